@@ -1,0 +1,60 @@
+import outlines from 'virtual:icons';
+import { colours, type Drawing, path } from './paint';
+
+/** The tints that a path may ask for after its name: `icon/item/two-coins@gold`. */
+const tints: Record<string, string> = {
+  cream: colours.cream,
+  gold: '#ffd45e',
+  blue: '#79cbff',
+  jade: '#7fe3cb',
+  green: '#84b86b',
+  purple: '#c39bf2',
+  red: '#f0705c',
+  rose: '#b2628c',
+  amber: '#c98a4d',
+  steel: '#8ba3bf',
+  sky: '#9fc0e4',
+  ink: colours.ink,
+  brown: '#6b4a2a',
+};
+
+export const outline = (name: string): string | undefined => outlines[name];
+
+/**
+ * A drawing of the icon set by the name at the end of its path; a word before an underscore
+ * belongs to the code, not to the name (`icon/item/item_two-coins`).
+ */
+export function iconDrawing(place: string): Drawing | undefined {
+  const [, folder, name, tint] = /^(?:([a-z]+)\/)?(?:.*[/_])?([a-z0-9-]+)(?:@([a-z]+))?$/i.exec(place) ?? [];
+  const shape = outline(name);
+  if (!shape) return;
+  const colour = tints[tint] ?? colours.cream;
+  return folder === 'figure' ? figure(shape, colour) : icon(shape, colour, tint === 'ink' || tint === 'brown');
+}
+
+/** Light on a soft dark rim, for coloured grounds. */
+function icon(shape: string, colour: string, dark: boolean): Drawing {
+  const rim =
+    'transform="translate(0 12)" fill="#0d1622" fill-opacity=".3" stroke="#0d1622" stroke-opacity=".16" stroke-width="22" stroke-linejoin="round"';
+  return {
+    width: 96,
+    height: 96,
+    draw: () =>
+      `<g transform="translate(10 9) scale(.1484)">${dark ? '' : path(shape, rim)}${path(shape, `fill="${colour}"`)}</g>`,
+  };
+}
+
+/** With a firm ink line around it and in all its gaps, for the battlefield. */
+function figure(shape: string, colour: string): Drawing {
+  const line = `fill="${colours.ink}" stroke="${colours.ink}" stroke-width="34" stroke-linejoin="round"`;
+  return {
+    width: 128,
+    height: 128,
+    draw: () =>
+      `<g transform="translate(10 10) scale(.211)">${path(shape, line)}${path(shape, `fill="${colour}"`)}</g>`,
+  };
+}
+
+/** A drawing placed inside another picture. */
+export const stamp = (name: string, x: number, y: number, size: number, paint: string) =>
+  path(outline(name) ?? '', `transform="translate(${x} ${y}) scale(${size / 512})" ${paint}`);

@@ -1,0 +1,54 @@
+import { buttons } from './buttons';
+import { iconDrawing } from './icon';
+import type { Drawing } from './paint';
+import { slots } from './slots';
+
+export interface Picture {
+  readonly width: number;
+  readonly height: number;
+  /** The whole drawing as SVG, made when it is read. */
+  readonly svg: string;
+  /** Left, top, right and bottom edges that keep their size when the picture is stretched. */
+  readonly slice?: [left: number, top: number, right: number, bottom: number];
+}
+
+const drawings = { ...slots, ...buttons };
+
+export type PicturePath = keyof typeof drawings;
+
+/** Every picture of the interface. */
+export const picturePaths = Object.keys(drawings) as PicturePath[];
+
+const known = new Map<string, Picture | undefined>();
+
+/** The picture that belongs to a path, or undefined when no rule knows it. */
+export function drawPicture(path: string): Picture | undefined {
+  if (!known.has(path)) known.set(path, find(path.replace(/\/spriteFrame$/, '').replace(/\.png$/, '')));
+  return known.get(path);
+}
+
+function find(path: string): Picture | undefined {
+  const drawing: Drawing | undefined = drawings[path as PicturePath] ?? iconDrawing(path);
+  return drawing && new DrawnPicture(drawing);
+}
+
+class DrawnPicture implements Picture {
+  constructor(private readonly drawing: Drawing) {}
+
+  get width() {
+    return this.drawing.width;
+  }
+
+  get height() {
+    return this.drawing.height;
+  }
+
+  get slice() {
+    return this.drawing.slice;
+  }
+
+  get svg() {
+    const { width, height } = this;
+    return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${this.drawing.draw()}</svg>`;
+  }
+}

@@ -1,0 +1,59 @@
+import { readFileSync } from 'node:fs';
+import type { Plugin } from 'vite';
+import { isSource, sources } from './sources';
+
+const id = 'virtual:icons';
+const resolved = `\0${id}`;
+
+type IconSet = { icons: Record<string, { body: string }>; aliases: Record<string, { parent: string }> };
+
+/**
+ * `virtual:icons`: the outlines of the drawings that texts and tables name.
+ * Many drawings are called like common words ("key", "level"), so a name of one word counts
+ * only at the end of a picture path or as a cell of a table.
+ */
+export function icons(): Plugin {
+  let root = '.';
+  let set: IconSet | undefined;
+  let served = '';
+
+  const module = () => {
+    set ??= JSON.parse(readFileSync(`${root}/node_modules/@iconify-json/game-icons/icons.json`, 'utf8')) as IconSet;
+    const outlines: Record<string, string> = {};
+    for (const name of [...namedIn(root)].sort()) {
+      const icon = set.icons[set.aliases[name]?.parent ?? name];
+      if (icon) outlines[name] = / d="([^"]*)"/.exec(icon.body)![1];
+    }
+    return `export default ${JSON.stringify(outlines)}`;
+  };
+
+  return {
+    name: 'icons',
+    configResolved(config) {
+      root = config.root;
+    },
+    resolveId: (source) => (source === id ? resolved : undefined),
+    load(source) {
+      if (source !== resolved) return;
+      served = module();
+      return served;
+    },
+    hotUpdate({ file, modules }) {
+      const own = this.environment.moduleGraph.getModuleById(resolved);
+      if (own && isSource(file) && module() !== served) return [...modules, own];
+    },
+  };
+}
+
+function namedIn(root: string): Set<string> {
+  const names = new Set<string>();
+  for (const { file, text } of sources(root)) {
+    for (const [name] of text.matchAll(/(?<=["'`/_])[a-z0-9]+(-[a-z0-9]+)+(?=["'`@/])/g)) names.add(name);
+    for (const [, name] of text.matchAll(/["'`](?:icon|figure)\/(?:[^"'`\s]*[/_])?([a-z0-9]+)(?=["'`@/])/g))
+      names.add(name);
+    if (file.endsWith('.json')) {
+      for (const [, name] of text.matchAll(/[[,]\s*"(?:[a-z]+_)?([a-z0-9]+)"(?=\s*[\],])/g)) names.add(name);
+    }
+  }
+  return names;
+}
