@@ -1,0 +1,41 @@
+/** What an asset is for; bundles list their assets by path and kind. */
+export type AssetKind =
+  | 'AudioClip'
+  | 'Font'
+  | 'JsonAsset'
+  | 'ParticleAsset'
+  | 'Prefab'
+  | 'Scene'
+  | 'SkeletonData'
+  | 'SpriteAtlas'
+  | 'SpriteFrame'
+  | 'TextAsset';
+
+/** A loaded asset with its users counted; freed when the last one lets go. */
+export class Asset<T = unknown> {
+  refs = 0;
+  valid = true;
+  /** Called once when the asset is freed. */
+  onFree: (() => void) | undefined;
+
+  constructor(
+    readonly kind: AssetKind,
+    readonly path: string,
+    readonly data: T,
+  ) {}
+
+  get name(): string {
+    return this.path.slice(this.path.lastIndexOf('/') + 1);
+  }
+
+  addRef(): this {
+    this.refs++;
+    return this;
+  }
+
+  dropRef(): void {
+    if (--this.refs > 0 || !this.valid) return;
+    this.valid = false;
+    this.onFree?.();
+  }
+}

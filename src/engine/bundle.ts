@@ -1,0 +1,131 @@
+import { Asset, type AssetKind } from '#engine/asset';
+import { report } from '#engine/report';
+import { hasPicture, picturePath, spriteFrame } from '#engine/spriteframe';
+
+export type Loaded<T> = (error: Error | null, asset: T | null) => void;
+
+/** The files under `assets/<bundle>/`, as `import.meta.glob` lists them. */
+export type BundleFiles = Record<string, () => Promise<unknown>>;
+
+/** Top folder of a path -> what lies there. Pictures may lie anywhere else. */
+const FOLDERS: Record<string, AssetKind> = {
+  prefab: 'Prefab',
+  scene: 'Scene',
+  config: 'JsonAsset',
+  protocol: 'TextAsset',
+};
+
+/** Assets made from their path alone: pictures, skeletons, sounds. Features of the stage add their kind. */
+export const makers = new Map<AssetKind, { has(path: string): boolean; make(path: string): unknown }>([
+  ['SpriteFrame', { has: hasPicture, make: spriteFrame }],
+]);
+
+const loading = new Set<Promise<unknown>>();
+
+/** Resolves when no load is under way: for tests and tools. */
+export async function loadsSettled(): Promise<void> {
+  while (loading.size) await Promise.all(loading);
+}
+
+export class Bundle {
+  readonly #files = new Map<string, { kind: AssetKind; load: () => Promise<unknown> }>();
+  readonly #assets = new Map<string, Asset>();
+
+  constructor(
+    readonly name: string,
+    files: BundleFiles,
+    /** Whether the makers' assets count as part of this bundle. */
+    readonly drawn = true,
+  ) {
+    for (const file in files) {
+      const path = file.replace(/^.*?assets\/[^/]+\//, '').replace(/\.\w+$/, '');
+      const kind = FOLDERS[path.slice(0, path.indexOf('/'))];
+      if (kind && !path.endsWith('.test')) this.#files.set(path, { kind, load: files[file] });
+    }
+  }
+
+  has(kind: AssetKind | undefined, path: string): boolean {
+    const file = this.#files.get(path);
+    if (file) return !kind || file.kind === kind;
+    return this.drawn && kind !== undefined && (makers.get(kind)?.has(path) ?? false);
+  }
+
+  list(kind: AssetKind, directory: string): string[] {
+    const prefix = directory.replace(/\/?$/, '/');
+    return [...this.#files]
+      .filter(([path, file]) => file.kind === kind && path.startsWith(prefix))
+      .map(([path]) => path);
+  }
+
+  loaded(kind: AssetKind, path: string): boolean {
+    return this.#assets.get(`${kind}:${path}`)?.valid ?? false;
+  }
+
+  /** An asset still in use answers inside the call, any other in a later frame. */
+  load(kind: AssetKind, path: string, done: Loaded<Asset>): void {
+    const key = `${kind}:${kind === 'SpriteFrame' ? picturePath(path) : path}`;
+    const known = this.#assets.get(key);
+    if (known?.valid) {
+      done(null, known);
+      return;
+    }
+    const work = this.#fetch(kind, path)
+      .then(
+        (data) => {
+          const there = this.#assets.get(key);
+          if (there?.valid) return { asset: there, error: null };
+          const asset = new Asset(kind, path, data);
+          asset.onFree = () => this.#assets.delete(key);
+          this.#assets.set(key, asset);
+          return { asset, error: null };
+        },
+        (cause) => ({ asset: null, error: new Error(`cannot load ${path}: ${cause?.message ?? cause}`) }),
+      )
+      .then(({ error, asset }) => done(error, asset))
+      .catch(report)
+      .finally(() => loading.delete(work));
+    loading.add(work);
+  }
+
+  /** Fetches without keeping anything: the next load is quick. */
+  preload(kind: AssetKind, path: string, done?: (error: Error | null) => void): void {
+    const work = this.#fetch(kind, path)
+      .then(
+        () => done?.(null),
+        (error) => done?.(error),
+      )
+      .catch(report)
+      .finally(() => loading.delete(work));
+    loading.add(work);
+  }
+
+  async #fetch(kind: AssetKind, path: string): Promise<unknown> {
+    const file = this.#files.get(path);
+    if (file) return ((await file.load()) as { default: unknown }).default;
+    const made = makers.get(kind)?.make(path);
+    if (made === undefined) throw new Error('no such asset');
+    return made;
+  }
+}
+
+const defined = new Map<string, () => Bundle>();
+const open = new Map<string, Bundle>();
+
+export const bundles = {
+  define(name: string, files: BundleFiles, drawn = true): void {
+    defined.set(name, () => new Bundle(name, files, drawn));
+  },
+  load(name: string, done: Loaded<Bundle>): void {
+    const make = defined.get(name);
+    if (!open.has(name) && make) open.set(name, make());
+    const bundle = open.get(name) ?? null;
+    const work = Promise.resolve()
+      .then(() => done(bundle ? null : new Error(`no bundle "${name}"`), bundle))
+      .catch(report)
+      .finally(() => loading.delete(work));
+    loading.add(work);
+  },
+  remove(bundle: Bundle): void {
+    open.delete(bundle.name);
+  },
+};

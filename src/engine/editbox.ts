@@ -1,0 +1,5 @@
+import { Component } from '#engine/component';
+
+export class EditBox extends Component {
+  text = '';
+}

@@ -1,0 +1,53 @@
+import { Component } from '#engine/component';
+import { report } from '#engine/report';
+
+/** Components whose `start` is due before the next update. */
+export const starting: Component[] = [];
+/** Components with an `update` of their own, in the order they came; gaps are closed by the frame loop. */
+export const updating: (Component | null)[] = [];
+
+type Hook = '__preload' | 'onLoad' | 'onEnable' | 'start' | 'onDisable' | 'onDestroy';
+
+/** A fault in one component's hook leaves the others running. */
+export function run(component: Component, hook: Hook): void {
+  try {
+    component[hook]();
+  } catch (error) {
+    report(error);
+  }
+}
+
+export function preload(component: Component): void {
+  if (component.life.preloaded || component.life.destroyed || !component.node.live) return;
+  component.life.preloaded = true;
+  run(component, '__preload');
+}
+
+export function load(component: Component): void {
+  if (component.life.loaded || component.life.destroyed || !component.node.live) return;
+  component.life.loaded = true;
+  run(component, 'onLoad');
+}
+
+export function enable(component: Component): void {
+  const { life } = component;
+  if (life.on || !life.loaded || life.destroyed || !component.enabled || !component.node.live) return;
+  life.on = true;
+  if (!life.started) starting.push(component);
+  if (component.update !== Component.prototype.update) updating.push(component);
+  run(component, 'onEnable');
+}
+
+export function disable(component: Component): void {
+  if (!component.life.on) return;
+  component.life.on = false;
+  const index = updating.indexOf(component);
+  if (index >= 0) updating[index] = null;
+  run(component, 'onDisable');
+}
+
+export function end(component: Component): void {
+  if (component.life.destroyed) return;
+  run(component, 'onDestroy');
+  component.life.destroyed = true;
+}

@@ -1,0 +1,146 @@
+import type { Asset } from '#engine/asset';
+import { Button } from '#engine/button';
+import type { Class, Component } from '#engine/component';
+import { EditBox } from '#engine/editbox';
+import { Label } from '#engine/label';
+import { Node } from '#engine/node';
+import { ProgressBar } from '#engine/progressbar';
+import { RichText } from '#engine/richtext';
+import { ScrollView } from '#engine/scrollview';
+import { Sprite } from '#engine/sprite';
+import { TextBase } from '#engine/textbase';
+import { Toggle } from '#engine/toggle';
+
+/** A prefab is a function that builds its tree; every call gives a new one. */
+export type Prefab = () => Node;
+
+/** Where interface texts given by number come from. */
+export const texts = { of: (id: number): string => String(id) };
+
+export interface Place {
+  at?: readonly [x: number, y: number];
+  size?: readonly [width: number, height: number];
+  anchor?: readonly [x: number, y: number];
+  scale?: number;
+  angle?: number;
+  opacity?: number;
+  active?: boolean;
+  /** Further components of the node. */
+  with?: Component | readonly Component[];
+}
+
+type Values<T> = Partial<Omit<T, keyof Component>>;
+
+/** A component with its values: `part(itemcell, { count: 4 })`. */
+export function part<T extends Component>(type: new () => T, values?: Values<T>): T {
+  return Object.assign(new type(), values);
+}
+
+export function node(name: string, place: Place = {}, ...children: Node[]): Node {
+  const made = new Node(name);
+  if (place.size) made.setSize(place.size[0], place.size[1]);
+  if (place.anchor) made.setAnchor(place.anchor[0], place.anchor[1]);
+  if (place.at) made.setPosition(place.at[0], place.at[1]);
+  if (place.scale !== undefined) made.scale = place.scale;
+  if (place.angle) made.angle = place.angle;
+  if (place.opacity !== undefined) made.opacity = place.opacity;
+  if (place.active === false) made.active = false;
+  for (const component of [place.with ?? []].flat() as Component[]) made.attach(component);
+  for (const child of children) made.add(child);
+  return made;
+}
+
+/** Splits what belongs to the component from what places the node. */
+const PLACE = new Set(['at', 'size', 'anchor', 'scale', 'angle', 'opacity', 'active', 'with']);
+function divide<T extends object>(options: Place & T): [Place, T] {
+  const place: Record<string, unknown> = {};
+  const values: Record<string, unknown> = {};
+  for (const [key, value] of Object.entries(options)) (PLACE.has(key) ? place : values)[key] = value;
+  return [place as Place, values as T];
+}
+
+/** A picture; with a size it is stretched to it, otherwise the node takes the picture's own. */
+export function sprite(name: string, picture: string, options: Place & Values<Sprite> = {}, ...children: Node[]): Node {
+  const [place, values] = divide<Values<Sprite>>(options);
+  const made = node(name, place);
+  const component = part(Sprite, { trimmed: !place.size, ...values });
+  if (picture) component.picture = picture;
+  made.attach(component);
+  for (const child of children) made.add(child);
+  return made;
+}
+
+/** A text, or the number of an interface text. With a size it shrinks to its width, or wraps when told so. */
+export function label(name: string, text: string | number, options: Place & Values<Label> = {}): Node {
+  return written(Label, name, text, options);
+}
+
+export function richtext(name: string, text: string | number, options: Place & Values<RichText> = {}): Node {
+  return written(RichText, name, text, options);
+}
+
+function written<T extends TextBase>(
+  type: new () => T,
+  name: string,
+  text: string | number,
+  options: Place & Values<T>,
+): Node {
+  const [place, values] = divide<Values<T>>(options);
+  const made = node(name, place);
+  const content = typeof text === 'number' ? texts.of(text) : text;
+  made.attach(Object.assign(new type(), { text: content, overflow: place.size ? 'shrink' : 'none' }, values));
+  return made;
+}
+
+/** Fields named like nodes hold the component that their prefix stands for; other prefixes hold the node. */
+const FIELDS: Record<string, Class<Component> | null> = {
+  text: TextBase,
+  txt: TextBase,
+  img: Sprite,
+  btn: Button,
+  bar: ProgressBar,
+  lv: ScrollView,
+  sv: ScrollView,
+  edit: EditBox,
+  check: Toggle,
+  node: null,
+  panel: null,
+  tab: null,
+};
+
+/** Builds a prefab and gives the declared fields of its components their nodes. */
+export function instantiate(prefab: Prefab | Asset<unknown>): Node {
+  const build = typeof prefab === 'function' ? prefab : (prefab.data as Prefab);
+  const root = build();
+  bind(root);
+  root.sealed = true;
+  return root;
+}
+
+function bind(root: Node): void {
+  for (const component of root.components) {
+    for (const field of Object.keys(component)) {
+      if (component[field as keyof Component] !== undefined) continue;
+      const type = FIELDS[field.slice(0, field.indexOf('_'))];
+      if (type === undefined) continue;
+      const found = seek(root, field);
+      const value = found && type ? found.getComponent(type) : found;
+      if (!value) {
+        const what = found ? `is no ${type?.name}` : 'has no such node';
+        throw new Error(`prefab "${root.name}": ${component.constructor.name}.${field} ${what}`);
+      }
+      Object.assign(component, { [field]: value });
+    }
+  }
+  for (const child of root.children) if (!child.sealed) bind(child);
+}
+
+/** The first node of a name below this one, not looking into other prefabs. */
+export function seek(root: Node, name: string): Node | null {
+  for (const child of root.children) if (child.name === name) return child;
+  for (const child of root.children) {
+    const found = child.sealed ? null : seek(child, name);
+    if (found) return found;
+  }
+  return null;
+}

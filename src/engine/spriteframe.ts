@@ -1,0 +1,51 @@
+import { drawPicture } from '#engine/art/picture';
+
+/** A picture to draw: a file, or one drawn from its path. */
+export class SpriteFrame {
+  constructor(
+    readonly path: string,
+    public width: number,
+    public height: number,
+    /** Edges that keep their size when the picture is stretched: left, top, right, bottom. */
+    readonly slice: readonly [number, number, number, number] | undefined,
+    /** Address of a real file, or the text of an SVG. */
+    readonly source: { url: string } | { svg: string },
+  ) {}
+
+  get name(): string {
+    return this.path.slice(this.path.lastIndexOf('/') + 1);
+  }
+}
+
+const files = new Map<string, string>();
+const frames = new Map<string, SpriteFrame>();
+
+/** "ui/a.png", "ui/a/spriteFrame" and "ui/a" name the same picture. */
+export function picturePath(path: string): string {
+  return path.replace(/\/spriteFrame$/, '').replace(/\.png$/i, '');
+}
+
+/** Real picture files by path; they win over drawn ones. */
+export function addPictureFiles(list: Record<string, string>): void {
+  for (const path in list) files.set(path, list[path]);
+}
+
+export function hasPicture(path: string): boolean {
+  const key = picturePath(path);
+  return frames.has(key) || files.has(key) || drawPicture(key) !== undefined;
+}
+
+/** The picture of a path, ready in the same call; nothing when no file and no rule knows it. */
+export function spriteFrame(path: string): SpriteFrame | undefined {
+  const key = picturePath(path);
+  const known = frames.get(key);
+  if (known) return known;
+  const url = files.get(key);
+  const drawn = url ? undefined : drawPicture(key);
+  if (!url && !drawn) return undefined;
+  const frame = url
+    ? new SpriteFrame(key, 0, 0, undefined, { url })
+    : new SpriteFrame(key, drawn!.width, drawn!.height, drawn!.slice, drawn!);
+  frames.set(key, frame);
+  return frame;
+}

@@ -1,0 +1,5 @@
+import { Component } from '#engine/component';
+
+export class Toggle extends Component {
+  checked = false;
+}
