@@ -2,7 +2,7 @@
 import { createServer, createServerModuleRunner } from 'vite';
 
 const server = await createServer({
-  server: { middlewareMode: true, hmr: false, watch: null },
+  server: { middlewareMode: true, hmr: false, ws: false, watch: null },
   appType: 'custom',
   logLevel: 'error',
   mode: 'tool',

@@ -18,22 +18,20 @@ const tints: Record<string, string> = {
   brown: '#6b4a2a',
 };
 
-export const outline = (name: string): string | undefined => outlines[name];
-
 /**
  * A drawing of the icon set by the name at the end of its path; a word before an underscore
  * belongs to the code, not to the name (`icon/item/item_two-coins`).
  */
 export function iconDrawing(place: string): Drawing | undefined {
   const [, folder, name, tint] = /^(?:([a-z]+)\/)?(?:.*[/_])?([a-z0-9-]+)(?:@([a-z]+))?$/i.exec(place) ?? [];
-  const shape = outline(name);
+  const shape = outlines[name];
   if (!shape) return;
   const colour = tints[tint] ?? colours.cream;
-  return folder === 'figure' ? figure(shape, colour) : icon(shape, colour, tint === 'ink' || tint === 'brown');
+  return folder === 'figure' ? figure(shape, colour) : item(shape, colour, tint === 'ink' || tint === 'brown');
 }
 
 /** Light on a soft dark rim, for coloured grounds. */
-function icon(shape: string, colour: string, dark: boolean): Drawing {
+function item(shape: string, colour: string, dark: boolean): Drawing {
   const rim =
     'transform="translate(0 12)" fill="#0d1622" fill-opacity=".3" stroke="#0d1622" stroke-opacity=".16" stroke-width="22" stroke-linejoin="round"';
   return {
@@ -55,6 +53,6 @@ function figure(shape: string, colour: string): Drawing {
   };
 }
 
-/** A drawing placed inside another picture. */
-export const stamp = (name: string, x: number, y: number, size: number, paint: string) =>
-  path(outline(name) ?? '', `transform="translate(${x} ${y}) scale(${size / 512})" ${paint}`);
+/** A drawing placed inside another picture, by its path (`icon/flame`). */
+export const stamp = (icon: string, x: number, y: number, size: number, paint: string) =>
+  path(outlines[icon.slice(5)], `transform="translate(${x} ${y}) scale(${size / 512})" ${paint}`);

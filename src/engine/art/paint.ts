@@ -34,7 +34,7 @@ export function family<F extends string, V extends string | number>(
   >;
 }
 
-type Stop = string | [colour: string, offset: number, opacity?: number];
+export type Stop = string | [colour: string, offset: number, opacity?: number];
 
 const stops = (list: Stop[]) =>
   list

@@ -1,6 +1,10 @@
+import { bars } from './bars';
 import { buttons } from './buttons';
 import { iconDrawing } from './icon';
+import { marks } from './marks';
 import type { Drawing } from './paint';
+import { panels } from './panels';
+import { scenes } from './scenes';
 import { slots } from './slots';
 
 export interface Picture {
@@ -12,7 +16,7 @@ export interface Picture {
   readonly slice?: [left: number, top: number, right: number, bottom: number];
 }
 
-const drawings = { ...slots, ...buttons };
+const drawings = { ...slots, ...buttons, ...panels, ...bars, ...marks, ...scenes };
 
 export type PicturePath = keyof typeof drawings;
 
