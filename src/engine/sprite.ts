@@ -22,11 +22,10 @@ export class Sprite extends Component {
     this.node?.mark(Change.look);
   }
 
-  /** Shows the picture of a path at once; an unknown path leaves a line in the log and the old picture. */
+  /** Shows the picture of a path at once; an unknown path leaves the old picture. */
   set picture(path: string) {
     const frame = spriteFrame(path);
     if (frame) this.frame = frame;
-    else console.warn(`no picture "${path}"`);
   }
 
   /** Stretches the middle and keeps the edges; pictures with edges do so by themselves. */

@@ -25,6 +25,8 @@ export function picturePath(path: string): string {
   return path.replace(/\/spriteFrame$/, '').replace(/\.png$/i, '');
 }
 
+const missed = new Set<string>();
+
 /** Real picture files by path; they win over drawn ones. */
 export function addPictureFiles(list: Record<string, string>): void {
   for (const path in list) files.set(path, list[path]);
@@ -35,14 +37,18 @@ export function hasPicture(path: string): boolean {
   return frames.has(key) || files.has(key) || drawPicture(key) !== undefined;
 }
 
-/** The picture of a path, ready in the same call; nothing when no file and no rule knows it. */
+/** The picture of a path, ready in the same call. One that no file and no rule knows leaves a line in the log. */
 export function spriteFrame(path: string): SpriteFrame | undefined {
   const key = picturePath(path);
   const known = frames.get(key);
   if (known) return known;
   const url = files.get(key);
   const drawn = url ? undefined : drawPicture(key);
-  if (!url && !drawn) return undefined;
+  if (!url && !drawn) {
+    if (!missed.has(key)) console.warn(`no picture "${path}"`);
+    missed.add(key);
+    return undefined;
+  }
   const frame = url
     ? new SpriteFrame(key, 0, 0, undefined, { url })
     : new SpriteFrame(key, drawn!.width, drawn!.height, drawn!.slice, drawn!);

@@ -1,0 +1,6 @@
+import { battleStep, popupOpening } from './battle';
+
+const line = (what: string, value: string) => console.log(`${what.padEnd(58)} ${value}`);
+
+line('battle step, 200 monsters, 500 bullets (at most 2 ms)', `${battleStep().toFixed(3)} ms`);
+line('popup of 100 nodes, without drawing (at most 2 ms)', `${popupOpening().toFixed(3)} ms`);
