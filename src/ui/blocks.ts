@@ -1,0 +1,104 @@
+import { Button } from '#engine/button';
+import type { Node } from '#engine/node';
+import { label, type Place, part, sprite } from '#engine/prefab';
+import { ProgressBar } from '#engine/progressbar';
+
+/** The house's colours. Dark letters stand on paper, cream ones on the night. */
+export const colour = {
+  ink: 0x14202c,
+  night: 0x17324a,
+  teal: 0x3d7f86,
+  jade: 0x3fb6a0,
+  gold: 0xf0b04a,
+  straw: 0xffe29a,
+  cream: 0xfff6e2,
+  paper: 0xfbf4e3,
+  brown: 0x4a3521,
+  cinnabar: 0xc8452f,
+  green: 0x2c8a4b,
+  /** Letters on gold and jade buttons. */
+  onGold: 0x5a2a12,
+  onJade: 0x0f3b38,
+} as const;
+
+export const darkOutline = { color: 0x14202c, width: 3 } as const;
+
+interface ButtonOptions extends Place {
+  width?: number;
+}
+
+function textButton(look: string, letters: number, height: number, fontSize: number, usual: number) {
+  return (name: string, text: string | number, options: ButtonOptions = {}, ...children: Node[]): Node => {
+    const { width = usual, ...place } = options;
+    return sprite(
+      name,
+      `ui/button/${look}`,
+      { ...place, size: [width, height], with: [part(Button), ...[place.with ?? []].flat()] },
+      label('text_btn', text, {
+        at: [0, 5],
+        size: [width - 48, fontSize * 1.3],
+        family: 'title',
+        fontSize,
+        color: letters,
+      }),
+      ...children,
+    );
+  };
+}
+
+/** The main action: one a screen. */
+export const goldButton = textButton('gold', colour.onGold, 88, 32, 200);
+/** Every other action. */
+export const jadeButton = textButton('jade', colour.onJade, 88, 32, 200);
+export const redButton = textButton('red', colour.cream, 88, 32, 200);
+export const smallGoldButton = textButton('small/gold', colour.onGold, 64, 24, 140);
+export const smallJadeButton = textButton('small/jade', colour.onJade, 64, 24, 140);
+
+/** A picture to press. */
+export function iconButton(name: string, picture: string, place: Place = {}, ...children: Node[]): Node {
+  return sprite(name, picture, { ...place, with: [part(Button), ...[place.with ?? []].flat()] }, ...children);
+}
+
+/** Letters on the night or on a scene. */
+export function heading(name: string, text: string | number, place: Place & { fontSize?: number } = {}): Node {
+  return label(name, text, { fontSize: 40, ...place, family: 'title', color: colour.cream, outline: darkOutline });
+}
+
+/** A line of text on paper. */
+export function paperText(name: string, text: string | number, options: Parameters<typeof label>[2] = {}): Node {
+  return label(name, text, { fontSize: 24, color: colour.brown, ...options });
+}
+
+/** A progress bar, 0 to 1. */
+export function bar(
+  name: string,
+  look: 'jade' | 'gold' | 'red' | 'blue' | 'green' | 'purple',
+  place: Place & { width?: number; height?: number } = {},
+  ...children: Node[]
+): Node {
+  const { width = 240, height = 24, ...rest } = place;
+  return sprite(
+    name,
+    'ui/bar/back',
+    { ...rest, size: [width, height], with: part(ProgressBar) },
+    sprite('bar', `ui/bar/${look}`, { at: [4 - width / 2, 0], anchor: [0, 0.5], size: [width - 8, height - 8] }),
+    ...children,
+  );
+}
+
+/** Icon and amount in a dark pill: currencies and costs. */
+export function costRow(name: string, icon: string, place: Place & { width?: number } = {}): Node {
+  const { width = 128, ...rest } = place;
+  return sprite(
+    name,
+    'ui/pill/dark',
+    { ...rest, size: [width, 42] },
+    sprite('img_cost', icon, { at: [24 - width / 2, 0], size: [36, 36] }),
+    label('text_cost', '0', { at: [48 - width / 2, 0], anchor: [0, 0.5], fontSize: 22, color: colour.cream }),
+  );
+}
+
+/** A lighter sheet inside a paper popup. */
+export function sheet(name: string, size: readonly [number, number], place: Place = {}, ...children: Node[]): Node {
+  return sprite(name, 'ui/panel/inner', { ...place, size }, ...children);
+}
