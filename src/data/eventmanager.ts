@@ -1,0 +1,73 @@
+import { report } from '#engine/report';
+
+/** What an event carries; its owner declares it by merging: `interface EventArguments { [UI_EVT.ON_TIMER]: [{ dt: number }] }`. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by the owners of events
+export interface EventArguments {}
+
+// biome-ignore lint/suspicious/noExplicitAny: events without a declaration carry anything
+type Arguments<Name> = Name extends keyof EventArguments ? EventArguments[Name] & unknown[] : any[];
+
+interface Listener {
+  readonly id: number;
+  readonly target: unknown;
+  readonly callback: (...args: unknown[]) => void;
+  gone: boolean;
+}
+
+/** The one channel by which parts of the client tell each other that something happened; names are in `eventdef`. */
+export class eventmanager {
+  static #instance = new eventmanager();
+  #lists = new Map<string, Listener[]>();
+  #names = new Map<number, string>();
+  #next = 0;
+
+  static getInstance(): eventmanager {
+    return eventmanager.#instance;
+  }
+
+  /** Gives the id by which `off` ends the subscription. */
+  on<Name extends string>(name: Name, callback: (...args: Arguments<Name>) => void, target: unknown): number {
+    const id = this.#next++;
+    const listener = { id, target, callback: callback as Listener['callback'], gone: false };
+    const list = this.#lists.get(name);
+    if (list) list.push(listener);
+    else this.#lists.set(name, [listener]);
+    this.#names.set(id, name);
+    return id;
+  }
+
+  off(id: number): void {
+    const name = this.#names.get(id);
+    if (name === undefined) return;
+    this.#names.delete(id);
+    // A new list: an event in progress walks the one it began with.
+    const kept = this.#lists.get(name)!.filter((listener) => {
+      if (listener.id === id) listener.gone = true;
+      return listener.id !== id;
+    });
+    if (kept.length) this.#lists.set(name, kept);
+    else this.#lists.delete(name);
+  }
+
+  /** Calls the listeners inside this call, the newest first; those that join meanwhile wait for the next event. */
+  emit<Name extends string>(name: Name, ...args: Arguments<Name>): void {
+    const list = this.#lists.get(name);
+    if (!list) return;
+    for (let i = list.length - 1; i >= 0; i--) {
+      const { gone, target, callback } = list[i];
+      if (gone || !callback || !target) continue;
+      try {
+        callback.apply(target, args);
+      } catch (error) {
+        report(error);
+      }
+    }
+  }
+
+  clearAll(): void {
+    for (const list of this.#lists.values()) for (const listener of list) listener.gone = true;
+    this.#lists.clear();
+    this.#names.clear();
+    this.#next = 0;
+  }
+}
