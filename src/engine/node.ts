@@ -3,7 +3,7 @@ import { Emitter } from '#engine/emitter';
 import { disable, enable, end, load, preload } from '#engine/life';
 
 /** What changed since the last drawing. */
-export const Change = { place: 1, look: 2, children: 4, shown: 8 } as const;
+export const Change = { place: 1, look: 2, children: 4, shown: 8, pose: 16 } as const;
 
 /** Nodes that the next drawing has to look at. */
 export const changed: Node[] = [];
