@@ -1,0 +1,113 @@
+const STAGES = 10;
+const SOLO = 1;
+const TEAM = 2;
+/** Team stages follow the solo ones, so that the newest stage of each kind has the highest id. */
+const TEAM_ID = 10000;
+
+const chapters = [
+  { name: '青萍村', boss: 'wolf-howl' },
+  { name: '落雁林', boss: 'evil-tree' },
+  { name: '寒潭古道', boss: 'sea-serpent' },
+  { name: '赤焰谷', boss: 'imp' },
+  { name: '万骨荒冢', boss: 'raise-skeleton' },
+  { name: '云渺仙台', boss: 'harpy' },
+  { name: '玄冰渊', boss: 'ice-golem' },
+  { name: '雷泽', boss: 'wyvern' },
+  { name: '幽冥渡', boss: 'grim-reaper' },
+  { name: '昆仑天阙', boss: 'double-dragon' },
+];
+
+/** What the first clearing of a chapter's stages 1 to 10 adds to experience, gold and diamonds. */
+const firstItems: [id: number, count: number][] = [
+  [41005, 2],
+  [40102, 20],
+  [41002, 1],
+  [41005, 3],
+  [45001, 2],
+  [40102, 30],
+  [40002, 2],
+  [41005, 5],
+  [41001, 1],
+  [42103, 1],
+];
+
+/** Chests of an ordinary clearing grow with the chapters. */
+const chest = (chapter: number) => (chapter <= 2 ? 42101 : chapter <= 5 ? 42102 : 42103);
+
+function row(type: number, chapter: number, stage: number): unknown[] {
+  const { name, boss } = chapters[chapter - 1]!;
+  const step = (chapter - 1) * STAGES + stage;
+  const isBoss = stage === STAGES;
+  const exp = 60 + 40 * step + 4 * step * step;
+  const gold = 500 + 300 * step;
+  const [item, count] = firstItems[stage - 1]!;
+  const solo = type === SOLO;
+  return [
+    solo ? step : TEAM_ID + chapter,
+    type,
+    chapter,
+    solo ? stage : 1,
+    name,
+    solo ? step - 1 : step,
+    [],
+    boss,
+    5,
+    `gather_map_${chapter}`,
+    14 + 6 * step,
+    28 + 12 * step,
+    solo ? [43101, 43001, 43002, item] : [43001, 43002, 41003],
+    solo ? [exp, gold, isBoss ? 100 : 20, count] : [4 * gold, 100, 2],
+    solo ? [43101, 43001, 43201, chest(chapter)] : [43001, 43005, 40102],
+    solo ? [Math.round(exp / 5), Math.round(gold / 5), 20 * step, 1] : [gold, 50 * chapter, 10 * chapter],
+    '',
+    chapter === 1 ? 180 : chapter <= 3 ? 240 : 300,
+    step,
+  ];
+}
+
+export default [
+  [
+    'int',
+    'int',
+    'int',
+    'int',
+    'string',
+    'int',
+    'intarray',
+    'string',
+    'int',
+    'string',
+    'int',
+    'int',
+    'intarray',
+    'intarray',
+    'intarray',
+    'intarray',
+    'string',
+    'number',
+    'int',
+  ],
+  [
+    'ID',
+    'type',
+    'chapter',
+    'map',
+    'chapterName',
+    'mapIdNeed',
+    'unlockSkill',
+    'code',
+    'stamina',
+    'mapFile',
+    'expRewardPerMin',
+    'goldRewardPerMin',
+    'firstRewardId',
+    'firstRewardNum',
+    'rewardPreview',
+    'rewardPreviewNum',
+    'music',
+    'time',
+    'level',
+  ],
+  ...chapters.flatMap((_, i) => Array.from({ length: STAGES }, (_, stage) => row(SOLO, i + 1, stage + 1))),
+  ...chapters.map((_, i) => row(TEAM, i + 1, STAGES / 2)),
+];
