@@ -1,0 +1,50 @@
+import { randomBytes, randomUUID, scrypt, timingSafeEqual } from 'node:crypto';
+import { promisify } from 'node:util';
+import { Refusal } from '#server/refusal';
+
+const hashOf = promisify<string, Buffer, number, Buffer>(scrypt);
+
+export interface Account {
+  uuid: string;
+  name: string;
+  salt: Buffer;
+  hash: Buffer;
+  /** What the last login gave; the game link must show it. */
+  token: string;
+  time: number;
+  /** Ids of the game servers that the account has entered, the last one first. */
+  servers: number[];
+}
+
+export class Accounts {
+  #accounts = new Map<string, Account>();
+
+  async register(name: string, password: string): Promise<Account> {
+    if (!/^[\x21-\x7e]{1,32}$/.test(name)) throw new Refusal('player_register_name');
+    if (!password) throw new Refusal('player_register_passwd');
+    const salt = randomBytes(16);
+    const hash = await hashOf(password, salt, 32);
+    if (this.#accounts.has(name)) throw new Refusal('player_register_name_dup');
+    const account = { uuid: randomUUID(), name, salt, hash, token: '', time: 0, servers: [] };
+    this.#accounts.set(name, account);
+    return account;
+  }
+
+  /** Logs in with a fresh token. A name that nobody has yet becomes an account with this password. */
+  async login(name: string, password: string, now: number): Promise<Account> {
+    const account = this.#accounts.get(name) ?? (await this.register(name, password));
+    const hash = await hashOf(password, account.salt, 32);
+    if (!timingSafeEqual(hash, account.hash)) throw new Refusal('common_game_token');
+    account.token = randomBytes(24).toString('hex');
+    account.time = now;
+    return account;
+  }
+
+  byToken(uuid: unknown, token: unknown): Account | undefined {
+    return [...this.#accounts.values()].find((one) => one.uuid === uuid && one.token && one.token === token);
+  }
+
+  byName(name: string): Account | undefined {
+    return this.#accounts.get(name);
+  }
+}

@@ -1,0 +1,64 @@
+import type { WebSocket } from 'ws';
+import type { Role } from '#server/role';
+import type { World } from '#server/world';
+
+const [WORLD, LOCAL, HEART, LOGIN] = [1, 2, 11, 100];
+
+/** One client's link to the chat server. */
+export class ChatLink {
+  #role?: Role;
+
+  constructor(
+    readonly world: World,
+    readonly socket: WebSocket,
+  ) {
+    world.chats.add(this);
+    socket.on('message', (text) => this.#receive(String(text)));
+    socket.on('close', () => world.chats.delete(this));
+    socket.on('error', () => socket.terminate());
+  }
+
+  #receive(text: string): void {
+    const { msgType, senderID, message } = parse(text) ?? {};
+    // Only who is in the game may speak, and only in the name with which the link began.
+    if (msgType === LOGIN) this.#role = this.world.online().find((role) => role.record.roleID === senderID);
+    if (msgType === HEART) this.#send({ code: 'success', data: { msgType } });
+    else if (!this.#role) this.#send({ code: 'login_args_error' });
+    else if (msgType === LOGIN) this.#send(this.#message(this.#role, LOGIN, ''));
+    else if (msgType === WORLD || msgType === LOCAL) {
+      const frame = this.#message(this.#role, msgType, String(message).slice(0, 200));
+      for (const link of this.world.chats) link.#send(frame);
+    }
+  }
+
+  #message({ record }: Role, msgType: number, message: string): object {
+    return {
+      code: 'success',
+      data: {
+        msgType,
+        senderID: record.roleID,
+        senderNick: record.roleName,
+        senderLevel: record.level,
+        senderImage: record.face,
+        senderFrame: record.frame,
+        senderVip: 0,
+        serverID: Math.floor(record.roleID / 1_000_000),
+        recvOnline: 1,
+        time: this.world.now(),
+        message,
+      },
+    };
+  }
+
+  #send(frame: object): void {
+    if (this.socket.readyState === this.socket.OPEN) this.socket.send(JSON.stringify(frame));
+  }
+}
+
+function parse(text: string): { msgType?: unknown; senderID?: unknown; message?: unknown } | null {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,41 @@
+import type { Role } from '#server/role';
+import type { World } from '#server/world';
+
+/** Commands with which tests make things happen that a player can't. */
+export function createControl(world: World, sockets: Iterable<{ terminate(): void }>) {
+  const rolesOf = (account: string): Role[] => {
+    const found = world.accounts.byName(account);
+    return found ? found.servers.map((server) => world.role(found, server)) : [];
+  };
+  return {
+    /** Cuts all links without a goodbye. */
+    dropLinks(): void {
+      for (const socket of sockets) socket.terminate();
+    },
+    /** Refuses the next such request, whoever sends it. */
+    refuseNext(module: string, request: string, code: string): void {
+      world.refusals.set(`${module}.${request}`, code);
+    },
+    push(account: string, module: string, message: string, data: unknown): void {
+      for (const role of rolesOf(account)) role.push(module, message, data);
+    },
+    give(account: string, id: number, count: number): void {
+      for (const role of rolesOf(account)) {
+        role.give([[id, count]]);
+        role.flush();
+      }
+    },
+    /** Moves the servers' clock on and tells the clients. */
+    moveClock(seconds: number): void {
+      world.shift += seconds;
+      for (const role of world.online()) role.push('Player', 'onUpdateRoleDB', {});
+    },
+    /** Begins or ends maintenance: nobody gets in, and whoever is in is put out. */
+    maintenance(on: boolean): void {
+      world.inMaintenance = on;
+      if (on) for (const socket of sockets) socket.terminate();
+    },
+  };
+}
+
+export type Control = ReturnType<typeof createControl>;

@@ -1,0 +1,119 @@
+import type { ServerModule } from '#server/module';
+import { answerOf, type Request, readRequest } from '#server/protocol';
+import { Refusal } from '#server/refusal';
+import { perRole, type Role } from '#server/role';
+
+const files = import.meta.glob<ServerModule>('./modules/*.ts', { import: 'default', eager: true });
+const modules = new Map(Object.entries(files).map(([path, module]) => [path.slice(10, -3), module]));
+
+/** The records whose arrival the client counts; it shows the main scene when they are in. */
+const FIRST_RECORDS: Record<string, string[]> = {
+  Player: ['onSetRoleDB', 'onSetVipDB', 'onRedPoint'],
+  Pet: ['onSetPetDB', 'onSetFragmentDB'],
+  Item: ['onSetItemDB', 'onSetAwakeItemDB', 'onSetMarks'],
+  MainLine: ['onLoad'],
+  Onhook: ['onSyncHookDB'],
+  Guide: ['onSetGuide'],
+  Equip: ['onSetEquipSlotDB', 'onSetEquipDB', 'onSetStoneDB', 'onSetFragmentDB'],
+  Fashion: ['onSetFashionDB', 'onSetFashionSuitDB'],
+  Mounts: ['onSetMountsDB'],
+  Wing: ['onSetWingDB'],
+  Animal: ['onSetAnimalDB'],
+  Artifact: ['onSetArtifactDB'],
+  Treasure: ['onSetTreasureDB', 'onSetFragmentDB'],
+  Holy: ['onSetHolyDB', 'onSetFragmentDB'],
+  ActivityConfig: [
+    'onSetActivityControlConfig',
+    'onSetActivityCaseConfig',
+    'onActivityExtraConfig',
+    'onSetExtReward',
+    'onSetActivityAnywayConfig',
+  ],
+  ActivityAchieve: ['onSetAchieveDB'],
+  ActivityDaily: ['onSetDailyDB'],
+  ActivityFirstRecharge: ['onSetFirstRechargeDB'],
+  ActivityHalfMonth: ['onSetHalfMonthDB'],
+  ActivityLuckCircleTurn: ['onSetTurntableConfig', 'onSetTurntablePositionConfig'],
+  ActivityMission: ['onSetMissionDB'],
+  ActivitySeven: ['onSetSevenDB'],
+  ActivityTurn: ['onSetTurnDB'],
+  Alliance: ['onSetAllianceDB', 'onSetMemberDB', 'onSetCityDB'],
+  AwardCenter: ['onGetData'],
+  BattlePet: ['onSetBattlePetDB', 'onSetFragmentDB', 'onSetBattlePetAlbumDB'],
+  BioCopy: ['onSetBioDB'],
+  Constellation: ['onSetStarDB'],
+  DailyCopy: ['onSetDailyCopyDB'],
+  EliteCopy: ['onSetEliteMapDB'],
+  Energy: ['onSetEnergyInfo'],
+  Expedition: ['onSetExpeditionDB'],
+  GodTask: ['onSetGodTaskDB'],
+  Mecha: ['onSetMechaDB'],
+  Mystery: ['onSetMysteryDB'],
+  Recruit: ['onSetDrawDB'],
+  TheFame: ['onSetTheFameDB'],
+  Threesome: ['onLoad'],
+  Title: ['onSetTitleDB'],
+  Tower: ['onSetTowerDB'],
+  ZhenFaCopy: ['onSetCopyDB'],
+};
+
+/** Of the records above, those that are lists. */
+const LISTS = ['AwardCenter.onGetData', 'ActivityConfig.onSetExtReward'];
+
+const today = perRole(() => ({ date: '' }));
+
+/** Brings what passes with time up to date. */
+function wake(role: Role): void {
+  role.recover();
+  const date = new Date(role.world.now() * 1000).toDateString();
+  if (today(role).date === date) return;
+  today(role).date = date;
+  for (const module of modules.values()) module.newDay?.(role);
+}
+
+/**
+ * Sends the role's records: the role first, then those that the client doesn't wait for, then all that it counts,
+ * an empty one where the feature isn't built.
+ */
+export function enterGame(role: Role): void {
+  wake(role);
+  role.forgetChanges();
+  role.inGame = true;
+  const records = Object.entries(FIRST_RECORDS).flatMap(([module, messages]) =>
+    messages.map((message) => [module, message]),
+  );
+  const uncounted = [...modules].flatMap(([module, { load }]) =>
+    Object.keys(load ?? {})
+      .filter((message) => !FIRST_RECORDS[module]?.includes(message))
+      .map((message) => [module, message]),
+  );
+  for (const [module, message] of [records[0], ...uncounted, ...records.slice(1)]) {
+    const empty = LISTS.includes(`${module}.${message}`) ? [] : {};
+    role.push(module, message, modules.get(module)?.load?.[message]?.(role) ?? empty);
+  }
+}
+
+/** Answers a user frame. Requests of features that aren't built are taken silently. */
+export function answer(role: Role, data: unknown[]): void {
+  const request = readRequest(data);
+  if (!request) return;
+  const name = `${request.module}.${request.name}`;
+  try {
+    const refusal = role.world.refusals.get(name);
+    role.world.refusals.delete(name);
+    if (refusal) throw new Refusal(refusal);
+    if (name === 'Player.enterGame') enterGame(role);
+    else handle(role, request);
+  } catch (error) {
+    if (!(error instanceof Refusal)) console.error(`Servers: ${name} failed`, error);
+    role.push('ErrorCode', 'onErrorCode', error instanceof Refusal ? error.code : 'common_game_db');
+  }
+}
+
+function handle(role: Role, request: Request): void {
+  wake(role);
+  const result = modules.get(request.module)?.requests?.[request.name]?.(role, ...(request.arguments as never[]));
+  role.flush();
+  const message = answerOf(request);
+  if (message && result !== undefined) role.push(request.module, message, result);
+}

@@ -1,0 +1,103 @@
+import type { WebSocket } from 'ws';
+import type { Account } from '#server/accounts';
+import { answer, enterGame } from '#server/dispatch';
+import type { Role } from '#server/role';
+import { SERVERS } from '#server/servers';
+import type { World } from '#server/world';
+
+const SYS = 2;
+const USER = 3;
+const [HELLO, RECONNECT, LOGIN, HEART, ERROR] = [1, 2, 3, 4, 5];
+const [SERVER_FULL, CHECK_FAIL] = [1, 2];
+/** The code of a socket that went without a goodbye. */
+const DROPPED = 1006;
+
+let lastClient = 0;
+
+/** One client's link to the game server. */
+export class GameLink {
+  /** The login token with which the client came. */
+  token = '';
+  #role?: Role;
+  #client = 0;
+  #reconnected = false;
+
+  constructor(
+    readonly world: World,
+    readonly socket: WebSocket,
+  ) {
+    socket.on('message', (text) => this.#receive(String(text)));
+    socket.on('close', (code) => this.#leave(code));
+    socket.on('error', () => socket.terminate());
+  }
+
+  /** Sends a user frame. */
+  send(data: unknown[]): void {
+    this.#write({ MSG_TYPE: USER, CLIENT_ID: this.#client, MSG_DATA: data, TIME: this.world.now() });
+  }
+
+  close(): void {
+    this.#role = undefined;
+    this.socket.close();
+  }
+
+  #receive(text: string): void {
+    const frame = parse(text);
+    const data = frame?.MSG_DATA;
+    if (!Array.isArray(data)) return;
+    if (frame?.MSG_TYPE === USER && this.#role) answer(this.#role, data);
+    if (frame?.MSG_TYPE !== SYS) return;
+    this.#reconnected ||= data[0] === RECONNECT;
+    if (data[0] === LOGIN) this.#login(data);
+    else if ([HELLO, RECONNECT, HEART].includes(data[0])) this.#sendSys(data[0]);
+  }
+
+  #login([, uuid, time, token, server]: unknown[]): void {
+    const account = this.world.accounts.byToken(uuid, token);
+    const entry = SERVERS.find((one) => one.gameID === Number(server));
+    if (!account || account.time !== Number(time) || !entry) this.#sendSys(ERROR, CHECK_FAIL);
+    else if (this.world.inMaintenance || entry.state === 0) this.#sendSys(ERROR, SERVER_FULL);
+    else this.#admit(account, entry.gameID);
+  }
+
+  #admit(account: Account, server: number): void {
+    const role = this.world.role(account, server);
+    if (role.link && role.link.token !== account.token) {
+      role.push('ErrorCode', 'onErrorCode', 'common_player_login_other_device');
+      role.inGame = false;
+    }
+    if (role.link !== this) role.link?.close();
+    if (this.#role) this.#role.link = undefined;
+    role.link = this;
+    this.#role = role;
+    this.token = account.token;
+    account.servers = [server, ...account.servers.filter((id) => id !== server)];
+    lastClient += 1;
+    this.#client = lastClient;
+    this.#sendSys(LOGIN, this.#client);
+    // A client that comes back from a drop doesn't ask to enter again, and what was sent meanwhile is lost.
+    if (this.#reconnected && role.inGame) enterGame(role);
+  }
+
+  #leave(code: number): void {
+    if (this.#role?.link !== this) return;
+    this.#role.link = undefined;
+    if (code !== DROPPED) this.#role.inGame = false;
+  }
+
+  #sendSys(...data: unknown[]): void {
+    this.#write({ MSG_TYPE: SYS, MSG_DATA: data });
+  }
+
+  #write(frame: object): void {
+    if (this.socket.readyState === this.socket.OPEN) this.socket.send(JSON.stringify(frame));
+  }
+}
+
+function parse(text: string): { MSG_TYPE?: unknown; MSG_DATA?: unknown } | null {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,72 @@
+import type { Account } from '#server/accounts';
+import { Refusal } from '#server/refusal';
+import { NOTICES, SERVERS } from '#server/servers';
+import type { World } from '#server/world';
+
+interface Address {
+  host: string;
+  port: number;
+}
+
+/** The login server's answer to a GET; nothing for an unknown address. */
+export async function answerGet(world: World, url: URL, { host, port }: Address): Promise<object | undefined> {
+  const base = `http://${host}:${port}`;
+  switch (url.pathname) {
+    case '/world/update':
+    case '/world/update2':
+      if (world.inMaintenance) return { code: 'common_game_maintain', time: world.now() + 3600 };
+      return { code: 'success', data: { worldInfo: `${base}/world/info` } };
+    case '/world/info':
+      return {
+        code: 'success',
+        gameServerList: SERVERS.map((server) => ({ ...server, host, port })),
+        userProtoList: [],
+        data: {
+          isRegister: 1,
+          isOpenPay: 1,
+          noticeList: { notice_url: `${base}/notices` },
+          chatSvrList: { chat_svr_url: `ws://${host}:${port}/chat` },
+        },
+      };
+    case '/notices':
+      return { code: 'success', data: JSON.stringify(NOTICES) };
+    case '/Account/Login':
+      return answerAccount(world, url.searchParams.get('params'));
+    default:
+      return undefined;
+  }
+}
+
+async function answerAccount(world: World, params: string | null): Promise<object> {
+  try {
+    const { act, aname, passwd, password2 } = readParams(params);
+    if (world.inMaintenance) throw new Refusal('common_game_maintain');
+    if (act !== 'register')
+      return { code: 'success', data: accountRecord(world, await world.accounts.login(aname, passwd, world.now())) };
+    if (passwd !== password2) throw new Refusal('player_register_passwd');
+    await world.accounts.register(aname, passwd);
+    return { code: 'success' };
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    return { code: error.code };
+  }
+}
+
+function readParams(params: string | null): Record<'act' | 'aname' | 'passwd' | 'password2', string> {
+  try {
+    const { act, aname, passwd, password2 } = JSON.parse(params ?? '');
+    return { act, aname: String(aname ?? ''), passwd: String(passwd ?? ''), password2: String(password2 ?? '') };
+  } catch {
+    throw new Refusal('login_args_error');
+  }
+}
+
+function accountRecord(world: World, account: Account): object {
+  return {
+    aUUID: account.uuid,
+    time: account.time,
+    loginToken: account.token,
+    loginTrack: account.servers,
+    role_list: world.rolesOf(account),
+  };
+}

@@ -1,0 +1,81 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { WebSocketServer } from 'ws';
+import { ChatLink } from '#server/chatlink';
+import { type Control, createControl } from '#server/control';
+import { GameLink } from '#server/gamelink';
+import { answerGet } from '#server/login';
+import { loadTables } from '#server/tables';
+import { World } from '#server/world';
+
+const HOST = '127.0.0.1';
+
+export interface Servers {
+  /** The login server's base address, with a slash at its end. */
+  httpUrl: string;
+  gameUrl: string;
+  chatUrl: string;
+  control: Control;
+  close(): Promise<void>;
+}
+
+/**
+ * Starts the login, game and chat servers on one port (0: any free one). All they know lives in memory until they
+ * are closed.
+ */
+export async function startServers({ port = 0 } = {}): Promise<Servers> {
+  await loadTables();
+  const world = new World();
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: 1 << 20 });
+  const control = createControl(world, sockets.clients);
+  const http = createServer(async (request, response) => {
+    const answer = await answerHttp(request).catch((error) => {
+      console.error('Servers: a request failed', error);
+      return undefined;
+    });
+    send(response, answer);
+  });
+  http.on('upgrade', (request, socket, head) => {
+    const Link = { '/': GameLink, '/chat': ChatLink }[request.url ?? ''];
+    if (!Link) return socket.destroy();
+    sockets.handleUpgrade(request, socket, head, (link) => new Link(world, link));
+  });
+  await new Promise<void>((resolve, reject) => {
+    http.once('error', reject);
+    http.listen(port, HOST, resolve);
+  });
+  const address = { host: HOST, port: (http.address() as AddressInfo).port };
+
+  async function answerHttp(request: IncomingMessage): Promise<object | undefined> {
+    const url = new URL(request.url ?? '/', 'http://server');
+    if (request.method === 'GET') return answerGet(world, url, address);
+    // A page of another origin can't send this content type unasked, so only tests get here.
+    if (request.method !== 'POST' || request.headers['content-type'] !== 'application/json') return undefined;
+    const command = url.pathname.replace('/control/', '');
+    if (!Object.hasOwn(control, command)) return undefined;
+    const values = JSON.parse((await request.toArray()).join(''));
+    (control[command as keyof Control] as (...values: unknown[]) => void)(...values);
+    return {};
+  }
+
+  return {
+    httpUrl: `http://${HOST}:${address.port}/`,
+    gameUrl: `ws://${HOST}:${address.port}/`,
+    chatUrl: `ws://${HOST}:${address.port}/chat`,
+    control,
+    close: () =>
+      new Promise((resolve) => {
+        for (const socket of sockets.clients) socket.terminate();
+        http.close(() => resolve());
+        http.closeAllConnections();
+      }),
+  };
+}
+
+function send(response: ServerResponse, answer: object | undefined): void {
+  response.writeHead(answer ? 200 : 404, {
+    'content-type': 'application/json; charset=utf-8',
+    'access-control-allow-origin': '*',
+  });
+  response.end(JSON.stringify(answer ?? { code: 'common_game_proto' }));
+}

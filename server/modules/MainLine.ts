@@ -1,0 +1,90 @@
+import type { ServerModule } from '#server/module';
+import { Refusal } from '#server/refusal';
+import { type Drop, type Goods, HP, perRole, type Role } from '#server/role';
+import { rows } from '#server/tables';
+
+export interface Stage {
+  ID: number;
+  type: number;
+  mapIdNeed: number;
+  stamina: number;
+  expRewardPerMin: number;
+  goldRewardPerMin: number;
+  firstRewardId: number[];
+  firstRewardNum: number[];
+  rewardPreview: number[];
+  rewardPreviewNum: number[];
+}
+
+const TEAM = 2;
+
+/** The newest cleared stages, chivalry points with the rewards taken for them, and the settings. */
+export const progress = perRole(() => ({
+  last: 0,
+  lastElite: 0,
+  ks: 0,
+  ksr: [] as number[],
+  setting: { ks: 0 },
+}));
+
+/** The stage whose battle a role has begun. */
+const battles = new WeakMap<Role, Stage>();
+
+const goods = (ids: number[], counts: number[], share = 1): Goods[] =>
+  ids.map((id, i) => [id, Math.floor(counts[i] * share)]);
+
+export default {
+  load: { onLoad: progress },
+
+  newDay(role) {
+    Object.assign(progress(role), { ks: 0, ksr: [] });
+  },
+
+  requests: {
+    callStart(role, id: number) {
+      const stage = rows<Stage>('map').find((row) => row.ID === id);
+      if (!stage || stage.mapIdNeed > progress(role).last) throw new Refusal('copyscene_challenge_active');
+      role.pay([[HP, stage.stamina]], 'copyscene_challenge_hp');
+      battles.set(role, stage);
+      return { mapId: id, seed: 1 + Math.floor(Math.random() * 233_279) };
+    },
+
+    callSettlement(role, id: number, pro: number, won: number) {
+      const stage = battles.get(role);
+      if (stage?.ID !== id) throw new Refusal('copyscene_challenge_sign');
+      battles.delete(role);
+      const record = progress(role);
+      const last = stage.type === TEAM ? 'lastElite' : 'last';
+      const isFirst = won === 1 && id > record[last];
+      const dropData: Drop[] = [];
+      if (isFirst) {
+        record[last] = id;
+        role.push('MainLine', 'onUpdate', { last: record.last, lastElite: record.lastElite });
+        const first = role.give(goods(stage.firstRewardId, stage.firstRewardNum));
+        dropData.push(...first.map((drop) => ({ ...drop, isFirst: 1 })));
+      }
+      // A lost battle pays half of what its progress was worth.
+      const share = won === 1 ? 1 : Math.min(Math.max(pro, 0), 10_000) / 20_000;
+      dropData.push(...role.give(goods(stage.rewardPreview, stage.rewardPreviewNum, share)));
+      return { dropData };
+    },
+
+    callTakeKnightReward(role, id: number) {
+      const row = rows<Record<string, number>>('knightreward').find((one) => one.ID === id);
+      const record = progress(role);
+      if (!row || record.ks < row.knightNum) throw new Refusal('insufficient_conditions');
+      if (record.ksr.includes(id)) throw new Refusal('condmapfund_can_not_take');
+      record.ksr.push(id);
+      const dropData = role.give([1, 2, 3, 4, 5, 6].map((i) => [row[`reward${i}`], row[`rewardNum${i}`]]));
+      role.push('MainLine', 'onUpdate', { ksr: record.ksr });
+      return { dropData };
+    },
+
+    callModifySetting(role, change: { ks?: unknown }) {
+      const record = progress(role);
+      record.setting = { ks: change.ks === 1 ? 1 : 0 };
+      role.push('MainLine', 'onUpdate', { setting: record.setting });
+      return {};
+    },
+  },
+} satisfies ServerModule;

@@ -1,0 +1,68 @@
+import type { ServerModule } from '#server/module';
+import { progress, type Stage } from '#server/modules/MainLine';
+import { Refusal } from '#server/refusal';
+import { EXP, GOLD, type Goods, HP, perRole, type Role } from '#server/role';
+import { rows, setting } from '#server/tables';
+
+const MINUTE = 60;
+/** What a quick journey brings: the yield of so many minutes. */
+const QUICK_MINUTES = 120;
+
+const clock = perRole((role) => ({
+  startTime: role.world.now(),
+  boxTime: 0,
+  boxStatus: 0,
+  speedNum: 0,
+  freeNum: 0,
+}));
+
+function vipLimits(): { mapdataOutTime: number; mapdataBuyTimes: number } {
+  const [first] = rows<{ mapdataOutTime: number; mapdataBuyTimes: number }>('vip');
+  return first ?? { mapdataOutTime: 16, mapdataBuyTimes: 1 };
+}
+
+/** What the newest cleared stage yields in so many minutes; before the first victory the first stage counts. */
+function yieldOf(role: Role, minutes: number): Goods[] {
+  const stages = rows<Stage>('map');
+  const stage = stages.find((row) => row.ID === progress(role).last) ?? stages[0];
+  if (!stage) return [];
+  return [
+    [EXP, stage.expRewardPerMin * minutes],
+    [GOLD, stage.goldRewardPerMin * minutes],
+  ];
+}
+
+function idleMinutes(role: Role): number {
+  const most = vipLimits().mapdataOutTime * 60;
+  return Math.min(Math.floor((role.world.now() - clock(role).startTime) / MINUTE), most);
+}
+
+export default {
+  load: { onSyncHookDB: clock },
+
+  newDay(role) {
+    Object.assign(clock(role), { speedNum: 0, freeNum: 0 });
+  },
+
+  requests: {
+    hookAwardPreview(role) {
+      const goods = yieldOf(role, idleMinutes(role)).filter(([, count]) => count > 0);
+      return { dropData: goods.map(([objectID, objectCount]) => ({ objectID, objectCount })) };
+    },
+
+    hookAward(role) {
+      const minutes = idleMinutes(role);
+      if (minutes < 1) throw new Refusal('onhook_less_time');
+      clock(role).startTime = role.world.now();
+      return { dropData: role.give(yieldOf(role, minutes)), startTime: clock(role).startTime };
+    },
+
+    speedAward(role) {
+      const record = clock(role);
+      if (record.speedNum >= vipLimits().mapdataBuyTimes) throw new Refusal('mall_buy_discount_daily');
+      role.pay([[HP, setting('travel_quickly_stamina')]]);
+      record.speedNum += 1;
+      return { speedNum: record.speedNum, freeNum: 0, dropData: role.give(yieldOf(role, QUICK_MINUTES)) };
+    },
+  },
+} satisfies ServerModule;

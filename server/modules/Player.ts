@@ -1,0 +1,128 @@
+import type { ServerModule } from '#server/module';
+import { progress } from '#server/modules/MainLine';
+import { heroes } from '#server/modules/Pet';
+import { Refusal } from '#server/refusal';
+import { perRole, type Role } from '#server/role';
+import { rows, setting } from '#server/tables';
+
+const DIAMOND = 43002;
+const PAID_DIAMOND = 43501;
+const LONGEST_NAME = 18;
+
+const vip = perRole(() => ({ vipExp: 0, first: [] as number[] }));
+
+/** Whether a portrait or frame may be worn: the tables say from which level on. */
+function isUnlocked(role: Role, table: 'face' | 'faceframe', id: number): boolean {
+  const row = rows<{ ID: number; unlockType: number; unlockNum: number }>(table).find((one) => one.ID === id);
+  if (!row) return false;
+  const level = row.unlockType === 2 ? 0 : role.record.level;
+  return !row.unlockType || !row.unlockNum || row.unlockNum <= level;
+}
+
+function checkName(role: Role, name: string, invalid: string, used: string): void {
+  if (!name.trim() || name.length > LONGEST_NAME || /[\s&<>]/.test(name)) throw new Refusal(invalid);
+  if ([...role.world.roles.values()].some((other) => other.record.roleName === name)) throw new Refusal(used);
+}
+
+function redPoints(): object {
+  return { worldBossStatus: 0, arenaFreeTimes: 0, friendIsHasAsk: 0, friendIsHasAward: 0, bountyIsHasAward: 0 };
+}
+
+export default {
+  load: {
+    onSetRoleDB: (role) => role.record,
+    onSetVipDB: vip,
+    onRedPoint: redPoints,
+    onSetFrameDB: (role) => {
+      const frames = rows<{ ID: number }>('faceframe').filter(({ ID }) => isUnlocked(role, 'faceframe', ID));
+      return Object.fromEntries(frames.map(({ ID }) => [ID, ID]));
+    },
+  },
+
+  newDay(role) {
+    role.set({ buyHpCounter: 0, buyCpCounter: 0 });
+  },
+
+  requests: {
+    roleCreate(role, name: string, _camp: number, sex: number) {
+      if (!role.record.isNewPlayer) throw new Refusal('role_create_dup');
+      checkName(role, name, 'role_create_name_valid', 'role_create_name_used');
+      const gender = sex === 0 ? 2 : 1;
+      const face = rows<{ ID: number; gender: number }>('face').find((row) => row.gender === gender)?.ID ?? 1;
+      role.set({ roleName: name, sex: sex === 0 ? 0 : 1, face, isNewPlayer: 0 });
+      return {};
+    },
+
+    modifyRoleName(role, name: string) {
+      if (name === role.record.roleName) throw new Refusal('player_role_modify_name_same');
+      checkName(role, name, 'player_role_modify_name_invalid', 'player_role_modify_name_dup');
+      const price = role.record.isModifiedName ? setting('nickname_modify_expend') : 0;
+      role.pay([[DIAMOND, price]], 'player_role_modify_name_diamond');
+      role.set({ roleName: name, isModifiedName: true });
+      return {};
+    },
+
+    modifyRoleFace(role, face: number) {
+      if (!isUnlocked(role, 'face', face)) throw new Refusal('insufficient_conditions');
+      role.set({ face });
+      return {};
+    },
+
+    modifyRoleFrame(role, frame: number) {
+      if (!isUnlocked(role, 'faceframe', frame)) throw new Refusal('insufficient_conditions');
+      role.set({ frame });
+      return {};
+    },
+
+    queryRedPoint(role) {
+      role.push('Player', 'onRedPoint', redPoints());
+    },
+
+    queryRoleDetailInfo(role, id: number) {
+      const other = [...role.world.roles.values()].find((one) => one.record.roleID === id);
+      if (!other) throw new Refusal('common_account_not_found');
+      const { roleID, roleName: name, level: lvl, face, frame, sex } = other.record;
+      return {
+        baseInfo: { roleID, name, lvl, face, frame, sex, power: 0, mapMaxID: progress(other).last },
+        equip: {},
+        equipSlot: {},
+        fashion: [],
+        faqi: { plan: 0, grids: {} },
+        pet: heroes(other),
+        attr: {},
+      };
+    },
+
+    buyHp(role) {
+      const { hp, buyHpCounter } = role.record;
+      if (buyHpCounter >= setting('role_hp_buy_time')) throw new Refusal('mall_buy_object_max');
+      if (hp >= setting('role_hp_max_limit')) throw new Refusal('item_hp_max');
+      role.pay([[setting('role_hp_buy_item'), setting('role_hp_buy_item_num')]], 'mall_buy_object_diamond');
+      role.set({ buyHpCounter: buyHpCounter + 1 });
+      return { dropData: role.give([[43301, setting('role_hp_buy_num')]]) };
+    },
+
+    buyShopItem(role, id: number, count: number) {
+      type Offer = Record<'itemId' | 'priceItem' | 'priceNum' | 'itemNum', number>;
+      const offer = rows<Offer>('shopitem').find((row) => row.itemId === id);
+      if (!offer || count < 1) throw new Refusal('common_game_praram');
+      role.pay([[offer.priceItem, offer.priceNum * count]], 'shop_currency');
+      return { dropData: role.give([[id, offer.itemNum * count]]) };
+    },
+
+    buyCp(role, count: number) {
+      const { cp, buyCpCounter } = role.record;
+      if (count < 1) throw new Refusal('common_game_praram');
+      if (buyCpCounter + count > setting('cruise_buy_time')) throw new Refusal('mall_buy_object_max');
+      role.pay([[DIAMOND, setting('cruise_item_num') * count]], 'mall_buy_object_diamond');
+      role.set({ cp: cp + count, buyCpCounter: buyCpCounter + count });
+      return {};
+    },
+
+    callPayDiamond2Diamond(role, count: number) {
+      if (count < 1) throw new Refusal('common_game_praram');
+      role.pay([[PAID_DIAMOND, count]], 'shop_currency');
+      return { dropData: role.give([[DIAMOND, count]]) };
+    },
+  },
+} satisfies ServerModule;

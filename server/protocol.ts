@@ -1,0 +1,56 @@
+// The protocol definitions, read from the same texts that the client reads.
+
+/** Name, then the fields as [name, type, size]. */
+type Entry = [name: string, ...fields: [name: string, type: string, size: number][]];
+
+interface Definition {
+  serverDef: Entry[];
+  clientDef: Entry[];
+}
+
+const texts = import.meta.glob<string>('/assets/res/protocol/*.txt', { query: '?raw', import: 'default', eager: true });
+
+function read<T>(name: string): T {
+  const remarks = /\/\*[\s\S]*?\*\/|(?:^|[^:])\/\/.*/g;
+  return JSON.parse(texts[`/assets/res/protocol/${name}.txt`].replace(remarks, '\n'));
+}
+
+const numbers = read<Record<string, number>>('csdef');
+const names = new Map(Object.entries(numbers).map(([name, number]) => [number, name]));
+const definitions = new Map(Object.keys(numbers).map((name) => [name, read<Definition>(name)]));
+
+export interface Request {
+  module: string;
+  name: string;
+  arguments: unknown[];
+}
+
+/** What a user frame's data asks for, its arguments as the definition types them; nothing when it asks for nothing. */
+export function readRequest(data: unknown[]): Request | undefined {
+  const [number, position, ...values] = data;
+  const module = names.get(number as number);
+  const entry = module && definitions.get(module)?.serverDef[position as number];
+  if (!entry) return undefined;
+  const [name, ...fields] = entry;
+  return { module, name, arguments: fields.map(([, type], i) => typed(type, values[i])) };
+}
+
+function typed(type: string, value: unknown): unknown {
+  if (type === 'int') return Math.trunc(Number(value)) || 0;
+  if (type === 'string') return typeof value === 'object' || value === undefined ? '' : String(value);
+  return value ?? {};
+}
+
+/** The message that answers a request, if there is one: `callStart` is answered by `onStart`. */
+export function answerOf(request: Request): string | undefined {
+  const name = request.name.replace(/^call(?=[A-Z])/, '');
+  const answer = `on${name[0].toUpperCase()}${name.slice(1)}`;
+  return definitions.get(request.module)?.clientDef.some(([message]) => message === answer) ? answer : undefined;
+}
+
+/** The data of the frame that carries a message to the client. */
+export function messageData(module: string, message: string, data: unknown): unknown[] {
+  const position = definitions.get(module)?.clientDef.findIndex(([name]) => name === message) ?? -1;
+  if (position < 0) throw new Error(`No message ${module}.${message}`);
+  return [numbers[module], position, data];
+}

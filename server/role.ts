@@ -1,0 +1,175 @@
+import { messageData } from '#server/protocol';
+import { Refusal } from '#server/refusal';
+import { rows, setting } from '#server/tables';
+import type { World } from '#server/world';
+
+/** An object and how many of it, as in drop lists. */
+export interface Drop {
+  objectID: number;
+  objectCount: number;
+  isFirst?: number;
+}
+
+export type Goods = [id: number, count: number];
+
+/** Objects that are fields of the role record instead of items. */
+const FIELDS = { 43001: 'gold', 43002: 'diamond', 43501: 'payDiamond', 43301: 'hp', 43101: 'exp' } as const;
+export const GOLD = 43001;
+export const HP = 43301;
+export const EXP = 43101;
+
+/** Seconds in which one point of stamina returns. */
+const HP_INTERVAL = 360;
+
+function newRecord(id: number, now: number) {
+  return {
+    roleID: id,
+    roleName: '',
+    sex: 1,
+    level: 1,
+    exp: 0,
+    gold: 10_000,
+    diamond: 500,
+    payDiamond: 0,
+    hp: setting('role_hp_max'),
+    hpTime: now,
+    buyHpCounter: 0,
+    cp: setting('cruise_Times_Num'),
+    cpTime: now,
+    buyCpCounter: 0,
+    face: 1,
+    frame: 1,
+    isNewPlayer: 1,
+    isModifiedName: false,
+    registerTime: now,
+  };
+}
+export type RoleRecord = ReturnType<typeof newRecord>;
+
+interface LevelRow extends Record<`awardItem${1 | 2 | 3 | 4}` | `awardItemNum${1 | 2 | 3 | 4}`, number> {
+  LV: number;
+  Exp: number;
+}
+
+interface Link {
+  /** The login token with which the client came. */
+  token: string;
+  send(data: unknown[]): void;
+  close(): void;
+}
+
+/** A player's role on one game server: what it owns, and the road to its client. */
+export class Role {
+  readonly record: RoleRecord;
+  readonly items = new Map<number, number>();
+  /** The link to its client; absent while the player is away. */
+  link?: Link;
+  /** Whether the client holds the role's records, so that a new link must bring them up to date. */
+  inGame = false;
+  #changed: Partial<RoleRecord> = {};
+  #changedItems: Record<number, number> = {};
+
+  constructor(
+    readonly world: World,
+    id: number,
+  ) {
+    this.record = newRecord(id, world.now());
+  }
+
+  /** Sends a message, after the changes that led to it. */
+  push(module: string, message: string, data: unknown): void {
+    this.flush();
+    this.link?.send(messageData(module, message, data));
+  }
+
+  /** Sends the changes of the role record and the items. */
+  flush(): void {
+    const [changed, items] = [this.#changed, this.#changedItems];
+    this.forgetChanges();
+    if (Object.keys(changed).length > 0) this.link?.send(messageData('Player', 'onUpdateRoleDB', changed));
+    const [kept, gone] = [1, 0].map((sign) => Object.entries(items).filter(([, count]) => Math.sign(count) === sign));
+    if (kept.length > 0) this.link?.send(messageData('Item', 'onUpdateItemDB', Object.fromEntries(kept)));
+    if (gone.length > 0) this.link?.send(messageData('Item', 'onDelItem', Object.fromEntries(gone)));
+  }
+
+  /** Drops the changes not sent yet, because the whole records follow. */
+  forgetChanges(): void {
+    this.#changed = {};
+    this.#changedItems = {};
+  }
+
+  set(changes: Partial<RoleRecord>): void {
+    Object.assign(this.record, changes);
+    Object.assign(this.#changed, changes);
+  }
+
+  count(id: number): number {
+    const field = FIELDS[id as keyof typeof FIELDS];
+    return field ? this.record[field] : (this.items.get(id) ?? 0);
+  }
+
+  /** Takes a price, all of it or nothing: a role that can't pay is refused. */
+  pay(price: Goods[], code = 'item_not_enough'): void {
+    if (price.some(([id, count]) => !(count >= 0) || this.count(id) < count)) throw new Refusal(code);
+    for (const [id, count] of price) this.#put(id, this.count(id) - count);
+  }
+
+  /** Gives goods and returns them as the drop list for the answer. */
+  give(goods: Goods[]): Drop[] {
+    const given = goods.filter(([id, count]) => id > 0 && count > 0);
+    for (const [id, count] of given) {
+      this.#put(id, this.count(id) + count);
+      if (id === EXP) this.#rise();
+    }
+    return given.map(([objectID, objectCount]) => ({ objectID, objectCount }));
+  }
+
+  #put(id: number, count: number): void {
+    const field = FIELDS[id as keyof typeof FIELDS];
+    if (field) {
+      this.set({ [field]: count });
+      return;
+    }
+    this.#changedItems[id] = count;
+    if (count > 0) this.items.set(id, count);
+    else this.items.delete(id);
+  }
+
+  /** Raises the level as far as the experience reaches, with the rewards of each level. */
+  #rise(): void {
+    const levels = rows<LevelRow>('exp');
+    for (;;) {
+      const next = levels.find((row) => row.LV === this.record.level + 1);
+      if (!next || this.record.exp < next.Exp) return;
+      this.set({ level: next.LV, exp: this.record.exp - next.Exp });
+      this.give(([1, 2, 3, 4] as const).map((i) => [next[`awardItem${i}`], next[`awardItemNum${i}`]]));
+    }
+  }
+
+  /** Adds the stamina and cruise points that came back since the last look. */
+  recover(): void {
+    const now = this.world.now();
+    const { hp, hpTime, cp, cpTime } = this.record;
+    const [newHp, newHpTime] = regain(hp, setting('role_hp_max'), hpTime, HP_INTERVAL, now);
+    const [newCp, newCpTime] = regain(cp, setting('cruise_Times_Num'), cpTime, setting('cruise_interval'), now);
+    if (newHp > hp) this.set({ hp: newHp, hpTime: newHpTime });
+    if (newCp > cp) this.set({ cp: newCp, cpTime: newCpTime });
+    Object.assign(this.record, { hpTime: newHpTime, cpTime: newCpTime });
+  }
+}
+
+function regain(points: number, most: number, since: number, interval: number, now: number): [number, number] {
+  if (points >= most || !interval) return [points, now];
+  const steps = Math.floor((now - since) / interval);
+  return points + steps >= most ? [most, now] : [points + steps, since + steps * interval];
+}
+
+/** Keeps a module's own record of each role, made when first asked for. */
+export function perRole<T>(fresh: (role: Role) => T): (role: Role) => T {
+  const records = new WeakMap<Role, T>();
+  return (role) => {
+    const record = records.get(role) ?? fresh(role);
+    records.set(role, record);
+    return record;
+  };
+}

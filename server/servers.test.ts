@@ -1,0 +1,280 @@
+import { connect } from 'node:net';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { WebSocket } from 'ws';
+import { type Servers, startServers } from '#server/main';
+
+let servers: Servers;
+beforeAll(async () => {
+  servers = await startServers();
+});
+afterAll(() => servers.close());
+
+const texts = import.meta.glob<string>('/assets/res/protocol/*.txt', { query: '?raw', import: 'default', eager: true });
+
+/** Name and position lists of a module, read without the servers' own reader. */
+function define(module: string, side: 'serverDef' | 'clientDef'): string[] {
+  const text = texts[`/assets/res/protocol/${module}.txt`].split(`"${side}": [`)[1].split('\n\t]')[0];
+  return [...text.matchAll(/^\t\t\["(\w+)"/gm)].map(([, name]) => name);
+}
+const numbers = Object.fromEntries(
+  [...texts['/assets/res/protocol/csdef.txt'].matchAll(/"(\w+)": (\d+)/g)].map(([, name, number]) => [name, +number]),
+);
+
+interface Message {
+  name: string;
+  data: unknown;
+  time: number;
+}
+
+/** A client as simple as can be: it sends frames and keeps what comes. */
+class Client {
+  readonly messages: Message[] = [];
+  readonly sys: unknown[][] = [];
+  readonly closed: Promise<unknown>;
+
+  constructor(readonly socket: WebSocket) {
+    this.closed = new Promise((resolve) => socket.on('close', resolve));
+    socket.on('message', (text) => {
+      const { MSG_TYPE, MSG_DATA, TIME } = JSON.parse(String(text));
+      if (MSG_TYPE === 2) this.sys.push(MSG_DATA);
+      if (MSG_TYPE !== 3) return;
+      const module = Object.keys(numbers).find((name) => numbers[name] === MSG_DATA[0]) ?? '';
+      const name = `${module}.${define(module, 'clientDef')[MSG_DATA[1]]}`;
+      this.messages.push({ name, data: MSG_DATA[2], time: TIME });
+    });
+  }
+
+  static async open(url = servers.gameUrl): Promise<Client> {
+    const client = new Client(new WebSocket(url));
+    await new Promise((resolve) => client.socket.on('open', resolve));
+    return client;
+  }
+
+  async login(account: Account, server = 12, greeting = 1): Promise<unknown[] | undefined> {
+    this.send(2, [greeting]);
+    this.send(2, [3, account.aUUID, account.time, account.loginToken, server, '']);
+    await this.settle();
+    return this.sys.find(([code]) => code === 3 || code === 5);
+  }
+
+  send(type: number, data: unknown[]): void {
+    this.socket.send(JSON.stringify({ MSG_TYPE: type, MSG_DATA: data }));
+  }
+
+  /** Sends a request and gives the messages that it brought. */
+  async ask(module: string, request: string, ...values: unknown[]): Promise<Message[]> {
+    const before = this.messages.length;
+    this.send(3, [numbers[module], define(module, 'serverDef').indexOf(request), ...values]);
+    await this.settle();
+    return this.messages.slice(before);
+  }
+
+  /** Waits until the server has answered everything sent so far: links keep the order. */
+  async settle(): Promise<void> {
+    await new Promise((resolve) => {
+      this.socket.once('pong', resolve);
+      this.socket.ping();
+    });
+  }
+}
+
+interface Account {
+  aUUID: string;
+  time: number;
+  loginToken: string;
+  role_list: Record<string, { level: number }>;
+  loginTrack: number[];
+}
+
+async function get(path: string) {
+  return (await fetch(new URL(path, servers.httpUrl))).json();
+}
+
+function account(act: string, aname: string, passwd: string, more = {}) {
+  const params = JSON.stringify({ aname, passwd, ...more, mod: 'Login', act });
+  return get(`Account/Login?params=${encodeURIComponent(params)}&uuid=&token=&tm=1&ver=1.0.0`);
+}
+
+async function enter(name: string): Promise<Client> {
+  const client = await Client.open();
+  await client.login((await account('login', name, 'secret')).data);
+  await client.ask('Player', 'enterGame', '', 12);
+  return client;
+}
+
+test('the world information leads to the servers, the notices and the chat', async () => {
+  const { data } = await get('world/update?&ver=1.0.0&channel=1');
+  const world = await get(data.worldInfo);
+  const count = (state: number) => world.gameServerList.filter((one: { state: number }) => one.state === state).length;
+  expect([count(0), count(2)]).toEqual([1, 1]);
+  const [notice] = JSON.parse((await get(world.data.noticeList.notice_url)).data);
+  expect(JSON.parse(notice.content).ops[0].insert).toBeTruthy();
+  expect(world.data.chatSvrList.chat_svr_url).toBe(servers.chatUrl);
+});
+
+test('an account opens only with its password', async () => {
+  const password = 'a&b #%"密码';
+  expect(await account('register', 'mei', password, { password2: 'other' })).toEqual({
+    code: 'player_register_passwd',
+  });
+  expect(await account('register', 'mei', password, { password2: password })).toEqual({ code: 'success' });
+  expect(await account('register', 'mei', 'x', { password2: 'x' })).toEqual({ code: 'player_register_name_dup' });
+  expect(await account('login', 'mei', 'x')).toEqual({ code: 'common_game_token' });
+  expect((await account('login', 'mei', password)).code).toBe('success');
+  expect(await get('Account/Login?params={half')).toEqual({ code: 'login_args_error' });
+});
+
+test('the game link lets in who shows the token of the last login', async () => {
+  const old = (await account('login', 'token', 'secret')).data;
+  const fresh = (await account('login', 'token', 'secret')).data;
+  const cases: [Account, number, unknown[]][] = [
+    [old, 12, [5, 2]],
+    [{ ...fresh, loginToken: '' }, 12, [5, 2]],
+    [fresh, 99, [5, 2]],
+    [fresh, 4, [5, 1]],
+    [fresh, 12, [3, expect.any(Number)]],
+  ];
+  for (const [login, server, answer] of cases) {
+    expect(await (await Client.open()).login(login, server)).toEqual(answer);
+  }
+});
+
+test('entering the game brings the 61 first records, the role first, none of them empty in value', async () => {
+  const client = await enter('first');
+  const names = client.messages.map(({ name }) => name);
+  expect(names[0]).toBe('Player.onSetRoleDB');
+  expect(names.indexOf('Player.onSetFrameDB')).toBeLessThan(names.length - 2);
+  expect(new Set(names.filter((name) => name !== 'Player.onSetFrameDB')).size).toBe(61);
+  expect(client.messages.every(({ data, time }) => data && time > 0)).toBe(true);
+});
+
+test('a role is created once, keeps its state, and the record changes before the answer', async () => {
+  const client = await enter('creator');
+  const created = await client.ask('Player', 'roleCreate', '云中鹤', 1, 0, 'DEVICE');
+  expect(created.map(({ name }) => name)).toEqual(['Player.onUpdateRoleDB', 'Player.onRoleCreate']);
+  expect(created[0].data).toMatchObject({ roleName: '云中鹤', sex: 0, isNewPlayer: 0 });
+  expect(await client.ask('Player', 'roleCreate', '别名', 1, 0, 'DEVICE')).toMatchObject([{ data: 'role_create_dup' }]);
+  const other = await enter('namesake');
+  expect(await other.ask('Player', 'roleCreate', '云中鹤', 1, 1, '')).toMatchObject([
+    { data: 'role_create_name_used' },
+  ]);
+
+  client.socket.close();
+  await client.closed;
+  const again = (await account('login', 'creator', 'secret')).data;
+  expect([again.loginTrack, again.role_list]).toEqual([[12], { 12: { level: 1 } }]);
+  expect((await enter('creator')).messages[0].data).toMatchObject({ roleName: '云中鹤', isNewPlayer: 0 });
+});
+
+test('what can not be paid is refused and changes nothing', async () => {
+  const client = await enter('buyer');
+  const bought = await client.ask('Player', 'buyHp');
+  expect(bought.map(({ name }) => name)).toEqual(['Player.onUpdateRoleDB', 'Player.onBuyHp']);
+  const { diamond } = bought[0].data as { diamond: number };
+  for (let left = diamond; left >= 100; left -= 100) await client.ask('Player', 'buyHp');
+  expect(await client.ask('Player', 'buyHp')).toMatchObject([
+    { name: 'ErrorCode.onErrorCode', data: 'mall_buy_object_diamond' },
+  ]);
+});
+
+test('a dropped client comes back with the login frame alone; one that left has to enter again', async () => {
+  const login = (await account('login', 'dropper', 'secret')).data;
+  const first = await Client.open();
+  await first.login(login);
+  await first.ask('Player', 'enterGame', '', 12);
+  servers.control.dropLinks();
+  await first.closed;
+
+  const second = await Client.open();
+  await second.login(login, 12, 2);
+  expect(second.messages.length).toBe(first.messages.length);
+  second.socket.close(1000);
+  await second.closed;
+
+  const third = await Client.open();
+  await third.login(login, 12, 2);
+  expect(third.messages).toEqual([]);
+});
+
+test('a second device puts the first one out', async () => {
+  const first = await enter('twice');
+  const second = await enter('twice');
+  await first.closed;
+  expect(first.messages.at(-1)?.data).toBe('common_player_login_other_device');
+  expect(await second.ask('Player', 'queryRedPoint')).toHaveLength(1);
+});
+
+test('half and malformed frames do no harm', async () => {
+  const client = await enter('clumsy');
+  const known = client.messages.length;
+  const frames = ['', '{"MSG_TYPE":3,"MSG_D', 'null', '[]', '7', '{"MSG_TYPE":3}', '{"MSG_TYPE":3,"MSG_DATA":{}}'];
+  for (const frame of frames) client.socket.send(frame);
+  for (const data of [[], [null, null], [1e9, 0], [numbers.Player, 99], [numbers.Player, -1], ['__proto__', 0]]) {
+    client.send(3, data);
+  }
+  await client.settle();
+  expect(client.messages.length).toBe(known);
+  expect(await client.ask('Player', 'buyCp', { a: 1 }, [], 3)).toMatchObject([{ data: 'common_game_praram' }]);
+
+  // A frame that announces ten bytes and ends after one.
+  const { hostname, port } = new URL(servers.gameUrl);
+  const raw = connect(+port, hostname);
+  raw.write('GET / HTTP/1.1\r\nHost: x\r\nUpgrade: websocket\r\nConnection: Upgrade\r\n');
+  raw.write('Sec-WebSocket-Version: 13\r\nSec-WebSocket-Key: AAAAAAAAAAAAAAAAAAAAAA==\r\n\r\n');
+  await new Promise((resolve) => raw.once('data', resolve));
+  raw.end(Buffer.from([0x81, 0x8a, 1]));
+  await new Promise((resolve) => raw.resume().once('close', resolve));
+  expect(await client.ask('Player', 'queryRedPoint')).toHaveLength(1);
+});
+
+test('the control commands work, over HTTP too', async () => {
+  const client = await enter('tester');
+  const command = async (name: string, values: unknown[], type = 'application/json') => {
+    const request = { method: 'POST', headers: { 'content-type': type }, body: JSON.stringify(values) };
+    return (await fetch(`${servers.httpUrl}control/${name}`, request)).status;
+  };
+  expect(await command('refuseNext', ['Player', 'buyHp', 'common_func_disable'])).toBe(200);
+  expect(await client.ask('Player', 'buyHp')).toMatchObject([{ data: 'common_func_disable' }]);
+  expect((await client.ask('Player', 'buyHp')).at(-1)?.name).toBe('Player.onBuyHp');
+
+  const { time } = client.messages[0];
+  expect(await command('moveClock', [3600])).toBe(200);
+  await client.settle();
+  expect(client.messages.at(-1)?.time).toBeGreaterThanOrEqual(time + 3600);
+
+  expect(await command('maintenance', [true], 'text/plain')).toBe(404);
+  expect(await command('maintenance', [true])).toBe(200);
+  await client.closed;
+  expect(await get('world/update?')).toMatchObject({ code: 'common_game_maintain', time: expect.any(Number) });
+  expect((await account('login', 'tester', 'secret')).code).toBe('common_game_maintain');
+  servers.control.maintenance(false);
+});
+
+test('chat goes to everybody, in the name of the role that is in the game', async () => {
+  const player = await enter('talker');
+  await player.ask('Player', 'roleCreate', '百晓生', 1, 1, '');
+  const { roleID } = player.messages[0].data as { roleID: number };
+  const open = async (senderID: number) => {
+    const socket = new WebSocket(servers.chatUrl);
+    const heard: { code: string; data: { senderNick: string; message: string } }[] = [];
+    socket.on('message', (text) => heard.push(JSON.parse(String(text))));
+    await new Promise((resolve) => socket.on('open', resolve));
+    const say = async (msgType: number, message: string, sender = senderID) => {
+      socket.send(JSON.stringify({ senderID: sender, recvID: 0, msgType, message, time: 0, sign: '' }));
+      await new Promise((resolve) => {
+        socket.once('pong', resolve);
+        socket.ping();
+      });
+    };
+    await say(100, '');
+    return { heard, say };
+  };
+  const listener = await open(roleID);
+  const stranger = await open(1);
+  const speaker = await open(roleID);
+  await speaker.say(1, '你好', 999);
+  expect(listener.heard.at(-1)).toMatchObject({ code: 'success', data: { senderNick: '百晓生', message: '你好' } });
+  await stranger.say(1, '冒名', roleID);
+  expect(stranger.heard.at(-1)?.code).toBe('login_args_error');
+  expect(speaker.heard).toHaveLength(2);
+});

@@ -1,0 +1,38 @@
+// The game's tables, the same files that the client reads.
+
+const files = import.meta.glob<unknown[][] | object>(
+  ['/assets/res/config/*.{json,ts}', '!/assets/res/config/*textnode.*', '!/assets/res/config/*.test.ts'],
+  { import: 'default' },
+);
+const tables = new Map<string, unknown[]>();
+
+/** Reads all tables; the servers do without one that can't be read. */
+export async function loadTables(): Promise<void> {
+  if (tables.size > 0) return;
+  await Promise.all(
+    Object.entries(files).map(async ([path, load]) => {
+      try {
+        tables.set(path.replace(/^.*\/|\.\w+$/g, ''), readRows(await load()));
+      } catch (error) {
+        console.warn(`Servers: table ${path} can't be read: ${error}`);
+      }
+    }),
+  );
+}
+
+/** A table is a list of types, names and rows, or an object that holds its rows by key. */
+function readRows(content: unknown[][] | object): unknown[] {
+  if (!Array.isArray(content)) return Object.values(content);
+  const [, columns, ...rows] = content;
+  return rows.map((cells) => Object.fromEntries(columns.map((column: string, i: number) => [column, cells[i]])));
+}
+
+/** A table's rows; T names the columns that the caller reads. */
+export function rows<T>(table: string): T[] {
+  return (tables.get(table) ?? []) as T[];
+}
+
+/** A number of the table `control`. */
+export function setting(name: string): number {
+  return Number(rows<{ name: string; value: string }>('control').find((row) => row.name === name)?.value ?? 0);
+}

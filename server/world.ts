@@ -1,0 +1,40 @@
+import { type Account, Accounts } from '#server/accounts';
+import type { ChatLink } from '#server/chatlink';
+import { Role } from '#server/role';
+
+/** The state that the login, game and chat servers share. */
+export class World {
+  readonly accounts = new Accounts();
+  readonly roles = new Map<string, Role>();
+  /** Error codes for the next request of a kind, by module and request. */
+  readonly refusals = new Map<string, string>();
+  readonly chats = new Set<ChatLink>();
+  inMaintenance = false;
+  /** Seconds that tests moved the clock. */
+  shift = 0;
+
+  /** Server time in whole seconds. */
+  now(): number {
+    return Math.floor(Date.now() / 1000) + this.shift;
+  }
+
+  role(account: Account, server: number): Role {
+    const key = `${account.uuid} ${server}`;
+    const role = this.roles.get(key) ?? new Role(this, server * 1_000_000 + this.roles.size + 1);
+    this.roles.set(key, role);
+    return role;
+  }
+
+  /** The roles whose players are here. */
+  online(): Role[] {
+    return [...this.roles.values()].filter((role) => role.link);
+  }
+
+  /** The roles that an account has created, by game server. */
+  rolesOf(account: Account): Record<string, { level: number }> {
+    const created = account.servers
+      .map((server) => [server, this.role(account, server).record] as const)
+      .filter(([, record]) => !record.isNewPlayer);
+    return Object.fromEntries(created.map(([server, { level }]) => [server, { level }]));
+  }
+}
