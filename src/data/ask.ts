@@ -1,0 +1,26 @@
+/** The player record, as far as lower floors read it. */
+export interface RoleVo {
+  level: number;
+  gold: number;
+  diamond: number;
+  payDiamond: number;
+  hp: number;
+  exp: number;
+}
+
+/**
+ * What the lower floors ask of the higher ones. The owner puts its answer here in its `register.ts`
+ * (`ask.roleVo = () => playerdata.instance.getRoleVo()`); until then the answer is "nothing".
+ */
+export const ask = {
+  roleID: (): number => 0,
+  roleVo: (): RoleVo | null => null,
+  vipLevel: (): number => 0,
+  /** Whole seconds. */
+  serverTime: (): number => Math.floor(Date.now() / 1000),
+  /** Highest hero level. */
+  maxPetLevel: (): number => Number.POSITIVE_INFINITY,
+  /** Rows of the main line's and of the three-player stages. */
+  stage: (_id: number): { chapter: number; map: number } | null => null,
+  teamStage: (_id: number): { mapNumber: number } | null => null,
+};
