@@ -2,6 +2,7 @@ import { connect } from 'node:net';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { WebSocket } from 'ws';
 import { type Servers, startServers } from '#server/main';
+import { type Account, askAccount, numbers, TestClient } from '#server/testclient';
 
 let servers: Servers;
 beforeAll(async () => {
@@ -9,98 +10,13 @@ beforeAll(async () => {
 });
 afterAll(() => servers.close());
 
-const texts = import.meta.glob<string>('/assets/res/protocol/*.txt', { query: '?raw', import: 'default', eager: true });
-
-/** Name and position lists of a module, read without the servers' own reader. */
-function define(module: string, side: 'serverDef' | 'clientDef'): string[] {
-  const text = texts[`/assets/res/protocol/${module}.txt`].split(`"${side}": [`)[1].split('\n\t]')[0];
-  return [...text.matchAll(/^\t\t\["(\w+)"/gm)].map(([, name]) => name);
-}
-const numbers = Object.fromEntries(
-  [...texts['/assets/res/protocol/csdef.txt'].matchAll(/"(\w+)": (\d+)/g)].map(([, name, number]) => [name, +number]),
-);
-
-interface Message {
-  name: string;
-  data: unknown;
-  time: number;
-}
-
-/** A client as simple as can be: it sends frames and keeps what comes. */
-class Client {
-  readonly messages: Message[] = [];
-  readonly sys: unknown[][] = [];
-  readonly closed: Promise<unknown>;
-
-  constructor(readonly socket: WebSocket) {
-    this.closed = new Promise((resolve) => socket.on('close', resolve));
-    socket.on('message', (text) => {
-      const { MSG_TYPE, MSG_DATA, TIME } = JSON.parse(String(text));
-      if (MSG_TYPE === 2) this.sys.push(MSG_DATA);
-      if (MSG_TYPE !== 3) return;
-      const module = Object.keys(numbers).find((name) => numbers[name] === MSG_DATA[0]) ?? '';
-      const name = `${module}.${define(module, 'clientDef')[MSG_DATA[1]]}`;
-      this.messages.push({ name, data: MSG_DATA[2], time: TIME });
-    });
-  }
-
-  static async open(url = servers.gameUrl): Promise<Client> {
-    const client = new Client(new WebSocket(url));
-    await new Promise((resolve) => client.socket.on('open', resolve));
-    return client;
-  }
-
-  async login(account: Account, server = 12, greeting = 1): Promise<unknown[] | undefined> {
-    this.send(2, [greeting]);
-    this.send(2, [3, account.aUUID, account.time, account.loginToken, server, '']);
-    await this.settle();
-    return this.sys.find(([code]) => code === 3 || code === 5);
-  }
-
-  send(type: number, data: unknown[]): void {
-    this.socket.send(JSON.stringify({ MSG_TYPE: type, MSG_DATA: data }));
-  }
-
-  /** Sends a request and gives the messages that it brought. */
-  async ask(module: string, request: string, ...values: unknown[]): Promise<Message[]> {
-    const before = this.messages.length;
-    this.send(3, [numbers[module], define(module, 'serverDef').indexOf(request), ...values]);
-    await this.settle();
-    return this.messages.slice(before);
-  }
-
-  /** Waits until the server has answered everything sent so far: links keep the order. */
-  async settle(): Promise<void> {
-    await new Promise((resolve) => {
-      this.socket.once('pong', resolve);
-      this.socket.ping();
-    });
-  }
-}
-
-interface Account {
-  aUUID: string;
-  time: number;
-  loginToken: string;
-  role_list: Record<string, { level: number }>;
-  loginTrack: number[];
-}
-
 async function get(path: string) {
   return (await fetch(new URL(path, servers.httpUrl))).json();
 }
 
-function account(act: string, aname: string, passwd: string, more = {}) {
-  const params = JSON.stringify({ aname, passwd, ...more, mod: 'Login', act });
-  return get(`Account/Login?params=${encodeURIComponent(params)}&uuid=&token=&tm=1&ver=1.0.0`);
-}
-
-async function enter(name: string): Promise<Client> {
-  const client = await Client.open();
-  await client.login((await account('login', name, 'secret')).data);
-  await client.ask('Player', 'enterGame', '', 12);
-  return client;
-}
+const account = (act: string, name: string, password: string, more = {}) =>
+  askAccount(servers, act, name, password, more);
+const enter = (name: string) => TestClient.enter(servers, name);
 
 test('the world information leads to the servers, the notices and the chat', async () => {
   const { data } = await get('world/update?&ver=1.0.0&channel=1');
@@ -135,7 +51,7 @@ test('the game link lets in who shows the token of the last login', async () => 
     [fresh, 12, [3, expect.any(Number)]],
   ];
   for (const [login, server, answer] of cases) {
-    expect(await (await Client.open()).login(login, server)).toEqual(answer);
+    expect(await (await TestClient.open(servers.gameUrl)).login(login, server)).toEqual(answer);
   }
 });
 
@@ -179,19 +95,19 @@ test('what can not be paid is refused and changes nothing', async () => {
 
 test('a dropped client comes back with the login frame alone; one that left has to enter again', async () => {
   const login = (await account('login', 'dropper', 'secret')).data;
-  const first = await Client.open();
+  const first = await TestClient.open(servers.gameUrl);
   await first.login(login);
   await first.ask('Player', 'enterGame', '', 12);
   servers.control.dropLinks();
   await first.closed;
 
-  const second = await Client.open();
+  const second = await TestClient.open(servers.gameUrl);
   await second.login(login, 12, 2);
   expect(second.messages.length).toBe(first.messages.length);
   second.socket.close(1000);
   await second.closed;
 
-  const third = await Client.open();
+  const third = await TestClient.open(servers.gameUrl);
   await third.login(login, 12, 2);
   expect(third.messages).toEqual([]);
 });

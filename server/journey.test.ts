@@ -1,0 +1,88 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { type Servers, startServers } from '#server/main';
+import type { Stage } from '#server/modules/MainLine';
+import type { Drop, RoleRecord } from '#server/role';
+import { rows, setting } from '#server/tables';
+import { type Message, TestClient } from '#server/testclient';
+
+let servers: Servers;
+beforeAll(async () => {
+  servers = await startServers();
+});
+afterAll(() => servers.close());
+
+const dataOf = <T>(messages: Message[], name: string) => messages.find((one) => one.name === name)?.data as T;
+const sum = (drops: Drop[], id: number) =>
+  drops.filter((drop) => drop.objectID === id).reduce((total, drop) => total + drop.objectCount, 0);
+
+/** Experience that led to a level and beyond it, for a record at that level. */
+const lifetime = ({ level, exp }: Pick<RoleRecord, 'level' | 'exp'>) =>
+  rows<{ LV: number; Exp: number }>('exp')
+    .filter((row) => row.LV > 1 && row.LV <= level)
+    .reduce((total, row) => total + row.Exp, exp);
+
+test('a won stage pays its table rewards, raises the level and unlocks the next stage', async () => {
+  const client = await TestClient.enter(servers, 'fighter');
+  const before = dataOf<RoleRecord>(client.messages, 'Player.onSetRoleDB');
+  const [first, second] = rows<Stage>('map');
+  const refused = await client.ask('MainLine', 'callStart', second.ID);
+  expect(refused).toMatchObject([{ data: 'copyscene_challenge_active' }]);
+
+  const start = await client.ask('MainLine', 'callStart', first.ID);
+  expect(start.map(({ name }) => name)).toEqual(['Player.onUpdateRoleDB', 'MainLine.onStart']);
+  expect(start[0].data).toMatchObject({ hp: before.hp - first.stamina });
+  expect(start[1].data).toMatchObject({ mapId: first.ID, seed: expect.any(Number) });
+
+  const end = await client.ask('MainLine', 'callSettlement', first.ID, 9000, 1, 120);
+  expect(dataOf(end, 'MainLine.onUpdate')).toEqual({ last: first.ID, lastElite: 0 });
+  const { dropData } = dataOf<{ dropData: Drop[] }>(end, 'MainLine.onSettlement');
+  const firstClear = dropData.filter((drop) => drop.isFirst).map((drop) => [drop.objectID, drop.objectCount]);
+  expect(firstClear).toEqual(first.firstRewardId.map((id, i) => [id, first.firstRewardNum[i]]));
+  const after = { ...before, ...dataOf<RoleRecord>(end.toReversed(), 'Player.onUpdateRoleDB') };
+  expect(after.level).toBeGreaterThan(1);
+  expect(lifetime(after)).toBe(sum(dropData, 43101));
+
+  expect(await client.ask('MainLine', 'callSettlement', first.ID, 9000, 1, 120)).toMatchObject([
+    { data: 'copyscene_challenge_sign' },
+  ]);
+  expect(dataOf(await client.ask('MainLine', 'callStart', second.ID), 'MainLine.onStart')).toBeTruthy();
+});
+
+test('a lost stage pays less and unlocks nothing', async () => {
+  const client = await TestClient.enter(servers, 'loser');
+  const [stage] = rows<Stage>('map');
+  await client.ask('MainLine', 'callStart', stage.ID);
+  const end = await client.ask('MainLine', 'callSettlement', stage.ID, 10_000, 0, 10);
+  expect(dataOf(end, 'MainLine.onUpdate')).toBeUndefined();
+  const { dropData } = dataOf<{ dropData: Drop[] }>(end, 'MainLine.onSettlement');
+  expect(sum(dropData, 43001)).toBe(Math.floor(stage.rewardPreviewNum[stage.rewardPreview.indexOf(43001)] / 2));
+});
+
+test('idle time pays by the minute up to the cap, and starts again when collected', async () => {
+  const client = await TestClient.enter(servers, 'idler');
+  expect(await client.ask('Onhook', 'hookAward')).toMatchObject([{ data: 'onhook_less_time' }]);
+  const [stage] = rows<Stage>('map');
+  servers.control.moveClock(90 * 60);
+  const preview = await client.ask('Onhook', 'hookAwardPreview');
+  const award = await client.ask('Onhook', 'hookAward');
+  const { dropData, startTime } = dataOf<{ dropData: Drop[]; startTime: number }>(award, 'Onhook.onHookAward');
+  expect(sum(dropData, 43001)).toBe(90 * stage.goldRewardPerMin);
+  expect(dataOf(preview, 'Onhook.onHookAwardPreview')).toEqual({ dropData });
+  expect(startTime).toBe(award.at(-1)?.time);
+
+  servers.control.moveClock(100 * 3600);
+  const capped = dataOf<{ dropData: Drop[] }>(await client.ask('Onhook', 'hookAward'), 'Onhook.onHookAward');
+  expect(sum(capped.dropData, 43001)).toBe(16 * 60 * stage.goldRewardPerMin);
+});
+
+test('stamina comes back with time, up to its cap, and daily counters start again', async () => {
+  const client = await TestClient.enter(servers, 'sleeper');
+  const quick = await client.ask('Onhook', 'speedAward');
+  const most = setting('role_hp_max');
+  expect(dataOf(quick, 'Player.onUpdateRoleDB')).toMatchObject({ hp: most - setting('travel_quickly_stamina') });
+  expect(await client.ask('Onhook', 'speedAward')).toMatchObject([{ data: 'mall_buy_discount_daily' }]);
+  servers.control.moveClock(48 * 3600);
+  await client.settle();
+  expect(dataOf(await client.ask('Player', 'queryRedPoint'), 'Player.onUpdateRoleDB')).toMatchObject({ hp: most });
+  expect(dataOf(await client.ask('Onhook', 'speedAward'), 'Onhook.onSpeedAward')).toMatchObject({ speedNum: 1 });
+});

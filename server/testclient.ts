@@ -1,0 +1,93 @@
+import { WebSocket } from 'ws';
+import type { Servers } from '#server/main';
+
+const texts = import.meta.glob<string>('/assets/res/protocol/*.txt', { query: '?raw', import: 'default', eager: true });
+
+/** Name and position lists of a module, read without the servers' own reader. */
+function define(module: string, side: 'serverDef' | 'clientDef'): string[] {
+  const text = texts[`/assets/res/protocol/${module}.txt`].split(`"${side}": [`)[1].split('\n\t]')[0];
+  return [...text.matchAll(/^\t\t\["(\w+)"/gm)].map(([, name]) => name);
+}
+export const numbers = Object.fromEntries(
+  [...texts['/assets/res/protocol/csdef.txt'].matchAll(/"(\w+)": (\d+)/g)].map(([, name, number]) => [name, +number]),
+);
+
+export interface Message {
+  name: string;
+  data: unknown;
+  time: number;
+}
+
+/** A client as simple as can be: it sends frames and keeps what comes. */
+export class TestClient {
+  readonly messages: Message[] = [];
+  readonly sys: unknown[][] = [];
+  readonly closed: Promise<unknown>;
+
+  constructor(readonly socket: WebSocket) {
+    this.closed = new Promise((resolve) => socket.on('close', resolve));
+    socket.on('message', (text) => {
+      const { MSG_TYPE, MSG_DATA, TIME } = JSON.parse(String(text));
+      if (MSG_TYPE === 2) this.sys.push(MSG_DATA);
+      if (MSG_TYPE !== 3) return;
+      const module = Object.keys(numbers).find((name) => numbers[name] === MSG_DATA[0]) ?? '';
+      const name = `${module}.${define(module, 'clientDef')[MSG_DATA[1]]}`;
+      this.messages.push({ name, data: MSG_DATA[2], time: TIME });
+    });
+  }
+
+  /** Logs a new or known account in and enters the game. */
+  static async enter(servers: Servers, name: string): Promise<TestClient> {
+    const client = await TestClient.open(servers.gameUrl);
+    await client.login((await askAccount(servers, 'login', name, 'secret')).data);
+    await client.ask('Player', 'enterGame', '', 12);
+    return client;
+  }
+
+  static async open(url: string): Promise<TestClient> {
+    const client = new TestClient(new WebSocket(url));
+    await new Promise((resolve) => client.socket.on('open', resolve));
+    return client;
+  }
+
+  async login(account: Account, server = 12, greeting = 1): Promise<unknown[] | undefined> {
+    this.send(2, [greeting]);
+    this.send(2, [3, account.aUUID, account.time, account.loginToken, server, '']);
+    await this.settle();
+    return this.sys.find(([code]) => code === 3 || code === 5);
+  }
+
+  send(type: number, data: unknown[]): void {
+    this.socket.send(JSON.stringify({ MSG_TYPE: type, MSG_DATA: data }));
+  }
+
+  /** Sends a request and gives the messages that it brought. */
+  async ask(module: string, request: string, ...values: unknown[]): Promise<Message[]> {
+    const before = this.messages.length;
+    this.send(3, [numbers[module], define(module, 'serverDef').indexOf(request), ...values]);
+    await this.settle();
+    return this.messages.slice(before);
+  }
+
+  /** Waits until the server has answered everything sent so far: links keep the order. */
+  async settle(): Promise<void> {
+    await new Promise((resolve) => {
+      this.socket.once('pong', resolve);
+      this.socket.ping();
+    });
+  }
+}
+
+export interface Account {
+  aUUID: string;
+  time: number;
+  loginToken: string;
+  role_list: Record<string, { level: number }>;
+  loginTrack: number[];
+}
+
+/** Sends a login or registration to the login server. */
+export async function askAccount(servers: Servers, act: string, aname: string, passwd: string, more = {}) {
+  const params = encodeURIComponent(JSON.stringify({ aname, passwd, ...more, mod: 'Login', act }));
+  return (await fetch(`${servers.httpUrl}Account/Login?params=${params}&uuid=&token=&tm=1&ver=1.0.0`)).json();
+}
