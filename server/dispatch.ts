@@ -58,7 +58,7 @@ const FIRST_RECORDS: Record<string, string[]> = {
 };
 
 /** Of the records above, those that are lists. */
-const LISTS = ['AwardCenter.onGetData', 'ActivityConfig.onSetExtReward'];
+const LISTS = ['Fashion.onSetFashionDB', 'AwardCenter.onGetData', 'ActivityConfig.onSetExtReward'];
 
 const today = perRole(() => ({ date: '' }));
 
@@ -112,8 +112,10 @@ export function answer(role: Role, data: unknown[]): void {
 
 function handle(role: Role, request: Request): void {
   wake(role);
+  const { level } = role.record;
   const result = modules.get(request.module)?.requests?.[request.name]?.(role, ...(request.arguments as never[]));
   role.flush();
+  if (role.record.level > level) for (const module of modules.values()) module.levelUp?.(role);
   const message = answerOf(request);
   if (message && result !== undefined) role.push(request.module, message, result);
 }

@@ -11,4 +11,6 @@ export interface ServerModule {
   requests?: Record<string, (role: Role, ...values: never[]) => unknown>;
   /** Begins a new day: daily counters go back to their start. */
   newDay?(role: Role): void;
+  /** Follows a rise of the role's level. */
+  levelUp?(role: Role): void;
 }

@@ -6,6 +6,7 @@ import { rows } from '#server/tables';
 export interface Stage {
   ID: number;
   type: number;
+  chapter: number;
   mapIdNeed: number;
   stamina: number;
   expRewardPerMin: number;

@@ -16,6 +16,13 @@ const clock = perRole((role) => ({
   freeNum: 0,
 }));
 
+/** Items found in an hour, by chapter. */
+interface Finds {
+  ID: number;
+  itemId: number[];
+  itemNum: number[];
+}
+
 function vipLimits(): { mapdataOutTime: number; mapdataBuyTimes: number } {
   const [first] = rows<{ mapdataOutTime: number; mapdataBuyTimes: number }>('vip');
   return first ?? { mapdataOutTime: 16, mapdataBuyTimes: 1 };
@@ -26,9 +33,11 @@ function yieldOf(role: Role, minutes: number): Goods[] {
   const stages = rows<Stage>('map');
   const stage = stages.find((row) => row.ID === progress(role).last) ?? stages[0];
   if (!stage) return [];
+  const finds = rows<Finds>('onhookreward').find((row) => row.ID === stage.chapter);
   return [
     [EXP, stage.expRewardPerMin * minutes],
     [GOLD, stage.goldRewardPerMin * minutes],
+    ...(finds?.itemId.map((id, i): Goods => [id, Math.floor((finds.itemNum[i] * minutes) / 60)]) ?? []),
   ];
 }
 

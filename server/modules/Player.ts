@@ -19,6 +19,11 @@ function isUnlocked(role: Role, table: 'face' | 'faceframe', id: number): boolea
   return !row.unlockType || !row.unlockNum || row.unlockNum <= level;
 }
 
+function ownFrames(role: Role): Record<number, number> {
+  const frames = rows<{ ID: number }>('faceframe').filter(({ ID }) => isUnlocked(role, 'faceframe', ID));
+  return Object.fromEntries(frames.map(({ ID }) => [ID, ID]));
+}
+
 function checkName(role: Role, name: string, invalid: string, used: string): void {
   if (!name.trim() || name.length > LONGEST_NAME || /[\s&<>]/.test(name)) throw new Refusal(invalid);
   if ([...role.world.roles.values()].some((other) => other.record.roleName === name)) throw new Refusal(used);
@@ -33,10 +38,11 @@ export default {
     onSetRoleDB: (role) => role.record,
     onSetVipDB: vip,
     onRedPoint: redPoints,
-    onSetFrameDB: (role) => {
-      const frames = rows<{ ID: number }>('faceframe').filter(({ ID }) => isUnlocked(role, 'faceframe', ID));
-      return Object.fromEntries(frames.map(({ ID }) => [ID, ID]));
-    },
+    onSetFrameDB: ownFrames,
+  },
+
+  levelUp(role) {
+    role.push('Player', 'onUpdateFrameDB', ownFrames(role));
   },
 
   newDay(role) {
