@@ -5,7 +5,7 @@ import { report } from '#engine/report';
 export interface EventArguments {}
 
 // biome-ignore lint/suspicious/noExplicitAny: events without a declaration carry anything
-type Arguments<Name> = Name extends keyof EventArguments ? EventArguments[Name] & unknown[] : any[];
+export type Arguments<Name> = Name extends keyof EventArguments ? EventArguments[Name] & unknown[] : any[];
 
 interface Listener {
   readonly id: number;
