@@ -1,8 +1,10 @@
 import { defineConfig } from 'vitest/config';
-import { icons } from './tools/icons';
+import { fonts } from './tools/fonts.ts';
+import { icons } from './tools/icons.ts';
+import { servers } from './tools/servers.ts';
 
 export default defineConfig({
-  plugins: [icons()],
+  plugins: [icons(), fonts(), servers()],
   build: { target: 'es2022' },
   test: {
     include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'assets/**/*.test.ts', 'e2e/**/*.test.ts'],

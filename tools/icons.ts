@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
-import { isSource, sources } from './sources';
+import { isSource, sources } from './sources.ts';
 
 const id = 'virtual:icons';
 const resolved = `\0${id}`;

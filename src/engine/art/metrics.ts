@@ -1,6 +1,24 @@
-/** The width of a text on one line, without a screen. */
-export function textWidth(text: string, _family: string, _weight: number, size: number): number {
-  let width = 0;
-  for (const char of text) width += char.charCodeAt(0) < 0x2e80 ? 0.55 : 1;
-  return width * size;
+import measured from './widths.json';
+
+/** Widths in thousandths of the size, by code point; what isn't measured is as wide as a Chinese character. */
+function table(widths: Record<string, number>) {
+  const list = new Uint16Array(0x10000).fill(widths['字']);
+  for (const [character, width] of Object.entries(widths)) list[character.charCodeAt(0)] = width;
+  return list;
+}
+
+const title = table(measured['Tornwake Title 400']);
+const regular = table(measured['Tornwake Text 400']);
+const bold = table(measured['Tornwake Text 700']);
+
+/** The width of one line of text as the browser draws it, known without a screen. */
+export function textWidth(text: string, family: string, weight: number, size: number): number {
+  const widths = family === 'Tornwake Title' ? title : weight >= 600 ? bold : regular;
+  let sum = 0;
+  for (let i = 0; i < text.length; i++) {
+    const code = text.charCodeAt(i);
+    // The second half of a pair adds nothing.
+    if (code < 0xdc00 || code > 0xdfff) sum += widths[code];
+  }
+  return (sum * size) / 1000;
 }

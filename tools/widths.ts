@@ -1,0 +1,41 @@
+// Measures our fonts for text layout without a screen: node tools/run.mjs tools/widths.ts
+import { readFileSync, writeFileSync } from 'node:fs';
+import { chromium } from 'playwright-core';
+import { fontFiles, fontFolder, punctuation } from './fonts';
+
+const characters = '字' + Array.from({ length: 95 }, (_, i) => String.fromCharCode(i + 32)).join('') + punctuation;
+
+const browser = await chromium.launch({
+  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+  args: ['--no-sandbox'],
+});
+const page = await browser.newPage();
+const measured: Record<string, Record<string, number>> = {};
+for (const { family, weight, file } of fontFiles) {
+  const data = readFileSync(`${fontFolder}/${file}`).toString('base64');
+  const widths = await page.evaluate(
+    async ({ data, characters }) => {
+      const font = new FontFace('measured', `url(data:font/ttf;base64,${data})`);
+      document.fonts.add(await font.load());
+      const context = document.createElement('canvas').getContext('2d')!;
+      context.font = '1000px measured';
+      const widths = [...characters].map((character) => Math.round(context.measureText(character).width));
+      document.fonts.delete(font);
+      return widths;
+    },
+    { data, characters },
+  );
+  // The width of a Chinese character is the rule, only the others are listed.
+  const listed = [...characters].map((character, i) => [character, widths[i]] as const);
+  measured[`${family} ${weight}`] = {
+    字: widths[0],
+    ...Object.fromEntries(listed.slice(1).filter(([, width]) => width !== widths[0])),
+  };
+}
+await browser.close();
+writeFileSync(
+  'src/engine/art/widths.json',
+  `{\n${Object.entries(measured)
+    .map(([font, widths]) => `${JSON.stringify(font)}: ${JSON.stringify(widths)}`)
+    .join(',\n')}\n}\n`,
+);
