@@ -1,0 +1,104 @@
+import { type Arguments, eventmanager } from '#data/eventmanager';
+import type { Asset } from '#engine/asset';
+import { Component } from '#engine/component';
+import { node, part } from '#engine/prefab';
+import { gameTime } from '#engine/scheduler';
+import { Skeleton } from '#engine/skeleton';
+import type { SkeletonData } from '#engine/skeletondata';
+import { type AssetLoaded, AssetType, G_CACHE_LIFE_TIME, type ReleaseRecord, resmanager } from '#startup/resmanager';
+
+/** Columns of `obtainway` that point the player to a place after a jump. */
+export interface GuideRow {
+  fingerPos?: readonly number[];
+  /** Seconds. */
+  guideTime?: number;
+}
+
+/**
+ * Base of all screen components: what it listens to and what it loads ends with it.
+ * While its node is switched off, loaded assets wait; they arrive in order when it is switched on.
+ */
+export class basecomponent extends Component {
+  readonly #events = new Map<string, number>();
+  #assets: ReleaseRecord[] = [];
+  readonly #waiting: (() => void)[] = [];
+  #ended = false;
+
+  override onEnable(): void {
+    this.#answer();
+  }
+
+  override onDestroy(): void {
+    this.clearEvt();
+    for (const record of this.#assets.reverse()) resmanager.instance.addRemoveResCache(record);
+    this.#assets = [];
+    this.#ended = true;
+    this.#answer();
+  }
+
+  // --- events: one subscription a name, the newest
+
+  addEvt<Name extends string>(name: Name, callback: (...args: Arguments<Name>) => void, target: unknown = this): void {
+    this.removeEvt(name);
+    this.#events.set(name, eventmanager.getInstance().on(name, callback, target));
+  }
+
+  removeEvt(name: string): void {
+    const id = this.#events.get(name);
+    if (id === undefined) return;
+    this.#events.delete(name);
+    eventmanager.getInstance().off(id);
+  }
+
+  clearEvt(): void {
+    for (const name of [...this.#events.keys()]) this.removeEvt(name);
+  }
+
+  // --- assets
+
+  /** The asset stays loaded as long as this component, and a while longer. */
+  loadResource(type: AssetType, path: string, callback?: AssetLoaded): void {
+    resmanager.instance.loadResource(type, path, (error, asset) => {
+      if (asset) this.addResCache({ assetPath: path, assetType: type, time: G_CACHE_LIFE_TIME });
+      const answer = () => {
+        if (!this.#ended) callback?.(error, asset);
+        else if (asset) callback?.(new Error('<-- 组件已被销毁 -->'), null);
+      };
+      if (this.#ended || this.node?.active !== false) answer();
+      else this.#waiting.push(answer);
+    });
+  }
+
+  preloadResource(type: AssetType, path: string, callback?: (error: Error | null) => void): void {
+    resmanager.instance.preloadResource(type, path, callback);
+  }
+
+  /** An asset that someone holds already; it is not kept. */
+  getResource(type: AssetType, path: string): Asset | null {
+    return resmanager.instance.getResources(type, path);
+  }
+
+  /** Hands over one reference of an asset; it is given back when this component ends. */
+  addResCache(record: ReleaseRecord): void {
+    if (this.#ended) resmanager.instance.addRemoveResCache(record);
+    else this.#assets.push(record);
+  }
+
+  /** Shows the guide's finger where the row points to. */
+  set obtainCfg(row: GuideRow | null | undefined) {
+    const [x, y] = row?.fingerPos ?? [];
+    if (x === undefined || y === undefined) return;
+    this.loadResource(AssetType.SkeletonData, 'spine/ui_finger/ui_finger', (_, asset) => {
+      if (!asset) return;
+      const skeleton = part(Skeleton, { data: asset.data as SkeletonData });
+      const finger = this.node.add(node('finger', { at: [x, y], with: skeleton }));
+      if (x < 0) finger.scaleX = -1;
+      skeleton.play(0, 'wait', true);
+      gameTime.after(row?.guideTime ?? 0, () => finger.destroy(), finger);
+    });
+  }
+
+  #answer(): void {
+    while (this.#waiting.length) this.#waiting.shift()!();
+  }
+}
