@@ -1,0 +1,29 @@
+import { Page } from '#engine/render/page';
+import type { Region } from '#engine/render/region';
+
+/** All pages; another one is opened when the last is full. */
+export class Atlas {
+  #pages: Page[] = [];
+
+  add(width: number, height: number, draw: (context: CanvasRenderingContext2D, x: number, y: number) => void): Region {
+    for (const page of this.#pages) {
+      const region = page.add(width, height, draw);
+      if (region) return region;
+    }
+    const page = new Page();
+    this.#pages.push(page);
+    return page.add(width, height, draw)!;
+  }
+
+  flush(): boolean {
+    let fresh = false;
+    for (const page of this.#pages) if (page.flush()) fresh = true;
+    return fresh;
+  }
+
+  /** Lets go of everything, for instance when the screen asks for sharper pictures. */
+  clear(): void {
+    for (const page of this.#pages) page.source.destroy();
+    this.#pages = [];
+  }
+}

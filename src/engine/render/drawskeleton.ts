@@ -1,0 +1,63 @@
+import type { Node } from '#engine/node';
+import type { Pictures } from '#engine/render/pictures';
+import { look, paint, QUAD } from '#engine/render/quads';
+import type { Region } from '#engine/render/region';
+import type { View } from '#engine/render/view';
+import { POSE_SIZE, type Skeleton } from '#engine/skeleton';
+
+/** Finds the pictures of the parts; those still decoding come with a later look. */
+export function dressSkeleton(view: View, node: Node, skeleton: Skeleton, pictures: Pictures): void {
+  view.parts = skeleton.parts.map(({ frame, pose }) => pictures.get(frame, Math.abs(pose.scaleX), node));
+}
+
+/** Parts of skeletons lie in shared textures, so a figure is one piece of a batch and a new pose only moves corners. */
+export function drawSkeleton(view: View, skeleton: Skeleton): void {
+  const { parts, poses, effect } = skeleton;
+  for (let i = 0, at = 0; i < parts.length; i++, at += POSE_SIZE) {
+    const region = view.parts[i];
+    const alpha = poses[at + 5];
+    if (!region || alpha <= 0) continue;
+    const { frame, light } = parts[i];
+    const quads = view.quads(region);
+    const start = quads.count++ * QUAD;
+    place(quads.data, start, frame.width / 2, frame.height / 2, poses, at, region);
+    quads.data[start + 12] = paint(effect === 'flash' ? 0xffffff : poses[at + 6], alpha);
+    quads.data[start + 13] = look(effect, light);
+  }
+}
+
+const RADIANS = Math.PI / 180;
+
+function place(
+  data: number[],
+  i: number,
+  halfWidth: number,
+  halfHeight: number,
+  poses: Float32Array,
+  at: number,
+  region: Region,
+): void {
+  const x = poses[at];
+  const y = -poses[at + 1];
+  const angle = -poses[at + 4] * RADIANS;
+  const cos = Math.cos(angle);
+  const sin = Math.sin(angle);
+  const ax = halfWidth * poses[at + 2];
+  const ay = halfHeight * poses[at + 3];
+  const rightX = ax * cos;
+  const rightY = ax * sin;
+  const downX = -ay * sin;
+  const downY = ay * cos;
+  data[i] = x - rightX - downX;
+  data[i + 1] = y - rightY - downY;
+  data[i + 2] = x + rightX - downX;
+  data[i + 3] = y + rightY - downY;
+  data[i + 4] = x + rightX + downX;
+  data[i + 5] = y + rightY + downY;
+  data[i + 6] = x - rightX + downX;
+  data[i + 7] = y - rightY + downY;
+  data[i + 8] = region.left;
+  data[i + 9] = region.top;
+  data[i + 10] = region.right;
+  data[i + 11] = region.bottom;
+}

@@ -1,0 +1,55 @@
+import type { Node } from '#engine/node';
+import type { Glyphs, Letters } from '#engine/render/glyphs';
+import { paint } from '#engine/render/quads';
+import type { View } from '#engine/render/view';
+import type { TextBase } from '#engine/textbase';
+import { type PlacedSpan, spanWidth } from '#engine/textlayout';
+
+const SHARE = { left: 0, center: 0.5, right: 1 } as const;
+/** Height of the middle of the letters above their base line, as a share of their size. */
+const MIDDLE = 0.36;
+
+export function drawText(view: View, node: Node, text: TextBase, glyphs: Glyphs): void {
+  const { layout, fit } = text;
+  const size = text.fontSize * fit;
+  const step = text.lineHeight * fit;
+  const left = -node.width * node.anchorX;
+  const middle = node.height * (node.anchorY - 0.5);
+  const share = SHARE[text.align];
+  // Outlines first, or each letter's would cover its neighbour.
+  for (const outlined of [true, false]) {
+    let base = middle - (layout.lines.length * step) / 2 + step / 2 + size * MIDDLE;
+    for (const line of layout.lines) {
+      const start = left + (node.width - line.width * fit) * share;
+      for (const span of line.spans) {
+        const width = outlined ? (span.outline?.width ?? 0) : 0;
+        if (outlined && !width) continue;
+        const letters = glyphs.letters(text.family, span.bold, size, width);
+        write(view, span, text, letters, size, start + span.x * fit, base, outlined ? span.outline!.color : span.color);
+      }
+      base += step;
+    }
+  }
+}
+
+function write(
+  view: View,
+  span: PlacedSpan,
+  text: TextBase,
+  letters: Letters,
+  size: number,
+  x: number,
+  y: number,
+  color: number,
+): void {
+  const ink = paint(color);
+  for (const char of span.text) {
+    const glyph = letters.get(char);
+    if (glyph) {
+      const left = x + glyph.x;
+      const top = y + glyph.y;
+      view.quads(glyph.region).rect(left, top, left + glyph.width, top + glyph.height, glyph.region, ink, 0);
+    }
+    x += spanWidth(char, text.family, span.bold, size);
+  }
+}

@@ -1,0 +1,84 @@
+import type { Atlas } from '#engine/render/atlas';
+import type { Region } from '#engine/render/region';
+import type { FontFamily } from '#engine/textlayout';
+
+const FONTS: Record<FontFamily, string> = {
+  text: '"Tornwake Text","PingFang SC","Noto Sans CJK SC","Microsoft YaHei",sans-serif',
+  title: '"Tornwake Title","Tornwake Text","PingFang SC","Noto Sans CJK SC","Microsoft YaHei",serif',
+};
+
+/** A drawn letter: white, coloured where it is shown; its box lies around the pen, y down from the base line. */
+export interface Glyph {
+  readonly region: Region;
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+}
+
+/** The letters of one font, size and outline. */
+export class Letters {
+  readonly #glyphs = new Map<string, Glyph | undefined>();
+
+  constructor(
+    readonly atlas: Atlas,
+    readonly resolution: number,
+    readonly font: string,
+    /** Width of the line around the letters in pixels; 0 for the letters themselves. */
+    readonly stroke: number,
+  ) {}
+
+  /** Nothing for a character without a drawing. */
+  get(char: string): Glyph | undefined {
+    if (this.#glyphs.has(char)) return this.#glyphs.get(char);
+    const glyph = char.trim() ? this.#draw(char) : undefined;
+    this.#glyphs.set(char, glyph);
+    return glyph;
+  }
+
+  #draw(char: string): Glyph | undefined {
+    ruler.font = this.font;
+    const box = ruler.measureText(char);
+    const edge = this.stroke + 1;
+    const left = Math.ceil(box.actualBoundingBoxLeft) + edge;
+    const above = Math.ceil(box.actualBoundingBoxAscent) + edge;
+    const width = left + Math.ceil(box.actualBoundingBoxRight) + edge;
+    const height = above + Math.ceil(box.actualBoundingBoxDescent) + edge;
+    const region = this.atlas.add(width, height, (context, x, y) => {
+      context.font = this.font;
+      context.fillStyle = context.strokeStyle = '#fff';
+      context.lineJoin = 'round';
+      context.lineWidth = this.stroke * 2;
+      if (this.stroke) context.strokeText(char, x + left, y + above);
+      context.fillText(char, x + left, y + above);
+    });
+    const unit = 1 / this.resolution;
+    return { region, x: -left * unit, y: -above * unit, width: width * unit, height: height * unit };
+  }
+}
+
+const ruler = document.createElement('canvas').getContext('2d')!;
+
+/** Every letter is drawn once for a size; texts on the screen are made of them and share their textures. */
+export class Glyphs {
+  resolution = 1;
+  readonly #fonts = new Map<string, Letters>();
+
+  constructor(readonly atlas: Atlas) {}
+
+  letters(family: FontFamily, bold: boolean, size: number, outline: number): Letters {
+    const weight = bold && family === 'text' ? 700 : 400;
+    const font = `${weight} ${size * this.resolution}px ${FONTS[family]}`;
+    const key = `${outline} ${font}`;
+    let letters = this.#fonts.get(key);
+    if (!letters) {
+      letters = new Letters(this.atlas, this.resolution, font, outline * this.resolution);
+      this.#fonts.set(key, letters);
+    }
+    return letters;
+  }
+
+  clear(): void {
+    this.#fonts.clear();
+  }
+}

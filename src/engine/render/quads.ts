@@ -1,0 +1,81 @@
+import type { Batch, BatchableMeshElement, Batcher, Matrix, Texture } from 'pixi.js';
+import type { Region } from '#engine/render/region';
+import type { View } from '#engine/render/view';
+import type { Effect } from '#engine/sprite';
+
+/** Numbers a quad takes: four corners, left, top, right and bottom in the texture, colour, look. */
+export const QUAD = 14;
+
+/** Even numbers: the shader of the batch takes 1 for something else. */
+const LOOKS: Record<Effect, number> = { none: 0, grey: 2, flash: 4, stone: 6 };
+const LIGHT = 16;
+
+export function look(effect: Effect, light = false): number {
+  return LOOKS[effect] + (light ? LIGHT : 0);
+}
+
+/** 0xrrggbb and an alpha from 0 to 1 as the batch packs them. */
+export function paint(color: number, alpha = 1): number {
+  const turned = ((color & 0xff) << 16) | (color & 0xff00) | ((color >> 16) & 0xff);
+  return ((Math.min(255, Math.max(0, alpha * 255)) << 24) | turned) >>> 0;
+}
+
+/** Some quads of one texture, drawn together: a picture, a stretched panel, a line of letters, a figure. */
+export class Quads implements Partial<BatchableMeshElement> {
+  readonly batcherName = 'stage';
+  readonly packAsQuad = false;
+  readonly topology = 'triangle-list';
+  readonly roundPixels = 0;
+  readonly data: number[] = [];
+  count = 0;
+  /** Room that the batch keeps, so that a few quads more or less change nothing else. */
+  room = 0;
+  attributeSize = 0;
+  indexSize = 0;
+  _textureId = 0;
+  _attributeStart = 0;
+  _indexStart = 0;
+  _batcher!: Batcher;
+  _batch!: Batch;
+
+  constructor(
+    readonly view: View,
+    public texture: Texture,
+  ) {}
+
+  get blendMode() {
+    return this.view.groupBlendMode;
+  }
+  get transform(): Matrix {
+    return this.view.groupTransform;
+  }
+
+  /** An upright rectangle; y points down here. */
+  rect(x0: number, y0: number, x1: number, y1: number, region: Region, color: number, style: number): void {
+    const { data } = this;
+    let i = this.count++ * QUAD;
+    data[i++] = x0;
+    data[i++] = y0;
+    data[i++] = x1;
+    data[i++] = y0;
+    data[i++] = x1;
+    data[i++] = y1;
+    data[i++] = x0;
+    data[i++] = y1;
+    data[i++] = region.left;
+    data[i++] = region.top;
+    data[i++] = region.right;
+    data[i++] = region.bottom;
+    data[i++] = color;
+    data[i] = style;
+  }
+
+  /** Takes the room that its quads need; true when it has to grow. */
+  settle(): boolean {
+    if (this.count <= this.room) return false;
+    this.room = this.count === 1 ? 1 : Math.ceil(this.count * 1.25);
+    this.attributeSize = this.room * 4;
+    this.indexSize = this.room * 6;
+    return true;
+  }
+}

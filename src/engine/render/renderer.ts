@@ -1,0 +1,150 @@
+import { Container, extensions, Texture, WebGLRenderer } from 'pixi.js';
+import { Clip } from '#engine/clip';
+import { Change, changed, type Node } from '#engine/node';
+import { Atlas } from '#engine/render/atlas';
+import { StageBatcher } from '#engine/render/batcher';
+import { drawSkeleton, dressSkeleton } from '#engine/render/drawskeleton';
+import { drawSprite } from '#engine/render/drawsprite';
+import { drawText } from '#engine/render/drawtext';
+import { Glyphs } from '#engine/render/glyphs';
+import { cut } from '#engine/render/mask';
+import { pageUploader } from '#engine/render/page';
+import { Pictures } from '#engine/render/pictures';
+import { StagePipe } from '#engine/render/pipe';
+import { View } from '#engine/render/view';
+import { Skeleton } from '#engine/skeleton';
+import { Sprite } from '#engine/sprite';
+import { DESIGN, stage } from '#engine/stage';
+import { TextBase } from '#engine/textbase';
+
+extensions.add(StageBatcher, StagePipe, pageUploader);
+
+/** Draws the stage: views follow the nodes that changed, nothing else is looked at. */
+export class Renderer {
+  readonly #gl = new WebGLRenderer();
+  readonly #world = new Container();
+  readonly #atlas = new Atlas();
+  readonly #pictures = new Pictures(this.#atlas);
+  readonly #glyphs = new Glyphs(this.#atlas);
+  #stale = true;
+
+  async start(canvas: HTMLCanvasElement): Promise<void> {
+    await this.#gl.init({
+      canvas,
+      background: '#14202c',
+      antialias: false,
+      powerPreference: 'high-performance',
+      skipExtensionImports: true,
+    });
+    this.#world.addChild(this.#view(stage.root));
+    stage.draw = () => this.draw();
+  }
+
+  /** Size of the canvas in pixels. The design's middle stays in the middle of the screen. */
+  resize(width: number, height: number): void {
+    this.#gl.resize(width, height);
+    stage.resize(width, height);
+    const scale = width / stage.visible.width;
+    this.#world.scale.set(scale);
+    this.#world.position.set(width / 2 - (DESIGN.width / 2) * scale, height / 2 + (DESIGN.height / 2) * scale);
+    this.#stale = true;
+  }
+
+  /** Makes pictures and letters anew when the screen shows them at another size. */
+  sharpen(): void {
+    const resolution = this.#world.scale.x;
+    if (resolution === this.#pictures.resolution) return;
+    this.#pictures.resolution = this.#glyphs.resolution = resolution;
+    this.#pictures.clear();
+    this.#glyphs.clear();
+    this.#atlas.clear();
+    refresh(stage.root);
+  }
+
+  draw(): void {
+    if (changed.length) this.#stale = true;
+    for (let i = 0; i < changed.length; i++) {
+      const node = changed[i];
+      const { changes, view } = node;
+      node.changes = 0;
+      if (view && changes) this.#follow(node, view, changes);
+    }
+    changed.length = 0;
+    if (this.#atlas.flush()) this.#stale = true;
+    // A picture that stands still costs nothing.
+    if (!this.#stale) return;
+    this.#stale = false;
+    this.#gl.render({ container: this.#world });
+  }
+
+  /** The view of a node, made when it first comes under the stage. */
+  #view(node: Node): View {
+    if (node.view) return node.view;
+    const view = new View(node);
+    node.view = view;
+    node.changes = 0;
+    this.#place(node, view);
+    this.#look(node, view);
+    this.#children(node, view);
+    view.visible = node.active;
+    return view;
+  }
+
+  #follow(node: Node, view: View, changes: number): void {
+    if (changes & Change.place) this.#place(node, view);
+    if (changes & Change.look) this.#look(node, view);
+    else if (changes & Change.pose && view.skeleton) {
+      view.begin();
+      drawSkeleton(view, view.skeleton);
+      view.finish();
+    }
+    if (changes & Change.children) this.#children(node, view);
+    if (changes & Change.shown) {
+      view.visible = node.active;
+    }
+  }
+
+  /** The stage's y points up, the screen's down. */
+  #place(node: Node, view: View): void {
+    view.position.set(node.x, -node.y);
+    view.scale.set(node.scaleX, node.scaleY);
+    view.angle = -node.angle;
+    view.alpha = node.opacity / 255;
+  }
+
+  #look(node: Node, view: View): void {
+    view.begin();
+    view.skeleton = undefined;
+    let clip: Clip | undefined;
+    for (const component of node.components) {
+      if (!component.enabled) continue;
+      if (component instanceof Sprite) drawSprite(view, node, component, this.#pictures);
+      else if (component instanceof TextBase) drawText(view, node, component, this.#glyphs);
+      else if (component instanceof Clip) clip = component;
+      else if (component instanceof Skeleton) {
+        view.skeleton = component;
+        dressSkeleton(view, node, component, this.#pictures);
+        drawSkeleton(view, component);
+      }
+    }
+    view.finish();
+    if (clip || view.mask) cut(view, node, clip, white);
+  }
+
+  #children(node: Node, view: View): void {
+    const first = view.mask ? 1 : 0;
+    const shown = view.children as View[];
+    for (let i = shown.length - 1; i >= first; i--) if (shown[i].owner?.parent !== node) view.removeChildAt(i);
+    for (let i = 0; i < node.children.length; i++) {
+      const child = this.#view(node.children[i]);
+      if (shown[first + i] !== child) view.addChildAt(child, first + i);
+    }
+  }
+}
+
+const white = { texture: Texture.WHITE, left: 0, top: 0, right: 1, bottom: 1 };
+
+function refresh(node: Node): void {
+  node.mark(Change.look);
+  for (const child of node.children) refresh(child);
+}

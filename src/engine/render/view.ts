@@ -1,0 +1,61 @@
+import { ViewContainer } from 'pixi.js';
+import type { Node } from '#engine/node';
+import { Quads } from '#engine/render/quads';
+import type { Region } from '#engine/render/region';
+import type { Skeleton } from '#engine/skeleton';
+import type { SpriteFrame } from '#engine/spriteframe';
+
+declare module '#engine/node' {
+  interface Node {
+    /** The drawing floor's side of the node; it goes when the node goes. */
+    view?: View;
+  }
+}
+
+/** Mirrors one node. Its own quads lie beneath its children. */
+export class View extends ViewContainer {
+  override readonly renderPipeId = 'stage';
+  override readonly batched = true;
+  readonly layers: Quads[] = [];
+  /** The quads need more room, or other textures, than the batches know. */
+  grown = false;
+  /** The picture shown last: it stays until the next one is decoded. */
+  picture: { frame: SpriteFrame; region: Region } | undefined;
+  skeleton: Skeleton | undefined;
+  /** Pictures of the skeleton's parts. */
+  parts: (Region | undefined)[] = [];
+  #layer = 0;
+
+  constructor(readonly owner?: Node) {
+    super({});
+    this.allowChildren = true;
+  }
+
+  /** Ends the old look; what follows until `finish` is the new one. */
+  begin(): void {
+    for (const quads of this.layers) quads.count = 0;
+    this.#layer = 0;
+  }
+
+  /** The quads to put a region in; neighbours of one texture share them. */
+  quads(region: Region): Quads {
+    const { layers } = this;
+    let quads = layers[this.#layer];
+    if (quads?.count && quads.texture.source !== region.texture.source) quads = layers[++this.#layer];
+    if (!quads) {
+      quads = new Quads(this, region.texture);
+      layers.push(quads);
+    } else if (quads.texture.source !== region.texture.source) {
+      quads.texture = region.texture;
+      this.grown = true;
+    }
+    return quads;
+  }
+
+  finish(): void {
+    for (const quads of this.layers) if (quads.settle()) this.grown = true;
+    this.onViewUpdate();
+  }
+
+  protected override updateBounds(): void {}
+}

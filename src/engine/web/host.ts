@@ -1,0 +1,93 @@
+import fonts from 'virtual:fonts';
+import { wallTime } from '#engine/scheduler';
+import { stage } from '#engine/stage';
+
+/** What the page asks of the drawing floor. */
+export interface Screen {
+  start(canvas: HTMLCanvasElement): Promise<void>;
+  /** Size of the canvas in pixels. */
+  resize(width: number, height: number): void;
+  /** The size has settled: worth making pictures anew. */
+  sharpen(): void;
+}
+
+const MOST_PIXELS = 3;
+
+/** Starts the stage on this page: canvas, fonts, frames, wall time, hiding and showing. */
+export async function startHost(screen: Screen): Promise<void> {
+  addEventListener('error', (event) => complain(event.message));
+  addEventListener('unhandledrejection', (event) => complain(String(event.reason)));
+  const canvas = document.createElement('canvas');
+  canvas.style.cssText = 'display:block;width:100%;height:100%;outline:none';
+  document.body.append(canvas);
+  const loads = Promise.all(fonts.map(loadFont));
+  try {
+    await screen.start(canvas);
+  } catch (error) {
+    console.warn(error);
+    complain('This browser cannot draw with WebGL. Switch on hardware acceleration or use another browser.');
+    throw new Error('no WebGL');
+  }
+  await loads;
+  fit(screen);
+  screen.sharpen();
+  const settled = afterPause(() => screen.sharpen());
+  addEventListener('resize', () => {
+    fit(screen);
+    settled();
+  });
+  // In a hidden tab no frames come, but wall time goes on.
+  setInterval(passWallTime, 250);
+  document.addEventListener('visibilitychange', () => (document.hidden ? stage.hide() : stage.show()));
+  let last = performance.now();
+  const frame = (now: number) => {
+    requestAnimationFrame(frame);
+    passWallTime();
+    stage.frame((now - last) / 1000);
+    last = now;
+    drawn = true;
+  };
+  requestAnimationFrame(frame);
+}
+
+/** From the first picture on, faults only go to the console. */
+let drawn = false;
+
+function complain(message: string): void {
+  if (drawn || document.getElementById('fault')) return;
+  const text = document.createElement('p');
+  text.id = 'fault';
+  text.textContent = message;
+  text.style.cssText =
+    'position:fixed;inset:0;margin:auto;height:min-content;padding:24px;text-align:center;font:18px/1.5 sans-serif;color:#fbf4e3';
+  document.body.append(text);
+}
+
+async function loadFont({ family, weight, url }: (typeof fonts)[number]): Promise<void> {
+  try {
+    document.fonts.add(await new FontFace(family, `url(${url})`, { weight }).load());
+  } catch {
+    console.warn(`cannot load font "${family}" ${weight}`);
+  }
+}
+
+function fit(screen: Screen): void {
+  const pixels = Math.min(devicePixelRatio, MOST_PIXELS);
+  screen.resize(Math.max(1, Math.round(innerWidth * pixels)), Math.max(1, Math.round(innerHeight * pixels)));
+}
+
+function afterPause(act: () => void): () => void {
+  let timer = 0;
+  return () => {
+    clearTimeout(timer);
+    timer = window.setTimeout(act, 250);
+  };
+}
+
+let wall = performance.now();
+
+function passWallTime(): void {
+  const now = performance.now();
+  wallTime.advance((now - wall) / 1000);
+  wall = now;
+}

@@ -1,0 +1,14 @@
+import '#startup/bundles';
+import splash from '#assets/login/scene/splash';
+import { instantiate } from '#engine/prefab';
+import { Renderer } from '#engine/render/renderer';
+import { stage } from '#engine/stage';
+import { startHost } from '#engine/web/host';
+
+await startHost(new Renderer());
+
+const prefab = import.meta.env.DEV && new URLSearchParams(location.search).get('prefab');
+if (prefab) await (await import('./preview')).preview(prefab);
+else stage.run(instantiate(splash));
+// Tools and tests wait for this.
+document.querySelector('canvas')!.dataset.shown = '';

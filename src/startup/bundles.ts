@@ -1,0 +1,8 @@
+import { type BundleFiles, bundles } from '#engine/bundle';
+
+bundles.define('login', import.meta.glob(['/assets/login/**/*.{ts,json}', '!**/*.test.ts']) as BundleFiles);
+bundles.define('res', {
+  ...import.meta.glob(['/assets/res/**/*.{ts,json}', '!**/*.test.ts']),
+  ...import.meta.glob('/assets/res/**/*.txt', { query: '?raw' }),
+} as BundleFiles);
+bundles.define('script', {}, false);
