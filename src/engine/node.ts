@@ -301,6 +301,7 @@ export class Node extends Emitter {
     component.node = this;
     this.components.push(component);
     component.onAttach();
+    this.mark(Change.look);
     if (this.live) {
       preload(component);
       load(component);
