@@ -1,0 +1,41 @@
+// Writes src/data/rows.ts, the types of all table rows, from the head of each table: npm run rows
+import { writeFileSync } from 'node:fs';
+
+const TYPES: Record<string, string> = {
+  int: 'number',
+  number: 'number',
+  string: 'string',
+  bool: 'boolean',
+  intarray: 'number[]',
+  numberarray: 'number[]',
+  stringarray: 'string[]',
+};
+
+const tables = import.meta.glob<unknown>(['/assets/res/config/*.{json,ts}', '!**/*.test.ts'], {
+  eager: true,
+  import: 'default',
+});
+
+/** Columns and their types; a table that holds its rows by key tells them by its first row. */
+function columns(content: unknown): [string, string][] {
+  if (Array.isArray(content)) {
+    const [types, names] = content as string[][];
+    return names.map((name, i) => [name, TYPES[types[i]]]);
+  }
+  const first = Object.values(content as object)[0] ?? {};
+  const known = Object.entries(first).map(([name, cell]): [string, string] => [name, typeof cell]);
+  return known.length ? known : [['[column: string]', 'any']];
+}
+
+const quoted = (name: string) => (/^(\w+|\[.*\])$/.test(name) ? name : `'${name}'`);
+
+const lines = Object.entries(tables).map(([path, content]) => {
+  const name = path.replace(/^.*\/|\.\w+$/g, '');
+  const fields = columns(content).map(([column, type]) => `${quoted(column)}: ${type}`);
+  return `  ${name}: { ${fields.join('; ')} };`;
+});
+
+writeFileSync(
+  'src/data/rows.ts',
+  `// Written by \`npm run rows\` from the heads of the tables.\nexport interface Rows {\n${lines.sort().join('\n')}\n}\n`,
+);
