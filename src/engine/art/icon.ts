@@ -1,5 +1,6 @@
 import outlines from 'virtual:icons';
 import { colours, type Drawing, path } from './paint';
+import { bare, portrait } from './portrait';
 
 /** The tints that a path may ask for after its name: `icon/item/two-coins@gold`. */
 const tints: Record<string, string> = {
@@ -27,6 +28,8 @@ export function iconDrawing(place: string): Drawing | undefined {
   const shape = outlines[name];
   if (!shape) return;
   const colour = tints[tint] ?? colours.cream;
+  if (folder === 'portrait') return portrait(shape, colour);
+  if (folder === 'bare') return bare(shape);
   return folder === 'figure' ? figure(shape, colour) : item(shape, colour, tint === 'ink' || tint === 'brown');
 }
 

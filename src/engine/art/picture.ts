@@ -1,7 +1,11 @@
 import { bars } from './bars';
 import { buttons } from './buttons';
+import { cards } from './cards';
+import { effects } from './effects';
+import { framePicture } from './frames';
+import { heroDrawing } from './heroes';
 import { iconDrawing } from './icon';
-import { marks } from './marks';
+import { marks, plateDrawing } from './marks';
 import type { Drawing } from './paint';
 import { panels } from './panels';
 import { scenes } from './scenes';
@@ -16,7 +20,7 @@ export interface Picture {
   readonly slice?: [left: number, top: number, right: number, bottom: number];
 }
 
-const drawings = { ...slots, ...buttons, ...panels, ...bars, ...marks, ...scenes };
+const drawings = { ...slots, ...buttons, ...panels, ...bars, ...marks, ...scenes, ...effects };
 
 export type PicturePath = keyof typeof drawings;
 
@@ -32,7 +36,7 @@ export function drawPicture(path: string): Picture | undefined {
 }
 
 function find(path: string): Picture | undefined {
-  const drawing: Drawing | undefined = drawings[path as PicturePath] ?? iconDrawing(path);
+  const drawing: Drawing | undefined = drawings[path as PicturePath] ?? heroDrawing(path) ?? iconDrawing(path);
   return drawing && new DrawnPicture(drawing);
 }
 
