@@ -24,7 +24,6 @@ export interface Servers {
  * are closed.
  */
 export async function startServers({ port = 0 } = {}): Promise<Servers> {
-  await loadTables();
   const world = new World();
   const sockets = new WebSocketServer({ noServer: true, maxPayload: 1 << 20 });
   const control = createControl(world, sockets.clients);
@@ -45,6 +44,7 @@ export async function startServers({ port = 0 } = {}): Promise<Servers> {
     http.listen(port, HOST, resolve);
   });
   const address = { host: HOST, port: (http.address() as AddressInfo).port };
+  await loadTables();
 
   async function answerHttp(request: IncomingMessage): Promise<object | undefined> {
     const url = new URL(request.url ?? '/', 'http://server');

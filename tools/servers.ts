@@ -1,15 +1,15 @@
-import { createServer } from 'node:net';
+import { createServer, type Server } from 'node:net';
 import { createServerModuleRunner, type Plugin } from 'vite';
 
-const PORT = 7301;
 const HOST = '127.0.0.1';
+const PORT = 7301;
 
-/** The first free port from the given one on. */
-function freePort(port: number): Promise<number> {
+/** Takes the first free port from the given one on, until the servers are ready for it. */
+function takePort(port: number): Promise<{ port: number; holder: Server }> {
   return new Promise((resolve) => {
-    const probe = createServer();
-    probe.once('error', () => resolve(freePort(port + 1)));
-    probe.listen(port, HOST, () => probe.close(() => resolve(port)));
+    const holder = createServer();
+    holder.once('error', () => resolve(takePort(port + 1)));
+    holder.listen(port, HOST, () => resolve({ port, holder }));
   });
 }
 
@@ -18,19 +18,20 @@ function freePort(port: number): Promise<number> {
  * that variable is set already, the client uses the servers that it names.
  */
 export function servers(): Plugin {
-  let port = 0;
+  let taken: { port: number; holder: Server };
   return {
     name: 'stand-in-servers',
     apply: (_, { command, mode, isPreview }) =>
       command === 'serve' && mode === 'development' && !isPreview && !process.env.VITE_LOGIN_URL,
     async config() {
-      port = await freePort(PORT);
-      return { define: { 'import.meta.env.VITE_LOGIN_URL': JSON.stringify(`http://${HOST}:${port}/`) } };
+      taken = await takePort(PORT);
+      return { define: { 'import.meta.env.VITE_LOGIN_URL': JSON.stringify(`http://${HOST}:${taken.port}/`) } };
     },
     async configureServer(vite) {
       const runner = createServerModuleRunner(vite.environments.ssr, { hmr: false });
       const { startServers } = await runner.import('/server/main.ts');
-      const running = await startServers({ port });
+      taken.holder.close();
+      const running = await startServers({ port: taken.port });
       vite.httpServer?.once('close', () => running.close());
     },
   };
