@@ -1,6 +1,7 @@
 import { type Arguments, eventmanager } from '#data/eventmanager';
 import type { Asset } from '#engine/asset';
 import { Component } from '#engine/component';
+import type { Node } from '#engine/node';
 import { node, part } from '#engine/prefab';
 import { gameTime } from '#engine/scheduler';
 import { Skeleton } from '#engine/skeleton';
@@ -101,4 +102,12 @@ export class basecomponent extends Component {
   #answer(): void {
     while (this.#waiting.length) this.#waiting.shift()!();
   }
+}
+
+/** Ties one reference of an asset to the life of a node; without a component to keep it, it goes back soon. */
+export function addResCacheToBaseComponent(owner: Node | null, type: AssetType, path: string): void {
+  const record: ReleaseRecord = { assetPath: path, assetType: type, time: G_CACHE_LIFE_TIME };
+  const keeper = owner?.valid ? owner.getComponent(basecomponent) : null;
+  if (keeper) keeper.addResCache(record);
+  else resmanager.instance.addRemoveResCache(record);
 }

@@ -1,0 +1,48 @@
+import { UI_EVT } from '#data/eventdef';
+import { eventmanager } from '#data/eventmanager';
+import type { Node } from '#engine/node';
+import { instantiate } from '#engine/prefab';
+import { AssetType, resmanager } from '#startup/resmanager';
+import { addResCacheToBaseComponent } from '#ui/basecomponent';
+
+/** A new popup on its way to the running scene, which places and starts it. */
+export interface TipRecord {
+  params: unknown;
+  rootNode: Node;
+  rootPrefabPath: string;
+  /** Place on the popup layer; absent: on top. */
+  siblingIndex: number | undefined;
+}
+
+declare module '#data/eventmanager' {
+  interface EventArguments {
+    ADD_TIP: [TipRecord];
+    ADD_FLY_TIP_EVT: [Node];
+    CLEAR_TIP: [];
+    /** Whether touches are blocked while something loads. */
+    SHOW_TOPMASK: [boolean];
+  }
+}
+
+const bus = eventmanager.getInstance();
+
+/** Opens the popup of a path. `created` comes after the popup got its `params`. */
+export function openTip(path: string, params?: unknown, created?: (root: Node) => void, siblingIndex?: number): void {
+  bus.emit(UI_EVT.SHOW_TOPMASK, true);
+  resmanager.instance.loadResource(AssetType.Prefab, path, (error, asset) => {
+    if (!asset) {
+      console.warn(`popup ${path}: ${error?.message}`);
+      bus.emit(UI_EVT.SHOW_TOPMASK, false);
+      return;
+    }
+    const rootNode = instantiate(asset);
+    addResCacheToBaseComponent(rootNode, AssetType.Prefab, path);
+    bus.emit(UI_EVT.ADD_TIP, { params, rootNode, rootPrefabPath: path, siblingIndex });
+    created?.(rootNode);
+  });
+}
+
+/** The short message that rises and fades. */
+export function flyMsg(text: string): void {
+  openTip('prefab/common/flytip', text, (root) => bus.emit(UI_EVT.ADD_FLY_TIP_EVT, root));
+}
