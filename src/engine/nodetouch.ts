@@ -51,6 +51,7 @@ export class NodeTouch {
   }
 
   moveTo(x: number, y: number): void {
+    this.#dropGone();
     this.lastX = this.x;
     this.lastY = this.y;
     this.x = x;

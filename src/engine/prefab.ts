@@ -29,7 +29,7 @@ export interface Place {
   with?: Component | readonly Component[];
 }
 
-type Values<T> = Partial<Omit<T, keyof Component>>;
+export type Values<T> = Partial<Omit<T, keyof Component>>;
 
 /** A component with its values: `part(itemcell, { count: 4 })`. */
 export function part<T extends Component>(type: new () => T, values?: Values<T>): T {
@@ -52,7 +52,7 @@ export function node(name: string, place: Place = {}, ...children: Node[]): Node
 
 /** Splits what belongs to the component from what places the node. */
 const PLACE = new Set(['at', 'size', 'anchor', 'scale', 'angle', 'opacity', 'active', 'with']);
-function divide<T extends object>(options: Place & T): [Place, T] {
+export function divide<T extends object>(options: Place & T): [Place, T] {
   const place: Record<string, unknown> = {};
   const values: Record<string, unknown> = {};
   for (const [key, value] of Object.entries(options)) (PLACE.has(key) ? place : values)[key] = value;
