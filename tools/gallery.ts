@@ -9,6 +9,7 @@ const names = Object.keys(outlines);
 const paths = [
   ...picturePaths,
   ...names.map((name) => `icon/item/${name}`),
+  ...names.slice(0, 8).map((name, i) => `plate/${name}@${i + 1}`),
   ...names.slice(0, 12).map((name, i) => `figure/${name}@${['steel', 'green', 'rose', 'gold'][i % 4]}`),
 ];
 

@@ -49,7 +49,7 @@ function namedIn(root: string): Set<string> {
   const names = new Set<string>();
   for (const { file, text } of sources(root)) {
     for (const [name] of text.matchAll(/(?<=["'`/_])[a-z0-9]+(-[a-z0-9]+)+(?=["'`@/])/g)) names.add(name);
-    for (const [, name] of text.matchAll(/["'`](?:icon|figure)\/(?:[^"'`\s]*[/_])?([a-z0-9]+)(?=["'`@/])/g))
+    for (const [, name] of text.matchAll(/["'`](?:icon|figure|plate)\/(?:[^"'`\s]*[/_])?([a-z0-9]+)(?=["'`@/])/g))
       names.add(name);
     if (file.endsWith('.json')) {
       for (const [, name] of text.matchAll(/[[,]\s*"(?:[a-z]+_)?([a-z0-9]+)"(?=\s*[\],])/g)) names.add(name);

@@ -1,4 +1,4 @@
-import { stamp } from './icon';
+import { iconDrawing, stamp } from './icon';
 import { box, colours, type Drawing, disc, fall, family, glow, path, qualities } from './paint';
 import { tones } from './slots';
 
@@ -25,6 +25,18 @@ const plates = family('ui/plate', qualities, (quality) => {
       ),
   };
 });
+
+/** A plate with its icon: `plate/scroll-unfurled@5`. */
+export function plateDrawing(place: string): Drawing | undefined {
+  const [, name, quality] = /^plate\/([a-z0-9-]+)@([1-8])$/.exec(place) ?? [];
+  const icon = name && iconDrawing(`icon/${name}`);
+  if (!icon) return;
+  const plate = plates[`ui/plate/${quality}` as keyof typeof plates];
+  return {
+    ...plate,
+    draw: () => `${plate.draw()}<g transform="translate(10 9) scale(.71)">${icon.draw()}</g>`,
+  };
+}
 
 const turns = { right: 0, down: 90, left: 180, up: 270 } as const;
 

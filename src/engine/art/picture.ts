@@ -20,7 +20,7 @@ export interface Picture {
   readonly slice?: [left: number, top: number, right: number, bottom: number];
 }
 
-const drawings = { ...slots, ...buttons, ...panels, ...bars, ...marks, ...scenes, ...effects };
+const drawings = { ...slots, ...buttons, ...panels, ...bars, ...marks, ...scenes, ...effects, ...cards };
 
 export type PicturePath = keyof typeof drawings;
 
@@ -36,7 +36,10 @@ export function drawPicture(path: string): Picture | undefined {
 }
 
 function find(path: string): Picture | undefined {
-  const drawing: Drawing | undefined = drawings[path as PicturePath] ?? heroDrawing(path) ?? iconDrawing(path);
+  const frame = framePicture(path);
+  if (frame) return drawPicture(frame);
+  const drawing: Drawing | undefined =
+    drawings[path as PicturePath] ?? heroDrawing(path) ?? plateDrawing(path) ?? iconDrawing(path);
   return drawing && new DrawnPicture(drawing);
 }
 

@@ -12,7 +12,8 @@ export const tones: Record<(typeof qualities)[number], [rim: string, light: stri
   8: ['url(#many)', '#8fd9dd', '#5a3a8c'],
 };
 
-const many =
+/** Fill of the eighth quality's rim. */
+export const many =
   '<linearGradient id="many" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="#ff9fc0"/><stop offset=".3" stop-color="#ffe29a"/><stop offset=".62" stop-color="#7fe3cb"/><stop offset="1" stop-color="#b79bff"/></linearGradient>';
 
 const corners = (inset: number, arm: number, size: number) => {
