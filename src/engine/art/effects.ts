@@ -127,6 +127,13 @@ export const effects = {
     draw: () =>
       path('M20 66Q2 64 4 48Q6 34 20 34Q22 12 44 10Q62 8 68 24Q88 22 92 42Q94 64 74 66Z', `${white} fill-opacity=".9"`),
   },
+  'effect/card': {
+    width: 150,
+    height: 210,
+    draw: () =>
+      box(4, 4, 142, 202, 16, `fill="#fff" stroke="${colours.ink}" stroke-width="6"`) +
+      box(14, 14, 122, 182, 10, 'fill="#0d1622" fill-opacity=".22" stroke="#fff" stroke-opacity=".8" stroke-width="3"'),
+  },
   /** Where a figure stands. */
   'effect/shadow': {
     width: 96,

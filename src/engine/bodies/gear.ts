@@ -1,0 +1,165 @@
+import type { Animation, PartPlan, SkeletonPlan } from '#engine/skeletondata';
+import { hop, lightOf, ramp, swell, tintOf, wave } from './motion';
+
+/** Drawings that lie in the hand by their middle, and those whose grip is at the top left. */
+const ROUND = /^(?:lotus-flower|flame-spin|frozen-ring|whirlwind|sunbeams|gear-hammer|shining-sword)$/;
+const HANGING = /^(?:curvy-knife|pointy-sword)$/;
+
+const still = (seconds: number): Animation => ({ seconds, move: () => {} });
+
+/** Held at the origin, pointing up and to the right. */
+export function weapon(name: string): SkeletonPlan {
+  const size = 168;
+  const grip = ROUND.test(name) ? 0 : size * 0.36;
+  const picture = `portrait/${name}@${tintOf(name)}`;
+  return {
+    width: size,
+    height: size,
+    bones: { weapon: {} },
+    parts: [{ picture, bone: 'weapon', x: grip, y: grip, scale: size / 440, angle: HANGING.test(name) ? 90 : 0 }],
+    animations: {
+      wait: {
+        seconds: 2.4,
+        move: ({ weapon }, t) => {
+          weapon.angle += wave(t, 1, 0.1) * 2;
+        },
+      },
+      run: {
+        seconds: 0.62,
+        move: ({ weapon }, t) => {
+          weapon.angle += 8 + wave(t, 1, 0.1) * 6;
+        },
+      },
+      fail: {
+        seconds: 0.9,
+        move: ({ weapon }, t) => {
+          weapon.angle -= ramp(t, 0, 0.6) * 70;
+        },
+      },
+    },
+  };
+}
+
+/** Drawings that show both wings. */
+const PAIRS = /^(?:fairy-wings|angel-wings|butterfly)$/;
+
+export function wing(name: string): SkeletonPlan {
+  const picture = `portrait/${name}@${tintOf(name)}`;
+  const beat =
+    (swings: number, wide: number): Animation['move'] =>
+    ({ left, right }, t) => {
+      const now = wave(t, swings);
+      left.angle -= now * wide;
+      right.angle += now * wide;
+      left.scaleX *= 0.94 + 0.08 * now;
+      right.scaleX *= 0.94 + 0.08 * now;
+    };
+  const pair: PartPlan[] = [
+    { picture, bone: 'left', x: -92, y: 62, scale: 0.5 },
+    { picture, bone: 'right', x: -92, y: 62, scale: 0.46 },
+  ];
+  return {
+    width: 360,
+    height: 260,
+    bones: { left: { x: -8 }, right: { x: 14, scaleX: -1 } },
+    parts: PAIRS.test(name) ? [{ picture, bone: 'left', x: 8, y: 30, scale: 0.78 }] : pair,
+    animations: {
+      wait: { seconds: 2.4, move: beat(1, PAIRS.test(name) ? 2 : 7) },
+      run: { seconds: 1.2, move: beat(2, PAIRS.test(name) ? 4 : 13) },
+      fail: still(0.9),
+    },
+  };
+}
+
+const drift: Record<string, Animation> = {
+  wait: {
+    seconds: 2.4,
+    move: ({ all }, t) => {
+      all.y += 5 * wave(t);
+    },
+  },
+  run: {
+    seconds: 1.2,
+    move({ all }, t) {
+      all.y += 6 * wave(t);
+      all.angle += 2 * wave(t, 1, 0.25);
+    },
+  },
+  fail: {
+    seconds: 0.9,
+    move: ({ all }, t) => {
+      all.y -= 16 * ramp(t, 0, 0.6);
+    },
+  },
+};
+
+/** A beast that looks out of a cloud: the rear part carries the rider, the front part hides the joints. */
+export function mount(name: string, front: boolean): SkeletonPlan {
+  const cloud: PartPlan = { picture: 'effect/cloud', bone: 'all', x: 0, y: 46, scale: 1.08 };
+  return {
+    width: 300,
+    height: 190,
+    bones: { all: {}, mount2: { parent: 'all', x: -26, y: 66 } },
+    parts: front
+      ? [
+          { picture: 'effect/puff', bone: 'all', x: 84, y: 28, scale: 1.25 },
+          { picture: 'effect/puff', bone: 'all', x: -104, y: 22, scale: 0.9, scaleX: -1 },
+          { picture: 'effect/puff', bone: 'all', x: 4, y: 14, scale: 0.8 },
+        ]
+      : [cloud, { picture: `portrait/${name}@${tintOf(name)}`, bone: 'all', x: 96, y: 108, scale: 0.36 }],
+    animations: drift,
+  };
+}
+
+/** Breath that rises around the feet. */
+export function zhenqi(name: string): SkeletonPlan {
+  const tint = lightOf(name);
+  const rise =
+    (turns: number): Animation['move'] =>
+    ({ glow, mark, echo }, t) => {
+      glow.scaleX *= 1 + 0.08 * wave(t);
+      mark.angle -= turns * 360 * t;
+      mark.alpha *= 0.75 + 0.2 * wave(t, 2);
+      echo.y += 70 * t;
+      echo.alpha *= swell(t, 0, 1);
+      echo.scaleX *= 0.8 + 0.3 * t;
+    };
+  return {
+    width: 260,
+    height: 260,
+    // The mark lies flat on the ground: it turns first and is pressed then.
+    bones: { glow: {}, mark: {}, echo: {} },
+    parts: [
+      { picture: 'effect/glow', bone: 'glow', tint, light: true, scale: 2.3, alpha: 0.65 },
+      { picture: `bare/${name}`, bone: 'mark', tint, light: true, scale: 0.85, alpha: 0.55 },
+      { picture: 'effect/ring', bone: 'echo', tint, light: true, scaleX: 1.6, scaleY: 0.45, y: -60, alpha: 0.8 },
+    ],
+    animations: { wait: { seconds: 4, move: rise(1) }, run: { seconds: 2, move: rise(1) } },
+  };
+}
+
+/** A slow wheel of light behind the back. */
+export function daoyun(name: string): SkeletonPlan {
+  const tint = lightOf(name);
+  return {
+    width: 340,
+    height: 340,
+    bones: { ring: {}, mark: {} },
+    parts: [
+      { picture: 'effect/glow', bone: 'ring', tint, light: true, scale: 3, alpha: 0.4 },
+      { picture: `bare/${name}`, bone: 'mark', tint, light: true, scale: 1.02, alpha: 0.5 },
+      { picture: 'effect/ring', bone: 'ring', tint, light: true, scale: 2.5, alpha: 0.7 },
+    ],
+    animations: {
+      wait: {
+        seconds: 16,
+        move({ ring, mark }, t) {
+          mark.angle += 360 * t;
+          ring.scaleX *= 1 + 0.03 * wave(t, 6);
+          ring.scaleY *= 1 + 0.03 * wave(t, 6);
+          ring.alpha *= 0.85 + 0.15 * hop(t, 6);
+        },
+      },
+    },
+  };
+}
