@@ -86,3 +86,18 @@ test('stamina comes back with time, up to its cap, and daily counters start agai
   expect(dataOf(await client.ask('Player', 'queryRedPoint'), 'Player.onUpdateRoleDB')).toMatchObject({ hp: most });
   expect(dataOf(await client.ask('Onhook', 'speedAward'), 'Onhook.onSpeedAward')).toMatchObject({ speedNum: 1 });
 });
+
+test('settings last until the next login, and a gift code pays once', async () => {
+  const client = await TestClient.enter(servers, 'chooser');
+  await client.ask('MatchRecruit', 'callModifySetting', { nonFriend: 0 });
+  await client.ask('Guide', 'save', -1);
+  const gift = await client.ask('ActivityDaily', 'useGiftCode', ' tornwake');
+  expect(gift.map(({ name }) => name)).toEqual(['Player.onUpdateRoleDB', 'ActivityDaily.onUseGiftCode']);
+  expect(await client.ask('ActivityDaily', 'useGiftCode', 'TORNWAKE')).toMatchObject([
+    { data: 'activity_giftcode_state' },
+  ]);
+
+  const { messages } = await TestClient.enter(servers, 'chooser');
+  expect(dataOf(messages, 'MatchRecruit.onLoad')).toEqual({ setting: { nonFriend: 0 } });
+  expect(dataOf(messages, 'Guide.onSetGuide')).toEqual({ id: -1 });
+});

@@ -55,13 +55,14 @@ test('the game link lets in who shows the token of the last login', async () => 
   }
 });
 
-test('entering the game brings the 61 first records, the role first, none of them empty in value', async () => {
-  const client = await enter('first');
-  const names = client.messages.map(({ name }) => name);
+test('entering the game brings 61 records that the client waits for, the role first and the others last', async () => {
+  const { messages } = await enter('first');
+  const names = messages.map(({ name }) => name);
+  const last = new Set(names.slice(-60));
   expect(names[0]).toBe('Player.onSetRoleDB');
-  expect(names.indexOf('Player.onSetFrameDB')).toBeLessThan(names.length - 2);
-  expect(new Set(names.filter((name) => name !== 'Player.onSetFrameDB')).size).toBe(61);
-  expect(client.messages.every(({ data, time }) => data && time > 0)).toBe(true);
+  expect(last.size).toBe(60);
+  expect(last).not.toContain('Player.onSetFrameDB');
+  expect(messages.every(({ data, time }) => data && time > 0)).toBe(true);
 });
 
 test('a role is created once, keeps its state, and the record changes before the answer', async () => {

@@ -1,0 +1,25 @@
+import type { ServerModule } from '#server/module';
+import { Refusal } from '#server/refusal';
+import { type Goods, perRole } from '#server/role';
+
+/** Gift codes, good once for each role. */
+const GIFTS: Record<string, Goods[]> = {
+  TORNWAKE: [
+    [43002, 200],
+    [43001, 20_000],
+  ],
+};
+
+const used = perRole(() => new Set<string>());
+
+export default {
+  requests: {
+    useGiftCode(role, text: string) {
+      const code = text.trim().toUpperCase();
+      if (!Object.hasOwn(GIFTS, code)) throw new Refusal('activity_giftcode_invalid');
+      if (used(role).has(code)) throw new Refusal('activity_giftcode_state');
+      used(role).add(code);
+      return { dropData: role.give(GIFTS[code]) };
+    },
+  },
+} satisfies ServerModule;

@@ -1,0 +1,16 @@
+import type { ServerModule } from '#server/module';
+import { perRole } from '#server/role';
+
+/** The step at which the tutorial goes on; -1 when it is over. */
+const guide = perRole(() => ({ id: 0 }));
+
+export default {
+  load: { onSetGuide: guide },
+
+  requests: {
+    save(role, id: number) {
+      guide(role).id = id;
+      return {};
+    },
+  },
+} satisfies ServerModule;
