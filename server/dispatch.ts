@@ -75,7 +75,7 @@ function wake(role: Role): void {
  * Sends the role's records: the role first, then those that the client doesn't wait for, then all that it counts,
  * an empty one where the feature isn't built.
  */
-export function enterGame(role: Role): void {
+function sendRecords(role: Role): void {
   wake(role);
   role.forgetChanges();
   role.inGame = true;
@@ -98,12 +98,23 @@ export function answer(role: Role, data: unknown[]): void {
   const request = readRequest(data);
   if (!request) return;
   const name = `${request.module}.${request.name}`;
-  try {
+  attempt(role, name, () => {
     const refusal = role.world.refusals.get(name);
     role.world.refusals.delete(name);
     if (refusal) throw new Refusal(refusal);
-    if (name === 'Player.enterGame') enterGame(role);
+    if (name === 'Player.enterGame') sendRecords(role);
     else handle(role, request);
+  });
+}
+
+/** Sends a role all its records, as when it enters the game. */
+export function refresh(role: Role): void {
+  attempt(role, 'refresh', () => sendRecords(role));
+}
+
+function attempt(role: Role, name: string, act: () => void): void {
+  try {
+    act();
   } catch (error) {
     if (!(error instanceof Refusal)) console.error(`Servers: ${name} failed`, error);
     role.push('ErrorCode', 'onErrorCode', error instanceof Refusal ? error.code : 'common_game_db');

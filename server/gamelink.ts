@@ -1,6 +1,6 @@
 import type { WebSocket } from 'ws';
 import type { Account } from '#server/accounts';
-import { answer, enterGame } from '#server/dispatch';
+import { answer, refresh } from '#server/dispatch';
 import type { Role } from '#server/role';
 import { SERVERS } from '#server/servers';
 import type { World } from '#server/world';
@@ -76,7 +76,7 @@ export class GameLink {
     this.#client = lastClient;
     this.#sendSys(LOGIN, this.#client);
     // A client that comes back from a drop doesn't ask to enter again, and what was sent meanwhile is lost.
-    if (this.#reconnected && role.inGame) enterGame(role);
+    if (this.#reconnected && role.inGame) refresh(role);
   }
 
   #leave(code: number): void {

@@ -110,8 +110,10 @@ export class Role {
 
   /** Takes a price, all of it or nothing: a role that can't pay is refused. */
   pay(price: Goods[], code = 'item_not_enough'): void {
-    if (price.some(([id, count]) => !(count >= 0) || this.count(id) < count)) throw new Refusal(code);
-    for (const [id, count] of price) this.#put(id, this.count(id) - count);
+    const total = new Map<number, number>();
+    for (const [id, count] of price) total.set(id, (total.get(id) ?? 0) + count);
+    for (const [id, count] of total) if (!(count >= 0 && count <= this.count(id))) throw new Refusal(code);
+    for (const [id, count] of total) if (count > 0) this.#put(id, this.count(id) - count);
   }
 
   /** Gives goods and returns them as the drop list for the answer. */

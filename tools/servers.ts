@@ -9,7 +9,7 @@ function takePort(port: number): Promise<{ port: number; holder: Server }> {
   return new Promise((resolve) => {
     const holder = createServer();
     holder.once('error', () => resolve(takePort(port + 1)));
-    holder.listen(port, HOST, () => resolve({ port, holder }));
+    holder.listen(port, HOST, () => resolve({ port, holder })).unref();
   });
 }
 
