@@ -1,6 +1,9 @@
 import fonts from 'virtual:fonts';
 import { wallTime } from '#engine/scheduler';
 import { stage } from '#engine/stage';
+import { startEntry } from '#engine/web/entry';
+import { Page } from '#engine/web/page';
+import { startPointer } from '#engine/web/pointer';
 
 /** What the page asks of the drawing floor. */
 export interface Screen {
@@ -29,11 +32,14 @@ export async function startHost(screen: Screen): Promise<void> {
     throw new Error('no WebGL');
   }
   await loads;
-  fit(screen);
+  fill(screen);
   screen.sharpen();
+  const page = new Page(canvas);
+  startPointer(page);
+  startEntry(page);
   const settled = afterPause(() => screen.sharpen());
   addEventListener('resize', () => {
-    fit(screen);
+    fill(screen);
     settled();
   });
   // In a hidden tab no frames come, but wall time goes on.
@@ -71,7 +77,7 @@ async function loadFont({ family, weight, url }: (typeof fonts)[number]): Promis
   }
 }
 
-function fit(screen: Screen): void {
+function fill(screen: Screen): void {
   const pixels = Math.min(devicePixelRatio, MOST_PIXELS);
   screen.resize(Math.max(1, Math.round(innerWidth * pixels)), Math.max(1, Math.round(innerHeight * pixels)));
 }
