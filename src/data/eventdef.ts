@@ -1,17 +1,8 @@
-/** The words of a text, at most 999. */
-type Words<Text extends string, Found = never> = Text extends `${infer Word} ${infer Rest}`
-  ? Words<Rest, Found | Bare<Word>>
-  : Exclude<Found | Bare<Text>, ''>;
-type Bare<Word extends string> = Word extends `${infer Name}\n` ? Name : Word;
+import { type Words, words } from '#data/words';
 
 /** Events whose text is their own name. */
-function named<const Text extends string>(words: Text): { readonly [Name in Words<Text>]: Name } {
-  return Object.fromEntries(
-    words
-      .trim()
-      .split(/\s+/)
-      .map((name) => [name, name]),
-  ) as { [Name in Words<Text>]: Name };
+function named<const Text extends string>(text: Text): { readonly [Name in Words<Text>]: Name } {
+  return Object.fromEntries(words(text).map((name) => [name, name])) as { [Name in Words<Text>]: Name };
 }
 
 /** Results and pushes of the server modules, a paragraph a feature; as a rule with the message's data. */

@@ -1,0 +1,23 @@
+/** A local date and time written as YYYYMMDDhhmmss; months count from 0 here. */
+export interface Moment {
+  year: number;
+  month: number;
+  day: number;
+  hour: number;
+  min: number;
+  sec: number;
+}
+
+/** Any other length stands for the first of February 1970. */
+export function moment(value: string | number): Moment {
+  const text = String(value);
+  if (text.length !== 14) return { year: 1970, month: 1, day: 1, hour: 0, min: 0, sec: 0 };
+  const at = (from: number) => Number(text.slice(from, from + 2));
+  return { year: Number(text.slice(0, 4)), month: at(4) - 1, day: at(6), hour: at(8), min: at(10), sec: at(12) };
+}
+
+/** The same in seconds. */
+export function momentSeconds(value: string | number): number {
+  const { year, month, day, hour, min, sec } = moment(value);
+  return Math.floor(new Date(year, month, day, hour, min, sec).getTime() / 1000);
+}
