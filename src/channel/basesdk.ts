@@ -1,0 +1,242 @@
+import { clientdb } from '#data/clientdb';
+import { commondefine } from '#data/commondefine';
+import { UI_EVT } from '#data/eventdef';
+import { eventmanager } from '#data/eventmanager';
+import { device } from '#engine/device';
+import { wallTime } from '#engine/scheduler';
+import { storage } from '#engine/storage';
+import type { Socket } from '#net/channel';
+import { httpproxy } from '#net/httpproxy';
+import { logindata } from '#net/logindata';
+import { screens } from '#net/screens';
+import { configEnum } from '#startup/urlconfig';
+
+/** Seconds for an answer over HTTP. */
+const PATIENCE = 10;
+
+/** The operator's "game.json" for a channel and version. */
+interface RemoteSettings {
+  svrUrl?: string;
+  isIosCheck?: boolean;
+  isAudit?: boolean;
+  isNewAutoLogin?: boolean;
+  loginRes?: string;
+  isCloseLog?: boolean;
+}
+
+/**
+ * The distribution channel: login, requests, sockets, payment, reports, review switches. This class serves the browser
+ * and every channel without a class of its own; the others replace what differs.
+ */
+export class basesdk {
+  protected url = '';
+  protected isIosCheck = false;
+  protected isAudit = false;
+  protected isNewAutoLogin = false;
+  protected isSdkCheckMsg = false;
+  protected loginBgRes = 'ui/loginbg/startup_005';
+  /** A login asked for before the settings are in waits here, with its force flag. */
+  #queued: boolean | undefined;
+  #ready = false;
+  #sockets = new Map<number, WebSocket>();
+
+  /** Silences the log for the rest of the run; errors stay. */
+  set isCloseLog(close: boolean | undefined) {
+    if (close) console.log = console.info = console.debug = console.warn = () => {};
+  }
+
+  // --- settings
+
+  initData(): void {
+    this.url = configEnum.getGameConfig()?.loginUrl ?? '';
+    this.init();
+  }
+
+  /** Where a channel starts its SDK. */
+  init(): void {}
+
+  /** Settles the settings, then asks for the world information and lets a waiting login go. */
+  checkIsRomte(): void {
+    const config = configEnum.getGameConfig();
+    if (config?.isRomte) {
+      this.request<RemoteSettings>(`${config.remoteResUrl}${config.version}/game.json`, (remote) => {
+        this.#useAddress(remote.svrUrl);
+        if (device.ios) this.isIosCheck = !!remote.isIosCheck;
+        this.isAudit = remote.isAudit ?? this.isAudit;
+        this.isNewAutoLogin = remote.isNewAutoLogin ?? this.isNewAutoLogin;
+        this.#settled(remote.loginRes, remote.isCloseLog);
+      });
+      return;
+    }
+    this.#useAddress(storage.get('loginUrl'));
+    this.isNewAutoLogin ||= storage.get('isNewAutoLogin') === 'true';
+    this.isAudit ||= storage.get('isAudit') === 'true';
+    this.#settled(storage.get('loginRes') || config?.loginRes, config?.isCloseLog);
+  }
+
+  /** An address from outside the build could lead the player's password elsewhere. */
+  #useAddress(address: string | null | undefined): void {
+    if (!address) return;
+    if (device.development || address.startsWith('https://')) this.url = address;
+    else console.warn('the login address is ignored: it is not https');
+  }
+
+  #settled(background: string | undefined, closeLog: boolean | undefined): void {
+    this.loginBgRes = background || this.loginBgRes;
+    httpproxy.instance.loginEnterFunc();
+    eventmanager.getInstance().emit(UI_EVT.GET_REMOTE_CONFIG);
+    this.isCloseLog = closeLog;
+    this.#ready = true;
+    const force = this.#queued;
+    this.#queued = undefined;
+    if (force !== undefined) this.login(force);
+  }
+
+  getURL(): string {
+    return this.url;
+  }
+
+  getLoginBgRes(): string {
+    return this.loginBgRes;
+  }
+
+  iosCheck(): boolean {
+    return this.isIosCheck;
+  }
+
+  getIsAudit(): boolean {
+    return this.isAudit;
+  }
+
+  isOpenAds(): boolean {
+    return configEnum.getGameConfig()?.isOpenAds ?? false;
+  }
+
+  getLauncherData(): object | undefined {
+    return undefined;
+  }
+
+  // --- login
+
+  /** Logs in as soon as the settings are in. */
+  beforeLogin(force = false): void {
+    if (this.#ready) this.login(force);
+    else this.#queued = force;
+  }
+
+  login(_force: boolean): void {
+    httpproxy.instance.loginLoginServer();
+  }
+
+  sdkLoginBack(_result: object): void {}
+
+  getLoginData(): object {
+    const { nowid, password } = logindata.instance;
+    return { aname: nowid, passwd: password, idfa: null, idfv: null };
+  }
+
+  /** An account that is new to the listed servers enters the newest one by itself. */
+  getIsNewAutoLogin(): boolean {
+    const login = logindata.instance;
+    return !this.isAudit && this.isNewAutoLogin && !login.getGameServerData(login.getLoginTrack()[0] ?? 0);
+  }
+
+  logout(): void {}
+  exitGame(_force: string): void {}
+  requestPermissions(): void {}
+
+  // --- requests and sockets
+
+  /** A GET whose answer is JSON; when none comes the player can try again. */
+  request<Answer>(url: string, callback: (answer: Answer) => void): void {
+    const abort = new AbortController();
+    const stop = wallTime.after(PATIENCE, () => abort.abort());
+    fetch(url, { signal: abort.signal })
+      .then((response) => (response.status < 400 ? response.json() : Promise.reject(response.status)))
+      .finally(stop)
+      .then(callback, () => this.#askAgain(() => this.request(url, callback)));
+  }
+
+  #askAgain(again: () => void): void {
+    const text = (id: number) => clientdb.instance.getTextByID(id);
+    screens.ask({ title: text(108008), text: text(200187), buttons: [{ label: text(200110), press: again }] });
+  }
+
+  /** Keeps the newest socket of each kind; the owner closes it. */
+  initSocket(
+    url: string,
+    onOpen: () => void,
+    onMessage: (event: { data: string }) => void,
+    onClose: () => void,
+    onError: () => void,
+    kind: number,
+  ): Socket | undefined {
+    const socket = new WebSocket(url);
+    socket.onopen = onOpen;
+    socket.onmessage = onMessage;
+    socket.onclose = onClose;
+    socket.onerror = onError;
+    this.#sockets.set(socketKind(kind), socket);
+    return socket;
+  }
+
+  sendSocketMsg(frame: object, kind: number): void {
+    const socket = this.#sockets.get(socketKind(kind));
+    if (socket?.readyState === WebSocket.OPEN) socket.send(JSON.stringify(frame));
+  }
+
+  // --- sound through the channel, where a channel wants that
+
+  playBgMusic(_clip: unknown): void {}
+  setMusicVolume(_volume: number): void {}
+  resumeBgMusic(_clip: unknown): void {}
+  stopBgMusic(): void {}
+  pauseBgMusic(): void {}
+  playPetSay(_clip: unknown): void {}
+  stopPetSay(): void {}
+
+  // --- payment, reports, sharing
+
+  pay(_order: object, _row?: object): void {}
+  /** `EVENT_ROLE` */
+  uprole(_event: number): void {}
+  reportBoss(_report: object): void {}
+  subscribeWechat(): void {}
+  share(_record: object): void {}
+  sendAppToFriend(_record: object): void {}
+  getFriendList(): void {}
+  collectGame(): void {}
+  joinGroup(_group: string): void {}
+
+  onShareCallback(): void {
+    eventmanager.getInstance().emit(UI_EVT.UI_SHARE_CALLBACK);
+  }
+
+  onAddToFavoriteCallback(): void {
+    eventmanager.getInstance().emit(UI_EVT.UI_ADDFAVORITE_CALLBACK);
+  }
+
+  // --- texts
+
+  getIsMsgCheck(): boolean {
+    return this.isSdkCheckMsg;
+  }
+
+  /** Whether the channel allows a text that the player typed. */
+  checkMsgBySdk(_text: string, callback: (allowed: boolean) => void): void {
+    callback(true);
+  }
+
+  checkSensitiveWordsInClient(): boolean {
+    return true;
+  }
+
+  setClipboardData(text: string, callback?: (copied: boolean) => void): void {
+    callback?.(device.copy(text));
+  }
+}
+
+function socketKind(kind: number): number {
+  const { NORMAL, CHAT, CORSSGAME } = commondefine.SOCKET_TYPE;
+  return kind === CHAT || kind === CORSSGAME ? kind : NORMAL;
+}

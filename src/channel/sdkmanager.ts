@@ -1,0 +1,147 @@
+import { basesdk } from '#channel/basesdk';
+import { clientdb } from '#data/clientdb';
+import { eventmanager } from '#data/eventmanager';
+import { type Channel, useChannel } from '#net/channel';
+import { loadresmanager } from '#net/loadresmanager';
+import { logindata } from '#net/logindata';
+import { screens } from '#net/screens';
+import { socketmanager } from '#net/socketmanager';
+import { configEnum } from '#startup/urlconfig';
+
+/** How an account logs in: by the account panel, by the channel's SDK, or by an SDK that the login screen starts. */
+const [PANEL, SDK, SCREEN_SDK] = [0, 1, 2];
+
+/** What the channel object does for others, by its name there and here. */
+const FORWARDED = {
+  getURL_STR: 'getURL',
+  getLoginBgRes: 'getLoginBgRes',
+  getLoginData: 'getLoginData',
+  getLauncherData: 'getLauncherData',
+  getIsOpenAd: 'isOpenAds',
+  getIsIosCheck: 'iosCheck',
+  getIsAudit: 'getIsAudit',
+  getIsMsgCheck: 'getIsMsgCheck',
+  checkMsgBySdk: 'checkMsgBySdk',
+  checkSensitiveWordsInClient: 'checkSensitiveWordsInClient',
+  setClipboardData: 'setClipboardData',
+  request: 'request',
+  initSocket: 'initSocket',
+  sendSocketMsg: 'sendSocketMsg',
+  logout: 'logout',
+  exitGame: 'exitGame',
+  requestPermissions: 'requestPermissions',
+  sdkPay: 'pay',
+  sdkUprole: 'uprole',
+  sdkReportBoss: 'reportBoss',
+  sdkSubscribeWechat: 'subscribeWechat',
+  sdkShare: 'share',
+  shareAPPToFriend: 'sendAppToFriend',
+  getFriendList: 'getFriendList',
+  collectGame: 'collectGame',
+  joinGroup: 'joinGroup',
+  playBgMusic: 'playBgMusic',
+  setMusicVolume: 'setMusicVolume',
+  resumeBgMusic: 'resumeBgMusic',
+  stopBgMusic: 'stopBgMusic',
+  pauseBgMusic: 'pauseBgMusic',
+  playPetSay: 'playPetSay',
+  stopPetSay: 'stopPetSay',
+} as const satisfies Record<string, keyof basesdk>;
+type Forwarded = { readonly [Name in keyof typeof FORWARDED]: basesdk[(typeof FORWARDED)[Name]] };
+
+class Forwarder {
+  /** The channel object. */
+  readonly sdk = new basesdk();
+
+  constructor() {
+    for (const [name, operation] of Object.entries(FORWARDED)) {
+      Object.assign(this, {
+        [name]: (...values: never[]) => (this.sdk[operation] as (...of: never[]) => unknown)(...values),
+      });
+    }
+  }
+}
+
+/** The one door to the distribution channel; decides where the login goes by the channel's login method. */
+export class sdkmanager extends (Forwarder as new () => Forwarder & Forwarded) implements Channel {
+  static readonly instance = new sdkmanager();
+
+  /** What ends when the player leaves for the login scene; the chat link joins. */
+  readonly links: { close(): void }[] = [socketmanager.instance, loadresmanager.instance];
+
+  #againLogin = false;
+
+  constructor() {
+    super();
+    useChannel(this);
+    logindata.instance.onComplete = () => this.loginsuccess();
+  }
+
+  /** At each start of the login scene. */
+  init(): void {
+    this.sdk.initData();
+    this.sdk.checkIsRomte();
+  }
+
+  // --- settings
+
+  getLoginType(): number {
+    return configEnum.getGameConfig()?.login_type ?? SDK;
+  }
+  getIsHttps(): boolean {
+    return this.getURL_STR().includes('https://');
+  }
+  getIsSDKAudio(): boolean {
+    return configEnum.getGameConfig()?.isSdkAudio === 1;
+  }
+  getIsBusiness(): boolean {
+    return !!configEnum.getGameConfig()?.isBusiness;
+  }
+  /** Whether the player must accept the agreement before logging in. */
+  getNeedXy(): boolean {
+    return configEnum.getChannel() === configEnum.SDK_ENUM.Android_quicksdk;
+  }
+
+  // --- login
+
+  login(force = false): void {
+    if (this.getLoginType() === SDK) this.sdk.beforeLogin(force);
+    else screens.openLogin();
+  }
+
+  sdkClassLogin(): void {
+    this.sdk.beforeLogin();
+  }
+
+  /** Both the account and the server list are here. */
+  loginsuccess(): void {
+    const type = this.getLoginType();
+    if (type === PANEL || type === SCREEN_SDK) eventmanager.getInstance().emit('show_startentergame');
+    else if (this.getIsNewAutoLogin()) this.#enterNewest();
+    else screens.openLogin();
+  }
+
+  #enterNewest(): void {
+    const login = logindata.instance;
+    if (!login.isOpenRegister) {
+      screens.flyMsg(clientdb.instance.getTextByID(203011));
+      return;
+    }
+    login.setGameServerID(login.getUpToDateGameSvrID());
+    socketmanager.instance.connect();
+    screens.openLoading();
+  }
+
+  getIsNewAutoLogin(): boolean {
+    return !this.#againLogin && this.sdk.getIsNewAutoLogin();
+  }
+
+  setIsAgainLogin(): void {
+    this.#againLogin = true;
+  }
+
+  resetLogin(): void {
+    for (const link of this.links) link.close();
+    screens.runLoginScene();
+  }
+}

@@ -1,0 +1,37 @@
+import { clientdb } from '#data/clientdb';
+import { NET_EVT } from '#data/eventdef';
+import { eventmanager } from '#data/eventmanager';
+import { getTextByErrorCode } from '#net/errorcodedef';
+import { screens } from '#net/screens';
+import { socketmanager } from '#net/socketmanager';
+
+/** Codes after which the account can't stay in the game, with the text that says why. */
+const OUT: Readonly<Record<string, number>> = {
+  common_account_not_action: 204124,
+  common_offline_outtime: 200164,
+  common_player_login_other_device: 203016,
+};
+
+/** A refused request. */
+export class ErrorCode {
+  onErrorCode({ code, message }: { code: string; message?: string }): void {
+    eventmanager.getInstance().emit(NET_EVT.ERROR_CODE, code);
+    const text = (id: number) => clientdb.instance.getTextByID(id);
+    if (Object.hasOwn(OUT, code)) {
+      socketmanager.instance.showBackLoginTip(text(204015), text(OUT[code]));
+      return;
+    }
+    screens.flyMsg(message || getTextByErrorCode(code) || code);
+    console.log(`ErrorCode:${code}`);
+    if (code !== 'equip_max_equip') return;
+    screens.ask({
+      title: text(411163),
+      text: text(411164),
+      buttons: [
+        { label: text(101294), press: () => {} },
+        { label: text(101295), press: () => screens.openAltar() },
+      ],
+      closable: true,
+    });
+  }
+}

@@ -1,0 +1,84 @@
+import { device } from '#engine/device';
+import { channel } from '#net/channel';
+import { getTextByErrorCode } from '#net/errorcodedef';
+import { logindata } from '#net/logindata';
+import type { AccountRecord, NoticeRecord, Reply, WorldInfo } from '#net/loginreplies';
+import { screens } from '#net/screens';
+import { configEnum } from '#startup/urlconfig';
+
+const SUCCESS = 'success';
+
+/** Talks to the login server: the world information, then login and registration. */
+export class httpproxy {
+  static readonly instance = new httpproxy();
+
+  /** Asks for the servers, the switches, the notices and the chat server. */
+  loginEnterFunc(): void {
+    const update = channel.getIsHttps() ? 'world/update2?' : 'world/update?';
+    const about = {
+      ver: configEnum.getGameVer(),
+      channel: configEnum.getChannel(),
+      platform: device.miniGame ? 'mini_game' : device.native ? 'native' : 'browser',
+      systemOS: device.android ? 'android' : device.ios ? 'ios' : 'other',
+    };
+    channel.request<Reply<{ worldInfo: string }>>(channel.getURL_STR() + update + values(about), (reply) => {
+      if (reply.code === SUCCESS && reply.data) channel.request(reply.data.worldInfo, this.#takeWorld);
+      else screens.showLoginError(reply, () => this.loginEnterFunc());
+    });
+  }
+
+  /** Logs the account in, or sends the registration that waits. */
+  loginLoginServer(): void {
+    const login = logindata.instance;
+    const form = login.register_param;
+    login.register_param = null;
+    const record = form
+      ? { ...form, mod: 'register', act: 'register' }
+      : { ...channel.getLoginData(), mod: 'Login', act: 'login' };
+    const params = encodeURIComponent(JSON.stringify(record));
+    const trailing = values({ uuid: '', token: '', tm: Date.now(), ver: configEnum.getGameVer() });
+    const url = `${channel.getURL_STR()}Account/Login?params=${params}${trailing}`;
+    channel.request(url, form ? say : this.#takeAccount);
+  }
+
+  #takeWorld = (world: WorldInfo): void => {
+    if (world.code !== SUCCESS) {
+      screens.showLoginError(world, () => screens.exitGame());
+      return;
+    }
+    const login = logindata.instance;
+    const { isRegister, isOpenPay, noticeList, chatSvrList } = world.data ?? {};
+    login.isOpenRegister = isOpen(isRegister);
+    login.isOpenPay = isOpen(isOpenPay);
+    login.user_proto_url = world.userProtoList;
+    login.chat_svr_url = chatSvrList?.chat_svr_url ?? '';
+    login.setGameServerList(world.gameServerList);
+    if (!noticeList?.notice_url) return;
+    channel.request<Reply<string>>(noticeList.notice_url, ({ data }) => {
+      login.updateNoticeData(data ? (JSON.parse(data) as NoticeRecord[]) : null);
+    });
+  };
+
+  #takeAccount = (reply: Reply<AccountRecord>): void => {
+    if (reply.code === 'platform_auth_invalid_code') {
+      channel.login(true);
+      return;
+    }
+    if (reply.code === SUCCESS && reply.data) logindata.instance.initMySerData(reply.data);
+    say(reply);
+  };
+}
+
+/** Shows the server's text, or the text of its refusal. */
+function say({ code, message }: Reply): void {
+  const text = message || (code === SUCCESS ? '' : getTextByErrorCode(code) || code);
+  if (text) screens.flyMsg(text);
+}
+
+function values(record: object): string {
+  return Object.entries(record)
+    .map(([key, value]) => `&${key}=${encodeURIComponent(value)}`)
+    .join('');
+}
+
+const isOpen = (value: unknown): boolean => value === undefined || Number(value) !== 0;

@@ -1,0 +1,185 @@
+import { clientdb } from '#data/clientdb';
+import { UI_EVT } from '#data/eventdef';
+import { eventmanager } from '#data/eventmanager';
+import { endRole } from '#data/roleend';
+import type { AssetKind } from '#engine/asset';
+import { wallTime } from '#engine/scheduler';
+import { csdefmanager, Server } from '#net/csdefmanager';
+import { logindata } from '#net/logindata';
+import { screens } from '#net/screens';
+import { socketmanager } from '#net/socketmanager';
+import { lanmanager } from '#startup/lanmanager';
+import { resmanager } from '#startup/resmanager';
+
+/** The player's records that the servers send first, by module. */
+const FIRST_RECORDS = {
+  ActivityAchieve: 'onSetAchieveDB',
+  ActivityConfig:
+    'onSetActivityControlConfig onSetActivityCaseConfig onActivityExtraConfig onSetExtReward onSetActivityAnywayConfig',
+  ActivityDaily: 'onSetDailyDB',
+  ActivityFirstRecharge: 'onSetFirstRechargeDB',
+  ActivityHalfMonth: 'onSetHalfMonthDB',
+  ActivityLuckCircleTurn: 'onSetTurntableConfig onSetTurntablePositionConfig',
+  ActivityMission: 'onSetMissionDB',
+  ActivitySeven: 'onSetSevenDB',
+  ActivityTurn: 'onSetTurnDB',
+  Alliance: 'onSetAllianceDB onSetMemberDB onSetCityDB',
+  Animal: 'onSetAnimalDB',
+  Artifact: 'onSetArtifactDB',
+  AwardCenter: 'onGetData',
+  BattlePet: 'onSetBattlePetDB onSetFragmentDB onSetBattlePetAlbumDB',
+  BioCopy: 'onSetBioDB',
+  Constellation: 'onSetStarDB',
+  DailyCopy: 'onSetDailyCopyDB',
+  EliteCopy: 'onSetEliteMapDB',
+  Energy: 'onSetEnergyInfo',
+  Equip: 'onSetEquipSlotDB onSetEquipDB onSetStoneDB onSetFragmentDB',
+  Expedition: 'onSetExpeditionDB',
+  Fashion: 'onSetFashionDB onSetFashionSuitDB',
+  GodTask: 'onSetGodTaskDB',
+  Guide: 'onSetGuide',
+  Holy: 'onSetHolyDB onSetFragmentDB',
+  Item: 'onSetItemDB onSetAwakeItemDB onSetMarks',
+  MainLine: 'onLoad',
+  Mecha: 'onSetMechaDB',
+  Mounts: 'onSetMountsDB',
+  Mystery: 'onSetMysteryDB',
+  Onhook: 'onSyncHookDB',
+  Pet: 'onSetPetDB onSetFragmentDB',
+  Player: 'onSetRoleDB onRedPoint onSetVipDB',
+  Recruit: 'onSetDrawDB',
+  TheFame: 'onSetTheFameDB',
+  Threesome: 'onLoad',
+  Title: 'onSetTitleDB',
+  Tower: 'onSetTowerDB',
+  Treasure: 'onSetTreasureDB onSetFragmentDB',
+  Wing: 'onSetWingDB',
+  ZhenFaCopy: 'onSetCopyDB',
+};
+const awaited = new Set(
+  Object.entries(FIRST_RECORDS).flatMap(([module, names]) => names.split(' ').map((name) => `${module}.${name}`)),
+);
+
+/** What the first records add to the bar. Servers may leave one of them out. */
+const SERVER_STEPS = 60;
+/** Seconds that the last record has when all others are in. */
+const GRACE = 1;
+
+type Load = readonly [kind: AssetKind, path: string, steps: number];
+
+/** Loads what the main scene needs, logs in to the game server, and opens the scene when the player's data are in. */
+export class loadresmanager {
+  static readonly instance = new loadresmanager();
+
+  /** Number of the newest run: late loads of an older one don't count. */
+  #run = 0;
+  #running = false;
+  #loaded = 0;
+  #toLoad = 0;
+  #received = new Set<string>();
+  #stopWaiting = () => {};
+
+  constructor() {
+    eventmanager.getInstance().on(UI_EVT.LOAD_ENTER_GAME, this.#enterGame, this);
+  }
+
+  /** Steps done. */
+  getloadIndex(): number {
+    return this.#loaded + Math.min(this.#received.size, SERVER_STEPS);
+  }
+
+  /** Steps in all; 0 before the first run. */
+  getMaxLoadCount(): number {
+    return this.#toLoad && this.#toLoad + SERVER_STEPS;
+  }
+
+  /** The loading view calls this when it opens. */
+  loadAllRes(): void {
+    this.close();
+    endRole();
+    const run = this.#run;
+    const count = (steps: number) => {
+      if (run !== this.#run) return;
+      this.#loaded += steps;
+      if (this.#loaded === this.#toLoad) this.#requestSvrData();
+    };
+    const loads = assets();
+    this.#running = true;
+    this.#received.clear();
+    csdefmanager.instance.heard = (message) => this.#receive(message);
+    this.#loaded = 0;
+    this.#toLoad = loads.reduce((sum, [, , steps]) => sum + steps, 2 + clientdb.instance.getLoadConfigCount());
+    for (const [kind, path, steps] of loads) {
+      resmanager.instance.loadResource(kind, path, (error) => {
+        note(error);
+        count(steps);
+      });
+    }
+    // The tables take their texts from the first of these.
+    resmanager.instance.loadResource('JsonAsset', 'config/configtextnode', (error) => {
+      note(error);
+      clientdb.instance.loadConfigTextNode();
+      count(1);
+      resmanager.instance.loadResourceAll('TextAsset', 'protocol', (failure) => {
+        note(failure);
+        count(1);
+        clientdb.instance.loadConfig(null, () => count(1));
+      });
+    });
+  }
+
+  /** Gives the run up. */
+  close(): void {
+    this.#run++;
+    this.#running = false;
+    csdefmanager.instance.heard = undefined;
+    this.#stopWaiting();
+  }
+
+  #requestSvrData(): void {
+    if (csdefmanager.instance.loadData()) {
+      socketmanager.instance.requestEnterGameServer();
+      return;
+    }
+    const text = (id: number) => clientdb.instance.getTextByID(id);
+    socketmanager.instance.showBackLoginTip(text(108008), text(200187));
+  }
+
+  /** Also after a drop: the server may have missed the first time. */
+  #enterGame(): void {
+    const login = logindata.instance;
+    if (this.#running) Server.Player.enterGame(login.aUUID, login.getGameServerID());
+  }
+
+  #receive(message: string): void {
+    if (!awaited.has(message)) return;
+    this.#received.add(message);
+    this.#stopWaiting();
+    if (this.#received.size === awaited.size) this.#open();
+    else if (this.#received.size >= SERVER_STEPS) this.#stopWaiting = wallTime.after(GRACE, () => this.#open());
+  }
+
+  #open(): void {
+    this.close();
+    screens.runMainScene();
+  }
+}
+
+function assets(): Load[] {
+  const { lanCode } = lanmanager.instance;
+  const common = ['top', 'btm', 'getrewardtip', 'tipmask', 'c_faceicon', 'c_icon', 'c_redpoint'];
+  const prefabs = [...common.map((name) => `common/${name}`), 'main/mainview', 'onhook/onhookview'];
+  if (logindata.instance.getIsNewPlayer()) prefabs.push('rolecreatetip/rolecreatetip');
+  const fonts = [lanCode === 'zhcn' ? 'font' : `font_${lanCode}`, 'bmf_common', 'bmf_black_outline'];
+  return [
+    ...prefabs.map((path): Load => ['Prefab', `prefab/${path}`, 10]),
+    ...['ui_skill_1', 'ui_00001'].map((name): Load => ['SkeletonData', `spine/${name}/${name}`, 10]),
+    ...fonts.map((name): Load => ['Font', `font/${name}`, 10]),
+    ['Font', 'font/font', 1],
+    ['Prefab', 'prefab/scene/mainscene', 1],
+  ];
+}
+
+function note(error: Error | null): void {
+  if (error) console.warn(`loading: ${error.message}`);
+}
