@@ -39,7 +39,7 @@ export class Bundle {
   ) {
     for (const file in files) {
       const path = file.replace(/^.*?assets\/[^/]+\//, '').replace(/\.\w+$/, '');
-      const kind = FOLDERS[path.slice(0, path.indexOf('/'))];
+      const kind = file.endsWith('.txt') ? 'TextAsset' : FOLDERS[path.slice(0, path.indexOf('/'))];
       if (kind && !path.endsWith('.test')) this.#files.set(path, { kind, load: files[file] });
     }
   }
