@@ -170,9 +170,11 @@ export class Skeleton extends Moving {
     if (!this.onComplete && !this.onEvent) return;
     // Every event and loop end passed, in order; a listener may end the animation or the node.
     for (let pass = Math.floor(from / length); pass * length <= to; pass++) {
-      for (const [share, event] of animation.events ?? []) {
-        const at = (pass + share) * length;
-        if (at >= from && at < to) this.#tell(this.onEvent, entry, event);
+      const events = animation.events;
+      for (let i = 0; events && i < events.length; i++) {
+        const at = (pass + events[i][0]) * length;
+        if (at < from || at >= to) continue;
+        this.#tell(this.onEvent, entry, events[i][1]);
         if (this.#tracks[entry.track] !== entry || !this.valid) return;
       }
       const end = (pass + 1) * length;

@@ -32,7 +32,7 @@ const models: Record<string, (name: string) => SkeletonPlan | undefined> = {
 /** Pictures of heroes and beasts that fill half a screen. */
 function large(name: string): SkeletonPlan | undefined {
   if (/^role_\d+$/.test(name)) return heroPicture(`${name}_1`, 1.6);
-  return drawn(name) ? beast(name, 560) : undefined;
+  return drawn(name) ? beast(name, 560, 'cream') : undefined;
 }
 
 function planFor(path: string): SkeletonPlan | undefined {

@@ -27,8 +27,7 @@ const rays: Drawing = {
     for (let i = 0; i < 16; i++) {
       const turn = ((i + roll() * 0.5) / 16) * 2 * Math.PI;
       const wide = 0.05 + roll() * 0.07;
-      const reach = 120 + roll() * 40;
-      const at = (a: number) => `${(160 + Math.cos(a) * reach).toFixed(1)} ${(160 + Math.sin(a) * reach).toFixed(1)}`;
+      const at = (a: number) => `${(160 + Math.cos(a) * 160).toFixed(1)} ${(160 + Math.sin(a) * 160).toFixed(1)}`;
       d += `M160 160L${at(turn - wide)}L${at(turn + wide)}Z`;
     }
     out += `<path d="${d}" fill="url(#ray)" gradientUnits="userSpaceOnUse"/>`;
@@ -106,26 +105,6 @@ export const effects = {
     draw: () =>
       path('M4 92Q80 -30 196 40Q96 8 4 92Z', `${white} fill-opacity=".45" transform="translate(0 12)"`) +
       path('M14 84Q92 -18 190 38Q98 14 14 84Z', white),
-  },
-  'effect/burst': {
-    width: 160,
-    height: 160,
-    draw: () => {
-      let d = '';
-      const roll = dice(9);
-      for (let i = 0; i < 24; i++) {
-        const turn = (i / 24) * 2 * Math.PI;
-        const reach = i % 2 ? 34 + roll() * 8 : 62 + roll() * 16;
-        d += `${i ? 'L' : 'M'}${(80 + Math.cos(turn) * reach).toFixed(1)} ${(80 + Math.sin(turn) * reach).toFixed(1)}`;
-      }
-      return path(`${d}Z`, `${white} stroke="#fff" stroke-opacity=".35" stroke-width="10" stroke-linejoin="round"`);
-    },
-  },
-  'effect/puff': {
-    width: 96,
-    height: 72,
-    draw: () =>
-      path('M20 66Q2 64 4 48Q6 34 20 34Q22 12 44 10Q62 8 68 24Q88 22 92 42Q94 64 74 66Z', `${white} fill-opacity=".9"`),
   },
   'effect/card': {
     width: 150,

@@ -1,6 +1,6 @@
 import outlines from 'virtual:icons';
 import { colours, type Drawing, path } from './paint';
-import { bare, portrait } from './portrait';
+import { bare, portrait, solid } from './portrait';
 
 /** The tints that a path may ask for after its name: `icon/item/two-coins@gold`. */
 const tints: Record<string, string> = {
@@ -52,7 +52,7 @@ function figure(shape: string, colour: string): Drawing {
     width: 128,
     height: 128,
     draw: () =>
-      `<g transform="translate(10 10) scale(.211)">${path(shape, line)}${path(shape, `fill="${colour}"`)}</g>`,
+      `<g transform="translate(10 10) scale(.211)">${solid(shape, line)}${path(shape, `fill="${colour}"`)}</g>`,
   };
 }
 

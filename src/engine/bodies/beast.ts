@@ -94,9 +94,9 @@ function animations(size: number): Record<string, Animation> {
 }
 
 /** A figure of one drawing with its shadow; its feet are at the origin. */
-export function beast(name: string, size: number): SkeletonPlan {
+export function beast(name: string, size: number, tint: string = tintOf(name)): SkeletonPlan {
   const large = size > 130;
-  const picture = `${large ? 'portrait' : 'figure'}/${name}@${tintOf(name)}`;
+  const picture = `${large ? 'portrait' : 'figure'}/${name}@${tint}`;
   const scale = size / (large ? 440 : 108);
   return {
     width: size,

@@ -39,7 +39,7 @@ const border = (picture: string, tint: number, width: number, height: number, sc
     else if (at < 2 * width + height) [bone.x, bone.y] = [w - (at - width - height), -h];
     else [bone.x, bone.y] = [-w, at - 2 * width - height - h];
   };
-  return effect(width, [{ picture, bone: 'border', tint, light: true, scale }, spark('one'), spark('two')], {
+  return effect(width, [{ picture, bone: 'border', tint, scale }, spark('one'), spark('two')], {
     seconds: 2.4,
     move({ border, one, two }, t) {
       border.alpha = 0.72 + 0.28 * wave(t, 2);
@@ -54,7 +54,7 @@ const corners = (tint: number) =>
   effect(
     112,
     [
-      { picture: 'effect/frame', bone: 'glow', tint, light: true, alpha: 0.6 },
+      { picture: 'effect/frame', bone: 'glow', tint, alpha: 0.6 },
       { picture: 'effect/corners', bone: 'corners', tint },
     ],
     {
@@ -73,9 +73,9 @@ const rays = (tint: number, size: number, alpha = 0.9) =>
   effect(
     size,
     [
-      { picture: 'effect/glow', bone: 'glow', tint, light: true, scale: (size * 0.95) / 128 },
-      { picture: 'effect/rays', bone: 'rays', tint, light: true, scale: size / 280, alpha },
-      { picture: 'effect/rays', bone: 'back', tint, light: true, scale: size / 340, alpha: alpha * 0.6 },
+      { picture: 'effect/glow', bone: 'glow', tint, scale: (size * 0.95) / 128 },
+      { picture: 'effect/rays', bone: 'rays', tint, scale: size / 280, alpha },
+      { picture: 'effect/rays', bone: 'back', tint, scale: size / 340, alpha: alpha * 0.6 },
     ],
     {
       seconds: 12,
@@ -94,7 +94,7 @@ const burst = (tint: number, size: number): SkeletonPlan => {
     size,
     [
       { picture: 'effect/glow', bone: 'glow', tint, light: true, scale: size / 110 },
-      { picture: 'effect/burst', bone: 'flash', tint: white, light: true, scale: size / 210 },
+      { picture: 'effect/spark', bone: 'flash', tint: white, light: true, scale: size / 80 },
       { picture: 'effect/ring', bone: 'ring', tint, light: true, scale: size / 130 },
       ...sparks.map((bone): PartPlan => ({ picture: 'effect/spark', bone, tint, light: true, scale: size / 200 })),
     ],
@@ -129,7 +129,7 @@ const slash = (tint: number, size: number) =>
     [
       { picture: 'effect/glow', bone: 'glow', tint, light: true, scale: size / 128 },
       { picture: 'effect/slash', bone: 'slash', tint, light: true, scale: size / 170 },
-      { picture: 'effect/burst', bone: 'flash', tint: white, light: true, scale: size / 260 },
+      { picture: 'effect/spark', bone: 'flash', tint: white, light: true, scale: size / 90 },
     ],
     {
       seconds: 0.35,
@@ -182,7 +182,7 @@ function petals(tint: number, count: number, width: number, height: number): Ske
         picture: i % 4 === 3 ? 'effect/leaf' : 'effect/petal',
         bone,
         tint: i % 4 === 3 ? jade : tint,
-        scale: 0.6 + (i % 3) * 0.22,
+        scale: 1 + (i % 3) * 0.4,
       }),
     ),
     {
@@ -377,7 +377,7 @@ const effects: Record<string, () => SkeletonPlan> = {
   ui_click: () => burst(0xfff0c0, 90),
   ui_finger: () => finger,
   ui_finger_task: () => finger,
-  ui_flower: () => petals(0xffb8cf, 14, 720, 1180),
+  ui_flower: () => petals(0xffb8cf, 18, 720, 1180),
   ui_cjjs_02: () => curtain,
   ui_cjjs_101: () => heroEntrance('role_002_1'),
   ui_cjjs_102: () => heroEntrance('role_002_2'),

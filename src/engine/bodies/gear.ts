@@ -5,13 +5,16 @@ import { hop, lightOf, ramp, swell, tintOf, wave } from './motion';
 const ROUND = /^(?:lotus-flower|flame-spin|frozen-ring|whirlwind|sunbeams|gear-hammer|shining-sword)$/;
 const HANGING = /^(?:curvy-knife|pointy-sword)$/;
 
+const metals = ['steel', 'sky', 'gold', 'steel', 'jade', 'sky'];
+const feathers = ['cream', 'sky', 'gold', 'cream', 'purple', 'jade'];
+
 const still = (seconds: number): Animation => ({ seconds, move: () => {} });
 
 /** Held at the origin, pointing up and to the right. */
 export function weapon(name: string): SkeletonPlan {
   const size = 168;
   const grip = ROUND.test(name) ? 0 : size * 0.36;
-  const picture = `portrait/${name}@${tintOf(name)}`;
+  const picture = `portrait/${name}@${tintOf(name, metals)}`;
   return {
     width: size,
     height: size,
@@ -44,7 +47,7 @@ export function weapon(name: string): SkeletonPlan {
 const PAIRS = /^(?:fairy-wings|angel-wings|butterfly)$/;
 
 export function wing(name: string): SkeletonPlan {
-  const picture = `portrait/${name}@${tintOf(name)}`;
+  const picture = `portrait/${name}@${tintOf(name, feathers)}`;
   const beat =
     (swings: number, wide: number): Animation['move'] =>
     ({ left, right }, t) => {
@@ -102,11 +105,10 @@ export function mount(name: string, front: boolean): SkeletonPlan {
     bones: { all: {}, mount2: { parent: 'all', x: -26, y: 66 } },
     parts: front
       ? [
-          { picture: 'effect/puff', bone: 'all', x: 84, y: 28, scale: 1.25 },
-          { picture: 'effect/puff', bone: 'all', x: -104, y: 22, scale: 0.9, scaleX: -1 },
-          { picture: 'effect/puff', bone: 'all', x: 4, y: 14, scale: 0.8 },
+          { picture: 'effect/cloud', bone: 'all', x: 92, y: 26, scale: 0.56 },
+          { picture: 'effect/cloud', bone: 'all', x: -86, y: 14, scale: 0.42, scaleX: -1 },
         ]
-      : [cloud, { picture: `portrait/${name}@${tintOf(name)}`, bone: 'all', x: 96, y: 108, scale: 0.36 }],
+      : [cloud, { picture: `portrait/${name}@${tintOf(name)}`, bone: 'all', x: 98, y: 100, scale: 0.36 }],
     animations: drift,
   };
 }
@@ -146,9 +148,9 @@ export function daoyun(name: string): SkeletonPlan {
     height: 340,
     bones: { ring: {}, mark: {} },
     parts: [
-      { picture: 'effect/glow', bone: 'ring', tint, light: true, scale: 3, alpha: 0.4 },
-      { picture: `bare/${name}`, bone: 'mark', tint, light: true, scale: 1.02, alpha: 0.5 },
-      { picture: 'effect/ring', bone: 'ring', tint, light: true, scale: 2.5, alpha: 0.7 },
+      { picture: 'effect/glow', bone: 'ring', tint, light: true, scale: 3, alpha: 0.28 },
+      { picture: `bare/${name}`, bone: 'mark', tint, light: true, scale: 1.02, alpha: 0.34 },
+      { picture: 'effect/ring', bone: 'ring', tint, light: true, scale: 2.5, alpha: 0.5 },
     ],
     animations: {
       wait: {

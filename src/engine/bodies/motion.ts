@@ -16,7 +16,7 @@ export function ramp(share: number, from: number, to: number): number {
 export const swell = (share: number, from: number, to: number) =>
   Math.sin(Math.min(1, Math.max(0, (share - from) / (to - from))) * Math.PI);
 
-const tints = ['green', 'rose', 'steel', 'amber', 'sky', 'purple', 'red', 'jade'] as const;
+const beasts = ['green', 'rose', 'steel', 'amber', 'sky', 'purple', 'red', 'jade'];
 const lights = [0x7fe3cb, 0xffd45e, 0x79cbff, 0xff9d6a, 0xc39bf2, 0xffa3c4] as const;
 
 function number(name: string): number {
@@ -26,5 +26,5 @@ function number(name: string): number {
 }
 
 /** Every name keeps its own colour. */
-export const tintOf = (name: string) => tints[number(name) % tints.length];
+export const tintOf = (name: string, tints = beasts) => tints[number(name) % tints.length];
 export const lightOf = (name: string) => lights[number(name) % lights.length];
