@@ -1,0 +1,30 @@
+import { AssetType, resmanager } from '#startup/resmanager';
+
+/** The characters that count: Chinese ones and, in mode 1, digits and Latin letters. */
+export function filterWords(text: string, mode: number): string {
+  return text.replace(mode === 1 ? /[^0-9A-Za-z\u4e00-\u9fa5]/g : /[^\u4e00-\u9fa5]/g, '');
+}
+
+/** The text with a line break for every comment. */
+export function clearNote(text: string): string {
+  return text.replace(/\/\*.*?\*\/|(?<!:)\/\/[^\n]*/gs, '\n');
+}
+
+/** Whether a text is free of listed words, and what counts of it. A list that can't be loaded lets it pass. */
+export function checkSensitiveWords(
+  text: string,
+  callback: (result: { isOk: boolean; checkString: string }) => void,
+): void {
+  const checkString = filterWords(text, 1);
+  if (!checkString) {
+    callback({ isOk: false, checkString });
+    return;
+  }
+  const path = 'config/sensitivewords';
+  resmanager.instance.loadResource(AssetType.TextAsset, path, (_error, asset) => {
+    const words = clearNote(String(asset?.data ?? '')).split('|');
+    if (asset) resmanager.instance.removeResource(AssetType.TextAsset, path);
+    const isOk = !words.map((word) => filterWords(word, 1)).some((word) => word && checkString.includes(word));
+    callback({ isOk, checkString: isOk ? checkString : '' });
+  });
+}
