@@ -1,0 +1,108 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { Asset } from '#engine/asset';
+import { bundles, loadsSettled, makers } from '#engine/bundle';
+import { wallTime } from '#engine/scheduler';
+import { storage } from '#engine/storage';
+import { AssetType, resmanager } from '#startup/resmanager';
+import { AudioConfig } from '#ui/audioconfig';
+import { type AudioSource, audiomanager } from '#ui/audiomanager';
+
+const log: string[] = [];
+makers.set('AudioClip', { has: (path) => path.startsWith('audio/'), make: (path) => path });
+bundles.define('sounds', {});
+
+class Source implements AudioSource {
+  clip: Asset | null = null;
+  loop = false;
+  volume = 1;
+  playing = false;
+  play(): void {
+    this.playing = true;
+    log.push(`play ${this.clip?.name} ${this.volume}`);
+  }
+  pause(): void {
+    this.playing = false;
+  }
+  stop(): void {
+    this.playing = false;
+  }
+  playOneShot(clip: Asset, volume: number): void {
+    log.push(`shot ${clip.name} ${volume}`);
+  }
+}
+
+const refs = (path: string) => resmanager.instance.getResources(AssetType.AudioClip, path)?.refs ?? 0;
+let audio: audiomanager;
+let music: Source;
+
+beforeEach(async () => {
+  resmanager.instance.init();
+  resmanager.instance.loadBundle('sounds', () => {});
+  await loadsSettled();
+  for (const key of ['bgMusic', 'effect']) storage.remove(key);
+  audio = new audiomanager();
+  music = new Source();
+  audio.setBgAudioSound(music);
+  audio.setEffectSound(new Source());
+  log.length = 0;
+});
+
+async function play(path: string | null, volume?: number) {
+  audio.playBgMusic(null, path, volume);
+  await loadsSettled();
+}
+
+test('music that plays is neither loaded nor started again', async () => {
+  await play(null);
+  await play(AudioConfig.SCENE_CITY_MUSIC);
+  expect([log.splice(0), refs(AudioConfig.SCENE_CITY_MUSIC), music.loop]).toEqual([['play jinjichang 1'], 1, true]);
+  await play('audio/scene/boss', 0.5);
+  await play('audio/scene/boss', 0.5);
+  await play(null);
+  expect(log).toEqual(['play boss 0.5', 'play jinjichang 1']);
+});
+
+test('of two requests under way the newest plays', async () => {
+  audio.playBgMusic(null, 'audio/scene/boss');
+  await play('audio/scene/caoyuan');
+  expect(log).toEqual(['play caoyuan 1']);
+});
+
+test('switched on again, music is what the screen wants now; the switches are kept', async () => {
+  await play('audio/scene/boss');
+  audio.setBgAudioIsOpen(false);
+  audio.setEffectSoundIsOpen(false);
+  await play('audio/scene/caoyuan');
+  audio.palyButtonEffect();
+  audio.playPetSay('audio/pet/1');
+  await loadsSettled();
+  const next = new audiomanager();
+  expect([music.playing, next.musicIsOpen, next.effectIsOpen]).toEqual([false, false, false]);
+  audio.setBgAudioIsOpen(true);
+  await loadsSettled();
+  expect(log).toEqual(['play boss 1', 'play caoyuan 1']);
+});
+
+test('the next scene goes on with the music', async () => {
+  await play('audio/scene/boss');
+  const next = new Source();
+  audio.setBgAudioSound(next);
+  await loadsSettled();
+  expect([music.playing, next.playing, next.clip?.name]).toEqual([false, true, 'boss']);
+});
+
+test('a battle sound is heard once in a while, others mix', async () => {
+  const hit = 'audio/battle/hit';
+  audio.playGatherEffect(hit);
+  audio.playGatherEffect(hit);
+  await loadsSettled();
+  wallTime.advance(0.15);
+  audio.playGatherEffect(hit);
+  audio.palyButtonEffect(2);
+  await loadsSettled();
+  expect(log.splice(0)).toEqual(['shot hit 1', 'shot dianji2 1']);
+  wallTime.advance(0.1);
+  audio.playGatherEffect(hit);
+  await loadsSettled();
+  expect(log).toEqual(['shot hit 1']);
+});

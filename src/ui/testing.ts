@@ -1,0 +1,27 @@
+import '#startup/bundles';
+import { clientdb } from '#data/clientdb';
+import { loadsSettled } from '#engine/bundle';
+import { Node } from '#engine/node';
+import { stage } from '#engine/stage';
+import { AssetType, resmanager } from '#startup/resmanager';
+import { basescene } from '#ui/basescene';
+
+/** For tests: the client after loading, with the shipped tables, texts and prefabs, and an empty scene. */
+export async function startGame(): Promise<void> {
+  const res = resmanager.instance;
+  res.init();
+  for (const name of ['res', 'login']) res.loadBundle(name, () => {});
+  await loadsSettled();
+  for (const name of ['textnode', 'configtextnode']) res.loadResource(AssetType.JsonAsset, `config/${name}`);
+  await loadsSettled();
+  const db = clientdb.instance;
+  db.loadTextNode();
+  db.loadConfigTextNode();
+  db.initConfigCache();
+  db.loadConfig(null);
+  await loadsSettled();
+  const scene = new Node('scene');
+  scene.setPosition(360, 640);
+  scene.addComponent(basescene);
+  stage.run(scene);
+}
