@@ -19,6 +19,11 @@ export const device = {
     return this.languageCode.split('-')[0];
   },
 
+  /** Begins again with the first scene and everything loaded anew. */
+  restart(): void {
+    if (page) location.reload();
+  },
+
   vibrate(milliseconds: number): void {
     page?.vibrate?.(milliseconds);
   },
