@@ -13,6 +13,7 @@ const FOLDERS: Record<string, AssetKind> = {
   scene: 'Scene',
   config: 'JsonAsset',
   protocol: 'TextAsset',
+  audio: 'AudioClip',
 };
 
 /** Assets made from their path alone: pictures, skeletons, sounds. Features of the stage add their kind. */

@@ -4,5 +4,6 @@ bundles.define('login', import.meta.glob(['/assets/login/**/*.{ts,json}', '!**/*
 bundles.define('res', {
   ...import.meta.glob(['/assets/res/**/*.{ts,json}', '!**/*.test.ts']),
   ...import.meta.glob('/assets/res/**/*.txt', { query: '?raw' }),
+  ...import.meta.glob('/assets/res/audio/**/*.{mp3,m4a,ogg,wav}', { query: '?url' }),
 } as BundleFiles);
 bundles.define('script', {}, false);

@@ -4,6 +4,7 @@ import { stage } from '#engine/stage';
 import { startEntry } from '#engine/web/entry';
 import { Page } from '#engine/web/page';
 import { startPointer } from '#engine/web/pointer';
+import { startSound } from '#engine/web/sound';
 
 /** What the page asks of the drawing floor. */
 export interface Screen {
@@ -37,6 +38,7 @@ export async function startHost(screen: Screen): Promise<void> {
   const page = new Page(canvas);
   startPointer(page);
   startEntry(page);
+  startSound();
   const settled = afterPause(() => screen.sharpen());
   addEventListener('resize', () => {
     fill(screen);
