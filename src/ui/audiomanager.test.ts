@@ -1,39 +1,25 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { Asset } from '#engine/asset';
+import { AudioSource, speaker } from '#engine/audio';
 import { bundles, loadsSettled, makers } from '#engine/bundle';
 import { wallTime } from '#engine/scheduler';
 import { storage } from '#engine/storage';
 import { AssetType, resmanager } from '#startup/resmanager';
 import { AudioConfig } from '#ui/audioconfig';
-import { type AudioSource, audiomanager } from '#ui/audiomanager';
+import { audiomanager } from '#ui/audiomanager';
 
 const log: string[] = [];
 makers.set('AudioClip', { has: (path) => path.startsWith('audio/'), make: (path) => path });
 bundles.define('sounds', {});
 
-class Source implements AudioSource {
-  clip: Asset | null = null;
-  loop = false;
-  volume = 1;
-  playing = false;
-  play(): void {
-    this.playing = true;
-    log.push(`play ${this.clip?.name} ${this.volume}`);
-  }
-  pause(): void {
-    this.playing = false;
-  }
-  stop(): void {
-    this.playing = false;
-  }
-  playOneShot(clip: Asset, volume: number): void {
-    log.push(`shot ${clip.name} ${volume}`);
-  }
-}
+speaker.start = (clip, { volume, loop }) => {
+  log.push(`${loop ? 'music' : 'sound'} ${String(clip).split('/').pop()} ${volume}`);
+  const sound = { playing: true, position: 0, volume, stop: () => Object.assign(sound, { playing: false }) };
+  return sound;
+};
 
 const refs = (path: string) => resmanager.instance.getResources(AssetType.AudioClip, path)?.refs ?? 0;
 let audio: audiomanager;
-let music: Source;
+let music: AudioSource;
 
 beforeEach(async () => {
   resmanager.instance.init();
@@ -41,9 +27,9 @@ beforeEach(async () => {
   await loadsSettled();
   for (const key of ['bgMusic', 'effect']) storage.remove(key);
   audio = new audiomanager();
-  music = new Source();
+  music = new AudioSource();
   audio.setBgAudioSound(music);
-  audio.setEffectSound(new Source());
+  audio.setEffectSound(new AudioSource());
   log.length = 0;
 });
 
@@ -55,17 +41,17 @@ async function play(path: string | null, volume?: number) {
 test('music that plays is neither loaded nor started again', async () => {
   await play(null);
   await play(AudioConfig.SCENE_CITY_MUSIC);
-  expect([log.splice(0), refs(AudioConfig.SCENE_CITY_MUSIC), music.loop]).toEqual([['play jinjichang 1'], 1, true]);
+  expect([log.splice(0), refs(AudioConfig.SCENE_CITY_MUSIC), music.loop]).toEqual([['music jinjichang 1'], 1, true]);
   await play('audio/scene/boss', 0.5);
   await play('audio/scene/boss', 0.5);
   await play(null);
-  expect(log).toEqual(['play boss 0.5', 'play jinjichang 1']);
+  expect(log).toEqual(['music boss 0.5', 'music jinjichang 1']);
 });
 
 test('of two requests under way the newest plays', async () => {
   audio.playBgMusic(null, 'audio/scene/boss');
   await play('audio/scene/caoyuan');
-  expect(log).toEqual(['play caoyuan 1']);
+  expect(log).toEqual(['music caoyuan 1']);
 });
 
 test('switched on again, music is what the screen wants now; the switches are kept', async () => {
@@ -80,12 +66,12 @@ test('switched on again, music is what the screen wants now; the switches are ke
   expect([music.playing, next.musicIsOpen, next.effectIsOpen]).toEqual([false, false, false]);
   audio.setBgAudioIsOpen(true);
   await loadsSettled();
-  expect(log).toEqual(['play boss 1', 'play caoyuan 1']);
+  expect(log).toEqual(['music boss 1', 'music caoyuan 1']);
 });
 
 test('the next scene goes on with the music', async () => {
   await play('audio/scene/boss');
-  const next = new Source();
+  const next = new AudioSource();
   audio.setBgAudioSound(next);
   await loadsSettled();
   expect([music.playing, next.playing, next.clip?.name]).toEqual([false, true, 'boss']);
@@ -100,9 +86,9 @@ test('a battle sound is heard once in a while, others mix', async () => {
   audio.playGatherEffect(hit);
   audio.palyButtonEffect(2);
   await loadsSettled();
-  expect(log.splice(0)).toEqual(['shot hit 1', 'shot dianji2 1']);
+  expect(log.splice(0)).toEqual(['sound hit 1', 'sound dianji2 1']);
   wallTime.advance(0.1);
   audio.playGatherEffect(hit);
   await loadsSettled();
-  expect(log).toEqual(['shot hit 1']);
+  expect(log).toEqual(['sound hit 1']);
 });

@@ -1,23 +1,11 @@
 import { clientdb } from '#data/clientdb';
 import type { Asset } from '#engine/asset';
+import type { AudioSource } from '#engine/audio';
 import { wallTime } from '#engine/scheduler';
 import { storage } from '#engine/storage';
 import { AssetType, G_CACHE_LIFE_TIME, resmanager } from '#startup/resmanager';
 import { AudioConfig } from '#ui/audioconfig';
 import { systemmanager } from '#ui/systemmanager';
-
-/** An output of sound: one clip that plays on, and single shots that mix. */
-export interface AudioSource {
-  clip: Asset | null;
-  loop: boolean;
-  /** 0 to 1. */
-  volume: number;
-  readonly playing: boolean;
-  play(): void;
-  pause(): void;
-  stop(): void;
-  playOneShot(clip: Asset, volume: number): void;
-}
 
 const isOn = (key: string) => storage.get(key) !== 'false';
 
