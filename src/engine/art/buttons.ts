@@ -19,7 +19,7 @@ function button(kind: keyof typeof kinds, width: number, height: number, radius:
     height,
     slice: [radius + 12, radius + 6, radius + 12, radius + 14],
     draw: () =>
-      `<defs>${fall('face', top, bottom)}${fall('shine', ['#fff', 0, 0.5], ['#fff', 1, 0])}</defs>` +
+      `<defs>${fall('face', top, bottom)}${fall('shine', ['#fff', 0, 0.34], ['#fff', 1, 0])}</defs>` +
       shadow(10, 12, w - 4, h, radius, 8, 0.34) +
       box(8, 10, w, h, radius, `fill="${lip}"`) +
       box(8, 5, w, h, radius, `fill="${rim}"`) +

@@ -13,17 +13,17 @@ const grounds = family('ui/card', qualities, (quality) => {
     height: 280,
     slice: [24, 24, 24, 110],
     draw: () =>
-      `<defs>${many}${fall('back', deep, light, deep)}${glow('sun', 0.5, 0.5, 0.5, ['#fff8e0', 0, 0.6], ['#fff8e0', 1, 0])}</defs>` +
+      `<defs>${many}${fall('back', deep, light, deep)}${glow('sun', 0.5, 0.5, 0.5, ['#fff8e0', 0, 0.6], ['#fff8e0', 1, 0])}${fall('far', [deep, 0, 0.75], [deep, 1, 0])}${fall('near', [colours.ink, 0, 0.5], [colours.ink, 1, 0.08])}</defs>` +
       box(3, 6, 194, 272, 16, `fill="${colours.ink}" fill-opacity=".5"`) +
       box(3, 3, 194, 272, 16, 'fill="url(#back)"') +
       disc(100, 112, 84, 'fill="url(#sun)"') +
       path(
-        mountains({ seed: 5, width: 180, foot: 262, height: 96, peaks: 4 }),
-        `fill="${deep}" fill-opacity=".55" transform="translate(7 0)"`,
+        mountains({ seed: 5, width: 186, foot: 272, height: 106, peaks: 4 }),
+        'fill="url(#far)" transform="translate(6 0)"',
       ) +
       path(
-        mountains({ seed: 31, width: 180, foot: 262, height: 54, peaks: 5 }),
-        `fill="${colours.ink}" fill-opacity=".35" transform="translate(7 0)"`,
+        mountains({ seed: 31, width: 186, foot: 272, height: 62, peaks: 5 }),
+        'fill="url(#near)" transform="translate(6 0)"',
       ) +
       box(4.5, 4.5, 191, 269, 15, line(rim, 3)),
   };
@@ -101,11 +101,12 @@ const others = {
     height: 300,
     draw: () => {
       // A ring of one brush stroke, thick where the brush was set down.
-      const ring =
-        'M302 62C262 18 174 12 120 58C58 112 66 212 136 252C206 290 300 262 326 190C342 146 332 102 306 76C330 112 330 156 310 192C280 242 206 258 148 226C92 194 84 112 134 68C182 30 256 34 302 62Z';
+      const inside =
+        'M306 76C330 112 330 156 310 192C280 242 206 258 148 226C92 194 84 112 134 68C182 30 256 34 302 62Z';
+      const ring = `M302 62C262 18 174 12 120 58C58 112 66 212 136 252C206 290 300 262 326 190C342 146 332 102 ${inside.slice(1)}`;
       return (
         `<defs>${fall('gold', '#fff3c9', '#f6c766', '#c9822c')}${fall('peak', '#4f9a98', ['#1d4a58', 1, 0.2])}</defs>` +
-        disc(208, 146, 108, `fill="${colours.night}" fill-opacity=".55"`) +
+        path(inside, `fill="${colours.night}" fill-opacity=".7"`) +
         path(
           mountains({ seed: 15, width: 196, foot: 212, height: 128, peaks: 3 }),
           'fill="url(#peak)" transform="translate(110 0)"',

@@ -20,7 +20,7 @@ export function mountains({ seed, width, foot, height, peaks, slim = 1.5 }: Land
     rise: height * (0.42 + 0.58 * roll()),
     reach: (width / peaks) * (0.75 + roll() * 0.6),
   }));
-  const step = 7;
+  const step = Math.max(3, Math.round(width / 137));
   let d = `M0 ${foot}`;
   let rough = 0;
   for (let x = 0; x <= width + step; x += step) {

@@ -21,13 +21,13 @@ interface Mood {
 
 const moods = {
   main: {
-    sky: ['#142c46', '#1d4358', '#33706f', '#6aa196'],
-    land: ['#4b8784', '#316169', '#234b57', '#183540'],
+    sky: ['#132b47', '#1c425c', '#2f6a74', '#6aa19c'],
+    land: ['#46828a', '#2d5d6a', '#204858', '#173341'],
     mist: '#cfe6da',
     moon: [660, 452, 92, '#f1ead0'],
     stars: 46,
-    horizon: 860,
-    tower: [150, 150],
+    horizon: 800,
+    tower: [690, 124],
   },
   login: {
     sky: ['#152440', '#34476a', '#8a6d7c', '#e0a77c', '#f3d2a0'],
@@ -36,7 +36,7 @@ const moods = {
     moon: [480, 690, 150, '#ffeec6'],
     stars: 34,
     horizon: 980,
-    tower: [600, 210],
+    tower: [610, 190],
   },
   splash: {
     sky: ['#0c1a2b', '#14304a', '#2a5a66', '#5c9389'],
@@ -61,7 +61,7 @@ const moods = {
     moon: [230, 420, 84, '#fdf8e2'],
     stars: 0,
     horizon: 900,
-    tower: [690, 160],
+    tower: [660, 150],
   },
 } satisfies Record<string, Mood>;
 
@@ -102,7 +102,7 @@ function landscape(mood: Mood, seed: number): string {
     range(2, horizon + 420, 330, 5, 1.5) +
     veil(300, horizon + 345, 620, 84, 0.7) +
     (tower ? pagoda(tower, ground, land[3]) : '') +
-    pines(seed, ground, land[3]) +
+    pines(seed, ground, land[3], tower) +
     path(slope(width, height, ground), 'fill="url(#land3)"')
   );
 }
@@ -131,11 +131,13 @@ type Ground = (x: number) => number;
 const pagoda = ([x, size]: [number, number], ground: Ground, colour: string) =>
   stamp('icon/pagoda', x, Math.round(ground(x + size / 2) - size * 0.92), size, `fill="${colour}"`);
 
-function pines(seed: number, ground: Ground, colour: string): string {
+function pines(seed: number, ground: Ground, colour: string, [from, wide]: [number, number] = [0, 0]): string {
   const roll = dice(seed * 733);
   return Array.from({ length: 12 }, (_, i) => {
     const size = 56 + Math.round(roll() * 78);
     const x = Math.round(i % 2 ? roll() * 300 - 30 : width - 290 + roll() * 260);
+    // The tower stays in the open.
+    if (x + size * 0.7 > from && x + size * 0.3 < from + wide) return '';
     return stamp('icon/pine-tree', x, Math.round(ground(x + size / 2) - size * 0.88), size, `fill="${colour}"`);
   }).join('');
 }
