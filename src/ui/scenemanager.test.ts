@@ -105,6 +105,17 @@ test('the way back leads past a battle, and from the altar to the team', async (
   expect(heard).toEqual([ID.TEAM, ID.ONHOOK, ['scroll', 0.8]]);
 });
 
+test('the way back passes over a view that has closed meanwhile', async () => {
+  await open(ID.TEAM);
+  await open(ID.WUXUE);
+  await open(ID.BAG);
+  ask.roleVo = () => null;
+  await back();
+  expect([shown(), messages]).toEqual([ID.BAG, ['等级达到10级开启']]);
+  await back();
+  expect(shown()).toBe(ID.TEAM);
+});
+
 test('the open view asked for again is told, not rebuilt', async () => {
   await open(ID.DAILY_ACTIVITY);
   const hub = scenes.getCurViewData()!.rootNode;

@@ -63,10 +63,11 @@ export class scenemanager {
     this.#open(sysID, params, false);
   }
 
-  /** Opens the view before the current one, with its old parameters and these. */
+  /** Opens the view before the current one, with its old parameters and these. One that can't open is forgotten. */
   returnToRecordPreview(extraParams?: ViewParams): void {
-    const top = this.#history.at(-1);
-    const previous = this.#history.splice(-2, this.#history.length > 1 ? 1 : 0)[0];
+    const top = this.#history.pop();
+    const previous = this.#history.pop();
+    if (top) this.#history.push(top);
     if (previous && previous.sysID !== GatherView) {
       this.#open(previous.sysID, { ...previous.params, ...extraParams }, true);
     } else this.#open(top?.sysID === ALTAR ? TEAM : ONHOOK, {}, true);
