@@ -1,3 +1,7 @@
+// Skeletons, particles and sounds are assets made from their path.
+import '#engine/audio';
+import '#engine/particles';
+import '#engine/skeletonfor';
 import { type BundleFiles, bundles } from '#engine/bundle';
 
 bundles.define('login', import.meta.glob(['/assets/login/**/*.{ts,json}', '!**/*.test.ts']) as BundleFiles);
