@@ -1,0 +1,71 @@
+import type { Button } from '#engine/button';
+import { Component } from '#engine/component';
+import type { Label } from '#engine/label';
+import type { Node } from '#engine/node';
+import { instantiate } from '#engine/prefab';
+import { stage } from '#engine/stage';
+import { TextBase } from '#engine/textbase';
+import { lanmanager } from '#startup/lanmanager';
+import { AssetType, BundleType, resmanager } from '#startup/resmanager';
+
+/** The first scene: language, bundles, then the login scene in its place. */
+export class logoscene extends Component {
+  text_load!: Label;
+  node_fail!: Node;
+  text_fail!: Label;
+  btn_retry!: Button;
+
+  override onLoad(): void {
+    this.btn_retry.onClick(this.run, this);
+  }
+
+  override start(): void {
+    this.run();
+  }
+
+  run(): void {
+    resmanager.instance.init();
+    lanmanager.instance.init();
+    const { loadText, bundleType } = lanmanager.instance.curLanCfg;
+    this.text_load.text = loadText;
+    this.#show(true);
+    // The later one wins for a path that several have.
+    this.#load([BundleType.script, BundleType.login, BundleType.res, bundleType]);
+  }
+
+  /** A bundle that fails shows later in what is missing; only the login scene can't be done without. */
+  #load([name, ...rest]: string[]): void {
+    if (!name) {
+      this.#enterLogin();
+      return;
+    }
+    resmanager.instance.loadBundle(name, () => this.valid && this.#load(rest), name !== BundleType.script);
+  }
+
+  #enterLogin(): void {
+    const assets = resmanager.instance;
+    assets.preloadResource(AssetType.SpriteFrame, 'ui/loginbg');
+    assets.loadResource(AssetType.Scene, 'scene/loginscene', (error, scene) => {
+      if (!this.valid) return;
+      try {
+        if (!scene) throw error;
+        stage.run(instantiate(scene));
+      } catch (reason) {
+        console.error('no login scene:', reason);
+        this.#fail();
+      }
+    });
+  }
+
+  #fail(): void {
+    const { failText, retryText } = lanmanager.instance.curLanCfg;
+    this.text_fail.text = failText;
+    this.btn_retry.node.find('text_btn')!.getComponent(TextBase)!.text = retryText;
+    this.#show(false);
+  }
+
+  #show(loading: boolean): void {
+    this.text_load.active = loading;
+    this.node_fail.active = !loading;
+  }
+}
