@@ -15,7 +15,7 @@ type IconSet = { icons: Record<string, { body: string }>; aliases: Record<string
 export function icons(): Plugin {
   let root = '.';
   let set: IconSet | undefined;
-  let served = '';
+  const served = new Map<string, string>();
 
   const module = () => {
     set ??= JSON.parse(readFileSync(`${root}/node_modules/@iconify-json/game-icons/icons.json`, 'utf8')) as IconSet;
@@ -35,12 +35,13 @@ export function icons(): Plugin {
     resolveId: (source) => (source === id ? resolved : undefined),
     load(source) {
       if (source !== resolved) return;
-      served = module();
-      return served;
+      const code = module();
+      served.set(this.environment.name, code);
+      return { code, map: { mappings: '' } };
     },
     hotUpdate({ file, modules }) {
       const own = this.environment.moduleGraph.getModuleById(resolved);
-      if (own && isSource(file) && module() !== served) return [...modules, own];
+      if (own && isSource(file) && module() !== served.get(this.environment.name)) return [...modules, own];
     },
   };
 }
@@ -48,8 +49,8 @@ export function icons(): Plugin {
 function namedIn(root: string): Set<string> {
   const names = new Set<string>();
   for (const { file, text } of sources(root)) {
-    for (const [name] of text.matchAll(/(?<=["'`/_])[a-z0-9]+(-[a-z0-9]+)+(?=["'`@/])/g)) names.add(name);
-    for (const [, name] of text.matchAll(/["'`](?:icon|figure|plate)\/(?:[^"'`\s]*[/_])?([a-z0-9]+)(?=["'`@/])/g))
+    for (const [name] of text.matchAll(/(?<=["'`/_])[a-z0-9]+(-[a-z0-9]+)+(?=["'`@/.])/g)) names.add(name);
+    for (const [, name] of text.matchAll(/["'`](?:icon|figure|plate)\/(?:[^"'`\s]*[/_])?([a-z0-9]+)(?=["'`@/.])/g))
       names.add(name);
     if (file.endsWith('.json')) {
       for (const [, name] of text.matchAll(/[[,]\s*"(?:[a-z]+_)?([a-z0-9]+)"(?=\s*[\],])/g)) names.add(name);

@@ -12,7 +12,8 @@ export function sources(root: string): { file: string; text: string }[] {
     for (const name of readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })) {
       const file = join(root, folder, name);
       if (!isSource(file)) continue;
-      const changed = statSync(file).mtimeMs;
+      const changed = statSync(file, { throwIfNoEntry: false })?.mtimeMs;
+      if (changed === undefined) continue;
       let entry = read.get(file);
       if (entry?.changed !== changed) {
         entry = { changed, text: readFileSync(file, 'utf8') };
