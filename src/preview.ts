@@ -1,30 +1,33 @@
 import type { Asset } from '#engine/asset';
-import { bundles, type Loaded } from '#engine/bundle';
+import { bundles } from '#engine/bundle';
 import { instantiate, node, sprite } from '#engine/prefab';
 import { stage } from '#engine/stage';
 
 /** Shows one prefab alone, for a look at it while it is made: `/?prefab=prefab/common/confirmtip`. */
 export async function preview(path: string): Promise<void> {
-  const scene = node('scene', { at: [360, 640] }, sprite('img_bg', 'ui/scene/main', { color: 0x808080 }));
-  stage.run(scene);
-  const kind = path.startsWith('scene/') ? 'Scene' : 'Prefab';
-  for (const name of ['res', 'login']) {
-    const asset = await new Promise<Asset | null>((done) => {
-      bundles.load(name, (_, bundle) => {
-        if (!bundle?.has(kind, path)) done(null);
-        else
-          bundle.load(
-            kind,
-            path,
-            ((error, asset) => (error ? console.error(error.message) : 0, done(asset))) as Loaded<Asset>,
-          );
-      });
-    });
-    if (!asset) continue;
-    const root = instantiate(asset);
-    if (kind === 'Scene') stage.run(root);
-    else scene.add(root);
+  const asset = (await load('res', path)) ?? (await load('login', path));
+  if (!asset) {
+    console.error(`no prefab "${path}"`);
     return;
   }
-  console.error(`no prefab "${path}"`);
+  if (asset.kind === 'Scene') {
+    stage.run(instantiate(asset));
+    return;
+  }
+  const scene = node('scene', { at: [360, 640] }, sprite('img_bg', 'ui/scene/main', { color: 0x606a70 }));
+  stage.run(scene);
+  scene.add(instantiate(asset));
+}
+
+function load(bundleName: string, path: string): Promise<Asset | null> {
+  const kind = path.startsWith('scene/') ? 'Scene' : 'Prefab';
+  return new Promise((done) => {
+    bundles.load(bundleName, (_, bundle) => {
+      if (!bundle?.has(kind, path)) return done(null);
+      bundle.load(kind, path, (error, asset) => {
+        if (error) console.error(error.message);
+        done(asset);
+      });
+    });
+  });
 }

@@ -1,11 +1,11 @@
-import { Page } from '#engine/render/page';
+import { type Draw, Page } from '#engine/render/page';
 import type { Region } from '#engine/render/region';
 
 /** All pages; another one is opened when the last is full. */
 export class Atlas {
   #pages: Page[] = [];
 
-  add(width: number, height: number, draw: (context: CanvasRenderingContext2D, x: number, y: number) => void): Region {
+  add(width: number, height: number, draw: Draw): Region {
     for (const page of this.#pages) {
       const region = page.add(width, height, draw);
       if (region) return region;

@@ -11,53 +11,40 @@ interface Row {
   end: number;
 }
 
-interface Box {
+/** A drawing on its way to the graphics chip. */
+interface Fresh {
   x: number;
   y: number;
-  width: number;
-  height: number;
+  image: ImageData;
 }
 
-/** A texture that many small pictures and letters share, filled row by row; only new parts go to the graphics chip. */
+export type Draw = (context: CanvasRenderingContext2D, x: number, y: number) => void;
+
+/** A texture that many small pictures and letters share, filled row by row; only new parts are sent. */
 export class Page {
   readonly source = new TextureSource({ width: PAGE_SIZE, height: PAGE_SIZE, label: 'page' });
   readonly texture = new Texture({ source: this.source });
-  readonly #context: CanvasRenderingContext2D;
   readonly #rows: Row[] = [];
   #used = 0;
-  #fresh: Box[] = [];
+  #fresh: Fresh[] = [];
 
   constructor() {
-    const canvas = document.createElement('canvas');
-    canvas.width = canvas.height = PAGE_SIZE;
-    this.#context = canvas.getContext('2d', { willReadFrequently: true })!;
     this.source.uploadMethodId = 'page';
     pages.set(this.source, this);
   }
 
   /** Room for a drawing of so many pixels; `draw` gets the corner to draw at. Nothing when the page is full. */
-  add(width: number, height: number, draw: (context: CanvasRenderingContext2D, x: number, y: number) => void) {
+  add(width: number, height: number, draw: Draw): Region | undefined {
     const place = this.#place(width + 2 * GAP, height + 2 * GAP);
     if (!place) return;
-    const x = place.x + GAP;
-    const y = place.y + GAP;
-    const context = this.#context;
-    context.save();
-    context.beginPath();
-    context.rect(x, y, width, height);
-    context.clip();
-    draw(context, x, y);
-    context.restore();
-    this.#mend(x, y, width, height);
-    this.#fresh.push(place);
-    const region: Region = {
+    this.#fresh.push({ ...place, image: picture(width, height, draw) });
+    return {
       texture: this.texture,
-      left: x / PAGE_SIZE,
-      top: y / PAGE_SIZE,
-      right: (x + width) / PAGE_SIZE,
-      bottom: (y + height) / PAGE_SIZE,
+      left: (place.x + GAP) / PAGE_SIZE,
+      top: (place.y + GAP) / PAGE_SIZE,
+      right: (place.x + GAP + width) / PAGE_SIZE,
+      bottom: (place.y + GAP + height) / PAGE_SIZE,
     };
-    return region;
   }
 
   /** Sends what is new; true when there was something. */
@@ -68,45 +55,55 @@ export class Page {
   }
 
   upload(glTexture: GlTexture, gl: WebGL2RenderingContext): void {
-    const target = gl.TEXTURE_2D;
     const { internalFormat, format, type } = glTexture;
     if (glTexture.width !== PAGE_SIZE) {
       glTexture.width = glTexture.height = PAGE_SIZE;
-      gl.texImage2D(target, 0, internalFormat, PAGE_SIZE, PAGE_SIZE, 0, format, type, null);
-      this.#fresh = this.#used ? [{ x: 0, y: 0, width: PAGE_SIZE, height: this.#used }] : [];
+      gl.texImage2D(gl.TEXTURE_2D, 0, internalFormat, PAGE_SIZE, PAGE_SIZE, 0, format, type, null);
     }
-    for (const { x, y, width, height } of this.#fresh) {
-      gl.texSubImage2D(target, 0, x, y, format, type, this.#context.getImageData(x, y, width, height));
-    }
+    for (const { x, y, image } of this.#fresh) gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, format, type, image);
     this.#fresh.length = 0;
   }
 
-  /** Repeats the edges once, so that a stretched picture does not fade there. */
-  #mend(x: number, y: number, width: number, height: number): void {
-    const context = this.#context;
-    const { canvas } = context;
-    context.drawImage(canvas, x, y, 1, height, x - 1, y, 1, height);
-    context.drawImage(canvas, x + width - 1, y, 1, height, x + width, y, 1, height);
-    context.drawImage(canvas, x - 1, y, width + 2, 1, x - 1, y - 1, width + 2, 1);
-    context.drawImage(canvas, x - 1, y + height - 1, width + 2, 1, x - 1, y + height, width + 2, 1);
-  }
-
-  #place(width: number, height: number): Box | undefined {
+  #place(width: number, height: number): { x: number; y: number } | undefined {
+    if (width > PAGE_SIZE) return;
     let best: Row | undefined;
     for (const row of this.#rows) {
       const fits = row.height >= height && row.height <= height * 1.3 + 4 && row.end + width <= PAGE_SIZE;
       if (fits && (!best || row.height < best.height)) best = row;
     }
     if (!best) {
-      if (this.#used + height > PAGE_SIZE || width > PAGE_SIZE) return;
+      if (this.#used + height > PAGE_SIZE) return;
       best = { y: this.#used, height, end: 0 };
       this.#rows.push(best);
       this.#used += height;
     }
-    const box = { x: best.end, y: best.y, width, height };
+    const place = { x: best.end, y: best.y };
     best.end += width;
-    return box;
+    return place;
   }
+}
+
+const easel = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!;
+
+/** The drawing with a gap around it. The gap's inner line repeats the edge, so that a stretched picture does not fade. */
+function picture(width: number, height: number, draw: Draw): ImageData {
+  const wide = width + 2 * GAP;
+  const high = height + 2 * GAP;
+  easel.canvas.width = wide;
+  easel.canvas.height = high;
+  easel.beginPath();
+  easel.rect(GAP, GAP, width, height);
+  easel.clip();
+  draw(easel, GAP, GAP);
+  const image = easel.getImageData(0, 0, wide, high);
+  const pixels = new Uint32Array(image.data.buffer);
+  for (let row = GAP * wide; row < (high - GAP) * wide; row += wide) {
+    pixels[row + GAP - 1] = pixels[row + GAP];
+    pixels[row + wide - GAP] = pixels[row + wide - GAP - 1];
+  }
+  pixels.copyWithin((GAP - 1) * wide, GAP * wide, (GAP + 1) * wide);
+  pixels.copyWithin((high - GAP) * wide, (high - GAP - 1) * wide, (high - GAP) * wide);
+  return image;
 }
 
 const pages = new WeakMap<TextureSource, Page>();

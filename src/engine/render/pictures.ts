@@ -27,7 +27,10 @@ export class Pictures {
   get(frame: SpriteFrame, stretch: number, node: Node): Region | undefined {
     const size = stretch > 1.4 ? 2 : stretch <= 0.5 ? 0.5 : 1;
     let sizes = this.#entries.get(frame);
-    if (!sizes) this.#entries.set(frame, (sizes = new Map()));
+    if (!sizes) {
+      sizes = new Map();
+      this.#entries.set(frame, sizes);
+    }
     let entry = sizes.get(size);
     if (!entry) {
       entry = { region: undefined, waiting: new Set() };
