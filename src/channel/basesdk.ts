@@ -6,9 +6,9 @@ import { device } from '#engine/device';
 import { wallTime } from '#engine/scheduler';
 import { storage } from '#engine/storage';
 import type { Socket } from '#net/channel';
+import { dialogs } from '#net/dialogs';
 import { httpproxy } from '#net/httpproxy';
 import { logindata } from '#net/logindata';
-import { screens } from '#net/screens';
 import { configEnum } from '#startup/urlconfig';
 
 /** Seconds for an answer over HTTP. */
@@ -159,7 +159,7 @@ export class basesdk {
 
   #askAgain(again: () => void): void {
     const text = (id: number) => clientdb.instance.getTextByID(id);
-    screens.ask({ title: text(108008), text: text(200187), buttons: [{ label: text(200110), press: again }] });
+    dialogs.ask({ title: text(108008), text: text(200187), buttons: [{ label: text(200110), press: again }] });
   }
 
   /** Keeps the newest socket of each kind; the owner closes it. */

@@ -4,9 +4,11 @@ import { eventmanager } from '#data/eventmanager';
 import { type Channel, useChannel } from '#net/channel';
 import { loadresmanager } from '#net/loadresmanager';
 import { logindata } from '#net/logindata';
-import { screens } from '#net/screens';
 import { socketmanager } from '#net/socketmanager';
 import { configEnum } from '#startup/urlconfig';
+import { scenemanager } from '#ui/scenemanager';
+import { SYS_VIEW_ENUM } from '#ui/systems';
+import { tipsmanager } from '#ui/tipsmanager';
 
 /** How an account logs in: by the account panel, by the channel's SDK, or by an SDK that the login screen starts. */
 const [PANEL, SDK, SCREEN_SDK] = [0, 1, 2];
@@ -106,7 +108,7 @@ export class sdkmanager extends (Forwarder as new () => Forwarder & Forwarded) i
 
   login(force = false): void {
     if (this.getLoginType() === SDK) this.sdk.beforeLogin(force);
-    else screens.openLogin();
+    else scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOGIN);
   }
 
   sdkClassLogin(): void {
@@ -118,18 +120,18 @@ export class sdkmanager extends (Forwarder as new () => Forwarder & Forwarded) i
     const type = this.getLoginType();
     if (type === PANEL || type === SCREEN_SDK) eventmanager.getInstance().emit('show_startentergame');
     else if (this.getIsNewAutoLogin()) this.#enterNewest();
-    else screens.openLogin();
+    else scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOGIN);
   }
 
   #enterNewest(): void {
     const login = logindata.instance;
     if (!login.isOpenRegister) {
-      screens.flyMsg(clientdb.instance.getTextByID(203011));
+      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(203011));
       return;
     }
     login.setGameServerID(login.getUpToDateGameSvrID());
     socketmanager.instance.connect();
-    screens.openLoading();
+    scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOAD);
   }
 
   getIsNewAutoLogin(): boolean {
@@ -142,6 +144,6 @@ export class sdkmanager extends (Forwarder as new () => Forwarder & Forwarded) i
 
   resetLogin(): void {
     for (const link of this.links) link.close();
-    screens.runLoginScene();
+    scenemanager.instance.replaceScene('loginscene');
   }
 }

@@ -6,16 +6,17 @@ import { eventmanager } from '#data/eventmanager';
 import { loadsSettled } from '#engine/bundle';
 import { wallTime } from '#engine/scheduler';
 import { storage } from '#engine/storage';
+import { dialogs, type Question } from '#net/dialogs';
 import { httpproxy } from '#net/httpproxy';
 import { loadresmanager } from '#net/loadresmanager';
 import { logindata } from '#net/logindata';
-import type { Reply } from '#net/loginreplies';
 import '#net/register';
-import { type Question, screens } from '#net/screens';
 import { socketmanager } from '#net/socketmanager';
 import { type Servers, startServers } from '#server/main';
 import '#startup/bundles';
 import { resmanager } from '#startup/resmanager';
+import { scenemanager } from '#ui/scenemanager';
+import { tipsmanager } from '#ui/tipsmanager';
 
 /**
  * The client without its screens, against stand-in servers of its own, for tests:
@@ -25,29 +26,25 @@ export class TestClient {
   /** What the player was told and asked, the newest last. */
   readonly says: string[] = [];
   readonly questions: Question[] = [];
-  readonly errors: { reply: Reply; go: () => void }[] = [];
-  scene: 'login' | 'loading' | 'main' = 'login';
+  /** Popups by path, with their parameters. */
+  readonly popups: [path: string, params: unknown][] = [];
+  scene = 'loginscene';
 
   constructor(readonly servers: Servers) {
-    Object.assign(screens, {
+    dialogs.ask = (question) => this.questions.push(question);
+    Object.assign(tipsmanager.instance, {
       flyMsg: (text: string) => this.says.push(text),
-      ask: (question: Question) => this.questions.push(question),
-      showLoginError: (reply: Reply, go: () => void) => this.errors.push({ reply, go }),
-      openLoading: () => {
-        this.scene = 'loading';
-        loadresmanager.instance.loadAllRes();
-      },
-      runMainScene: () => {
-        this.scene = 'main';
-      },
-      runLoginScene: () => {
-        this.scene = 'login';
-      },
+      showTip: (path: string, params: unknown) => this.popups.push([path, params]),
     });
+    scenemanager.instance.replaceScene = (name) => {
+      this.scene = name;
+    };
     eventmanager.getInstance().on(
       UI_EVT.LOGIN_ENTER_GAME,
       ({ isSuccess }) => {
-        if (isSuccess && this.scene === 'login') screens.openLoading();
+        if (!isSuccess || this.scene !== 'loginscene') return;
+        this.scene = 'loading';
+        loadresmanager.instance.loadAllRes();
       },
       this,
     );
@@ -77,13 +74,17 @@ export class TestClient {
     socketmanager.instance.connect();
   }
 
-  /** The whole road to the main scene. */
-  async enter(name: string, server = 12): Promise<void> {
+  async loggedIn(name: string, password?: string): Promise<void> {
     logindata.instance.myData = null;
-    this.login(name);
-    await this.until(() => logindata.instance.myData && logindata.instance.getGameServerData(server));
+    this.login(name, password);
+    await this.until(() => logindata.instance.myData && logindata.instance.getGameServerList().length);
+  }
+
+  /** The whole road to the main scene. */
+  async enter(name: string, server = 12, password?: string): Promise<void> {
+    await this.loggedIn(name, password);
     this.start(server);
-    await this.until(() => this.scene === 'main');
+    await this.until(() => this.scene === 'scene/mainscene');
   }
 
   /** The last question's button of that number, from 0. */

@@ -2,8 +2,10 @@ import { clientdb } from '#data/clientdb';
 import { NET_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
 import { getTextByErrorCode } from '#net/errorcodedef';
-import { screens } from '#net/screens';
 import { socketmanager } from '#net/socketmanager';
+import { scenemanager } from '#ui/scenemanager';
+import { SYS_VIEW_ENUM } from '#ui/systems';
+import { tipsmanager } from '#ui/tipsmanager';
 
 /** Codes after which the account can't stay in the game, with the text that says why. */
 const OUT: Readonly<Record<string, number>> = {
@@ -21,17 +23,12 @@ export class ErrorCode {
       socketmanager.instance.showBackLoginTip(text(204015), text(OUT[code]));
       return;
     }
-    screens.flyMsg(message || getTextByErrorCode(code) || code);
+    tipsmanager.instance.flyMsg(message || getTextByErrorCode(code) || code);
     console.log(`ErrorCode:${code}`);
     if (code !== 'equip_max_equip') return;
-    screens.ask({
-      title: text(411163),
-      text: text(411164),
-      buttons: [
-        { label: text(101294), press: () => {} },
-        { label: text(101295), press: () => screens.openAltar() },
-      ],
-      closable: true,
-    });
+    const openAltar = (button: number) => {
+      if (button === 2) scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ALTAR);
+    };
+    tipsmanager.instance.showConfirm(openAltar, text(411163), text(411164));
   }
 }

@@ -3,14 +3,17 @@ import { channel } from '#net/channel';
 import { getTextByErrorCode } from '#net/errorcodedef';
 import { logindata } from '#net/logindata';
 import type { AccountRecord, NoticeRecord, Reply, WorldInfo } from '#net/loginreplies';
-import { screens } from '#net/screens';
 import { configEnum } from '#startup/urlconfig';
+import { tipsmanager } from '#ui/tipsmanager';
 
 const SUCCESS = 'success';
 
 /** Talks to the login server: the world information, then login and registration. */
 export class httpproxy {
   static readonly instance = new httpproxy();
+
+  /** Number of the newest login: what an older one brings is no longer wanted. */
+  #newest = 0;
 
   /** Asks for the servers, the switches, the notices and the chat server. */
   loginEnterFunc(): void {
@@ -23,7 +26,7 @@ export class httpproxy {
     };
     channel.request<Reply<{ worldInfo: string }>>(channel.getURL_STR() + update + values(about), (reply) => {
       if (reply.code === SUCCESS && reply.data) channel.request(reply.data.worldInfo, this.#takeWorld);
-      else screens.showLoginError(reply, () => this.loginEnterFunc());
+      else this.#refused(reply);
     });
   }
 
@@ -38,12 +41,16 @@ export class httpproxy {
     const params = encodeURIComponent(JSON.stringify(record));
     const trailing = values({ uuid: '', token: '', tm: Date.now(), ver: configEnum.getGameVer() });
     const url = `${channel.getURL_STR()}Account/Login?params=${params}${trailing}`;
-    channel.request(url, form ? say : this.#takeAccount);
+    const number = ++this.#newest;
+    channel.request<Reply<AccountRecord>>(url, (reply) => {
+      if (form) say(reply);
+      else if (number === this.#newest) this.#takeAccount(reply);
+    });
   }
 
   #takeWorld = (world: WorldInfo): void => {
     if (world.code !== SUCCESS) {
-      screens.showLoginError(world, () => screens.exitGame());
+      this.#refused(world);
       return;
     }
     const login = logindata.instance;
@@ -59,20 +66,25 @@ export class httpproxy {
     });
   };
 
-  #takeAccount = (reply: Reply<AccountRecord>): void => {
+  /** The popup says why, and its button asks again. */
+  #refused(resp: Reply): void {
+    tipsmanager.instance.showTip('prefab/login/loginerrortip', { resp, callFunc: () => this.loginEnterFunc() });
+  }
+
+  #takeAccount(reply: Reply<AccountRecord>): void {
     if (reply.code === 'platform_auth_invalid_code') {
       channel.login(true);
       return;
     }
     if (reply.code === SUCCESS && reply.data) logindata.instance.initMySerData(reply.data);
     say(reply);
-  };
+  }
 }
 
 /** Shows the server's text, or the text of its refusal. */
 function say({ code, message }: Reply): void {
   const text = message || (code === SUCCESS ? '' : getTextByErrorCode(code) || code);
-  if (text) screens.flyMsg(text);
+  if (text) tipsmanager.instance.flyMsg(text);
 }
 
 function values(record: object): string {

@@ -6,10 +6,9 @@ import type { AssetKind } from '#engine/asset';
 import { wallTime } from '#engine/scheduler';
 import { csdefmanager, Server } from '#net/csdefmanager';
 import { logindata } from '#net/logindata';
-import { screens } from '#net/screens';
 import { socketmanager } from '#net/socketmanager';
-import { lanmanager } from '#startup/lanmanager';
 import { resmanager } from '#startup/resmanager';
+import { scenemanager } from '#ui/scenemanager';
 
 /** The player's records that the servers send first, by module. */
 const FIRST_RECORDS = {
@@ -65,6 +64,11 @@ const SERVER_STEPS = 60;
 /** Seconds that the last record has when all others are in. */
 const GRACE = 1;
 
+/** The fonts came before the first scene. */
+const FONT_STEPS = 31;
+/** The tables' texts and the protocol texts. */
+const TEXT_STEPS = 2;
+
 type Load = readonly [kind: AssetKind, path: string, steps: number];
 
 /** Loads what the main scene needs, logs in to the game server, and opens the scene when the player's data are in. */
@@ -107,8 +111,9 @@ export class loadresmanager {
     this.#running = true;
     this.#received.clear();
     csdefmanager.instance.heard = (message) => this.#receive(message);
-    this.#loaded = 0;
-    this.#toLoad = loads.reduce((sum, [, , steps]) => sum + steps, 2 + clientdb.instance.getLoadConfigCount());
+    this.#loaded = FONT_STEPS;
+    this.#toLoad = FONT_STEPS + TEXT_STEPS + clientdb.instance.getLoadConfigCount();
+    for (const [, , steps] of loads) this.#toLoad += steps;
     for (const [kind, path, steps] of loads) {
       resmanager.instance.loadResource(kind, path, (error) => {
         note(error);
@@ -161,22 +166,18 @@ export class loadresmanager {
 
   #open(): void {
     this.close();
-    screens.runMainScene();
+    scenemanager.instance.replaceScene('scene/mainscene');
   }
 }
 
 function assets(): Load[] {
-  const { lanCode } = lanmanager.instance;
   const common = ['top', 'btm', 'getrewardtip', 'tipmask', 'c_faceicon', 'c_icon', 'c_redpoint'];
-  const prefabs = [...common.map((name) => `common/${name}`), 'main/mainview', 'onhook/onhookview'];
+  const prefabs = [...common.map((name) => `common/${name}`), 'onhook/onhookview'];
   if (logindata.instance.getIsNewPlayer()) prefabs.push('rolecreatetip/rolecreatetip');
-  const fonts = [lanCode === 'zhcn' ? 'font' : `font_${lanCode}`, 'bmf_common', 'bmf_black_outline'];
   return [
     ...prefabs.map((path): Load => ['Prefab', `prefab/${path}`, 10]),
     ...['ui_skill_1', 'ui_00001'].map((name): Load => ['SkeletonData', `spine/${name}/${name}`, 10]),
-    ...fonts.map((name): Load => ['Font', `font/${name}`, 10]),
-    ['Font', 'font/font', 1],
-    ['Prefab', 'prefab/scene/mainscene', 1],
+    ['Scene', 'scene/mainscene', 11],
   ];
 }
 

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { wallTime } from '#engine/scheduler';
 import { type Channel, useChannel } from '#net/channel';
+import { dialogs, type Question } from '#net/dialogs';
 import { logindata } from '#net/logindata';
-import { type Question, screens } from '#net/screens';
 import { socketmanager } from '#net/socketmanager';
 
 const link = socketmanager.instance;
@@ -40,7 +40,7 @@ function enter(): void {
 
 beforeEach(() => {
   useChannel(channel as unknown as Channel);
-  screens.ask = (question) => questions.push(question);
+  dialogs.ask = (question) => questions.push(question);
   logindata.instance.setGameServerList([
     { gameID: 1, name: '', host: 'game', port: 1, state: 1, activeState: 1, isNewState: 0 },
   ]);

@@ -5,8 +5,8 @@ import { eventmanager } from '#data/eventmanager';
 import { wallTime } from '#engine/scheduler';
 import { channel, type Socket } from '#net/channel';
 import { csdefmanager } from '#net/csdefmanager';
+import { dialogs } from '#net/dialogs';
 import { logindata } from '#net/logindata';
-import { screens } from '#net/screens';
 
 /** Logged in to the game server; also the status before the first socket. */
 export const kSocketNetStatusOk = 0;
@@ -215,7 +215,7 @@ export class socketmanager {
     this.#asking = true;
     this.#stopHeart();
     this.#stopWaiting();
-    screens.ask({ title, text, buttons });
+    dialogs.ask({ title, text, buttons });
   }
 
   #tryAgain(): void {
