@@ -7,6 +7,8 @@ import { type Tween, tween } from '#engine/tween';
 export class Button extends Control {
   /** Whether it can be pressed; how it looks is another matter. */
   interactable = true;
+  /** Waits for the answer to its last press. */
+  locked = false;
   /** Scale while pressed. */
   zoom = 1.05;
   readonly #handlers = new Map<unknown, Handler>();
@@ -28,9 +30,10 @@ export class Button extends Control {
   override touched(touch: NodeTouch): void {
     touch.stop();
     const held = this.#held;
-    this.#held = this.interactable && (touch.type === 'touch-start' || (held && touch.type === 'touch-move'));
+    const open = this.interactable && !this.locked;
+    this.#held = open && (touch.type === 'touch-start' || (held && touch.type === 'touch-move'));
     this.#grow(this.#held && this.node.covers(touch.x, touch.y));
-    if (held && touch.type === 'touch-end' && this.interactable) this.click();
+    if (held && touch.type === 'touch-end' && open) this.click();
   }
 
   click(): void {

@@ -16,6 +16,7 @@ const rules: [name: RegExp, picture: string, offset?: number][] = [
   [/^common6_210(\d+)$/, 'ui/disc/#'],
   [/^common_02(1[2-8])$/, 'ui/frame/#', -11],
   [/^faqi_100(\d+)$/, 'ui/frame/#', 2],
+  [/^headframe_0*(\d+)$/, 'ui/ring/#'],
   // By camp or kind
   [/^common4_160(\d)$/, 'ui/camp/#'],
   [/^common4_16(2[0-3])$/, 'ui/camp/#', -19],

@@ -1,0 +1,85 @@
+import { beforeAll, expect, test, vi } from 'vitest';
+import { NET_EVT } from '#data/eventdef';
+import { eventmanager } from '#data/eventmanager';
+import { Button } from '#engine/button';
+import { Label } from '#engine/label';
+import { node, part } from '#engine/prefab';
+import { hasPicture } from '#engine/spriteframe';
+import { play, stage } from '#engine/stage';
+import { touch } from '#engine/touch';
+import { lockButton } from '#ui/lockbutton';
+import { startGame } from '#ui/testing';
+import { uihelper } from '#ui/uihelper';
+
+const ui = uihelper.instance;
+
+beforeAll(startGame);
+
+test('every quality, awake level and kind has a picture, also past the last one', () => {
+  expect(ui.getIconBottomRes(5)).toBe('ui/ground/5');
+  expect(ui.getIconBottomRes(5, 7)).toBe('ui/ground/6');
+  expect([-2, 0, 3, 12].map((quality) => ui.getPetIconFgRes(quality))).toEqual(
+    [1, 1, 3, 8].map((quality) => `ui/frame/${quality}`),
+  );
+  expect([5, 6, 11].map((star) => ui.getFashionStarRes(star))).toEqual(['ui/star/5', 'ui/star/6', 'ui/star/7']);
+  const families = Object.entries(ui).filter(([name]) => /^get.*(Res|Quality)$/.test(name));
+  expect(families.length).toBeGreaterThan(10);
+  for (const [name, family] of families) {
+    for (const value of [Number.NaN, 0, 1, 4, 99]) expect(hasPicture(family(value)), `${name}(${value})`).toBe(true);
+  }
+  for (const id of [1, 999]) {
+    expect(hasPicture(ui.getFaceResByID(id))).toBe(true);
+    expect(hasPicture(`icon/headframe/${ui.getFaceFrameResByID(id)}`)).toBe(true);
+  }
+});
+
+test('a node gets one red point, hidden until something waits', () => {
+  const tab = stage.scene!.add(node('tab'));
+  const seen: unknown[] = [];
+  for (const scale of [0, 2]) ui.addRedPoint(tab, { x: 30, y: 20 }, scale, (point) => seen.push(point));
+  expect(tab.children).toEqual([tab.store.redPoint]);
+  expect(seen).toEqual([tab.store.redPoint, tab.store.redPoint]);
+  expect(tab.store.redPoint).toMatchObject({ name: 'redPoint', active: false, scale: 1, x: 30, y: 20 });
+});
+
+test('a count-up ends on its number; a second one takes over', () => {
+  const label = part(Label);
+  stage.scene!.add(node('count', { with: label }));
+  const [first, second] = [vi.fn(), vi.fn()];
+  ui.createLabelChangeAct(label, 0, 10, 1, '战力{0}', first);
+  expect(label.text).toBe('战力0');
+  play(0.52);
+  expect(label.text).toBe('战力5');
+  ui.createLabelChangeAct(label, 5, 2500000, 0.5, '', second, true);
+  play(0.6);
+  expect(label.text).toBe('250万');
+  expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1]);
+  ui.createFloatLabelChangeAct(label, 1.5, 1.2, 0.1);
+  play(0.06);
+  expect(label.text).toBe('1.35');
+});
+
+test('a button that spends takes no second press before the answer, the refusal or two seconds', () => {
+  const pressed = vi.fn();
+  const buy = node('buy', { size: [80, 80], with: part(Button) });
+  stage.scene!.add(buy);
+  buy.getComponent(Button)!.onClick(() => {
+    pressed();
+    lockButton(buy, ['bought']);
+  });
+  const presses = () => {
+    pressed.mockClear();
+    touch.start(1, 360, 640);
+    touch.end(1, 360, 640);
+    return pressed.mock.calls.length;
+  };
+  expect([presses(), presses()]).toEqual([1, 0]);
+  eventmanager.getInstance().emit('bought');
+  expect([presses(), presses()]).toEqual([1, 0]);
+  eventmanager.getInstance().emit(NET_EVT.ERROR_CODE, 'no_money');
+  expect([presses(), presses()]).toEqual([1, 0]);
+  play(1.9);
+  expect(presses()).toBe(0);
+  play(0.2);
+  expect(presses()).toBe(1);
+});

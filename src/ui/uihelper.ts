@@ -1,0 +1,229 @@
+import redpoint from '#assets/res/prefab/common/c_redpoint';
+import { ask } from '#data/ask';
+import { clientdb } from '#data/clientdb';
+import { commondefine, kindOf } from '#data/commondefine';
+import { commontool } from '#data/commontool';
+import type { Node, Point } from '#engine/node';
+import { instantiate } from '#engine/prefab';
+import type { TextBase } from '#engine/textbase';
+import { cornerBadge } from '#ui/cornerbadge';
+import { countUp } from '#ui/countup';
+import { lockButton } from '#ui/lockbutton';
+import { playPetSay, stopPetSay } from '#ui/petvoice';
+import { spinemanager } from '#ui/spinemanager';
+
+declare module '#engine/node' {
+  interface NodeStore {
+    redPoint?: Node;
+    /** The glow of a button that waits for the player. */
+    eft?: Node;
+  }
+}
+
+/** Letters by quality: on paper, on the night. */
+const colours: Record<number, readonly [string, string] | undefined> = {
+  1: ['48321D', 'FFEAB2'],
+  2: ['00520C', '77F088'],
+  3: ['00468D', '70BDEE'],
+  4: ['671180', 'E793FF'],
+  5: ['6C2B00', 'F59E64'],
+  6: ['7C0000', 'FE6D6D'],
+  7: ['7A6700', 'FFED8C'],
+  8: ['5D7576', 'E0FAFE'],
+  9: ['697D32', 'C3FF83'],
+  10: ['488898', '6FFFFD'],
+  11: ['6D4C93', 'C4A0F9'],
+  12: ['9E6521', 'FFCA7E'],
+  13: ['AC3B4B', 'FE6D96'],
+};
+
+const within = (value: number, most: number) => Math.min(most, Math.max(1, Math.floor(value) || 1));
+/** A picture family with one look a quality; six awake levels count as one quality more. */
+const byQuality = (family: string) => (quality: number, awake?: number) =>
+  `ui/${family}/${within(quality + Math.floor((awake || 0) / commondefine.PET_UP_QUALITY_AWAKE), 8)}`;
+const byKind = (family: string) => (kind: number) => `ui/${family}/${within(kind, 4)}`;
+
+const text = (id: number) => clientdb.instance.getTextByID(id);
+const serial = (id: number) => id % 10000;
+
+/** The drawing's name in an object's row. */
+export function codeOf(row: { code1?: string; code?: string; icon?: string }): string {
+  return row.code1 || row.code || row.icon || '';
+}
+
+/** How the interface names its pictures, and small things that many screens need. */
+export class uihelper {
+  static readonly instance = new uihelper();
+
+  /** Whether a hero stands in the player's team; the heroes answer in their `register.ts`. */
+  isInTeam: (petID: number) => boolean = () => false;
+
+  // --- object ids: kind times 10000 plus a serial number
+
+  readonly getClientTypeByTypeID = kindOf;
+  readonly convertFragmentIDToEquipID = (id: number) => serial(id) + 30000;
+  readonly convertEquipIDToFragmentID = (id: number) => serial(id) + 50000;
+  readonly convertStoneIDToPetID = (id: number) => serial(id) + 10000;
+  readonly convertPetIDToStoneID = (id: number) => serial(id) + 20000;
+
+  // --- pictures
+
+  readonly getIconBottomRes = byQuality('ground');
+  readonly getPetIconAwakeRes = byQuality('ring');
+  readonly getPetIconStarRes = byQuality('star');
+  readonly getPetIconFgRes = byQuality('frame');
+  readonly getEquipIconFgRes = byQuality('frame');
+  readonly getEquipSoulFgRes = byQuality('frame');
+  readonly getGiftQualityResByQuality = byQuality('frame');
+  readonly getFaQiIconQuality = byQuality('frame');
+  readonly getEquipUpQualityByQuality = byQuality('pip');
+  readonly getEquipInfoBgResByQuality = byQuality('banner');
+  readonly getBigFragmentResByQuality = byQuality('disc');
+  /** Ground and frame of half-length portraits. */
+  readonly getBanShengBgRes = byQuality('card');
+  readonly getBanShengFgRes = byQuality('front');
+  readonly getCampIconFgRes = byKind('camp');
+  readonly getCampHaloRes = byKind('halo');
+  readonly getPetDeviationRes = byKind('trade');
+  readonly getArtifactTypeRes = byKind('trade');
+
+  /** Another star every five levels. */
+  getFashionStarRes(star: number, base = 5): string {
+    return this.getPetIconStarRes(base + Math.ceil(star / 5) - 1);
+  }
+
+  /** The skeleton around a magic instrument. */
+  getFaQiQualitySpine(quality: number): string {
+    return { 8: 'ui_0001', 7: 'ui_0002', 6: 'ui_0002', 5: 'ui_0003', 4: 'ui_0004' }[quality] ?? 'ui_0005';
+  }
+
+  /** Kind 4 is the half-length portrait. */
+  getIconResByCode(code: string, kind?: number): string {
+    return `icon/${kind === 4 ? 'banshenxiang/' : commontool.instance.getCodeFolder(code)}${code}`;
+  }
+
+  getIconResByID(id: number): string {
+    return this.getIconResByCode(codeOf(clientdb.instance.getBaseDataByID(id).baseData ?? {}));
+  }
+
+  getFaceCodeByID(faceID: number): string {
+    const faces = clientdb.instance.getData('face');
+    return (faces?.[faceID] ?? faces?.[1])?.face ?? '';
+  }
+
+  getFaceResByID(faceID: number): string {
+    return `icon/headshot/${this.getFaceCodeByID(faceID)}`;
+  }
+
+  /** A code: its picture is `icon/headframe/` with it. */
+  getFaceFrameResByID(frameID: number): string {
+    const frames = clientdb.instance.getData('faceframe');
+    return (frames?.[frameID] ?? frames?.[1])?.faceFrame ?? '';
+  }
+
+  // --- qualities in letters
+
+  /** Six digits for rich text. Set 0 is for paper, set 1 for dark grounds. */
+  getLabelColorHexByQuality(quality: number, set: 0 | 1 = 0): string | undefined {
+    return colours[quality]?.[set];
+  }
+
+  getLabelColorByQuality(quality: number, set: 0 | 1 = 0): number {
+    return Number.parseInt(this.getLabelColorHexByQuality(quality, set) ?? '0', 16);
+  }
+
+  getWordByQuality(quality: number): string {
+    return text(100200 + Math.max(1, quality));
+  }
+
+  getDescByQuality(quality: number): string {
+    return text(203700 + quality);
+  }
+
+  // --- marks on nodes
+
+  /** Gives a node its red point once, hidden; `node.store.redPoint` shows and hides it. */
+  addRedPoint(node: Node, pos: Point, scale?: number, callback?: (redPoint: Node) => void): void {
+    let point = node.store.redPoint;
+    if (!point) {
+      point = instantiate(redpoint);
+      point.active = false;
+      point.name = 'redPoint';
+      point.scale = scale || 1;
+      point.setPosition(pos.x, pos.y);
+      node.store.redPoint = node.add(point);
+    }
+    callback?.(point);
+  }
+
+  /** "Highest level" on treasures, for the goods of shops. */
+  getFullLevelNode(id: number): Node | null {
+    return kindOf(id) === commondefine.T_TREASURE ? cornerBadge('full', 'red', 101152) : null;
+  }
+
+  /** "In the team" on heroes and their stones. */
+  getInTeamNode(id: number): Node | null {
+    const isHero = [commondefine.T_PET, commondefine.T_SPIRITE].some((kind) => kind === kindOf(id));
+    return isHero && this.isInTeam(this.convertStoneIDToPetID(id)) ? cornerBadge('InNode', 'red', 101131) : null;
+  }
+
+  /** Makes a button glow; afterwards `node.store.eft` shows and hides it. */
+  eftBtn(node: Node): void {
+    spinemanager.instance.createSpine('ui_button', (made) => {
+      if (!made || !node.valid || node.store.eft) return;
+      made.name = 'eft';
+      node.store.eft = node.add(made);
+      made.setAnimation(0, 'wait', true);
+    });
+  }
+
+  // --- labels and buttons
+
+  /** Counts whole numbers up or down; `format` has "{0}" for the number, `short` writes ten-thousands. */
+  createLabelChangeAct(
+    label: TextBase,
+    from: number,
+    to: number,
+    seconds = 1,
+    format = '',
+    done?: () => void,
+    short = false,
+  ): void {
+    const { intToString, format: fill } = commontool.instance;
+    const write = (value: number) => {
+      const number = short ? intToString(value) : String(Math.floor(value));
+      return format ? fill(format, [number]) : number;
+    };
+    countUp(label, from, to, seconds, write, done);
+  }
+
+  /** The same with two decimals. */
+  createFloatLabelChangeAct(label: TextBase, from: number, to: number, seconds = 1, done?: () => void): void {
+    countUp(label, from, to, seconds, (value) => value.toFixed(2), done);
+  }
+
+  /** For buttons that wait for an answer, `lockButton` also knows the answer. */
+  btnClickDelayTime(node: Node, seconds?: number): void {
+    lockButton(node, [], seconds || 2);
+  }
+
+  readonly playPetSay = playPetSay;
+  readonly stopPetSay = stopPetSay;
+
+  // --- team slots and growth
+
+  /** The level that opens each slot of the team. */
+  getTeamPosOpenList(): number[] {
+    return clientdb.instance.getCtrlCfgValueByName('formation_enable').split(',').filter(Boolean).map(Number);
+  }
+
+  getMaxTeamPosCount(): number {
+    const level = ask.roleVo()?.level ?? 0;
+    return this.getTeamPosOpenList().filter((open) => open < level).length;
+  }
+
+  /** The training limit's growth: a power with one factor fewer than `n`. */
+  pow(base: number, n: number): number {
+    return base ** Math.max(0, Math.ceil(n) - 1);
+  }
+}
