@@ -138,5 +138,5 @@ test('a login on another device leads back to the login scene', async () => {
   await client.until(() => client.questions.length);
   expect(client.questions[0].text).toBe('用户在其它设备登陆');
   client.press(0);
-  expect(client.scene).toBe('loginscene');
+  expect([client.scene, logindata.instance.myData]).toEqual(['loginscene', null]);
 });

@@ -7,6 +7,7 @@ import { channel, type Socket } from '#net/channel';
 import { csdefmanager } from '#net/csdefmanager';
 import { dialogs } from '#net/dialogs';
 import { logindata } from '#net/logindata';
+import { tipsmanager } from '#ui/tipsmanager';
 
 /** Logged in to the game server; also the status before the first socket. */
 export const kSocketNetStatusOk = 0;
@@ -105,9 +106,13 @@ export class socketmanager {
     return this.#clientID;
   }
 
-  /** Says why the player can't stay, and leads back to the login scene. */
+  /** Says why the player can't stay, and leads back to a fresh login. */
   showBackLoginTip(title: string, text: string): void {
-    this.#ask(title, text, [{ label: clientdb.instance.getTextByID(101295), press: () => this.#backToLogin() }]);
+    const press = () => {
+      logindata.instance.myData = null;
+      this.#backToLogin();
+    };
+    this.#ask(title, text, [{ label: clientdb.instance.getTextByID(101295), press }]);
   }
 
   #open(): void {
@@ -154,6 +159,7 @@ export class socketmanager {
     if (frame?.MSG_TYPE !== kSocketMsgType.User) return;
     this.#beat();
     if (Array.isArray(data)) csdefmanager.instance.parseResponse({ MSG_DATA: data, CLIENT_ID: frame.CLIENT_ID });
+    tipsmanager.instance.hideLoadingTip();
     if (typeof frame.TIME !== 'number' || !frame.TIME) return;
     this.#time = frame.TIME;
     this.#timeAt = wallTime.now;
@@ -215,6 +221,7 @@ export class socketmanager {
     this.#asking = true;
     this.#stopHeart();
     this.#stopWaiting();
+    tipsmanager.instance.hideLoadingTip();
     dialogs.ask({ title, text, buttons });
   }
 
