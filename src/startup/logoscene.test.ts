@@ -20,6 +20,7 @@ function loginBundle(files: BundleFiles): void {
 }
 
 beforeEach(() => {
+  restart.mockClear();
   storage.remove('lanCode');
   channel.lan = undefined;
   device.languageCode = 'zh-cn';
@@ -35,26 +36,18 @@ test('the login scene takes the place of the first one, whatever else fails to l
   expect(stage.scene?.name).toBe('loginscene');
 });
 
-test('without a login scene the first one says so and tries again', async () => {
+test('without a login scene the first one says so and offers a new start', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  let there = false;
-  loginBundle({
-    '/assets/login/scene/loginscene.ts': async () => {
-      if (!there) throw new Error('offline');
-      return { default: () => node('loginscene') };
-    },
-  });
+  const load = () => Promise.reject(new Error('offline'));
+  loginBundle({ '/assets/login/scene/loginscene.ts': load });
   const first = instantiate(splash);
   stage.run(first);
   play(0.1);
   await loadsSettled();
   const scene = first.getComponent(logoscene)!;
   expect([scene.node_fail.active, scene.text_fail.text]).toEqual([true, '资源加载失败，请检查网络']);
-  there = true;
   scene.btn_retry.click();
-  expect(scene.node_fail.active).toBe(false);
-  await loadsSettled();
-  expect(stage.scene?.name).toBe('loginscene');
+  expect(restart).toHaveBeenCalledTimes(1);
 });
 
 test('the language: the stored one while offered, else the device’s, else the channel’s first', () => {

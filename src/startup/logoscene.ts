@@ -1,5 +1,6 @@
 import type { Button } from '#engine/button';
 import { Component } from '#engine/component';
+import { device } from '#engine/device';
 import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
@@ -16,19 +17,15 @@ export class logoscene extends Component {
   btn_retry!: Button;
 
   override onLoad(): void {
-    this.btn_retry.onClick(this.run, this);
+    // A browser never asks again for a module that failed to load: only a new start helps.
+    this.btn_retry.onClick(() => device.restart());
   }
 
   override start(): void {
-    this.run();
-  }
-
-  run(): void {
     resmanager.instance.init();
     lanmanager.instance.init();
     const { loadText, bundleType } = lanmanager.instance.curLanCfg;
     this.text_load.text = loadText;
-    this.#show(true);
     // The later one wins for a path that several have.
     this.#load([BundleType.script, BundleType.login, BundleType.res, bundleType]);
   }
@@ -61,11 +58,7 @@ export class logoscene extends Component {
     const { failText, retryText } = lanmanager.instance.curLanCfg;
     this.text_fail.text = failText;
     this.btn_retry.node.find('text_btn')!.getComponent(TextBase)!.text = retryText;
-    this.#show(false);
-  }
-
-  #show(loading: boolean): void {
-    this.text_load.active = loading;
-    this.node_fail.active = !loading;
+    this.text_load.active = false;
+    this.node_fail.active = true;
   }
 }
