@@ -24,6 +24,8 @@ export interface PartPlan extends Partial<Pose> {
   tint?: number;
   /** Adds its light to what lies behind it. */
   light?: boolean;
+  /** Keeps its own look when the skeleton flashes or turns to stone: shadows. */
+  steady?: boolean;
   /** Shown under this skin only. */
   skin?: string;
 }
@@ -98,6 +100,7 @@ export interface Part {
   readonly pose: Pose;
   readonly tint: number;
   readonly light: boolean;
+  readonly steady: boolean;
   readonly skin: string;
 }
 
@@ -110,13 +113,13 @@ export class SkeletonData {
     readonly plan: SkeletonPlan,
   ) {
     this.parts = plan.parts.flatMap(
-      ({ picture, bone, scale = 1, tint = 0xffffff, light = false, skin = '', ...rest }) => {
+      ({ picture, bone, scale = 1, tint = 0xffffff, light = false, steady = false, skin = '', ...rest }) => {
         const frame = spriteFrame(picture);
         if (!frame) console.warn(`skeleton ${path}: no picture "${picture}"`);
         const pose = whole(rest);
         pose.scaleX *= scale;
         pose.scaleY *= scale;
-        return frame ? { frame, bone, pose, tint, light, skin } : [];
+        return frame ? { frame, bone, pose, tint, light, steady, skin } : [];
       },
     );
   }

@@ -103,7 +103,7 @@ export function beast(name: string, size: number, tint: string = tintOf(name)): 
     height: size,
     bones: { shadow: {}, body: {} },
     parts: [
-      { picture: 'effect/shadow', bone: 'shadow', scale: (size * 0.86) / 96 },
+      { picture: 'effect/shadow', bone: 'shadow', steady: true, scale: (size * 0.86) / 96 },
       { picture, bone: 'body', y: size * 0.49, scale },
     ],
     animations: animations(size),

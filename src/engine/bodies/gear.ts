@@ -1,4 +1,4 @@
-import type { Animation, PartPlan, SkeletonPlan } from '#engine/skeletondata';
+import type { Animation, Bone, PartPlan, SkeletonPlan } from '#engine/skeletondata';
 import { hop, lightOf, ramp, swell, tintOf, wave } from './motion';
 
 /** Drawings that lie in the hand by their middle, and those whose grip is at the top left. */
@@ -105,6 +105,7 @@ export function mount(name: string, front: boolean): SkeletonPlan {
     bones: { all: {}, mount2: { parent: 'all', x: -26, y: 66 } },
     parts: front
       ? [
+          { picture: 'effect/cloud', bone: 'all', x: 18, y: 28, scale: 0.5, scaleX: -1 },
           { picture: 'effect/cloud', bone: 'all', x: 92, y: 26, scale: 0.56 },
           { picture: 'effect/cloud', bone: 'all', x: -86, y: 14, scale: 0.42, scaleX: -1 },
         ]
@@ -113,30 +114,33 @@ export function mount(name: string, front: boolean): SkeletonPlan {
   };
 }
 
-/** Breath that rises around the feet. */
+/** Breath that rises from a sign on the ground. */
 export function zhenqi(name: string): SkeletonPlan {
   const tint = lightOf(name);
-  const rise =
-    (turns: number): Animation['move'] =>
-    ({ glow, mark, echo }, t) => {
-      glow.scaleX *= 1 + 0.08 * wave(t);
-      mark.angle -= turns * 360 * t;
-      mark.alpha *= 0.75 + 0.2 * wave(t, 2);
-      echo.y += 70 * t;
-      echo.alpha *= swell(t, 0, 1);
-      echo.scaleX *= 0.8 + 0.3 * t;
-    };
+  const rise: Animation['move'] = ({ glow, mark, one, two }, t) => {
+    glow.alpha *= 0.85 + 0.15 * wave(t, 2);
+    mark.alpha *= 0.8 + 0.2 * wave(t, 2);
+    mark.scaleX *= 1 + 0.05 * wave(t, 2);
+    lift(one, t);
+    lift(two, (t + 0.5) % 1);
+  };
+  const lift = (ring: Bone, t: number) => {
+    ring.y += 150 * t;
+    ring.alpha *= swell(t, 0, 1);
+    ring.scaleX *= 1.1 - 0.4 * t;
+  };
+  const ring = { picture: 'effect/ring', tint, light: true, scaleX: 1.5, scaleY: 0.42, y: -82, alpha: 0.75 };
   return {
     width: 260,
     height: 260,
-    // The mark lies flat on the ground: it turns first and is pressed then.
-    bones: { glow: {}, mark: {}, echo: {} },
+    bones: { glow: {}, mark: {}, one: {}, two: {} },
     parts: [
-      { picture: 'effect/glow', bone: 'glow', tint, light: true, scale: 2.3, alpha: 0.65 },
-      { picture: `bare/${name}`, bone: 'mark', tint, light: true, scale: 0.85, alpha: 0.55 },
-      { picture: 'effect/ring', bone: 'echo', tint, light: true, scaleX: 1.6, scaleY: 0.45, y: -60, alpha: 0.8 },
+      { picture: 'effect/glow', bone: 'glow', tint, light: true, scaleX: 2.3, scaleY: 1.7, y: -30, alpha: 0.5 },
+      { picture: `bare/${name}`, bone: 'mark', tint, light: true, scaleX: 0.95, scaleY: 0.34, y: -82, alpha: 0.7 },
+      { ...ring, bone: 'one' },
+      { ...ring, bone: 'two' },
     ],
-    animations: { wait: { seconds: 4, move: rise(1) }, run: { seconds: 2, move: rise(1) } },
+    animations: { wait: { seconds: 3, move: rise }, run: { seconds: 1.5, move: rise } },
   };
 }
 

@@ -183,7 +183,7 @@ export function heroPicture(who: string, scale: number): SkeletonPlan {
       arm: { parent: 'arm_r' },
     },
     parts: [
-      { picture: 'effect/shadow', bone: 'shadow', scale: 1.7 },
+      { picture: 'effect/shadow', bone: 'shadow', steady: true, scale: 1.7 },
       ...body(who),
       cut(who, 'arm', 'arm', joints.shoulder),
     ],

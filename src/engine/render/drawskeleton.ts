@@ -12,12 +12,13 @@ export function dressSkeleton(view: View, node: Node, skeleton: Skeleton, pictur
 
 /** Parts of skeletons lie in shared textures, so a figure is one piece of a batch and a new pose only moves corners. */
 export function drawSkeleton(view: View, skeleton: Skeleton): void {
-  const { parts, poses, effect } = skeleton;
+  const { parts, poses } = skeleton;
   for (let i = 0, at = 0; i < parts.length; i++, at += POSE_SIZE) {
     const region = view.parts[i];
     const alpha = poses[at + 5];
     if (!region || alpha <= 0) continue;
-    const { frame, light } = parts[i];
+    const { frame, light, steady } = parts[i];
+    const effect = steady ? 'none' : skeleton.effect;
     const quads = view.quads(region);
     const start = quads.count++ * QUAD;
     place(quads.data, start, frame.width / 2, frame.height / 2, poses, at, region);
