@@ -1,6 +1,7 @@
 import { basesdk } from '#channel/basesdk';
 import { clientdb } from '#data/clientdb';
 import { eventmanager } from '#data/eventmanager';
+import { device } from '#engine/device';
 import { type Channel, useChannel } from '#net/channel';
 import { loadresmanager } from '#net/loadresmanager';
 import { logindata } from '#net/logindata';
@@ -145,5 +146,11 @@ export class sdkmanager extends (Forwarder as new () => Forwarder & Forwarded) i
   resetLogin(): void {
     for (const link of this.links) link.close();
     scenemanager.instance.replaceScene('loginscene');
+  }
+
+  /** Starts the whole client again. */
+  resetGame(): void {
+    scenemanager.instance.reset();
+    device.restart();
   }
 }
