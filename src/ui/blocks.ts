@@ -1,4 +1,5 @@
 import { Button } from '#engine/button';
+import { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import { label, type Place, part, sprite } from '#engine/prefab';
 import { ProgressBar } from '#engine/progressbar';
@@ -53,6 +54,11 @@ export const jadeButton = textButton('jade', colour.onJade, 88, 32, 200);
 export const redButton = textButton('red', colour.cream, 88, 32, 200);
 export const smallGoldButton = textButton('small/gold', colour.onGold, 64, 24, 140);
 export const smallJadeButton = textButton('small/jade', colour.onJade, 64, 24, 140);
+
+/** Gives a text button another text. */
+export function caption(button: Button, text: string | number): void {
+  button.node.find('text_btn')!.getComponent(Label)!.text = text;
+}
 
 /** A picture to press. */
 export function iconButton(name: string, picture: string, place: Place = {}, ...children: Node[]): Node {

@@ -1,0 +1,43 @@
+import { clientdb } from '#data/clientdb';
+import type { Button } from '#engine/button';
+import type { RichText } from '#engine/richtext';
+import { audiomanager } from '#ui/audiomanager';
+import { basetip } from '#ui/basetip';
+import { caption } from '#ui/blocks';
+
+interface Question {
+  callback?: ((button: number) => void) | null;
+  title?: string | null;
+  /** Markup is read: what players wrote goes through `escapeText` first. */
+  tips?: string | null;
+  text1?: string | null;
+  text2?: string | null;
+  /** 2: only the right button. */
+  showMode: number;
+  canTouchMask: boolean;
+}
+
+/** A question with one or two buttons. Closed in another way, it answers nothing. */
+export class confirmtip extends basetip {
+  text_tips!: RichText;
+  btn_1!: Button;
+  btn_2!: Button;
+
+  override receive({ callback, title, tips, text1, text2, showMode, canTouchMask }: Question): void {
+    const text = (id: number) => clientdb.instance.getTextByID(id);
+    this.setTitle(title || text(108008));
+    this.text_tips.text = tips ?? '';
+    this.setCanTouchMask(canTouchMask);
+    [this.btn_1, this.btn_2].forEach((button, i) => {
+      caption(button, [text1, text2][i] || text([101294, 101295][i]));
+      button.onClick(() => {
+        audiomanager.instance.palyButtonEffect();
+        this.hide();
+        callback?.(i + 1);
+      }, this);
+    });
+    if (showMode !== 2) return;
+    this.btn_1.active = false;
+    this.btn_2.node.x = 0;
+  }
+}

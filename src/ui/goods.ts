@@ -1,0 +1,15 @@
+/** An object and how many of it, as popups and lists take it. */
+export interface Goods {
+  id: number;
+  count?: number;
+}
+
+/** The same in what the server gives. */
+export interface Drop {
+  objectID: number;
+  objectCount: number;
+}
+
+/** What lies in a box, by whatever key. */
+export type BoxContent =
+  Record<string, { itemID: number; itemNum: number }> | readonly { itemID: number; itemNum: number }[];
