@@ -1,10 +1,13 @@
 import type { Asset } from '#engine/asset';
+import { Backdrop } from '#engine/backdrop';
 import { bundles } from '#engine/bundle';
-import { instantiate, node, sprite } from '#engine/prefab';
+import { instantiate, node, part, sprite } from '#engine/prefab';
 import { stage } from '#engine/stage';
+import { startGame } from '#ui/testing';
 
 /** Shows one prefab alone, for a look at it while it is made: `/?prefab=prefab/common/confirmtip`. */
 export async function preview(path: string): Promise<void> {
+  await startGame();
   const asset = (await load('res', path)) ?? (await load('login', path));
   if (!asset) {
     console.error(`no prefab "${path}"`);
@@ -14,7 +17,11 @@ export async function preview(path: string): Promise<void> {
     stage.run(instantiate(asset));
     return;
   }
-  const scene = node('scene', { at: [360, 640] }, sprite('img_bg', 'ui/scene/main', { color: 0x606a70 }));
+  const scene = node(
+    'scene',
+    { at: [360, 640] },
+    sprite('img_bg', 'ui/scene/main', { color: 0x606a70, with: part(Backdrop) }),
+  );
   stage.run(scene);
   scene.add(instantiate(asset));
 }

@@ -1,3 +1,4 @@
+import { Backdrop } from '#engine/backdrop';
 import { label, node, part, sprite } from '#engine/prefab';
 import { logoscene } from '#startup/logoscene';
 import { colour, darkOutline, goldButton, heading } from '#ui/blocks';
@@ -7,7 +8,7 @@ export default () =>
   node(
     'splash',
     { at: [360, 640], with: part(logoscene) },
-    sprite('img_bg', 'ui/scene/splash'),
+    sprite('img_bg', 'ui/scene/splash', { with: part(Backdrop) }),
     heading('text_title', 'Tornwake', { at: [0, 260], fontSize: 112 }),
     label('text_load', '', { at: [0, -520], fontSize: 24, color: colour.cream, outline: darkOutline }),
     node(

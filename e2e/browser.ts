@@ -1,0 +1,56 @@
+import type { Browser, Page } from 'playwright-core';
+import { afterAll, beforeAll, describe, expect, onTestFinished, test } from 'vitest';
+import { findChromium, serve, startBrowser } from '../tools/page.mjs';
+
+/** Machines are busy: what takes two seconds alone may take a minute. */
+const PATIENCE = 120_000;
+
+interface Opening {
+  width?: number;
+  height?: number;
+}
+
+/** Opens the client and waits until it shows something. */
+export type Open = (address?: string, size?: Opening) => Promise<Page>;
+
+/**
+ * Tests in a real browser, against a server of their own; an error in the console fails the test that caused it.
+ * Without a browser they are skipped, on the build machine they fail.
+ */
+export function inBrowser(name: string, tests: (open: Open) => void): void {
+  const chromium = findChromium();
+  if (!chromium) {
+    if (process.env.CI) test(name, () => expect.fail('no Chromium on the path or in the setting CHROMIUM'));
+    else {
+      console.log(`Skipped "${name}": no Chromium on the path or in the setting CHROMIUM.`);
+      test.skip(name);
+    }
+    return;
+  }
+  describe(name, { timeout: PATIENCE }, () => {
+    let server: Awaited<ReturnType<typeof serve>>;
+    let browser: Browser;
+    beforeAll(async () => {
+      [server, browser] = await Promise.all([serve('e2e'), startBrowser(chromium)]);
+    }, PATIENCE);
+    afterAll(async () => {
+      await browser?.close();
+      await server?.close();
+    }, PATIENCE);
+
+    tests(async (address = '', { width = 360, height = 640 } = {}) => {
+      const page = await browser.newPage({ viewport: { width, height } });
+      page.setDefaultTimeout(PATIENCE);
+      const faults: string[] = [];
+      page.on('console', (line) => line.type() === 'error' && faults.push(line.text()));
+      page.on('pageerror', (error) => faults.push(String(error.stack ?? error)));
+      onTestFinished(async () => {
+        await page.close();
+        expect(faults).toEqual([]);
+      });
+      await page.goto(server.url + address);
+      await page.waitForSelector('canvas[data-shown], #fault', { state: 'attached' });
+      return page;
+    });
+  });
+}

@@ -1,0 +1,24 @@
+import { Component } from '#engine/component';
+import { Sprite } from '#engine/sprite';
+import { stage } from '#engine/stage';
+
+/** Enlarges its node's picture where it would not cover the whole screen. */
+export class Backdrop extends Component {
+  cover(): void {
+    const { node } = this;
+    const picture = node.getComponent(Sprite);
+    if (!picture?.frame || !node.width) return;
+    node.scale = Math.max(1, stage.visible.width / node.width, stage.visible.height / node.height);
+  }
+
+  override onEnable(): void {
+    this.cover();
+    stage.root.on('resize', this.cover, this);
+    this.node.on('size-changed', this.cover, this);
+  }
+
+  override onDisable(): void {
+    stage.root.off('resize', this.cover, this);
+    this.node.off('size-changed', this.cover, this);
+  }
+}

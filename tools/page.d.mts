@@ -1,0 +1,5 @@
+import type { Browser } from 'playwright-core';
+
+export function findChromium(): string | undefined;
+export function startBrowser(executablePath?: string): Promise<Browser>;
+export function serve(name: string): Promise<{ url: string; close(): Promise<void> }>;
