@@ -5,11 +5,12 @@ import { setting } from '#server/tables';
 /** The role's heroes by server id; the protagonist is the first. */
 export const heroes = perRole(() => ({ 1: newHero(setting('newbie_pet_id')) }));
 
+/** The hero comes with the first realm nearly done: some strength, and a breakthrough soon. */
 function newHero(id: number) {
   return {
     id,
-    level: 1,
-    curpercent: 0,
+    level: 3,
+    curpercent: 15,
     exp: 0,
     breakLv: 0,
     throughLv: 0,

@@ -1,0 +1,39 @@
+import { handupmanager } from '#battle/handupmanager';
+import { NET_EVT } from '#data/eventdef';
+import { eventmanager } from '#data/eventmanager';
+import type { Messages } from '#net/protocol';
+import { tipsmanager } from '#ui/tipsmanager';
+
+type Message = Parameters<Messages['Onhook']['onHookAward']>[0];
+
+const bus = eventmanager.getInstance();
+const clock = handupmanager.instance;
+const tips = tipsmanager.instance;
+
+export class Onhook {
+  onSyncHookDB({ data }: Message): void {
+    this.#count(data);
+    clock.setOnHookTime(data.startTime ?? 0);
+  }
+
+  onHookAward({ data }: Message): void {
+    clock.setOnHookTime(data.startTime ?? 0);
+    tips.showGetRewardTip(data.dropData);
+    bus.emit(NET_EVT.ONHOOK_LOGOUT_AWARD, { data });
+  }
+
+  onSpeedAward({ data }: Message): void {
+    this.#count(data);
+    tips.showGetRewardTip(data.dropData);
+    bus.emit(NET_EVT.ONHOOK_SPEED_AWARD, { dropData: data.dropData });
+  }
+
+  onHookAwardPreview({ data }: Message): void {
+    tips.showOnHookRewardTip(data.dropData);
+  }
+
+  #count({ speedNum, freeNum }: { speedNum?: number; freeNum?: number }): void {
+    clock.speedNum = speedNum ?? 0;
+    clock.freeNum = freeNum ?? 0;
+  }
+}

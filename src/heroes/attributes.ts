@@ -1,0 +1,29 @@
+const between = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
+
+/** Every attribute that a fighter has, in the order of all attribute maps; `effecttype` has their names. */
+export const attributeIDs = [1, 2, 3, 101, 201, 301, ...between(1001, 1044), 2001, 2002, 2003] as const;
+
+/** Attribute ids by their names in attribute maps, `ATTR_<id>`. */
+export const AttrIDEnum: Readonly<Record<string, number>> = Object.fromEntries(
+  attributeIDs.map((id) => [`ATTR_${id}`, id]),
+);
+
+/** A value for each attribute, 0 where there is none. Rates are in ten-thousandths. */
+export type AttributeMap = Record<string, number>;
+
+/** A map with the values of a row or server record that has them by id. */
+export function initAttr(source: Readonly<Record<number, number>> = {}): AttributeMap {
+  return Object.fromEntries(attributeIDs.map((id) => [`ATTR_${id}`, source[id] || 0]));
+}
+
+/** Ids that are no attribute change nothing: tables use 0 for "no effect". */
+export function setTypeAttr(map: AttributeMap, value: number, id: number): AttributeMap {
+  const key = `ATTR_${id}`;
+  if (key in map) map[key] += value;
+  return map;
+}
+
+export function addAttr(target: AttributeMap, source: AttributeMap): AttributeMap {
+  for (const key in target) target[key] += source[key];
+  return target;
+}
