@@ -4,6 +4,7 @@ import { instantiate } from '#engine/prefab';
 import { Renderer } from '#engine/render/renderer';
 import { stage } from '#engine/stage';
 import { startHost } from '#engine/web/host';
+import '#net/register';
 
 await startHost(new Renderer());
 
