@@ -114,7 +114,7 @@ const burst = (tint: number, size: number): SkeletonPlan => {
           const way = (0.12 + 0.42 * Math.sqrt(t)) * size * (i % 2 ? 1 : 0.78);
           spark.x = Math.cos(turn) * way;
           spark.y = Math.sin(turn) * way - t * t * size * 0.1;
-          spark.scaleX = spark.scaleY = 1.1 - ramp(t, 0.3, 1);
+          spark.scaleX = spark.scaleY = 0.3 + 0.7 * swell(t, 0, 1);
           spark.angle = 90 * t;
         }
       },
@@ -129,7 +129,7 @@ const slash = (tint: number, size: number) =>
     [
       { picture: 'effect/glow', bone: 'glow', tint, light: true, scale: size / 128 },
       { picture: 'effect/slash', bone: 'slash', tint, light: true, scale: size / 170 },
-      { picture: 'effect/spark', bone: 'flash', tint: white, light: true, scale: size / 90 },
+      { picture: 'effect/spark', bone: 'flash', tint: white, light: true, scale: size / 130 },
     ],
     {
       seconds: 0.35,
