@@ -5,6 +5,9 @@ import { Renderer } from '#engine/render/renderer';
 import { stage } from '#engine/stage';
 import { startHost } from '#engine/web/host';
 import '#net/register';
+import '#main/register';
+import '#heroes/register';
+import '#battle/register';
 
 await startHost(new Renderer());
 
