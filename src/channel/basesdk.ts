@@ -3,6 +3,7 @@ import { commondefine } from '#data/commondefine';
 import { UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
 import { device } from '#engine/device';
+import { report } from '#engine/report';
 import { wallTime } from '#engine/scheduler';
 import { storage } from '#engine/storage';
 import type { Socket } from '#net/channel';
@@ -154,7 +155,8 @@ export class basesdk {
     fetch(url, { signal: abort.signal })
       .then((response) => (response.status < 400 ? response.json() : Promise.reject(response.status)))
       .finally(stop)
-      .then(callback, () => this.#askAgain(() => this.request(url, callback)));
+      .then(callback, () => this.#askAgain(() => this.request(url, callback)))
+      .catch(report);
   }
 
   #askAgain(again: () => void): void {

@@ -5,7 +5,7 @@ import { clientdb } from '#data/clientdb';
 import { NET_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
 import { wallTime } from '#engine/scheduler';
-import { handle, Server } from '#net/csdefmanager';
+import { csdefmanager, handle, Server } from '#net/csdefmanager';
 import { loadresmanager } from '#net/loadresmanager';
 import { logindata } from '#net/logindata';
 import type { Reply } from '#net/loginreplies';
@@ -110,6 +110,23 @@ test('a drop while the tables load: one login, after the loads, and one main sce
   await client.until(() => client.scene === 'scene/mainscene');
   expect(codes().filter((code) => code === 3)).toHaveLength(1);
   expect(scenes).toHaveBeenCalledOnce();
+});
+
+test('records that come twice count once; the last one is not waited for long', async () => {
+  const parse = csdefmanager.instance.parseResponse.bind(csdefmanager.instance);
+  let frames = 0;
+  vi.spyOn(csdefmanager.instance, 'parseResponse').mockImplementation((frame) => {
+    if (++frames === 40) return;
+    parse(frame);
+    parse(frame);
+  });
+  const full = () => loadresmanager.instance.getloadIndex() === loadresmanager.instance.getMaxLoadCount();
+  await client.loggedIn('patchy');
+  client.start();
+  await client.until(() => client.scene === 'loading' && full());
+  expect(client.scene).toBe('loading');
+  wallTime.advance(1);
+  expect(client.scene).toBe('scene/mainscene');
 });
 
 test('a drop in the game is repaired silently and brings what was missed', async () => {
