@@ -1,6 +1,8 @@
 import { battleStep, popupOpening } from './battle';
+import { tableLoading } from './tables';
 
 const line = (what: string, value: string) => console.log(`${what.padEnd(58)} ${value}`);
 
 line('battle step, 200 monsters, 500 bullets (at most 2 ms)', `${battleStep().toFixed(3)} ms`);
 line('popup of 100 nodes, without drawing (at most 2 ms)', `${popupOpening().toFixed(3)} ms`);
+line('all tables, against plain parsing (at most 4 times)', `${(await tableLoading()).toFixed(1)} times`);

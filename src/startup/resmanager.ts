@@ -241,9 +241,11 @@ export class resmanager {
     return null;
   }
 
+  /** A picture may be cached as a frame of its own or, by the atlas road, under the bare path. */
   #find(type: AssetType, path: string): { key: string; asset: Asset } | null {
     const bare = withoutEnding(path);
-    for (const one of new Set([bare, withFrame(type, bare)])) {
+    const full = withFrame(type, bare);
+    for (const one of full === bare ? [bare] : [bare, full]) {
       const asset = this.#cached(type, one);
       if (asset) return { key: `${type}:${one}`, asset };
     }

@@ -1,0 +1,36 @@
+import { clientdb } from '#data/clientdb';
+import { files, registered } from '#data/tables';
+import { type BundleFiles, bundles, loadsSettled } from '#engine/bundle';
+import { resmanager } from '#startup/resmanager';
+
+const RUNS = 40;
+const modules = import.meta.glob<unknown>(['/assets/res/config/*.{json,ts}', '!**/*.test.ts'], { import: 'default' });
+
+/** Loading and regrouping all registered tables, as a multiple of plain parsing of the same files. */
+export async function tableLoading(): Promise<number> {
+  const contents = new Map<string, string>();
+  for (const [path, load] of Object.entries(modules)) {
+    contents.set(path.replace(/^.*\/|\.\w+$/g, ''), JSON.stringify(await load()));
+  }
+  const parse = async (name: string) => ({ default: JSON.parse(contents.get(name)!) });
+  const entries = [...contents.keys()].map((name) => [`/assets/tables/config/${name}.json`, () => parse(name)]);
+  bundles.define('tables', Object.fromEntries(entries) as BundleFiles, false);
+  resmanager.instance.loadBundle('tables', () => {});
+  await loadsSettled();
+
+  const db = clientdb.instance;
+  db.initConfigCache();
+  const read = registered.map((name) => contents.get((files[name as keyof typeof files] ?? name).toLowerCase())!);
+  const times = { plain: [] as number[], loaded: [] as number[] };
+  for (let i = 0; i < RUNS; i++) {
+    const from = performance.now();
+    for (const content of read) JSON.parse(content);
+    const between = performance.now();
+    db.loadConfig(null);
+    await loadsSettled();
+    times.plain.push(between - from);
+    times.loaded.push(performance.now() - between);
+  }
+  const median = (list: number[]) => list.sort((a, b) => a - b)[RUNS >> 1];
+  return median(times.loaded) / median(times.plain);
+}
