@@ -22,6 +22,11 @@ export class Onhook {
     bus.emit(NET_EVT.ONHOOK_LOGOUT_AWARD, { data });
   }
 
+  onBoxAward({ data }: Message): void {
+    tips.showGetRewardTip(data.dropData);
+    bus.emit(NET_EVT.ONHOOK_BOX_AWARD, { data });
+  }
+
   onSpeedAward({ data }: Message): void {
     this.#count(data);
     tips.showGetRewardTip(data.dropData);
@@ -33,7 +38,7 @@ export class Onhook {
   }
 
   #count({ speedNum, freeNum }: { speedNum?: number; freeNum?: number }): void {
-    clock.speedNum = speedNum ?? 0;
-    clock.freeNum = freeNum ?? 0;
+    clock.setSpeedRewardTimes(speedNum ?? 0);
+    clock.setFreeTimes(freeNum ?? 0);
   }
 }

@@ -20,9 +20,8 @@ const two = (value: number) => String(value).padStart(2, '0');
 export class handupmanager {
   static readonly instance = new handupmanager();
 
-  /** Quick journeys made today, and those that were free. */
-  speedNum = 0;
-  freeNum = 0;
+  #quick = 0;
+  #free = 0;
   /** Server time; absent before the first record. */
   #start: number | undefined;
 
@@ -31,8 +30,8 @@ export class handupmanager {
       if (this.#start !== undefined) eventmanager.getInstance().emit(UI_EVT.ONHOOK_UPDATE_TIME);
     });
     onRoleEnd(() => {
-      this.speedNum = 0;
-      this.freeNum = 0;
+      this.#quick = 0;
+      this.#free = 0;
       this.#start = undefined;
     });
   }
@@ -63,7 +62,19 @@ export class handupmanager {
     return this.getOnHookTime() > 30 * MINUTE;
   }
 
-  /** Quick journeys a day. */
+  /** Quick journeys made today, those that were free, and how many a day has. */
+  getSpeedRewardTimes(): number {
+    return this.#quick;
+  }
+  setSpeedRewardTimes(count: number): void {
+    this.#quick = count;
+  }
+  getFreeTimes(): number {
+    return this.#free;
+  }
+  setFreeTimes(count: number): void {
+    this.#free = count;
+  }
   getSpeedRewardMaxTimes(): number {
     return playerdata.instance.getVipDB().getBase?.().mapdataBuyTimes ?? 0;
   }
