@@ -1,7 +1,8 @@
 import { type Arguments, eventmanager } from '#data/eventmanager';
 import type { Asset } from '#engine/asset';
 import { Component } from '#engine/component';
-import type { Node } from '#engine/node';
+import { Node } from '#engine/node';
+import { Particles } from '#engine/particles';
 import { node, part } from '#engine/prefab';
 import { gameTime } from '#engine/scheduler';
 import { Skeleton } from '#engine/skeleton';
@@ -83,6 +84,15 @@ export class basecomponent extends Component {
   addResCache(record: ReleaseRecord): void {
     if (this.#ended) resmanager.instance.addRemoveResCache(record);
     else this.#assets.push(record);
+  }
+
+  /** A node for sparks and petals; they appear as soon as they are loaded. */
+  createParticleSystem(path: string): Node {
+    const made = new Node();
+    this.loadResource(AssetType.ParticleAsset, path, (_, asset) => {
+      if (asset && made.valid) made.addComponent(Particles, { data: asset.data as SkeletonData });
+    });
+    return made;
   }
 
   /** Shows the guide's finger where the row points to. */

@@ -1,0 +1,25 @@
+import { Button } from '#engine/button';
+import { node, part, richtext, sprite } from '#engine/prefab';
+import { colour, darkOutline } from '#ui/blocks';
+import { c_icon } from '#ui/c_icon';
+
+export default () =>
+  node(
+    'c_icon',
+    { size: [96, 96], with: [part(Button), part(c_icon)] },
+    sprite('img_bg', 'ui/ground/1'),
+    sprite('img_icon', ''),
+    sprite('img_fg', 'ui/frame/1', { active: false }),
+    node('node_eft'),
+    node('node_parts'),
+    richtext('text_count', '', {
+      at: [41, -31],
+      anchor: [1, 0.5],
+      size: [84, 28],
+      align: 'right',
+      fontSize: 22,
+      bold: true,
+      color: colour.cream,
+      outline: { ...darkOutline, width: 2 },
+    }),
+  );
