@@ -37,7 +37,19 @@ export function part<T extends Component>(type: new () => T, values?: Values<T>)
 }
 
 export function node(name: string, place: Place = {}, ...children: Node[]): Node {
-  const made = new Node(name);
+  const made = put(new Node(name), place);
+  for (const child of children) made.add(child);
+  return made;
+}
+
+/** A prefab inside another one: `nested('icon_1', c_icon, { at: [0, 40] })`. */
+export function nested(name: string, prefab: Prefab, place: Place = {}): Node {
+  const made = put(instantiate(prefab), place);
+  made.name = name;
+  return made;
+}
+
+function put(made: Node, place: Place): Node {
   if (place.size) made.setSize(place.size[0], place.size[1]);
   if (place.anchor) made.setAnchor(place.anchor[0], place.anchor[1]);
   if (place.at) made.setPosition(place.at[0], place.at[1]);
@@ -46,7 +58,6 @@ export function node(name: string, place: Place = {}, ...children: Node[]): Node
   if (place.opacity !== undefined) made.opacity = place.opacity;
   if (place.active === false) made.active = false;
   for (const component of [place.with ?? []].flat() as Component[]) made.attach(component);
-  for (const child of children) made.add(child);
   return made;
 }
 
@@ -92,8 +103,8 @@ function written<T extends TextBase>(
   return made;
 }
 
-/** Fields named like nodes hold the component that their prefix stands for; other prefixes hold the node. */
-const FIELDS: Record<string, Class<Component> | null> = {
+/** Fields named like nodes hold what their prefix stands for: a component, or (null) the node. Widgets add their own. */
+export const fieldTypes: Record<string, Class<Component> | null> = {
   text: TextBase,
   txt: TextBase,
   img: Sprite,
@@ -121,7 +132,7 @@ function bind(root: Node): void {
   for (const component of root.components) {
     for (const field of Object.keys(component)) {
       if (component[field as keyof Component] !== undefined) continue;
-      const type = FIELDS[field.slice(0, field.indexOf('_'))];
+      const type = fieldTypes[field.slice(0, field.indexOf('_'))];
       if (type === undefined) continue;
       const found = seek(root, field);
       const value = found && type ? found.getComponent(type) : found;

@@ -4,6 +4,7 @@ import { commontool } from '#data/commontool';
 import type { ObjectRecord } from '#data/objectkinds';
 import { Button } from '#engine/button';
 import type { Node } from '#engine/node';
+import { fieldTypes } from '#engine/prefab';
 import type { RichText } from '#engine/richtext';
 import type { Sprite } from '#engine/sprite';
 import { spriteFrame } from '#engine/spriteframe';
@@ -386,3 +387,5 @@ export class c_icon extends basecomponent {
     if (particles) particles.active = shown;
   }
 }
+
+fieldTypes.icon = c_icon;
