@@ -12,7 +12,7 @@ import '#battle/register';
 await startHost(new Renderer());
 
 const prefab = import.meta.env.DEV && new URLSearchParams(location.search).get('prefab');
-if (prefab) await (await import('./preview')).preview(prefab);
+if (prefab) await (await import('./samples')).showSample(prefab);
 else stage.run(instantiate(splash));
 // Tools and tests wait for this.
 document.querySelector('canvas')!.dataset.shown = '';
