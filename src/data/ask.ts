@@ -6,6 +6,9 @@ export interface RoleVo {
   payDiamond: number;
   hp: number;
   exp: number;
+  /** Portrait and its frame. */
+  face?: number;
+  frame?: number;
 }
 
 /**
@@ -16,6 +19,8 @@ export const ask = {
   roleID: (): number => 0,
   roleVo: (): RoleVo | null => null,
   vipLevel: (): number => 0,
+  /** Asks for another player's record; it comes as `PLAYER_QUERY_ROLE_DETAILINFO_<role id>`. */
+  queryRole: (_roleID: number): void => {},
   /** Whole seconds. */
   serverTime: (): number => Math.floor(Date.now() / 1000),
   /** Highest hero level. */
