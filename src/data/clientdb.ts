@@ -9,6 +9,8 @@ import { files, keys, type Row, registered, type Table } from '#data/tables';
 import { texts } from '#engine/prefab';
 import { AssetType, resmanager } from '#startup/resmanager';
 
+export type { Cost } from '#data/costs';
+
 interface Registration {
   name: string;
   path: string;
