@@ -6,7 +6,7 @@ import { objectKinds } from '#data/objectkinds';
 import type { Row } from '#data/tables';
 import { Player } from '#main/Player';
 import { playerdata, type RoleRecord } from '#main/playerdata';
-import { handle } from '#net/csdefmanager';
+import { handle, Server } from '#net/csdefmanager';
 import { systemmanager } from '#ui/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems';
 
@@ -16,6 +16,7 @@ handle({ Player });
 ask.roleID = () => player.getRoleID();
 ask.roleVo = () => (player.getRoleID() ? (player.getRoleVo() as RoleRecord) : null);
 ask.vipLevel = () => player.getMyVipLevel();
+ask.queryRole = (roleID) => Server.Player.queryRoleDetailInfo(roleID);
 
 /** Currencies are items, but their counts are in the role's record. */
 class currency extends basedata<Row<'item'>> {

@@ -1,0 +1,14 @@
+import { label, node, part, richtext } from '#engine/prefab';
+import { colour } from '#ui/blocks';
+import { c_costitem } from '#ui/c_costitem';
+import { itemIcon } from '#ui/itemicon';
+
+/** For paper grounds. */
+export default () =>
+  node(
+    'c_costitem',
+    { size: [132, 164], with: part(c_costitem) },
+    itemIcon('icon_ts', { at: [0, 32] }),
+    label('text_name', '???', { at: [0, -33], size: [128, 28], fontSize: 20, color: colour.brown }),
+    richtext('text_have', '???', { at: [0, -62], size: [128, 28], fontSize: 22, bold: true, color: colour.brown }),
+  );

@@ -1,0 +1,19 @@
+import { Button } from '#engine/button';
+import { label, node, part, sprite } from '#engine/prefab';
+import { colour } from '#ui/blocks';
+import { c_faceicon } from '#ui/c_faceicon';
+
+export default () =>
+  node(
+    'c_faceicon',
+    { size: [112, 112], with: [part(Button), part(c_faceicon)] },
+    sprite('img_bg', 'ui/disc/4'),
+    sprite('img_icon', 'icon/headshot/monk-face', { at: [0, 1], size: [88, 88] }),
+    sprite('img_frame', 'ui/ring/1'),
+    sprite(
+      'node_lv',
+      'ui/pill/dark',
+      { at: [0, -46], size: [76, 28], active: false },
+      label('text_lv', '', { size: [64, 24], fontSize: 18, bold: true, color: colour.cream }),
+    ),
+  );
