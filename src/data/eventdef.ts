@@ -220,3 +220,6 @@ export const CHAT_MSG = {
   SHOW_CHAT_BUTTON: 'show_chat_button',
   FRIEND_ICON_SEL: 'friend_icon_select',
 } as const;
+
+/** Two of the groups under one name. */
+export const msgdefine = { MODIFY_MSG, TEAM_MSG } as const;
