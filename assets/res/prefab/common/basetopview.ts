@@ -1,0 +1,50 @@
+import { row } from '#engine/build';
+import { Button } from '#engine/button';
+import { label, node, part, sprite } from '#engine/prefab';
+import { Widget } from '#engine/widget';
+import { basetopview } from '#ui/basetopview';
+import { colour, iconButton } from '#ui/blocks';
+
+const counter = (name: string) =>
+  sprite(
+    name,
+    'ui/pill/dark',
+    { size: [136, 42], active: false, with: part(Button) },
+    sprite('img', 'icon/two-coins', { at: [-48, 0], size: [38, 38] }),
+    label('number', '0', { at: [4, 0], size: [68, 30], fontSize: 22, color: colour.cream }),
+    sprite('img_more', 'ui/mark/plus', { at: [52, 0], size: [24, 24] }),
+  );
+
+export default () =>
+  node(
+    'basetopview',
+    { size: [720, 112], anchor: [0.5, 1], with: [part(basetopview), part(Widget, { to: 'screen', top: 0 })] },
+    sprite('img_bg', 'ui/bar/top', {
+      anchor: [0.5, 1],
+      size: [720, 112],
+      with: part(Widget, { to: 'screen', left: 0, right: 0, top: 0 }),
+    }),
+    iconButton('btn_return', 'ui/button/back', { at: [-308, -56] }),
+    label('text_title', '', {
+      at: [-258, -56],
+      anchor: [0, 0.5],
+      size: [150, 44],
+      align: 'left',
+      family: 'title',
+      fontSize: 34,
+      color: colour.straw,
+    }),
+    iconButton(
+      'btn_help',
+      'ui/pill/dark',
+      { at: [-82, -56], size: [42, 42], active: false },
+      label('text', '?', { fontSize: 26, bold: true, color: colour.straw }),
+    ),
+    row(
+      'node_items',
+      { at: [146, -56], size: [422, 42], resize: 'none', alignX: 'end', spacingX: 7 },
+      counter('node_item_1'),
+      counter('node_item_2'),
+      counter('node_item_3'),
+    ),
+  );

@@ -1,0 +1,33 @@
+import { row, scroll } from '#engine/build';
+import { Button } from '#engine/button';
+import { label, node, part, sprite } from '#engine/prefab';
+import { colour } from '#ui/blocks';
+import { c_uitablist } from '#ui/c_uitablist';
+
+const look = (name: string, picture: string, color: number) =>
+  sprite(
+    name,
+    picture,
+    { size: [150, 68] },
+    label('text', '', { at: [0, -2], size: [126, 40], family: 'title', fontSize: 28, color }),
+  );
+
+const tab = () => {
+  const cell = node(
+    'tab',
+    { size: [150, 68], with: part(Button, { zoom: 1 }) },
+    look('node_nor', 'ui/tab/off', colour.cream),
+    look('node_sel', 'ui/tab/on', colour.brown),
+    sprite('Img_lock', 'ui/mark/lock', { at: [58, 16], scale: 0.5, active: false }),
+  );
+  cell.find('node_sel')!.active = false;
+  return cell;
+};
+
+/** Stands on the upper edge of the pages. */
+export default () =>
+  node(
+    'c_uitablist',
+    { size: [720, 76], with: part(c_uitablist, { cells: [tab] }) },
+    scroll('lv_tabs', { size: [720, 76], horizontal: true, vertical: false }, row('content', { spacingX: 4 })),
+  );

@@ -1,0 +1,26 @@
+import type { Label } from '#engine/label';
+import { stopTweens, tween } from '#engine/tween';
+import { PxLabel } from '#ui/pxlabel';
+import { uihelper } from '#ui/uihelper';
+
+const BEAT = 0xbea7;
+
+/** A counter goes to its new value, and what came or went rises above it. */
+export function showCountChange(label: Label, from: number, to: number, format = ''): void {
+  if (from === to) return;
+  const { node } = label;
+  const gained = to > from;
+  const note = new PxLabel(`${gained ? '+' : ''}${to - from}`, 22, gained ? 0x77f088 : 0xff7a66);
+  note.setOutLine(0x14202c, 2);
+  note.setPosition(node.x + node.width * (0.5 - node.anchorX), node.y - node.height / 2 - 14);
+  note.scale = 0.01;
+  node.parent?.add(note);
+  tween(note)
+    .to(0.3, { scale: 1 }, { ease: 'backOut' })
+    .delay(1.7)
+    .call(() => note.destroy())
+    .start();
+  uihelper.instance.createLabelChangeAct(label, from, to, 1, format, undefined, true);
+  stopTweens(node, BEAT);
+  tween(node).to(0.3, { scale: 1.2 }).to(0.3, { scale: 1 }).start(BEAT);
+}
