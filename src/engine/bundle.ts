@@ -28,6 +28,17 @@ export async function loadsSettled(): Promise<void> {
   while (loading.size) await Promise.all(loading);
 }
 
+/** A browser never asks again for a module that once failed to arrive, unless its address is another. */
+async function fetchModule(load: () => Promise<unknown>): Promise<unknown> {
+  try {
+    return await load();
+  } catch (error) {
+    const url = /https?:\/\/\S+/.exec(String(error))?.[0];
+    if (!url) throw error;
+    return import(/* @vite-ignore */ `${url}${url.includes('?') ? '&' : '?'}again=${Date.now()}`);
+  }
+}
+
 export class Bundle {
   readonly #files = new Map<string, { kind: AssetKind; load: () => Promise<unknown> }>();
   readonly #assets = new Map<string, Asset>();
@@ -102,7 +113,7 @@ export class Bundle {
 
   async #fetch(kind: AssetKind, path: string): Promise<unknown> {
     const file = this.#files.get(path);
-    if (file) return ((await file.load()) as { default: unknown }).default;
+    if (file) return ((await fetchModule(file.load)) as { default: unknown }).default;
     const made = makers.get(kind)?.make(path);
     if (made === undefined) throw new Error('no such asset');
     return made;
