@@ -1,3 +1,10 @@
+import confirmtip from '#assets/res/prefab/tips/confirmtip';
+import { Node } from '#engine/node';
+import { instantiate } from '#engine/prefab';
+import { escapeText } from '#engine/richtext';
+import { DESIGN, stage } from '#engine/stage';
+import { basetip } from '#ui/basetip';
+
 export interface Question {
   title: string;
   text: string;
@@ -5,9 +12,28 @@ export interface Question {
   buttons: readonly { label: string; press: () => void }[];
 }
 
-/** The login screens show these questions above all views, where no view change ends them before their button does. */
+/** Above all scenes. The popup is part of the first script, so that it opens without the network too. */
+const layer = new Node('dialogs');
+layer.setPosition(DESIGN.width / 2, DESIGN.height / 2);
+
+/** Questions of the link and of the login server: no change of view or scene ends them before their button does. */
 export const dialogs = {
-  ask(question: Question): void {
-    console.warn(`nobody shows: ${question.text}`);
+  ask({ title, text, buttons }: Question): void {
+    if (!layer.parent) stage.root.add(layer);
+    const root = layer.add(instantiate(confirmtip));
+    root.find('tip_frame/btn_close')!.active = false;
+    const tip = root.getComponent(basetip)!;
+    tip.show();
+    // With one button only the popup's right one shows.
+    const shown = buttons.length > 1 ? buttons : [buttons[0], buttons[0]];
+    tip.receive({
+      title,
+      tips: escapeText(text),
+      text1: shown[0].label,
+      text2: shown[1].label,
+      showMode: buttons.length > 1 ? 1 : 2,
+      canTouchMask: false,
+      callback: (button: number) => shown[button - 1].press(),
+    });
   },
 };

@@ -51,8 +51,16 @@ export class logindata {
   }
 
   updateNowId(name: string): void {
+    if (name !== this.nowid) this.password = '';
     this.nowid = name;
     storage.set('nowid', name);
+  }
+
+  /** The next login is for this account, which is saved by its name. */
+  useAccount(name: string, password: string): void {
+    this.updateNowId(name);
+    this.password = password;
+    if (!this.nowidarr.includes(name)) this.updateId(name);
   }
 
   updateId(name: string): void {

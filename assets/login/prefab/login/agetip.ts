@@ -1,0 +1,34 @@
+import { agetip } from '#channel/login/agetip';
+import { column, scroll } from '#engine/build';
+import { label, part } from '#engine/prefab';
+import { colour, sheet } from '#ui/blocks';
+import { popup } from '#ui/popup';
+
+export default () =>
+  popup(
+    'agetip',
+    part(agetip),
+    { size: 'large', height: 900 },
+    sheet(
+      'sheet',
+      [600, 750],
+      { at: [0, 0] },
+      scroll(
+        'lv_scroll',
+        { size: [600, 726] },
+        column(
+          'content',
+          {},
+          label('text_show', '', {
+            size: [548, 0],
+            overflow: 'wrap',
+            align: 'left',
+            fontSize: 24,
+            lineHeight: 36,
+            color: colour.brown,
+          }),
+        ),
+      ),
+    ),
+    label('text_showTips', '', { at: [0, -410], fontSize: 22, color: colour.brown, opacity: 180 }),
+  );

@@ -1,0 +1,12 @@
+import { changeurltip } from '#channel/login/changeurltip';
+import { choiceList } from '#channel/login/choicelist';
+import { part } from '#engine/prefab';
+import { popup } from '#ui/popup';
+
+export default () =>
+  popup(
+    'changeurltip',
+    part(changeurltip),
+    { size: 'medium', height: 760, title: '切换登录服' },
+    choiceList('lv_scroll', [520, 630], { at: [0, -12] }),
+  );

@@ -1,0 +1,45 @@
+import { loginview } from '#channel/login/loginview';
+import { button } from '#engine/build';
+import type { Node } from '#engine/node';
+import { label, node, part, sprite } from '#engine/prefab';
+import { Widget } from '#engine/widget';
+import { colour, darkOutline } from '#ui/blocks';
+
+const light = { color: colour.cream, outline: darkOutline };
+
+function entrance(name: string, picture: string, text: string, y: number, ...children: Node[]): Node {
+  return button(
+    name,
+    { at: [0, y], size: [100, 120], active: name !== 'btn_notice' },
+    sprite('icon', picture, { at: [0, 14] }, ...children),
+    label('text_btn', text, { ...light, at: [0, -44], fontSize: 22 }),
+  );
+}
+
+export default () =>
+  node(
+    'loginview',
+    { with: part(loginview) },
+    node(
+      'node_notices',
+      { size: [700, 210], with: part(Widget, { to: 'screen', bottom: 12 }) },
+      label('text_agetip', '', { ...light, at: [0, 96], fontSize: 18 }),
+      label('text_healthy', '', { ...light, at: [0, 52], fontSize: 20 }),
+      label('text_notice', '', { ...light, at: [0, -24], fontSize: 17, opacity: 200 }),
+      label('text_version', '', { ...light, at: [0, -86], fontSize: 17, opacity: 200 }),
+    ),
+    node(
+      'entrances',
+      { size: [100, 380], with: part(Widget, { to: 'screen', right: 14, top: 14 }) },
+      entrance(
+        'btn_age',
+        'ui/plate/2',
+        '适龄提示',
+        130,
+        label('age', '12+', { ...light, at: [0, 2], fontSize: 34, bold: true }),
+      ),
+      entrance('btn_xieyi', 'plate/scroll-unfurled@3', '用户协议', 0),
+      entrance('btn_notice', 'plate/megaphone@5', '', -130),
+    ),
+    node('node_show', { at: [0, -100] }),
+  );

@@ -1,0 +1,35 @@
+import { tag } from '#channel/login/blocks';
+import { choiceList } from '#channel/login/choicelist';
+import { servercell } from '#channel/login/servercell';
+import { serverlist } from '#channel/login/serverlist';
+import { scroll } from '#engine/build';
+import { Button } from '#engine/button';
+import { label, node, part, sprite } from '#engine/prefab';
+import { colour } from '#ui/blocks';
+import { popup } from '#ui/popup';
+import { pxlistview } from '#ui/pxlistview';
+
+const server = () =>
+  node(
+    'server',
+    { size: [420, 88], with: part(servercell) },
+    sprite(
+      'btn_server',
+      'ui/row/light',
+      { size: [416, 82], with: part(Button) },
+      tag('node_state', 'ui/tag/2', '', { at: [-166, 0] }),
+      label('text_sername', '', { at: [16, 0], size: [280, 40], align: 'left', fontSize: 26, color: colour.brown }),
+      sprite('img_role', 'icon/login/person@brown', { at: [122, 0], size: [30, 30] }),
+      label('text_userName', '', { at: [170, 0], size: [60, 30], fontSize: 22, color: colour.brown }),
+      tag('node_new', 'ui/tag/7', '新', { at: [184, 26], size: [44, 30] }),
+    ),
+  );
+
+export default () =>
+  popup(
+    'serverlist',
+    part(serverlist),
+    { size: 'large', height: 820, title: '选择服务器' },
+    choiceList('lv_title_content', [178, 690], { at: [-222, -12] }),
+    scroll('lv_item_content', { at: [92, -12], size: [424, 690], as: pxlistview, cell: server }),
+  );

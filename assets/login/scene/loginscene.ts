@@ -1,0 +1,34 @@
+import { loginscene } from '#channel/login/loginscene';
+import { Backdrop } from '#engine/backdrop';
+import { label, node, part, sprite } from '#engine/prefab';
+import { Widget } from '#engine/widget';
+import { colour, darkOutline, heading, smallJadeButton } from '#ui/blocks';
+import { tipLayers } from '#ui/tiphost';
+
+export default () =>
+  node(
+    'loginscene',
+    { at: [360, 640], with: part(loginscene) },
+    // The first scene's background goes over into this one's.
+    sprite('img_splash', 'ui/scene/splash', { with: part(Backdrop) }),
+    sprite('img_bg', 'ui/scene/login', { opacity: 0, with: part(Backdrop) }),
+    sprite(
+      'img_logo',
+      'ui/logo',
+      { at: [0, 450], opacity: 0 },
+      heading('text_name', 'Tornwake', { at: [0, -190], fontSize: 92 }),
+    ),
+    node('node_view'),
+    smallJadeButton('btn_changeUrl', '切换登录服', {
+      width: 170,
+      with: part(Widget, { to: 'screen', left: 16, top: 16 }),
+    }),
+    label('text_svr', '', {
+      size: [170, 24],
+      fontSize: 20,
+      color: colour.cream,
+      outline: darkOutline,
+      with: part(Widget, { to: 'screen', left: 16, top: 84 }),
+    }),
+    tipLayers(),
+  );

@@ -1,0 +1,22 @@
+import type { Button } from '#engine/button';
+import type { Label } from '#engine/label';
+import { audiomanager } from '#ui/audiomanager';
+import { basecomponent } from '#ui/basecomponent';
+import { colour } from '#ui/blocks';
+import { replaceSpriteFrame } from '#ui/replacespriteframe';
+
+/** One of several names to choose from: a tab at a popup's side, a row of a short list. */
+export class choicecell extends basecomponent {
+  btn_choice!: Button;
+  text_choice!: Label;
+
+  fill(name: string, chosen: boolean, choose: () => void): void {
+    this.text_choice.text = name;
+    this.text_choice.color = chosen ? colour.onGold : colour.cream;
+    replaceSpriteFrame(this.btn_choice.node, chosen ? 'ui/row/chosen' : 'ui/row/dark');
+    this.btn_choice.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      choose();
+    }, this);
+  }
+}

@@ -1,0 +1,102 @@
+import { sdkmanager } from '#channel/sdkmanager';
+import { eventmanager } from '#data/eventmanager';
+import type { Button } from '#engine/button';
+import type { EditBox } from '#engine/editbox';
+import type { Label } from '#engine/label';
+import type { Node } from '#engine/node';
+import { httpproxy } from '#net/httpproxy';
+import { logindata } from '#net/logindata';
+import { audiomanager } from '#ui/audiomanager';
+import { basecomponent } from '#ui/basecomponent';
+import { lockButton } from '#ui/lockbutton';
+import type { pxlistview } from '#ui/pxlistview';
+import { tipsmanager } from '#ui/tipsmanager';
+import { accountcell } from './accountcell';
+
+/** Logs a saved account in, or leads to another one and to the registration. */
+export class loginandregister extends basecomponent {
+  btn_login!: Button;
+  btn_register!: Button;
+  btn_id!: Button;
+  text_id!: Label;
+  node_arrow!: Node;
+  edit_password!: EditBox;
+  node_choose!: Node;
+  lv_accounts!: pxlistview;
+
+  override onLoad(): void {
+    super.onLoad();
+    const click = (button: Button, act: () => void) =>
+      button.onClick(() => {
+        audiomanager.instance.palyButtonEffect();
+        act.call(this);
+      }, this);
+    click(this.btn_login, this.#login);
+    click(this.btn_register, this.#register);
+    click(this.btn_id, () => this.#choose(!this.node_choose.active));
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.#choose(false);
+    // Who plays for the first time on this device has nothing to choose from here.
+    if (!logindata.instance.nowid && !sdkmanager.instance.getIsBusiness()) this.#otherAccount();
+  }
+
+  #showAccount(): void {
+    const { nowid, password } = logindata.instance;
+    this.text_id.text = nowid;
+    this.edit_password.text = password;
+    this.btn_login.active = !!nowid;
+    this.edit_password.active = !!nowid;
+  }
+
+  /** Opens or closes the list of saved accounts. */
+  #choose(open: boolean): void {
+    this.node_choose.active = open;
+    this.node_arrow.angle = open ? 180 : 0;
+    this.#showAccount();
+    if (!open) return;
+    const login = logindata.instance;
+    this.lv_accounts.show([...login.nowidarr, ''], accountcell, (cell, name) => {
+      const pick = () => {
+        if (name) login.updateNowId(name);
+        this.#choose(false);
+        if (!name) this.#otherAccount();
+      };
+      cell.fill(name, pick, () => {
+        login.deleteId(name);
+        this.#choose(false);
+      });
+    });
+  }
+
+  #otherAccount(): void {
+    eventmanager.getInstance().emit('show_rigsterLayer');
+  }
+
+  #login(): void {
+    const { text, placeholder } = this.edit_password;
+    if (!text) {
+      tipsmanager.instance.flyMsg(placeholder);
+      return;
+    }
+    lockButton(this.btn_login.node, ['show_startentergame']);
+    logindata.instance.password = text;
+    httpproxy.instance.loginLoginServer();
+  }
+
+  #register(): void {
+    if (!sdkmanager.instance.getIsBusiness()) {
+      this.#otherAccount();
+      return;
+    }
+    tipsmanager.instance.showRegisterTip((form: Record<string, string>) => {
+      const login = logindata.instance;
+      login.useAccount(form.aname, form.passwd);
+      login.setRegisterParam(form);
+      httpproxy.instance.loginLoginServer();
+      this.#showAccount();
+    });
+  }
+}

@@ -1,0 +1,43 @@
+import { clientdb } from '#data/clientdb';
+import { commontool } from '#data/commontool';
+import type { Button } from '#engine/button';
+import type { Label } from '#engine/label';
+import { getTextByErrorCode } from '#net/errorcodedef';
+import type { Reply } from '#net/loginreplies';
+import { basetip } from '#ui/basetip';
+
+/** Text of a refusal, and the hours from now that it names when the server gave no time. */
+const REFUSALS: Readonly<Record<string, { text: number; hours: number }>> = {
+  common_game_maintain: { text: 100074, hours: 4 },
+  common_game_starting: { text: 100075, hours: 4 },
+  common_game_stopped: { text: 100076, hours: 30 },
+  common_game_update: { text: 203000, hours: 0 },
+};
+const UNREACHABLE = 100073;
+
+/** Why the login server lets nobody in; only its button closes it. */
+export class loginerrortip extends basetip {
+  text_msg!: Label;
+  btn_confirm!: Button;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setCanTouchMask(false);
+    this.node.find('tip_frame/btn_close')!.active = false;
+  }
+
+  override receive({ resp, callFunc }: { resp?: Reply; callFunc?: () => void }): void {
+    this.text_msg.text = message(resp);
+    this.btn_confirm.onClick(() => {
+      this.hide();
+      callFunc?.();
+    }, this);
+  }
+}
+
+function message({ code = '', time }: Partial<Reply> = {}): string {
+  const text = (id: number, value = '') => clientdb.instance.getTextByID(id, value);
+  if (!Object.hasOwn(REFUSALS, code)) return getTextByErrorCode(code) || text(UNREACHABLE);
+  const { text: id, hours } = REFUSALS[code];
+  return text(id, commontool.instance.timestampToDate(time ?? Math.floor(Date.now() / 1000) + hours * 3600)).trim();
+}

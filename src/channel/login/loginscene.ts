@@ -1,0 +1,112 @@
+import { sdkmanager } from '#channel/sdkmanager';
+import { clientdb } from '#data/clientdb';
+import { UI_EVT } from '#data/eventdef';
+import { eventmanager } from '#data/eventmanager';
+import type { Button } from '#engine/button';
+import { device } from '#engine/device';
+import type { Label } from '#engine/label';
+import type { Node } from '#engine/node';
+import { instantiate } from '#engine/prefab';
+import type { Sprite } from '#engine/sprite';
+import { tween } from '#engine/tween';
+import { dialogs } from '#net/dialogs';
+import { logindata } from '#net/logindata';
+import { lanmanager } from '#startup/lanmanager';
+import { AssetType } from '#startup/resmanager';
+import { updatenode } from '#startup/updatenode';
+import { configEnum } from '#startup/urlconfig';
+import { audiomanager } from '#ui/audiomanager';
+import { basescene } from '#ui/basescene';
+import { baseview } from '#ui/baseview';
+import type { ViewRecord } from '#ui/scenemanager';
+import { spinemanager } from '#ui/spinemanager';
+import { tipsmanager } from '#ui/tipsmanager';
+
+/** What the next steps show, fetched while the player logs in. */
+const SOON = ['load/loadview', 'login/startentergame', 'login/noticetips', 'login/xyconfirmtip'];
+
+/** From start-up, and after every logout, to the loading view: hot update, texts, channel, login. */
+export class loginscene extends basescene {
+  node_view!: Node;
+  img_bg!: Sprite;
+  img_logo!: Sprite;
+  btn_changeUrl!: Button;
+  text_svr!: Label;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.addEvt(UI_EVT.CHANGE_VIEW, this.#changeView);
+    this.addEvt(UI_EVT.GET_REMOTE_CONFIG, this.#showChannel);
+    this.addEvt(UI_EVT.HIDE_CHANGE_URL_BTN, () => (this.btn_changeUrl.active = false));
+    this.btn_changeUrl.active = configEnum.isAllowChangeUrl();
+    this.btn_changeUrl.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      tipsmanager.instance.showTip('prefab/login/changeurltip');
+    });
+    this.text_svr.text = configEnum.getGameConfig()?.name ?? '';
+  }
+
+  override start(): void {
+    if (!device.native || !configEnum.getGameConfig()?.isOpenUpdate) {
+      this.#loadTexts();
+      return;
+    }
+    this.loadResource(AssetType.Prefab, 'prefab/updatenode', (_, asset) => {
+      if (!this.valid) return;
+      const panel = asset && this.node_view.add(instantiate(asset)).getComponent(updatenode);
+      if (!panel) {
+        this.#loadTexts();
+        return;
+      }
+      panel.setCallBack(() => this.#loadTexts());
+      panel.run();
+    });
+  }
+
+  #loadTexts(): void {
+    this.loadResource(AssetType.JsonAsset, 'config/textnode', (error) => {
+      if (!this.valid) return;
+      if (error) {
+        const title = configEnum.getTextByID(102110)!;
+        const { failText, retryText } = lanmanager.instance.curLanCfg;
+        dialogs.ask({ title, text: failText, buttons: [{ label: retryText, press: () => device.restart() }] });
+        return;
+      }
+      clientdb.instance.loadTextNode();
+      this.#login();
+      this.#preload();
+    });
+  }
+
+  #login(): void {
+    sdkmanager.instance.init();
+    logindata.instance.initNowId();
+    sdkmanager.instance.login();
+    spinemanager.instance.createSpine('ui_flower', (flower) => {
+      if (flower && this.valid) this.node_view.insert(flower, 0).setAnimation(0, 'wait', true);
+      else flower?.destroy();
+    });
+  }
+
+  #preload(): void {
+    for (const path of SOON) this.preloadResource(AssetType.Prefab, `prefab/${path}`);
+    this.preloadResource(AssetType.Scene, 'scene/mainscene');
+    clientdb.instance.initConfigCache();
+    clientdb.instance.preloadConfig();
+  }
+
+  #changeView({ rootNode, params }: ViewRecord): void {
+    eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
+    this.node_view.add(rootNode);
+    rootNode.getComponent(baseview)?.receive(params);
+  }
+
+  /** The channel may bring a background and a logo of its own. */
+  #showChannel(): void {
+    const config = configEnum.getGameConfig();
+    this.img_bg.picture = sdkmanager.instance.getLoginBgRes();
+    if (config?.logoResPath) this.img_logo.picture = config.logoResPath;
+    this.img_logo.active = !!config?.isShowLogo;
+    for (const { node } of [this.img_bg, this.img_logo]) tween(node).to(0.5, { opacity: 255 }).start();
+  }
+}

@@ -1,0 +1,100 @@
+import { sdkmanager } from '#channel/sdkmanager';
+import { clientdb } from '#data/clientdb';
+import { UI_EVT } from '#data/eventdef';
+import type { Button } from '#engine/button';
+import type { Label } from '#engine/label';
+import type { Node } from '#engine/node';
+import { instantiate } from '#engine/prefab';
+import { storage } from '#engine/storage';
+import { AssetType } from '#startup/resmanager';
+import { configEnum } from '#startup/urlconfig';
+import { audiomanager } from '#ui/audiomanager';
+import { baseview } from '#ui/baseview';
+import { caption } from '#ui/blocks';
+import { scenemanager } from '#ui/scenemanager';
+import { SYS_VIEW_ENUM } from '#ui/systems';
+import { tipsmanager } from '#ui/tipsmanager';
+
+/** Accounts, name and password, or the chosen server with the start button: one at a time. */
+type Panel = 'loginandregister' | 'loginwithpassword' | 'startentergame';
+
+const [REFUSE, AGREE] = [1, 2];
+
+/** The screen of the login: its panels, notices and agreements. */
+export class loginview extends baseview {
+  node_show!: Node;
+  text_healthy!: Label;
+  text_agetip!: Label;
+  text_notice!: Label;
+  text_version!: Label;
+  btn_age!: Button;
+  btn_notice!: Button;
+  btn_xieyi!: Button;
+  #shown: Panel | undefined;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.addEvt('show_startentergame', () => this.#show('startentergame'));
+    this.addEvt('show_rigsterLayer', () => this.#show('loginwithpassword'));
+    this.addEvt('show_loginandregister', () => this.#show('loginandregister'));
+    this.addEvt(UI_EVT.LOGIN_ENTER_GAME, ({ isSuccess }) => {
+      if (!isSuccess) return;
+      this.removeEvt(UI_EVT.LOGIN_ENTER_GAME);
+      scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOAD, { type: 1 });
+    });
+  }
+
+  override start(): void {
+    const config = configEnum.getGameConfig();
+    this.text_healthy.text = clientdb.instance.getTextByID(100007);
+    this.text_agetip.text = config?.agetip ?? '';
+    this.text_notice.text = config?.copyright ?? '';
+    this.text_version.text = `version : ${configEnum.getGameVer()}`;
+    const tips = tipsmanager.instance;
+    this.#opens(this.btn_age, () => tips.showAgeTips(1));
+    this.#opens(this.btn_xieyi, () => tips.showAgeTips(2));
+    this.#opens(this.btn_notice, () => tips.showNoticeTips());
+    caption(this.btn_notice, configEnum.getTextByID(102114)!);
+    const type = sdkmanager.instance.getLoginType();
+    if (type === 0) this.#show('loginandregister');
+    else if (type === 1) this.#show('startentergame');
+    else sdkmanager.instance.sdkClassLogin();
+    if (sdkmanager.instance.getNeedXy()) this.#askConsent();
+  }
+
+  #opens(button: Button, open: () => void): void {
+    button.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      open();
+    }, this);
+  }
+
+  #show(name: Panel): void {
+    this.#shown = name;
+    if (name === 'startentergame') this.btn_notice.active = true;
+    for (const panel of this.node_show.children) panel.active = panel.name === name;
+    if (this.node_show.find(name)) return;
+    this.loadResource(AssetType.Prefab, `prefab/login/${name}`, (_, asset) => {
+      if (!asset || this.node_show.find(name)) return;
+      const panel = instantiate(asset);
+      panel.active = this.#shown === name;
+      this.node_show.add(panel);
+    });
+  }
+
+  #askConsent(): void {
+    const sdk = sdkmanager.instance;
+    this.btn_notice.active = true;
+    if (storage.get('xyIsGou') === 'true') {
+      sdk.requestPermissions();
+      tipsmanager.instance.showNoticeTips();
+      return;
+    }
+    tipsmanager.instance.showLoginXYConfirm((answer: number) => {
+      if (answer === REFUSE) sdk.exitGame('true');
+      if (answer !== AGREE) return;
+      storage.set('xyIsGou', 'true');
+      sdk.requestPermissions();
+    });
+  }
+}

@@ -1,0 +1,49 @@
+import { sdkmanager } from '#channel/sdkmanager';
+import { eventmanager } from '#data/eventmanager';
+import type { Button } from '#engine/button';
+import type { EditBox } from '#engine/editbox';
+import { httpproxy } from '#net/httpproxy';
+import { logindata } from '#net/logindata';
+import { audiomanager } from '#ui/audiomanager';
+import { basecomponent } from '#ui/basecomponent';
+import { lockButton } from '#ui/lockbutton';
+import { tipsmanager } from '#ui/tipsmanager';
+
+/** Name and password of an account; a name that nobody has yet becomes a new one. */
+export class loginwithpassword extends basecomponent {
+  edit_name!: EditBox;
+  edit_password!: EditBox;
+  btn_login!: Button;
+  btn_close!: Button;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_login.onClick(this.#login, this);
+    this.btn_close.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      eventmanager.getInstance().emit('show_loginandregister');
+    }, this);
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.btn_close.active = !!logindata.instance.nowid || sdkmanager.instance.getIsBusiness();
+  }
+
+  override onDisable(): void {
+    this.edit_name.text = '';
+    this.edit_password.text = '';
+  }
+
+  #login(): void {
+    audiomanager.instance.palyButtonEffect();
+    const missing = [this.edit_name, this.edit_password].find(({ text }) => !text.trim());
+    if (missing) {
+      tipsmanager.instance.flyMsg(missing.placeholder);
+      return;
+    }
+    lockButton(this.btn_login.node, ['show_startentergame']);
+    logindata.instance.useAccount(this.edit_name.text.trim(), this.edit_password.text);
+    httpproxy.instance.loginLoginServer();
+  }
+}

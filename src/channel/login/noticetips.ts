@@ -1,0 +1,28 @@
+import type { RichText } from '#engine/richtext';
+import type { ScrollView } from '#engine/scrollview';
+import { logindata } from '#net/logindata';
+import { basetip } from '#ui/basetip';
+import type { pxlistview } from '#ui/pxlistview';
+import { choicecell } from './choicecell';
+
+/** The login server's notices, a tab each. */
+export class noticetips extends basetip {
+  lv_title_content!: pxlistview;
+  lv_notice!: ScrollView;
+  text_notice!: RichText;
+
+  override start(): void {
+    this.#show(0);
+  }
+
+  #show(shown: number): void {
+    const notices = logindata.instance.noticedata ?? [];
+    this.lv_title_content.show(notices, choicecell, (cell, { title }, i) =>
+      cell.fill(title, i === shown, () => {
+        if (i !== shown) this.#show(i);
+      }),
+    );
+    if (notices[shown]) this.text_notice.text = notices[shown].arr[0];
+    this.lv_notice.scrollToTop();
+  }
+}

@@ -1,0 +1,44 @@
+import type { Button } from '#engine/button';
+import { EditBox } from '#engine/editbox';
+import type { Label } from '#engine/label';
+import { seek } from '#engine/prefab';
+import { Toggle } from '#engine/toggle';
+import { AudioConfig } from '#ui/audioconfig';
+import { audiomanager } from '#ui/audiomanager';
+import { basetip } from '#ui/basetip';
+import { FIELDS, formError } from './registerform';
+
+type Receiver = (form: Record<string, string>) => void;
+
+/** The registration form; its opener gets what was filled in. */
+export class registertip extends basetip {
+  btn_ok!: Button;
+  text_err!: Label;
+  #callBack: Receiver = () => {};
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_ok.onClick(this.btnConfirmClick, this);
+  }
+
+  override receive(callback: Receiver): void {
+    this.#callBack = callback;
+  }
+
+  btnConfirmClick(): void {
+    const form = Object.fromEntries(FIELDS.map(({ key, options }) => [key, this.#value(key, options)]));
+    this.text_err.text = formError(form);
+    if (this.text_err.text) {
+      audiomanager.instance.playEffect(AudioConfig.UI_Warning);
+      return;
+    }
+    audiomanager.instance.palyButtonEffect();
+    this.#callBack(form);
+    this.hide();
+  }
+
+  #value(key: string, options: readonly number[] | undefined): string {
+    const ticked = (id: number) => seek(this.node, `check_${id}`)!.getComponent(Toggle)!.checked;
+    return options ? options.filter(ticked).join(',') : seek(this.node, `edit_${key}`)!.getComponent(EditBox)!.text;
+  }
+}

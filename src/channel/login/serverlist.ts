@@ -1,0 +1,56 @@
+import { type ServerTab, serverTabs } from '#channel/serverchoice';
+import { clientdb } from '#data/clientdb';
+import { type GameServerEntry, KServerState } from '#net/loginreplies';
+import { basetip } from '#ui/basetip';
+import type { pxlistview } from '#ui/pxlistview';
+import { tipframe } from '#ui/tipframe';
+import { tipsmanager } from '#ui/tipsmanager';
+import { choicecell } from './choicecell';
+import { servercell } from './servercell';
+
+interface Params {
+  selTitleIdx?: number;
+  selSvrID: number;
+  func?: (tab: number, server: number) => void;
+}
+
+/** All game servers by tabs. */
+export class serverlist extends basetip {
+  lv_title_content!: pxlistview;
+  lv_item_content!: pxlistview;
+  #tabs: ServerTab[] = [];
+  #shown = 0;
+  #choose: Params['func'];
+
+  override receive({ selTitleIdx = 0, selSvrID, func }: Params): void {
+    this.#tabs = serverTabs();
+    this.#choose = func;
+    // Closed by its button it stays on this tab for the next time.
+    const frame = this.node.find('tip_frame')!.getComponent(tipframe)!;
+    frame.setCloseFunction(() => this.#end(selSvrID));
+    this.#show(selTitleIdx);
+  }
+
+  #show(tab: number): void {
+    this.#shown = tab;
+    this.lv_title_content.show(this.#tabs, choicecell, (cell, { title }, i) =>
+      cell.fill(title, i === tab, () => {
+        if (i !== tab) this.#show(i);
+      }),
+    );
+    this.lv_item_content.scrollToTop();
+    this.lv_item_content.show(this.#tabs[tab].servers, servercell, (cell, server) =>
+      cell.fill(server, () => this.#press(server)),
+    );
+  }
+
+  #press({ state, gameID }: GameServerEntry): void {
+    if (state === KServerState.Maintain) tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(100033));
+    else this.#end(gameID);
+  }
+
+  #end(server: number): void {
+    this.#choose?.(this.#shown, server);
+    this.hide();
+  }
+}

@@ -1,0 +1,70 @@
+import { sdkmanager } from '#channel/sdkmanager';
+import { proposedServer, startGame } from '#channel/serverchoice';
+import { eventmanager } from '#data/eventmanager';
+import type { Button } from '#engine/button';
+import type { Label } from '#engine/label';
+import type { Node } from '#engine/node';
+import { Sprite } from '#engine/sprite';
+import { logindata } from '#net/logindata';
+import { audiomanager } from '#ui/audiomanager';
+import { basecomponent } from '#ui/basecomponent';
+import { tipsmanager } from '#ui/tipsmanager';
+import { showState } from './serverstate';
+
+/** The chosen game server and the button that starts the game on it. */
+export class startentergame extends basecomponent {
+  btn_qufu!: Button;
+  text_qufu!: Label;
+  node_state!: Node;
+  btn_start!: Button;
+  btn_return!: Button;
+  #tab = 1;
+  #server = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    const click = (button: Button, act: () => void) =>
+      button.onClick(() => {
+        audiomanager.instance.palyButtonEffect();
+        act();
+      }, this);
+    click(this.btn_start, () => {
+      if (startGame()) this.#enableStart(false);
+    });
+    const choose = (tab?: number, server?: number) => this.updateSerinfo(tab, server);
+    click(this.btn_qufu, () => tipsmanager.instance.showServerList(this.#tab, this.#server, choose));
+    click(this.btn_return, () => eventmanager.getInstance().emit('show_loginandregister'));
+    this.btn_return.active = sdkmanager.instance.getLoginType() === 0;
+  }
+
+  /** Each account has a server of its own that it played on last. */
+  override onEnable(): void {
+    super.onEnable();
+    const { tab, id } = proposedServer();
+    this.updateSerinfo(tab, id);
+  }
+
+  override start(): void {
+    sdkmanager.instance.sdkReportBoss({ type: 'pageview', pageid: 'loading_over' });
+  }
+
+  updateSerinfo(tab = this.#tab, id = this.#server): void {
+    this.#tab = tab;
+    this.#server = id;
+    const login = logindata.instance;
+    const server = login.getGameServerData(id);
+    if (server) {
+      login.setGameServerID(id);
+      this.text_qufu.text = server.name;
+      showState(this.node_state, server);
+    }
+    this.node_state.active = !!server;
+    this.btn_qufu.interactable = !!server;
+    this.#enableStart(!!server);
+  }
+
+  #enableStart(can: boolean): void {
+    this.btn_start.interactable = can;
+    this.btn_start.node.getComponent(Sprite)!.grey = !can;
+  }
+}
