@@ -94,7 +94,7 @@ export class basetopview extends basecomponent {
       const label = node.find('number')!.getComponent(Label)!;
       const count = countOf(id);
       label.text = commontool.instance.intToString(count);
-      replaceSpriteFrame(node.find('img'), uihelper.instance.getIconResByID(id));
+      replaceSpriteFrame(node.find('img'), uihelper.instance.getCurrencyRes(id));
       node.getComponent(Button)!.onClick(() => getMore(id), this);
       this.#counters.push({ id, label, shown: count });
     });

@@ -50,8 +50,8 @@ export const iconParts = {
   heroLevel: () => note('text_lv', 18, { at: [43, 34], anchor: [1, 0.5], size: [62, 24] }),
   heroGrade: () =>
     sprite('img_gradeFrame', 'ui/tag/5', { at: [28, 12], size: [30, 24] }, note('text_grade', 16, { size: [24, 22] })),
-  nameFrame: () => sprite('img_frame', 'ui/pill/dark', { at: [0, -66], size: [112, 30] }),
-  name: () => label('text_name', '', { at: [0, -66], size: [104, 26], color: colour.cream }),
+  nameFrame: () => sprite('img_frame', 'ui/pill/dark', { at: [0, -66], size: [124, 30] }),
+  name: () => label('text_name', '', { at: [0, -66], size: [112, 26], color: colour.cream }),
   first: () => cornerBadge('showFrist', 'gold', 423006),
   /** What it was turned into. */
   change: () =>

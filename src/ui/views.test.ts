@@ -105,11 +105,11 @@ test('more tabs than fit are scrolled, and the chosen one comes into view', () =
   const tabs = stage.scene!.add(instantiate(tablist)).getComponent(c_uitablist)!;
   tabs.setMaxWidthSize({ width: 400, height: 76 });
   tabs.setTabTitleList([1, 2]);
-  expect(tabs.lv_tabs.node.width).toBe(304);
+  expect(tabs.lv_tabs.node.width).toBe(280);
   tabs.setTabTitleList([1, 2, 3, 4, 5]);
   tabs.gotoTab(4);
   play(0.1);
-  expect([tabs.lv_tabs.node.width, tabs.lv_tabs.offset.x]).toEqual([400, 366]);
+  expect([tabs.lv_tabs.node.width, tabs.lv_tabs.offset.x]).toEqual([400, 306]);
   touch.start(1, 360 + 100, 640);
   touch.move(1, 360 + 160, 640);
   touch.end(1, 360 + 160, 640);

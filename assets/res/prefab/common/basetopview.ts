@@ -9,10 +9,10 @@ const counter = (name: string) =>
   sprite(
     name,
     'ui/pill/dark',
-    { size: [136, 42], active: false, with: part(Button) },
-    sprite('img', 'icon/two-coins', { at: [-48, 0], size: [38, 38] }),
-    label('number', '0', { at: [4, 0], size: [68, 30], fontSize: 22, color: colour.cream }),
-    sprite('img_more', 'ui/mark/plus', { at: [52, 0], size: [24, 24] }),
+    { size: [130, 42], active: false, with: part(Button) },
+    sprite('img', 'icon/two-coins', { at: [-45, 0], size: [38, 38] }),
+    label('number', '0', { at: [4, 0], size: [62, 30], fontSize: 22, color: colour.cream }),
+    sprite('img_more', 'ui/mark/plus', { at: [49, 0], size: [24, 24] }),
   );
 
 export default () =>
@@ -42,7 +42,7 @@ export default () =>
     ),
     row(
       'node_items',
-      { at: [146, -56], size: [422, 42], resize: 'none', alignX: 'end', spacingX: 7 },
+      { at: [146, -56], size: [400, 42], resize: 'none', alignX: 'end', spacingX: 5 },
       counter('node_item_1'),
       counter('node_item_2'),
       counter('node_item_3'),

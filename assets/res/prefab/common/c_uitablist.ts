@@ -8,17 +8,17 @@ const look = (name: string, picture: string, color: number) =>
   sprite(
     name,
     picture,
-    { size: [150, 68] },
-    label('text', '', { at: [0, -2], size: [126, 40], family: 'title', fontSize: 28, color }),
+    { size: [138, 68] },
+    label('text', '', { at: [0, -2], size: [114, 40], family: 'title', fontSize: 28, color }),
   );
 
 const tab = () => {
   const cell = node(
     'tab',
-    { size: [150, 68], with: part(Button, { zoom: 1 }) },
+    { size: [138, 68], with: part(Button, { zoom: 1 }) },
     look('node_nor', 'ui/tab/off', colour.cream),
     look('node_sel', 'ui/tab/on', colour.brown),
-    sprite('Img_lock', 'ui/mark/lock', { at: [58, 16], scale: 0.5, active: false }),
+    sprite('Img_lock', 'ui/mark/lock', { at: [58, 25], scale: 0.45, active: false }),
   );
   cell.find('node_sel')!.active = false;
   return cell;
