@@ -10,6 +10,18 @@ export interface WaitingFlags {
   bountyIsHasAward?: number;
 }
 
+/** A running activity, as far as its button on the idle map goes. */
+export interface ActivityButton {
+  /** Place of the button; activities with the same one share it. The hundreds are the group. */
+  indexType: number;
+  activity: number;
+  /** Kind of activity. */
+  tp: number;
+  activity_name: string;
+  activity_icon: string;
+  extra?: unknown;
+}
+
 /**
  * What the player's record and the main scene ask of the features above them. The owner answers in its `register.ts`
  * (`features.fightPoint = () => petmanager.instance.getTeamFightPoint(true)`); until then the answer is "nothing".
@@ -33,6 +45,18 @@ export const features = {
   startStage: (_id: number): boolean => false,
   /** Whether an ad of this point can be watched now. */
   adWaits: (_point: number): boolean => false,
+  /** A formation battle runs in which the player can't go shopping. */
+  inBattle: (): boolean => false,
+  /** Running activities of a group (1 to 3) in the order of their buttons. */
+  activities: (_group: number): readonly ActivityButton[] => [],
+  /** Whether an activity has something to collect. */
+  activityWaits: (_activity: ActivityButton): boolean => false,
+  /** Opens what was unlocked for sale since the last call; the player is on the idle map. */
+  offerGifts: (): void => {},
+  /** The chat popup, and whether it has something new; without it there is no chat button. */
+  chat: null as { open(): void; isUnread(): boolean } | null,
+  /** Each is called when the player stands in the main scene. */
+  entered: [] as (() => void)[],
   /** Each is told what waits in other modules. */
   waiting: [] as ((flags: WaitingFlags) => void)[],
 };

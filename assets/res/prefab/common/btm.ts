@@ -1,0 +1,45 @@
+import redpoint from '#assets/res/prefab/common/c_redpoint';
+import { button } from '#engine/build';
+import { label, nested, node, part, sprite } from '#engine/prefab';
+import { Widget } from '#engine/widget';
+import { btm } from '#main/btm';
+import { colour, darkOutline } from '#ui/blocks';
+import { SYSTEMS } from '#ui/systems';
+
+const { MARKET_MAIN_VIEW, TEAM, ONHOOK, FAQI, RISK } = SYSTEMS;
+const doors = [
+  [MARKET_MAIN_VIEW, 'icon/main/shop'],
+  [TEAM, 'icon/main/robe'],
+  [ONHOOK, 'icon/main/mountains'],
+  [FAQI, 'icon/main/winged-sword'],
+  [RISK, 'icon/main/crossed-swords'],
+] as const;
+
+const door = ([{ id, name }, picture]: (typeof doors)[number], i: number) =>
+  button(
+    `btn_${id}`,
+    { at: [(i - 2) * 142, 0], size: [136, 132] },
+    node(
+      'eft',
+      { at: [0, 30], active: false },
+      sprite('', 'effect/glow', { size: [170, 170], color: colour.gold, opacity: 120 }),
+      sprite('', 'effect/ring', { size: [118, 118], color: colour.straw }),
+    ),
+    sprite('btn_img', picture, { at: [0, 16], size: [64, 64] }),
+    label('text', name, { at: [0, -38], family: 'title', fontSize: 26, color: colour.cream, outline: darkOutline }),
+    node(
+      'node_lock',
+      { at: [0, 16], active: false },
+      sprite('', 'ui/mark/lock', { size: [44, 44] }),
+      label('text_lock', '', { at: [0, -82], fontSize: 18, color: colour.cream, outline: darkOutline }),
+    ),
+    nested('c_redpoint', redpoint, { at: [38, 44], active: false }),
+  );
+
+export default () =>
+  sprite(
+    'node_btm',
+    'ui/bar/bottom',
+    { size: [720, 136], with: [part(btm), part(Widget, { to: 'screen', left: 0, right: 0, bottom: 0 })] },
+    node('node_btns', {}, ...doors.map(door)),
+  );

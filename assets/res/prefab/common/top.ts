@@ -1,0 +1,74 @@
+import faceicon from '#assets/res/prefab/common/c_faceicon';
+import { commondefine } from '#data/commondefine';
+import { button, grid, row } from '#engine/build';
+import { Button } from '#engine/button';
+import { label, nested, node, part, sprite } from '#engine/prefab';
+import { Widget } from '#engine/widget';
+import { top } from '#main/top';
+import { bar, colour, darkOutline } from '#ui/blocks';
+
+const { ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY } = commondefine;
+
+const pill = (name: string, icon: string) =>
+  sprite(
+    name,
+    'ui/pill/dark',
+    { size: [146, 42], with: part(Button) },
+    sprite('img_item', icon, { at: [-50, 0], size: [42, 42] }),
+    label('text_item', '', { at: [20, 1], size: [92, 30], fontSize: 23, bold: true, color: colour.cream }),
+  );
+
+const hero = () =>
+  node(
+    'node_hero',
+    { size: [410, 150], anchor: [0, 1], with: part(Widget, { left: 0, top: 0 }) },
+    nested('node_face', faceicon, { at: [66, -62] }),
+    row(
+      '',
+      { at: [132, -36], anchor: [0, 0.5], spacingX: 8 },
+      label('text_name', '', { fontSize: 26, bold: true, color: colour.cream, outline: darkOutline }),
+      label('text_lv', '', { fontSize: 26, bold: true, color: colour.straw, outline: darkOutline }),
+    ),
+    bar(
+      'bar_exp',
+      'jade',
+      { at: [252, -67], width: 240, height: 24 },
+      label('text_exp', '', { size: [220, 22], fontSize: 17, bold: true, outline: darkOutline }),
+    ),
+    row(
+      '',
+      { at: [132, -102], anchor: [0, 0.5], spacingX: 8 },
+      label('', 101033, { family: 'title', fontSize: 28, color: colour.straw, outline: darkOutline }),
+      label('text_power', '', { family: 'title', fontSize: 34, color: colour.straw, outline: darkOutline }),
+    ),
+    button(
+      'btn_vip',
+      { at: [66, -118], size: [108, 48] },
+      sprite('', 'ui/tag/5', { size: [96, 32] }),
+      label('text_vip', '', { size: [84, 26], fontSize: 18, bold: true, color: colour.cream }),
+    ),
+  );
+
+export default () =>
+  sprite(
+    'node_top',
+    'ui/bar/top',
+    { size: [720, 150], with: [part(top), part(Widget, { to: 'screen', left: 0, right: 0, top: 0 })] },
+    hero(),
+    grid(
+      'node_item',
+      {
+        size: [454, 92],
+        anchor: [1, 1],
+        count: 2,
+        spacingX: 8,
+        spacingY: 8,
+        alignX: 'end',
+        with: part(Widget, { right: 8, top: 18 }),
+      },
+      pill(`item_${ITEM_GOLD}`, 'icon/item/two-coins@gold'),
+      pill(`item_${ITEM_DIAMOND}`, 'icon/item/crystal-cluster@blue'),
+      pill(`item_${ITEM_DIAMOND_BUY}`, 'icon/item/cut-diamond@rose'),
+      pill('node_hp', 'icon/item/heart-battery@green'),
+    ),
+  );

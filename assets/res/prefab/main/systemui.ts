@@ -1,0 +1,25 @@
+import { column, scroll } from '#engine/build';
+import { node, part, sprite } from '#engine/prefab';
+import { Widget } from '#engine/widget';
+import { systemui } from '#main/systemui';
+
+/** Below the top bar and above the stage's buttons. */
+const TOP = 172;
+
+export default () =>
+  node(
+    'systemui',
+    { with: part(systemui) },
+    column('node_system', {
+      size: [104, 0],
+      anchor: [0.5, 1],
+      spacingY: 12,
+      with: part(Widget, { to: 'screen', left: 4, top: TOP }),
+    }),
+    node(
+      'activities',
+      { size: [104, 492], with: part(Widget, { to: 'screen', right: 4, top: TOP }) },
+      scroll('sv_activity', { size: [104, 492] }, column('node_activity', { size: [104, 0], spacingY: 12 })),
+      sprite('img_arrow', 'ui/arrow/down', { at: [0, -262], size: [36, 36], active: false }),
+    ),
+  );

@@ -1,0 +1,31 @@
+import btm from '#assets/res/prefab/common/btm';
+import top from '#assets/res/prefab/common/top';
+import { nested, node, part, sprite } from '#engine/prefab';
+import { Widget } from '#engine/widget';
+import { chatbutton } from '#main/chatbutton';
+import { mainscene } from '#main/mainscene';
+import { valley } from '#main/scenery';
+import { touchglow } from '#main/touchglow';
+import { iconButton } from '#ui/blocks';
+import { tipLayers } from '#ui/tiphost';
+
+export default () =>
+  node(
+    'mainscene',
+    { at: [360, 640], with: part(mainscene) },
+    valley('node_scenery'),
+    node('node_view'),
+    nested('node_top', top),
+    nested('node_btm', btm),
+    iconButton(
+      'btn_chat',
+      'ui/disc/3',
+      { at: [300, 0], size: [84, 84], active: false, with: part(chatbutton) },
+      sprite('', 'icon/main/conversation', { size: [54, 54] }),
+    ),
+    tipLayers(),
+    node('node_touch', {
+      size: [1, 1],
+      with: [part(touchglow), part(Widget, { to: 'screen', left: 0, right: 0, top: 0, bottom: 0 })],
+    }),
+  );

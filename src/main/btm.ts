@@ -1,0 +1,97 @@
+import { clientdb } from '#data/clientdb';
+import { CITY_MSG, UI_EVT } from '#data/eventdef';
+import { Button } from '#engine/button';
+import { Label } from '#engine/label';
+import type { Node } from '#engine/node';
+import { Sprite } from '#engine/sprite';
+import { stopTweens, tween } from '#engine/tween';
+import { audiomanager } from '#ui/audiomanager';
+import { baseview } from '#ui/baseview';
+import { colour } from '#ui/blocks';
+import { scenemanager } from '#ui/scenemanager';
+import { systemmanager } from '#ui/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems';
+import { tipsmanager } from '#ui/tipsmanager';
+
+const systems = systemmanager.instance;
+
+/** Levels that open the buttons; the others are open from the start. */
+const LEVELS: Record<number, () => number> = {
+  [SYS_VIEW_ENUM.FAQI]: () => systems.getSysByID(SYS_VIEW_ENUM.FAQI)?.level ?? 0,
+  [SYS_VIEW_ENUM.RISK]: () => systems.getRiskViewsOpenLevel(),
+};
+const levelOf = (sysID: number) => LEVELS[sysID]?.() ?? 0;
+const levelText = (sysID: number) => clientdb.instance.getTextByID(123049, levelOf(sysID));
+const isLocked = (sysID: number) => levelOf(sysID) > systems.playerLevel;
+
+/** The five doors of the game. */
+export class btm extends baseview {
+  node_btns!: Node;
+  #current = 0;
+  #stale = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const id of systemmanager.BtmBtnInfo) {
+      const button = this.#button(id);
+      button.getComponent(Button)!.onClick(() => this.#press(id), this);
+      button.find('node_lock/text_lock')!.getComponent(Label)!.text = levelText(id);
+    }
+    const changed = () => (this.#stale = true);
+    this.addEvt(UI_EVT.UPDATE_RED_POINT, changed);
+    this.addEvt(CITY_MSG.RED_POINT, changed);
+    this.addEvt(UI_EVT.CHANGE_VIEW_ERROR, () =>
+      this.showBtnEft(scenemanager.instance.getCurViewData()?.sysData.sysID ?? 0),
+    );
+  }
+
+  /** Many notices may come in a frame; they are answered together. */
+  override update(): void {
+    if (!this.#stale) return;
+    this.#stale = false;
+    for (const id of systemmanager.BtmBtnInfo) {
+      const button = this.#button(id);
+      button.find('c_redpoint')!.active = systems.isRedPoint(id);
+      button.find('node_lock')!.active = isLocked(id);
+      button.find('btn_img')!.getComponent(Sprite)!.grey = isLocked(id);
+    }
+  }
+
+  /** Lifts the button of the view that is open. */
+  showBtnEft(sysID: number): void {
+    if (sysID === this.#current) return;
+    for (const id of [this.#current, sysID]) {
+      if (systemmanager.BtmBtnInfo.some((button) => button === id)) lift(this.#button(id), id === sysID);
+    }
+    this.#current = sysID;
+  }
+
+  #button(sysID: number): Node {
+    return this.node_btns.find(`btn_${sysID}`)!;
+  }
+
+  #press(sysID: number): void {
+    audiomanager.instance.palyButtonEffect();
+    if (isLocked(sysID)) {
+      tipsmanager.instance.flyMsg(levelText(sysID));
+      return;
+    }
+    scenemanager.instance.clearRecordPreviewData();
+    this.showBtnEft(sysID);
+    scenemanager.instance.changeViewBySysID(sysID);
+  }
+}
+
+function lift(button: Node, up: boolean): void {
+  const [picture, glow, text] = ['btn_img', 'eft', 'text'].map((name) => button.find(name)!);
+  const letters = up ? colour.straw : colour.cream;
+  picture.getComponent(Sprite)!.color = letters;
+  text.getComponent(Label)!.color = letters;
+  glow.active = up;
+  glow.scale = 0.6;
+  for (const node of [picture, glow]) stopTweens(node);
+  tween(picture)
+    .to(0.25, { y: up ? 30 : 16, scale: up ? 1.16 : 1 }, { ease: 'backOut' })
+    .start();
+  tween(glow).to(0.25, { scale: 1 }, { ease: 'backOut' }).start();
+}

@@ -1,0 +1,134 @@
+import { clientdb } from '#data/clientdb';
+import { commondefine } from '#data/commondefine';
+import { commontool } from '#data/commontool';
+import { NET_EVT, UI_EVT } from '#data/eventdef';
+import { Button } from '#engine/button';
+import { Label } from '#engine/label';
+import { Layout } from '#engine/layout';
+import type { Node } from '#engine/node';
+import type { ProgressBar } from '#engine/progressbar';
+import { features } from '#main/features';
+import { playerdata } from '#main/playerdata';
+import { AudioConfig } from '#ui/audioconfig';
+import { audiomanager } from '#ui/audiomanager';
+import { baseview } from '#ui/baseview';
+import { c_faceicon } from '#ui/c_faceicon';
+import { showCountChange } from '#ui/countchange';
+import { obtainmanager } from '#ui/obtainmanager';
+import { tipsmanager } from '#ui/tipsmanager';
+
+const { ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY } = commondefine;
+const MODIFY_NAME = 'modify_name';
+const NAME_WIDTH = 176;
+
+/** Who the player is and what they own; changed numbers count up or down before the player's eyes. */
+export class top extends baseview {
+  node_hero!: Node;
+  node_face!: Node;
+  node_item!: Node;
+  node_hp!: Node;
+  btn_vip!: Button;
+  bar_exp!: ProgressBar;
+  text_name!: Label;
+  text_lv!: Label;
+  text_exp!: Label;
+  text_power!: Label;
+  text_vip!: Label;
+  readonly #values = new Map<Label, number>();
+  #stale = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    const tips = tipsmanager.instance;
+    this.#face.enableIconClick(() => tips.showSelfSettingInfo());
+    press(this.btn_vip.node, () => notInBattle(() => tips.showRechargeView()));
+    press(this.node_hp, () => tips.showTip('prefab/onhook/buyalive'));
+    for (const id of [ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY]) {
+      press(this.#slot(id), () => notInBattle(() => showSource(id)));
+    }
+    this.#slot(ITEM_DIAMOND_BUY).active = !commondefine.IS_IOS_CHECK;
+    for (const event of [UI_EVT.PLAYER_UPDATE_MSG, NET_EVT.PLAYER_MODIFY_ROLE_FACE, MODIFY_NAME]) {
+      this.addEvt(event, () => (this.#stale = true));
+    }
+  }
+
+  /** Many changes may come in a frame; they show together. */
+  override update(): void {
+    if (!this.#stale) return;
+    this.#stale = false;
+    const player = playerdata.instance;
+    const db = clientdb.instance;
+    const need = db.getExpForLvup(player.getLevel()) ?? 0;
+    this.#face.setData(null, true);
+    this.bar_exp.progress = player.getExp() / need;
+    this.text_exp.text = `${player.getExp()}/${need}`;
+    this.text_lv.text = db.getTextByID(400184, player.getLevel());
+    this.text_vip.text = `${db.getTextByID(203956)}：${player.getMyVipLevel()}`;
+    this.#writeName(player.getRoleName());
+    this.#count(this.text_power, features.fightPoint());
+    this.#count(numberOf(this.node_hp), player.getAlive(), `{0}/${Number(db.getCtrlCfgValueByName('role_hp_max'))}`);
+    for (const id of [ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY]) {
+      this.#count(numberOf(this.#slot(id)), db.getDataByID(id)?.getCount() ?? 0);
+    }
+  }
+
+  /** 1: everything, on the idle map. 2: only the currencies, in a line. */
+  setShowType(type: 1 | 2): void {
+    const home = type === 1;
+    this.node_hero.active = home;
+    this.node_hp.active = home;
+    const layout = this.node_item.getComponent(Layout)!;
+    layout.count = home ? 2 : 3;
+    layout.apply();
+  }
+
+  get #face(): c_faceicon {
+    return this.node_face.getComponent(c_faceicon)!;
+  }
+
+  #slot(id: number): Node {
+    return this.node_item.find(`item_${id}`)!;
+  }
+
+  /** The first value is only written. */
+  #count(label: Label, value: number, format = '{0}'): void {
+    const { intToString, format: fill } = commontool.instance;
+    const old = this.#values.get(label);
+    if (old === undefined) label.text = fill(format, [intToString(value)]);
+    else showCountChange(label, old, value, format);
+    this.#values.set(label, value);
+  }
+
+  /** The level follows the name; long names get smaller letters. */
+  #writeName(name: string): void {
+    const { text_name: label } = this;
+    label.overflow = 'none';
+    label.text = name;
+    if (label.node.width > NAME_WIDTH) {
+      label.overflow = 'shrink';
+      label.node.width = NAME_WIDTH;
+    }
+  }
+}
+
+const numberOf = (slot: Node) => slot.find('text_item')!.getComponent(Label)!;
+
+function press(node: Node, act: () => void): void {
+  node.getComponent(Button)!.onClick(() => {
+    audiomanager.instance.palyButtonEffect();
+    act();
+  }, node);
+}
+
+function notInBattle(act: () => void): void {
+  if (features.inBattle()) {
+    audiomanager.instance.playEffect(AudioConfig.UI_Warning);
+    tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(203504));
+  } else act();
+}
+
+/** Crystals are exchanged for bought ones; the rest has its shops. */
+function showSource(id: number): void {
+  if (id !== ITEM_DIAMOND) obtainmanager.instance.showObtainTip(id);
+  else if (!commondefine.IS_IOS_CHECK) tipsmanager.instance.showPayDaminChangetips();
+}
