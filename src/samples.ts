@@ -1,6 +1,10 @@
+import { ask } from '#data/ask';
+import { clientdb } from '#data/clientdb';
+import type { ObjectRecord } from '#data/objectkinds';
 import { Backdrop } from '#engine/backdrop';
 import { node, part, sprite } from '#engine/prefab';
 import { stage } from '#engine/stage';
+import { initAttr } from '#heroes/attributes';
 import { startGame } from '#ui/testing';
 import { tipLayers } from '#ui/tiphost';
 import { tipsmanager } from '#ui/tipsmanager';
@@ -8,17 +12,74 @@ import { preview } from './preview';
 
 const tips = tipsmanager.instance;
 
+const ITEMS = [43001, 43002, 42102, 40103, 40011, 40586, 42001, 41007, 40303, 40051, 40601, 41002, 42114];
+const goods = (count: number) => ITEMS.slice(0, count).map((id, i) => ({ id, count: 7 ** i }));
+/** A stack in the bag. */
+const stack = (id: number, count: number): ObjectRecord => ({
+  getBase: () => clientdb.instance.getData('item')![id],
+  getCount: () => count,
+  setCount: () => {},
+});
+
+const attributes = initAttr({
+  1: 128000,
+  2: 8600,
+  3: 4300,
+  201: 1500,
+  1003: 850,
+  1008: 36,
+  1013: 420,
+  1022: 1250,
+  1032: 300,
+  1040: 2,
+});
+
 /** How popups are opened that need something to show, by their prefab. */
 export const samples: Record<string, () => void> = {
   'prefab/common/flytip': () => {
     for (const text of ['铜钱不足', '强化成功', '<color=#ffe29a>云中鹤</color>加入了队伍']) tips.flyMsg(text);
   },
+  'prefab/common/getrewardtip': () =>
+    tips.showGetRewardTip(goods(13).map(({ id, count }) => ({ objectID: id, objectCount: count }))),
   'prefab/tips/confirmtip': () =>
     tips.showConfirm(
       console.log,
       null,
       '当前结晶不足，是否立即充值？充值后可获得<color=#c8452f>双倍结晶</color>，仅限首次。',
     ),
+  'prefab/tips/confirmtip2': () => tips.showConfirm2(console.log, '是否花费100结晶购买？', console.log),
+  'prefab/tips/choosetip': () => tips.showChooseTip(goods(4), console.log),
+  'prefab/tips/helptip': () => tips.showHelpTip(800),
+  'prefab/tips/confirmrewardtip': () =>
+    tips.showConfirmRewardTip(() => {}, goods(3), '进度宝箱', '活跃度达到60可领取', 1),
+  'prefab/tips/rewardpreviewtip': () => tips.showRewardPreviewTip('通关后有机会获得以下奖励', goods(7)),
+  'prefab/sevenday/boxrewardtip': () =>
+    tips.showBoxRewardTip(
+      goods(4).map(({ id, count }) => ({ itemID: id, itemNum: count })),
+      '完成全部目标后开启',
+    ),
+  'prefab/obtain/obtainwaytip': () => tips.showObtainwaytip(40102),
+  'prefab/obtain/buyitemtips': () => tips.showBuyItemTips(40101),
+  'prefab/cruise/buytimestip': () =>
+    tips.showTip('prefab/cruise/buytimestip', {
+      curTimes: 188,
+      maxTimes: 200,
+      costId: 43002,
+      costNum: 20,
+      maxCount: 30,
+    }),
+  'prefab/tips/buytip': () => tips.showBuyTip('是否花费50结晶购买一次扫荡？', '今日剩余购买次数：3', console.log, 3),
+  'prefab/tips/iconinfotip': () => tips.showIconInfoTip(stack(40002, 36), true),
+  'prefab/tips/onekeytip': () => tips.showOneKeyTip(4, stack(42002, 12), console.log, 5),
+  'prefab/tips/onekeychoosetip': () => tips.showOneKeyChooseTips(stack(42141, 150), console.log),
+  'prefab/tips/addattrtip': () => tips.showAddAttrTip(attributes),
+  'prefab/tips/addattrtipforpet': () => tips.showAddAttrtipforpet(attributes),
+  'prefab/tips/attrchangetip': () =>
+    tips.showAttrChangeTip({ title: '战力', oldValue: 981234, value: 1284600, addValue: 303366 }, []),
+  'prefab/activity/optionalitemstip': () => {
+    const canChoiceList = goods(7).map(({ id, count }, i) => ({ objectID: id, objectNum: count, isChose: i === 2 }));
+    tips.showOptionalItemsTip({ canChoiceList }, console.log);
+  },
 };
 
 /** Shows a prefab with the tables and texts loaded: as its sample opens it, or alone. */
@@ -26,6 +87,7 @@ export async function showSample(path: string): Promise<void> {
   if (!path.startsWith('scene/')) await startGame();
   if (!samples[path]) return preview(path);
   const ground = sprite('img_bg', 'ui/scene/main', { with: part(Backdrop) });
+  ask.roleVo = () => ({ level: 36, gold: 523000, diamond: 1280, payDiamond: 60, hp: 88, exp: 4200 });
   stage.run(node('scene', { at: [360, 640] }, ground, tipLayers()));
   samples[path]();
 }

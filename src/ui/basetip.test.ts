@@ -9,7 +9,6 @@ import { play, stage } from '#engine/stage';
 import { touch } from '#engine/touch';
 import { basetip } from '#ui/basetip';
 import { popup } from '#ui/popup';
-import { tipframe } from '#ui/tipframe';
 import { tipLayers } from '#ui/tiphost';
 
 const bus = eventmanager.getInstance();
@@ -81,10 +80,7 @@ test('a popup may forbid that, or leave the screen beneath free', () => {
 test('the close button can do something else once', () => {
   const tip = open();
   play(0.4);
-  tip.node
-    .find('tip_frame')!
-    .getComponent(tipframe)!
-    .setCloseFunction(() => steps.push('saved'));
+  tip.frame!.setCloseFunction(() => steps.push('saved'));
   const { x, y } = tip.node.find('tip_frame/btn_close')!.worldPosition;
   tap(x, y);
   expect([steps.at(-1), tip.valid]).toEqual(['saved', true]);

@@ -1,12 +1,12 @@
 import { UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
 import { Button } from '#engine/button';
-import { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import { part, sprite } from '#engine/prefab';
 import { tween } from '#engine/tween';
 import { Widget } from '#engine/widget';
 import { basecomponent } from '#ui/basecomponent';
+import { tipframe } from '#ui/tipframe';
 
 /**
  * Base of all popups. Built for one showing: `onLoad`, `show`, `receive(params)`, then what the opener calls; closed by
@@ -39,9 +39,14 @@ export class basetip extends basecomponent {
   /** The popup is gone; its caller has been told. */
   hideOver(): void {}
 
+  /** The popup's paper, if it has one. */
+  get frame(): tipframe | null {
+    return this.node.find('tip_frame')?.getComponent(tipframe) ?? null;
+  }
+
   setTitle(text: string): void {
-    const title = this.node.find('tip_frame/text_title')?.getComponent(Label);
-    if (title) title.text = text;
+    const { frame } = this;
+    if (frame) frame.text_title.text = text;
   }
 
   /** Whether a touch beside the popup closes it. */

@@ -23,17 +23,17 @@ interface PopupOptions {
  * The title hangs 30 into the paper.
  */
 export function popup(name: string, component: basetip, options: PopupOptions, ...content: Node[]): Node {
-  return node(name, { with: component }, frame(options), ...content);
+  return node(name, { with: component }, frame(component, options), ...content);
 }
 
-function frame({ size = 'medium', title = '', ...options }: PopupOptions): Node {
+function frame(tip: basetip, { size = 'medium', title = '', ...options }: PopupOptions): Node {
   const [width, usual] = SIZES[size];
   const { height = usual } = options;
   return sprite(
     'tip_frame',
     `ui/panel/${size}`,
     // Touches on the paper stay there: only those beside it close the popup.
-    { size: [width + 2 * SHADOW, height + 2 * SHADOW], with: [new Control(), part(tipframe)] },
+    { size: [width + 2 * SHADOW, height + 2 * SHADOW], with: [new Control(), part(tipframe, { tip })] },
     sprite('ribbon', 'ui/title/ribbon', { at: [0, height / 2], size: [340, 84] }),
     label('text_title', title, {
       at: [0, height / 2 + 2],

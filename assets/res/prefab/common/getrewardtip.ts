@@ -1,0 +1,21 @@
+import { label, node, part, sprite } from '#engine/prefab';
+import { colour, darkOutline } from '#ui/blocks';
+import { getrewardtip } from '#ui/getrewardtip';
+import { goodsGrid } from '#ui/goodslist';
+
+export default () =>
+  node(
+    'getrewardtip',
+    { with: part(getrewardtip) },
+    // Touches go through to the mask: anywhere but on an icon they close the popup.
+    sprite('node_paper', 'ui/panel/large', { size: [700, 296] }),
+    node(
+      'node_head',
+      { at: [0, 134] },
+      sprite('img_light', 'ui/mask/light', { at: [0, 20], size: [620, 200] }),
+      sprite('img_ribbon', 'ui/title/ribbon', { size: [400, 84] }),
+      label('text_title', 411630, { at: [0, 2], size: [310, 44], family: 'title', fontSize: 34, color: colour.cream }),
+    ),
+    goodsGrid('lv_cell', { at: [0, -14] }),
+    label('text_continue', 203669, { at: [0, -186], fontSize: 26, color: colour.straw, outline: darkOutline }),
+  );

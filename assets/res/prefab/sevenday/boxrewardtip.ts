@@ -1,0 +1,14 @@
+import { part } from '#engine/prefab';
+import { paperText } from '#ui/blocks';
+import { boxrewardtip } from '#ui/boxrewardtip';
+import { goodsStrip } from '#ui/goodslist';
+import { popup } from '#ui/popup';
+
+export default () =>
+  popup(
+    'boxrewardtip',
+    part(boxrewardtip),
+    { size: 'medium', height: 320, title: '奖励预览' },
+    goodsStrip('lv_item', { at: [0, 30], size: [560, 144] }),
+    paperText('text_desc', '', { at: [0, -96], size: [520, 34] }),
+  );

@@ -1,0 +1,12 @@
+import { column, scroll } from '#engine/build';
+import { part } from '#engine/prefab';
+import { helptip } from '#ui/helptip';
+import { popup } from '#ui/popup';
+
+export default () =>
+  popup(
+    'helptip',
+    part(helptip),
+    { size: 'large', height: 320 },
+    scroll('sv_content', { at: [0, -12], size: [600, 216] }, column('content', { spacingY: 8 })),
+  );

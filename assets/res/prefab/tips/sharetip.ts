@@ -1,0 +1,18 @@
+import { label, node, part, sprite } from '#engine/prefab';
+import { Widget } from '#engine/widget';
+import { basetip } from '#ui/basetip';
+import { colour } from '#ui/blocks';
+
+/** Points to the menu of the app around the game. */
+export default () =>
+  node(
+    'sharetip',
+    { with: part(basetip) },
+    node(
+      'node_corner',
+      { size: [720, 300], with: part(Widget, { to: 'screen', right: 0, top: 0 }) },
+      sprite('img_arrow', 'ui/arrow/up', { at: [270, 84], scale: 1.6, angle: -20 }),
+      sprite('img_ground', 'ui/tip/dark', { at: [30, -20], size: [560, 84] }),
+      label('text_show', 400351, { at: [30, -20], size: [510, 40], fontSize: 30, color: colour.cream }),
+    ),
+  );

@@ -1,0 +1,48 @@
+import { clientdb } from '#data/clientdb';
+import type { Button } from '#engine/button';
+import type { Label } from '#engine/label';
+import type { Node } from '#engine/node';
+import { Sprite } from '#engine/sprite';
+import { audiomanager } from '#ui/audiomanager';
+import { basetip } from '#ui/basetip';
+import { caption } from '#ui/blocks';
+import type { Goods } from '#ui/goods';
+import type { goodslist } from '#ui/goodslist';
+
+/** What can be done with a box. */
+const CLAIMABLE = 1;
+const NOT_YET = 2;
+const CLAIMED = 3;
+
+interface Box {
+  callback?: () => void;
+  items: readonly Goods[];
+  title?: string;
+  message: string;
+  status: number;
+  buttonText?: string;
+}
+
+/** The contents of a progress box, to be claimed when it is ready. */
+export class confirmrewardtip extends basetip {
+  text_msg!: Label;
+  lv_icon!: goodslist;
+  btn_reward!: Button;
+  node_rewarded!: Node;
+
+  override receive({ callback, items, title, message, status, buttonText }: Box): void {
+    const text = (id: number) => clientdb.instance.getTextByID(id);
+    this.setTitle(title || text(108008));
+    this.text_msg.text = message;
+    this.lv_icon.showGoods(items);
+    this.node_rewarded.active = status === CLAIMED;
+    this.btn_reward.active = status === CLAIMABLE || status === NOT_YET;
+    this.btn_reward.node.getComponent(Sprite)!.grey = status === NOT_YET;
+    caption(this.btn_reward, buttonText || text(108012));
+    this.btn_reward.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      if (status === CLAIMABLE) this.hide();
+      callback?.();
+    }, this);
+  }
+}

@@ -1,0 +1,36 @@
+import type { Button } from '#engine/button';
+import type { RichText } from '#engine/richtext';
+import type { Toggle } from '#engine/toggle';
+import { audiomanager } from '#ui/audiomanager';
+import { basetip } from '#ui/basetip';
+
+interface Question {
+  callback?: (button: number) => void;
+  /** Markup is read: what players wrote goes through `escapeText` first. */
+  desc?: string;
+  /** Hears whether the player wants to be asked no more. */
+  againTipCallBack?: (never: boolean) => void;
+}
+
+/** A question that the player may have asked for the last time. */
+export class confirmtip2 extends basetip {
+  text_tips!: RichText;
+  btn_1!: Button;
+  btn_2!: Button;
+  check_again!: Toggle;
+
+  override receive({ callback, desc = '', againTipCallBack }: Question): void {
+    this.text_tips.text = desc;
+    this.check_again.node.on('toggle', (never: boolean) => {
+      audiomanager.instance.palyButtonEffect();
+      againTipCallBack?.(never);
+    });
+    [this.btn_1, this.btn_2].forEach((button, i) => {
+      button.onClick(() => {
+        audiomanager.instance.palyButtonEffect();
+        this.hide();
+        callback?.(i + 1);
+      }, this);
+    });
+  }
+}

@@ -1,0 +1,47 @@
+import { UI_EVT } from '#data/eventdef';
+import { eventmanager } from '#data/eventmanager';
+import type { Label } from '#engine/label';
+import type { Node } from '#engine/node';
+import { tween } from '#engine/tween';
+import { basetip } from '#ui/basetip';
+import type { Drop } from '#ui/goods';
+import { type goodscell, goodsHeight, type goodslist } from '#ui/goodslist';
+
+/** Lines without scrolling. */
+const LINES = 3;
+
+/** What the player just got. */
+export class getrewardtip extends basetip {
+  lv_cell!: goodslist;
+  text_continue!: Label;
+  node_head!: Node;
+  node_paper!: Node;
+  #closed: (() => void) | undefined;
+
+  override receive({ drops, onClosed }: { drops: readonly Drop[]; onClosed?: () => void }): void {
+    this.#closed = onClosed;
+    const lines = Math.min(LINES, Math.max(1, Math.ceil(drops.length / 5)));
+    const height = goodsHeight(lines);
+    const longer = height - this.lv_cell.node.height;
+    this.node_paper.height += longer;
+    this.node_head.y += longer / 2;
+    this.text_continue.node.y -= longer / 2;
+    this.lv_cell.contentSize = { width: this.lv_cell.node.width, height };
+    const popped = new Set<goodscell>();
+    const goods = drops.map(({ objectID, objectCount }) => ({ id: objectID, count: objectCount }));
+    this.lv_cell.showGoods(goods, (cell, index) => {
+      if (index >= LINES * 5 || popped.has(cell)) return;
+      popped.add(cell);
+      cell.node.scale = 0.01;
+      tween(cell.node)
+        .delay(0.05 * index)
+        .to(0.3, { scale: 1 }, { ease: 'backOut' })
+        .start();
+    });
+  }
+
+  override hideOver(): void {
+    this.#closed?.();
+    eventmanager.getInstance().emit(UI_EVT.REWARD_TIP_CLOSE);
+  }
+}

@@ -1,0 +1,54 @@
+import { scroll } from '#engine/build';
+import { node, type Place, part } from '#engine/prefab';
+import { basecomponent } from '#ui/basecomponent';
+import { colour } from '#ui/blocks';
+import type { c_icon } from '#ui/c_icon';
+import type { Goods } from '#ui/goods';
+import { itemIcon } from '#ui/itemicon';
+import { pxlistview } from '#ui/pxlistview';
+
+/** An object's icon with its name; a tap tells more about it. */
+export class goodscell extends basecomponent {
+  icon_item!: c_icon;
+
+  setData({ id, count = 0 }: Goods): void {
+    this.icon_item.setItemId(id);
+    this.icon_item.setCount(count);
+    this.icon_item.showNameBottom(2, colour.brown);
+  }
+}
+
+const WIDTH = 112;
+const HEIGHT = 136;
+const SPACING = 8;
+const cell = () =>
+  node('goods', { size: [WIDTH, HEIGHT], with: part(goodscell) }, itemIcon('icon_item', { at: [0, 18] }));
+
+/** Objects in lines of up to five, or in one line to scroll sideways; a few of them stand in the middle. */
+export class goodslist extends pxlistview {
+  override cell = cell;
+  override spacing = SPACING;
+  #room = 0;
+
+  showGoods(goods: readonly Goods[], each?: (cell: goodscell, index: number) => void): void {
+    this.#room ||= this.node.width;
+    if (this.vertical) this.columns = Math.min(5, goods.length || 1);
+    else {
+      const width = Math.min(this.#room, goods.length * (WIDTH + SPACING));
+      this.contentSize = { width, height: this.node.height };
+    }
+    this.show(goods, goodscell, (made, entry, index) => {
+      made.setData(entry);
+      each?.(made, index);
+    });
+  }
+}
+
+/** Height of so many lines. */
+export const goodsHeight = (lines: number): number => lines * (HEIGHT + SPACING);
+
+export const goodsGrid = (name: string, place: Place): ReturnType<typeof node> =>
+  scroll(name, { as: goodslist, size: [5 * (WIDTH + SPACING), goodsHeight(1)], ...place });
+
+export const goodsStrip = (name: string, place: Place): ReturnType<typeof node> =>
+  scroll(name, { as: goodslist, vertical: false, horizontal: true, size: [500, goodsHeight(1)], ...place });

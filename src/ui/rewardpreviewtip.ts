@@ -1,0 +1,22 @@
+import type { Button } from '#engine/button';
+import type { Label } from '#engine/label';
+import { audiomanager } from '#ui/audiomanager';
+import { basetip } from '#ui/basetip';
+import type { Goods } from '#ui/goods';
+import type { goodslist } from '#ui/goodslist';
+
+/** What can be won. */
+export class rewardpreviewtip extends basetip {
+  text_tips!: Label;
+  lv_item!: goodslist;
+  btn_confirm!: Button;
+
+  override receive({ text, items }: { text: string; items: readonly Goods[] }): void {
+    this.text_tips.text = text;
+    this.lv_item.showGoods(items.filter((item) => item.id));
+    this.btn_confirm.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      this.hide();
+    }, this);
+  }
+}
