@@ -3,11 +3,9 @@ import { Backdrop } from '#engine/backdrop';
 import { bundles } from '#engine/bundle';
 import { instantiate, node, part, sprite } from '#engine/prefab';
 import { stage } from '#engine/stage';
-import { startGame } from '#ui/testing';
 
 /** Shows one prefab alone, for a look at it while it is made: `/?prefab=prefab/common/confirmtip`. */
 export async function preview(path: string): Promise<void> {
-  await startGame();
   const asset = (await load('res', path)) ?? (await load('login', path));
   if (!asset) {
     console.error(`no prefab "${path}"`);

@@ -57,7 +57,7 @@ const {
 } = commondefine;
 const FRAGMENTS: readonly number[] = [T_EQUIP_FRAGMENT, T_HOLY_FRAGMENT, T_BATTLE_PET_FRAGMENT, T_TREASURE_FRAGMENT];
 /** Stays when another object comes in: the screen decides. */
-const KEPT: readonly IconPart[] = ['first', 'lock1', 'faqiStars', 'change', 'chance'];
+const KEPT: readonly IconPart[] = ['first', 'lock1', 'faqiStars', 'change', 'chance', 'onPos', 'canActive'];
 const UNKNOWN = 'icon/uncertainty';
 const ENOUGH = 0x77f088;
 const MISSING = 0xff7a66;
@@ -136,7 +136,7 @@ export class c_icon extends basecomponent {
     const quality = Math.max(1, (isEquip && record.getQuality?.()) || row.quality || 1);
     this.img_bg.picture = uihelper.instance.getIconBottomRes(quality);
     this.#picture(uihelper.instance.getIconResByCode(codeOf(row)));
-    this.#show(
+    this.show(
       'fragment',
       !!record._isFragment || row.itemType === commondefine.ITEM_TYPE.FRAGEMENT || FRAGMENTS.includes(kind),
     );
@@ -149,7 +149,7 @@ export class c_icon extends basecomponent {
 
   #showHero(row: { quality: number; camp: number }): void {
     this.#frame(uihelper.instance.getPetIconFgRes(row.quality));
-    const mark = this.#show('type', true)!;
+    const mark = this.show('type', true)!;
     replaceSpriteFrame(mark, uihelper.instance.getCampIconFgRes(row.camp));
     if (row.camp === 4) this.#campGlow ??= new lateeffect(mark, 'ui_godlight');
     this.#campGlow?.show(row.camp === 4);
@@ -158,17 +158,17 @@ export class c_icon extends basecomponent {
   #showEquip(record: IconRecord, quality: number): void {
     const tier = Math.ceil((record.soullevel ?? 0) / 10);
     this.#frame(uihelper.instance.getEquipIconFgRes(tier || quality));
-    this.#write('grade', record.equipGrade || 1);
-    if (record.isEquipped) this.#write('level', `+${record.getLevel?.() ?? 0}`);
+    this.write('grade', record.equipGrade || 1);
+    if (record.isEquipped) this.write('level', `+${record.getLevel?.() ?? 0}`);
     const suit = record.suitID ?? 0;
-    if (suit > 0) this.#write('suit', clientdb.instance.getData('equipsuit')?.[suit]?.suitName2 || suit);
+    if (suit > 0) this.write('suit', clientdb.instance.getData('equipsuit')?.[suit]?.suitName2 || suit);
   }
 
   #showArtifact(record: IconRecord, type: number, quality: number): void {
     this.#frame(uihelper.instance.getEquipIconFgRes(quality));
-    replaceSpriteFrame(this.#show('type', true)!, uihelper.instance.getArtifactTypeRes(type));
+    replaceSpriteFrame(this.show('type', true)!, uihelper.instance.getArtifactTypeRes(type));
     this.#campGlow?.show(false);
-    this.#write('level', record.getEnhance?.() ?? 0);
+    this.write('level', record.getEnhance?.() ?? 0);
   }
 
   /** Stars of the object's own rule; treasures show theirs only when asked. */
@@ -189,13 +189,13 @@ export class c_icon extends basecomponent {
       stars = (record?.getAwake?.() ?? record?.awake?.level ?? 0) % commondefine.PET_UP_QUALITY_AWAKE;
       quality = row.quality;
     }
-    this.#light('stars', stars, uihelper.instance.getPetIconStarRes(quality));
+    this.light('stars', stars, uihelper.instance.getPetIconStarRes(quality));
   }
 
   /** Three pips a tier. */
   setEquipUpQuality(): void {
     const { rounds, lit } = round(this.#record?.getAdvance?.() ?? 0, 3);
-    this.#light('advance', lit, uihelper.instance.getEquipUpQualityByQuality(1 + rounds));
+    this.light('advance', lit, uihelper.instance.getEquipUpQualityByQuality(1 + rounds));
   }
 
   /** So many of something, or what the player has of what is needed. */
@@ -217,9 +217,9 @@ export class c_icon extends basecomponent {
   showPetBottom(_style?: number): void {
     const record = this.#record;
     if (!record) return;
-    this.#write('heroLevel', clientdb.instance.getTextByID(203847) + (record.getLevel?.() ?? 1));
+    this.write('heroLevel', clientdb.instance.getTextByID(203847) + (record.getLevel?.() ?? 1));
     const grade = record.getBigGrade?.() ?? 0;
-    if (grade > 0) this.#write('heroGrade', grade);
+    if (grade > 0) this.write('heroGrade', grade);
   }
 
   /** The name under the icon: style 1 on a ground of its own, any other as letters alone. */
@@ -233,9 +233,9 @@ export class c_icon extends basecomponent {
   ): void {
     const row = this.#record?.getBase();
     if (!row) return;
-    const frame = this.#show('nameFrame', style === 1);
+    const frame = this.show('nameFrame', style === 1);
     if (frameRes) replaceSpriteFrame(frame, frameRes);
-    const name = this.#write('name', row.name);
+    const name = this.write('name', row.name);
     name.fontSize = fontSize || 18;
     if (color !== undefined) name.color = color;
     name.outline = outlineColor === undefined ? undefined : { color: outlineColor, width: outlineWidth || 1 };
@@ -246,21 +246,21 @@ export class c_icon extends basecomponent {
     this.#fill(null);
     this.img_bg.picture = bgRes ?? uihelper.instance.getIconBottomRes(1);
     if (iconRes) this.#picture(iconRes);
-    replaceSpriteFrame(this.#show('add', true), addRes ?? 'ui/mark/plus');
+    replaceSpriteFrame(this.show('add', true), addRes ?? 'ui/mark/plus');
   }
 
   showLock(text: string | number = ''): void {
     this.img_bg.picture = uihelper.instance.getIconBottomRes(1);
-    this.#write('lock', text);
+    this.write('lock', text);
   }
 
   showLock1(show = false): void {
-    this.#show('lock1', show);
+    this.show('lock1', show);
   }
 
   /** The mark of a first clearing's reward. */
   showFrist(show: boolean): void {
-    this.#show('first', show);
+    this.show('first', show);
   }
 
   /** From the server's entry, which has the field only for first rewards. */
@@ -271,20 +271,20 @@ export class c_icon extends basecomponent {
   /** Levels 1 to 18: three rounds of six stars. */
   showFaQiStar(level: number): void {
     const { rounds, lit } = round(level, 6);
-    this.#show('faqiStars', true)!.children.forEach((star, i) => {
+    this.show('faqiStars', true)!.children.forEach((star, i) => {
       replaceSpriteFrame(star, i < lit ? `ui/star/${[7, 5, 6][rounds]}` : 'ui/star/off');
     });
   }
 
   /** What the object was turned into. */
   showChangeItem(objectID: number, count: number): void {
-    this.#write('change', `x${commontool.instance.intToString(count)}`);
+    this.write('change', `x${commontool.instance.intToString(count)}`);
     replaceSpriteFrame(this.#parts.change!.find('icon'), uihelper.instance.getIconResByID(objectID));
   }
 
   /** A chance in millionths. */
   showFaqiProb(weight: number): void {
-    this.#write('chance', `${(weight / 10000).toFixed(4)}%`);
+    this.write('chance', `${(weight / 10000).toFixed(4)}%`);
   }
 
   setIconBgRes(path: string): void {
@@ -325,7 +325,12 @@ export class c_icon extends basecomponent {
     const record = this.#record;
     if (this.#isAnomaly) tipsmanager.instance.flyMsg('异常物品，当前版本不应出现');
     else if (this.#callback) this.#callback(record);
-    else if (record) (popups[kindOf(this.#id)] ?? showInfo)(record, this.#id);
+    else if (record) this.explain(record, this.#id);
+  }
+
+  /** Without a callback. */
+  protected explain(record: IconRecord, id: number): void {
+    (popups[kindOf(id)] ?? showInfo)(record, id);
   }
 
   // --- parts
@@ -352,23 +357,23 @@ export class c_icon extends basecomponent {
     this.img_fg.node.active = true;
   }
 
-  #show(name: IconPart, shown: boolean): Node | undefined {
+  protected show(name: IconPart, shown: boolean): Node | undefined {
     if (shown) this.#parts[name] ??= this.node_parts.add(iconParts[name]());
     const part = this.#parts[name];
     if (part) part.active = shown;
     return part;
   }
 
-  #write(name: IconPart, text: string | number): TextBase {
-    const part = this.#show(name, true)!;
+  protected write(name: IconPart, text: string | number): TextBase {
+    const part = this.show(name, true)!;
     const holder = part.getComponent(TextBase) ? part : part.children.find((child) => child.getComponent(TextBase))!;
     const label = holder.getComponent(TextBase)!;
     label.text = text;
     return label;
   }
 
-  #light(name: IconPart, lit: number, picture: string): void {
-    this.#show(name, lit > 0)?.children.forEach((mark, i) => {
+  protected light(name: IconPart, lit: number, picture: string): void {
+    this.show(name, lit > 0)?.children.forEach((mark, i) => {
       mark.active = i < lit;
       replaceSpriteFrame(mark, picture);
     });

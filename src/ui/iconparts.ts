@@ -52,7 +52,11 @@ export const iconParts = {
     sprite('img_gradeFrame', 'ui/tag/5', { at: [28, 12], size: [30, 24] }, note('text_grade', 16, { size: [24, 22] })),
   nameFrame: () => sprite('img_frame', 'ui/pill/dark', { at: [0, -66], size: [124, 30] }),
   name: () => label('text_name', '', { at: [0, -66], size: [112, 26], color: colour.cream }),
+  /** Below the place of the badges. */
+  beastLevel: () => note('text_lv', 18, { at: [43, -15], anchor: [1, 0.5], size: [70, 24] }),
   first: () => cornerBadge('showFrist', 'gold', 423006),
+  onPos: () => cornerBadge('onPos', 'jade', 101131),
+  canActive: () => cornerBadge('canActive', 'gold', 400290),
   /** What it was turned into. */
   change: () =>
     sprite(

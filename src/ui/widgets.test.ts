@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import artifacts from '#assets/res/prefab/common/c_artifact';
 import costitem from '#assets/res/prefab/common/c_costitem';
 import faceicon from '#assets/res/prefab/common/c_faceicon';
 import { ask, type RoleVo } from '#data/ask';
@@ -9,6 +10,7 @@ import { objectKinds } from '#data/objectkinds';
 import { instantiate } from '#engine/prefab';
 import { stage } from '#engine/stage';
 import { touch } from '#engine/touch';
+import { c_artifact } from '#ui/c_artifact';
 import { c_costitem } from '#ui/c_costitem';
 import { c_faceicon } from '#ui/c_faceicon';
 import { startGame } from '#ui/testing';
@@ -109,4 +111,21 @@ test('a cost line knows whether the player can pay and where more comes from', (
   cost.setData({ itemId: 40002, need: 5 });
   expect([cost.text_have.text, cost.isEnough(true)]).toEqual(['<color=#00520c>5</color>/5', true]);
   expect(ways).toHaveBeenCalledTimes(1);
+});
+
+test('a pair of artifacts shows two signs, a whole suit one', () => {
+  const suits = { 1: { suitId: 1, suitIcon: 'yin-yang' }, 2: { suitId: 2, suitIcon: 'rune-stone' } };
+  clientdb.instance.setServerCfg({ artifactsuit: suits });
+  const pair = instantiate(artifacts).getComponent(c_artifact)!;
+  const of = (suitId: number) => ({ getBase: () => ({ suitId }) });
+  const shown = () =>
+    [pair.img_artiface1, pair.img_artiface2, pair.img_suit].map(({ node, frame }) => node.active && frame!.name);
+  pair.setData(null, of(2));
+  expect(shown()).toEqual(['plus', 'rune-stone', false]);
+  pair.setData(of(1), of(2));
+  expect(shown()).toEqual(['yin-yang', 'rune-stone', false]);
+  pair.setData(of(1), of(1));
+  expect(shown()).toEqual([false, false, 'yin-yang']);
+  pair.setData(of(3), of(3));
+  expect(shown()).toEqual(['plus', 'plus', false]);
 });

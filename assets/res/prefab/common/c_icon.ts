@@ -1,12 +1,14 @@
 import { Button } from '#engine/button';
+import type { Node } from '#engine/node';
 import { node, part, richtext, sprite } from '#engine/prefab';
 import { colour, darkOutline } from '#ui/blocks';
 import { c_icon } from '#ui/c_icon';
 
-export default () =>
+/** For `c_icon` and what derives from it. */
+export const iconTree = (name: string, component: c_icon): Node =>
   node(
-    'c_icon',
-    { size: [96, 96], with: [part(Button), part(c_icon)] },
+    name,
+    { size: [96, 96], with: [part(Button), component] },
     sprite('img_bg', 'ui/ground/1'),
     sprite('img_icon', ''),
     sprite('img_fg', 'ui/frame/1', { active: false }),
@@ -23,3 +25,5 @@ export default () =>
       outline: { ...darkOutline, width: 2 },
     }),
   );
+
+export default () => iconTree('c_icon', part(c_icon));

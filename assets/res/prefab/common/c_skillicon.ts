@@ -1,0 +1,20 @@
+import { Button } from '#engine/button';
+import { label, node, part, sprite } from '#engine/prefab';
+import { colour } from '#ui/blocks';
+import { c_skillicon } from '#ui/c_skillicon';
+import { marks } from '#ui/marks';
+
+export default () =>
+  node(
+    'c_skillicon',
+    { size: [96, 96], with: [part(Button), part(c_skillicon)] },
+    sprite('img_frame', 'ui/disc/3', { size: [96, 96] }),
+    sprite('img_icon', 'icon/spell-book', { size: [78, 78] }),
+    sprite(
+      'img_type',
+      'ui/tag/3',
+      { at: [30, 34], size: [34, 28] },
+      label('text_type', '', { size: [28, 24], fontSize: 18, bold: true, color: colour.cream }),
+    ),
+    marks('node_stars', 5, 18, { at: [0, -38] }),
+  );

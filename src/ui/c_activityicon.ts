@@ -1,0 +1,32 @@
+import type { Button } from '#engine/button';
+import type { Label } from '#engine/label';
+import { audiomanager } from '#ui/audiomanager';
+import { basecomponent } from '#ui/basecomponent';
+import { replaceSpriteFrame } from '#ui/replacespriteframe';
+
+/** One tab of the activity hub. */
+export class CActivityIcon extends basecomponent {
+  btn_bg!: Button;
+  text_name!: Label;
+  text_name_choose!: Label;
+  #delegate: { onIndexChanged(index: number): void } | undefined;
+
+  setData(index: number, activity: { activity_name: string }): void {
+    this.text_name.text = this.text_name_choose.text = activity.activity_name;
+    this.btn_bg.onClick(() => {
+      if (!this.#delegate) return;
+      audiomanager.instance.palyButtonEffect();
+      this.#delegate.onIndexChanged(index);
+    }, this);
+  }
+
+  setDelegate(delegate: { onIndexChanged(index: number): void }): void {
+    this.#delegate = delegate;
+  }
+
+  showSelEft(selected: boolean): void {
+    this.text_name.node.active = !selected;
+    this.text_name_choose.node.active = selected;
+    replaceSpriteFrame(this.btn_bg.node, selected ? 'ui/tab/on' : 'ui/tab/off');
+  }
+}

@@ -1,0 +1,34 @@
+import { Button } from '#engine/button';
+import { audiomanager } from '#ui/audiomanager';
+import { basecomponent } from '#ui/basecomponent';
+
+/** Base of small icons that call their screen when they are tapped. */
+export class tapicon<Told = void> extends basecomponent {
+  #callback: ((told: Told) => void) | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node.getComponent(Button)!.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      if (this.#callback) this.#callback(this.told());
+      else this.tapped();
+    }, this);
+  }
+
+  enableIconClick(callback: ((told: Told) => void) | null = null): void {
+    this.#callback = callback;
+    this.setIconTouchEnabled(true);
+  }
+
+  setIconTouchEnabled(on: boolean): void {
+    this.node.getComponent(Button)!.enabled = on;
+  }
+
+  /** What the callback gets. */
+  protected told(): Told {
+    return undefined as Told;
+  }
+
+  /** Without a callback. */
+  protected tapped(): void {}
+}
