@@ -21,6 +21,10 @@ export const ask = {
   vipLevel: (): number => 0,
   /** Asks for another player's record; it comes as `PLAYER_QUERY_ROLE_DETAILINFO_<role id>`. */
   queryRole: (_roleID: number): void => {},
+  /** Asks for so many purchases of an object in `shopitem`; the answer is `PLAYER_BUY_ITEM`. */
+  buyShopItem: (_objectID: number, _count: number): void => {},
+  /** What a map of attributes is worth. */
+  fightPoint: (_attributes: Record<string, number>): number => 0,
   /** Whole seconds. */
   serverTime: (): number => Math.floor(Date.now() / 1000),
   /** Highest hero level. */

@@ -12,6 +12,7 @@ const heroes = petmanager.instance;
 
 handle({ Pet });
 ask.maxPetLevel = () => heroes.getMaxLevel() || Number.POSITIVE_INFINITY;
+ask.fightPoint = (attributes) => petcalculatemanager.instance.getFightPointByAttr(attributes);
 objectKinds.set(commondefine.T_PET, {
   record: (id) => (clientdb.instance.getData('pet')?.[id] ? heroes.createPetByTypeID(id) : null),
 });

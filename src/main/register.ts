@@ -17,6 +17,7 @@ ask.roleID = () => player.getRoleID();
 ask.roleVo = () => (player.getRoleID() ? (player.getRoleVo() as RoleRecord) : null);
 ask.vipLevel = () => player.getMyVipLevel();
 ask.queryRole = (roleID) => Server.Player.queryRoleDetailInfo(roleID);
+ask.buyShopItem = (id, count) => Server.Player.buyShopItem(id, count);
 
 /** Currencies are items, but their counts are in the role's record. */
 class currency extends basedata<Row<'item'>> {

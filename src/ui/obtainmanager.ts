@@ -28,8 +28,6 @@ export class obtainmanager {
   hasActivity: (indexType: number) => boolean = () => false;
   /** Whether a shop sells already; the shops answer in their `register.ts`. */
   isShopOpen: (shopType: number) => boolean = () => false;
-  /** Asks the server for so many purchases of an object for sale; set by the player's module. */
-  buyShopItem: (itemID: number, count: number) => void = () => {};
 
   /** `flyNotEnough` also tells that there is too little of it. */
   showObtainTip(itemID: number, flyNotEnough = false): void {

@@ -184,8 +184,8 @@ export const tipsmanager = {
     showObtainwaytip(itemID: number, created?: () => void): void {
       openTip('prefab/obtain/obtainwaytip', itemID, created);
     },
-    showBuyItemTips(params?: object | null): void {
-      if (params) openTip('prefab/obtain/buyitemtips', params);
+    showBuyItemTips(itemID?: number | null): void {
+      if (itemID) openTip('prefab/obtain/buyitemtips', itemID);
     },
     showUseItemTips(params?: object | null): void {
       if (params) openTip('prefab/tips/useitemtips', params);

@@ -1,0 +1,29 @@
+import { part } from '#engine/prefab';
+import { paperText } from '#ui/blocks';
+import { buyitemtips } from '#ui/buyitemtips';
+import { itemIcon } from '#ui/itemicon';
+import { purchase } from '#ui/purchase';
+
+export default () =>
+  purchase(
+    'buyitemtips',
+    part(buyitemtips),
+    421000,
+    itemIcon('icon_item', { at: [-208, 140] }),
+    paperText('text_name', '', { at: [-140, 172], anchor: [0, 0.5], size: [220, 36], bold: true, align: 'left' }),
+    paperText('text_itemcount', '', {
+      at: [250, 172],
+      anchor: [1, 0.5],
+      size: [180, 30],
+      fontSize: 20,
+      align: 'right',
+    }),
+    paperText('text_desc', '', {
+      at: [-140, 146],
+      anchor: [0, 1],
+      size: [390, 0],
+      overflow: 'wrap',
+      fontSize: 20,
+      align: 'left',
+    }),
+  );

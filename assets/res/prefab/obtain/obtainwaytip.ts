@@ -1,0 +1,18 @@
+import cell from '#assets/res/prefab/obtain/obtaincell';
+import { scroll } from '#engine/build';
+import { part } from '#engine/prefab';
+import { paperText } from '#ui/blocks';
+import { itemIcon } from '#ui/itemicon';
+import { obtainwaytip } from '#ui/obtainwaytip';
+import { popup } from '#ui/popup';
+import { pxlistview } from '#ui/pxlistview';
+
+export default () =>
+  popup(
+    'obtainwaytip',
+    part(obtainwaytip),
+    { height: 720, title: 113021 },
+    itemIcon('icon_item', { at: [0, 250] }),
+    paperText('text_null', 200208, { at: [0, -60] }),
+    scroll('lv_cell', { at: [0, -80], size: [548, 470], as: pxlistview, cell, spacing: 10 }),
+  );

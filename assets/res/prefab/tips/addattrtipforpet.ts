@@ -1,0 +1,5 @@
+import { part } from '#engine/prefab';
+import { addattrtipforpet } from '#ui/addattrtipforpet';
+import { attributePopup } from '#ui/attributepopup';
+
+export default () => attributePopup('addattrtipforpet', part(addattrtipforpet), 900);

@@ -1,0 +1,20 @@
+import { part } from '#engine/prefab';
+import { goldButton, jadeButton, paperText } from '#ui/blocks';
+import { counterBox } from '#ui/counterbox';
+import { itemIcon } from '#ui/itemicon';
+import { onekeytip } from '#ui/onekeytip';
+import { popup } from '#ui/popup';
+
+export default () =>
+  popup(
+    'onekeytip',
+    part(onekeytip),
+    { height: 470, title: 421010 },
+    itemIcon('icon_item', { at: [-170, 114] }),
+    paperText('text_name', '', { at: [-96, 138], anchor: [0, 0.5], size: [300, 36], bold: true, align: 'left' }),
+    paperText('text_have', 421001, { at: [-96, 94], anchor: [0, 0.5], fontSize: 22 }),
+    paperText('text_count', '', { at: [14, 94], anchor: [0, 0.5], size: [160, 30], fontSize: 22, align: 'left' }),
+    counterBox('count_use', { at: [0, -10] }),
+    jadeButton('btn_cancel', 144012, { at: [-118, -134] }),
+    goldButton('btn_buy', 144013, { at: [118, -134] }),
+  );

@@ -1,0 +1,90 @@
+import { clientdb } from '#data/clientdb';
+import { commondefine, kindOf } from '#data/commondefine';
+import type { ObjectRecord } from '#data/objectkinds';
+import type { Button } from '#engine/button';
+import type { Label } from '#engine/label';
+import { audiomanager } from '#ui/audiomanager';
+import { basetip } from '#ui/basetip';
+import { caption } from '#ui/blocks';
+import type { c_iteminfo } from '#ui/c_iteminfo';
+import { obtainmanager } from '#ui/obtainmanager';
+
+interface Shown {
+  data: ObjectRecord;
+  /** Whether it may be used from here. */
+  useEnable?: boolean;
+  /** `false` hides the way to more of it. */
+  getWayEnable?: boolean | null;
+}
+
+/** The row's use button leads to a screen, or uses the thing itself. */
+const Use = {
+  jump: 1,
+  itself: 2,
+} as const;
+
+/** What an object is, how it is used and where it comes from. */
+export class iconinfotip extends basetip {
+  info_item!: c_iteminfo;
+  text_desc!: Label;
+  btn_use!: Button;
+  btn_getway!: Button;
+  // biome-ignore lint/suspicious/noExplicitAny: the row of its own table
+  #row: any;
+  #useEnable = false;
+
+  override receive({ data, useEnable, getWayEnable }: Shown): void {
+    const row = data.getBase();
+    const id = row.ID ?? row.id;
+    this.#row = row;
+    this.#useEnable = !!useEnable && kindOf(id) === commondefine.T_ITEM;
+    this.setTitle(row.name);
+    this.info_item.show(data);
+    this.text_desc.text = row.instruction || row.desc || '';
+
+    const [way] = row.useWay ?? [];
+    this.btn_use.active = false;
+    if (this.#useEnable && row.buttonType === Use.jump && clientdb.instance.getData('obtainway')?.[way]) {
+      this.#offerUse(() => obtainmanager.instance.gotoViewByObtainWayID(way), true);
+    }
+    const inReview = commondefine.IS_IOS_CHECK && id === commondefine.ITEM_DIAMOND;
+    this.btn_getway.active = (getWayEnable ?? true) && !inReview && obtainmanager.instance.waysTo(data).length > 0;
+    this.btn_getway.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      obtainmanager.instance.showObtainTip(id);
+    }, this);
+    this.#place();
+  }
+
+  /** Names the action of `setConfirmCallFunc`. */
+  setConfirmTitle(text: string): void {
+    caption(this.btn_use, text);
+  }
+
+  /** An action of the opener's own. */
+  setConfirmCallFunc(callback: () => void, staysOpen = false): void {
+    this.#offerUse(callback, staysOpen);
+  }
+
+  /** How things are used that don't lead to a screen. */
+  setBagItemUseCallFunc(callback: (itemID: number) => void): void {
+    if (this.#useEnable && this.#row.buttonType === Use.itself) this.#offerUse(() => callback(this.#row.ID));
+  }
+
+  #offerUse(use: () => void, staysOpen = false): void {
+    this.btn_use.active = true;
+    this.btn_use.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      use();
+      if (!staysOpen) this.hide();
+    }, this);
+    this.#place();
+  }
+
+  /** One button alone stands in the middle. */
+  #place(): void {
+    const both = this.btn_use.active && this.btn_getway.active;
+    this.btn_use.node.x = both ? 118 : 0;
+    this.btn_getway.node.x = both ? -118 : 0;
+  }
+}

@@ -1,0 +1,68 @@
+import { clientdb } from '#data/clientdb';
+import type { Row } from '#data/tables';
+import type { Button } from '#engine/button';
+import type { Label } from '#engine/label';
+import { Sprite } from '#engine/sprite';
+import { audiomanager } from '#ui/audiomanager';
+import { basecomponent } from '#ui/basecomponent';
+import { caption } from '#ui/blocks';
+import { obtainmanager } from '#ui/obtainmanager';
+import { flyMsg } from '#ui/opentip';
+import { systemmanager } from '#ui/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems';
+import { tipsmanager } from '#ui/tipsmanager';
+import { uihelper } from '#ui/uihelper';
+
+type Way = Row<'obtainway'>;
+type Offer = Row<'shopitem'>;
+
+/** One way to an object: the screen that gives it, or its purchase. */
+export class obtaincell extends basecomponent {
+  img_icon!: Sprite;
+  text_name!: Label;
+  text_desc!: Label;
+  btn_go!: Button;
+
+  /** `done` comes after the player has chosen this way. */
+  show(entry: Way | Offer, done: () => void): void {
+    if ('itemId' in entry) this.#showOffer(entry, done);
+    else this.#showWay(entry, done);
+  }
+
+  #showOffer({ itemId }: Offer, done: () => void): void {
+    const row = clientdb.instance.getBaseDataByID(itemId).baseData;
+    this.#fill(uihelper.instance.getIconResByID(itemId), row?.name, row?.instruction);
+    this.#offer(144007, 'jade', () => {
+      tipsmanager.instance.showBuyItemTips(itemId);
+      done();
+    });
+  }
+
+  #showWay(way: Way, done: () => void): void {
+    const { jump, jumpParam } = way;
+    const isShop = jump === SYS_VIEW_ENUM.SHOP && jumpParam[1];
+    const isOpen = isShop ? obtainmanager.instance.isShopOpen(jumpParam[0]) : systemmanager.instance.isOpenSys(jump);
+    this.#fill(`icon/${way.folder}/${way.code}`, way.name, way.descr);
+    if (isOpen) {
+      this.#offer(135014, 'gold', () => {
+        obtainmanager.instance.gotoViewByObtainWayID(way.ID);
+        done();
+      });
+    } else this.#offer(203779, 'grey', () => flyMsg(clientdb.instance.getTextByID(203779)));
+  }
+
+  #fill(icon: string, name = '', desc = ''): void {
+    this.img_icon.picture = icon;
+    this.text_name.text = name;
+    this.text_desc.text = desc;
+  }
+
+  #offer(text: number, look: string, press: () => void): void {
+    caption(this.btn_go, clientdb.instance.getTextByID(text));
+    this.btn_go.node.getComponent(Sprite)!.picture = `ui/button/small/${look}`;
+    this.btn_go.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      press();
+    }, this);
+  }
+}

@@ -1,0 +1,24 @@
+import { clientdb } from '#data/clientdb';
+import { commondefine } from '#data/commondefine';
+import type { Label } from '#engine/label';
+import { basetip } from '#ui/basetip';
+import type { c_icon } from '#ui/c_icon';
+import { obtaincell } from '#ui/obtaincell';
+import { obtainmanager } from '#ui/obtainmanager';
+import type { pxlistview } from '#ui/pxlistview';
+
+/** Where an object comes from. */
+export class obtainwaytip extends basetip {
+  icon_item!: c_icon;
+  text_null!: Label;
+  lv_cell!: pxlistview;
+
+  override receive(itemID: number): void {
+    const record = this.icon_item.setItemId(itemID);
+    this.icon_item.showNameBottom(2, commondefine.COLOR.COLOR_1, undefined, undefined, 24);
+    const offer = clientdb.instance.getItemIsCanBuy(itemID);
+    const entries = [...(offer ? [offer] : []), ...obtainmanager.instance.waysTo(record)];
+    this.text_null.active = !entries.length;
+    this.lv_cell.show(entries, obtaincell, (cell, entry) => cell.show(entry, () => this.hide()));
+  }
+}

@@ -1,0 +1,42 @@
+import type { ObjectRecord } from '#data/objectkinds';
+import type { Button } from '#engine/button';
+import type { Label } from '#engine/label';
+import { audiomanager } from '#ui/audiomanager';
+import { basetip } from '#ui/basetip';
+import type { c_counter } from '#ui/c_counter';
+import type { c_icon } from '#ui/c_icon';
+
+interface Choice {
+  showdata: ObjectRecord;
+  func?: (count: number) => void;
+  /** The most to choose; absent or 0: all that the player has. */
+  maxCnt?: number;
+}
+
+/** How many of a thing to use at once. */
+export class onekeytip extends basetip {
+  icon_item!: c_icon;
+  text_name!: Label;
+  text_count!: Label;
+  count_use!: c_counter;
+  btn_cancel!: Button;
+  btn_buy!: Button;
+
+  override receive({ showdata, func, maxCnt }: Choice): void {
+    const owned = showdata.getCount();
+    const most = Math.max(1, maxCnt || owned);
+    this.icon_item.setItem(showdata);
+    this.text_name.text = showdata.getBase().name;
+    this.text_count.text = owned;
+    this.count_use.accept = (wanted) => Math.min(most, Math.max(1, wanted));
+    this.count_use.count = 1;
+    const closes = (button: Button, then?: () => void) =>
+      button.onClick(() => {
+        audiomanager.instance.palyButtonEffect();
+        this.hide();
+        then?.();
+      }, this);
+    closes(this.btn_cancel);
+    closes(this.btn_buy, () => func?.(this.count_use.count));
+  }
+}

@@ -1,0 +1,72 @@
+import { clientdb } from '#data/clientdb';
+import { commondefine } from '#data/commondefine';
+import { commontool } from '#data/commontool';
+import { NET_EVT } from '#data/eventdef';
+import type { Button } from '#engine/button';
+import type { RichText } from '#engine/richtext';
+import type { Sprite } from '#engine/sprite';
+import { AudioConfig } from '#ui/audioconfig';
+import { audiomanager } from '#ui/audiomanager';
+import { basetip } from '#ui/basetip';
+import type { c_counter } from '#ui/c_counter';
+import { obtainmanager } from '#ui/obtainmanager';
+import { flyMsg } from '#ui/opentip';
+import { recordOf } from '#ui/recordof';
+import { uihelper } from '#ui/uihelper';
+
+const ENOUGH = '00520c';
+const MISSING = '811010';
+
+/** What purchases of a chosen number have in common; `purchase` builds the popup. */
+export abstract class purchasetip extends basetip {
+  count_buy!: c_counter;
+  img_cost!: Sprite;
+  text_cost!: RichText;
+  btn_buy!: Button;
+  /** Id and number of what one costs. */
+  protected currency = 0;
+  protected price = 0;
+
+  /** The highest number that may be bought now. */
+  protected abstract most(): number;
+  protected abstract buy(count: number): void;
+  /** What to say when there is nothing to buy. */
+  protected abstract readonly refusal: number;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.count_buy.accept = (wanted) => this.#accept(wanted);
+    this.btn_buy.onClick(this.#press, this);
+    this.addEvt(NET_EVT.PLAYER_BUY_ITEM, this.refresh);
+  }
+
+  /** The player has more or less than before. */
+  refresh(): void {
+    this.img_cost.picture = uihelper.instance.getIconResByID(this.currency);
+    this.count_buy.count = 1;
+  }
+
+  protected get owned(): number {
+    return recordOf(this.currency)?.getCount() ?? 0;
+  }
+
+  #accept(wanted: number): number {
+    if (wanted < 1) flyMsg(clientdb.instance.getTextByID(421003));
+    const most = Math.min(commondefine.G_CAN_BUY_ITEM_COUNT, this.most());
+    const count = Math.max(0, Math.min(most, Math.max(1, wanted)));
+    const { intToString } = commontool.instance;
+    const need = this.price * Math.max(1, count);
+    const color = this.owned < need ? MISSING : ENOUGH;
+    this.text_cost.text = `<color=#${color}>${intToString(this.owned)}</color>/${intToString(need)}`;
+    return count;
+  }
+
+  #press(): void {
+    const { count } = this.count_buy;
+    if (count < 1) flyMsg(clientdb.instance.getTextByID(this.refusal));
+    else if (this.owned < this.price * count) {
+      audiomanager.instance.playEffect(AudioConfig.UI_Warning);
+      obtainmanager.instance.showObtainTip(this.currency);
+    } else this.buy(count);
+  }
+}
