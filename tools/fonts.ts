@@ -66,8 +66,10 @@ export function fonts(): Plugin {
     async load(source) {
       if (source !== resolved) return;
       if (this.environment.config.consumer === 'server') return 'export default []';
-      const text = characters();
+      const all = characters();
       const list = fontFiles.map(async ({ family, weight, file }) => {
+        // The title font draws this character as a black square; the text font stands in.
+        const text = family === 'Tornwake Title' ? all.replace('回', '') : all;
         const name = nameOf(file, text);
         served.set(name, () => cut(file, text));
         const url = building

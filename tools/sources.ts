@@ -1,7 +1,8 @@
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
-export const isSource = (file: string) => /\/(src|assets)\/.*\.(ts|json)$/.test(file) && !/\.(test|d)\.ts$/.test(file);
+export const isSource = (file: string) =>
+  /\/(src|assets)\/.*\.(ts|json|txt)$/.test(file) && !/\.(test|d)\.ts$/.test(file);
 
 const read = new Map<string, { changed: number; text: string }>();
 

@@ -8,14 +8,31 @@ import { baseview } from '#ui/baseview';
 /** Share of the way to the true progress that the bar makes in a second. */
 const PACE = 0.999;
 
+const TIPS = [
+  '离线时历练也不会停下，回来记得领取收益',
+  '强化、精炼和镶嵌都会让装备更强',
+  '看到红点，就有奖励可以领取',
+  '等级提升后会开放更多玩法',
+  '打不过时，先去提升法器和神功',
+];
+/** Seconds for which a tip stays. */
+const READING = 4;
+
 /** The progress bar between the login and the main scene. */
 export class loadview extends baseview {
   bar_load!: ProgressBar;
   text_load!: Label;
+  text_tip!: Label;
   #shown = 0;
 
   override start(): void {
     eventmanager.getInstance().emit(UI_EVT.HIDE_CHANGE_URL_BTN);
+    let next = Math.floor(Math.random() * TIPS.length);
+    const showNext = () => {
+      this.text_tip.text = TIPS[next++ % TIPS.length];
+    };
+    showNext();
+    this.schedule(showNext, READING);
   }
 
   override receive(): void {

@@ -58,7 +58,7 @@ export interface ChannelConfig {
 }
 
 const channels: Record<number, ChannelConfig | undefined> = {
-  [SDK_ENUM.NONE]: { name: '内网开发服', login_type: 0, isAllowChange: true, copyright: notices.a },
+  [SDK_ENUM.NONE]: { name: '内网开发服', login_type: 0, isAllowChange: true, isShowLogo: true, copyright: notices.a },
   [SDK_ENUM.Business]: { name: '商务服', login_type: 0, isAllowChange: true, isBusiness: true, isOpenUpdate: true },
   [SDK_ENUM.velmora_wx]: {
     name: 'Velmora微信',

@@ -15,20 +15,15 @@ export default () =>
     sprite(
       'img_logo',
       'ui/logo',
-      { at: [0, 450], opacity: 0 },
-      heading('text_name', 'Tornwake', { at: [0, -190], fontSize: 92 }),
+      { at: [0, 480], scale: 0.85, opacity: 0 },
+      heading('text_name', 'Tornwake', { at: [0, -188], fontSize: 92 }),
     ),
     node('node_view'),
-    smallJadeButton('btn_changeUrl', '切换登录服', {
-      width: 170,
-      with: part(Widget, { to: 'screen', left: 16, top: 16 }),
-    }),
-    label('text_svr', '', {
-      size: [170, 24],
-      fontSize: 20,
-      color: colour.cream,
-      outline: darkOutline,
-      with: part(Widget, { to: 'screen', left: 16, top: 84 }),
-    }),
+    smallJadeButton(
+      'btn_changeUrl',
+      '切换登录服',
+      { width: 170, with: part(Widget, { to: 'screen', left: 16, top: 16 }) },
+      label('text_svr', '', { at: [0, -46], size: [170, 24], fontSize: 20, color: colour.cream, outline: darkOutline }),
+    ),
     tipLayers(),
   );

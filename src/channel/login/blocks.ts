@@ -2,7 +2,7 @@ import { editbox } from '#engine/build';
 import { Control } from '#engine/control';
 import type { EditBox } from '#engine/editbox';
 import type { Node } from '#engine/node';
-import { label, type Place, part, sprite, type Values } from '#engine/prefab';
+import { label, type Place, sprite, type Values } from '#engine/prefab';
 import { colour } from '#ui/blocks';
 
 /** Paper with a title, for what lies on the login screen itself. */

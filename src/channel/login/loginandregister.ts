@@ -13,6 +13,8 @@ import type { pxlistview } from '#ui/pxlistview';
 import { tipsmanager } from '#ui/tipsmanager';
 import { accountcell } from './accountcell';
 
+export const ACCOUNT_HEIGHT = 76;
+
 /** Logs a saved account in, or leads to another one and to the registration. */
 export class loginandregister extends basecomponent {
   btn_login!: Button;
@@ -58,7 +60,9 @@ export class loginandregister extends basecomponent {
     this.#showAccount();
     if (!open) return;
     const login = logindata.instance;
-    this.lv_accounts.show([...login.nowidarr, ''], accountcell, (cell, name) => {
+    const rows = [...login.nowidarr, ''];
+    this.node_choose.height = rows.length * ACCOUNT_HEIGHT + 12;
+    this.lv_accounts.show(rows, accountcell, (cell, name) => {
       const pick = () => {
         if (name) login.updateNowId(name);
         this.#choose(false);

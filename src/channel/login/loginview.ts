@@ -6,6 +6,7 @@ import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import { storage } from '#engine/storage';
+import { stopTweens, tween } from '#engine/tween';
 import { AssetType } from '#startup/resmanager';
 import { configEnum } from '#startup/urlconfig';
 import { audiomanager } from '#ui/audiomanager';
@@ -73,13 +74,13 @@ export class loginview extends baseview {
     this.#shown = name;
     if (name === 'startentergame') this.btn_notice.active = true;
     for (const panel of this.node_show.children) panel.active = panel.name === name;
-    if (this.node_show.find(name)) return;
-    this.loadResource(AssetType.Prefab, `prefab/login/${name}`, (_, asset) => {
-      if (!asset || this.node_show.find(name)) return;
-      const panel = instantiate(asset);
-      panel.active = this.#shown === name;
-      this.node_show.add(panel);
-    });
+    const known = this.node_show.find(name);
+    if (known) appear(known);
+    else {
+      this.loadResource(AssetType.Prefab, `prefab/login/${name}`, (_, asset) => {
+        if (asset && this.#shown === name && !this.node_show.find(name)) appear(this.node_show.add(instantiate(asset)));
+      });
+    }
   }
 
   #askConsent(): void {
@@ -97,4 +98,10 @@ export class loginview extends baseview {
       sdk.requestPermissions();
     });
   }
+}
+
+function appear(panel: Node): void {
+  stopTweens(panel);
+  panel.opacity = 0;
+  tween(panel).to(0.3, { opacity: 255 }).start();
 }

@@ -1,6 +1,6 @@
 import { accountcell } from '#channel/login/accountcell';
 import { entry, paper } from '#channel/login/blocks';
-import { loginandregister } from '#channel/login/loginandregister';
+import { ACCOUNT_HEIGHT, loginandregister } from '#channel/login/loginandregister';
 import { button, scroll } from '#engine/build';
 import { Button } from '#engine/button';
 import { Control } from '#engine/control';
@@ -11,12 +11,12 @@ import { pxlistview } from '#ui/pxlistview';
 const account = () =>
   node(
     'account',
-    { size: [460, 72], with: part(accountcell) },
+    { size: [460, ACCOUNT_HEIGHT], with: part(accountcell) },
     button(
       'btn_name',
-      { size: [460, 72], zoom: 1 },
+      { size: [460, ACCOUNT_HEIGHT], zoom: 1 },
       label('text_name', '', { at: [-24, 0], size: [370, 40], align: 'left', fontSize: 26, color: colour.brown }),
-      sprite('line', 'ui/line/paper', { at: [0, -36], size: [440, 8] }),
+      sprite('line', 'ui/line/paper', { at: [0, -38], size: [440, 8] }),
     ),
     iconButton('btn_delete', 'ui/button/close', { at: [196, 0], scale: 0.6 }),
   );
@@ -46,7 +46,13 @@ export default () =>
     sprite(
       'node_choose',
       'ui/panel/inner',
-      { at: [0, -92], size: [480, 300], active: false, with: new Control() },
-      scroll('lv_accounts', { size: [460, 290], as: pxlistview, cell: account }),
+      { at: [0, 62], anchor: [0.5, 1], size: [480, 4 * ACCOUNT_HEIGHT], active: false, with: new Control() },
+      scroll('lv_accounts', {
+        at: [0, -6],
+        anchor: [0.5, 1],
+        size: [460, 4 * ACCOUNT_HEIGHT],
+        as: pxlistview,
+        cell: account,
+      }),
     ),
   );
