@@ -14,7 +14,7 @@ export class goodscell extends basecomponent {
   setData({ id, count = 0 }: Goods): void {
     this.icon_item.setItemId(id);
     this.icon_item.setCount(count);
-    this.icon_item.showNameBottom(2, colour.brown);
+    this.icon_item.showNameBottom(2, colour.brown, undefined, undefined, 20);
   }
 }
 

@@ -42,6 +42,6 @@ function frame(tip: basetip, { size = 'medium', title = '', ...options }: PopupO
       fontSize: 36,
       color: colour.cream,
     }),
-    iconButton('btn_close', 'ui/button/close', { at: [width / 2 - 14, height / 2 - 14] }),
+    iconButton('btn_close', 'ui/button/close', { at: [width / 2 - 22, height / 2 - 16] }),
   );
 }
