@@ -35,7 +35,7 @@ const { RANK, AWARD_CENTER, TASK, FRIEND, ADREWARD, SEVEN_ACTIVITY, DAILY_ACTIVI
 const { Activity_23: LIMITED_GIFT } = commondefine.ACTIVITY_TP;
 const FIRST_RECHARGE = 105;
 const AGAIN_RECHARGE = 114;
-const SIZE = 84;
+const SIZE = 76;
 
 /** Grounds of the system buttons, by quality. */
 const GROUNDS: Record<number, number> = { [RANK]: 7, [AWARD_CENTER]: 3, [TASK]: 5, [FRIEND]: 2, [ADREWARD]: 4 };
@@ -152,7 +152,7 @@ function fill(list: Node, entries: readonly Entry[]): void {
     button.getComponent(Button)!.onClick(entry.open, list);
     button.find('img')!.getComponent(Sprite)!.picture = entry.picture;
     button.find('text')!.getComponent(Label)!.text = entry.caption;
-    uihelper.instance.addRedPoint(button, { x: 36, y: 52 }, 1, (point) => (point.active = entry.waits));
+    uihelper.instance.addRedPoint(button, { x: 34, y: 46 }, 1, (point) => (point.active = entry.waits));
   });
   list.getComponent(Layout)!.apply();
 }
@@ -160,10 +160,10 @@ function fill(list: Node, entries: readonly Entry[]): void {
 function createButton({ name, glows }: Entry): Node {
   const made = node(
     name,
-    { size: [104, SIZE + 30], with: part(Button) },
-    sprite('img', '', { at: [0, 15], size: [SIZE, SIZE] }),
+    { size: [104, SIZE + 28], with: part(Button) },
+    sprite('img', '', { at: [0, 14], size: [SIZE, SIZE] }),
     label('text', '', {
-      at: [0, -42],
+      at: [0, -38],
       size: [104, 28],
       fontSize: 21,
       color: colour.cream,
@@ -180,7 +180,7 @@ function createButton({ name, glows }: Entry): Node {
 function addEffect(button: Node, name: string, index: number): void {
   spinemanager.instance.createSpine(name, (effect) => {
     if (!effect || !button.valid) return;
-    button.insert(effect, index).setPosition(0, 15);
+    button.insert(effect, index).setPosition(0, 14);
     effect.setAnimation(0, 'wait', true);
   });
 }

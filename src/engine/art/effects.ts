@@ -1,4 +1,4 @@
-import { box, colours, type Drawing, dice, disc, glow, path } from './paint';
+import { box, colours, type Drawing, dice, disc, fall, glow, path } from './paint';
 
 /** White shapes for skeletons and particles, which give them their colour. */
 const soft = (size: number, inner: number): Drawing => ({
@@ -45,6 +45,19 @@ export const effects = {
       `<defs>${glow('soft', 0.5, 0.5, 0.5, ['#fff', 0, 0.7], ['#fff', 1, 0])}</defs>` +
       disc(24, 24, 16, 'fill="url(#soft)"') +
       path('M24 1Q26 22 47 24Q26 26 24 47Q22 26 1 24Q22 22 24 1Z', white),
+  },
+  /** Rises into the night sky. */
+  'effect/lantern': {
+    width: 48,
+    height: 60,
+    draw: () =>
+      `<defs>${fall('paper', '#d9622a', '#f7a24a', '#fff0b8')}</defs>` +
+      path('M7 20Q8 3 24 3Q40 3 41 20L35 52Q24 56 13 52Z', 'fill="url(#paper)"') +
+      path(
+        'M17 5Q13 28 18 53M31 5Q35 28 30 53',
+        'fill="none" stroke="#b8501f" stroke-opacity=".35" stroke-width="1.6"',
+      ) +
+      path('M13 52Q24 56 35 52L34 56Q24 60 14 56Z', 'fill="#7a3618"'),
   },
   'effect/petal': {
     width: 32,

@@ -58,13 +58,13 @@ export default () =>
     grid(
       'node_item',
       {
-        size: [454, 92],
+        size: [454, 102],
         anchor: [1, 1],
         count: 2,
         spacingX: 8,
-        spacingY: 8,
+        spacingY: 18,
         alignX: 'end',
-        with: part(Widget, { right: 8, top: 18 }),
+        with: part(Widget, { right: 8, top: 16 }),
       },
       pill(`item_${ITEM_GOLD}`, 'icon/item/two-coins@gold'),
       pill(`item_${ITEM_DIAMOND}`, 'icon/item/crystal-cluster@blue'),

@@ -13,13 +13,13 @@ export default () =>
     column('node_system', {
       size: [104, 0],
       anchor: [0.5, 1],
-      spacingY: 12,
+      spacingY: 6,
       with: part(Widget, { to: 'screen', left: 4, top: TOP }),
     }),
     node(
       'activities',
-      { size: [104, 492], with: part(Widget, { to: 'screen', right: 4, top: TOP }) },
-      scroll('sv_activity', { size: [104, 492] }, column('node_activity', { size: [104, 0], spacingY: 12 })),
-      sprite('img_arrow', 'ui/arrow/down', { at: [0, -262], size: [36, 36], active: false }),
+      { size: [104, 486], with: part(Widget, { to: 'screen', right: 4, top: TOP }) },
+      scroll('sv_activity', { size: [104, 486] }, column('node_activity', { size: [104, 0], spacingY: 6 })),
+      sprite('img_arrow', 'ui/arrow/down', { at: [0, -256], size: [36, 36], active: false }),
     ),
   );

@@ -1,0 +1,19 @@
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/sprite';
+import { tween } from '#engine/tween';
+import { basetip } from '#ui/basetip';
+
+/** Good news over the whole screen. Of several popups only the uppermost shows, so that one follows the other. */
+export class fanfare extends basetip {
+  node_show!: Node;
+  img_light!: Sprite;
+
+  override onLoad(): void {
+    super.onLoad();
+    tween(this.img_light.node).by(40, { angle: 360 }).forever().start();
+  }
+
+  override update(): void {
+    this.node_show.active = this.node === this.node.parent!.children.at(-1);
+  }
+}
