@@ -1,23 +1,22 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, describe, expect, onTestFinished, test } from 'vitest';
-import { findChromium, serve, startBrowser } from '../tools/page.mjs';
+import { findChromium, openEmpty, serve, startBrowser } from '../tools/page.mjs';
 
 /** Machines are busy: what takes two seconds alone may take a minute. */
 const PATIENCE = 120_000;
 
-interface Opening {
-  width?: number;
-  height?: number;
+interface Pages {
+  /** Opens the client and waits until it shows something. */
+  open(address?: string, size?: { width: number; height: number }): Promise<Page>;
+  /** An empty page that can import the client's modules. */
+  empty(): Promise<Page>;
 }
-
-/** Opens the client and waits until it shows something. */
-export type Open = (address?: string, size?: Opening) => Promise<Page>;
 
 /**
  * Tests in a real browser, against a server of their own; an error in the console fails the test that caused it.
  * Without a browser they are skipped, on the build machine they fail.
  */
-export function inBrowser(name: string, tests: (open: Open) => void): void {
+export function inBrowser(name: string, tests: (pages: Pages) => void): void {
   const chromium = findChromium();
   if (!chromium) {
     if (process.env.CI) test(name, () => expect.fail('no Chromium on the path or in the setting CHROMIUM'));
@@ -38,8 +37,8 @@ export function inBrowser(name: string, tests: (open: Open) => void): void {
       await server?.close();
     }, PATIENCE);
 
-    tests(async (address = '', { width = 360, height = 640 } = {}) => {
-      const page = await browser.newPage({ viewport: { width, height } });
+    const blank = async (viewport: { width: number; height: number }) => {
+      const page = await browser.newPage({ viewport });
       page.setDefaultTimeout(PATIENCE);
       const faults: string[] = [];
       page.on('console', (line) => line.type() === 'error' && faults.push(line.text()));
@@ -48,9 +47,21 @@ export function inBrowser(name: string, tests: (open: Open) => void): void {
         await page.close();
         expect(faults).toEqual([]);
       });
-      await page.goto(server.url + address);
-      await page.waitForSelector('canvas[data-shown], #fault', { state: 'attached' });
       return page;
+    };
+
+    tests({
+      async open(address = '', size = { width: 360, height: 640 }) {
+        const page = await blank(size);
+        await page.goto(server.url + address);
+        await page.waitForSelector('canvas[data-shown], #fault', { state: 'attached' });
+        return page;
+      },
+      async empty() {
+        const page = await blank({ width: 360, height: 640 });
+        await openEmpty(page, server.url);
+        return page;
+      },
     });
   });
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { inBrowser } from './browser';
 
-inBrowser('the client', (open) => {
+inBrowser('the client', ({ open }) => {
   test('shows its first picture', async () => {
     const page = await open();
     // One colour alone makes a picture of about 2 KB.

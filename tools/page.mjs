@@ -30,3 +30,10 @@ export async function serve(name) {
   const { port } = server.httpServer.address();
   return { url: `http://127.0.0.1:${port}/`, close: () => server.close() };
 }
+
+/** An empty page that can import the client's modules. Only pages that keep to themselves get an exact clock. */
+export async function openEmpty(page, url) {
+  const headers = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
+  await page.route('**/empty', (route) => route.fulfill({ contentType: 'text/html', body: '<body></body>', headers }));
+  await page.goto(`${url}empty`);
+}

@@ -21,9 +21,9 @@ export class Atlas {
     return fresh;
   }
 
-  /** Lets go of everything, for instance when the screen asks for sharper pictures. */
+  /** Begins with empty pages; the old ones go when nothing on the screen needs them any more. */
   clear(): void {
-    for (const page of this.#pages) page.source.destroy();
+    for (const page of this.#pages) page.source.autoGarbageCollect = true;
     this.#pages = [];
   }
 }

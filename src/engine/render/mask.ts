@@ -17,8 +17,8 @@ export function cut(view: View, node: Node, clip: Clip | undefined, white: Regio
   if (!mask) {
     mask = new View();
     view.addChildAt(mask, 0);
-    view.setMask({ mask, inverse: clip.inverted });
   }
+  view.setMask({ mask, inverse: clip.inverted });
   mask.begin();
   const quads = mask.quads(white);
   const corners = clip.shape;

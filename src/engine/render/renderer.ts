@@ -36,6 +36,8 @@ export class Renderer {
       powerPreference: 'high-performance',
       skipExtensionImports: true,
     });
+    // The phone took the graphics chip away for a while: what had been sent there is gone.
+    canvas.addEventListener('webglcontextrestored', () => this.#remake());
     this.#world.addChild(this.#view(stage.root));
     stage.draw = () => this.draw();
   }
@@ -55,6 +57,10 @@ export class Renderer {
     const resolution = this.#world.scale.x;
     if (resolution === this.#pictures.resolution) return;
     this.#pictures.resolution = this.#glyphs.resolution = resolution;
+    this.#remake();
+  }
+
+  #remake(): void {
     this.#pictures.clear();
     this.#glyphs.clear();
     this.#atlas.clear();
@@ -67,7 +73,8 @@ export class Renderer {
       const node = changed[i];
       const { changes, view } = node;
       node.changes = 0;
-      if (view && changes) this.#follow(node, view, changes);
+      if (view) this.#follow(node, view, changes);
+      else if (changes & Change.shown && node.parent?.view) this.#children(node.parent, node.parent.view);
     }
     changed.length = 0;
     if (this.#atlas.flush()) this.#stale = true;
@@ -83,7 +90,7 @@ export class Renderer {
     const view = new View(node);
     node.view = view;
     node.changes = 0;
-    this.#place(node, view);
+    view.follow();
     this.#look(node, view);
     this.#children(node, view);
     view.visible = node.active;
@@ -91,53 +98,49 @@ export class Renderer {
   }
 
   #follow(node: Node, view: View, changes: number): void {
-    if (changes & Change.place) this.#place(node, view);
-    if (changes & Change.look) this.#look(node, view);
-    else if (changes & Change.pose && view.skeleton) {
+    if (changes & Change.place) view.follow();
+    if (changes & Change.pose && view.skeleton && !(changes & Change.look)) {
       view.begin();
       drawSkeleton(view, view.skeleton);
       view.finish();
-    }
+    } else if (changes & (Change.look | Change.pose)) this.#look(node, view);
     if (changes & Change.children) this.#children(node, view);
-    if (changes & Change.shown) {
-      view.visible = node.active;
-    }
-  }
-
-  /** The stage's y points up, the screen's down. */
-  #place(node: Node, view: View): void {
-    view.position.set(node.x, -node.y);
-    view.scale.set(node.scaleX, node.scaleY);
-    view.angle = -node.angle;
-    view.alpha = node.opacity / 255;
+    if (changes & Change.shown) view.visible = node.active;
   }
 
   #look(node: Node, view: View): void {
     view.begin();
     view.skeleton = undefined;
     let clip: Clip | undefined;
+    let drawn = 0;
     for (const component of node.components) {
       if (!component.enabled) continue;
-      if (component instanceof Sprite) drawSprite(view, node, component, this.#pictures);
+      if (component instanceof Clip) clip = component;
+      else if (component instanceof Sprite) drawSprite(view, node, component, this.#pictures);
       else if (component instanceof TextBase) drawText(view, node, component, this.#glyphs);
-      else if (component instanceof Clip) clip = component;
       else if (component instanceof Skeleton) {
-        view.skeleton = component;
         dressSkeleton(view, node, component, this.#pictures);
         drawSkeleton(view, component);
-      }
+        view.skeleton = component;
+      } else continue;
+      drawn++;
     }
+    // Alone on its node, a skeleton can change its pose without a look at the rest.
+    if (drawn > 1) view.skeleton = undefined;
     view.finish();
     if (clip || view.mask) cut(view, node, clip, white);
   }
 
+  /** Hidden nodes get their view when they are first shown. */
   #children(node: Node, view: View): void {
-    const first = view.mask ? 1 : 0;
     const shown = view.children as View[];
-    for (let i = shown.length - 1; i >= first; i--) if (shown[i].owner?.parent !== node) view.removeChildAt(i);
-    for (let i = 0; i < node.children.length; i++) {
-      const child = this.#view(node.children[i]);
-      if (shown[first + i] !== child) view.addChildAt(child, first + i);
+    let at = view.mask ? 1 : 0;
+    for (let i = shown.length - 1; i >= at; i--) if (shown[i].owner?.parent !== node) view.removeChildAt(i);
+    for (const child of node.children) {
+      if (!child.active && !child.view) continue;
+      const next = this.#view(child);
+      if (shown[at] !== next) view.addChildAt(next, at);
+      at++;
     }
   }
 }

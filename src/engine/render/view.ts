@@ -5,6 +5,8 @@ import type { Region } from '#engine/render/region';
 import type { Skeleton } from '#engine/skeleton';
 import type { SpriteFrame } from '#engine/spriteframe';
 
+const RADIANS = Math.PI / 180;
+
 declare module '#engine/node' {
   interface Node {
     /** The drawing floor's side of the node; it goes when the node goes. */
@@ -55,6 +57,24 @@ export class View extends ViewContainer {
   finish(): void {
     for (const quads of this.layers) if (quads.settle()) this.grown = true;
     this.onViewUpdate();
+  }
+
+  /** The node has moved, turned, grown or faded. */
+  follow(): void {
+    this.alpha = this.owner!.opacity / 255;
+    this._onUpdate();
+  }
+
+  /** Straight from the node: its y points up, the screen's down. */
+  override updateLocalTransform(): void {
+    const { owner, localTransform } = this;
+    if (!owner) return;
+    const { scaleX, scaleY, angle } = owner;
+    if (angle) {
+      const cos = Math.cos(angle * RADIANS);
+      const sin = Math.sin(angle * RADIANS);
+      localTransform.set(cos * scaleX, -sin * scaleX, sin * scaleY, cos * scaleY, owner.x, -owner.y);
+    } else localTransform.set(scaleX, 0, 0, scaleY, owner.x, -owner.y);
   }
 
   protected override updateBounds(): void {}

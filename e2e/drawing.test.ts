@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest';
+import { inBrowser } from './browser';
+
+// Red, green and blue from 0 over 8 to f; the ground is 000.
+const cases: Record<string, string[]> = {
+  order: ['0f0', 'f00', '0f0', 'f00', '0f0', '800', '000'],
+  turning: ['00f', '000', '00f'],
+  clips: ['f00', '000', '000', 'f00', 'f00'],
+  hidden: ['f00', '000', 'f00', '0f0'],
+  effects: ['fff'],
+  lostChip: ['0f0', '0f0'],
+};
+
+inBrowser('the drawing floor', ({ empty }) => {
+  test('shows the stage as its nodes say', async () => {
+    const page = await empty();
+    for (const name in cases) {
+      const colours = await page.evaluate(`import('/e2e/drawingpage.ts').then((scenes) => scenes.${name}())`);
+      expect(colours, name).toEqual(cases[name]);
+    }
+  });
+});

@@ -1,0 +1,116 @@
+// Runs in the page: builds small scenes and tells the colours that the screen shows.
+import { Clip } from '#engine/clip';
+import { Change, type Node } from '#engine/node';
+import { node, part, sprite } from '#engine/prefab';
+import { Renderer } from '#engine/render/renderer';
+import { Sprite } from '#engine/sprite';
+import { addPictureFiles } from '#engine/spriteframe';
+import { stage } from '#engine/stage';
+
+const square = `<svg xmlns="http://www.w3.org/2000/svg" width="20" height="20"><path fill="#fff" d="M0 0h20v20H0z"/></svg>`;
+addPictureFiles({ white: `data:image/svg+xml,${encodeURIComponent(square)}` });
+
+const canvas = document.body.appendChild(document.createElement('canvas'));
+const renderer = new Renderer();
+await renderer.start(canvas);
+renderer.resize(72, 128);
+renderer.sharpen();
+
+const RED = 0xff0000;
+const GREEN = 0x00ff00;
+const BLUE = 0x0000ff;
+
+const box = (color: number, x: number, y: number, size: number, ...children: Node[]) =>
+  sprite('box', 'white', { at: [x, y], size: [size, size], color }, ...children);
+
+/** The colour at a point of the scene, measured from the middle of the screen. */
+function at(x: number, y: number): string {
+  stage.root.mark(Change.look);
+  stage.frame(0);
+  const gl = canvas.getContext('webgl2')!;
+  const pixel = new Uint8Array(4);
+  gl.readPixels(36 + x / 10, 64 + y / 10, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
+  return [...pixel.slice(0, 3)].map((value) => (value > 200 ? 'f' : value > 90 ? '8' : '0')).join('');
+}
+
+function show(...children: Node[]): void {
+  stage.run(node('scene', { at: [360, 640] }, ...children));
+}
+
+/** Until pictures are decoded. */
+async function shown(): Promise<void> {
+  while (at(0, 0) === '000') await new Promise((done) => setTimeout(done, 20));
+}
+
+show(box(GREEN, 0, 0, 100));
+await shown();
+
+export function order() {
+  const [red, green] = [box(RED, 0, 0, 200), box(GREEN, 50, 50, 200)];
+  show(red, green);
+  const colours = [at(0, 0), at(-90, -90), at(140, 140)];
+  red.siblingIndex = 1;
+  colours.push(at(0, 0));
+  red.active = false;
+  colours.push(at(0, 0));
+  red.active = true;
+  green.add(red);
+  green.opacity = 128;
+  colours.push(at(50, 50));
+  green.destroy();
+  colours.push(at(0, 0));
+  return colours;
+}
+
+export function turning() {
+  const arm = box(BLUE, 200, 0, 60);
+  const joint = node('joint', { angle: 90 }, arm);
+  show(joint);
+  const colours = [at(0, 200), at(200, 0)];
+  joint.scaleX = -1;
+  colours.push(at(0, -200));
+  return colours;
+}
+
+export function clips() {
+  const clip = part(Clip);
+  const window = node('window', { size: [100, 100], with: clip }, box(RED, 0, 0, 300));
+  show(window);
+  const colours = [at(0, 0), at(100, 0)];
+  clip.inverted = true;
+  colours.push(at(0, 0), at(100, 0));
+  clip.enabled = false;
+  colours.push(at(0, 0));
+  return colours;
+}
+
+export function hidden() {
+  const green = box(GREEN, 0, 0, 100);
+  green.active = false;
+  const holder = node('holder', {}, green, box(RED, 0, 0, 40));
+  show(holder);
+  const colours = [at(0, 0), at(40, 0)];
+  green.active = true;
+  colours.push(at(0, 0), at(40, 0));
+  return colours;
+}
+
+export function effects() {
+  const thing = box(RED, 0, 0, 100);
+  show(thing);
+  thing.getComponent(Sprite)!.effect = 'flash';
+  return [at(0, 0)];
+}
+
+export async function lostChip() {
+  show(box(GREEN, 0, 0, 100));
+  const colours = [at(0, 0)];
+  const chip = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+  chip.loseContext();
+  await new Promise((done) => setTimeout(done, 50));
+  chip.restoreContext();
+  await new Promise((done) => canvas.addEventListener('webglcontextrestored', done, { once: true }));
+  await shown();
+  colours.push(at(0, 0));
+  return colours;
+}
