@@ -37,6 +37,8 @@ function newRecord(id: number, now: number) {
     cp: setting('cruise_Times_Num'),
     cpTime: now,
     buyCpCounter: 0,
+    mp: 50,
+    wp: 10,
     face: 1,
     frame: 1,
     isNewPlayer: 1,

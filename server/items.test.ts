@@ -1,0 +1,36 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { type Servers, startServers } from '#server/main';
+import { TestClient } from '#server/testclient';
+
+let servers: Servers;
+beforeAll(async () => {
+  servers = await startServers();
+});
+afterAll(() => servers.close());
+
+test('pills fill their counter up to its limit, and chosen boxes give what lies in them', async () => {
+  const client = await TestClient.enter(servers, 'user');
+  const use = async (request: string, id: number, what: unknown) => {
+    const answers = await client.ask('Item', request, id, what);
+    return answers.map(({ data }) => data);
+  };
+  servers.control.give('user', 42003, 9);
+  servers.control.give('user', 42133, 3);
+  await client.settle();
+
+  // 90 of 500 points, 60 a pill.
+  expect(await use('useHPItem', 42003, 7)).toEqual(['item_hp_max']);
+  expect(await use('useHPItem', 42003, 6)).toEqual([{ hp: 450 }, { 42003: 3 }, { count: 360 }]);
+  expect(await use('useMPItem', 42003, 1)).toEqual(['item_mp_type']);
+  expect(await use('useCPItem', 42031, -1)).toEqual(['common_game_praram']);
+
+  for (const counts of [[0, 0], [-1, 2], [1, 1, 1], 'all', [0.5]]) {
+    expect(await use('useChooseBox', 42133, counts)).toEqual(['common_game_praram']);
+  }
+  expect(await use('useChooseBox', 42133, [3, 1])).toEqual(['item_box_not_enough']);
+  const goods = [
+    { objectID: 41005, objectCount: 20 },
+    { objectID: 40013, objectCount: 3 },
+  ];
+  expect((await use('useChooseBox', 42133, [2, 1])).at(-1)).toEqual({ dropData: goods });
+});
