@@ -9,6 +9,7 @@ import { startGame } from '#ui/testing';
 import { tipLayers } from '#ui/tiphost';
 import { tipsmanager } from '#ui/tipsmanager';
 import { preview } from './preview';
+import { widgetSamples } from './widgetsamples';
 
 const tips = tipsmanager.instance;
 
@@ -36,6 +37,7 @@ const attributes = initAttr({
 
 /** How popups are opened that need something to show, by their prefab. */
 export const samples: Record<string, () => void> = {
+  ...widgetSamples,
   'prefab/common/flytip': () => {
     for (const text of ['铜钱不足', '强化成功', '<color=#ffe29a>云中鹤</color>加入了队伍']) tips.flyMsg(text);
   },
@@ -49,7 +51,7 @@ export const samples: Record<string, () => void> = {
     ),
   'prefab/tips/confirmtip2': () => tips.showConfirm2(console.log, '是否花费100结晶购买？', console.log),
   'prefab/tips/choosetip': () => tips.showChooseTip(goods(4), console.log),
-  'prefab/tips/helptip': () => tips.showHelpTip(800),
+  'prefab/tips/helptip': () => tips.showHelpTip(3100),
   'prefab/tips/confirmrewardtip': () =>
     tips.showConfirmRewardTip(() => {}, goods(3), '进度宝箱', '活跃度达到60可领取', 1),
   'prefab/tips/rewardpreviewtip': () => tips.showRewardPreviewTip('通关后有机会获得以下奖励', goods(7)),
@@ -76,6 +78,19 @@ export const samples: Record<string, () => void> = {
   'prefab/tips/addattrtipforpet': () => tips.showAddAttrtipforpet(attributes),
   'prefab/tips/attrchangetip': () =>
     tips.showAttrChangeTip({ title: '战力', oldValue: 981234, value: 1284600, addValue: 303366 }, []),
+  'prefab/tips/attrfulltip': () =>
+    tips.showAttrFullTip({ getBase: () => clientdb.instance.getData('pet')![10001], getAttr: () => attributes }),
+  'prefab/tips/halotip': () => tips.showHaloTip({ 1: 0, 2: 3, 3: 1, 4: 3 }),
+  'prefab/tips/skillmsg': () => {
+    const icon = stage.scene!.add(node('icon', { at: [-300, 40] }));
+    const skill = {
+      name: '烈焰斩',
+      type: 2,
+      code: 'fire-spell-cast',
+      descr: '对前方敌人造成<color=#f0b04a>180%</color>攻击的火系伤害，并灼烧3秒。',
+    };
+    tips.showSkillMsg(icon, { getBase: () => ({ baseQuality: 4 }), getAwake: () => 3 }, skill, 8);
+  },
   'prefab/activity/optionalitemstip': () => {
     const canChoiceList = goods(7).map(({ id, count }, i) => ({ objectID: id, objectNum: count, isChose: i === 2 }));
     tips.showOptionalItemsTip({ canChoiceList }, console.log);

@@ -1,4 +1,4 @@
-import { type AttributeGroup, type Attributes, addattrtip } from '#ui/addattrtip';
+import { type AttributeGroup, type Attributes, addattrtip, attributeRows } from '#ui/addattrtip';
 
 const CRITICAL_DAMAGE = 1005;
 /** What a critical hit does without any attribute. */
@@ -16,6 +16,6 @@ const groups: [title: number, ids: number[]][] = [
 export class addattrtipforpet extends addattrtip {
   protected override groups(attributes: Attributes): AttributeGroup[] {
     const value = (id: number) => (attributes[`ATTR_${id}`] ?? 0) + (id === CRITICAL_DAMAGE ? USUAL_DAMAGE : 0);
-    return groups.map(([title, ids]) => ({ title, values: ids.map((id) => [id, value(id)]) }));
+    return groups.map(([title, ids]) => ({ title, rows: attributeRows(ids.map((id) => [id, value(id)])) }));
   }
 }

@@ -6,7 +6,7 @@ import { colour, paperText } from '#ui/blocks';
 import { popup } from '#ui/popup';
 
 /** The popup of a list of attributes. */
-export const attributePopup = (name: string, component: addattrtip, height: number): Node =>
+export const attributePopup = (name: string, component: addattrtip, height: number, hint = 400997): Node =>
   popup(
     name,
     component,
@@ -30,5 +30,5 @@ export const attributePopup = (name: string, component: addattrtip, height: numb
       { at: [0, -24], size: [548, height - 210] },
       column('content', { spacingY: 12, top: 4, bottom: 4 }),
     ),
-    paperText('text_showtips', 400997, { at: [0, 52 - height / 2], fontSize: 20 }),
+    paperText('text_showtips', hint || '', { at: [0, 52 - height / 2], fontSize: 20 }),
   );

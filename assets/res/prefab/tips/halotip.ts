@@ -1,0 +1,12 @@
+import { column } from '#engine/build';
+import { part } from '#engine/prefab';
+import { halotip } from '#ui/halotip';
+import { popup } from '#ui/popup';
+
+export default () =>
+  popup(
+    'halotip',
+    part(halotip),
+    { height: 540, title: 204092 },
+    column('node_list', { at: [0, 206], anchor: [0.5, 1], size: [540, 0], spacingY: 12 }),
+  );
