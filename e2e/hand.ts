@@ -15,6 +15,11 @@ const where = (name: string) => `import('/src/engine/stage.ts').then(({ stage, D
   return { x: innerWidth / 2 + (x - DESIGN.width / 2) * scale, y: innerHeight / 2 - (y - DESIGN.height / 2) * scale };
 })`;
 
+interface Point {
+  x: number;
+  y: number;
+}
+
 /** Plays the game on a page like a person: finds what is shown by its name, presses it, types into it. */
 export class Hand {
   constructor(
@@ -22,21 +27,33 @@ export class Hand {
     readonly patience = 60_000,
   ) {}
 
-  async find(name: string): Promise<{ x: number; y: number }> {
+  /** Waits until it shows. */
+  async find(name: string): Promise<Point> {
     for (const end = Date.now() + this.patience; Date.now() < end; await this.page.waitForTimeout(20)) {
-      const point = await this.page.evaluate(where(name));
-      if (point) return point as { x: number; y: number };
+      const point = await this.#where(name);
+      if (point) return point;
     }
     throw new Error(`"${name}" never shows`);
   }
 
+  /** Waits until it rests and the game takes touches. */
   async press(name: string): Promise<void> {
-    const { x, y } = await this.find(name);
-    await this.page.mouse.click(x, y);
+    let point = await this.find(name);
+    for (let before: Point | undefined; before?.x !== point.x || before.y !== point.y; ) {
+      before = point;
+      await this.page.waitForTimeout(50);
+      while (await this.#where('node_topmask')) await this.page.waitForTimeout(20);
+      point = await this.find(name);
+    }
+    await this.page.mouse.click(point.x, point.y);
   }
 
   async type(name: string, text: string): Promise<void> {
     await this.press(name);
     await this.page.keyboard.type(text);
+  }
+
+  #where(name: string): Promise<Point | null> {
+    return this.page.evaluate(where(name));
   }
 }
