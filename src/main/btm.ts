@@ -53,7 +53,7 @@ export class btm extends baseview {
       const button = this.#button(id);
       button.find('c_redpoint')!.active = systems.isRedPoint(id);
       button.find('node_lock')!.active = isLocked(id);
-      button.find('btn_img')!.getComponent(Sprite)!.grey = isLocked(id);
+      button.find('btn_img')!.opacity = isLocked(id) ? 90 : 255;
     }
   }
 

@@ -105,8 +105,8 @@ export class top extends baseview {
     label.overflow = 'none';
     label.text = name;
     if (label.node.width > NAME_WIDTH) {
-      label.overflow = 'shrink';
       label.node.width = NAME_WIDTH;
+      label.overflow = 'shrink';
     }
   }
 }

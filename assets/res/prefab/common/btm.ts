@@ -30,8 +30,9 @@ const door = ([{ id, name }, picture]: (typeof doors)[number], i: number) =>
     node(
       'node_lock',
       { at: [0, 16], active: false },
-      sprite('', 'ui/mark/lock', { size: [44, 44] }),
-      label('text_lock', '', { at: [0, -82], fontSize: 18, color: colour.cream, outline: darkOutline }),
+      sprite('', 'ui/mark/lock', { at: [0, 12], size: [40, 40] }),
+      sprite('', 'ui/pill/dark', { at: [0, -22], size: [96, 28] }),
+      label('text_lock', '', { at: [0, -22], fontSize: 18, bold: true, color: colour.cream }),
     ),
     nested('c_redpoint', redpoint, { at: [38, 44], active: false }),
   );

@@ -1,0 +1,149 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import mainscene from '#assets/res/scene/mainscene';
+import { eventmanager } from '#data/eventmanager';
+import { bundles, loadsSettled } from '#engine/bundle';
+import { Label } from '#engine/label';
+import type { Node } from '#engine/node';
+import { instantiate, node, part, seek } from '#engine/prefab';
+import { play, stage } from '#engine/stage';
+import { touch } from '#engine/touch';
+import { features } from '#main/features';
+import { playerdata } from '#main/playerdata';
+import '#main/register';
+import { recordRequests } from '#net/testrequests';
+import { resmanager } from '#startup/resmanager';
+import { baseview } from '#ui/baseview';
+import { scenemanager } from '#ui/scenemanager';
+import { SYS_VIEW_ENUM } from '#ui/systems';
+import { startGame } from '#ui/testing';
+import { tipsmanager } from '#ui/tipsmanager';
+
+const { ONHOOK, TEAM, GatherView, RISK } = SYS_VIEW_ENUM;
+const player = playerdata.instance;
+const saved = { ...features };
+let asked: unknown[][] = [];
+let said: string[] = [];
+
+const find = (path: string): Node => stage.scene!.find(path)!;
+const textOf = (root: Node, name: string) => seek(root, name)!.getComponent(Label)!.text;
+const tap = (x: number, y: number) => {
+  touch.start(1, x, y);
+  touch.end(1, x, y);
+};
+const door = (id: number) => {
+  const { x, y } = find(`node_btm/node_btns/btn_${id}`).worldPosition;
+  tap(x, y);
+};
+const lifted = () =>
+  find('node_btm/node_btns')
+    .children.filter((button) => button.find('eft')!.active)
+    .map((button) => button.name);
+
+beforeAll(async () => {
+  await startGame();
+  asked = await recordRequests();
+  const views = ['onhook/onhookview', 'team/teamview_new', 'gather/gatherview'];
+  const file = async () => ({ default: () => node('view', { with: part(baseview) }) });
+  bundles.define('views', Object.fromEntries(views.map((path) => [`/assets/views/prefab/${path}.ts`, file])));
+  resmanager.instance.loadBundle('views', () => {});
+  await loadsSettled();
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.spyOn(tipsmanager.instance, 'flyMsg').mockImplementation((text) => said.push(text));
+});
+afterAll(() => vi.restoreAllMocks());
+
+beforeEach(async () => {
+  Object.assign(features, saved);
+  player.setRoleData({ roleID: 7, roleName: '云中鹤', level: 5, exp: 20, gold: 500, hp: 95 });
+  scenemanager.instance.reset();
+  stage.run(instantiate(mainscene));
+  play(0.1);
+  await loadsSettled();
+  play(1);
+  asked.length = 0;
+  said = [];
+});
+
+test('the doors below lead to their views; a closed one says its level, a missing one changes nothing', async () => {
+  expect(lifted()).toEqual([`btn_${ONHOOK}`]);
+  door(TEAM);
+  await loadsSettled();
+  play(0.5);
+  expect([lifted(), find('node_top/node_hero').active]).toEqual([[`btn_${TEAM}`], false]);
+
+  door(RISK);
+  expect([said, lifted()]).toEqual([['7级开放'], [`btn_${TEAM}`]]);
+  door(SYS_VIEW_ENUM.MARKET_MAIN_VIEW);
+  await loadsSettled();
+  expect([lifted(), scenemanager.instance.getCurViewData()!.sysData.sysID]).toEqual([[`btn_${TEAM}`], TEAM]);
+});
+
+test('the first numbers are just there, later ones count up with what was gained', () => {
+  const bar = find('node_top');
+  const gold = bar.find('node_item/item_43001')!;
+  expect([
+    textOf(bar, 'text_name'),
+    textOf(gold, 'text_item'),
+    textOf(bar.find('node_item/node_hp')!, 'text_item'),
+  ]).toEqual(['云中鹤', '500', '95/90']);
+  const parts = gold.children.length;
+  player.updateRoleData({ gold: 600 });
+  player.updateRoleData({ gold: 800 });
+  play(0.5);
+  expect([gold.children.length - parts, gold.children.at(-1)!.getComponent(Label)!.text]).toEqual([1, '+300']);
+  expect(Number(textOf(gold, 'text_item'))).toBeGreaterThan(500);
+  play(2);
+  expect([gold.children.length, textOf(gold, 'text_item')]).toEqual([parts, '800']);
+});
+
+test('the server is asked every 20 s what waits, but not during a battle', async () => {
+  const count = () => asked.filter(([name]) => name === 'Player.queryRedPoint').length;
+  play(15);
+  scenemanager.instance.changeViewBySysID(GatherView);
+  await loadsSettled();
+  play(30);
+  expect([count(), find('node_top').active, find('node_btm').active]).toEqual([0, false, false]);
+  scenemanager.instance.changeViewBySysID(ONHOOK);
+  await loadsSettled();
+  play(6);
+  expect(count()).toBe(1);
+});
+
+test('a new player creates a role before anything else', async () => {
+  const open = vi.spyOn(tipsmanager.instance, 'showTip').mockImplementation(() => {});
+  player.setRoleData({ roleID: 8, isNewPlayer: 1 });
+  scenemanager.instance.reset();
+  stage.run(instantiate(mainscene));
+  play(0.1);
+  await loadsSettled();
+  expect(open.mock.calls).toEqual([['prefab/rolecreatetip/rolecreatetip']]);
+  expect(scenemanager.instance.getCurViewData()).toBeNull();
+  open.mockRestore();
+});
+
+test('the chat button opens the chat, unless it was dragged: then it rests at the nearer side', () => {
+  const open = vi.fn();
+  features.chat = { open, isUnread: () => true };
+  const button = find('btn_chat');
+  button.active = true;
+  const { x, y } = button.worldPosition;
+  tap(x, y);
+  expect(open).toHaveBeenCalledTimes(1);
+
+  touch.start(1, x, y);
+  touch.move(1, 350, y + 300);
+  touch.end(1, 350, y + 300);
+  play(0.5);
+  expect([open.mock.calls.length, Math.round(button.x), Math.round(button.y)]).toEqual([1, -300, 100]);
+  eventmanager.getInstance().emit('read_status');
+  expect(button.store.redPoint!.active).toBe(true);
+});
+
+test('a view closes the popups of the last one', async () => {
+  tipsmanager.instance.showConfirm(null, null, '?');
+  await loadsSettled();
+  expect(find('tips/node_tip').children.length).toBe(1);
+  scenemanager.instance.changeViewBySysID(TEAM);
+  await loadsSettled();
+  expect(find('tips/node_tip').children.length).toBe(0);
+});
