@@ -12,6 +12,8 @@ import { uihelper } from '#ui/uihelper';
 /** A hero's record, or the id alone. */
 export type SkillOwner = { getBase(): { baseQuality?: number } | null } | { ID: number };
 
+type Skill = Pick<Row<'skillnew'>, 'code' | 'type'>;
+
 /** Frame type of skills that awakening brings: no mark of their kind. */
 const AWAKENING = 2;
 
@@ -21,9 +23,9 @@ export class c_skillicon extends tapicon<SkillOwner | undefined> {
   img_type!: Sprite;
   text_type!: Label;
   node_stars!: Node;
-  #shown: [hero?: SkillOwner, skill?: Row<'skillnew'>, needAwakeLv?: number, frameType?: number] = [];
+  #shown: [hero?: SkillOwner, skill?: Skill, needAwakeLv?: number, frameType?: number] = [];
 
-  setData(hero: SkillOwner, skill?: Row<'skillnew'> | null, needAwakeLv = 0, frameType?: number): void {
+  setData(hero: SkillOwner, skill?: Skill | null, needAwakeLv = 0, frameType?: number): void {
     if (!skill) return;
     this.#shown = [hero, skill, needAwakeLv, frameType];
     this.img_icon.picture = `icon/skillicon/${skill.code}`;

@@ -140,7 +140,7 @@ export class c_uitablist extends baseview {
   #resize(): void {
     const { content, node } = this.lv_tabs;
     content.getComponent(Layout)!.apply();
-    node.width = Math.min(content.width, this.getMaxSize().width);
+    this.node.width = node.width = Math.min(content.width, this.getMaxSize().width);
   }
 
   #reveal(tab: Node): void {

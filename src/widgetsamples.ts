@@ -1,0 +1,181 @@
+import topbar from '#assets/res/prefab/common/basetopview';
+import activityicon from '#assets/res/prefab/common/c_activityicon';
+import animalsicon from '#assets/res/prefab/common/c_animalsicon';
+import artifact from '#assets/res/prefab/common/c_artifact';
+import costitem from '#assets/res/prefab/common/c_costitem';
+import faceicon from '#assets/res/prefab/common/c_faceicon';
+import icon from '#assets/res/prefab/common/c_icon';
+import skillicon from '#assets/res/prefab/common/c_skillicon';
+import specialequipicon from '#assets/res/prefab/common/c_specialequipicon';
+import uitablist from '#assets/res/prefab/common/c_uitablist';
+import { clientdb } from '#data/clientdb';
+import { grid } from '#engine/build';
+import type { Class, Component } from '#engine/component';
+import { instantiate, type Prefab, sprite } from '#engine/prefab';
+import { stage } from '#engine/stage';
+import { basetopview } from '#ui/basetopview';
+import { CActivityIcon } from '#ui/c_activityicon';
+import { c_animalsicon } from '#ui/c_animalsicon';
+import { c_artifact } from '#ui/c_artifact';
+import { c_costitem } from '#ui/c_costitem';
+import { c_faceicon } from '#ui/c_faceicon';
+import { c_icon, type IconRecord } from '#ui/c_icon';
+import { c_skillicon } from '#ui/c_skillicon';
+import { c_specialequipicon } from '#ui/c_specialequipicon';
+import { c_uitablist } from '#ui/c_uitablist';
+
+/** A widget several times on one sheet, each filled by another case. */
+function board<T extends Component>(prefab: Prefab, type: Class<T>, count: number, cases: ((widget: T) => void)[]) {
+  return () => {
+    const cells = cases.map((fill) => {
+      const made = instantiate(prefab);
+      fill(made.getComponent(type)!);
+      return made;
+    });
+    const sheet = grid('cases', { count, spacingX: 36, spacingY: 60, size: [640, 0] }, ...cells);
+    stage.scene!.add(sprite('sheet', 'ui/panel/inner', { size: [690, sheet.height + 120] }, sheet));
+  };
+}
+
+const thing = (kind: number, quality: number, code: string, name: string, more: Partial<IconRecord> = {}) => ({
+  getBase: () => ({ ID: kind * 10000 + 1, quality, code, name, camp: 1 + (quality % 4), type: 1 + (quality % 4) }),
+  ...more,
+});
+const five = [0, 1, 2, 3, 4];
+
+const items = [43001, 43002, 40002, 42101, 40103].map((id, i) => (widget: c_icon) => {
+  widget.setItemId(id);
+  widget.setCount([5, 280, 12800, 2500000, 123456789][i]);
+});
+const costs = [40101, 40102, 40103, 40104, 40011].map((id, i) => (widget: c_icon) => {
+  widget.setItemId(id);
+  widget.setCount({ owner: [3, 5, 1234567, 80, 0][i], need: [5, 5, 2000000, 9, 1][i] });
+  widget.showNameBottom(2, 0x4a3521);
+});
+const heroes = five.map((i) => (widget: c_icon) => {
+  const name = i % 2 ? '云中鹤' : '太虚玄天剑尊';
+  const levels = { getLevel: () => 36 + 50 * i, getAwake: () => i, getBigGrade: () => i };
+  widget.setItem(thing(1, i + 3, 'monk-face', name, levels));
+  widget.showPetBottom();
+  widget.showNameBottom();
+});
+const swords = five.map((i) => (widget: c_icon) => {
+  const piece = {
+    isEquipped: true,
+    getLevel: () => 120,
+    equipGrade: 9,
+    getStarLevel: () => i * 3,
+    getAdvance: () => i + 2,
+  };
+  widget.setItem(thing(3, i + 4, 'broadsword', '青锋剑', piece));
+  widget.setEquipUpQuality();
+});
+const states: ((widget: c_icon) => void)[] = [
+  (widget) => widget.showAdd(),
+  (widget) => widget.showLock('30级'),
+  (widget) => {
+    widget.setItemId(40003);
+    widget.showFrist(true);
+  },
+  (widget) => {
+    widget.setItemId(40011);
+    widget.setChecked(true);
+  },
+  (widget) => {
+    widget.setItemId(40101);
+    widget.showChangeItem(43001, 500);
+    widget.gray();
+  },
+];
+const instruments = five.map((i) => (widget: c_icon) => {
+  widget.setItem(thing(23, i + 4, 'crystal-shine', '玄光镜'));
+  widget.showFaQiStar([3, 8, 14, 18, 6][i]);
+  widget.showFaqiProb(136500);
+});
+
+const suit = (suitId: number) => ({ getBase: () => ({ suitId }) });
+
+/** What the small parts of screens look like with something in them, by their prefab. */
+export const widgetSamples: Record<string, () => void> = {
+  'prefab/common/c_icon': board(icon, c_icon, 5, [...items, ...costs, ...heroes, ...swords, ...states, ...instruments]),
+  'prefab/common/c_faceicon': board(
+    faceicon,
+    c_faceicon,
+    4,
+    [...five, 5, 6, 7].map((i) => (widget) => {
+      widget.setData(i + 1, false, 100010, null, i + 1);
+      widget.setLevel(i * 20);
+    }),
+  ),
+  'prefab/common/c_costitem': board(
+    costitem,
+    c_costitem,
+    3,
+    [40101, 43001, 42112].map((itemId, i) => (widget) => widget.setData({ itemId, need: [20, 50000, 3][i] })),
+  ),
+  'prefab/common/c_animalsicon': board(
+    animalsicon,
+    c_animalsicon,
+    5,
+    five.map((i) => (widget) => {
+      const row = { ID: 110001, code1: 'fox-head' };
+      widget.setSvrData({ getBase: () => row, quality: i + 2, level: i * 20, star: i });
+      widget.showOnPos(i === 1);
+      widget.showCanActive(i === 2);
+      widget.showPices(i === 3);
+    }),
+  ),
+  'prefab/common/c_artifact': () => {
+    const signs = { 1: { suitId: 1, suitIcon: 'yin-yang' }, 2: { suitId: 2, suitIcon: 'rune-stone' } };
+    clientdb.instance.setServerCfg({ artifactsuit: signs });
+    const pairs = [[], [suit(1)], [suit(1), suit(2)], [suit(1), suit(1)]];
+    const cases = pairs.map((pair) => (widget: c_artifact) => widget.setData(...pair));
+    board(artifact, c_artifact, 4, cases)();
+  },
+  'prefab/common/c_specialequipicon': board(
+    specialequipicon,
+    c_specialequipicon,
+    4,
+    [0, 1, 2, 3].map((i) => (widget) => {
+      const row = { specialEquip_icon: 'gem-pendant', specialEquip_name: '玲珑玉佩' };
+      widget.setData({ getBase: () => row, getSpecialEquip: () => ({ quality: i, grade: i * 7, star: i }) });
+    }),
+  ),
+  'prefab/common/c_skillicon': board(
+    skillicon,
+    c_skillicon,
+    5,
+    five.map((i) => (widget) => {
+      const skill = { code: 'fire-spell-cast', type: 1 + (i % 2) };
+      widget.setData({ getBase: () => ({ baseQuality: 4 }) }, skill, i + 6, i === 4 ? 2 : 1);
+    }),
+  ),
+  'prefab/common/c_activityicon': board(
+    activityicon,
+    CActivityIcon,
+    3,
+    ['每日签到', '首充大礼包活动', '幸运转盘'].map((activity_name, i) => (widget) => {
+      widget.setData(i, { activity_name });
+      widget.showSelEft(i === 1);
+    }),
+  ),
+  'prefab/common/c_uitablist': board(
+    uitablist,
+    c_uitablist,
+    1,
+    [
+      ['好友', '我的好友申请'],
+      ['强化', '升品', '升星', '铸魂大师', '宝石'],
+      ['一', '二', '三', '四', '五', '六', '七'],
+    ].map((titles) => (widget) => {
+      widget.setMaxWidthSize({ width: 620, height: 76 });
+      widget.setTabTitleList(titles, 0, [0, 0, 0, 99]);
+      widget.gotoTab(0);
+      widget.redPointActive(1, true);
+    }),
+  ),
+  'prefab/common/basetopview': () => {
+    const bar = stage.scene!.add(instantiate(topbar)).getComponent(basetopview)!;
+    bar.setHelpCfg(500);
+  },
+};
