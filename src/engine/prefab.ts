@@ -113,6 +113,7 @@ export const fieldTypes: Record<string, Class<Component> | null> = {
   lv: ScrollView,
   sv: ScrollView,
   edit: EditBox,
+  input: EditBox,
   check: Toggle,
   node: null,
   panel: null,
