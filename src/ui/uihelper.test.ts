@@ -7,6 +7,7 @@ import { node, part } from '#engine/prefab';
 import { hasPicture } from '#engine/spriteframe';
 import { play, stage } from '#engine/stage';
 import { touch } from '#engine/touch';
+import { audiomanager } from '#ui/audiomanager';
 import { lockButton } from '#ui/lockbutton';
 import { startGame } from '#ui/testing';
 import { uihelper } from '#ui/uihelper';
@@ -40,6 +41,11 @@ test('a node gets one red point, hidden until something waits', () => {
   expect(tab.children).toEqual([tab.store.redPoint]);
   expect(seen).toEqual([tab.store.redPoint, tab.store.redPoint]);
   expect(tab.store.redPoint).toMatchObject({ name: 'redPoint', active: false, scale: 1, x: 30, y: 20 });
+  tab.store.redPoint!.active = true;
+  play(2.5);
+  expect(tab.store.redPoint!.children.length).toBe(2);
+  play(2);
+  expect(tab.store.redPoint!.children.length).toBe(1);
 });
 
 test('a count-up ends on its number; a second one takes over', () => {
@@ -82,4 +88,20 @@ test('a button that spends takes no second press before the answer, the refusal 
   expect(presses()).toBe(0);
   play(0.2);
   expect(presses()).toBe(1);
+});
+
+test('a hero speaks while the music is lowered; only its own button ends the line', () => {
+  const audio = audiomanager.instance;
+  const say = vi.spyOn(audio, 'playPetSay').mockImplementation(() => {});
+  const music = vi.spyOn(audio, 'setMusicVolume').mockImplementation(() => {});
+  const [first, second] = [node('first'), node('second')];
+  ui.playPetSay(first, { dubbing: ['role_001'], dubbingtime: [3000] });
+  ui.playPetSay(second, { getBase: () => ({ dubbing: ['role_002'], dubbingtime: [1000] }) });
+  ui.stopPetSay(first);
+  expect(say.mock.calls).toEqual([['audio/pet/role_001'], ['audio/pet/role_002']]);
+  expect(music.mock.calls).toEqual([[1 / 3], [1], [1 / 3]]);
+  play(1.1);
+  expect(music.mock.calls.slice(3)).toEqual([[1]]);
+  ui.playPetSay(first, { dubbing: [], dubbingtime: [] });
+  expect(say).toHaveBeenCalledTimes(2);
 });

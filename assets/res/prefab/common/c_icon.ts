@@ -10,7 +10,7 @@ export const iconTree = (name: string, component: c_icon): Node =>
     name,
     { size: [96, 96], with: [part(Button), component] },
     sprite('img_bg', 'ui/ground/1'),
-    sprite('img_icon', ''),
+    sprite('img_icon', '', { size: [96, 96] }),
     sprite('img_fg', 'ui/frame/1', { active: false }),
     node('node_eft'),
     node('node_parts'),
