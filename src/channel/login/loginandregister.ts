@@ -41,8 +41,6 @@ export class loginandregister extends basecomponent {
   override onEnable(): void {
     super.onEnable();
     this.#choose(false);
-    // Who plays for the first time on this device has nothing to choose from here.
-    if (!logindata.instance.nowid && !sdkmanager.instance.getIsBusiness()) this.#otherAccount();
   }
 
   #showAccount(): void {
@@ -71,6 +69,7 @@ export class loginandregister extends basecomponent {
       cell.fill(name, pick, () => {
         login.deleteId(name);
         this.#choose(false);
+        if (!login.nowid) eventmanager.getInstance().emit('show_loginandregister');
       });
     });
   }

@@ -20,10 +20,11 @@ import { basescene } from '#ui/basescene';
 import { baseview } from '#ui/baseview';
 import type { ViewRecord } from '#ui/scenemanager';
 import { spinemanager } from '#ui/spinemanager';
+import { SYS_VIEW_ENUM } from '#ui/systems';
 import { tipsmanager } from '#ui/tipsmanager';
 
 /** What the next steps show, fetched while the player logs in. */
-const SOON = ['load/loadview', 'login/startentergame', 'login/noticetips', 'login/xyconfirmtip'];
+const SOON = ['load/loadview', 'login/noticetips', 'login/xyconfirmtip'];
 
 /** From start-up, and after every logout, to the loading view: hot update, texts, channel, login. */
 export class loginscene extends basescene {
@@ -74,11 +75,11 @@ export class loginscene extends basescene {
       }
       clientdb.instance.loadTextNode();
       this.#login();
-      this.#preload();
     });
   }
 
   #login(): void {
+    clientdb.instance.initConfigCache();
     sdkmanager.instance.init();
     logindata.instance.initNowId();
     sdkmanager.instance.login();
@@ -91,14 +92,15 @@ export class loginscene extends basescene {
   #preload(): void {
     for (const path of SOON) this.preloadResource(AssetType.Prefab, `prefab/${path}`);
     this.preloadResource(AssetType.Scene, 'scene/mainscene');
-    clientdb.instance.initConfigCache();
     clientdb.instance.preloadConfig();
   }
 
-  #changeView({ rootNode, params }: ViewRecord): void {
+  #changeView({ sysData, rootNode, params }: ViewRecord): void {
     eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
     this.node_view.add(rootNode);
     rootNode.getComponent(baseview)?.receive(params);
+    // Not sooner: the player waits for this view.
+    if (sysData.sysID === SYS_VIEW_ENUM.LOGIN) this.#preload();
   }
 
   /** The channel may bring a background and a logo of its own. */

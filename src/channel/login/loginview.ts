@@ -4,10 +4,9 @@ import { UI_EVT } from '#data/eventdef';
 import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
-import { instantiate } from '#engine/prefab';
 import { storage } from '#engine/storage';
 import { stopTweens, tween } from '#engine/tween';
-import { AssetType } from '#startup/resmanager';
+import { logindata } from '#net/logindata';
 import { configEnum } from '#startup/urlconfig';
 import { audiomanager } from '#ui/audiomanager';
 import { baseview } from '#ui/baseview';
@@ -16,13 +15,11 @@ import { scenemanager } from '#ui/scenemanager';
 import { SYS_VIEW_ENUM } from '#ui/systems';
 import { tipsmanager } from '#ui/tipsmanager';
 
-/** Accounts, name and password, or the chosen server with the start button: one at a time. */
-type Panel = 'loginandregister' | 'loginwithpassword' | 'startentergame';
-
 const [REFUSE, AGREE] = [1, 2];
 
 /** The screen of the login: its panels, notices and agreements. */
 export class loginview extends baseview {
+  /** Accounts, name and password, or the chosen server with the start button: one at a time. */
   node_show!: Node;
   text_healthy!: Label;
   text_agetip!: Label;
@@ -31,13 +28,12 @@ export class loginview extends baseview {
   btn_age!: Button;
   btn_notice!: Button;
   btn_xieyi!: Button;
-  #shown: Panel | undefined;
 
   override onLoad(): void {
     super.onLoad();
     this.addEvt('show_startentergame', () => this.#show('startentergame'));
     this.addEvt('show_rigsterLayer', () => this.#show('loginwithpassword'));
-    this.addEvt('show_loginandregister', () => this.#show('loginandregister'));
+    this.addEvt('show_loginandregister', this.#showAccounts);
     this.addEvt(UI_EVT.LOGIN_ENTER_GAME, ({ isSuccess }) => {
       if (!isSuccess) return;
       this.removeEvt(UI_EVT.LOGIN_ENTER_GAME);
@@ -57,7 +53,7 @@ export class loginview extends baseview {
     this.#opens(this.btn_notice, () => tips.showNoticeTips());
     caption(this.btn_notice, configEnum.getTextByID(102114)!);
     const type = sdkmanager.instance.getLoginType();
-    if (type === 0) this.#show('loginandregister');
+    if (type === 0) this.#showAccounts();
     else if (type === 1) this.#show('startentergame');
     else sdkmanager.instance.sdkClassLogin();
     if (sdkmanager.instance.getNeedXy()) this.#askConsent();
@@ -70,17 +66,18 @@ export class loginview extends baseview {
     }, this);
   }
 
-  #show(name: Panel): void {
-    this.#shown = name;
+  /** Who plays for the first time on this device has none to choose from. */
+  #showAccounts(): void {
+    const known = logindata.instance.nowid || sdkmanager.instance.getIsBusiness();
+    this.#show(known ? 'loginandregister' : 'loginwithpassword');
+  }
+
+  #show(name: string): void {
     if (name === 'startentergame') this.btn_notice.active = true;
     for (const panel of this.node_show.children) panel.active = panel.name === name;
-    const known = this.node_show.find(name);
-    if (known) appear(known);
-    else {
-      this.loadResource(AssetType.Prefab, `prefab/login/${name}`, (_, asset) => {
-        if (asset && this.#shown === name && !this.node_show.find(name)) appear(this.node_show.add(instantiate(asset)));
-      });
-    }
+    this.node_show.opacity = 0;
+    stopTweens(this.node_show);
+    tween(this.node_show).to(0.3, { opacity: 255 }).start();
   }
 
   #askConsent(): void {
@@ -98,10 +95,4 @@ export class loginview extends baseview {
       sdk.requestPermissions();
     });
   }
-}
-
-function appear(panel: Node): void {
-  stopTweens(panel);
-  panel.opacity = 0;
-  tween(panel).to(0.3, { opacity: 255 }).start();
 }

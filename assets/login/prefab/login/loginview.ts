@@ -1,7 +1,10 @@
+import loginandregister from '#assets/login/prefab/login/loginandregister';
+import loginwithpassword from '#assets/login/prefab/login/loginwithpassword';
+import startentergame from '#assets/login/prefab/login/startentergame';
 import { loginview } from '#channel/login/loginview';
 import { button } from '#engine/build';
 import type { Node } from '#engine/node';
-import { label, node, part, sprite } from '#engine/prefab';
+import { instantiate, label, node, type Prefab, part, sprite } from '#engine/prefab';
 import { Widget } from '#engine/widget';
 import { colour, darkOutline } from '#ui/blocks';
 
@@ -14,6 +17,14 @@ function entrance(name: string, picture: string, text: string, y: number, ...chi
     sprite('icon', picture, { at: [0, 14] }, ...children),
     label('text_btn', text, { ...light, at: [0, -44], fontSize: 22 }),
   );
+}
+
+const panels = [loginandregister, loginwithpassword, startentergame];
+
+function hidden(panel: Prefab): Node {
+  const made = instantiate(panel);
+  made.active = false;
+  return made;
 }
 
 export default () =>
@@ -41,5 +52,5 @@ export default () =>
       entrance('btn_xieyi', 'plate/scroll-unfurled@3', '用户协议', 0),
       entrance('btn_notice', 'plate/megaphone@5', '', -130),
     ),
-    node('node_show', { at: [0, -100] }),
+    node('node_show', { at: [0, -100] }, ...panels.map(hidden)),
   );
