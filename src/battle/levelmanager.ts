@@ -89,6 +89,11 @@ export class levelmanager {
     return clientdb.instance.getBaseVoById_not_Clone('map', id);
   }
 
+  /** The stage whose yield the hero earns while idle. */
+  getIncomeStage(): Stage | null {
+    return this.getMapCfgData(Math.max(1, this.#last));
+  }
+
   /** Skills that the battle just won has unlocked, told once. */
   getNewMapUnlockSkill(): number[] {
     const skills = this.#newSkills;

@@ -5,7 +5,7 @@ const TEAM = 2;
 const TEAM_ID = 10000;
 
 const chapters = [
-  { name: '青萍村', boss: 'wolf-howl' },
+  { name: '青萍村', boss: 'wolf-head' },
   { name: '落雁林', boss: 'evil-tree' },
   { name: '寒潭古道', boss: 'sea-serpent' },
   { name: '赤焰谷', boss: 'fire-silhouette' },

@@ -261,6 +261,43 @@ function chest(tint: 'amber' | 'sky' | 'purple' | 'red', glow: number): Skeleton
   return effect(240, [{ picture: 'effect/shadow', bone: 'ground', scale: 2.2 }, light, closed, open], rest, others);
 }
 
+/** The chest of the idle time: closed (`wait1`), open with coins that jump (`wait2`), running over (`wait3`). */
+const hoard = (): SkeletonPlan => {
+  const plan = chest('amber', gold);
+  const coins = Array.from({ length: 7 }, (_, i) => `coin${i}`);
+  const { wait1: closed, wait2: open } = plan.animations;
+  const leap = (count: number, height: number, shine: number): Animation => ({
+    seconds: 3.5,
+    move(bones, t) {
+      open.move(bones, t);
+      bones.rays.alpha *= shine;
+      coins.forEach((name, i) => {
+        const share = (t * 2 + i / count) % 1;
+        const side = ((i * 5) % 7) - 3;
+        const coin = bones[name];
+        coin.alpha = i < count ? swell(share, 0, 0.9) : 0;
+        coin.x = side * (6 + 26 * share);
+        coin.y = 120 + height * swell(share, 0, 1.1) - 40 * share;
+        coin.angle = side * 60 * share;
+      });
+    },
+  });
+  const rest: Animation = {
+    ...closed,
+    move(bones, t) {
+      closed.move(bones, t);
+      bones.rays.alpha = 0;
+      for (const name of coins) bones[name].alpha = 0;
+    },
+  };
+  return {
+    ...plan,
+    bones: { ...plan.bones, ...Object.fromEntries(coins.map((name) => [name, {}])) },
+    parts: [...plan.parts, ...coins.map((bone): PartPlan => ({ picture: 'figure/two-coins@gold', bone, scale: 0.42 }))],
+    animations: { wait: rest, wait1: rest, wait2: leap(3, 70, 0.45), wait3: leap(7, 120, 1.15) },
+  };
+};
+
 /** The back of a card that turns over; "get" comes when it stands on its edge. */
 function card(tint: number, lit: boolean): SkeletonPlan {
   const turn: Animation = {
@@ -298,11 +335,12 @@ const curtain: SkeletonPlan = (() => {
   const flowers = petals(0xffc4d6, 12, 760, 1300);
   const drift = flowers.animations.wait;
   const mist = (bone: string, y: number, scale: number): PartPlan => ({
-    picture: 'effect/cloud',
+    picture: 'effect/glow',
     bone,
     y,
     scale,
-    alpha: 0.5,
+    tint: 0xe8f6ee,
+    alpha: 0.22,
   });
   const sway: Animation = {
     seconds: 14,
@@ -331,8 +369,8 @@ const curtain: SkeletonPlan = (() => {
     bones: { halo: {}, left: {}, right: {}, ...flowers.bones },
     parts: [
       { picture: 'effect/glow', bone: 'halo', tint: 0xcfeee6, light: true, scale: 6, y: 40 },
-      mist('left', -330, 1.7),
-      mist('right', -380, 1.9),
+      mist('left', -190, 4.4),
+      mist('right', -220, 4.8),
       ...flowers.parts,
     ],
     animations: { wait: sway, move: enter },
@@ -386,7 +424,7 @@ const effects: Record<string, () => SkeletonPlan> = {
   ui_hhck_2: () => chest('amber', gold),
   ui_hhck_3: () => chest('purple', purple),
   ui_summon: () => chest('sky', jade),
-  ui_jbp: () => chest('amber', gold),
+  ui_jbp: hoard,
   ui_libao: () => chest('red', gold),
   ui_00040: () => card(0x5f9fc4, false),
   ui_00041: () => card(0x9470c8, false),

@@ -1,0 +1,130 @@
+import systemui from '#assets/res/prefab/main/systemui';
+import { idlechest } from '#battle/idlechest';
+import { idlefight } from '#battle/idlefight';
+import { onhookview } from '#battle/onhookview';
+import { teamwork } from '#battle/teamwork';
+import { row } from '#engine/build';
+import { Button } from '#engine/button';
+import { instantiate, label, node, type Place, part, sprite } from '#engine/prefab';
+import { hero } from '#main/rolemodel';
+import { bar, colour, darkOutline, goldButton, heading, iconButton, jadeButton, smallJadeButton } from '#ui/blocks';
+import { itemIcon } from '#ui/itemicon';
+
+/** Where feet stand. */
+const GROUND = 70;
+
+const fight = () =>
+  node(
+    'node_fight',
+    { at: [0, GROUND], with: part(idlefight) },
+    node('node_boss', { at: [188, 22], scale: 0.8 }),
+    hero('node_hero', { at: [-112, 0], scale: 0.66 }),
+    node('node_foe', { scale: 1.25 }),
+    sprite('node_slash', 'effect/slash', { at: [10, 56], color: 0xd9fff4 }),
+    node(
+      'node_coins',
+      {},
+      ...[0, 1, 2, 3, 4].map(() => sprite('coin', 'icon/item/two-coins@gold', { size: [36, 36] })),
+    ),
+    label('text_gold', '', { family: 'title', fontSize: 40, color: colour.straw, outline: darkOutline }),
+  );
+
+const seat = (name: string, x: number) =>
+  node(
+    name,
+    { at: [x, 0] },
+    hero('node_model', { scale: 0.66 }),
+    label('text_name', '', { at: [0, 296], fontSize: 24, bold: true, color: colour.cream, outline: darkOutline }),
+    label('text_power', '', { at: [0, 268], family: 'title', fontSize: 24, color: colour.straw, outline: darkOutline }),
+  );
+
+const team = () =>
+  node(
+    'node_teamwork',
+    { with: part(teamwork) },
+    node(
+      'node_team',
+      { at: [0, GROUND], active: false },
+      seat('hero_1', -110),
+      seat('hero_2', 110),
+      iconButton(
+        'btn_invite',
+        'ui/ring/4',
+        { at: [110, 110] },
+        sprite('', 'ui/mark/plus'),
+        heading('', '邀请好友', { at: [0, -78], fontSize: 26 }),
+      ),
+      sprite(
+        'node_tips',
+        'ui/tip/dark',
+        { at: [-110, 330], size: [210, 60] },
+        label('', '队友在催促你', { fontSize: 24, color: colour.cream }),
+      ),
+    ),
+    node(
+      'node_inteam',
+      { at: [0, -310], active: false },
+      jadeButton('btn_leave', '退出', { at: [-110, 0] }),
+      goldButton('btn_urge', '催促', { at: [110, 0] }),
+    ),
+    smallJadeButton(
+      'btn_recruited',
+      '副本邀请',
+      { at: [0, 440], active: false, width: 170 },
+      sprite('', 'ui/mark/red', { at: [74, 24] }, label('text_count', '', { fontSize: 18, bold: true })),
+    ),
+  );
+
+const corner = (name: string, picture: string, text: string, place: Place) =>
+  iconButton(name, picture, { ...place, size: [72, 72] }, heading('', text, { at: [0, -48], fontSize: 22 }));
+
+const chest = () =>
+  sprite(
+    'btn_hook',
+    'ui/tip/dark',
+    { size: [320, 96], with: [part(Button), part(idlechest)] },
+    sprite('node_glow', 'effect/glow', { at: [-104, 10], size: [190, 190], color: colour.gold, active: false }),
+    node('node_box', { at: [-104, -44] }),
+    label('', '游历', { at: [-38, 22], anchor: [0, 0.5], family: 'title', fontSize: 24, color: colour.cream }),
+    label('text_time', '', { at: [140, 22], anchor: [1, 0.5], fontSize: 28, bold: true, color: colour.straw }),
+    bar('bar_time', 'gold', { at: [52, -18], width: 180 }),
+  );
+
+export default () =>
+  node(
+    'onhookview',
+    { with: part(onhookview) },
+    node(
+      'node_land',
+      {},
+      sprite('node_terrace', 'ui/scene/terrace', { at: [0, GROUND + 44], anchor: [0.5, 1] }),
+      fight(),
+      team(),
+      node('node_map', {}, heading('text_title', '', { at: [0, 12], fontSize: 46 })),
+      sprite('', 'ui/line/gold', { at: [0, -24], size: [420, 8] }),
+      iconButton('btn_left', 'ui/arrow/left', { at: [-226, 10] }),
+      iconButton('btn_right', 'ui/arrow/right', { at: [226, 10] }),
+      label('text_stage', '', { at: [0, -50], fontSize: 26, color: colour.straw, outline: darkOutline }),
+      row('guanqiaList', { at: [0, -108], size: [0, 84] }),
+      corner('btn_xiayi', 'plate/shaking-hands@3', '侠义', { at: [-282, -194] }),
+      row('node_rewards', { at: [0, -204], size: [0, 96], spacingX: 10 }, ...[0, 1, 2, 3].map(() => itemIcon())),
+      corner('btn_showreward', 'plate/open-treasure-chest@5', '奖励', { at: [282, -194] }),
+      jadeButton('btn_solo', '普通', { at: [-236, -314], width: 164 }),
+      sprite(
+        'node_battle',
+        'ui/button/gold',
+        { at: [0, -310], size: [290, 104], with: part(Button) },
+        node('node_eft', { at: [0, 5], scale: 1.36 }),
+        label('', '开始挑战', { at: [0, 18], family: 'title', fontSize: 38, color: colour.onGold }),
+        row(
+          '',
+          { at: [0, -20], size: [0, 30], spacingX: 4 },
+          sprite('', 'icon/item/heart-battery@brown', { size: [28, 28] }),
+          label('text_cost', '', { fontSize: 22, bold: true, color: colour.onGold }),
+        ),
+      ),
+      jadeButton('btn_team', '组队', { at: [236, -314], width: 164 }),
+    ),
+    node('node_foot', {}, row('', { at: [0, -424], size: [0, 96], spacingX: 12 }, chest())),
+    instantiate(systemui),
+  );

@@ -1,0 +1,100 @@
+import { handupmanager } from '#battle/handupmanager';
+import { levelmanager } from '#battle/levelmanager';
+import { clientdb } from '#data/clientdb';
+import { NET_EVT, UI_EVT } from '#data/eventdef';
+import type { Button } from '#engine/button';
+import type { Label } from '#engine/label';
+import { tween } from '#engine/tween';
+import { playerdata } from '#main/playerdata';
+import { Server } from '#net/csdefmanager';
+import { AudioConfig } from '#ui/audioconfig';
+import { audiomanager } from '#ui/audiomanager';
+import { basetip } from '#ui/basetip';
+import { cornerBadge } from '#ui/cornerbadge';
+import type { Drop } from '#ui/goods';
+import type { goodscell, goodslist } from '#ui/goodslist';
+import { lockButton } from '#ui/lockbutton';
+import { tipsmanager } from '#ui/tipsmanager';
+
+export interface IdleDrop extends Drop {
+  /** On top of what the stage yields. */
+  extra?: unknown;
+}
+
+const clock = handupmanager.instance;
+const tips = tipsmanager.instance;
+const sounds = audiomanager.instance;
+const text = (id: number) => clientdb.instance.getTextByID(id);
+const travelCost = () => Number(clientdb.instance.getCtrlCfgValueByName('travel_quickly_stamina'));
+/** Seconds before the first collection. */
+const FIRST = 60;
+
+/** What the hero found while the player was away. */
+export class hookrewardtip extends basetip {
+  text_exp!: Label;
+  text_gold!: Label;
+  text_time!: Label;
+  text_empty!: Label;
+  text_cost!: Label;
+  lv_item!: goodslist;
+  btn_speed!: Button;
+  btn_reward!: Button;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setAnimEnabled(false);
+    const { expRewardPerMin = 0, goldRewardPerMin = 0 } = levelmanager.instance.getIncomeStage() ?? {};
+    this.text_exp.text = `${expRewardPerMin}/分`;
+    this.text_gold.text = `${goldRewardPerMin}/分`;
+    this.text_cost.text = `消耗:${travelCost()}`;
+    this.btn_speed.onClick(this.#travel, this);
+    this.btn_reward.onClick(this.#collect, this);
+    this.addEvt(UI_EVT.ONHOOK_UPDATE_TIME, this.#tick);
+    this.addEvt(NET_EVT.ONHOOK_LOGOUT_AWARD, () => this.hide());
+    this.#tick();
+  }
+
+  setData(drops: readonly IdleDrop[] = []): void {
+    this.text_empty.node.active = !drops.length;
+    const popped = new Set<goodscell>();
+    const goods = drops.map(({ objectID, objectCount }) => ({ id: objectID, count: objectCount }));
+    this.lv_item.showGoods(goods, (cell, i) => {
+      const badge = cell.node.find('extra') ?? cell.node.add(cornerBadge('extra', 'jade', 204037));
+      badge.active = !!drops[i].extra;
+      if (popped.has(cell)) return;
+      popped.add(cell);
+      cell.node.scale = 0.01;
+      tween(cell.node)
+        .delay(0.05 * (i + 1))
+        .to(0.3, { scale: 1 }, { ease: 'backOut' })
+        .start();
+    });
+  }
+
+  #tick(): void {
+    this.text_time.text = `游历时间:${clock.getOnHookTimeDate()}`;
+  }
+
+  /** Two hours' yield at once, for stamina. */
+  #travel(): void {
+    if (playerdata.instance.getAlive() < travelCost()) {
+      sounds.playEffect(AudioConfig.UI_Warning);
+      tips.showTip('prefab/onhook/buyalive');
+      return;
+    }
+    sounds.palyButtonEffect();
+    lockButton(this.btn_speed.node, [NET_EVT.ONHOOK_SPEED_AWARD]);
+    Server.Onhook.speedAward();
+  }
+
+  #collect(): void {
+    if (clock.getOnHookTime() < FIRST) {
+      sounds.playEffect(AudioConfig.UI_Warning);
+      tips.flyMsg(text(203678));
+      return;
+    }
+    sounds.palyButtonEffect();
+    lockButton(this.btn_reward.node, [NET_EVT.ONHOOK_LOGOUT_AWARD]);
+    Server.Onhook.hookAward();
+  }
+}

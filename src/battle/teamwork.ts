@@ -1,0 +1,98 @@
+import { companions, type TeamMember } from '#battle/companions';
+import type { Stage } from '#battle/levelmanager';
+import { commontool } from '#data/commontool';
+import { BATTLE_MSG } from '#data/eventdef';
+import type { Button } from '#engine/button';
+import { Label } from '#engine/label';
+import type { Node } from '#engine/node';
+import { stopTweens, tween } from '#engine/tween';
+import { features } from '#main/features';
+import { playerdata } from '#main/playerdata';
+import { rolemodel } from '#main/rolemodel';
+import { Server } from '#net/csdefmanager';
+import { audiomanager } from '#ui/audiomanager';
+import { basecomponent } from '#ui/basecomponent';
+import { tipsmanager } from '#ui/tipsmanager';
+
+const tips = tipsmanager.instance;
+
+/** The two who take on a team stage, and what they ask of each other. */
+export class teamwork extends basecomponent {
+  node_team!: Node;
+  node_inteam!: Node;
+  node_tips!: Node;
+  btn_invite!: Button;
+  btn_urge!: Button;
+  btn_leave!: Button;
+  btn_recruited!: Button;
+  text_count!: Label;
+  #stage: Stage | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    const click = (button: Button, act: () => void) =>
+      button.onClick(() => {
+        audiomanager.instance.palyButtonEffect();
+        act();
+      }, this);
+    click(this.btn_invite, () => tips.showTip('prefab/onhook/inviteList', { mapid: this.#stage?.ID, type: 1 }));
+    click(this.btn_urge, () => Server.MatchRecruit.callUrgeRecruiter());
+    click(this.btn_leave, () => Server.MatchRecruit.callLeaveRecruit());
+    click(this.btn_recruited, () => {
+      this.btn_recruited.active = false;
+      tips.showTip('prefab/onhook/matchlist');
+    });
+    this.addEvt(BATTLE_MSG.BATTLE_MSG_Urge_Leader, this.#urge);
+    this.node_tips.active = false;
+  }
+
+  redraw(isTeam: boolean, stage: Stage | null): void {
+    const { team } = companions;
+    this.#stage = stage;
+    this.node_team.active = isTeam;
+    this.node_inteam.active = isTeam && !!team?.isTeamFinish && !team.isTeamLeader;
+    const invitations = Object.keys(team?.getBeRecruited() ?? {}).length;
+    this.btn_recruited.active = invitations > 0;
+    this.text_count.text = invitations;
+    if (!isTeam) return;
+    const [first = ownPlayer(), second] = team?.roleInfoList ?? [];
+    this.#sit('hero_1', first);
+    this.#sit('hero_2', second);
+    this.btn_invite.active = !!team && !second;
+  }
+
+  #sit(seat: string, member: TeamMember | undefined): void {
+    const hero = this.node_team.find(seat)!;
+    hero.active = !!member;
+    if (!member) return;
+    const { name, power, lvl, sex } = member.baseInfo;
+    hero.find('text_name')!.getComponent(Label)!.text = name;
+    hero.find('text_power')!.getComponent(Label)!.text = commontool.instance.intToString(power);
+    hero
+      .find('node_model')!
+      .getComponent(rolemodel)!
+      .setData(lvl, sex, member.weaponType ?? 1, member.fashion ?? []);
+  }
+
+  /** The partner is waiting: a bubble that a new call starts again. */
+  #urge(): void {
+    const bubble = this.node_tips;
+    stopTweens(bubble);
+    bubble.active = true;
+    bubble.scale = 0.01;
+    tween(bubble)
+      .to(0.5, { scale: 1 }, { ease: 'backOut' })
+      .delay(2)
+      .to(0.5, { scale: 0.01 }, { ease: 'backOut' })
+      .call(() => {
+        bubble.active = false;
+      })
+      .start();
+  }
+}
+
+function ownPlayer(): TeamMember {
+  const { baseInfo, fashion } = playerdata.instance.getPlayerInfo();
+  const { name = '', power, lvl = 1, sex = 1 } = baseInfo;
+  return { baseInfo: { name, power, lvl, sex }, fashion, weaponType: features.weaponType() };
+}
