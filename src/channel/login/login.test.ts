@@ -1,0 +1,130 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import loginview from '#assets/login/prefab/login/loginview';
+import { sdkmanager } from '#channel/sdkmanager';
+import { UI_EVT } from '#data/eventdef';
+import { eventmanager } from '#data/eventmanager';
+import { loadsSettled } from '#engine/bundle';
+import { Button } from '#engine/button';
+import { EditBox } from '#engine/editbox';
+import type { Node } from '#engine/node';
+import { instantiate, node } from '#engine/prefab';
+import { play, stage } from '#engine/stage';
+import { TextBase } from '#engine/textbase';
+import { touch } from '#engine/touch';
+import { dialogs } from '#net/dialogs';
+import { httpproxy } from '#net/httpproxy';
+import { logindata } from '#net/logindata';
+import { startGame } from '#ui/testing';
+import { tipLayers } from '#ui/tiphost';
+import { tipsmanager } from '#ui/tipsmanager';
+
+import { formError } from './registerform';
+
+const login = logindata.instance;
+const tips = tipsmanager.instance;
+const bus = eventmanager.getInstance();
+
+/** The topmost visible node of a name. */
+function find(name: string, below: Node = stage.root): Node | undefined {
+  for (const child of [...below.children].reverse()) {
+    const found = child.active ? (find(name, child) ?? (child.name === name ? child : undefined)) : undefined;
+    if (found) return found;
+  }
+  return undefined;
+}
+const press = (name: string) => find(name)!.getComponent(Button)!.click();
+const textOf = (name: string) => find(name)!.getComponent(TextBase)!.text;
+const type = (name: string, text: string) => {
+  find(name)!.getComponent(EditBox)!.text = text;
+};
+async function settle(): Promise<void> {
+  await loadsSettled();
+  play(0.5);
+}
+
+beforeAll(startGame);
+beforeEach(() => stage.run(node('scene', { at: [360, 640] }, tipLayers())));
+afterEach(() => vi.restoreAllMocks());
+
+test('the login leads from a first account to saved ones and back', () => {
+  const send = vi.spyOn(httpproxy.instance, 'loginLoginServer').mockImplementation(() => {});
+  vi.spyOn(sdkmanager.instance, 'getLoginType').mockReturnValue(0);
+  login.initNowId();
+  stage.scene!.add(instantiate(loginview));
+  play(0.1);
+
+  press('btn_login');
+  expect(send).not.toHaveBeenCalled();
+  type('edit_name', ' lin ');
+  type('edit_password', 'secret');
+  press('btn_login');
+  expect([login.nowid, login.password, login.nowidarr]).toEqual(['lin', 'secret', ['lin']]);
+
+  bus.emit('show_startentergame');
+  expect(find('btn_start')!.getComponent(Button)!.interactable).toBe(false);
+  press('btn_return');
+  expect(textOf('text_id')).toBe('lin');
+  press('btn_login');
+  expect(send).toHaveBeenCalledTimes(2);
+
+  press('btn_id');
+  play(0.1);
+  press('btn_delete');
+  expect(login.nowidarr).toEqual([]);
+  expect(find('edit_name')).toBeDefined();
+});
+
+test('consent is asked for until it is given or refused', async () => {
+  const answer = vi.fn();
+  tips.showLoginXYConfirm(answer);
+  await settle();
+  touch.start(1, 20, 20);
+  touch.end(1, 20, 20);
+  expect(find('btn_close')).toBeUndefined();
+  press('btn_2');
+  expect(answer.mock.calls).toEqual([[2]]);
+  expect(find('xyconfirm')).toBeUndefined();
+});
+
+test("the link's questions outlive views, popups and scenes", () => {
+  const press0 = vi.fn();
+  dialogs.ask({ title: 'away', text: '<b>', buttons: [{ label: 'again', press: press0 }] });
+  bus.emit(UI_EVT.CLEAR_TIP);
+  stage.run(node('next'));
+  play(0.5);
+  touch.start(1, 20, 20);
+  touch.end(1, 20, 20);
+  expect(textOf('text_tips')).toBe('&lt;b&gt;');
+  press('btn_2');
+  expect(press0).toHaveBeenCalledOnce();
+  expect(find('confirmtip')).toBeUndefined();
+});
+
+test.each([
+  [{ code: 'common_game_stopped', time: 1767229200 }, /^测试已于\d{4}\/\d\d\/\d\d\/\d\d:00:00结束/],
+  [{ code: 'common_game_maintain' }, /预计开启时间:\d{4}\//],
+  [{ code: 'unheard_of' }, /网络异常/],
+])('the refusal %o says why and asks again', async (resp, text) => {
+  const again = vi.fn();
+  tips.showTip('prefab/login/loginerrortip', { resp, callFunc: again });
+  await settle();
+  expect(textOf('text_msg')).toMatch(text);
+  press('btn_confirm');
+  expect(again).toHaveBeenCalledOnce();
+});
+
+const FORM = {
+  ...{ aname: 'lin', passwd: 'a b', password2: 'a b', contact: '林', weixin: 'w', qq: '1', phonenum: '2' },
+  ...{ company: 'c', district: '100055,100056', platform: '100059' },
+};
+
+test.each([
+  [{}, ''],
+  [{ aname: ' lin' }, '账号名字格式不合法'],
+  [{ aname: '林' }, '账号名字格式不合法'],
+  [{ aname: '' }, '账号不能为空'],
+  [{ password2: 'ab', district: '' }, '请至少选择一个发行地区'],
+  [{ password2: 'ab' }, '两次密码输入不一致'],
+])('a registration with %o is answered "%s"', (part, error) => {
+  expect(formError({ ...FORM, ...part })).toBe(error);
+});
