@@ -5,6 +5,7 @@ import { Backdrop } from '#engine/backdrop';
 import { node, part, sprite } from '#engine/prefab';
 import { stage } from '#engine/stage';
 import { initAttr } from '#heroes/attributes';
+import { playerdata } from '#main/playerdata';
 import { startGame } from '#ui/testing';
 import { tipLayers } from '#ui/tiphost';
 import { tipsmanager } from '#ui/tipsmanager';
@@ -43,6 +44,11 @@ export const samples: Record<string, () => void> = {
   },
   'prefab/common/getrewardtip': () =>
     tips.showGetRewardTip(goods(13).map(({ id, count }) => ({ objectID: id, objectCount: count }))),
+  'prefab/tips/leveluptip': () => {
+    playerdata.instance.setRoleData({ roleID: 1, level: 29 });
+    playerdata.instance.updateRoleData({ level: 31 });
+  },
+  'prefab/tips/unlocksystemtip': () => tips.showTip('prefab/tips/unlocksystemtip', [{ obtainWayID: 7, openLv: 12 }]),
   'prefab/tips/confirmtip': () =>
     tips.showConfirm(
       console.log,

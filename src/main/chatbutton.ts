@@ -1,3 +1,4 @@
+import { CHAT_MSG } from '#data/eventdef';
 import { localstoragemanager } from '#data/localstoragemanager';
 import { Button } from '#engine/button';
 import type { NodeTouch } from '#engine/nodetouch';
@@ -28,7 +29,7 @@ export class chatbutton extends basecomponent {
     this.node.on('touch-move', this.#move, this);
     this.node.on('touch-end', this.#rest, this);
     this.node.on('touch-cancel', this.#rest, this);
-    this.addEvt('read_status', this.redraw);
+    this.addEvt(CHAT_MSG.READ_STATUS, this.redraw);
     stage.root.on('resize', this.toSide, this);
   }
 

@@ -14,6 +14,8 @@ export class fanfare extends basetip {
   }
 
   override update(): void {
-    this.node_show.active = this.node === this.node.parent!.children.at(-1);
+    const uppermost = this.node === this.node.parent!.children.at(-1);
+    this.node_show.active = uppermost;
+    this.setMaskUIOpacity(uppermost ? 255 : 0);
   }
 }

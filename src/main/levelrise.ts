@@ -39,7 +39,8 @@ export class levelrise {
     if (level <= from) return;
     this.#announced = level;
     const unlocks = unlockedBetween(from, level);
-    if (unlocks.length) tipsmanager.instance.showTip('prefab/tips/unlocksystemtip', unlocks);
+    // Beneath whatever is open, the level-up popup included: it waits for its turn.
+    if (unlocks.length) tipsmanager.instance.showTip('prefab/tips/unlocksystemtip', unlocks, undefined, 0);
     if (!startGuide(from, level) && guidemanager.instance.isFinished()) this.#showPopup();
     sdkmanager.instance.sdkUprole(commondefine.EVENT_ROLE.LEVELUP);
     systemmanager.instance.dispathRedPoint();

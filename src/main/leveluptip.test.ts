@@ -43,6 +43,7 @@ test('a rise shows the new limits and the rewards of every level, then each new 
     12,
   ]);
 
+  expect(popups().at(-1)).toBe(rise);
   const news: string[] = [];
   while (popups().length && news.length < 20) {
     const shown = popups().filter((popup) => popup.find('node_show')!.active);

@@ -1,7 +1,7 @@
 import { clientdb } from '#data/clientdb';
 import { commondefine } from '#data/commondefine';
 import { commontool } from '#data/commontool';
-import { NET_EVT, UI_EVT } from '#data/eventdef';
+import { MODIFY_MSG, NET_EVT, UI_EVT } from '#data/eventdef';
 import { Button } from '#engine/button';
 import { Label } from '#engine/label';
 import { Layout } from '#engine/layout';
@@ -18,7 +18,6 @@ import { obtainmanager } from '#ui/obtainmanager';
 import { tipsmanager } from '#ui/tipsmanager';
 
 const { ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY } = commondefine;
-const MODIFY_NAME = 'modify_name';
 const NAME_WIDTH = 176;
 
 /** Who the player is and what they own; changed numbers count up or down before the player's eyes. */
@@ -47,7 +46,7 @@ export class top extends baseview {
       press(this.#slot(id), () => notInBattle(() => showSource(id)));
     }
     this.#slot(ITEM_DIAMOND_BUY).active = !commondefine.IS_IOS_CHECK;
-    for (const event of [UI_EVT.PLAYER_UPDATE_MSG, NET_EVT.PLAYER_MODIFY_ROLE_FACE, MODIFY_NAME]) {
+    for (const event of [UI_EVT.PLAYER_UPDATE_MSG, NET_EVT.PLAYER_MODIFY_ROLE_FACE, MODIFY_MSG.NAME]) {
       this.addEvt(event, () => (this.#stale = true));
     }
   }

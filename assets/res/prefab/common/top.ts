@@ -9,13 +9,20 @@ import { bar, colour, darkOutline } from '#ui/blocks';
 
 const { ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY } = commondefine;
 
-const pill = (name: string, icon: string) =>
+const pill = (name: string, icon: string, grows = false) =>
   sprite(
     name,
     'ui/pill/dark',
     { size: [146, 42], with: part(Button) },
     sprite('img_item', icon, { at: [-50, 0], size: [42, 42] }),
-    label('text_item', '', { at: [20, 1], size: [92, 30], fontSize: 23, bold: true, color: colour.cream }),
+    label('text_item', '', {
+      at: [grows ? 10 : 20, 1],
+      size: [grows ? 74 : 92, 30],
+      fontSize: 23,
+      bold: true,
+      color: colour.cream,
+    }),
+    sprite('', 'ui/mark/plus', { at: [60, 0], size: [26, 26], active: grows }),
   );
 
 const hero = () =>
@@ -69,6 +76,6 @@ export default () =>
       pill(`item_${ITEM_GOLD}`, 'icon/item/two-coins@gold'),
       pill(`item_${ITEM_DIAMOND}`, 'icon/item/crystal-cluster@blue'),
       pill(`item_${ITEM_DIAMOND_BUY}`, 'icon/item/cut-diamond@rose'),
-      pill('node_hp', 'icon/item/heart-battery@green'),
+      pill('node_hp', 'icon/item/heart-battery@green', true),
     ),
   );
