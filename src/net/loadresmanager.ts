@@ -171,7 +171,7 @@ export class loadresmanager {
 }
 
 function assets(): Load[] {
-  const common = ['top', 'btm', 'getrewardtip', 'tipmask', 'c_faceicon', 'c_icon', 'c_redpoint'];
+  const common = ['top', 'btm', 'getrewardtip', 'flytip', 'c_faceicon', 'c_icon', 'c_redpoint'];
   const prefabs = [...common.map((name) => `common/${name}`), 'onhook/onhookview'];
   if (logindata.instance.getIsNewPlayer()) prefabs.push('rolecreatetip/rolecreatetip');
   return [

@@ -34,7 +34,7 @@ export class goodslist extends pxlistview {
     this.#room ||= this.node.width;
     if (this.vertical) this.columns = Math.min(5, goods.length || 1);
     else {
-      const width = Math.min(this.#room, goods.length * (WIDTH + SPACING));
+      const width = Math.min(this.#room, goods.length * (WIDTH + this.spacing));
       this.contentSize = { width, height: this.node.height };
     }
     this.show(goods, goodscell, (made, entry, index) => {
@@ -51,4 +51,11 @@ export const goodsGrid = (name: string, place: Place): ReturnType<typeof node> =
   scroll(name, { as: goodslist, size: [5 * (WIDTH + SPACING), goodsHeight(1)], ...place });
 
 export const goodsStrip = (name: string, place: Place): ReturnType<typeof node> =>
-  scroll(name, { as: goodslist, vertical: false, horizontal: true, size: [500, goodsHeight(1)], ...place });
+  scroll(name, {
+    as: goodslist,
+    vertical: false,
+    horizontal: true,
+    spacing: 0,
+    size: [5 * WIDTH, goodsHeight(1)],
+    ...place,
+  });

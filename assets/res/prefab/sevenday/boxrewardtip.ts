@@ -9,6 +9,6 @@ export default () =>
     'boxrewardtip',
     part(boxrewardtip),
     { size: 'medium', height: 320, title: '奖励预览' },
-    goodsStrip('lv_item', { at: [0, 30], size: [560, 144] }),
+    goodsStrip('lv_item', { at: [0, 30] }),
     paperText('text_desc', '', { at: [0, -96], size: [520, 34] }),
   );

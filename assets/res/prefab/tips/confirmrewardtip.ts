@@ -10,7 +10,7 @@ export default () =>
     part(confirmrewardtip),
     { size: 'medium', height: 400 },
     paperText('text_msg', '', { at: [0, 118], size: [520, 34], fontSize: 26 }),
-    goodsStrip('lv_icon', { at: [0, 14], size: [560, 144] }),
+    goodsStrip('lv_icon', { at: [0, 14] }),
     goldButton('btn_reward', 108012, { at: [0, -126] }),
     sprite(
       'node_rewarded',

@@ -10,6 +10,6 @@ export default () =>
     part(rewardpreviewtip),
     { size: 'medium', height: 400, title: '奖励预览' },
     paperText('text_tips', '', { at: [0, 118], size: [520, 34], fontSize: 26 }),
-    goodsStrip('lv_item', { at: [0, 14], size: [560, 144] }),
+    goodsStrip('lv_item', { at: [0, 14] }),
     goldButton('btn_confirm', 101192, { at: [0, -126] }),
   );
