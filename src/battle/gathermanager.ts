@@ -12,6 +12,11 @@ export interface MainLineRecord {
   setting: { ks: number };
 }
 
+export interface MatchSetting {
+  /** 0: only friends may invite the player into their team. */
+  setting: { nonFriend?: number };
+}
+
 export enum GATHER_BATTLE_TYPE {
   主线关卡 = 1,
   吞金兽 = 2,
@@ -38,9 +43,13 @@ export class gathermanager {
   /** Begins a battle; absent as long as there is none to play. */
   onGatherStart: ((start: GatherStart) => void) | undefined;
   #record: Partial<MainLineRecord> = {};
+  #match: MatchSetting = { setting: {} };
 
   constructor() {
-    onRoleEnd(() => this.setServerData({}));
+    onRoleEnd(() => {
+      this.setServerData({});
+      this.upMatchSetting({ setting: {} });
+    });
   }
 
   setServerData(record: Partial<MainLineRecord>): void {
@@ -51,6 +60,13 @@ export class gathermanager {
   }
   getServerData(): Partial<MainLineRecord> {
     return this.#record;
+  }
+
+  upMatchSetting(record: MatchSetting): void {
+    this.#match = record;
+  }
+  getMatchSetting(): MatchSetting {
+    return this.#match;
   }
 
   /** Whether team battles cost no stamina and bring chivalry alone. */

@@ -4,6 +4,7 @@ import { clientdb } from '#data/clientdb';
 import { commondefine } from '#data/commondefine';
 import { objectKinds } from '#data/objectkinds';
 import type { Row } from '#data/tables';
+import { ActivityDaily } from '#main/ActivityDaily';
 import { Player } from '#main/Player';
 import { playerdata, type RoleRecord } from '#main/playerdata';
 import { handle, Server } from '#net/csdefmanager';
@@ -12,7 +13,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems';
 
 const player = playerdata.instance;
 
-handle({ Player });
+handle({ ActivityDaily, Player });
 ask.roleID = () => player.getRoleID();
 ask.roleVo = () => (player.getRoleID() ? (player.getRoleVo() as RoleRecord) : null);
 ask.vipLevel = () => player.getMyVipLevel();

@@ -1,0 +1,24 @@
+import { editbox } from '#engine/build';
+import { part, texts } from '#engine/prefab';
+import { redeemcodetip } from '#main/redeemcodetip';
+import { colour, goldButton, smallJadeButton } from '#ui/blocks';
+import { popup } from '#ui/popup';
+
+export default () =>
+  popup(
+    'redeemcodetip',
+    part(redeemcodetip),
+    { size: 'small', height: 330, title: 420004 },
+    editbox('edit_box', {
+      at: [0, 44],
+      size: [430, 80],
+      picture: 'ui/input/field',
+      fontSize: 30,
+      color: colour.brown,
+      placeholderColor: 0xa08d72,
+      placeholder: texts.of(145001),
+      returnKey: 'done',
+    }),
+    goldButton('btn_gift', 134004, { at: [0, -76], width: 240 }),
+    smallJadeButton('btn_addQQ', 400001, { at: [-180, -76], active: false }),
+  );

@@ -1,0 +1,35 @@
+import { clientdb } from '#data/clientdb';
+import type { Button } from '#engine/button';
+import type { EditBox } from '#engine/editbox';
+import { Server } from '#net/csdefmanager';
+import { AudioConfig } from '#ui/audioconfig';
+import { audiomanager } from '#ui/audiomanager';
+import { basetip } from '#ui/basetip';
+import { flyMsg } from '#ui/opentip';
+
+const audio = audiomanager.instance;
+
+/** Takes a gift code; the answer shows the rewards. */
+export class redeemcodetip extends basetip {
+  edit_box!: EditBox;
+  btn_gift!: Button;
+  btn_addQQ!: Button;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_gift.onClick(() => {
+      const code = this.edit_box.text;
+      if (code) {
+        Server.ActivityDaily.useGiftCode(code);
+        audio.palyButtonEffect();
+      } else {
+        audio.playEffect(AudioConfig.UI_Warning);
+        flyMsg(clientdb.instance.getTextByID(145001));
+      }
+    }, this);
+    this.btn_addQQ.onClick(() => {
+      audio.palyButtonEffect();
+      this.hide();
+    }, this);
+  }
+}
