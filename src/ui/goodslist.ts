@@ -30,16 +30,19 @@ export class goodslist extends pxlistview {
   override spacing = SPACING;
   #room = 0;
 
-  showGoods(goods: readonly Goods[], each?: (cell: goodscell, index: number) => void): void {
+  showGoods(goods: readonly Goods[], filled?: (cell: goodscell, index: number) => void): void {
     this.#room ||= this.node.width;
     if (this.vertical) this.columns = Math.min(5, goods.length || 1);
     else {
-      const width = Math.min(this.#room, goods.length * (WIDTH + this.spacing));
+      const each = WIDTH + this.spacing;
+      const fits = goods.length * each <= this.#room;
+      // One that is cut in half tells that there are more.
+      const width = fits ? goods.length * each : (Math.floor(this.#room / each) - 0.5) * each;
       this.contentSize = { width, height: this.node.height };
     }
     this.show(goods, goodscell, (made, entry, index) => {
       made.setData(entry);
-      each?.(made, index);
+      filled?.(made, index);
     });
   }
 }
