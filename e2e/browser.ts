@@ -1,6 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, describe, expect, onTestFinished, test } from 'vitest';
-import { findChromium, openEmpty, serve, startBrowser } from '../tools/page.mjs';
+import { findChromium, serve, startBrowser } from '../tools/page.mjs';
 
 /** Machines are busy: what takes two seconds alone may take a minute. */
 const PATIENCE = 120_000;
@@ -59,7 +59,7 @@ export function inBrowser(name: string, tests: (pages: Pages) => void): void {
       },
       async empty() {
         const page = await blank({ width: 360, height: 640 });
-        await openEmpty(page, server.url);
+        await page.goto(`${server.url}empty`);
         return page;
       },
     });

@@ -1,6 +1,6 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 
 export function findChromium(): string | undefined;
 export function startBrowser(executablePath?: string): Promise<Browser>;
+/** The address `empty` gives an empty page with an exact clock. */
 export function serve(name: string): Promise<{ url: string; close(): Promise<void> }>;
-export function openEmpty(page: Page, url: string): Promise<void>;
