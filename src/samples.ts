@@ -2,10 +2,13 @@ import { ask } from '#data/ask';
 import { clientdb } from '#data/clientdb';
 import type { ObjectRecord } from '#data/objectkinds';
 import { Backdrop } from '#engine/backdrop';
+import { column } from '#engine/build';
 import { node, part, sprite } from '#engine/prefab';
 import { stage } from '#engine/stage';
 import { initAttr } from '#heroes/attributes';
 import { playerdata } from '#main/playerdata';
+import { changeRow } from '#ui/changerow';
+import { eftchangecell } from '#ui/eftchangecell';
 import { startGame } from '#ui/testing';
 import { tipLayers } from '#ui/tiphost';
 import { tipsmanager } from '#ui/tipsmanager';
@@ -96,6 +99,17 @@ export const samples: Record<string, () => void> = {
       descr: '对前方敌人造成<color=#f0b04a>180%</color>攻击的火系伤害，并灼烧3秒。',
     };
     tips.showSkillMsg(icon, { getBase: () => ({ baseQuality: 4 }), getAwake: () => 3 }, skill, 8);
+  },
+  'prefab/tips/sharetip': tips.showShartTips,
+  'prefab/tips/loadingtip': tips.showLoadingTip,
+  eftchangecell: () => {
+    const rows = [0, 1, 2, 3].map((kind) => {
+      const row = changeRow();
+      row.getComponent(eftchangecell)!.setType(kind);
+      row.getComponent(eftchangecell)!.setData({ type: [1, 2, 1003, 1022][kind], cur: 1280, next: 1360 });
+      return row;
+    });
+    stage.scene!.add(sprite('sheet', 'ui/panel/inner', { size: [600, 260] }, column('rows', { spacingY: 8 }, ...rows)));
   },
   'prefab/activity/optionalitemstip': () => {
     const canChoiceList = goods(7).map(({ id, count }, i) => ({ objectID: id, objectNum: count, isChose: i === 2 }));
