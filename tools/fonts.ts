@@ -30,7 +30,10 @@ export function fonts(): Plugin {
 
   const characters = () => {
     const all = new Set(ascii + punctuation);
-    for (const { text } of sources(root)) for (const character of text) if (character > '~') all.add(character);
+    // With the names and notices of the stand-in servers.
+    const served = readFileSync(join(root, 'server/servers.ts'), 'utf8');
+    for (const text of [served, ...sources(root).map((source) => source.text)])
+      for (const character of text) if (character > '~') all.add(character);
     return [...all].sort().join('');
   };
 

@@ -59,7 +59,8 @@ export class loginandregister extends basecomponent {
     if (!open) return;
     const login = logindata.instance;
     const rows = [...login.nowidarr, ''];
-    this.node_choose.height = rows.length * ACCOUNT_HEIGHT + 12;
+    // Covers the buttons beneath it whole.
+    this.node_choose.height = Math.max(rows.length, 3) * ACCOUNT_HEIGHT + 12;
     this.lv_accounts.show(rows, accountcell, (cell, name) => {
       const pick = () => {
         if (name) login.updateNowId(name);

@@ -1,5 +1,6 @@
 import { type ServerTab, serverTabs } from '#channel/serverchoice';
 import { clientdb } from '#data/clientdb';
+import type { Label } from '#engine/label';
 import { type GameServerEntry, KServerState } from '#net/loginreplies';
 import { basetip } from '#ui/basetip';
 import type { pxlistview } from '#ui/pxlistview';
@@ -18,6 +19,7 @@ interface Params {
 export class serverlist extends basetip {
   lv_title_content!: pxlistview;
   lv_item_content!: pxlistview;
+  text_none!: Label;
   #tabs: ServerTab[] = [];
   #shown = 0;
   #choose: Params['func'];
@@ -38,10 +40,10 @@ export class serverlist extends basetip {
         if (i !== tab) this.#show(i);
       }),
     );
+    const { servers } = this.#tabs[tab];
+    this.text_none.active = !servers.length;
     this.lv_item_content.scrollToTop();
-    this.lv_item_content.show(this.#tabs[tab].servers, servercell, (cell, server) =>
-      cell.fill(server, () => this.#press(server)),
-    );
+    this.lv_item_content.show(servers, servercell, (cell, server) => cell.fill(server, () => this.#press(server)));
   }
 
   #press({ state, gameID }: GameServerEntry): void {

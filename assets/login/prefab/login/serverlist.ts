@@ -31,5 +31,6 @@ export default () =>
     part(serverlist),
     { size: 'large', height: 820, title: '选择服务器' },
     choiceList('lv_title_content', [178, 690], { at: [-222, -12] }),
+    label('text_none', '这里还没有服务器', { at: [92, 290], fontSize: 24, color: colour.brown }),
     scroll('lv_item_content', { at: [92, -12], size: [424, 690], as: pxlistview, cell: server }),
   );
