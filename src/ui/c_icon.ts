@@ -138,7 +138,10 @@ export class c_icon extends basecomponent {
     this.#picture(uihelper.instance.getIconResByCode(codeOf(row)));
     this.show(
       'fragment',
-      !!record._isFragment || row.itemType === commondefine.ITEM_TYPE.FRAGEMENT || FRAGMENTS.includes(kind),
+      !!record._isFragment ||
+        // Pills of energy share the type.
+        (row.itemType === commondefine.ITEM_TYPE.FRAGEMENT && !row.effect) ||
+        FRAGMENTS.includes(kind),
     );
     this.#glow(quality, row.frameType > 0);
     if (kind === T_PET || kind === T_SPIRITE) this.#showHero(row);
