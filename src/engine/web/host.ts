@@ -29,7 +29,7 @@ export async function startHost(screen: Screen): Promise<void> {
     await screen.start(canvas);
   } catch (error) {
     console.warn(error);
-    complain('This browser cannot draw with WebGL. Switch on hardware acceleration or use another browser.');
+    complain('此浏览器无法使用 WebGL 绘图，请开启硬件加速或更换浏览器。This browser cannot draw with WebGL.');
     throw new Error('no WebGL');
   }
   await loads;
