@@ -7,6 +7,7 @@ import { node, part, sprite } from '#engine/prefab';
 import { stage } from '#engine/stage';
 import { initAttr } from '#heroes/attributes';
 import { playerdata } from '#main/playerdata';
+import { logindata } from '#net/logindata';
 import { changeRow } from '#ui/changerow';
 import { eftchangecell } from '#ui/eftchangecell';
 import { startGame } from '#ui/testing';
@@ -111,6 +112,24 @@ export const samples: Record<string, () => void> = {
     });
     stage.scene!.add(sprite('sheet', 'ui/panel/inner', { size: [600, 260] }, column('rows', { spacingY: 8 }, ...rows)));
   },
+  'prefab/login/serverlist': () => {
+    const names = ['青云初晓', '沧海听潮', '落霞孤鹜', '寒江独钓', '紫竹观月', '昆仑积雪', '太虚剑意', '桃源问津'];
+    const server = { host: '', port: 0, state: 1, isNewState: 0 };
+    const { instance } = logindata;
+    instance.setGameServerList(names.map((name, i) => ({ ...server, name, gameID: i + 1, activeState: 1 + (i % 3) })));
+    instance.initMySerData({ aUUID: '', time: 0, loginToken: '', loginTrack: [3, 1], role_list: { 3: { level: 48 } } });
+    tips.showServerList(2, 3, console.log);
+  },
+  'prefab/login/noticetips': () => {
+    const notice = { order: 1, edit_time: 0, content: '{"ops":[{"insert":"新区「仙路初开」现已开启！"}]}' };
+    logindata.instance.updateNoticeData(['开服公告', '修行须知'].map((title) => ({ ...notice, title })));
+    tips.showNoticeTips();
+  },
+  'prefab/login/agetip': () => tips.showAgeTips(2),
+  'prefab/login/xyconfirmtip': () => tips.showLoginXYConfirm(console.log),
+  'prefab/login/loginerrortip': () =>
+    tips.showTip('prefab/login/loginerrortip', { resp: { code: 'common_game_maintain' }, callFunc: console.log }),
+  'prefab/tips/registertip': () => tips.showRegisterTip(console.log),
   'prefab/activity/optionalitemstip': () => {
     const canChoiceList = goods(7).map(({ id, count }, i) => ({ objectID: id, objectNum: count, isChose: i === 2 }));
     tips.showOptionalItemsTip({ canChoiceList }, console.log);
