@@ -7,8 +7,11 @@ export class Backdrop extends Component {
   cover(): void {
     const { node } = this;
     const picture = node.getComponent(Sprite);
-    if (!picture?.frame || !node.width) return;
-    node.scale = Math.max(1, stage.visible.width / node.width, stage.visible.height / node.height);
+    const frame = picture?.frame;
+    if (!frame?.width) return;
+    const scale = Math.max(1, stage.visible.width / frame.width, stage.visible.height / frame.height);
+    picture!.trimmed = false;
+    node.setSize(frame.width * scale, frame.height * scale);
   }
 
   override onEnable(): void {

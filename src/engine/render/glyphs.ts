@@ -39,7 +39,7 @@ export class Letters {
   #draw(char: string): Glyph | undefined {
     ruler.font = this.font;
     const box = ruler.measureText(char);
-    const edge = this.stroke + 1;
+    const edge = Math.ceil(this.stroke) + 1;
     const left = Math.ceil(box.actualBoundingBoxLeft) + edge;
     const above = Math.ceil(box.actualBoundingBoxAscent) + edge;
     const width = left + Math.ceil(box.actualBoundingBoxRight) + edge;
