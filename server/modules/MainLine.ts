@@ -31,6 +31,9 @@ export const progress = perRole(() => ({
 /** The stage whose battle a role has begun. */
 const battles = new WeakMap<Role, Stage>();
 
+/** Team battles for chivalry points alone cost no stamina and pay nothing else. */
+const isForChivalry = (role: Role, stage: Stage) => stage.type === TEAM && progress(role).setting.ks === 1;
+
 const goods = (ids: number[], counts: number[], share = 1): Goods[] =>
   ids.map((id, i) => [id, Math.floor(counts[i] * share)]);
 
@@ -45,7 +48,7 @@ export default {
     callStart(role, id: number) {
       const stage = rows<Stage>('map').find((row) => row.ID === id);
       if (!stage || stage.mapIdNeed > progress(role).last) throw new Refusal('copyscene_challenge_active');
-      role.pay([[HP, stage.stamina]], 'copyscene_challenge_hp');
+      if (!isForChivalry(role, stage)) role.pay([[HP, stage.stamina]], 'copyscene_challenge_hp');
       battles.set(role, stage);
       return { mapId: id, seed: 1 + Math.floor(Math.random() * 233_279) };
     },
@@ -54,6 +57,7 @@ export default {
       const stage = battles.get(role);
       if (stage?.ID !== id) throw new Refusal('copyscene_challenge_sign');
       battles.delete(role);
+      if (isForChivalry(role, stage)) return { dropData: [] };
       const record = progress(role);
       const last = stage.type === TEAM ? 'lastElite' : 'last';
       const isFirst = won === 1 && id > record[last];

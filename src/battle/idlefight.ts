@@ -21,7 +21,7 @@ const FOES = [
   'orc-head',
 ];
 /** Where foes come from and where the sword reaches them. */
-const [FAR, NEAR] = [210, 6];
+const [FAR, NEAR] = [210, 24];
 const STRIKES = 3;
 /** Seconds from one foe to the next. */
 const ROUND = 0.5 + 1.7 + STRIKES * 0.62 + 0.7;
@@ -42,9 +42,14 @@ export class idlefight extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.node_hero.getComponent(rolemodel)!.showPlayer();
+    this.dress();
     for (const coin of this.node_coins.children) coin.active = false;
     this.text_gold.node.active = this.node_slash.active = false;
+  }
+
+  /** In what the player wears now. */
+  dress(): void {
+    this.node_hero.getComponent(rolemodel)!.showPlayer();
   }
 
   /** The boss and the foes of a chapter, by any of its stages. */
@@ -101,8 +106,8 @@ export class idlefight extends basecomponent {
     slash.scaleX = 0.3;
     slash.scaleY = isLast ? 1.1 : 0.8;
     tween(slash)
-      .to(0.14, { scaleX: 0.9 }, { ease: 'quadOut' })
-      .to(0.16, { opacity: 0 })
+      .to(0.18, { scaleX: 1 }, { ease: 'quadOut' })
+      .to(0.22, { opacity: 0 })
       .call(() => (slash.active = false))
       .start();
     this.#foe!.setAnimation(0, isLast ? ROLE_ANIM_DEF.FAIL : 'hit', false);

@@ -104,6 +104,7 @@ export class onhookview extends baseview {
   override update(): void {
     if (!this.#stale) return;
     this.#stale = false;
+    this.node_fight.getComponent(idlefight)!.dress();
     this.node_teamwork.getComponent(teamwork)!.redraw(this.#isTeam, this.#teamStage);
     this.node_battle.active = companions.team?.isTeamLeader ?? true;
     this.node_battle.getComponent(Sprite)!.grey = this.#lacksStamina();
@@ -171,7 +172,11 @@ export class onhookview extends baseview {
 
   /** Where the team goes. */
   #follow(mapId = 0): void {
-    this.#teamChapter = levels.getMapCfgData(mapId)?.chapter ?? this.#teamChapter;
+    const stage = levels.getMapCfgData(mapId);
+    if (stage) {
+      this.#teamChapter = stage.chapter;
+      keep('mapIdx_team', mapId);
+    }
     this.#enter(true);
   }
 
@@ -217,7 +222,6 @@ export class onhookview extends baseview {
       // The battle begins without waiting.
       if (battle.onGatherStart) this.preloadResource(AssetType.Prefab, `prefab/gather/map/${first.mapFile}`);
     }
-    if (companions.team?.isTeamFinish) return;
     this.btn_left.active = chapter > 1;
     this.btn_right.active = chapter < (newest?.chapter ?? 1);
   }
@@ -312,7 +316,7 @@ export class onhookview extends baseview {
     const { width, height } = screen.visible;
     const more = height - DESIGN.height;
     this.node_land.y = -0.34 * more;
-    this.node_fight.scale = this.node_teamwork.find('node_team')!.scale = 1 + more / 1000;
+    this.node_fight.scale = this.node_teamwork.find('node_team')!.scale = 1 + more / 1600;
     this.node_foot.y = -more / 2;
     this.node_terrace.scaleX = Math.max(1, width / this.node_terrace.width);
   }

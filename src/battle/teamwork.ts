@@ -15,6 +15,8 @@ import { basecomponent } from '#ui/basecomponent';
 import { tipsmanager } from '#ui/tipsmanager';
 
 const tips = tipsmanager.instance;
+/** From the middle to a seat. */
+export const SEAT = 124;
 
 /** The two who take on a team stage, and what they ask of each other. */
 export class teamwork extends basecomponent {
@@ -59,6 +61,8 @@ export class teamwork extends basecomponent {
     this.#sit('hero_1', first);
     this.#sit('hero_2', second);
     this.btn_invite.active = !!team && !second;
+    // Who can't invite anybody stands in the middle.
+    this.node_team.find('hero_1')!.x = team ? -SEAT : 0;
   }
 
   #sit(seat: string, member: TeamMember | undefined): void {

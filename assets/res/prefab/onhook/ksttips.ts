@@ -34,11 +34,12 @@ export default () =>
     paperText('', '24:00重置', { at: [270, 216], anchor: [1, 0.5], fontSize: 20 }),
     sheet('', [600, 176], { at: [0, 62] }),
     row('node_center', { at: [0, 62], size: [0, 140], spacingX: 22 }, ...[30, 60, 90, 100].map(box)),
-    paperText('text_tips', 428001, { at: [0, -64], size: [590, 0], overflow: 'wrap', fontSize: 22 }),
+    paperText('text_tips', 428001, { at: [0, -64], size: [590, 0], overflow: 'wrap', align: 'left', fontSize: 22 }),
     paperText('', '与低于自身10%战力的玩家组队共同通关章节可获得对应的侠义值', {
       at: [0, -124],
       size: [590, 0],
       overflow: 'wrap',
+      align: 'left',
       fontSize: 22,
     }),
     toggle(

@@ -1,8 +1,10 @@
 import systemui from '#assets/res/prefab/main/systemui';
 import { idlechest } from '#battle/idlechest';
 import { idlefight } from '#battle/idlefight';
+import { mysterydoor } from '#battle/mysterydoor';
+import { newbietaskbar } from '#battle/newbietaskbar';
 import { onhookview } from '#battle/onhookview';
-import { teamwork } from '#battle/teamwork';
+import { SEAT, teamwork } from '#battle/teamwork';
 import { row } from '#engine/build';
 import { Button } from '#engine/button';
 import { instantiate, label, node, type Place, part, sprite } from '#engine/prefab';
@@ -17,8 +19,8 @@ const fight = () =>
   node(
     'node_fight',
     { at: [0, GROUND], with: part(idlefight) },
-    node('node_boss', { at: [188, 22], scale: 0.8 }),
-    hero('node_hero', { at: [-112, 0], scale: 0.66 }),
+    node('node_boss', { at: [168, 22], scale: 0.8 }),
+    hero('node_hero', { at: [-128, 0], scale: 0.66 }),
     node('node_foe', { scale: 1.25 }),
     sprite('node_slash', 'effect/slash', { at: [10, 56], color: 0xd9fff4 }),
     node(
@@ -33,9 +35,9 @@ const seat = (name: string, x: number) =>
   node(
     name,
     { at: [x, 0] },
-    hero('node_model', { scale: 0.66 }),
-    label('text_name', '', { at: [0, 296], fontSize: 24, bold: true, color: colour.cream, outline: darkOutline }),
-    label('text_power', '', { at: [0, 268], family: 'title', fontSize: 24, color: colour.straw, outline: darkOutline }),
+    hero('node_model', { scale: 0.6 }),
+    label('text_name', '', { at: [0, 282], fontSize: 24, bold: true, color: colour.cream, outline: darkOutline }),
+    label('text_power', '', { at: [0, 254], family: 'title', fontSize: 24, color: colour.straw, outline: darkOutline }),
   );
 
 const team = () =>
@@ -45,32 +47,32 @@ const team = () =>
     node(
       'node_team',
       { at: [0, GROUND], active: false },
-      seat('hero_1', -110),
-      seat('hero_2', 110),
+      seat('hero_1', -SEAT),
+      seat('hero_2', SEAT),
       iconButton(
         'btn_invite',
         'ui/ring/4',
-        { at: [110, 110] },
+        { at: [SEAT, 110] },
         sprite('', 'ui/mark/plus'),
         heading('', '邀请好友', { at: [0, -78], fontSize: 26 }),
       ),
       sprite(
         'node_tips',
         'ui/tip/dark',
-        { at: [-110, 330], size: [210, 60] },
+        { at: [-SEAT, 290], size: [210, 64] },
         label('', '队友在催促你', { fontSize: 24, color: colour.cream }),
       ),
     ),
     node(
       'node_inteam',
       { at: [0, -310], active: false },
-      jadeButton('btn_leave', '退出', { at: [-110, 0] }),
-      goldButton('btn_urge', '催促', { at: [110, 0] }),
+      jadeButton('btn_leave', '退出', { at: [-75, -4], width: 146 }),
+      goldButton('btn_urge', '催促', { at: [75, -4], width: 146 }),
     ),
     smallJadeButton(
       'btn_recruited',
       '副本邀请',
-      { at: [0, 440], active: false, width: 170 },
+      { at: [0, 450], active: false, width: 170 },
       sprite('', 'ui/mark/red', { at: [74, 24] }, label('text_count', '', { fontSize: 18, bold: true })),
     ),
   );
@@ -90,6 +92,25 @@ const chest = () =>
     bar('bar_time', 'gold', { at: [52, -18], width: 180 }),
   );
 
+const task = () =>
+  sprite(
+    'node_newbietask',
+    'ui/tip/dark',
+    { size: [270, 96], with: [part(Button), part(newbietaskbar)] },
+    label('text_desc', '', { at: [0, 18], size: [240, 32], fontSize: 22, color: colour.cream }),
+    label('text_process', '', { at: [0, -20], fontSize: 26, bold: true }),
+    node('node_finger', { at: [70, -10] }),
+  );
+
+const merchant = () =>
+  iconButton(
+    'btn_evt',
+    'plate/swap-bag@4',
+    { size: [80, 80], with: part(mysterydoor) },
+    sprite('img_mysterynum', 'ui/mark/red', { at: [30, 32] }),
+    label('text_mysterynum', '', { at: [30, 32], fontSize: 18, bold: true }),
+  );
+
 export default () =>
   node(
     'onhookview',
@@ -98,8 +119,6 @@ export default () =>
       'node_land',
       {},
       sprite('node_terrace', 'ui/scene/terrace', { at: [0, GROUND + 44], anchor: [0.5, 1] }),
-      fight(),
-      team(),
       node('node_map', {}, heading('text_title', '', { at: [0, 12], fontSize: 46 })),
       sprite('', 'ui/line/gold', { at: [0, -24], size: [420, 8] }),
       iconButton('btn_left', 'ui/arrow/left', { at: [-226, 10] }),
@@ -124,7 +143,9 @@ export default () =>
         ),
       ),
       jadeButton('btn_team', '组队', { at: [236, -314], width: 164 }),
+      team(),
+      fight(),
     ),
-    node('node_foot', {}, row('', { at: [0, -424], size: [0, 96], spacingX: 12 }, chest())),
+    node('node_foot', {}, row('', { at: [0, -424], size: [0, 96], spacingX: 12 }, merchant(), task(), chest())),
     instantiate(systemui),
   );

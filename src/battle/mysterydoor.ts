@@ -1,0 +1,50 @@
+import { companions } from '#battle/companions';
+import { clientdb } from '#data/clientdb';
+import { NET_EVT } from '#data/eventdef';
+import { Button } from '#engine/button';
+import type { Label } from '#engine/label';
+import type { Sprite } from '#engine/sprite';
+import { Server } from '#net/csdefmanager';
+import { AudioConfig } from '#ui/audioconfig';
+import { audiomanager } from '#ui/audiomanager';
+import { basecomponent } from '#ui/basecomponent';
+import { lockButton } from '#ui/lockbutton';
+import { tipsmanager } from '#ui/tipsmanager';
+
+/** Seconds between two looks at the merchant's clock. */
+const LOOK = 5;
+
+/** The wandering merchant, and how many visits wait. */
+export class mysterydoor extends basecomponent {
+  img_mysterynum!: Sprite;
+  text_mysterynum!: Label;
+  #visits = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node.getComponent(Button)!.onClick(this.#press, this);
+    this.addEvt(NET_EVT.MYSTERY_UPDATE, this.redraw);
+    this.addEvt(NET_EVT.MYSTERY_QUERY, () => tipsmanager.instance.showTip('prefab/onhook/mysterytip'));
+    this.schedule(() => this.redraw(), LOOK);
+    this.redraw();
+  }
+
+  redraw(): void {
+    const { merchant } = companions;
+    this.node.active = !!merchant;
+    this.#visits = merchant?.getCalMysteryNum() ?? 0;
+    this.img_mysterynum.active = this.#visits > 0;
+    this.text_mysterynum.text = this.#visits;
+  }
+
+  #press(): void {
+    if (!this.#visits) {
+      audiomanager.instance.playEffect(AudioConfig.UI_Warning);
+      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(203899));
+      return;
+    }
+    audiomanager.instance.palyButtonEffect();
+    lockButton(this.node, [NET_EVT.MYSTERY_QUERY]);
+    Server.Mystery.query();
+  }
+}
