@@ -43,18 +43,29 @@ export async function show(path: string): Promise<string[]> {
   return [...faults, ...texts.flatMap(faultsOf), ...overlaps(texts)];
 }
 
-interface Shown {
-  text: TextBase;
-  /** Edges in design space. */
+/** Edges in design space. */
+interface Edges {
   left: number;
   right: number;
   low: number;
   high: number;
-  /** Part of a list that scrolls. */
-  clipped: boolean;
+}
+interface Shown extends Edges {
+  text: TextBase;
 }
 
-function* textsOf(node: Node, clipped = false): Generator<Shown> {
+/** A node's rectangle, given in its own space, as far as a clip shows it. */
+function edges(node: Node, x: number, y: number, width: number, height: number, clip?: Edges): Edges {
+  const [from, to] = [node.toWorld(x, y), node.toWorld(x + width, y + height)];
+  return {
+    left: Math.max(from.x, clip?.left ?? from.x),
+    right: Math.min(to.x, clip?.right ?? to.x),
+    low: Math.max(from.y, clip?.low ?? from.y),
+    high: Math.min(to.y, clip?.high ?? to.y),
+  };
+}
+
+function* textsOf(node: Node, clip?: Edges): Generator<Shown> {
   if (!node.active || !node.opacity) return;
   const text = node.getComponent(TextBase);
   if (text?.text.trim()) {
@@ -63,19 +74,19 @@ function* textsOf(node: Node, clipped = false): Generator<Shown> {
     const room = node.width - width;
     const x = -node.width * node.anchorX + { left: 0, center: room / 2, right: room }[align];
     const y = node.height * (0.5 - node.anchorY) - height / 2;
-    const from = node.toWorld(x, y);
-    const to = node.toWorld(x + width, y + height);
-    yield { text, left: from.x, right: to.x, low: from.y, high: to.y, clipped };
+    const seen = edges(node, x, y, width, height, clip);
+    if (seen.left < seen.right && seen.low < seen.high) yield { text, ...seen };
   }
-  for (const child of node.children) yield* textsOf(child, clipped || !!node.getComponent(Clip));
+  const { width, height, anchorX, anchorY } = node;
+  const inner = node.getComponent(Clip) ? edges(node, -width * anchorX, -height * anchorY, width, height, clip) : clip;
+  for (const child of node.children) yield* textsOf(child, inner);
 }
 
-function faultsOf({ text, left, right, low, high, clipped }: Shown): string[] {
+function faultsOf({ text, left, right, low, high }: Shown): string[] {
   const found: string[] = [];
   if (/\{\d\}|undefined|NaN|\[object|null/.test(text.text)) found.push('is not filled');
   if (text.fit < 0.6) found.push('is squeezed');
-  if (!clipped && (left < 0 || right > DESIGN.width || low < 0 || high > DESIGN.height))
-    found.push('leaves the screen');
+  if (left < 0 || right > DESIGN.width || low < 0 || high > DESIGN.height) found.push('leaves the screen');
   return found.map((fault) => `"${text.text}" ${fault}`);
 }
 

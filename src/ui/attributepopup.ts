@@ -13,13 +13,13 @@ export const attributePopup = (name: string, component: addattrtip, height: numb
     { height, title: 203721 },
     sprite('node_power', 'ui/title/line', { at: [0, height / 2 - 84], size: [560, 40] }),
     paperText('text_powerTitle', 101033, {
-      at: [-12, height / 2 - 84],
+      at: [-40, height / 2 - 84],
       anchor: [1, 0.5],
       family: 'title',
       fontSize: 30,
     }),
     paperText('text_power', '', {
-      at: [6, height / 2 - 84],
+      at: [-24, height / 2 - 84],
       anchor: [0, 0.5],
       family: 'title',
       fontSize: 34,
