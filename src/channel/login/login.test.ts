@@ -18,6 +18,7 @@ import { startGame } from '#ui/testing';
 import { tipLayers } from '#ui/tiphost';
 import { tipsmanager } from '#ui/tipsmanager';
 
+import { agreed } from './consent';
 import { formError } from './registerform';
 
 const login = logindata.instance;
@@ -74,16 +75,20 @@ test('the login leads from a first account to saved ones and back', () => {
   expect(find('edit_name')).toBeDefined();
 });
 
-test('consent is asked for until it is given or refused', async () => {
-  const answer = vi.fn();
-  tips.showLoginXYConfirm(answer);
-  await settle();
-  touch.start(1, 20, 20);
-  touch.end(1, 20, 20);
-  expect(find('btn_close')).toBeUndefined();
-  press('btn_2');
-  expect(answer.mock.calls).toEqual([[2]]);
-  expect(find('xyconfirm')).toBeUndefined();
+test('where the channel wants it, nobody logs in before agreeing', async () => {
+  vi.spyOn(sdkmanager.instance, 'getNeedXy').mockReturnValue(true);
+  const exit = vi.spyOn(sdkmanager.instance, 'exitGame').mockImplementation(() => {});
+  for (const answer of ['btn_1', 'btn_2']) {
+    expect(agreed()).toBe(false);
+    await settle();
+    touch.start(1, 20, 20);
+    touch.end(1, 20, 20);
+    expect(find('btn_close')).toBeUndefined();
+    press(answer);
+    expect(find('xyconfirm')).toBeUndefined();
+  }
+  expect(exit).toHaveBeenCalledOnce();
+  expect(agreed()).toBe(true);
 });
 
 test("the link's questions outlive views, popups and scenes", () => {

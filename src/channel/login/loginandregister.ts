@@ -12,6 +12,7 @@ import { lockButton } from '#ui/lockbutton';
 import type { pxlistview } from '#ui/pxlistview';
 import { tipsmanager } from '#ui/tipsmanager';
 import { accountcell } from './accountcell';
+import { agreed } from './consent';
 
 export const ACCOUNT_HEIGHT = 76;
 
@@ -85,6 +86,7 @@ export class loginandregister extends basecomponent {
       tipsmanager.instance.flyMsg(placeholder);
       return;
     }
+    if (!agreed()) return;
     lockButton(this.btn_login.node, ['show_startentergame']);
     logindata.instance.password = text;
     httpproxy.instance.loginLoginServer();

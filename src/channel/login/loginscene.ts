@@ -65,6 +65,7 @@ export class loginscene extends basescene {
   }
 
   #loadTexts(): void {
+    this.preloadResource(AssetType.Prefab, 'prefab/login/loginview');
     this.loadResource(AssetType.JsonAsset, 'config/textnode', (error) => {
       if (!this.valid) return;
       if (error) {

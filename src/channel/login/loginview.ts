@@ -4,7 +4,6 @@ import { UI_EVT } from '#data/eventdef';
 import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
-import { storage } from '#engine/storage';
 import { stopTweens, tween } from '#engine/tween';
 import { logindata } from '#net/logindata';
 import { configEnum } from '#startup/urlconfig';
@@ -14,8 +13,7 @@ import { caption } from '#ui/blocks';
 import { scenemanager } from '#ui/scenemanager';
 import { SYS_VIEW_ENUM } from '#ui/systems';
 import { tipsmanager } from '#ui/tipsmanager';
-
-const [REFUSE, AGREE] = [1, 2];
+import { agreed } from './consent';
 
 /** The screen of the login: its panels, notices and agreements. */
 export class loginview extends baseview {
@@ -56,7 +54,11 @@ export class loginview extends baseview {
     if (type === 0) this.#showAccounts();
     else if (type === 1) this.#show('startentergame');
     else sdkmanager.instance.sdkClassLogin();
-    if (sdkmanager.instance.getNeedXy()) this.#askConsent();
+    if (!sdkmanager.instance.getNeedXy()) return;
+    this.btn_notice.active = true;
+    if (!agreed()) return;
+    sdkmanager.instance.requestPermissions();
+    tips.showNoticeTips();
   }
 
   #opens(button: Button, open: () => void): void {
@@ -78,21 +80,5 @@ export class loginview extends baseview {
     this.node_show.opacity = 0;
     stopTweens(this.node_show);
     tween(this.node_show).to(0.3, { opacity: 255 }).start();
-  }
-
-  #askConsent(): void {
-    const sdk = sdkmanager.instance;
-    this.btn_notice.active = true;
-    if (storage.get('xyIsGou') === 'true') {
-      sdk.requestPermissions();
-      tipsmanager.instance.showNoticeTips();
-      return;
-    }
-    tipsmanager.instance.showLoginXYConfirm((answer: number) => {
-      if (answer === REFUSE) sdk.exitGame('true');
-      if (answer !== AGREE) return;
-      storage.set('xyIsGou', 'true');
-      sdk.requestPermissions();
-    });
   }
 }

@@ -8,6 +8,7 @@ import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
 import { lockButton } from '#ui/lockbutton';
 import { tipsmanager } from '#ui/tipsmanager';
+import { agreed } from './consent';
 
 /** Name and password of an account; a name that nobody has yet becomes a new one. */
 export class loginwithpassword extends basecomponent {
@@ -42,6 +43,7 @@ export class loginwithpassword extends basecomponent {
       tipsmanager.instance.flyMsg(missing.placeholder);
       return;
     }
+    if (!agreed()) return;
     lockButton(this.btn_login.node, ['show_startentergame']);
     logindata.instance.useAccount(this.edit_name.text.trim(), this.edit_password.text);
     httpproxy.instance.loginLoginServer();
