@@ -41,7 +41,7 @@ export function inBrowser(name: string, tests: (pages: Pages) => void): void {
       const page = await browser.newPage({ viewport });
       page.setDefaultTimeout(PATIENCE);
       const faults: string[] = [];
-      page.on('console', (line) => line.type() === 'error' && faults.push(line.text()));
+      page.on('console', (line) => line.type() === 'error' && faults.push(`${line.text()} (${line.location().url})`));
       page.on('pageerror', (error) => faults.push(String(error.stack ?? error)));
       onTestFinished(async () => {
         await page.close();

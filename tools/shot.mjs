@@ -19,7 +19,8 @@ try {
     deviceScaleFactor: Number(values.dpr),
   });
   page.on('console', (line) => {
-    if (line.type() === 'error' || line.type() === 'warning') console.log(`${line.type()}: ${line.text()}`);
+    if (line.type() === 'error' || line.type() === 'warning')
+      console.log(`${line.type()}: ${line.text()} (${line.location().url})`);
   });
   page.on('pageerror', (error) => console.log(`fault: ${error.stack ?? error}`));
   const address = new URL(values.url ?? server.url);
