@@ -6,20 +6,19 @@ export async function startTime(): Promise<number> {
   const server = await serve('bench');
   const browser = await startBrowser();
   try {
-    const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
-    const hand = new Hand(page);
     let seconds = 0;
     for (const name of ['first', 'second']) {
-      await page.goto('about:blank');
+      const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
+      const hand = new Hand(page);
       const from = performance.now();
       await page.goto(server.url);
-      await page.evaluate('localStorage.clear()');
       await hand.type('edit_name', name);
       await hand.type('edit_password', 'secret');
       await hand.press('btn_login');
       await hand.press('btn_start');
       await hand.find('mainscene');
       seconds = (performance.now() - from) / 1000;
+      await page.close();
     }
     return seconds;
   } finally {
