@@ -12,7 +12,7 @@ import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
 import { cornerBadge } from '#ui/cornerbadge';
 import type { Drop } from '#ui/goods';
-import type { goodscell, goodslist } from '#ui/goodslist';
+import { type goodscell, goodsHeight, type goodslist } from '#ui/goodslist';
 import { lockButton } from '#ui/lockbutton';
 import { tipsmanager } from '#ui/tipsmanager';
 
@@ -56,6 +56,9 @@ export class hookrewardtip extends basetip {
 
   setData(drops: readonly IdleDrop[] = []): void {
     this.text_empty.node.active = !drops.length;
+    const { width, height } = this.lv_item.node;
+    // A single line stands in the middle.
+    if (drops.length <= 5) this.lv_item.contentSize = { width, height: Math.min(height, goodsHeight(1)) };
     const popped = new Set<goodscell>();
     const goods = drops.map(({ objectID, objectCount }) => ({ id: objectID, count: objectCount }));
     this.lv_item.showGoods(goods, (cell, i) => {

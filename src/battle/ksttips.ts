@@ -8,6 +8,7 @@ import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/progressbar';
 import type { Toggle } from '#engine/toggle';
 import { Server } from '#net/csdefmanager';
+import { AssetType, resmanager } from '#startup/resmanager';
 import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
 import type { Goods } from '#ui/goods';
@@ -38,6 +39,7 @@ export class ksttips extends basetip {
 
   override onLoad(): void {
     super.onLoad();
+    this.btn_shop.active = !!resmanager.instance.getBundle(AssetType.Prefab, 'prefab/shop/shopexchangetip');
     this.btn_shop.onClick(() => {
       audiomanager.instance.palyButtonEffect();
       tips.showShopExchangeTip(SYS_VIEW_ENUM.ONHOOK);
