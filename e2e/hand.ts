@@ -1,59 +1,75 @@
 import type { Page } from 'playwright-core';
 
-/** The topmost visible node of a name: its middle on the page. As text, since it runs in the page. */
-const where = (name: string) => `import('/src/engine/stage.ts').then(({ stage, DESIGN }) => {
-  const seek = (node) => {
+/** The topmost visible node of a path, as a player sees it. As text, since it runs in the page. */
+const look = (path: string) => `import('/src/engine/stage.ts').then(({ stage, DESIGN }) => {
+  const seek = (node, name) => {
     for (const child of [...node.children].reverse()) {
-      const found = child.active && (seek(child) ?? (child.name === ${JSON.stringify(name)} && child));
+      const found = child.active && (seek(child, name) ?? (child.name === name && child));
       if (found) return found;
     }
   };
-  const node = seek(stage.root);
+  const node = ${JSON.stringify(path.split('/'))}.reduce((above, name) => above && seek(above, name), stage.root);
   if (!node) return null;
   const { x, y } = node.toWorld(node.width * (0.5 - node.anchorX), node.height * (0.5 - node.anchorY));
   const scale = Math.min(innerWidth / DESIGN.width, innerHeight / DESIGN.height);
-  return { x: innerWidth / 2 + (x - DESIGN.width / 2) * scale, y: innerHeight / 2 - (y - DESIGN.height / 2) * scale };
+  return {
+    x: innerWidth / 2 + (x - DESIGN.width / 2) * scale,
+    y: innerHeight / 2 - (y - DESIGN.height / 2) * scale,
+    text: node.components.find((one) => 'text' in one)?.text,
+    usable: node.components.every((one) => one.interactable !== false && !one.locked),
+  };
 })`;
 
-interface Point {
+interface Sight {
+  /** Its middle on the page. */
   x: number;
   y: number;
+  /** Of a label or an entry field. */
+  text?: string;
+  /** No button that waits for something. */
+  usable: boolean;
 }
 
-/** Plays the game on a page like a person: finds what is shown by its name, presses it, types into it. */
+/**
+ * Plays the game on a page like a person: finds what is shown by its name, or by several with a "/" between them,
+ * presses it, types into it.
+ */
 export class Hand {
   constructor(
     readonly page: Page,
     readonly patience = 60_000,
   ) {}
 
+  /** What shows now. */
+  look(name: string): Promise<Sight | null> {
+    return this.page.evaluate(look(name));
+  }
+
   /** Waits until it shows. */
-  async find(name: string): Promise<Point> {
+  async find(name: string): Promise<Sight> {
     for (const end = Date.now() + this.patience; Date.now() < end; await this.page.waitForTimeout(20)) {
-      const point = await this.#where(name);
-      if (point) return point;
+      const found = await this.look(name);
+      if (found) return found;
     }
     throw new Error(`"${name}" never shows`);
   }
 
   /** Waits until it rests and the game takes touches. */
   async press(name: string): Promise<void> {
-    let point = await this.find(name);
-    for (let before: Point | undefined; before?.x !== point.x || before.y !== point.y; ) {
-      before = point;
+    let now = await this.find(name);
+    for (let before: Sight | undefined; before?.x !== now.x || before.y !== now.y || !now.usable; ) {
+      before = now;
       await this.page.waitForTimeout(50);
-      while (await this.#where('node_topmask')) await this.page.waitForTimeout(20);
-      point = await this.find(name);
+      while (await this.look('node_topmask')) await this.page.waitForTimeout(20);
+      now = await this.find(name);
     }
-    await this.page.mouse.click(point.x, point.y);
+    await this.page.mouse.click(now.x, now.y);
   }
 
+  /** Takes the place of what was in the field. */
   async type(name: string, text: string): Promise<void> {
     await this.press(name);
+    await this.page.keyboard.press('ControlOrMeta+a');
     await this.page.keyboard.type(text);
-  }
-
-  #where(name: string): Promise<Point | null> {
-    return this.page.evaluate(where(name));
   }
 }

@@ -1,0 +1,96 @@
+import { mkdirSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { inBrowser } from './browser';
+import { Hand } from './hand';
+
+const PICTURES = 'shots/home';
+const HOUR = 3600;
+/** Market, heroes, magic instruments, trials, and back to the idle map. */
+const DOORS = [3700, 500, 4800, 900, 5500];
+/** One setting of the device, one of the server, one of the role. */
+const SWITCHES = ['node_music/btn_1', 'node_other/btn_1', 'node_fight/btn_1'];
+
+/** Machines are busy. */
+const soon = <T>(see: () => Promise<T>, what?: string) => expect.poll(see, { timeout: 60_000, message: what });
+
+inBrowser('at home', ({ open }) => {
+  test('a new player looks around, collects, changes settings, and finds all of it again', {
+    timeout: 400_000,
+  }, async () => {
+    mkdirSync(PICTURES, { recursive: true });
+    const page = await open('', { width: 720, height: 1280 });
+    const hand = new Hand(page);
+    const ask = (module: string, question: string) =>
+      page.evaluate(`import('/src/${module}.ts').then((all) => all.${question})`);
+    const text = async (name: string) => (await hand.find(name)).text;
+    const gold = () => text('item_43001/text_item');
+
+    let pictures = 0;
+    const picture = async (name: string) => {
+      await page.waitForTimeout(600);
+      await page.screenshot({ path: `${PICTURES}/${++pictures}-${name}.png` });
+    };
+    const logIn = async () => {
+      await hand.type('edit_password', 'secret');
+      await hand.press('btn_login');
+      await hand.press('btn_start');
+    };
+    const openSettings = async () => {
+      await hand.press('node_face');
+      await hand.press('btn_set');
+      await hand.find('settip');
+    };
+    const settings = () => Promise.all(SWITCHES.map(async (name) => !!(await hand.look(`${name}/img_show_1`))));
+    /** With touches beside them. */
+    const closePopups = async () => {
+      for (; await hand.look('mask'); await page.waitForTimeout(100)) await page.mouse.click(8, 500);
+    };
+
+    await hand.type('edit_name', 'yun');
+    await logIn();
+    await hand.press('btn_girl');
+    await hand.type('input_name', '云中鹤');
+    await picture('role');
+    await hand.press('btn_confirm');
+    await soon(() => text('node_top/text_name')).toBe('云中鹤');
+    await picture('main');
+
+    for (const id of DOORS) {
+      await soon(() => hand.look('flytip')).toBe(null);
+      await hand.press(`btn_${id}`);
+      const isOpen = async () =>
+        (await ask('ui/scenemanager', 'scenemanager.instance.getCurViewData().sysData.sysID')) === id;
+      await soon(async () => (await isOpen()) || !!(await hand.look('flytip')), `door ${id}`).toBe(true);
+      await picture(`door-${id}`);
+    }
+
+    const servers = await ask('channel/sdkmanager', 'sdkmanager.instance.getURL_STR()');
+    const headers = { 'content-type': 'application/json' };
+    await fetch(`${servers}control/moveClock`, { method: 'POST', headers, body: `[${HOUR}]` });
+    const poor = await gold();
+    await hand.press('btn_hook');
+    await hand.find('hookrewardtip');
+    await picture('idle');
+    await hand.press('btn_reward');
+    await hand.find('getrewardtip');
+    await picture('rewards');
+    await closePopups();
+    await soon(gold).not.toBe(poor);
+
+    await openSettings();
+    expect(await settings()).toEqual([true, false, false]);
+    for (const name of SWITCHES) await hand.press(name);
+    await soon(settings).toEqual([false, true, true]);
+    await picture('settings');
+    await closePopups();
+    const rich = await gold();
+
+    await page.reload();
+    await logIn();
+    await soon(() => text('node_top/text_name')).toBe('云中鹤');
+    await soon(gold).toBe(rich);
+    await openSettings();
+    expect(await settings()).toEqual([false, true, true]);
+    await picture('again');
+  });
+});
