@@ -97,11 +97,11 @@ export class loginscene extends basescene {
   }
 
   #changeView({ sysData, rootNode, params }: ViewRecord): void {
-    eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
     this.node_view.add(rootNode);
     rootNode.getComponent(baseview)?.receive(params);
-    // Not sooner: the player waits for this view.
+    // Not sooner: the player waits for this view. What the login server had to say meanwhile stays above it.
     if (sysData.sysID === SYS_VIEW_ENUM.LOGIN) this.#preload();
+    else eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
   }
 
   /** The channel may bring a background and a logo of its own. */

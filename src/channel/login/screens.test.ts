@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import loginview from '#assets/login/prefab/login/loginview';
+import loginscene from '#assets/login/scene/loginscene';
 import { sdkmanager } from '#channel/sdkmanager';
 import { UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
@@ -14,6 +15,8 @@ import { touch } from '#engine/touch';
 import { dialogs } from '#net/dialogs';
 import { httpproxy } from '#net/httpproxy';
 import { logindata } from '#net/logindata';
+import { scenemanager } from '#ui/scenemanager';
+import { SYS_VIEW_ENUM } from '#ui/systems';
 import { startGame } from '#ui/testing';
 import { tipLayers } from '#ui/tiphost';
 import { tipsmanager } from '#ui/tipsmanager';
@@ -103,6 +106,18 @@ test("the link's questions outlive views, popups and scenes", () => {
   press('btn_2');
   expect(press0).toHaveBeenCalledOnce();
   expect(find('confirmtip')).toBeUndefined();
+});
+
+test('what the login server refused stays in sight when the login view comes later', async () => {
+  vi.spyOn(sdkmanager.instance, 'init').mockImplementation(() => {});
+  vi.spyOn(sdkmanager.instance, 'login').mockImplementation(() => {});
+  stage.run(instantiate(loginscene));
+  await settle();
+  tips.showTip('prefab/login/loginerrortip', { resp: { code: 'common_game_maintain' } });
+  await settle();
+  scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOGIN);
+  await settle();
+  expect([find('loginview'), find('loginerrortip')]).not.toContain(undefined);
 });
 
 test.each([
