@@ -7,6 +7,7 @@ export default defineConfig({
   plugins: [icons(), fonts(), servers()],
   build: { target: 'es2022' },
   test: {
+    silent: 'passed-only',
     include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'assets/**/*.test.ts', 'e2e/**/*.test.ts'],
   },
 });
