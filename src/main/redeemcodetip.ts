@@ -5,7 +5,7 @@ import { Server } from '#net/csdefmanager';
 import { AudioConfig } from '#ui/audioconfig';
 import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
-import { flyMsg } from '#ui/opentip';
+import { tipsmanager } from '#ui/tipsmanager';
 
 const audio = audiomanager.instance;
 
@@ -24,7 +24,7 @@ export class redeemcodetip extends basetip {
         audio.palyButtonEffect();
       } else {
         audio.playEffect(AudioConfig.UI_Warning);
-        flyMsg(clientdb.instance.getTextByID(145001));
+        tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(145001));
       }
     }, this);
     this.btn_addQQ.onClick(() => {

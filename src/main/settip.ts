@@ -6,7 +6,7 @@ import { features } from '#main/features';
 import { Server } from '#net/csdefmanager';
 import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
-import { flyMsg } from '#ui/opentip';
+import { tipsmanager } from '#ui/tipsmanager';
 
 const SHAKE = 'isCloseFightShake';
 const audio = audiomanager.instance;
@@ -44,7 +44,7 @@ export class settip extends basetip {
     this.#connect(
       this.node_fight,
       [isStill, () => stored.setItem(SHAKE, isStill() ? '0' : '1')],
-      [() => false, () => flyMsg('敬请期待')],
+      [() => false, () => tipsmanager.instance.flyMsg('敬请期待')],
     );
     this.addEvt(BATTLE_MSG.BATTLE_MSG_Non_Friend_Invite, this.upateUi);
     this.upateUi();
