@@ -1,3 +1,4 @@
+import type { idlechest } from '#battle/idlechest';
 import { levelmanager, type Stage } from '#battle/levelmanager';
 import { ROLE_ANIM_DEF } from '#data/commondefine';
 import type { Label } from '#engine/label';
@@ -8,17 +9,18 @@ import { basecomponent } from '#ui/basecomponent';
 import type { spinebase } from '#ui/spinebase';
 import { spinemanager } from '#ui/spinemanager';
 
-/** Small foes of the chapters, by turns. */
+/** Small foes by chapter, in other colours than its boss. */
 const FOES = [
-  'angular-spider',
+  'scarab-beetle',
   'evil-bat',
   'sad-crab',
-  'scarab-beetle',
-  'shambling-zombie',
   'flying-beetle',
+  'shambling-zombie',
   'frog-prince',
   'goblin-head',
+  'angular-spider',
   'orc-head',
+  'evil-bat',
 ];
 /** Where foes come from and where the sword reaches them. */
 const [FAR, NEAR] = [210, 24];
@@ -35,7 +37,7 @@ export class idlefight extends basecomponent {
   node_coins!: Node;
   text_gold!: Label;
   /** Where the coins go. */
-  chest: { readonly node: Node; nudge(): void } | undefined;
+  chest: idlechest | undefined;
   #boss = '';
   #foe: spinebase | undefined;
   #request = 0;
@@ -133,7 +135,7 @@ export class idlefight extends basecomponent {
   #collect(coin: Node, i: number): void {
     const { chest } = this;
     if (!chest) return;
-    const goal = chest.node.toWorld(-100, 10);
+    const goal = chest.node_box.toWorld(0, 50);
     const end = this.node_coins.toLocal(goal.x, goal.y);
     const side = (i - 2) * 34;
     coin.active = true;
