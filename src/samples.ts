@@ -101,6 +101,14 @@ export const samples: Record<string, () => void> = {
     };
     tips.showSkillMsg(icon, { getBase: () => ({ baseQuality: 4 }), getAwake: () => 3 }, skill, 8);
   },
+  'prefab/rolecreatetip/rolecreatetip': () => tips.showTip('prefab/rolecreatetip/rolecreatetip'),
+  'prefab/playerinfo/playerinfo': () => {
+    const record = { roleID: 12000001, roleName: '云中鹤', level: 36, exp: 94200, sex: 1, face: 1, frame: 1 };
+    playerdata.instance.setRoleData(record);
+    tips.showSelfSettingInfo();
+  },
+  'prefab/playerinfo/settip': tips.showSetTips,
+  'prefab/playerinfo/redeemcodetip': tips.showRedeemCodeTip,
   'prefab/tips/sharetip': tips.showShartTips,
   'prefab/tips/loadingtip': tips.showLoadingTip,
   eftchangecell: () => {
