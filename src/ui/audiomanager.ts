@@ -20,6 +20,10 @@ export class audiomanager {
   /** What should be playing, also while music is switched off. */
   #wanted = '';
   #volume = 1;
+  /** How much of the music is heard beside a voice. */
+  #share = 1;
+  /** The voice asked for last. */
+  #voice = '';
   /** Battle sounds that played a moment ago. */
   readonly #busy = new Set<string>();
 
@@ -54,8 +58,9 @@ export class audiomanager {
     this.#effects = source;
   }
 
-  /** Lowers the music for a while, as a share of its own volume. */
+  /** As a share of the music's own volume. */
   setMusicVolume(share: number): void {
+    this.#share = share;
     if (this.#music) this.#music.volume = this.#volume * share;
   }
 
@@ -74,7 +79,7 @@ export class audiomanager {
     const path = this.#wanted;
     if (!source || !path || !this.#musicOn) return;
     if (source.clip?.path === path) {
-      source.volume = this.#volume;
+      source.volume = this.#volume * this.#share;
       if (!source.playing) source.play();
       return;
     }
@@ -87,7 +92,7 @@ export class audiomanager {
       }
       this.#silence(source);
       source.clip = clip;
-      source.volume = this.#volume;
+      source.volume = this.#volume * this.#share;
       source.play();
     });
   }
@@ -123,14 +128,16 @@ export class audiomanager {
 
   /** One voice at a time, beside the other sounds. */
   playPetSay(path: string): void {
+    this.#voice = path;
     this.#load(path, (clip, source) => {
-      source.stop();
+      if (path !== this.#voice) return;
       source.clip = clip;
       source.play();
     });
   }
 
   stopPetSay(): void {
+    this.#voice = '';
     this.#effects?.stop();
   }
 

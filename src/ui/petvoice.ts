@@ -14,8 +14,8 @@ export function playPetSay(node: Node, hero: Speaker | { getBase(): Speaker }): 
   if (speaking) stopPetSay(speaking);
   const { dubbing, dubbingtime } = 'getBase' in hero ? hero.getBase() : hero;
   const line = Math.floor(Math.random() * dubbing.length);
-  if (!dubbing[line]) return;
   const audio = audiomanager.instance;
+  if (!dubbing[line] || !audio.effectIsOpen) return;
   audio.playPetSay(`audio/pet/${dubbing[line]}`);
   speaking = node;
   const seconds = (dubbingtime[line] ?? 0) / 1000;

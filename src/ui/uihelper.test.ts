@@ -1,6 +1,9 @@
 import { beforeAll, expect, test, vi } from 'vitest';
+import { clientdb } from '#data/clientdb';
 import { NET_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
+import { AudioSource } from '#engine/audio';
+import { loadsSettled } from '#engine/bundle';
 import { Button } from '#engine/button';
 import { Label } from '#engine/label';
 import { node, part } from '#engine/prefab';
@@ -90,18 +93,32 @@ test('a button that spends takes no second press before the answer, the refusal 
   expect(presses()).toBe(1);
 });
 
-test('a hero speaks while the music is lowered; only its own button ends the line', () => {
+test('a hero speaks above the lowered music; only its own button ends the line', async () => {
   const audio = audiomanager.instance;
-  const say = vi.spyOn(audio, 'playPetSay').mockImplementation(() => {});
-  const music = vi.spyOn(audio, 'setMusicVolume').mockImplementation(() => {});
+  const [music, voice] = stage.scene!.components.filter((one) => one instanceof AudioSource);
+  const heard = async () => {
+    await loadsSettled();
+    return [voice.playing, music.volume];
+  };
+  const hero = clientdb.instance.getData('pet')![10001];
   const [first, second] = [node('first'), node('second')];
-  ui.playPetSay(first, { dubbing: ['role_001'], dubbingtime: [3000] });
-  ui.playPetSay(second, { getBase: () => ({ dubbing: ['role_002'], dubbingtime: [1000] }) });
+  audio.playBgMusic();
+  ui.playPetSay(first, hero);
+  expect(await heard()).toEqual([true, 1 / 3]);
+  ui.playPetSay(second, { getBase: () => hero });
   ui.stopPetSay(first);
-  expect(say.mock.calls).toEqual([['audio/pet/role_001'], ['audio/pet/role_002']]);
-  expect(music.mock.calls).toEqual([[1 / 3], [1], [1 / 3]]);
+  expect(await heard()).toEqual([true, 1 / 3]);
   play(1.1);
-  expect(music.mock.calls.slice(3)).toEqual([[1]]);
-  ui.playPetSay(first, { dubbing: [], dubbingtime: [] });
-  expect(say).toHaveBeenCalledTimes(2);
+  expect(await heard()).toEqual([true, 1 / 3]);
+  play(0.2);
+  expect(await heard()).toEqual([false, 1]);
+
+  // Stopped before the clip was there.
+  ui.playPetSay(first, hero);
+  ui.stopPetSay(first);
+  expect(await heard()).toEqual([false, 1]);
+  audio.setEffectSoundIsOpen(false);
+  ui.playPetSay(first, hero);
+  expect(await heard()).toEqual([false, 1]);
+  audio.setEffectSoundIsOpen(true);
 });

@@ -55,9 +55,11 @@ function strike(name: string): Note[] {
   ];
 }
 
+/** A short phrase, 1.2 s long. */
 function voice(name: string): Note[] {
   const kind = number(name);
-  return run('flute', [5 + (kind % 3), 7 + (kind % 2), 5 + (kind % 5)], 0.17, 0.26, 0.22);
+  const melody = [5 + (kind % 3), 7 + (kind % 2), 5 + (kind % 5), 8 - (kind % 4), 6 + (kind % 3), 5];
+  return run('flute', melody, 0.188, 0.26, 0.22);
 }
 
 const folders: Record<string, (name: string) => Note[]> = {
