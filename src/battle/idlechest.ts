@@ -32,7 +32,7 @@ export class idlechest extends basecomponent {
       Server.Onhook.hookAwardPreview();
     }, this);
     spinemanager.instance.createSpine('ui_jbp', (made) => {
-      if (!made || !this.valid) return made?.destroy();
+      if (!made || !this.valid) return;
       this.#chest = this.node_box.add(made);
       made.scale = 0.5;
       this.redraw();

@@ -60,7 +60,7 @@ export class idlefight extends basecomponent {
     this.#boss = code;
     const request = ++this.#request;
     const place = (parent: Node, arrived: (made: spinebase) => void) => (made: spinebase | null) => {
-      if (!made || !this.valid || request !== this.#request) return made?.destroy();
+      if (!made || !this.valid || request !== this.#request) return;
       parent.destroyChildren();
       arrived(parent.add(made));
     };

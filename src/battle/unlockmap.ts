@@ -16,7 +16,7 @@ export class unlockmap extends basetip {
     if (!first) return;
     this.text_name.text = `第${chapter}章 · ${first.chapterName}`;
     spinemanager.instance.createBoss(first.code, (boss) => {
-      if (!boss || !this.valid) return boss?.destroy();
+      if (!boss || !this.valid) return;
       this.node_spine.destroyChildren();
       this.node_spine.add(boss).setAnimation(0, 'wait', true);
     });

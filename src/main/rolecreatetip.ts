@@ -66,7 +66,7 @@ export class rolecreatetip extends basetip {
 
   override start(): void {
     spines.createSpine(BACKGROUND, (made) => {
-      if (!made || !this.valid) return made?.destroy();
+      if (!made || !this.valid) return;
       this.node_bg.insert(made, 0).y = -this.node_bg.y;
       spines.registerSpineEventHandler(made.getSkeleton(), ({ type, animation }) => {
         if (animation !== 'move') return;
@@ -151,7 +151,7 @@ export class rolecreatetip extends basetip {
 
   #enter(sex: SEX_TYPE): void {
     spines.createSpine(HEROES[sex], (made) => {
-      if (!made || !this.valid || this.#heroes[sex]) return made?.destroy();
+      if (!made || !this.valid || this.#heroes[sex]) return;
       this.#heroes[sex] = made;
       this.#place(sex).add(made);
       this.#shade(sex);

@@ -105,7 +105,6 @@ export class rolemodel extends basecomponent {
     this.#codes.set(type, code);
     layer.load(row.code, this.#sex, (made) => {
       if (this.valid && this.#codes.get(type) === code) this.#wear(layer, made);
-      else for (const late of made) late?.destroy();
     });
   }
 

@@ -25,11 +25,7 @@ export class lateeffect {
   }
 
   #arrive(made: spinebase | null): void {
-    if (!made) return;
-    if (!this.parent.valid) {
-      made.destroy();
-      return;
-    }
+    if (!made || !this.parent.valid) return;
     this.#made = this.parent.add(made);
     made.setAnimation(0, 'wait', true);
     this.#apply(made);

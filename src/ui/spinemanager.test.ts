@@ -37,7 +37,7 @@ function make(once = false, log: string[] = []): Promise<spinebase> {
     const heard = (event: string) => log.push(event);
     spines.createSpine(
       'ui_select',
-      (node) => done(node!),
+      (node) => done(stage.scene!.add(node!)),
       once,
       () => log.push('completed'),
       heard,
@@ -48,12 +48,11 @@ function make(once = false, log: string[] = []): Promise<spinebase> {
 test('an effect that ends with its animation tells what happened on the way', async () => {
   const log: string[] = [];
   const effect = await make(true, log);
-  expect([effect.parent, effect.getPosByBoneName('root'), effect.getPosByBoneName('no')]).toEqual([
-    null,
+  expect([effect.getPosByBoneName('root'), effect.getPosByBoneName('no')]).toEqual([
     { x: 3, y: 4 },
     { x: 0, y: 0 },
   ]);
-  stage.scene!.add(effect).setAnimation(0, 'wait', true);
+  effect.setAnimation(0, 'wait', true);
   play(0.9);
   expect(log).toEqual(['hit']);
   play(0.2);
@@ -65,7 +64,7 @@ test('a handler of its own takes the place of the end', async () => {
   const log: unknown[] = [];
   const effect = await make(true);
   spines.registerSpineEventHandler(effect.getSkeleton(), ({ type, animation }) => log.push(`${type} ${animation}`));
-  stage.scene!.add(effect).setAnimation(0, 'wait', false);
+  effect.setAnimation(0, 'wait', false);
   play(1.1);
   expect(log).toEqual([SpineEvent.START, SpineEvent.EVENT, SpineEvent.COMPLETE].map((type) => `${type} wait`));
   expect(effect.valid).toBe(true);
@@ -78,6 +77,14 @@ test('models of two parts come once, a missing part as an empty place', async ()
   spines.createWing('none', (node, error) => pairs.push(`${node} ${error?.message}`));
   await loadsSettled();
   expect(pairs).toEqual(['null 遍历bundle，未发现资源----> model/wing/none/none', [true, true], [true, false]]);
+});
+
+test('a skeleton that nobody took ends with what it holds', async () => {
+  const made: (spinebase | null)[] = [];
+  spines.createSpine('ui_select', (node) => made.push(node));
+  spines.createMount('m', (parts) => made.push(stage.scene!.add(parts[0]!)));
+  await loadsSettled();
+  expect(made.map((node) => node!.valid)).toEqual([false, true]);
 });
 
 test('the guide points with a finger for a while', async () => {

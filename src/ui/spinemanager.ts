@@ -20,7 +20,10 @@ export interface SpineListenerData {
   event?: string;
 }
 
-/** The node comes without a parent and stands still: add it and start an animation. */
+/**
+ * The node stands still and has no parent: add it at once, where its screen is still there, and start an animation.
+ * What is not added ends.
+ */
 export type SpineCreated = (node: spinebase | null, error: Error | null) => void;
 /** Lower part first; a part that could not be loaded is missing. */
 export type PairCreated = (parts: [spinebase | null, spinebase | null]) => void;
@@ -56,21 +59,15 @@ export class spinemanager {
     completed?: () => void,
     heard?: (event: string) => void,
   ): void {
-    const path = `${directory}/${name}/${name}`;
-    resmanager.instance.loadResource(AssetType.SkeletonData, path, (error) => {
-      if (error) {
-        created?.(null, error);
-        return;
-      }
-      const made = new spinebase(path);
-      addResCacheToBaseComponent(made, AssetType.SkeletonData, path);
-      this.registerSpineEventHandler(made.getSkeleton(), ({ type, event }) => {
+    this.#make(directory, name, (made, error) => {
+      this.registerSpineEventHandler(made?.getSkeleton() ?? null, ({ type, event }) => {
         if (type === SpineEvent.COMPLETE && destroyOnComplete) {
-          made.destroy();
+          made!.destroy();
           completed?.();
         } else if (type === SpineEvent.EVENT) heard?.(event ?? '');
       });
-      created?.(made, null);
+      created?.(made, error);
+      endUnused(made);
     });
   }
 
@@ -106,10 +103,25 @@ export class spinemanager {
     const parts: [spinebase | null, spinebase | null] = [null, null];
     let left = 2;
     names.forEach((name, i) => {
-      this.createModel(directory, name, (made) => {
+      this.#make(directory, name, (made) => {
         parts[i] = made;
-        if (--left === 0) created(parts);
+        if (--left) return;
+        created(parts);
+        parts.forEach(endUnused);
       });
     });
   }
+
+  #make(directory: string, name: string, created: SpineCreated): void {
+    const path = `${directory}/${name}/${name}`;
+    resmanager.instance.loadResource(AssetType.SkeletonData, path, (error) => {
+      const made = error ? null : new spinebase(path);
+      if (made) addResCacheToBaseComponent(made, AssetType.SkeletonData, path);
+      created(made, error);
+    });
+  }
+}
+
+function endUnused(made: spinebase | null): void {
+  if (made && !made.parent) made.destroy();
 }

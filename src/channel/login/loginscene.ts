@@ -86,7 +86,6 @@ export class loginscene extends basescene {
     sdkmanager.instance.login();
     spinemanager.instance.createSpine('ui_flower', (flower) => {
       if (flower && this.valid) this.node_view.insert(flower, 0).setAnimation(0, 'wait', true);
-      else flower?.destroy();
     });
   }
 
