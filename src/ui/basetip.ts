@@ -3,6 +3,7 @@ import { eventmanager } from '#data/eventmanager';
 import { Button } from '#engine/button';
 import type { Node } from '#engine/node';
 import { part, sprite } from '#engine/prefab';
+import { report } from '#engine/report';
 import { tween } from '#engine/tween';
 import { Widget } from '#engine/widget';
 import { basecomponent } from '#ui/basecomponent';
@@ -97,7 +98,11 @@ export class basetip extends basecomponent {
     this.#closing = true;
     // Closed while it grew: nobody else would give the screen free again.
     if (!this.#open) this.#unlock();
-    this.#closed?.();
+    try {
+      this.#closed?.();
+    } catch (error) {
+      report(error);
+    }
     this.node.destroy();
     this.hideOver();
   }

@@ -2,6 +2,7 @@ import { UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
 import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
+import { stage } from '#engine/stage';
 import { AssetType, resmanager } from '#startup/resmanager';
 import { addResCacheToBaseComponent } from '#ui/basecomponent';
 
@@ -26,13 +27,18 @@ declare module '#data/eventmanager' {
 
 const bus = eventmanager.getInstance();
 
-/** Opens the popup of a path. `created` comes after the popup got its `params`. */
+/** Opens the popup of a path, unless the scene ends meanwhile. `created` comes after the popup got its `params`. */
 export function openTip(path: string, params?: unknown, created?: (root: Node) => void, siblingIndex?: number): void {
+  const { scene } = stage;
   bus.emit(UI_EVT.SHOW_TOPMASK, true);
   resmanager.instance.loadResource(AssetType.Prefab, path, (error, asset) => {
     if (!asset) {
       console.warn(`popup ${path}: ${error?.message}`);
       bus.emit(UI_EVT.SHOW_TOPMASK, false);
+      return;
+    }
+    if (scene !== stage.scene) {
+      addResCacheToBaseComponent(null, AssetType.Prefab, path);
       return;
     }
     const rootNode = instantiate(asset);

@@ -5,7 +5,7 @@ import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import { stage } from '#engine/stage';
 import { touch } from '#engine/touch';
-import { AssetType, G_CACHE_LIFE_TIME, resmanager } from '#startup/resmanager';
+import { AssetType, resmanager } from '#startup/resmanager';
 import { audiomanager } from '#ui/audiomanager';
 import { addResCacheToBaseComponent, basecomponent, type GuideRow } from '#ui/basecomponent';
 import { flyMsg, openTip } from '#ui/opentip';
@@ -105,7 +105,7 @@ export class scenemanager {
   /** `back`: the new view takes the current one's place in the history. */
   #open(sysID: number, params: ViewParams, back: boolean): void {
     const current = this.#current;
-    if (current?.sysData.sysID === sysID) {
+    if (current?.rootNode.valid && current.sysData.sysID === sysID) {
       if (params.isClearTips) bus.emit(UI_EVT.CLEAR_TIP);
       else bus.emit(UI_EVT.CHANGE_VIEW_UPDATE, params, sysID);
       guide(current.rootNode, params);
@@ -129,8 +129,7 @@ export class scenemanager {
     bus.emit(UI_EVT.SHOW_TOPMASK, true);
     resmanager.instance.loadResource(AssetType.Prefab, path, (error, asset) => {
       if (request !== this.#newest) {
-        const late = { assetPath: path, assetType: AssetType.Prefab, time: G_CACHE_LIFE_TIME };
-        if (asset) resmanager.instance.addRemoveResCache(late);
+        if (asset) addResCacheToBaseComponent(null, AssetType.Prefab, path);
         return;
       }
       if (asset) {

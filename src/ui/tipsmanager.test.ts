@@ -29,7 +29,13 @@ class listener extends basetip {
   }
 }
 const file = async () => ({ default: (() => node('tip', { with: part(listener) })) satisfies Prefab });
-const paths = ['tower/towerranktip', 'team/selectawakeItem', 'tips/attrchangetip', 'tips/loadingtip'];
+const paths = [
+  'tower/towerrewardtip',
+  'tower/towerranktip',
+  'team/selectawakeItem',
+  'tips/attrchangetip',
+  'tips/loadingtip',
+];
 const gifts = ['activity/limitgift', 'activity/activitytip34', 'activity/dailysigntip'];
 
 const layer = (name: string) => stage.scene!.find(`tips/${name}`)!.children;
@@ -66,6 +72,13 @@ test('a popup without a prefab is named in the log and gives the screen free', (
   expect(created).not.toHaveBeenCalled();
   expect(String(warn.mock.calls)).toContain('prefab/none/none');
   expect(stage.scene!.find('tips/node_topmask')!.active).toBe(false);
+});
+
+test('a popup that comes later than the next scene stays away', async () => {
+  tips.showTowerRewardTip(1);
+  stage.run(node('login', { at: [360, 640] }, tipLayers()));
+  await loadsSettled();
+  expect([layer('node_tip').length, heard]).toEqual([0, []]);
 });
 
 test('activities open their own popup, or the hub; limited gifts only while there is something to buy', async () => {
