@@ -166,7 +166,7 @@ export class rolecreatetip extends basetip {
 
   #shade(sex: SEX_TYPE): void {
     const skeleton = this.#heroes[sex]?.getSkeleton();
-    if (skeleton) skeleton.color = sex === this.#sex ? 0xffffff : 0xb9cfd1;
+    if (skeleton) skeleton.color = sex === this.#sex ? 0xffffff : 0xcbc8cf;
   }
 
   readonly #free = (): void => {
