@@ -94,7 +94,7 @@ test('a row is brought to the front, as far as the list reaches', () => {
     return seen(view)[0];
   };
   expect([first(20), first(48), first(99), first(-1), first(0)]).toEqual(['0:20', '0:45', '0:45', '0:45', '0:0']);
-  expect(view.getBottomItemIdx()).toBe(5);
+  expect(view.getBottomItemIdx()).toBe(4);
 });
 
 test('cells lie side by side, the last row only as far as there are entries', () => {

@@ -111,7 +111,7 @@ export class pxlistview extends ScrollView {
 
   /** The last row in view. */
   getBottomItemIdx(): number {
-    return this.#rowAt(this.#offset + this.#room);
+    return this.#rowAt(this.#offset + this.#room - 1);
   }
 
   /** Another window size; the list goes back to its start. */
