@@ -27,7 +27,7 @@ test('the newest listener hears first, each with the arguments and on its target
   expect(target.sum).toBe(13);
 
   for (const name of ['a', 'b', 'c']) hear(name);
-  bus.emit(UI_EVT.ON_TIMER);
+  bus.emit(UI_EVT.ON_TIMER, { dt: 0 });
   expect(heard).toEqual(['c', 'b', 'a']);
 });
 
@@ -44,9 +44,9 @@ test('listeners may join and leave during an event', () => {
     },
     heard,
   );
-  bus.emit(UI_EVT.ON_TIMER);
+  bus.emit(UI_EVT.ON_TIMER, { dt: 0 });
   expect(heard.splice(0)).toEqual(['third', 'second']);
-  bus.emit(UI_EVT.ON_TIMER);
+  bus.emit(UI_EVT.ON_TIMER, { dt: 0 });
   expect(heard).toEqual(['fourth', 'second']);
 });
 
