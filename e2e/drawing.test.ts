@@ -8,6 +8,7 @@ const cases: Record<string, string[]> = {
   clips: ['f00', '000', '000', 'f00', 'f00'],
   hidden: ['f00', '000', 'f00', '0f0'],
   effects: ['fff'],
+  firstSight: ['000', '0f0', 'fff'],
   lostChip: ['0f0', '0f0'],
 };
 

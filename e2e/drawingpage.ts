@@ -102,6 +102,16 @@ export function effects() {
   return [at(0, 0)];
 }
 
+/** The paper is a drawing that nobody has decoded yet. */
+export async function firstSight() {
+  const paper = sprite('paper', 'ui/card/3', { at: [100, 0], size: [100, 100], effect: 'flash' });
+  show(node('popup', {}, paper, box(GREEN, 0, 0, 40)));
+  const colours = [at(0, 0)];
+  await shown();
+  colours.push(at(0, 0), at(100, 0));
+  return colours;
+}
+
 export async function lostChip() {
   show(box(GREEN, 0, 0, 100));
   const colours = [at(0, 0)];

@@ -1,8 +1,10 @@
 import { ImageSource, Texture } from 'pixi.js';
+import { picturePaths } from '#engine/art/picture';
 import { Change, type Node } from '#engine/node';
 import type { Atlas } from '#engine/render/atlas';
 import type { Region } from '#engine/render/region';
-import type { SpriteFrame } from '#engine/spriteframe';
+import type { View } from '#engine/render/view';
+import { type SpriteFrame, spriteFrame } from '#engine/spriteframe';
 
 /** Pictures with a longer side get a texture of their own. */
 const SMALL = 640;
@@ -11,21 +13,62 @@ const SHARPEST_LARGE = 1.5;
 
 interface Entry {
   region: Region | undefined;
-  /** Nodes that show the picture as soon as it is there. */
+  /** Nodes that show the picture as soon as it is there; nobody waits for one that is there, or broken. */
   waiting: Set<Node> | undefined;
+  /** Views that stay hidden until then. */
+  held: Set<View>;
 }
+
+/** Of the interface, all but what fills screens and cards. */
+const COMMON = /^ui\/(?!scene|tile|card|front|banner|logo)/;
+
+function hold({ held }: Entry, view: View): void {
+  if (held.has(view)) return;
+  held.add(view);
+  view.awaited++;
+}
+
+/** Not every browser tells when it has time. */
+const rest = () =>
+  new Promise<unknown>((done) => ('requestIdleCallback' in window ? requestIdleCallback(done) : setTimeout(done, 50)));
 
 /** Decoded pictures, each in the sizes that are shown. */
 export class Pictures {
   /** Pixels of the screen for one unit of the design. */
   resolution = 1;
+  /** A view on its way to its first showing. It waits for the drawn pictures below it, so that no text stands without its paper. */
+  newcomer: View | undefined;
   #entries = new Map<SpriteFrame, Map<number, Entry>>();
 
   constructor(readonly atlas: Atlas) {}
 
   /** The picture for a stretch of so much of its own size; nothing while it decodes: `node` hears of it then. */
   get(frame: SpriteFrame, stretch: number, node: Node): Region | undefined {
-    const size = stretch > 1.4 ? 2 : stretch <= 0.5 ? 0.5 : 1;
+    const entry = this.#entry(frame, stretch > 1.4 ? 2 : stretch <= 0.5 ? 0.5 : 1);
+    if (entry.waiting) {
+      entry.waiting.add(node);
+      // A file may take its time on the way.
+      if (this.newcomer && 'svg' in frame.source) hold(entry, this.newcomer);
+    }
+    return entry.region;
+  }
+
+  /** Decodes what popups and lists are made of, bit by bit while the page has nothing else to do. */
+  async warm(): Promise<void> {
+    const entries = this.#entries;
+    for (const path of picturePaths) {
+      if (!COMMON.test(path)) continue;
+      await rest();
+      if (this.#entries !== entries) return;
+      this.#entry(spriteFrame(path)!, 1);
+    }
+  }
+
+  clear(): void {
+    this.#entries = new Map();
+  }
+
+  #entry(frame: SpriteFrame, size: number): Entry {
     let sizes = this.#entries.get(frame);
     if (!sizes) {
       sizes = new Map();
@@ -33,36 +76,33 @@ export class Pictures {
     }
     let entry = sizes.get(size);
     if (!entry) {
-      entry = { region: undefined, waiting: new Set() };
+      entry = { region: undefined, waiting: new Set(), held: new Set() };
       sizes.set(size, entry);
       this.#decode(frame, size, entry);
     }
-    entry.waiting?.add(node);
-    return entry.region;
-  }
-
-  clear(): void {
-    this.#entries.clear();
+    return entry;
   }
 
   async #decode(frame: SpriteFrame, size: number, entry: Entry): Promise<void> {
     const image = new Image();
     const { source } = frame;
+    // Pictures of other servers may be drawn only when they allow it.
+    image.crossOrigin = 'anonymous';
     image.src = 'url' in source ? source.url : `data:image/svg+xml;charset=utf-8,${encodeURIComponent(source.svg)}`;
     try {
       await image.decode();
+      if (!frame.width) {
+        frame.width = image.naturalWidth;
+        frame.height = image.naturalHeight;
+      }
+      entry.region = this.#keep(image, frame, size * this.resolution);
+      for (const node of entry.waiting!) node.mark(Change.look);
     } catch {
       console.error(`cannot decode picture "${frame.path}"`);
-      entry.waiting = undefined;
-      return;
     }
-    if (!frame.width) {
-      frame.width = image.naturalWidth;
-      frame.height = image.naturalHeight;
-    }
-    entry.region = this.#keep(image, frame, size * this.resolution);
-    for (const node of entry.waiting ?? []) node.mark(Change.look);
     entry.waiting = undefined;
+    for (const view of entry.held) if (!--view.awaited) view.owner!.mark(Change.shown);
+    entry.held.clear();
   }
 
   #keep(image: HTMLImageElement, frame: SpriteFrame, scale: number): Region {

@@ -58,6 +58,7 @@ export class Renderer {
     if (resolution === this.#pictures.resolution) return;
     this.#pictures.resolution = this.#glyphs.resolution = resolution;
     this.#remake();
+    void this.#pictures.warm();
   }
 
   #remake(): void {
@@ -91,9 +92,12 @@ export class Renderer {
     node.view = view;
     node.changes = 0;
     view.follow();
+    const outer = this.#pictures.newcomer;
+    this.#pictures.newcomer ??= view;
     this.#look(node, view);
     this.#children(node, view);
-    view.visible = node.active;
+    this.#pictures.newcomer = outer;
+    view.show();
     return view;
   }
 
@@ -105,7 +109,7 @@ export class Renderer {
       view.finish();
     } else if (changes & (Change.look | Change.pose)) this.#look(node, view);
     if (changes & Change.children) this.#children(node, view);
-    if (changes & Change.shown) view.visible = node.active;
+    if (changes & Change.shown) view.show();
   }
 
   #look(node: Node, view: View): void {

@@ -21,6 +21,8 @@ export class View extends ViewContainer {
   readonly layers: Quads[] = [];
   /** The quads need more room, or other textures, than the batches know. */
   grown = false;
+  /** Pictures that have to be there before it is shown for the first time. */
+  awaited = 0;
   /** The picture shown last: it stays until the next one is decoded. */
   picture: { frame: SpriteFrame; region: Region } | undefined;
   skeleton: Skeleton | undefined;
@@ -57,6 +59,10 @@ export class View extends ViewContainer {
   finish(): void {
     for (const quads of this.layers) if (quads.settle()) this.grown = true;
     this.onViewUpdate();
+  }
+
+  show(): void {
+    this.visible = this.owner!.active && !this.awaited;
   }
 
   /** The node has moved, turned, grown or faded. */
