@@ -29,7 +29,10 @@ const shown = () =>
     .children.filter((button) => button.active)
     .map((button) => [button.find('text')!.getComponent(Label)!.text, button.store.redPoint!.active]);
 
-beforeAll(startGame);
+beforeAll(async () => {
+  await startGame();
+  vi.spyOn(systemmanager.instance, 'isThere').mockReturnValue(true);
+});
 beforeEach(() => {
   features.activities = (group) => running.filter(({ indexType }) => Math.floor(indexType / 100) === group);
   player.setRoleData({ roleID: 7, level: 60 });

@@ -10,7 +10,6 @@ import type { ScrollView } from '#engine/scrollview';
 import { Sprite } from '#engine/sprite';
 import { type ActivityButton, features } from '#main/features';
 import { guidemanager } from '#main/guidemanager';
-import { AssetType, resmanager } from '#startup/resmanager';
 import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
 import { colour, darkOutline } from '#ui/blocks';
@@ -93,11 +92,9 @@ export class systemui extends basecomponent {
   }
 }
 
-/** Systems that are open and that this client has. */
 function systemEntries(): Entry[] {
-  return systems.getMainViewRightBottom().flatMap((id) => {
-    const system = systems.getSysByID(id);
-    if (!system?.rootPrefab || !resmanager.instance.getBundle(AssetType.Prefab, system.rootPrefab)) return [];
+  return systems.getMainViewRightBottom().map((id) => {
+    const system = systems.getSysByID(id)!;
     const drawing = system.mainIcon?.slice(system.mainIcon.lastIndexOf('/') + 1);
     return {
       name: `btn_${id}`,

@@ -179,6 +179,7 @@ function preloadPages({ tab = {} }: sysdata): void {
 /** Why a system doesn't open: its level, or that it is not there now. */
 function refusal(system: sysdata | null): string {
   const level = system?.level;
-  const byLevel = level !== undefined && level > systemmanager.instance.playerLevel;
+  const systems = systemmanager.instance;
+  const byLevel = level !== undefined && level > systems.playerLevel && systems.isThere(system!.sysID);
   return byLevel ? clientdb.instance.getTextByID(104043, level) : clientdb.instance.getTextByID(107008);
 }

@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { ask } from '#data/ask';
 import { clientdb } from '#data/clientdb';
 import { CITY_MSG } from '#data/eventdef';
@@ -6,6 +6,7 @@ import { eventmanager } from '#data/eventmanager';
 import { Node } from '#engine/node';
 import { hasPicture } from '#engine/spriteframe';
 import { play, stage } from '#engine/stage';
+import { resmanager } from '#startup/resmanager';
 import { systemmanager } from '#ui/systemmanager';
 import { SYS_VIEW_ENUM as ID, SYS_BTNSHOW_TYPE, SYSTEMS, type SystemRow, TABS } from '#ui/systems';
 import { startGame } from '#ui/testing';
@@ -16,8 +17,11 @@ let level = 1;
 beforeAll(startGame);
 beforeEach(() => {
   level = 1;
+  vi.spyOn(systems, 'isThere').mockReturnValue(true);
   ask.roleVo = () => ({ level, gold: 0, diamond: 0, payDiamond: 0, hp: 0, exp: 0 });
 });
+
+afterEach(() => vi.restoreAllMocks());
 
 test('every row has its open level, texts and picture', () => {
   const faults: unknown[] = [];
@@ -52,6 +56,13 @@ test('systems open by level, or by the rule of their feature', () => {
   expect(open(ID.LIMIT_BATTLE, ID.SEVEN_ACTIVITY)).toEqual([true, true]);
   expect(systems.getOpenSysIDByLevel(9)).toEqual([7000, 7200, 7201, 7202, 7203, 7205]);
   expect([systems.getRiskViewsOpenLevel(), systems.getTrainEntrance()]).toEqual([7, [3200, 3100, 8000, 4000]]);
+});
+
+test('a system whose screen this client lacks is closed', () => {
+  level = 60;
+  vi.restoreAllMocks();
+  vi.spyOn(resmanager.instance, 'getBundle').mockReturnValue(null);
+  expect([ID.BAG, ID.CHAT].map((id) => systems.isOpenSys(id))).toEqual([false, true]);
 });
 
 test('a red point shows on its system and on the way there, while that is open', () => {

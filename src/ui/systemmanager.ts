@@ -3,6 +3,7 @@ import { clientdb } from '#data/clientdb';
 import { CITY_MSG } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
 import { gameTime } from '#engine/scheduler';
+import { AssetType, resmanager } from '#startup/resmanager';
 import type { sysdata } from '#ui/sysdata';
 import { SYS_BTNSHOW_TYPE, SYS_VIEW_ENUM, SYS_VIEW_TYPE, SYSTEMS, type SystemRow, TABS } from '#ui/systems';
 
@@ -119,9 +120,15 @@ export class systemmanager {
     return ask.roleVo()?.level || 1;
   }
 
+  /** Whether this client has the system's screen; some systems need none. */
+  isThere(sysID: number): boolean {
+    const row = rowOf(sysID);
+    return !!row && (!row.prefab || !!resmanager.instance.getBundle(AssetType.Prefab, row.prefab));
+  }
+
   isOpenSys(sysID: number): boolean {
     const row = rowOf(sysID);
-    if (!row) return false;
+    if (!row || !this.isThere(sysID)) return false;
     const level = levelOf(row);
     const byLevel = level !== undefined && level <= this.playerLevel;
     return row.ruled ? (this.#openRules.get(row.id)?.(byLevel) ?? false) : byLevel;
