@@ -26,13 +26,13 @@ HTMLImageElement.prototype.decode = function () {
 };
 const frame = () => new Promise(requestAnimationFrame);
 
-/** Shows a sample as it looks half a second later, and stops the clock there. */
+/** Shows a sample as it looks when it has come to rest, and stops the clock there. */
 export async function show(path: string): Promise<string[]> {
   faults = [];
   stage.speed = 1;
   await showSample(path);
   await loadsSettled();
-  play(0.5, 0.1);
+  play(1.4, 0.1);
   stage.speed = 0;
   do {
     await loadsSettled();

@@ -19,7 +19,7 @@ import { widgetSamples } from './widgetsamples';
 const tips = tipsmanager.instance;
 
 const ITEMS = [43001, 43002, 42102, 40103, 40011, 40586, 42001, 41007, 40303, 40051, 40601, 41002, 42114];
-const goods = (count: number) => ITEMS.slice(0, count).map((id, i) => ({ id, count: 7 ** i }));
+const goods = (count: number) => ITEMS.slice(0, count).map((id, i) => ({ id, count: 5 ** i }));
 /** A stack in the bag. */
 const stack = (id: number, count: number): ObjectRecord => ({
   getBase: () => clientdb.instance.getData('item')![id],

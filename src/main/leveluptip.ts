@@ -24,7 +24,7 @@ const CAPS: readonly { title: string; key: string; system?: number }[] = [
   { title: '坐骑强化上限', key: 'mounts_lv_limit', system: SYS_VIEW_ENUM.MOUNTS_MAIN_VIEW },
   { title: '羽翼强化上限', key: 'wing_lv_limit', system: SYS_VIEW_ENUM.WING_MAIN_VIEW },
 ];
-const STEP = 0.2;
+const STEP = 0.1;
 const ICON_STEP = 106;
 const ICONS = 6;
 

@@ -3,10 +3,13 @@ import { clientdb } from '#data/clientdb';
 import { commontool } from '#data/commontool';
 import { grid } from '#engine/build';
 import type { Label } from '#engine/label';
+import { Layout } from '#engine/layout';
 import { sprite } from '#engine/prefab';
 import type { ScrollView } from '#engine/scrollview';
 import { basetip } from '#ui/basetip';
 import { colour, paperText } from '#ui/blocks';
+
+const HIGHEST = 720;
 
 /** Values by `ATTR_<id>`, rates in ten-thousandths. */
 export type Attributes = Record<string, number>;
@@ -41,6 +44,8 @@ export class addattrtip extends basetip {
       if (title) content.add(paperText('text_title', title, { bold: true, color: colour.cinnabar }));
       content.add(grid('group', { size: [540, 0], count: 2, spacingX: 12, spacingY: 8 }, ...rows.map(line)));
     }
+    content.getComponent(Layout)!.apply();
+    this.frame!.fitList(this.sv_list, HIGHEST);
     this.text_power.text = commontool.instance.intToString(ask.fightPoint(attributes));
   }
 

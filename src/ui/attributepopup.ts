@@ -5,30 +5,25 @@ import type { addattrtip } from '#ui/addattrtip';
 import { colour, paperText } from '#ui/blocks';
 import { popup } from '#ui/popup';
 
+const power = (y: number) => [
+  sprite('node_power', 'ui/title/line', { at: [0, y], size: [560, 40] }),
+  paperText('text_powerTitle', 101033, { at: [-40, y], anchor: [1, 0.5], family: 'title', fontSize: 30 }),
+  paperText('text_power', '', {
+    at: [-24, y],
+    anchor: [0, 0.5],
+    family: 'title',
+    fontSize: 34,
+    color: colour.cinnabar,
+  }),
+];
+
 /** The popup of a list of attributes. */
-export const attributePopup = (name: string, component: addattrtip, height: number, hint = 400997): Node =>
+export const attributePopup = (name: string, component: addattrtip): Node =>
   popup(
     name,
     component,
-    { height, title: 203721 },
-    sprite('node_power', 'ui/title/line', { at: [0, height / 2 - 84], size: [560, 40] }),
-    paperText('text_powerTitle', 101033, {
-      at: [-40, height / 2 - 84],
-      anchor: [1, 0.5],
-      family: 'title',
-      fontSize: 30,
-    }),
-    paperText('text_power', '', {
-      at: [-24, height / 2 - 84],
-      anchor: [0, 0.5],
-      family: 'title',
-      fontSize: 34,
-      color: colour.cinnabar,
-    }),
-    scroll(
-      'sv_list',
-      { at: [0, -24], size: [548, height - 210] },
-      column('content', { spacingY: 12, top: 4, bottom: 4 }),
-    ),
-    paperText('text_showtips', hint || '', { at: [0, 52 - height / 2], fontSize: 20 }),
+    { height: 246, title: 203721 },
+    ...power(39),
+    scroll('sv_list', { at: [0, -22], size: [548, 54] }, column('content', { spacingY: 12, top: 4, bottom: 4 })),
+    paperText('text_showtips', 400997, { at: [0, -78], fontSize: 20 }),
   );

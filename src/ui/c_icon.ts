@@ -85,6 +85,7 @@ export class c_icon extends basecomponent {
   img_bg!: Sprite;
   img_icon!: Sprite;
   img_fg!: Sprite;
+  img_count!: Sprite;
   text_count!: RichText;
   node_eft!: Node;
   node_parts!: Node;
@@ -211,7 +212,7 @@ export class c_icon extends basecomponent {
       const color = (owner >= need ? ENOUGH : MISSING).toString(16);
       text.text = `<color=#${color}>${short(owner)}</color>/${short(need)}`;
     } else text.text = Number(count) >= 1 ? `x${short(count)}` : '';
-    text.node.active = text.text !== '';
+    this.img_count.active = text.text !== '';
   }
 
   // --- what screens add
@@ -239,7 +240,7 @@ export class c_icon extends basecomponent {
     const frame = this.show('nameFrame', style === 1);
     if (frameRes) replaceSpriteFrame(frame, frameRes);
     const name = this.write('name', row.name);
-    name.fontSize = fontSize || 18;
+    name.fontSize = fontSize || 20;
     if (color !== undefined) name.color = color;
     name.outline = outlineColor === undefined ? undefined : { color: outlineColor, width: outlineWidth || 1 };
   }
@@ -341,7 +342,7 @@ export class c_icon extends basecomponent {
   #clear(): void {
     for (const name in this.#parts) if (!KEPT.includes(name as IconPart)) this.#parts[name as IconPart]!.active = false;
     this.img_fg.node.active = false;
-    this.text_count.node.active = false;
+    this.img_count.active = false;
   }
 
   #empty(): void {

@@ -15,7 +15,7 @@ const tree = () =>
       'img_type',
       'ui/tag/3',
       { at: [-214, 0], active: false },
-      label('text_type', '', { size: [60, 26], fontSize: 18, color: colour.cream }),
+      label('text_type', '', { size: [60, 26], fontSize: 20, color: colour.cream }),
     ),
     paperText('text_title', '', { at: [-168, 0], anchor: [0, 0.5], size: [150, 32], fontSize: 22, align: 'left' }),
     paperText('text_cur', '', { at: [36, 0], size: [120, 32], fontSize: 22 }),

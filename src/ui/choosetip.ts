@@ -1,10 +1,8 @@
-import { Button } from '#engine/button';
-import type { Node } from '#engine/node';
+import type { Button } from '#engine/button';
 import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
+import { type choicelist, MOST_CHOICES } from '#ui/choicelist';
 import type { Goods } from '#ui/goods';
-import { goodscell } from '#ui/goodslist';
-import type { pxlistview } from '#ui/pxlistview';
 
 interface Choice {
   data: readonly Goods[];
@@ -12,34 +10,23 @@ interface Choice {
   func?: (place: number) => void;
 }
 
-export class choosecell extends goodscell {
-  node_chosen!: Node;
-}
-
 /** One of several things to take. */
 export class choosetip extends basetip {
-  lv_item!: pxlistview;
+  lv_item!: choicelist;
   btn_ok!: Button;
-  #data: readonly Goods[] = [];
   #chosen = 0;
 
   override receive({ data, func }: Choice): void {
-    this.#data = data;
-    this.lv_item.columns = Math.min(4, data.length || 1);
-    this.#choose(0);
+    const choose = (index: number) => {
+      this.#chosen = index;
+      this.lv_item.showChoices(data, index, choose);
+    };
+    choose(0);
+    this.frame!.fitList(this.lv_item, MOST_CHOICES);
     this.btn_ok.onClick(() => {
       audiomanager.instance.palyButtonEffect();
       this.hide();
       func?.(this.#chosen + 1);
     }, this);
-  }
-
-  #choose(index: number): void {
-    this.#chosen = index;
-    this.lv_item.show(this.#data, choosecell, (cell, goods, i) => {
-      cell.setData(goods);
-      cell.node_chosen.active = i === index;
-      cell.node.getComponent(Button)!.onClick(() => this.#choose(i), this);
-    });
   }
 }

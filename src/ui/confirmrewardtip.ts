@@ -27,6 +27,7 @@ interface Box {
 export class confirmrewardtip extends basetip {
   text_msg!: Label;
   lv_icon!: goodslist;
+  node_claim!: Node;
   btn_reward!: Button;
   node_rewarded!: Node;
 
@@ -37,6 +38,7 @@ export class confirmrewardtip extends basetip {
     this.lv_icon.showGoods(items);
     this.node_rewarded.active = status === CLAIMED;
     this.btn_reward.active = status === CLAIMABLE || status === NOT_YET;
+    if (!status) this.frame!.fit(this.node_claim, 0);
     this.btn_reward.node.getComponent(Sprite)!.grey = status === NOT_YET;
     caption(this.btn_reward, buttonText || text(108012));
     this.btn_reward.onClick(() => {

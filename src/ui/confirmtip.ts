@@ -1,5 +1,6 @@
 import { clientdb } from '#data/clientdb';
 import type { Button } from '#engine/button';
+import type { Node } from '#engine/node';
 import type { RichText } from '#engine/richtext';
 import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
@@ -19,6 +20,7 @@ interface Question {
 
 /** A question with one or two buttons. Closed in another way, it answers nothing. */
 export class confirmtip extends basetip {
+  node_text!: Node;
   text_tips!: RichText;
   btn_1!: Button;
   btn_2!: Button;
@@ -27,6 +29,7 @@ export class confirmtip extends basetip {
     const text = (id: number) => clientdb.instance.getTextByID(id);
     this.setTitle(title || text(108008));
     this.text_tips.text = tips ?? '';
+    this.frame!.fit(this.node_text, Math.max(this.node_text.height, this.text_tips.node.height));
     this.setCanTouchMask(canTouchMask);
     [this.btn_1, this.btn_2].forEach((button, i) => {
       caption(button, [text1, text2][i] || text([101294, 101295][i]));

@@ -1,4 +1,5 @@
 import type { Button } from '#engine/button';
+import type { Node } from '#engine/node';
 import type { RichText } from '#engine/richtext';
 import type { Toggle } from '#engine/toggle';
 import { audiomanager } from '#ui/audiomanager';
@@ -14,6 +15,7 @@ interface Question {
 
 /** A question that the player may have asked for the last time. */
 export class confirmtip2 extends basetip {
+  node_text!: Node;
   text_tips!: RichText;
   btn_1!: Button;
   btn_2!: Button;
@@ -21,6 +23,7 @@ export class confirmtip2 extends basetip {
 
   override receive({ callback, desc = '', againTipCallBack }: Question): void {
     this.text_tips.text = desc;
+    this.frame!.fit(this.node_text, Math.max(this.node_text.height, this.text_tips.node.height));
     this.check_again.node.on('toggle', (never: boolean) => {
       audiomanager.instance.palyButtonEffect();
       againTipCallBack?.(never);

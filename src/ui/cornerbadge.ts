@@ -10,9 +10,9 @@ export function cornerBadge(name: string, look: 'red' | 'jade' | 'gold', text: s
     { at: [-16, 16] },
     label('label', text, {
       at: [-9, 9],
-      size: [52, 22],
+      size: [56, 24],
       angle: 45,
-      fontSize: 16,
+      fontSize: 18,
       bold: true,
       color: colour.cream,
       outline: { ...darkOutline, width: 2 },

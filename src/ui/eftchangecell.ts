@@ -45,8 +45,7 @@ export class eftchangecell extends basecomponent {
       this.text_type.text = clientdb.instance.getTextByID(kind === 1 ? 411132 : 411133);
     }
     this.text_next.active = this.img_arrow.active = !isLast;
-    this.text_title.node.x = isLast ? -150 : -168;
-    this.text_cur.node.x = isLast ? 150 : 36;
+    this.text_cur.node.x = isLast ? this.text_next.node.x : 36;
   }
 
   setBgShow(shown: boolean): void {

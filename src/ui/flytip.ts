@@ -7,7 +7,7 @@ import { basetip } from '#ui/basetip';
 /** Units a second. */
 const RISE = 168;
 const FADING_RISE = 140;
-const PUSH = 200;
+const PUSH = 600;
 /** Heights at which a message begins to fade, and is gone. */
 const FADE = 300;
 const GONE = 480;
@@ -54,6 +54,10 @@ export class flytip extends basetip {
   }
 
   #makeRoom(newer: Node): void {
-    if (newer !== this.node) this.#pushed += newer.getComponent(flytip)!.img_frame.node.height + 6;
+    if (newer === this.node) return;
+    const room = newer.getComponent(flytip)!.img_frame.node.height + 6;
+    // Messages of the same moment stand apart from the start.
+    if (this.node.opacity) this.#pushed += room;
+    else this.node.y += room;
   }
 }

@@ -1,6 +1,5 @@
 import { UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
-import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import { tween } from '#engine/tween';
 import { basetip } from '#ui/basetip';
@@ -13,7 +12,7 @@ const LINES = 3;
 /** What the player just got. */
 export class getrewardtip extends basetip {
   lv_cell!: goodslist;
-  text_continue!: Label;
+  node_continue!: Node;
   node_head!: Node;
   node_paper!: Node;
   #closed: (() => void) | undefined;
@@ -25,7 +24,7 @@ export class getrewardtip extends basetip {
     const longer = height - this.lv_cell.node.height;
     this.node_paper.height += longer;
     this.node_head.y += longer / 2;
-    this.text_continue.node.y -= longer / 2;
+    this.node_continue.y -= longer / 2;
     this.lv_cell.contentSize = { width: this.lv_cell.node.width, height };
     const popped = new Set<goodscell>();
     const goods = drops.map(({ objectID, objectCount }) => ({ id: objectID, count: objectCount }));

@@ -18,7 +18,7 @@ export class helptip extends basetip {
     const help = record ?? (helpID ? (clientdb.instance.getBaseVoById('help', helpID) as HelpRecord | null) : null);
     if (!help) return;
     this.setTitle(help.title);
-    const { content, node: window } = this.sv_content;
+    const { content } = this.sv_content;
     if (help.content) content.add(paragraph(help.content));
     for (let i = 1; i <= 5; i++) {
       const title = help[`title${i}`];
@@ -27,10 +27,7 @@ export class helptip extends basetip {
       content.add(paragraph(`${help[`content${i}`] ?? ''}`));
     }
     content.getComponent(Layout)!.apply();
-    const height = Math.min(HIGHEST, Math.max(window.height, content.height));
-    this.frame!.grow(height - window.height);
-    window.height = height;
-    this.sv_content.scrollToTop();
+    this.frame!.fitList(this.sv_content, HIGHEST);
   }
 }
 

@@ -3,6 +3,8 @@ import { commondefine, kindOf } from '#data/commondefine';
 import type { ObjectRecord } from '#data/objectkinds';
 import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/sprite';
 import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
 import { caption } from '#ui/blocks';
@@ -26,7 +28,9 @@ const Use = {
 /** What an object is, how it is used and where it comes from. */
 export class iconinfotip extends basetip {
   info_item!: c_iteminfo;
+  img_desc!: Sprite;
   text_desc!: Label;
+  node_buttons!: Node;
   btn_use!: Button;
   btn_getway!: Button;
   // biome-ignore lint/suspicious/noExplicitAny: the row of its own table
@@ -41,6 +45,7 @@ export class iconinfotip extends basetip {
     this.setTitle(row.name);
     this.info_item.show(data);
     this.text_desc.text = row.instruction || row.desc || '';
+    this.frame!.fit(this.img_desc.node, this.text_desc.node.height + 40);
 
     const [way] = row.useWay ?? [];
     this.btn_use.active = false;
@@ -81,9 +86,10 @@ export class iconinfotip extends basetip {
     this.#place();
   }
 
-  /** One button alone stands in the middle. */
+  /** One button alone stands in the middle; without any there is no room for them. */
   #place(): void {
     const both = this.btn_use.active && this.btn_getway.active;
+    this.frame!.fit(this.node_buttons, this.btn_use.active || this.btn_getway.active ? 88 : 0);
     this.btn_use.node.x = both ? 118 : 0;
     this.btn_getway.node.x = both ? -118 : 0;
   }

@@ -6,6 +6,7 @@ import { NET_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
 import { type ObjectRecord, objectKinds } from '#data/objectkinds';
 import { loadsSettled } from '#engine/bundle';
+import { Button } from '#engine/button';
 import type { Class, Component } from '#engine/component';
 import { node } from '#engine/prefab';
 import { play, stage } from '#engine/stage';
@@ -24,6 +25,7 @@ import { onekeychoosetip } from '#ui/onekeychoosetip';
 import { onekeytip } from '#ui/onekeytip';
 import { optionalitemstip } from '#ui/optionalitemstip';
 import { scenemanager } from '#ui/scenemanager';
+import { systemmanager } from '#ui/systemmanager';
 import { startGame } from '#ui/testing';
 import { tipLayers } from '#ui/tiphost';
 import { tipsmanager } from '#ui/tipsmanager';
@@ -44,6 +46,7 @@ function stack(id: number, count = 0, changes = {}): ObjectRecord {
 
 beforeAll(async () => {
   await startGame();
+  vi.spyOn(systemmanager.instance, 'isThere').mockReturnValue(true);
   objectKinds.set(commondefine.T_ITEM, { record: (id) => stack(id) });
   ask.roleVo = () => ({ level, diamond: diamonds }) as RoleVo;
   ask.buyShopItem = asked;
@@ -198,7 +201,8 @@ test('one reward is picked; a second tap lets it go', async () => {
   const canChoiceList = [40101, 40102, 0].map((objectID) => ({ objectID, objectNum: 2 }));
   const callback = vi.fn();
   const open = () => shown(optionalitemstip, () => tips.showOptionalItemsTip({ canChoiceList }, callback));
-  const tap = (tip: optionalitemstip, i: number) => tip.node_content.children[i].emit('click');
+  const tap = (tip: optionalitemstip, i: number) =>
+    tip.lv_item.content.children[0].children[0].children[i].getComponent(Button)!.click();
   const none = await open();
   for (const i of [0, 1, 1]) tap(none, i);
   none.btn_ok.click();

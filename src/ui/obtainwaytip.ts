@@ -7,6 +7,9 @@ import { obtaincell } from '#ui/obtaincell';
 import { obtainmanager } from '#ui/obtainmanager';
 import type { pxlistview } from '#ui/pxlistview';
 
+/** Four ways and a half. */
+const HIGHEST = 530;
+
 /** Where an object comes from. */
 export class obtainwaytip extends basetip {
   icon_item!: c_icon;
@@ -20,5 +23,6 @@ export class obtainwaytip extends basetip {
     const entries = [...(offer ? [offer] : []), ...obtainmanager.instance.waysTo(record)];
     this.text_null.active = !entries.length;
     this.lv_cell.show(entries, obtaincell, (cell, entry) => cell.show(entry, () => this.hide()));
+    this.frame!.fitList(this.lv_cell, HIGHEST);
   }
 }

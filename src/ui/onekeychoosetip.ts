@@ -17,6 +17,9 @@ interface Box {
   func?: (counts: number[]) => void;
 }
 
+/** Two lines of rewards and a half. */
+const HIGHEST = 530;
+
 const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
 
 /** Spreads openings of a box over the rewards that it offers. */
@@ -44,6 +47,7 @@ export class onekeychoosetip extends basetip {
       cell.count_use.accept = (wanted) => this.#choose(index, wanted);
       cell.count_use.show(this.#counts[index]);
     });
+    this.frame!.fitList(this.lv_rewards, HIGHEST);
     this.btn_getway.onClick(() => {
       audiomanager.instance.palyButtonEffect();
       obtainmanager.instance.showObtainTip(ID);

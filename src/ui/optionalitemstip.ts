@@ -1,13 +1,12 @@
 import { clientdb } from '#data/clientdb';
 import type { Button } from '#engine/button';
-import type { Node } from '#engine/node';
 import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
-import { c_icon } from '#ui/c_icon';
-import { itemIcon } from '#ui/itemicon';
+import type { c_icon } from '#ui/c_icon';
+import { type choicelist, MOST_CHOICES } from '#ui/choicelist';
 import { flyMsg } from '#ui/opentip';
 
-interface Goods {
+interface Reward {
   objectID: number;
   objectNum: number;
   /** Picked already. */
@@ -15,47 +14,41 @@ interface Goods {
 }
 
 interface Offer {
-  data?: { canChoiceList?: readonly Goods[] };
+  data?: { canChoiceList?: readonly Reward[] };
   callback?: (goods: { objectID: number; objectNum: number }) => void;
 }
 
-/** Picks one of several rewards. */
+/** Picks one of several rewards; a second tap lets it go. */
 export class optionalitemstip extends basetip {
   icon_selected!: c_icon;
-  node_content!: Node;
+  lv_item!: choicelist;
   btn_ok!: Button;
-  #list: readonly Goods[] = [];
-  #picked: Goods | undefined;
+  #rewards: readonly Reward[] = [];
+  #picked = -1;
 
   override receive({ data, callback }: Offer): void {
-    this.#list = (data?.canChoiceList ?? []).filter((goods) => goods.objectID && goods.objectNum);
-    for (const goods of this.#list) {
-      const icon = this.node_content.add(itemIcon()).getComponent(c_icon)!;
-      this.#fill(icon, goods);
-      icon.showNameBottom();
-      icon.enableIconClick(() => this.#pick(goods === this.#picked ? undefined : goods));
-    }
-    this.#pick(this.#list.find((goods) => goods.isChose));
+    this.#rewards = (data?.canChoiceList ?? []).filter((reward) => reward.objectID && reward.objectNum);
+    this.#pick(this.#rewards.findIndex((reward) => reward.isChose));
+    this.frame!.fitList(this.lv_item, MOST_CHOICES);
+    this.icon_selected.enableIconClick(() => this.#pick(-1));
     this.btn_ok.onClick(() => {
       audiomanager.instance.palyButtonEffect();
       this.hide();
-      if (!this.#picked) flyMsg(clientdb.instance.getTextByID(400043));
-      else callback?.({ objectID: this.#picked.objectID, objectNum: this.#picked.objectNum });
+      const reward = this.#rewards[this.#picked];
+      if (!reward) flyMsg(clientdb.instance.getTextByID(400043));
+      else callback?.({ objectID: reward.objectID, objectNum: reward.objectNum });
     }, this);
   }
 
-  #pick(goods: Goods | undefined): void {
-    this.#picked = goods;
-    this.node_content.children.forEach((icon, i) => {
-      icon.getComponent(c_icon)!.setChecked(this.#list[i] === goods);
-    });
-    if (goods) this.#fill(this.icon_selected, goods);
-    else this.icon_selected.showAdd();
-    this.icon_selected.enableIconClick(() => this.#pick(undefined));
-  }
-
-  #fill(icon: c_icon, { objectID, objectNum }: Goods): void {
-    icon.setItemId(objectID);
-    icon.setCount(objectNum);
+  #pick(index: number): void {
+    this.#picked = index;
+    const goods = this.#rewards.map(({ objectID, objectNum }) => ({ id: objectID, count: objectNum }));
+    this.lv_item.showChoices(goods, index, (tapped) => this.#pick(tapped === this.#picked ? -1 : tapped));
+    const { icon_selected } = this;
+    if (!goods[index]) icon_selected.showAdd();
+    else {
+      icon_selected.setItemId(goods[index].id);
+      icon_selected.setCount(goods[index].count);
+    }
   }
 }

@@ -1,5 +1,7 @@
 import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
+import type { Node } from '#engine/node';
+import type { ScrollView } from '#engine/scrollview';
 import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
 import type { basetip } from '#ui/basetip';
@@ -21,10 +23,22 @@ export class tipframe extends basecomponent {
     this.#close = close;
   }
 
-  /** Fits the paper to its content, around its middle. */
-  grow(by: number): void {
-    this.node.height += by;
-    for (const part of this.node.children) part.y += by / 2;
+  /** Gives a part of the popup another height: the paper fits it, and what stands above and below makes room. */
+  fit(part: Node, height: number): void {
+    const by = (height - part.height) / 2;
+    const { children } = this.node.parent!;
+    part.height = height;
+    this.node.height += 2 * by;
+    for (const own of this.node.children) own.y += by;
+    for (const other of children.slice(children.indexOf(this.node) + 1)) {
+      if (other.y !== part.y) other.y += other.y > part.y ? by : -by;
+    }
+  }
+
+  /** Makes a list as high as its content; what is beyond `highest` is scrolled to. */
+  fitList(list: ScrollView, highest: number): void {
+    this.fit(list.node, Math.min(highest, Math.max(list.node.height, list.content.height)));
+    list.scrollToTop();
   }
 
   #press(): void {

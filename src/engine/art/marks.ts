@@ -182,6 +182,14 @@ const others = {
   'ui/mask/dim': dim(0.72),
   'ui/mask/clear': dim(0.01),
   'ui/mask/white': { ...dim(1), draw: () => box(0, 0, 16, 16, 0, 'fill="#fff"') },
+  /** Makes letters at the foot of an icon stand out. */
+  'ui/mask/foot': {
+    width: 96,
+    height: 96,
+    draw: () =>
+      `<defs>${fall('foot', [colours.ink, 0, 0], [colours.ink, 0.5, 0.65], [colours.ink, 1, 0.85])}</defs>` +
+      path('M7 52H89V80Q89 87 82 87H14Q7 87 7 80Z', 'fill="url(#foot)"'),
+  },
   'ui/mask/shadow': {
     width: 96,
     height: 32,

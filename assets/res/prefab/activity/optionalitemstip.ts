@@ -1,6 +1,6 @@
-import { grid, scroll } from '#engine/build';
 import { part } from '#engine/prefab';
 import { goldButton, paperText } from '#ui/blocks';
+import { choiceList } from '#ui/choicelist';
 import { itemIcon } from '#ui/itemicon';
 import { optionalitemstip } from '#ui/optionalitemstip';
 import { popup } from '#ui/popup';
@@ -9,21 +9,9 @@ export default () =>
   popup(
     'optionalitemstip',
     part(optionalitemstip),
-    { height: 700, title: 110053 },
-    itemIcon('icon_selected', { at: [0, 222] }),
-    paperText('text_desc', 400042, { at: [0, 140], fontSize: 22 }),
-    scroll(
-      'sv_items',
-      { at: [0, -54], size: [540, 330] },
-      grid('node_content', {
-        size: [540, 0],
-        count: 4,
-        spacingX: 32,
-        spacingY: 52,
-        top: 10,
-        bottom: 46,
-        alignX: 'center',
-      }),
-    ),
-    goldButton('btn_ok', 105044, { at: [0, -264] }),
+    { height: 558, title: 110053 },
+    itemIcon('icon_selected', { at: [0, 167] }),
+    paperText('text_desc', 400042, { at: [0, 90] }),
+    choiceList('lv_item', { at: [0, -39], explains: false }),
+    goldButton('btn_ok', 105044, { at: [0, -199] }),
   );

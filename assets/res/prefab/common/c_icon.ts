@@ -14,16 +14,21 @@ export const iconTree = (name: string, component: c_icon): Node =>
     sprite('img_fg', 'ui/frame/1', { active: false }),
     node('node_eft'),
     node('node_parts'),
-    richtext('text_count', '', {
-      at: [41, -31],
-      anchor: [1, 0.5],
-      size: [84, 28],
-      align: 'right',
-      fontSize: 22,
-      bold: true,
-      color: colour.cream,
-      outline: { ...darkOutline, width: 2 },
-    }),
+    sprite(
+      'img_count',
+      'ui/mask/foot',
+      { active: false },
+      richtext('text_count', '', {
+        at: [43, -29],
+        anchor: [1, 0.5],
+        size: [88, 30],
+        align: 'right',
+        fontSize: 24,
+        bold: true,
+        color: colour.cream,
+        outline: { ...darkOutline, width: 2 },
+      }),
+    ),
   );
 
 export default () => iconTree('c_icon', part(c_icon));

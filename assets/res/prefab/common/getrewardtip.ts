@@ -1,5 +1,6 @@
 import { label, node, part, sprite } from '#engine/prefab';
-import { colour, darkOutline } from '#ui/blocks';
+import { colour } from '#ui/blocks';
+import { clickContinue } from '#ui/clickcontinue';
 import { getrewardtip } from '#ui/getrewardtip';
 import { goodsGrid } from '#ui/goodslist';
 
@@ -17,5 +18,5 @@ export default () =>
       label('text_title', 411630, { at: [0, 2], size: [310, 44], family: 'title', fontSize: 34, color: colour.cream }),
     ),
     goodsGrid('lv_cell', { at: [0, -14] }),
-    label('text_continue', 203669, { at: [0, -186], fontSize: 26, color: colour.straw, outline: darkOutline }),
+    clickContinue({ at: [0, -186] }, 'node_continue'),
   );

@@ -8,6 +8,6 @@ export default () =>
     'buytimestip',
     part(buytimestip),
     411813,
-    paperText('text_desc', '', { at: [0, 160], size: [500, 36], fontSize: 26 }),
-    richtext('text_remainder', '', { at: [0, 108], size: [500, 32], fontSize: 22, color: colour.brown }),
+    paperText('text_desc', '', { at: [0, 138], size: [500, 36], fontSize: 26 }),
+    richtext('text_remainder', '', { at: [0, 92], size: [500, 32], fontSize: 22, color: colour.brown }),
   );

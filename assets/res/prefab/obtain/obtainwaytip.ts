@@ -11,8 +11,8 @@ export default () =>
   popup(
     'obtainwaytip',
     part(obtainwaytip),
-    { height: 720, title: 113021 },
-    itemIcon('icon_item', { at: [0, 250] }),
-    paperText('text_null', 200208, { at: [0, -60] }),
-    scroll('lv_cell', { at: [0, -80], size: [548, 470], as: pxlistview, cell, spacing: 10 }),
+    { height: 374, title: 113021 },
+    itemIcon('icon_item', { at: [0, 75] }),
+    paperText('text_null', 200208, { at: [0, -83] }),
+    scroll('lv_cell', { at: [0, -83], size: [548, 118], as: pxlistview, cell, spacing: 10 }),
   );

@@ -8,7 +8,7 @@ export default () =>
   popup(
     'boxrewardtip',
     part(boxrewardtip),
-    { size: 'medium', height: 320, title: '奖励预览' },
-    goodsStrip('lv_item', { at: [0, 30] }),
-    paperText('text_desc', '', { at: [0, -96], size: [520, 34] }),
+    { size: 'medium', height: 296, title: '奖励预览' },
+    paperText('text_desc', '', { at: [0, 66], size: [520, 34], fontSize: 26 }),
+    goodsStrip('lv_item', { at: [0, -38] }),
   );

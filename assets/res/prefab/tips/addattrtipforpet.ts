@@ -2,4 +2,4 @@ import { part } from '#engine/prefab';
 import { addattrtipforpet } from '#ui/addattrtipforpet';
 import { attributePopup } from '#ui/attributepopup';
 
-export default () => attributePopup('addattrtipforpet', part(addattrtipforpet), 900);
+export default () => attributePopup('addattrtipforpet', part(addattrtipforpet));

@@ -2,4 +2,4 @@ import { part } from '#engine/prefab';
 import { attrfulltip } from '#ui/attrfulltip';
 import { attributePopup } from '#ui/attributepopup';
 
-export default () => attributePopup('attrfulltip', part(attrfulltip), 740, 0);
+export default () => attributePopup('attrfulltip', part(attrfulltip));

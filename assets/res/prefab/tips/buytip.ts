@@ -7,9 +7,9 @@ export default () =>
   popup(
     'buytip',
     part(buytip),
-    { size: 'small', height: 380, title: 421000 },
-    paperText('text_tips_1', '', { at: [0, 82], size: [440, 40], fontSize: 26 }),
-    paperText('text_tips_2', '', { at: [0, 28], size: [440, 36], fontSize: 22 }),
-    jadeButton('btn_cancel', 101294, { at: [-118, -96] }),
-    goldButton('btn_buy', 101192, { at: [118, -96] }),
+    { size: 'small', height: 320, title: 421000 },
+    paperText('text_tips_1', '', { at: [0, 74], size: [440, 40], fontSize: 26 }),
+    paperText('text_tips_2', '', { at: [0, 26], size: [440, 36], fontSize: 22 }),
+    jadeButton('btn_cancel', 101294, { at: [-118, -80] }),
+    goldButton('btn_buy', 101192, { at: [118, -80] }),
   );

@@ -1,4 +1,4 @@
-import { label, part, sprite } from '#engine/prefab';
+import { label, node, part, sprite } from '#engine/prefab';
 import { colour, goldButton, paperText } from '#ui/blocks';
 import { confirmrewardtip } from '#ui/confirmrewardtip';
 import { goodsStrip } from '#ui/goodslist';
@@ -11,11 +11,15 @@ export default () =>
     { size: 'medium', height: 400 },
     paperText('text_msg', '', { at: [0, 118], size: [520, 34], fontSize: 26 }),
     goodsStrip('lv_icon', { at: [0, 14] }),
-    goldButton('btn_reward', 108012, { at: [0, -126] }),
-    sprite(
-      'node_rewarded',
-      'ui/pill/paper',
-      { at: [0, -122], size: [180, 52] },
-      label('text_rewarded', 108004, { fontSize: 26, family: 'title', color: colour.green }),
+    node(
+      'node_claim',
+      { at: [0, -120], size: [200, 88] },
+      goldButton('btn_reward', 108012),
+      sprite(
+        'node_rewarded',
+        'ui/pill/paper',
+        { size: [180, 52] },
+        label('text_rewarded', 108004, { fontSize: 26, family: 'title', color: colour.green }),
+      ),
     ),
   );

@@ -1,4 +1,4 @@
-import { part, richtext } from '#engine/prefab';
+import { node, part, richtext } from '#engine/prefab';
 import { colour, goldButton, jadeButton } from '#ui/blocks';
 import { confirmtip } from '#ui/confirmtip';
 import { popup } from '#ui/popup';
@@ -7,8 +7,12 @@ export default () =>
   popup(
     'confirmtip',
     part(confirmtip),
-    { size: 'small', height: 380 },
-    richtext('text_tips', '', { at: [0, 40], size: [440, 0], overflow: 'wrap', fontSize: 26, color: colour.brown }),
-    jadeButton('btn_1', '', { at: [-118, -116] }),
-    goldButton('btn_2', '', { at: [118, -116] }),
+    { size: 'small', height: 350 },
+    node(
+      'node_text',
+      { at: [0, 48], size: [440, 126] },
+      richtext('text_tips', '', { size: [440, 0], overflow: 'wrap', fontSize: 26, color: colour.brown }),
+    ),
+    jadeButton('btn_1', '', { at: [-118, -95] }),
+    goldButton('btn_2', '', { at: [118, -95] }),
   );

@@ -7,6 +7,6 @@ export default () =>
   popup(
     'halotip',
     part(halotip),
-    { height: 540, title: 204092 },
-    column('node_list', { at: [0, 206], anchor: [0.5, 1], size: [540, 0], spacingY: 12 }),
+    { height: 510, title: 204092 },
+    column('node_list', { at: [0, 192], anchor: [0.5, 1], size: [540, 0], spacingY: 12 }),
   );

@@ -1,5 +1,5 @@
 import info from '#assets/res/prefab/common/c_iteminfo';
-import { nested, part } from '#engine/prefab';
+import { nested, node, part } from '#engine/prefab';
 import { goldButton, jadeButton, paperText, sheet } from '#ui/blocks';
 import { iconinfotip } from '#ui/iconinfotip';
 import { popup } from '#ui/popup';
@@ -8,10 +8,14 @@ export default () =>
   popup(
     'iconinfotip',
     part(iconinfotip),
-    { height: 480 },
-    nested('info_item', info, { at: [0, 122] }),
-    sheet('img_desc', [510, 120], { at: [0, -10] }),
-    paperText('text_desc', '', { at: [0, -10], size: [466, 0], overflow: 'wrap', fontSize: 22 }),
-    jadeButton('btn_getway', 113021, { at: [-118, -142] }),
-    goldButton('btn_use', 421010, { at: [118, -142] }),
+    { height: 408 },
+    nested('info_item', info, { at: [0, 88] }),
+    sheet('img_desc', [510, 72], { at: [0, -20] }),
+    paperText('text_desc', '', { at: [0, -20], size: [466, 0], overflow: 'wrap', fontSize: 22 }),
+    node(
+      'node_buttons',
+      { at: [0, -124], size: [440, 88] },
+      jadeButton('btn_getway', 113021, { at: [-118, 0] }),
+      goldButton('btn_use', 421010, { at: [118, 0] }),
+    ),
   );

@@ -5,6 +5,7 @@ import { label, node, part, sprite } from '#engine/prefab';
 import { leveluptip } from '#main/leveluptip';
 import { hero } from '#main/rolemodel';
 import { colour, darkOutline } from '#ui/blocks';
+import { clickContinue } from '#ui/clickcontinue';
 
 const limit = () =>
   node(
@@ -48,12 +49,12 @@ export default () =>
           at: [0, 112],
           size: [688, 0],
           anchor: [0.5, 1],
-          with: part(Layout, { type: 'column', resize: 'container', top: 46, bottom: 18 }),
+          with: part(Layout, { type: 'column', resize: 'container', top: 46, bottom: 18, spacingY: 6 }),
         },
         column('node_level', { size: [560, 0], opacity: 0 }, limit(), limit(), limit()),
         section('node_obtainway', '解锁新系统', row('node_base', { at: [0, -26], size: [0, 128], spacingX: 12 })),
         section('node_item', '获得奖励', rewards()),
-        label('node_continue', 203669, { fontSize: 24, color: colour.cream, opacity: 0 }),
+        clickContinue({ opacity: 0 }, 'node_continue'),
       ),
       hero('node_hero', { at: [0, 176] }),
       label('text_lv', '', { at: [0, 120], family: 'title', fontSize: 60, color: colour.straw, outline: darkOutline }),

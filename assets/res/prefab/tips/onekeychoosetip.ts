@@ -11,10 +11,10 @@ export default () =>
   popup(
     'onekeychoosetip',
     part(onekeychoosetip),
-    { size: 'large', height: 830 },
-    nested('info_item', info, { at: [-20, 300] }),
-    paperText('text_tip', 105045, { at: [0, 212], fontSize: 22 }),
-    scroll('lv_rewards', { at: [0, -26], size: [600, 428], as: pxlistview, cell, columns: 3, spacing: 8 }),
-    jadeButton('btn_getway', 113021, { at: [-118, -316] }),
-    goldButton('btn_ok', 105044, { at: [118, -316] }),
+    { size: 'large', height: 578 },
+    nested('info_item', info, { at: [-20, 173] }),
+    paperText('text_tip', 105045, { at: [0, 90] }),
+    scroll('lv_rewards', { at: [0, -41], size: [600, 212], as: pxlistview, cell, columns: 3, spacing: 8 }),
+    jadeButton('btn_getway', 113021, { at: [-118, -209] }),
+    goldButton('btn_ok', 105044, { at: [118, -209] }),
   );

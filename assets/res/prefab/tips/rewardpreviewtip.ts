@@ -11,5 +11,5 @@ export default () =>
     { size: 'medium', height: 400, title: '奖励预览' },
     paperText('text_tips', '', { at: [0, 118], size: [520, 34], fontSize: 26 }),
     goodsStrip('lv_item', { at: [0, 14] }),
-    goldButton('btn_confirm', 101192, { at: [0, -126] }),
+    goldButton('btn_confirm', 101192, { at: [0, -120] }),
   );

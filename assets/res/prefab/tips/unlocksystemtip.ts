@@ -1,6 +1,7 @@
 import { label, node, part, sprite } from '#engine/prefab';
 import { unlocksystemtip } from '#main/unlocksystemtip';
 import { colour, darkOutline, heading } from '#ui/blocks';
+import { clickContinue } from '#ui/clickcontinue';
 
 export default () =>
   node(
@@ -28,6 +29,6 @@ export default () =>
         color: colour.straw,
         outline: darkOutline,
       }),
-      label('', 203669, { at: [0, -224], fontSize: 24, color: colour.cream, opacity: 180 }),
+      clickContinue({ at: [0, -224] }),
     ),
   );
