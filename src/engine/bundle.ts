@@ -39,6 +39,15 @@ async function fetchModule(load: () => Promise<unknown>): Promise<unknown> {
   }
 }
 
+/** Who asks while it loads is answered in the order of asking; browsers don't keep it for one module. */
+function shared(load: () => Promise<unknown>): () => Promise<unknown> {
+  let running: Promise<unknown> | undefined;
+  return () => {
+    running ??= fetchModule(load).finally(() => (running = undefined));
+    return running;
+  };
+}
+
 export class Bundle {
   readonly #files = new Map<string, { kind: AssetKind; load: () => Promise<unknown> }>();
   readonly #assets = new Map<string, Asset>();
@@ -52,7 +61,7 @@ export class Bundle {
     for (const file in files) {
       const path = file.replace(/^.*?assets\/[^/]+\//, '').replace(/\.\w+$/, '');
       const kind = file.endsWith('.txt') ? 'TextAsset' : FOLDERS[path.slice(0, path.indexOf('/'))];
-      if (kind && !path.endsWith('.test')) this.#files.set(path, { kind, load: files[file] });
+      if (kind && !path.endsWith('.test')) this.#files.set(path, { kind, load: shared(files[file]) });
     }
   }
 
@@ -91,7 +100,7 @@ export class Bundle {
           this.#assets.set(key, asset);
           return { asset, error: null };
         },
-        (cause) => ({ asset: null, error: new Error(`cannot load ${path}: ${cause?.message ?? cause}`) }),
+        (cause) => ({ asset: null, error: new Error(`cannot load ${path}: ${cause?.message ?? cause}`, { cause }) }),
       )
       .then(({ error, asset }) => done(error, asset))
       .catch(report)
@@ -113,7 +122,7 @@ export class Bundle {
 
   async #fetch(kind: AssetKind, path: string): Promise<unknown> {
     const file = this.#files.get(path);
-    if (file) return ((await fetchModule(file.load)) as { default: unknown }).default;
+    if (file) return ((await file.load()) as { default: unknown }).default;
     const made = makers.get(kind)?.make(path);
     if (made === undefined) throw new Error('no such asset');
     return made;

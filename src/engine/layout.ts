@@ -123,9 +123,9 @@ const due = new Set<Layout>();
 
 // Whatever changed in this frame is placed before it is drawn.
 stage.systems.push(() => {
-  for (let i = 0; i < changed.length; ) {
-    for (; i < changed.length; i++) {
-      const node = changed[i];
+  for (let i = 0; i < changed.count; ) {
+    for (; i < changed.count; i++) {
+      const node = changed.items[i];
       if (!(node.changes & SIZES)) continue;
       const own = node.getComponent(Layout);
       const above = node.parent?.getComponent(Layout);

@@ -1,12 +1,13 @@
 import type { Class, Component } from '#engine/component';
 import { Emitter } from '#engine/emitter';
+import { KeptList } from '#engine/keptlist';
 import { disable, enable, end, load, preload } from '#engine/life';
 
 /** What changed since the last drawing. */
 export const Change = { place: 1, look: 2, children: 4, shown: 8, pose: 16 } as const;
 
 /** Nodes that the next drawing has to look at. */
-export const changed: Node[] = [];
+export const changed = new KeptList<Node>();
 
 /** Values that screens keep on nodes; features add their keys by declaration merging. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by its users
@@ -337,7 +338,7 @@ export class Node extends Emitter {
   }
 
   mark(change: number): void {
-    if (!this.changes) changed.push(this);
+    if (!this.changes) changed.add(this);
     this.changes |= change;
   }
 

@@ -1,4 +1,5 @@
 import { Component } from '#engine/component';
+import { KeptList } from '#engine/keptlist';
 import type { Node } from '#engine/node';
 import { report } from '#engine/report';
 import { stage } from '#engine/stage';
@@ -96,7 +97,7 @@ const CELL = 128;
 const SLOTS = 4096;
 const first = new Int32Array(SLOTS);
 let next = new Int32Array(1024);
-const listed: Sensor[] = [];
+const listed = new KeptList<Sensor>();
 let search = 0;
 let step = 0;
 
@@ -119,14 +120,14 @@ function enter(sensor: Sensor): void {
   const top = Math.floor((sensor.y + sensor.reach) / CELL);
   for (let column = Math.floor((sensor.x - sensor.reach) / CELL); column <= right; column++) {
     for (let row = Math.floor((sensor.y - sensor.reach) / CELL); row <= top; row++) {
-      const index = listed.length;
+      const index = listed.count;
       if (index === next.length) {
         const longer = new Int32Array(next.length * 2);
         longer.set(next);
         next = longer;
       }
       const key = slot(column, row);
-      listed.push(sensor);
+      listed.add(sensor);
       next[index] = first[key];
       first[key] = index;
     }
@@ -140,7 +141,7 @@ function look(seeker: Sensor, groups: number): void {
   for (let column = Math.floor((seeker.x - seeker.reach) / CELL); column <= right; column++) {
     for (let row = Math.floor((seeker.y - seeker.reach) / CELL); row <= top; row++) {
       for (let index = first[slot(column, row)]; index >= 0; index = next[index]) {
-        const other = listed[index];
+        const other = listed.items[index];
         if (other.seen === search || !(other.group & groups) || other === seeker) continue;
         other.seen = search;
         if (!meets(seeker, other)) continue;
@@ -195,7 +196,7 @@ export function stepSensors(): void {
   step++;
   if (sensors.length) {
     first.fill(-1);
-    listed.length = 0;
+    listed.clear();
     for (const sensor of sensors) {
       sensor.settle();
       if (sensor.group & soughtAtAll) enter(sensor);

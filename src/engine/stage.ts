@@ -55,8 +55,8 @@ class Stage {
     for (const system of this.systems) system(dt);
     if (this.draw) this.draw();
     else {
-      for (const node of changed) node.changes = 0;
-      changed.length = 0;
+      for (let i = 0; i < changed.count; i++) changed.items[i].changes = 0;
+      changed.clear();
     }
   }
 

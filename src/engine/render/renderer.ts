@@ -69,15 +69,15 @@ export class Renderer {
   }
 
   draw(): void {
-    if (changed.length) this.#stale = true;
-    for (let i = 0; i < changed.length; i++) {
-      const node = changed[i];
+    if (changed.count) this.#stale = true;
+    for (let i = 0; i < changed.count; i++) {
+      const node = changed.items[i];
       const { changes, view } = node;
       node.changes = 0;
       if (view) this.#follow(node, view, changes);
       else if (changes & Change.shown && node.parent?.view) this.#children(node.parent, node.parent.view);
     }
-    changed.length = 0;
+    changed.clear();
     if (this.#atlas.flush()) this.#stale = true;
     // A picture that stands still costs nothing.
     if (!this.#stale) return;
