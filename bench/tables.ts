@@ -1,9 +1,9 @@
 import { clientdb } from '#data/clientdb';
 import { files, registered } from '#data/tables';
 import { type BundleFiles, bundles, loadsSettled } from '#engine/bundle';
-import { resmanager } from '#startup/resmanager';
+import { AssetType, resmanager } from '#startup/resmanager';
 
-const RUNS = 40;
+const RUNS = 300;
 const modules = import.meta.glob<unknown>(['/assets/res/config/*.{json,ts}', '!**/*.test.ts'], { import: 'default' });
 
 /** Loading and regrouping all registered tables, as a multiple of plain parsing of the same files. */
@@ -18,7 +18,11 @@ export async function tableLoading(): Promise<number> {
   resmanager.instance.loadBundle('tables', () => {});
   await loadsSettled();
 
+  // The texts of the cells are there first, as in the game.
+  resmanager.instance.loadResource(AssetType.JsonAsset, 'config/configtextnode');
+  await loadsSettled();
   const db = clientdb.instance;
+  db.loadConfigTextNode();
   db.initConfigCache();
   const read = registered.map((name) => contents.get((files[name as keyof typeof files] ?? name).toLowerCase())!);
   const times = { plain: [] as number[], loaded: [] as number[] };

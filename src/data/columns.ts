@@ -12,22 +12,18 @@ export type TextOf = (id: number) => string | undefined;
  */
 export function readColumns(content: unknown, key = '', textOf?: TextOf): Table<Cells> {
   if (!Array.isArray(content) || !content.length) return content as Table<Cells>;
-  const [types, names, firstRow] = content as [string[], string[], Cell[]?];
-  if (!firstRow) return {};
+  const [types, names] = content as [string[], string[]];
   const keyed = key || /^(id|ID|Id)$/.test(names[0]);
   const at = key ? names.indexOf(key) : 0;
   const plain = keyed ? [0, at] : [1];
-  const texts = textOf ? names.flatMap((_, i) => (/^string/.test(types[i]) && !plain.includes(i) ? [i] : [])) : [];
+  const withText = names.map((_, i) => textOf !== undefined && types[i].startsWith('string') && !plain.includes(i));
   const table: Table<Cells> = {};
-  // Copying a finished row is much quicker than growing an empty one.
-  const first = Object.fromEntries(names.map((name, i) => [name, firstRow[i]]));
   for (let n = 2; n < content.length; n++) {
     const cells: Cell[] = content[n];
     const id = keyed ? cells[at] : n - 2;
     if (id === null || id === undefined) continue;
-    const row: Cells = { ...first };
-    for (let i = 0; i < names.length; i++) row[names[i]] = cells[i];
-    for (const i of texts) if (cells[i]) row[names[i]] = withTexts(cells[i], textOf!);
+    const row: Cells = {};
+    for (let i = 0; i < names.length; i++) row[names[i]] = withText[i] ? withTexts(cells[i], textOf!) : cells[i];
     table[id as string] = row;
   }
   return table;

@@ -5,7 +5,7 @@ import { EventProtol } from '#data/eventprotol';
 
 const bus = eventmanager.getInstance();
 const heard: string[] = [];
-const hear = (what: string) => bus.on(UI_EVT.ON_TIMER, () => heard.push(what), heard);
+const hear = (what: string) => bus.on('tick', () => heard.push(what), heard);
 
 beforeEach(() => {
   bus.clearAll();
@@ -27,7 +27,7 @@ test('the newest listener hears first, each with the arguments and on its target
   expect(target.sum).toBe(13);
 
   for (const name of ['a', 'b', 'c']) hear(name);
-  bus.emit(UI_EVT.ON_TIMER, { dt: 0 });
+  bus.emit('tick', { dt: 0 });
   expect(heard).toEqual(['c', 'b', 'a']);
 });
 
@@ -35,7 +35,7 @@ test('listeners may join and leave during an event', () => {
   const first = hear('first');
   hear('second');
   const third = bus.on(
-    UI_EVT.ON_TIMER,
+    'tick',
     () => {
       heard.push('third');
       bus.off(third);
@@ -44,9 +44,9 @@ test('listeners may join and leave during an event', () => {
     },
     heard,
   );
-  bus.emit(UI_EVT.ON_TIMER, { dt: 0 });
+  bus.emit('tick', { dt: 0 });
   expect(heard.splice(0)).toEqual(['third', 'second']);
-  bus.emit(UI_EVT.ON_TIMER, { dt: 0 });
+  bus.emit('tick', { dt: 0 });
   expect(heard).toEqual(['fourth', 'second']);
 });
 

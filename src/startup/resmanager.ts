@@ -215,7 +215,8 @@ export class resmanager {
       callback?.(new Error('path is null'), null);
       return;
     }
-    const cached = this.#cached(type, path);
+    const key = `${type}:${path}`;
+    const cached = this.#cached(key);
     if (cached) {
       callback?.(null, cached.addRef());
       return;
@@ -226,14 +227,13 @@ export class resmanager {
       return;
     }
     bundle.load(type, path, (error, loaded) => {
-      const asset = loaded && (this.#cached(type, path) ?? loaded).addRef();
-      if (asset) this.#assets.set(`${type}:${path}`, asset);
+      const asset = loaded && (this.#cached(key) ?? loaded).addRef();
+      if (asset) this.#assets.set(key, asset);
       callback?.(error, asset);
     });
   }
 
-  #cached(type: AssetType, path: string): Asset | null {
-    const key = `${type}:${path}`;
+  #cached(key: string): Asset | null {
     const asset = this.#assets.get(key);
     if (!asset) return null;
     if (asset.valid && asset.refs > 0) return asset;
@@ -246,8 +246,9 @@ export class resmanager {
     const bare = withoutEnding(path);
     const full = withFrame(type, bare);
     for (const one of full === bare ? [bare] : [bare, full]) {
-      const asset = this.#cached(type, one);
-      if (asset) return { key: `${type}:${one}`, asset };
+      const key = `${type}:${one}`;
+      const asset = this.#cached(key);
+      if (asset) return { key, asset };
     }
     return null;
   }
