@@ -48,6 +48,22 @@ test('the newest bundle wins, and a missing one leaves the others', async () => 
   expect((await load(SpriteFrame, '')).answer).toBe('path is null');
 });
 
+test('who asks first is answered first', async () => {
+  let delay = 3;
+  const load = async () => {
+    for (let left = delay--; left > 0; left--) await null;
+    return { default: 0 };
+  };
+  bundles.define('slow', { '/assets/slow/prefab/slow.ts': load });
+  res.loadBundle('slow', () => {});
+  await loadsSettled();
+  const answered: number[] = [];
+  for (const i of [1, 2, 3]) res.loadResource(Prefab, 'prefab/slow', () => answered.push(i));
+  await loadsSettled();
+  expect(answered).toEqual([1, 2, 3]);
+  res.removeBundle('slow');
+});
+
 test('a picture is one asset under all its names', async () => {
   const path = 'icon/item/broadsword';
   await load(SpriteFrame, path);
