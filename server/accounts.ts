@@ -1,8 +1,5 @@
-import { randomBytes, randomUUID, scrypt, timingSafeEqual } from 'node:crypto';
-import { promisify } from 'node:util';
+import { randomBytes, randomUUID, scryptSync, timingSafeEqual } from 'node:crypto';
 import { Refusal } from '#server/refusal';
-
-const hashOf = promisify<string, Buffer, number, Buffer>(scrypt);
 
 export interface Account {
   uuid: string;
@@ -19,21 +16,21 @@ export interface Account {
 export class Accounts {
   #accounts = new Map<string, Account>();
 
-  async register(name: string, password: string): Promise<Account> {
+  register(name: string, password: string): Account {
     if (!/^[\x21-\x7e]{1,32}$/.test(name)) throw new Refusal('player_register_name');
     if (!password) throw new Refusal('player_register_passwd');
-    const salt = randomBytes(16);
-    const hash = await hashOf(password, salt, 32);
     if (this.#accounts.has(name)) throw new Refusal('player_register_name_dup');
+    const salt = randomBytes(16);
+    const hash = scryptSync(password, salt, 32);
     const account = { uuid: randomUUID(), name, salt, hash, token: '', time: 0, servers: [] };
     this.#accounts.set(name, account);
     return account;
   }
 
   /** Logs in with a fresh token. A name that nobody has yet becomes an account with this password. */
-  async login(name: string, password: string, now: number): Promise<Account> {
-    const account = this.#accounts.get(name) ?? (await this.register(name, password));
-    const hash = await hashOf(password, account.salt, 32);
+  login(name: string, password: string, now: number): Account {
+    const account = this.#accounts.get(name) ?? this.register(name, password);
+    const hash = scryptSync(password, account.salt, 32);
     if (!timingSafeEqual(hash, account.hash)) throw new Refusal('common_game_token');
     account.token = randomBytes(24).toString('hex');
     account.time = now;

@@ -1,8 +1,15 @@
 import type { WebSocket } from 'ws';
+import { hearFrames } from '#server/frames';
 import type { Role } from '#server/role';
 import type { World } from '#server/world';
 
 const [WORLD, LOCAL, HEART, LOGIN] = [1, 2, 11, 100];
+
+interface Frame {
+  msgType: unknown;
+  senderID: unknown;
+  message: unknown;
+}
 
 /** One client's link to the chat server. */
 export class ChatLink {
@@ -13,13 +20,11 @@ export class ChatLink {
     readonly socket: WebSocket,
   ) {
     world.chats.add(this);
-    socket.on('message', (text) => this.#receive(String(text)));
+    hearFrames<Frame>(socket, (frame) => this.#receive(frame));
     socket.on('close', () => world.chats.delete(this));
-    socket.on('error', () => socket.terminate());
   }
 
-  #receive(text: string): void {
-    const { msgType, senderID, message } = parse(text) ?? {};
+  #receive({ msgType, senderID, message }: Partial<Frame>): void {
     // Only who is in the game may speak, and only in the name with which the link began.
     if (msgType === LOGIN) this.#role = this.world.online().find((role) => role.record.roleID === senderID);
     if (msgType === HEART) this.#send({ code: 'success', data: { msgType } });
@@ -52,13 +57,5 @@ export class ChatLink {
 
   #send(frame: object): void {
     if (this.socket.readyState === this.socket.OPEN) this.socket.send(JSON.stringify(frame));
-  }
-}
-
-function parse(text: string): { msgType?: unknown; senderID?: unknown; message?: unknown } | null {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return null;
   }
 }

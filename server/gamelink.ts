@@ -1,6 +1,7 @@
 import type { WebSocket } from 'ws';
 import type { Account } from '#server/accounts';
 import { answer, refresh } from '#server/dispatch';
+import { hearFrames } from '#server/frames';
 import type { Role } from '#server/role';
 import { SERVERS } from '#server/servers';
 import type { World } from '#server/world';
@@ -9,8 +10,11 @@ const SYS = 2;
 const USER = 3;
 const [HELLO, RECONNECT, LOGIN, HEART, ERROR] = [1, 2, 3, 4, 5];
 const [SERVER_FULL, CHECK_FAIL] = [1, 2];
-/** The code of a socket that went without a goodbye. */
-const DROPPED = 1006;
+
+interface Frame {
+  MSG_TYPE: unknown;
+  MSG_DATA: unknown;
+}
 
 let lastClient = 0;
 
@@ -26,9 +30,8 @@ export class GameLink {
     readonly world: World,
     readonly socket: WebSocket,
   ) {
-    socket.on('message', (text) => this.#receive(String(text)));
-    socket.on('close', (code) => this.#leave(code));
-    socket.on('error', () => socket.terminate());
+    hearFrames<Frame>(socket, (frame) => this.#receive(frame));
+    socket.on('close', () => this.#leave());
   }
 
   /** Sends a user frame. */
@@ -41,12 +44,10 @@ export class GameLink {
     this.socket.close();
   }
 
-  #receive(text: string): void {
-    const frame = parse(text);
-    const data = frame?.MSG_DATA;
+  #receive({ MSG_TYPE, MSG_DATA: data }: Partial<Frame>): void {
     if (!Array.isArray(data)) return;
-    if (frame?.MSG_TYPE === USER && this.#role) answer(this.#role, data);
-    if (frame?.MSG_TYPE !== SYS) return;
+    if (MSG_TYPE === USER && this.#role) answer(this.#role, data);
+    if (MSG_TYPE !== SYS) return;
     this.#reconnected ||= data[0] === RECONNECT;
     if (data[0] === LOGIN) this.#login(data);
     else if ([HELLO, RECONNECT, HEART].includes(data[0])) this.#sendSys(data[0]);
@@ -79,10 +80,8 @@ export class GameLink {
     if (this.#reconnected && role.inGame) refresh(role);
   }
 
-  #leave(code: number): void {
-    if (this.#role?.link !== this) return;
-    this.#role.link = undefined;
-    if (code !== DROPPED) this.#role.inGame = false;
+  #leave(): void {
+    if (this.#role?.link === this) this.#role.link = undefined;
   }
 
   #sendSys(...data: unknown[]): void {
@@ -91,13 +90,5 @@ export class GameLink {
 
   #write(frame: object): void {
     if (this.socket.readyState === this.socket.OPEN) this.socket.send(JSON.stringify(frame));
-  }
-}
-
-function parse(text: string): { MSG_TYPE?: unknown; MSG_DATA?: unknown } | null {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return null;
   }
 }

@@ -9,7 +9,7 @@ interface Address {
 }
 
 /** The login server's answer to a GET; nothing for an unknown address. */
-export async function answerGet(world: World, url: URL, { host, port }: Address): Promise<object | undefined> {
+export function answerGet(world: World, url: URL, { host, port }: Address): object | undefined {
   const base = `http://${host}:${port}`;
   switch (url.pathname) {
     case '/world/update':
@@ -37,15 +37,15 @@ export async function answerGet(world: World, url: URL, { host, port }: Address)
   }
 }
 
-async function answerAccount(world: World, params: string | null): Promise<object> {
+function answerAccount(world: World, params: string | null): object {
   try {
     const { act, aname, passwd, password2 } = readParams(params);
     if (world.inMaintenance) throw new Refusal('common_game_maintain');
     if (act !== 'register')
-      return { code: 'success', data: accountRecord(world, await world.accounts.login(aname, passwd, world.now())) };
+      return { code: 'success', data: accountRecord(world, world.accounts.login(aname, passwd, world.now())) };
     if (passwd !== password2) throw new Refusal('player_register_passwd');
-    await world.accounts.register(aname, passwd);
-    return { code: 'success' };
+    world.accounts.register(aname, passwd);
+    return { code: 'success', message: '注册成功，请登录' };
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     return { code: error.code };

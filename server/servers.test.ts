@@ -33,7 +33,7 @@ test('an account opens only with its password', async () => {
   expect(await account('register', 'mei', password, { password2: 'other' })).toEqual({
     code: 'player_register_passwd',
   });
-  expect(await account('register', 'mei', password, { password2: password })).toEqual({ code: 'success' });
+  expect(await account('register', 'mei', password, { password2: password })).toMatchObject({ code: 'success' });
   expect(await account('register', 'mei', 'x', { password2: 'x' })).toEqual({ code: 'player_register_name_dup' });
   expect(await account('login', 'mei', 'x')).toEqual({ code: 'common_game_token' });
   expect((await account('login', 'mei', password)).code).toBe('success');
@@ -94,7 +94,7 @@ test('what can not be paid is refused and changes nothing', async () => {
   ]);
 });
 
-test('a dropped client comes back with the login frame alone; one that left has to enter again', async () => {
+test('a client that lost its link comes back with the login frame alone; a new one has to enter', async () => {
   const login = (await account('login', 'dropper', 'secret')).data;
   const first = await TestClient.open(servers.gameUrl);
   await first.login(login);
@@ -105,11 +105,9 @@ test('a dropped client comes back with the login frame alone; one that left has 
   const second = await TestClient.open(servers.gameUrl);
   await second.login(login, 12, 2);
   expect(second.messages.length).toBe(first.messages.length);
-  second.socket.close(1000);
-  await second.closed;
 
   const third = await TestClient.open(servers.gameUrl);
-  await third.login(login, 12, 2);
+  await third.login(login);
   expect(third.messages).toEqual([]);
 });
 
@@ -126,9 +124,13 @@ test('half and malformed frames do no harm', async () => {
   const known = client.messages.length;
   const frames = ['', '{"MSG_TYPE":3,"MSG_D', 'null', '[]', '7', '{"MSG_TYPE":3}', '{"MSG_TYPE":3,"MSG_DATA":{}}'];
   for (const frame of frames) client.socket.send(frame);
-  for (const data of [[], [null, null], [1e9, 0], [numbers.Player, 99], [numbers.Player, -1], ['__proto__', 0]]) {
+  const { Player } = numbers;
+  const neither = { valueOf: 1, toString: 1 };
+  for (const data of [[], [null, null], [1e9, 0], [Player, 99], [Player, -1], [Player, 'length'], ['__proto__', 0]]) {
     client.send(3, data);
   }
+  client.send(3, [numbers.MainLine, 0, neither]);
+  client.send(2, [3, 'uuid', 0, 'token', neither, '']);
   await client.settle();
   expect(client.messages.length).toBe(known);
   expect(await client.ask('Player', 'buyCp', { a: 1 }, [], 3)).toMatchObject([{ data: 'common_game_praram' }]);

@@ -148,20 +148,23 @@ export class basesdk {
 
   // --- requests and sockets
 
-  /** A GET whose answer is JSON; when none comes the player can try again. */
-  request<Answer>(url: string, callback: (answer: Answer) => void): void {
+  /** A GET whose answer is JSON; when none comes the player can try again, or let an `optional` one go. */
+  request<Answer>(url: string, callback: (answer: Answer) => void, optional = false): void {
     const abort = new AbortController();
     const stop = wallTime.after(PATIENCE, () => abort.abort());
-    fetch(url, { signal: abort.signal })
+    // A browser would keep the address, which may hold a password, with the answer.
+    fetch(url, { signal: abort.signal, cache: 'no-store' })
       .then((response) => (response.status < 400 ? response.json() : Promise.reject(response.status)))
       .finally(stop)
-      .then(callback, () => this.#askAgain(() => this.request(url, callback)))
+      .then(callback, () => this.#askAgain(() => this.request(url, callback, optional), optional))
       .catch(report);
   }
 
-  #askAgain(again: () => void): void {
+  #askAgain(again: () => void, optional: boolean): void {
     const text = (id: number) => clientdb.instance.getTextByID(id);
-    dialogs.ask({ title: text(108008), text: text(200187), buttons: [{ label: text(200110), press: again }] });
+    const buttons = [{ label: text(200110), press: again }];
+    if (optional) buttons.push({ label: text(101294), press: () => {} });
+    dialogs.ask({ title: text(108008), text: text(200187), buttons });
   }
 
   /** Keeps the newest socket of each kind; the owner closes it. */

@@ -6,10 +6,13 @@ import { NET_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
 import { wallTime } from '#engine/scheduler';
 import { csdefmanager, handle, Server } from '#net/csdefmanager';
+import { httpproxy } from '#net/httpproxy';
 import { loadresmanager } from '#net/loadresmanager';
 import { logindata } from '#net/logindata';
 import type { Reply } from '#net/loginreplies';
 import { kSocketNetStatusConnet, kSocketNetStatusOk, socketmanager } from '#net/socketmanager';
+import { TestClient as OtherClient } from '#server/testclient';
+import { resmanager } from '#startup/resmanager';
 import { scenemanager } from '#ui/scenemanager';
 
 let client: TestClient;
@@ -43,16 +46,15 @@ const PASSWORD = 'a&b=c%20 +#';
 const linked = () => socketmanager.instance.netStatus === kSocketNetStatusOk && socketmanager.instance.getClientID();
 
 test('a new player logs in, picks a server and reaches the main scene with all records', async () => {
-  const logged = vi.spyOn(console, 'log');
+  const logged = (['log', 'info', 'warn', 'error', 'debug'] as const).map((name) => vi.spyOn(console, name));
   await client.enter(NAME, 12, PASSWORD);
   expect(loadresmanager.instance.getMaxLoadCount()).toBe(377);
   expect(loadresmanager.instance.getloadIndex()).toBe(377);
   expect(record).toMatchObject({ level: 1, gold: 10_000 });
   expect(Math.abs(socketmanager.instance.getNowServerTime() - Date.now() / 1000)).toBeLessThan(3);
   const { loginToken } = logindata.instance.myData!;
-  expect(
-    logged.mock.calls.flat().filter((text) => [PASSWORD, loginToken].some((one) => `${text}`.includes(one))),
-  ).toEqual([]);
+  const lines = logged.flatMap(({ mock }) => mock.calls).join('\n');
+  for (const secret of [PASSWORD, encodeURIComponent(PASSWORD), loginToken]) expect(lines).not.toContain(secret);
 });
 
 test('a wrong password is said and changes nothing', async () => {
@@ -78,6 +80,49 @@ test('a login server that stays silent: after 10 s the player can send it again'
   fetch.mockRestore();
   client.press(0);
   await client.until(() => logindata.instance.myData);
+});
+
+test('a login server that is away at the start is asked again until it is back; its notices can be let go', async () => {
+  const { fetch } = globalThis;
+  let away = '';
+  vi.spyOn(globalThis, 'fetch').mockImplementation((url, options) =>
+    String(url).includes(away) ? Promise.reject(new TypeError('Failed to fetch')) : fetch(url, options),
+  );
+  logindata.instance.setGameServerList([]);
+  sdkmanager.instance.init();
+  await client.until(() => client.questions.length);
+  client.press(0);
+  await client.until(() => client.questions.length);
+  away = '/notices';
+  client.press(0);
+  await client.until(() => client.questions.length);
+  expect(logindata.instance.getGameServerList()).toHaveLength(12);
+  client.press(1);
+  await client.loggedIn('early');
+  expect(client.questions).toEqual([]);
+});
+
+test('a refused registration is forgotten: the next login is a login', async () => {
+  await client.loggedIn('taken');
+  logindata.instance.setRegisterParam({ aname: 'taken', passwd: 'a', password2: 'a' });
+  httpproxy.instance.loginLoginServer();
+  await client.until(() => client.says.includes('账号已被注册'));
+  await client.loggedIn('taken');
+});
+
+test('closed to new players, the automatic entry says so', () => {
+  const sdk = sdkmanager.instance;
+  vi.spyOn(sdk, 'getLoginType').mockReturnValue(1);
+  vi.spyOn(sdk, 'getIsNewAutoLogin').mockReturnValue(true);
+  const connect = vi.spyOn(socketmanager.instance, 'connect');
+  const world = { code: 'success', gameServerList: [], data: { worldInfo: 'info', isRegister: 0 } };
+  vi.spyOn(sdk, 'request').mockImplementation((_url, take) => take(world as never));
+  logindata.instance.isOpenRegister = true;
+  httpproxy.instance.loginEnterFunc();
+  expect(client.says.at(-1)).toBe('关闭新玩家注册');
+  expect(connect).not.toHaveBeenCalled();
+  vi.restoreAllMocks();
+  sdk.init();
 });
 
 test('in maintenance the player reads so and can try again', async () => {
@@ -110,6 +155,43 @@ test('a drop while the tables load: one login, after the loads, and one main sce
   await client.until(() => client.scene === 'scene/mainscene');
   expect(codes().filter((code) => code === 3)).toHaveLength(1);
   expect(scenes).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['greeting', 1],
+  ['login', 2],
+  ['request to enter', 3],
+  ['thirtieth record', 33],
+])('a drop right after the %s is repaired silently', async (_, last) => {
+  const [sdk, protocol] = [sdkmanager.instance, csdefmanager.instance];
+  const [send, receive] = [sdk.sendSocketMsg, protocol.parseResponse.bind(protocol)];
+  let frames = 0;
+  const counted =
+    <T extends unknown[]>(act: (...values: T) => void) =>
+    (...values: T) => {
+      act(...values);
+      if (++frames === last) client.servers.control.dropLinks();
+    };
+  vi.spyOn(sdk, 'sendSocketMsg').mockImplementation(counted(send));
+  vi.spyOn(protocol, 'parseResponse').mockImplementation(counted(receive));
+  await client.enter(`tunnel${last}`);
+  await client.until(linked);
+  expect(client.questions).toEqual([]);
+});
+
+test('what did not arrive is named in the log and asked for again before the game starts', async () => {
+  const missed = 'prefab/common/top';
+  const warned = vi.spyOn(console, 'warn');
+  const load = resmanager.instance.loadResource.bind(resmanager.instance);
+  const asked: string[] = [];
+  vi.spyOn(resmanager.instance, 'loadResource').mockImplementation((kind, path, done) => {
+    asked.push(path);
+    if (path !== missed || asked.indexOf(missed) < asked.length - 1) load(kind, path, done);
+    else done?.(new Error(`cannot load ${path}`, { cause: 'offline' }), null);
+  });
+  await client.enter('tunnel');
+  expect(warned.mock.calls.join()).toContain(missed);
+  expect(asked.filter((path) => path === missed)).toHaveLength(2);
 });
 
 test('records that come twice count once; the last one is not waited for long', async () => {
@@ -147,11 +229,13 @@ test('a refused request shows its reason', async () => {
   Server.Player.buyHp();
   await client.until(() => client.says.includes('功能暂时关闭'));
   expect(codes).toEqual(['common_func_disable']);
+  client.servers.control.push('refused', 'ErrorCode', 'onErrorCode', '<b>new</b>');
+  await client.until(() => client.says.includes('&lt;b&gt;new&lt;/b&gt;'));
 });
 
-test('a login on another device leads back to the login scene', async () => {
+test('the same account in another tab leads back to the login scene', async () => {
   await client.enter('twice');
-  client.servers.control.push('twice', 'ErrorCode', 'onErrorCode', 'common_player_login_other_device');
+  await OtherClient.enter(client.servers, 'twice');
   await client.until(() => client.questions.length);
   expect(client.questions[0].text).toBe('用户在其它设备登陆');
   client.press(0);

@@ -63,8 +63,7 @@ export class TestClient {
 
   /** Sends the account name and the password. */
   login(name: string, password = 'secret'): void {
-    logindata.instance.updateNowId(name);
-    logindata.instance.password = password;
+    logindata.instance.useAccount(name, password);
     httpproxy.instance.loginLoginServer();
   }
 

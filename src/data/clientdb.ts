@@ -65,17 +65,17 @@ export class clientdb extends lookups {
   }
 
   /** `onEach` is told every table, missing ones too, by its position in the list. */
-  loadConfig(_owner: unknown, onEach?: (position: string) => void): void {
+  loadConfig(_owner: unknown, onEach?: (position: string, error: Error | null) => void): void {
     this.#registrations.forEach((registration, position) => {
       const { name, path, key, derive, plain } = registration;
-      this.#read(path, key, plain, (table) => {
+      this.#read(path, key, plain, (table, error) => {
         this.tables.set(name, table);
         this.#extra.forget(name);
         const companion = companions[name];
         if (companion)
           this.#read(`config/${companion}`, undefined, false, (other) => this.#derive(registration, other));
         else if (derive) this.#derive(registration);
-        onEach?.(String(position));
+        onEach?.(String(position), error);
       });
     });
   }
@@ -88,19 +88,28 @@ export class clientdb extends lookups {
   }
 
   /** The file's rows, or null; the file itself is let go again. */
-  #read(path: string, key: string | undefined, plain: boolean, done: (table: Table<object> | null) => void): void {
+  #read(
+    path: string,
+    key: string | undefined,
+    plain: boolean,
+    done: (table: Table<object> | null, error: Error | null) => void,
+  ): void {
     const file = path.toLowerCase();
-    resmanager.instance.loadResource(AssetType.JsonAsset, file, (_error, asset) => {
-      const table = this.loadJsonConfig(file, key, plain);
+    resmanager.instance.loadResource(AssetType.JsonAsset, file, (error, asset) => {
+      const table = asset && this.#convert(asset.data, key, plain);
       if (asset) resmanager.instance.removeResource(AssetType.JsonAsset, file);
-      done(table);
+      done(table, error);
     });
   }
 
   /** The rows of a file that the resource manager holds. */
   loadJsonConfig(path: string, key?: string, plain = false): Table<object> | null {
     const asset = resmanager.instance.getResources(AssetType.JsonAsset, path.toLowerCase());
-    return asset && readColumns(asset.data, key, plain ? undefined : this.#textOf);
+    return asset && this.#convert(asset.data, key, plain);
+  }
+
+  #convert(content: unknown, key: string | undefined, plain: boolean): Table<object> {
+    return readColumns(content, key, plain ? undefined : this.#textOf);
   }
 
   readonly #textOf = (id: number): string | undefined => {

@@ -1,7 +1,7 @@
 import { clientdb } from '#data/clientdb';
 import { NET_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
-import { getTextByErrorCode } from '#net/errorcodedef';
+import { refusalText } from '#net/errorcodedef';
 import { socketmanager } from '#net/socketmanager';
 import { scenemanager } from '#ui/scenemanager';
 import { SYS_VIEW_ENUM } from '#ui/systems';
@@ -23,7 +23,7 @@ export class ErrorCode {
       socketmanager.instance.showBackLoginTip(text(204015), text(OUT[code]));
       return;
     }
-    tipsmanager.instance.flyMsg(message || getTextByErrorCode(code) || code);
+    tipsmanager.instance.flyMsg(refusalText(code, message));
     console.log(`ErrorCode:${code}`);
     if (code !== 'equip_max_equip') return;
     const openAltar = (button: number) => {

@@ -9,8 +9,8 @@ export interface Channel {
   getIsHttps(): boolean;
   /** The channel's part of the login record. */
   getLoginData(): object;
-  /** A GET whose answer is JSON. A failure is shown to the player, who can try again. */
-  request<Answer>(url: string, callback: (answer: Answer) => void): void;
+  /** A GET whose answer is JSON. A failure is shown to the player, who can try again, or let an `optional` one go. */
+  request<Answer>(url: string, callback: (answer: Answer) => void, optional?: boolean): void;
   /** `kind` of `SOCKET_TYPE`. Some channels return no socket. */
   initSocket(
     url: string,

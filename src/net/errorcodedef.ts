@@ -1,4 +1,5 @@
 import { clientdb } from '#data/clientdb';
+import { escapeText } from '#engine/richtext';
 import codes from './errorcodes.json';
 
 /** Error code of the servers -> id of its interface text. */
@@ -13,4 +14,9 @@ export function getTextIdByErrorCode(code: string): number | '' {
 export function getTextByErrorCode(code: string): string {
   const id = getTextIdByErrorCode(code);
   return id === '' ? '' : clientdb.instance.getTextByID(id);
+}
+
+/** What the player reads of a refusal, as rich text: the server's own words, else the code's text. */
+export function refusalText(code: string, message = ''): string {
+  return escapeText(message) || getTextByErrorCode(code) || escapeText(code);
 }

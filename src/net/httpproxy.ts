@@ -1,6 +1,6 @@
 import { device } from '#engine/device';
 import { channel } from '#net/channel';
-import { getTextByErrorCode } from '#net/errorcodedef';
+import { refusalText } from '#net/errorcodedef';
 import { logindata } from '#net/logindata';
 import type { AccountRecord, NoticeRecord, Reply, WorldInfo } from '#net/loginreplies';
 import { configEnum } from '#startup/urlconfig';
@@ -42,10 +42,11 @@ export class httpproxy {
     const trailing = values({ uuid: '', token: '', tm: Date.now(), ver: configEnum.getGameVer() });
     const url = `${channel.getURL_STR()}Account/Login?params=${params}${trailing}`;
     const number = ++this.#newest;
-    channel.request<Reply<AccountRecord>>(url, (reply) => {
+    const take = (reply: Reply<AccountRecord>) => {
       if (form) say(reply);
       else if (number === this.#newest) this.#takeAccount(reply);
-    });
+    };
+    channel.request(url, take, true);
   }
 
   #takeWorld = (world: WorldInfo): void => {
@@ -61,9 +62,10 @@ export class httpproxy {
     login.chat_svr_url = chatSvrList?.chat_svr_url ?? '';
     login.setGameServerList(world.gameServerList);
     if (!noticeList?.notice_url) return;
-    channel.request<Reply<string>>(noticeList.notice_url, ({ data }) => {
+    const takeNotices = ({ data }: Reply<string>) => {
       login.updateNoticeData(data ? (JSON.parse(data) as NoticeRecord[]) : null);
-    });
+    };
+    channel.request(noticeList.notice_url, takeNotices, true);
   };
 
   /** The popup says why, and its button asks again. */
@@ -83,8 +85,7 @@ export class httpproxy {
 
 /** Shows the server's text, or the text of its refusal. */
 function say({ code, message }: Reply): void {
-  const text = message || (code === SUCCESS ? '' : getTextByErrorCode(code) || code);
-  if (text) tipsmanager.instance.flyMsg(text);
+  if (message || code !== SUCCESS) tipsmanager.instance.flyMsg(refusalText(code, message));
 }
 
 function values(record: object): string {

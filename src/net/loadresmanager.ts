@@ -80,11 +80,15 @@ export class loadresmanager {
   #running = false;
   #loaded = 0;
   #toLoad = 0;
+  /** Something that exists did not arrive: it is asked for again when the link is repaired. */
+  #incomplete = false;
   #received = new Set<string>();
   #stopWaiting = () => {};
 
   constructor() {
-    eventmanager.getInstance().on(UI_EVT.LOAD_ENTER_GAME, this.#enterGame, this);
+    const bus = eventmanager.getInstance();
+    bus.on(UI_EVT.LOAD_ENTER_GAME, this.#enterGame, this);
+    bus.on(UI_EVT.LOGIN_ENTER_GAME, ({ isSuccess }) => isSuccess && this.#incomplete && this.loadAllRes(), this);
   }
 
   /** Steps done. */
@@ -102,10 +106,14 @@ export class loadresmanager {
     this.close();
     endRole();
     const run = this.#run;
-    const count = (steps: number) => {
+    const count = (steps: number, error: Error | null) => {
+      if (error) console.warn(`loading: ${error.message}`);
       if (run !== this.#run) return;
+      this.#incomplete ||= error?.cause !== undefined;
       this.#loaded += steps;
-      if (this.#loaded === this.#toLoad) this.#requestSvrData();
+      if (this.#loaded < this.#toLoad) return;
+      if (this.#incomplete) socketmanager.instance.reconnect();
+      else this.#requestSvrData();
     };
     const loads = assets();
     this.#running = true;
@@ -115,20 +123,15 @@ export class loadresmanager {
     this.#toLoad = FONT_STEPS + TEXT_STEPS + clientdb.instance.getLoadConfigCount();
     for (const [, , steps] of loads) this.#toLoad += steps;
     for (const [kind, path, steps] of loads) {
-      resmanager.instance.loadResource(kind, path, (error) => {
-        note(error);
-        count(steps);
-      });
+      resmanager.instance.loadResource(kind, path, (error) => count(steps, error));
     }
     // The tables take their texts from the first of these.
     resmanager.instance.loadResource('JsonAsset', 'config/configtextnode', (error) => {
-      note(error);
       clientdb.instance.loadConfigTextNode();
-      count(1);
+      count(1, error);
       resmanager.instance.loadResourceAll('TextAsset', 'protocol', (failure) => {
-        note(failure);
-        count(1);
-        clientdb.instance.loadConfig(null, () => count(1));
+        count(1, failure);
+        clientdb.instance.loadConfig(null, (_, missing) => count(1, missing));
       });
     });
   }
@@ -137,6 +140,7 @@ export class loadresmanager {
   close(): void {
     this.#run++;
     this.#running = false;
+    this.#incomplete = false;
     csdefmanager.instance.heard = undefined;
     this.#stopWaiting();
   }
@@ -153,7 +157,9 @@ export class loadresmanager {
   /** Also after a drop: the server may have missed the first time. */
   #enterGame(): void {
     const login = logindata.instance;
-    if (this.#running) Server.Player.enterGame(login.aUUID, login.getGameServerID());
+    if (!this.#running) return;
+    Server.Player.enterGame(login.aUUID, login.getGameServerID());
+    socketmanager.instance.expectAnswer();
   }
 
   #receive(message: string): void {
@@ -179,8 +185,4 @@ function assets(): Load[] {
     ...['ui_skill_1', 'ui_00001'].map((name): Load => ['SkeletonData', `spine/${name}/${name}`, 10]),
     ['Scene', 'scene/mainscene', 11],
   ];
-}
-
-function note(error: Error | null): void {
-  if (error) console.warn(`loading: ${error.message}`);
 }

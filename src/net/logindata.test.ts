@@ -28,6 +28,7 @@ test('the last three account names are kept, whatever stands in them', () => {
 test('older versions stored more than the name behind a "#"', () => {
   storage.set('id', 'lin#secret&mo%');
   expect(saved()).toEqual(['lin', ['lin', 'mo%']]);
+  expect(storage.get('id')).not.toContain('secret');
 });
 
 test('servers: ordered by id, the newest recommended one proposed, else the first', () => {

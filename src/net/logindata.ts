@@ -45,7 +45,10 @@ export class logindata {
   // --- saved accounts
 
   initNowId(): void {
-    this.nowidarr = (storage.get('id') ?? '').split('&').filter(Boolean).map(readName);
+    const saved = storage.get('id') ?? '';
+    this.nowidarr = saved.split('&').filter(Boolean).map(readName);
+    // Older versions stored passwords there.
+    if (saved.includes('#')) this.#saveNames(this.nowidarr);
     this.nowid = storage.get('nowid') ?? '';
     if (!this.nowid && this.nowidarr.length) this.updateNowId(this.nowidarr[0]);
   }
@@ -56,11 +59,10 @@ export class logindata {
     storage.set('nowid', name);
   }
 
-  /** The next login is for this account, which is saved by its name. */
+  /** The next login is for this account; a name that gets in is saved. */
   useAccount(name: string, password: string): void {
-    this.updateNowId(name);
+    this.nowid = name;
     this.password = password;
-    if (!this.nowidarr.includes(name)) this.updateId(name);
   }
 
   updateId(name: string): void {
@@ -88,6 +90,8 @@ export class logindata {
 
   initMySerData(account: AccountRecord): void {
     this.myData = account;
+    if (this.nowid) this.updateNowId(this.nowid);
+    if (this.nowid && !this.nowidarr.includes(this.nowid)) this.updateId(this.nowid);
     if (this.#servers) this.onComplete();
   }
 
@@ -155,7 +159,7 @@ export class logindata {
   }
 }
 
-/** What older versions stored behind a "#" is no part of the name. */
+/** What stands behind a "#" is no part of the name. */
 function readName(entry: string): string {
   const name = entry.split('#')[0];
   try {

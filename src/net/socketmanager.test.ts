@@ -63,7 +63,7 @@ test('the login goes out when it is asked for, and by itself after a drop', () =
   expect(sent).toEqual([[1], [2]]);
   link.requestEnterGameServer();
   tell(3, 77);
-  wallTime.advance(20);
+  wallTime.advance(40);
   drop();
   open();
   tell(2);
@@ -103,15 +103,19 @@ test('a server that takes the socket and says nothing counts as dropped', () => 
   expect(sockets).toHaveLength(2);
 });
 
-test('a heart goes out 60 s after the last user frame and every 60 s from then on', () => {
+test('a heart goes out 60 s after the last user frame and every 60 s from then on; without an answer the link is dead', () => {
   enter();
   wallTime.advance(50);
   say({ MSG_TYPE: 3, MSG_DATA: [] });
   wallTime.advance(59);
   expect(sent).toEqual([]);
   wallTime.advance(1);
+  tell(4);
   wallTime.advance(60);
   expect(sent).toEqual([[4], [4]]);
+  expect(sockets).toHaveLength(1);
+  wallTime.advance(10);
+  expect(sockets).toHaveLength(2);
 });
 
 test('half and foreign frames change nothing', () => {

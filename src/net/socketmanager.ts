@@ -26,8 +26,8 @@ const HEARTBEAT = 60;
 /** Seconds before each new attempt; after the last one the player is asked. */
 const RETRIES = [0, 1, 2, 4, 8];
 /** A link that lives so long was a good one: its end starts the attempts anew. */
-const STEADY = 10;
-/** Seconds that the server has for opening the socket, for the greeting and for the login. */
+const STEADY = 30;
+/** Seconds that the server has for opening the socket, and for each answer that must come. */
 const PATIENCE = 10;
 
 interface Frame {
@@ -97,6 +97,17 @@ export class socketmanager {
     if (this.netStatus === kSocketNetStatusConnet && this.#socket) this.#login();
   }
 
+  /** The server has to say something now: silence ends the link like a drop. */
+  expectAnswer(): void {
+    this.#stopWaiting();
+    this.#stopWaiting = wallTime.after(PATIENCE, () => this.reconnect());
+  }
+
+  /** Begins anew as after a drop, because the network failed elsewhere. */
+  reconnect(): void {
+    this.#lost(kSocketNetStatusClose);
+  }
+
   /** Seconds since 1970. */
   getNowServerTime(): number {
     return Math.floor(this.#time + wallTime.now - this.#timeAt);
@@ -128,7 +139,7 @@ export class socketmanager {
       (...values: T) => {
         if (number === this.#opened) hear(...values);
       };
-    this.#wait();
+    this.expectAnswer();
     this.#socket = channel.initSocket(
       url,
       newest(() => this.#greet()),
@@ -149,10 +160,11 @@ export class socketmanager {
     const login = logindata.instance;
     const { aUUID, time, loginToken } = login.myData ?? {};
     this.#sendSys(sys.loginGameServer, aUUID, time, loginToken, login.getGameServerID(), '');
-    this.#wait();
+    this.expectAnswer();
   }
 
   #receive(text: string): void {
+    this.#stopWaiting();
     const frame = parse(text);
     const data = frame?.MSG_DATA;
     if (frame?.MSG_TYPE === kSocketMsgType.Sys && Array.isArray(data)) this.#receiveSys(data);
@@ -172,7 +184,6 @@ export class socketmanager {
   }
 
   #greeted(): void {
-    this.#stopWaiting();
     this.netStatus = kSocketNetStatusConnet;
     if (this.#entered) this.#login();
     eventmanager.getInstance().emit(UI_EVT.CANCAL_DISCONNECT);
@@ -180,7 +191,6 @@ export class socketmanager {
   }
 
   #loggedIn(clientID: number): void {
-    this.#stopWaiting();
     this.#clientID = clientID;
     this.#loginAt = wallTime.now;
     this.netStatus = kSocketNetStatusOk;
@@ -238,15 +248,12 @@ export class socketmanager {
     channel.resetLogin();
   }
 
-  /** No answer in time ends the link like a drop. */
-  #wait(): void {
-    this.#stopWaiting();
-    this.#stopWaiting = wallTime.after(PATIENCE, () => this.#lost(kSocketNetStatusClose));
-  }
-
   #beat(): void {
     this.#stopHeart();
-    this.#stopHeart = wallTime.every(HEARTBEAT, () => this.send(kSocketMsgType.Sys, [sys.heart]));
+    this.#stopHeart = wallTime.every(HEARTBEAT, () => {
+      this.send(kSocketMsgType.Sys, [sys.heart]);
+      this.expectAnswer();
+    });
   }
 
   #sendSys(...data: unknown[]): void {

@@ -15,6 +15,7 @@ import { touch } from '#engine/touch';
 import { dialogs } from '#net/dialogs';
 import { httpproxy } from '#net/httpproxy';
 import { logindata } from '#net/logindata';
+import type { AccountRecord } from '#net/loginreplies';
 import { scenemanager } from '#ui/scenemanager';
 import { SYS_VIEW_ENUM } from '#ui/systems';
 import { startGame } from '#ui/testing';
@@ -62,8 +63,10 @@ test('the login leads from a first account to saved ones and back', () => {
   type('edit_name', ' lin ');
   type('edit_password', 'secret');
   press('btn_login');
-  expect([login.nowid, login.password, login.nowidarr]).toEqual(['lin', 'secret', ['lin']]);
+  expect([login.nowid, login.password, login.nowidarr]).toEqual(['lin', 'secret', []]);
 
+  login.initMySerData({} as AccountRecord);
+  expect(login.nowidarr).toEqual(['lin']);
   bus.emit('show_startentergame');
   expect(find('btn_start')!.getComponent(Button)!.interactable).toBe(false);
   press('btn_return');

@@ -6,6 +6,7 @@ import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/sprite';
 import { logindata } from '#net/logindata';
+import { socketmanager } from '#net/socketmanager';
 import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
 import { tipsmanager } from '#ui/tipsmanager';
@@ -33,7 +34,10 @@ export class startentergame extends basecomponent {
     });
     const choose = (tab?: number, server?: number) => this.updateSerinfo(tab, server);
     click(this.btn_qufu, () => tipsmanager.instance.showServerList(this.#tab, this.#server, choose));
-    click(this.btn_return, () => eventmanager.getInstance().emit('show_loginandregister'));
+    click(this.btn_return, () => {
+      socketmanager.instance.close();
+      eventmanager.getInstance().emit('show_loginandregister');
+    });
     this.btn_return.active = sdkmanager.instance.getLoginType() === 0;
   }
 
@@ -49,6 +53,8 @@ export class startentergame extends basecomponent {
   }
 
   updateSerinfo(tab = this.#tab, id = this.#server): void {
+    // A link that is still opening leads to the server chosen before.
+    socketmanager.instance.close();
     this.#tab = tab;
     this.#server = id;
     const login = logindata.instance;
