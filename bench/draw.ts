@@ -1,14 +1,17 @@
 import { serve, startBrowser } from '../tools/page.mjs';
 
-/** Milliseconds for a frame of 200 monsters and 500 bullets: drawn by the stage, and made of PixiJS objects alone. */
-export async function drawBench(): Promise<{ stage: number; bare: number }> {
+/** A frame of 200 monsters and 500 bullets drawn by the stage, as a multiple of the same one made of PixiJS objects alone. */
+export async function drawing(): Promise<number> {
   const server = await serve('bench');
   const browser = await startBrowser();
   try {
     const page = await browser.newPage();
     await page.goto(`${server.url}empty`);
     // As text: the function would be translated for Node first.
-    return await page.evaluate(`import('/bench/drawpage.ts').then((module) => module.measure(600))`);
+    const times = await page.evaluate<{ stage: number; bare: number }>(
+      `import('/bench/drawpage.ts').then((module) => module.measure(600))`,
+    );
+    return times.stage / times.bare;
   } finally {
     await browser.close();
     await server.close();

@@ -1,4 +1,6 @@
 import { battleStep, popupOpening } from './battle';
+import { drawing } from './draw';
+import { startTime } from './start';
 import { tableLoading } from './tables';
 
 const line = (what: string, value: string) => console.log(`${what.padEnd(58)} ${value}`);
@@ -6,3 +8,5 @@ const line = (what: string, value: string) => console.log(`${what.padEnd(58)} ${
 line('battle step, 200 monsters, 500 bullets (at most 2 ms)', `${battleStep().toFixed(3)} ms`);
 line('popup of 100 nodes, without drawing (at most 2 ms)', `${popupOpening().toFixed(3)} ms`);
 line('all tables, against plain parsing (at most 4 times)', `${(await tableLoading()).toFixed(1)} times`);
+line('drawing a battle, against bare PixiJS (at most 1.3 times)', `${(await drawing()).toFixed(2)} times`);
+line('from the page to the main scene, with a login', `${(await startTime()).toFixed(1)} s`);

@@ -1,13 +1,13 @@
 import { Hand } from '../e2e/hand';
 import { serve, startBrowser } from '../tools/page.mjs';
 
-/** Seconds from the page's load to the main scene, with a login on the way, once the server has prepared the modules. */
+/** Seconds from the page's load to the main scene, with a login on the way: the median of three. */
 export async function startTime(): Promise<number> {
   const server = await serve('bench');
   const browser = await startBrowser();
   try {
-    let seconds = 0;
-    for (const name of ['first', 'second']) {
+    const times: number[] = [];
+    for (const name of ['zero', 'one', 'two', 'three']) {
       const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
       const hand = new Hand(page);
       const from = performance.now();
@@ -17,10 +17,11 @@ export async function startTime(): Promise<number> {
       await hand.press('btn_login');
       await hand.press('btn_start');
       await hand.find('mainscene');
-      seconds = (performance.now() - from) / 1000;
+      times.push((performance.now() - from) / 1000);
       await page.close();
     }
-    return seconds;
+    // For the first one the server still prepared the modules.
+    return times.slice(1).sort((a, b) => a - b)[1];
   } finally {
     await browser.close();
     await server.close();
