@@ -42,6 +42,7 @@ test('clocks', () => {
   const cases: [Parameters<typeof tool.formatclock>, string | undefined][] = [
     [[3, 1], '3.00'],
     [[65, 2], '01:05'],
+    [[-1, 2], '00:00'],
     [[6000, 2], '00:00'],
     [[307, 2, 1], '05分07秒'],
     [[90061, 3], '25:01:01'],

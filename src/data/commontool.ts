@@ -118,8 +118,12 @@ export class commontool {
 
   // --- time
 
-  /** Kind 2 shows minutes, 3 hours, 4 days, 5 a day's clock; style 1 in words. Kind 1: seconds with decimals. */
-  formatclock(seconds: number, kind: number, style = 0): string | undefined {
+  /**
+   * Kind 2 shows minutes, 3 hours, 4 days, 5 a day's clock; style 1 in words. Kind 1: seconds with decimals.
+   * A countdown that has run out stays at 0.
+   */
+  formatclock(left: number, kind: number, style = 0): string | undefined {
+    const seconds = Math.max(0, left);
     if (kind === 1) return seconds.toFixed(2);
     const two = (value: number) => this.PrefixInteger(Math.floor(value), 2);
     const sec = two(seconds % MINUTE);

@@ -43,13 +43,14 @@ test('nothing to update, or no way to know: the game goes on', () => {
 });
 
 test('a finished update is looked for first after the restart', () => {
-  const { manager, panel } = open(new FakeUpdateManager(['/data/tornwake-remote-asset/src', '../outside', '/etc']));
+  const folder = '/data/tornwake-remote-asset';
+  const { manager, panel } = open(new FakeUpdateManager([folder, `${folder}/src`, '../outside', '/etc', `${folder}2`]));
   manager.totalBytes = 10240;
   manager.send({ code: 'newVersion' });
   manager.send({ code: 'progress', percent: 0.2, downloadedBytes: 2050, totalBytes: 10240 });
   expect([panel.text_filesize.text, panel.bar_update.progress]).toEqual(['(3kb / 10kb)', 0.2]);
   manager.send({ code: 'finished' });
-  expect(JSON.parse(storage.get('HotUpdateSearchPaths')!)).toEqual(['/data/tornwake-remote-asset/src', 'assets']);
+  expect(JSON.parse(storage.get('HotUpdateSearchPaths')!)).toEqual([folder, `${folder}/src`, 'assets']);
   expect(manager.calls).toEqual(['check', 'update']);
   play(0.4);
   expect(restart).not.toHaveBeenCalled();

@@ -133,7 +133,7 @@ export class updatenode extends Component {
     this.#rest();
     this.text_tip.text = `Update finished. ${message}`;
     const own = `${this.#folder}/`;
-    const inside = (path: string) => staysInside(path.startsWith(own) ? path.slice(own.length) : path);
+    const inside = (path: string) => staysInside(`${path}/`.startsWith(own) ? path.slice(own.length) : path);
     updates.searchPaths = [...this.#manager!.searchPaths.filter(inside), ...updates.searchPaths];
     storage.set('HotUpdateSearchPaths', JSON.stringify(updates.searchPaths));
     this.text_tip.text = '更新完成，准备重启.';
