@@ -10,6 +10,9 @@ const DOORS = [3700, 500, 4800, 900, 5500];
 /** One setting of the device, one of the server, one of the role. */
 const SWITCHES = ['node_music/btn_1', 'node_other/btn_1', 'node_fight/btn_1'];
 
+/** The game's time runs faster: nobody waits for animations. */
+const SPEED = 8;
+
 /** Machines are busy. */
 const soon = <T>(see: () => Promise<T>, what?: string) => expect.poll(see, { timeout: 60_000, message: what });
 
@@ -18,7 +21,7 @@ inBrowser('at home', ({ open }) => {
     timeout: 400_000,
   }, async () => {
     mkdirSync(PICTURES, { recursive: true });
-    const page = await open('', { width: 720, height: 1280 });
+    const page = await open();
     const hand = new Hand(page);
     const ask = (module: string, question: string) =>
       page.evaluate(`import('/src/${module}.ts').then((all) => all.${question})`);
@@ -27,10 +30,12 @@ inBrowser('at home', ({ open }) => {
 
     let pictures = 0;
     const picture = async (name: string) => {
-      await page.waitForTimeout(600);
+      await page.waitForTimeout(600 / SPEED);
       await page.screenshot({ path: `${PICTURES}/${++pictures}-${name}.png` });
     };
-    const logIn = async () => {
+    const logIn = async (name?: string) => {
+      await ask('engine/stage', `stage.speed = ${SPEED}`);
+      if (name) await hand.type('edit_name', name);
       await hand.type('edit_password', 'secret');
       await hand.press('btn_login');
       await hand.press('btn_start');
@@ -43,11 +48,10 @@ inBrowser('at home', ({ open }) => {
     const settings = () => Promise.all(SWITCHES.map(async (name) => !!(await hand.look(`${name}/img_show_1`))));
     /** With touches beside them. */
     const closePopups = async () => {
-      for (; await hand.look('mask'); await page.waitForTimeout(100)) await page.mouse.click(8, 500);
+      for (; await hand.look('mask'); await page.waitForTimeout(100)) await page.mouse.click(4, 250);
     };
 
-    await hand.type('edit_name', 'yun');
-    await logIn();
+    await logIn('yun');
     await hand.press('btn_girl');
     await hand.type('input_name', '云中鹤');
     await picture('role');
