@@ -146,7 +146,7 @@ export const widgetSamples: Record<string, () => void> = {
     c_skillicon,
     5,
     five.map((i) => (widget) => {
-      const skill = { code: 'fire-spell-cast', type: 1 + (i % 2) };
+      const skill = { name: '', descr: '', code: 'fire-spell-cast', type: 1 + (i % 2) };
       widget.setData({ getBase: () => ({ baseQuality: 4 }) }, skill, i + 6, i === 4 ? 2 : 1);
     }),
   ),

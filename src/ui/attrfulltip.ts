@@ -1,7 +1,7 @@
 import { clientdb } from '#data/clientdb';
 import { type AttributeGroup, type Attributes, addattrtip } from '#ui/addattrtip';
 
-interface Hero {
+export interface Hero {
   getBase(): { deviation: string; petJob: string };
   getAttr(): Attributes;
 }

@@ -19,7 +19,7 @@ import { tipsmanager } from '#ui/tipsmanager';
 import { codeOf, uihelper } from '#ui/uihelper';
 
 /** What an icon reads of a record, as far as its kind has it. */
-export interface IconRecord extends Pick<ObjectRecord, 'getBase'> {
+export interface IconRecord extends Pick<ObjectRecord, 'getBase'>, Partial<Pick<ObjectRecord, 'getCount'>> {
   _isFragment?: boolean;
   getLevel?(): number;
   getQuality?(): number;

@@ -26,7 +26,7 @@ export class c_iteminfo extends basecomponent {
   text_lv!: Label;
   text_count!: Label;
 
-  show(record: IconRecord & { getCount?(): number }): void {
+  show(record: IconRecord): void {
     const text = (id: number) => clientdb.instance.getTextByID(id);
     const row = record.getBase();
     this.icon_item.setItem(record);

@@ -9,31 +9,35 @@ import { tapicon } from '#ui/tapicon';
 import { tipsmanager } from '#ui/tipsmanager';
 import { uihelper } from '#ui/uihelper';
 
-/** A hero's record, or the id alone. */
-export type SkillOwner = { getBase(): { baseQuality?: number } | null } | { ID: number };
-
-type Skill = Pick<Row<'skillnew'>, 'code' | 'type'>;
+export interface SkillOwner {
+  getBase(): { baseQuality?: number } | null;
+  getAwake?(): number;
+}
+export type Skill = Pick<Row<'skillnew'>, 'name' | 'descr' | 'code' | 'type'>;
 
 /** Frame type of skills that awakening brings: no mark of their kind. */
 const AWAKENING = 2;
 
 /** A hero's skill; a tap explains it. */
-export class c_skillicon extends tapicon<SkillOwner | undefined> {
+export class c_skillicon extends tapicon<SkillOwner | null> {
   img_icon!: Sprite;
   img_type!: Sprite;
   text_type!: Label;
   node_stars!: Node;
-  #shown: [hero?: SkillOwner, skill?: Skill, needAwakeLv?: number, frameType?: number] = [];
+  #hero: SkillOwner | null = null;
+  #explain: (() => void) | undefined;
 
-  setData(hero: SkillOwner, skill?: Skill | null, needAwakeLv = 0, frameType?: number): void {
+  /** The hero's record, or its id alone. */
+  setData(hero: SkillOwner | { ID: number }, skill?: Skill | null, needAwakeLv = 0, frameType?: number): void {
     if (!skill) return;
-    this.#shown = [hero, skill, needAwakeLv, frameType];
+    const owner = 'getBase' in hero ? hero : recordOf(hero.ID);
+    this.#hero = owner;
+    this.#explain = () => owner && tipsmanager.instance.showSkillMsg(this.node, owner, skill, needAwakeLv, frameType);
     this.img_icon.picture = `icon/skillicon/${skill.code}`;
     this.img_type.node.active = frameType !== AWAKENING;
     this.img_type.picture = skill.type === 1 ? 'ui/tag/3' : 'ui/tag/4';
     this.text_type.text = skill.type === 1 ? '普' : '技';
-    const base = 'getBase' in hero ? hero.getBase() : recordOf(hero.ID)?.getBase();
-    const star = uihelper.instance.getPetIconStarRes(base?.baseQuality ?? 1, needAwakeLv);
+    const star = uihelper.instance.getPetIconStarRes(owner?.getBase()?.baseQuality ?? 1, needAwakeLv);
     lightMarks(this.node_stars, needAwakeLv % commondefine.PET_UP_QUALITY_AWAKE, star);
   }
 
@@ -41,12 +45,11 @@ export class c_skillicon extends tapicon<SkillOwner | undefined> {
     this.img_icon.grey = on;
   }
 
-  protected override told(): SkillOwner | undefined {
-    return this.#shown[0];
+  protected override told(): SkillOwner | null {
+    return this.#hero;
   }
 
   protected override tapped(): void {
-    const [hero, skill, needAwakeLv, frameType] = this.#shown;
-    if (skill) tipsmanager.instance.showSkillMsg(this.node, hero, skill, needAwakeLv, frameType);
+    this.#explain?.();
   }
 }

@@ -122,17 +122,22 @@ test('help shows its text and the sections that have a title', async () => {
   expect(text(tip, 'text_title')).toBe('法阵');
 });
 
-test('messages rise, push the older ones on and go by themselves; nothing closes them', async () => {
+test('messages rise one above the other and go by themselves; nothing closes them', async () => {
   for (const message of ['一', '二', '三']) tips.flyMsg(message);
   await loadsSettled();
   eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
-  play(0.05);
-  expect(layer('node_flytip')[2].y).toBe(0);
-  play(0.95);
   const [oldest, middle, newest] = layer('node_flytip');
   const { height } = oldest.find('img_frame')!;
-  expect(oldest.y - middle.y).toBeCloseTo(height + 6);
-  expect(middle.y - newest.y).toBeCloseTo(height + 6);
+  const apart = () => {
+    play(0.05);
+    return Math.min(oldest.y - middle.y, middle.y - newest.y) >= height;
+  };
+  expect([apart(), newest.y]).toEqual([true, 0]);
+  while (oldest.y < 470) expect(apart()).toBe(true);
+  expect(newest.y).toBeGreaterThan(200);
+  tips.flyMsg('四');
+  play(0.2);
+  expect(newest.y - layer('node_flytip').at(-1)!.y).toBeGreaterThan(height);
   play(3.5);
   expect(layer('node_flytip').length).toBe(0);
 });

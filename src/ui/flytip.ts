@@ -12,6 +12,8 @@ const PUSH = 600;
 const FADE = 300;
 const GONE = 480;
 const MAX_WIDTH = 600;
+/** Between two messages; it shrinks while the upper one fades. */
+const GAP = 16;
 
 /** A short message that rises, pushed on by newer ones, and fades. */
 export class flytip extends basetip {
@@ -55,7 +57,7 @@ export class flytip extends basetip {
 
   #makeRoom(newer: Node): void {
     if (newer === this.node) return;
-    const room = newer.getComponent(flytip)!.img_frame.node.height + 6;
+    const room = newer.getComponent(flytip)!.img_frame.node.height + GAP;
     // Messages of the same moment stand apart from the start.
     if (this.node.opacity) this.#pushed += room;
     else this.node.y += room;

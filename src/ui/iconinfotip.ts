@@ -1,6 +1,5 @@
 import { clientdb } from '#data/clientdb';
 import { commondefine, kindOf } from '#data/commondefine';
-import type { ObjectRecord } from '#data/objectkinds';
 import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
@@ -8,11 +7,12 @@ import type { Sprite } from '#engine/sprite';
 import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
 import { caption } from '#ui/blocks';
+import type { IconRecord } from '#ui/c_icon';
 import type { c_iteminfo } from '#ui/c_iteminfo';
 import { obtainmanager } from '#ui/obtainmanager';
 
 interface Shown {
-  data: ObjectRecord;
+  data: IconRecord;
   /** Whether it may be used from here. */
   useEnable?: boolean;
   /** `false` hides the way to more of it. */

@@ -6,7 +6,7 @@ import type { c_icon } from '#ui/c_icon';
 import { type choicelist, MOST_CHOICES } from '#ui/choicelist';
 import { flyMsg } from '#ui/opentip';
 
-interface Reward {
+export interface Reward {
   objectID: number;
   objectNum: number;
   /** Picked already. */

@@ -8,14 +8,14 @@ import type { RichText } from '#engine/richtext';
 import { DESIGN, stage } from '#engine/stage';
 import { basetip } from '#ui/basetip';
 import { colour, paperText } from '#ui/blocks';
-import { c_skillicon } from '#ui/c_skillicon';
+import { c_skillicon, type Skill, type SkillOwner } from '#ui/c_skillicon';
 import { uihelper } from '#ui/uihelper';
 
 interface Shown {
   /** The icon that was touched. */
   node: Node;
-  petData: { getBase(): { baseQuality?: number } | null; getAwake?(): number };
-  skillData: { name: string; descr: string; type: number; code: string };
+  petData: SkillOwner;
+  skillData: Skill;
   /** The awakening that unlocks it. */
   needAwakeLv?: number;
   frameType?: number;

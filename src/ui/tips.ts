@@ -1,7 +1,12 @@
+import type { ObjectRecord } from '#data/objectkinds';
 import type { Node } from '#engine/node';
+import type { Attributes } from '#ui/addattrtip';
+import type { Hero } from '#ui/attrfulltip';
 import { basetip } from '#ui/basetip';
+import type { Skill, SkillOwner } from '#ui/c_skillicon';
 import type { BoxContent, Goods } from '#ui/goods';
 import { openTip } from '#ui/opentip';
+import type { Reward } from '#ui/optionalitemstip';
 
 /** A popup without parameters, or with those that `params` makes of the arguments. */
 function opens<Arguments extends unknown[] = []>(path: string, params?: (...given: Arguments) => unknown) {
@@ -42,15 +47,15 @@ export const tips = {
   showRewardPreviewTip: opens('prefab/tips/rewardpreviewtip', (text: string, items: readonly Goods[]) => ({ text, items })),
   showConfirmRewardTip: opens('prefab/tips/confirmrewardtip', (callback: (() => void) | undefined, items: readonly Goods[], title: string, message: string, status: number, buttonText?: string) => ({ callback, items, title, message, status, buttonText })),
   showBoxRewardTip: opens('prefab/sevenday/boxrewardtip', (data: BoxContent, desc?: string) => ({ data, desc })),
-  showOptionalItemsTip: opens('prefab/activity/optionalitemstip', (data: unknown, callback: unknown) => ({ data, callback })),
-  showOneKeyTip: opens('prefab/tips/onekeytip', (showType: number, showdata: unknown, func: unknown, maxCnt?: number) => ({ showType, showdata, func, maxCnt })),
-  showOneKeyChooseTips: opens('prefab/tips/onekeychoosetip', (data: unknown, func: unknown) => ({ data, func })),
+  showOptionalItemsTip: opens('prefab/activity/optionalitemstip', (data: { canChoiceList: readonly Reward[] }, callback?: Call<Pick<Reward, 'objectID' | 'objectNum'>>) => ({ data, callback })),
+  showOneKeyTip: opens('prefab/tips/onekeytip', (showType: number, showdata: ObjectRecord, func?: Call<number>, maxCnt?: number) => ({ showType, showdata, func, maxCnt })),
+  showOneKeyChooseTips: opens('prefab/tips/onekeychoosetip', (data: ObjectRecord, func?: Call<number[]>) => ({ data, func })),
   showRandomBoxTips: opens('prefab/tips/userandomboxtip', (data: unknown, func: unknown) => ({ data, func })),
-  showAttrFullTip: takes('prefab/tips/attrfulltip'),
-  showAddAttrTip: takes('prefab/tips/addattrtip'),
-  showAddAttrtipforpet: takes('prefab/tips/addattrtipforpet'),
-  showHaloTip: takes('prefab/tips/halotip'),
-  showSkillMsg: opens('prefab/tips/skillmsg', (node: Node, petData: unknown, skillData: unknown, needAwakeLv?: number, frameType?: number) => ({ node, petData, skillData, needAwakeLv, frameType })),
+  showAttrFullTip: takes<Hero>('prefab/tips/attrfulltip'),
+  showAddAttrTip: takes<Attributes>('prefab/tips/addattrtip'),
+  showAddAttrtipforpet: takes<Attributes>('prefab/tips/addattrtipforpet'),
+  showHaloTip: takes<Record<number, number>>('prefab/tips/halotip'),
+  showSkillMsg: opens('prefab/tips/skillmsg', (node: Node, petData: SkillOwner, skillData: Skill, needAwakeLv?: number, frameType?: number) => ({ node, petData, skillData, needAwakeLv, frameType })),
 
   showRename: opens('prefab/playerinfo/rename'),
   showSetTips: opens('prefab/playerinfo/settip'),

@@ -6,6 +6,8 @@ import type { Node } from '#engine/node';
 import { AudioConfig } from '#ui/audioconfig';
 import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
+import type { buytip } from '#ui/buytip';
+import type { IconRecord } from '#ui/c_icon';
 import type { Drop } from '#ui/goods';
 import { flyMsg, openTip } from '#ui/opentip';
 import { scenemanager } from '#ui/scenemanager';
@@ -16,11 +18,6 @@ import { type Call, tips } from '#ui/tips';
 /** The control record of a running activity. */
 export interface ActivityRecord {
   tp: number;
-}
-
-/** The buy confirmation as its openers know it: they may refresh it after each purchase. */
-export interface BuyTip extends basetip {
-  setData(line1: string, line2: string, buy?: () => void, count?: number): void;
 }
 
 const { Activity_23: GIFTS, Activity_34: GIFTS_ONCE } = commondefine.ACTIVITY_TP;
@@ -170,13 +167,13 @@ export const tipsmanager = {
       openTip('prefab/tips/opponentinfo', source ? { ...info, source } : info);
     },
 
-    showIconInfoTip(data: unknown, useEnable?: boolean, getWayEnable?: boolean, created?: Call<Node>): void {
+    showIconInfoTip(data: IconRecord, useEnable?: boolean, getWayEnable?: boolean, created?: Call<Node>): void {
       openTip('prefab/tips/iconinfotip', { data, useEnable, getWayEnable }, created);
     },
     /** Each purchase runs `buy`; the popup stays as long as `count` allows another one. */
-    showBuyTip(line1: string, line2: string, buy?: () => void, count?: number, created?: Call<BuyTip>): void {
+    showBuyTip(line1: string, line2: string, buy?: () => void, count?: number, created?: Call<buytip>): void {
       openTip('prefab/tips/buytip', undefined, (root) => {
-        const tip = root.getComponent(basetip) as BuyTip;
+        const tip = root.getComponent(basetip) as buytip;
         tip.setData(line1, line2, buy, count);
         created?.(tip);
       });

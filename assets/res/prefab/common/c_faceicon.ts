@@ -14,6 +14,6 @@ export default () =>
       'node_lv',
       'ui/pill/dark',
       { at: [0, -46], size: [76, 28], active: false },
-      label('text_lv', '', { size: [64, 24], fontSize: 18, bold: true, color: colour.cream }),
+      label('text_lv', '', { size: [66, 26], fontSize: 20, bold: true, color: colour.cream }),
     ),
   );

@@ -14,7 +14,7 @@ export default () =>
       'img_type',
       'ui/tag/3',
       { at: [30, 34], size: [34, 28] },
-      label('text_type', '', { size: [28, 24], fontSize: 18, bold: true, color: colour.cream }),
+      label('text_type', '', { size: [28, 26], fontSize: 20, bold: true, color: colour.cream }),
     ),
     marks('node_stars', 5, 18, { at: [0, -38] }),
   );

@@ -12,7 +12,7 @@ export default () =>
     { size: [96, 96], with: [part(Button), part(c_specialequipicon)] },
     sprite('img_iconFrame', 'ui/ground/3'),
     sprite('img_icon', 'icon/gem-pendant'),
-    label('text_level', '', { ...letters, at: [0, 34], size: [84, 24], fontSize: 18 }),
+    label('text_level', '', { ...letters, at: [0, 34], size: [84, 26], fontSize: 20 }),
     marks('node_stars', 5, 18, { at: [0, -35] }),
-    label('text_name', '', { ...letters, at: [0, -64], size: [120, 26], fontSize: 18 }),
+    label('text_name', '', { ...letters, at: [0, -64], size: [120, 28], fontSize: 20 }),
   );
