@@ -1,11 +1,9 @@
 import { setting } from '#startup/settings';
 
-/** Holder, approval and publisher of the game, at the foot of the login screen. */
+/** Holder, approval and publisher of the game, at the foot of the login screen: a released build has them as settings. */
 export const notices = {
-  a: setting('NOTICE_A') || '著作权人：Tornwake 制作组\n出版物号：随正式版本公布\n出版服务单位：随正式版本公布',
-  b:
-    setting('NOTICE_B') ||
-    '著作权人：Tornwake 制作组（联合发行）\n出版物号：随正式版本公布\n出版服务单位：随正式版本公布',
+  a: setting('NOTICE_A') || '著作权人：Tornwake 制作组',
+  b: setting('NOTICE_B') || '著作权人：Tornwake 制作组（联合发行）',
 };
 
 const suitableAge = `[1]本游戏是一款割草养成类游戏，适用于年满12周岁及以上的用户，建议未成年人在家长监护下使用。
