@@ -4,6 +4,7 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/clientdb';
 import { NET_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
+import { device } from '#engine/device';
 import { wallTime } from '#engine/scheduler';
 import { csdefmanager, handle, Server } from '#net/csdefmanager';
 import { httpproxy } from '#net/httpproxy';
@@ -179,19 +180,26 @@ test.each([
   expect(client.questions).toEqual([]);
 });
 
-test('what did not arrive is named in the log and asked for again before the game starts', async () => {
+test.each([
+  ['asked for again before the game starts', 1],
+  ['lost to this page, which can only start anew', 2],
+])('what did not arrive is named in the log and %s', async (_, failures) => {
   const missed = 'prefab/common/top';
   const warned = vi.spyOn(console, 'warn');
   const load = resmanager.instance.loadResource.bind(resmanager.instance);
-  const asked: string[] = [];
+  const restart = vi.spyOn(device, 'restart').mockImplementation(() => {});
+  let asked = 0;
   vi.spyOn(resmanager.instance, 'loadResource').mockImplementation((kind, path, done) => {
-    asked.push(path);
-    if (path !== missed || asked.indexOf(missed) < asked.length - 1) load(kind, path, done);
+    if (path !== missed || ++asked > failures) load(kind, path, done);
     else done?.(new Error(`cannot load ${path}`, { cause: 'offline' }), null);
   });
-  await client.enter('tunnel');
+  await client.loggedIn('offline');
+  client.start();
+  await client.until(() => client.scene === 'scene/mainscene' || client.questions.length);
   expect(warned.mock.calls.join()).toContain(missed);
-  expect(asked.filter((path) => path === missed)).toHaveLength(2);
+  expect([asked, client.questions.length]).toEqual([2, failures - 1]);
+  client.press(0);
+  expect(restart).toHaveBeenCalledTimes(failures - 1);
 });
 
 test('records that come twice count once; the last one is not waited for long', async () => {

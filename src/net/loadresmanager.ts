@@ -3,8 +3,10 @@ import { UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
 import { endRole } from '#data/roleend';
 import type { AssetKind } from '#engine/asset';
+import { device } from '#engine/device';
 import { wallTime } from '#engine/scheduler';
 import { csdefmanager, Server } from '#net/csdefmanager';
+import { dialogs } from '#net/dialogs';
 import { logindata } from '#net/logindata';
 import { socketmanager } from '#net/socketmanager';
 import { resmanager } from '#startup/resmanager';
@@ -88,7 +90,7 @@ export class loadresmanager {
   constructor() {
     const bus = eventmanager.getInstance();
     bus.on(UI_EVT.LOAD_ENTER_GAME, this.#enterGame, this);
-    bus.on(UI_EVT.LOGIN_ENTER_GAME, ({ isSuccess }) => isSuccess && this.#incomplete && this.loadAllRes(), this);
+    bus.on(UI_EVT.LOGIN_ENTER_GAME, ({ isSuccess }) => isSuccess && this.#incomplete && this.loadAllRes(true), this);
   }
 
   /** Steps done. */
@@ -101,8 +103,8 @@ export class loadresmanager {
     return this.#toLoad && this.#toLoad + SERVER_STEPS;
   }
 
-  /** The loading view calls this when it opens. */
-  loadAllRes(): void {
+  /** The loading view calls this when it opens; `again`: after a repair, for what did not arrive. */
+  loadAllRes(again = false): void {
     this.close();
     endRole();
     const run = this.#run;
@@ -112,8 +114,9 @@ export class loadresmanager {
       this.#incomplete ||= error?.cause !== undefined;
       this.#loaded += steps;
       if (this.#loaded < this.#toLoad) return;
-      if (this.#incomplete) socketmanager.instance.reconnect();
-      else this.#requestSvrData();
+      if (!this.#incomplete) this.#requestSvrData();
+      else if (again) this.#askRestart();
+      else socketmanager.instance.reconnect();
     };
     const loads = assets();
     this.#running = true;
@@ -152,6 +155,15 @@ export class loadresmanager {
     }
     const text = (id: number) => clientdb.instance.getTextByID(id);
     socketmanager.instance.showBackLoginTip(text(108008), text(200187));
+  }
+
+  /** A file whose own imports once failed never loads on this page, however good the network is now. */
+  #askRestart(): void {
+    this.close();
+    socketmanager.instance.close();
+    const text = (id: number) => clientdb.instance.getTextByID(id);
+    const buttons = [{ label: text(200110), press: () => device.restart() }];
+    dialogs.ask({ title: text(108008), text: text(200187), buttons });
   }
 
   /** Also after a drop: the server may have missed the first time. */
