@@ -28,9 +28,10 @@ const STRIKES = 3;
 /** Seconds from one foe to the next. */
 const ROUND = 0.5 + 1.7 + STRIKES * 0.62 + 0.7;
 
-/** The hero on the idle map: one small foe after another falls, and its coins fly into the chest. */
+/** The hero on the idle map: one small foe after another falls, its coins fly into the chest, and the boss looks on. */
 export class idlefight extends basecomponent {
   node_hero!: Node;
+  node_sky!: Node;
   node_boss!: Node;
   node_foe!: Node;
   node_slash!: Node;
@@ -47,6 +48,11 @@ export class idlefight extends basecomponent {
     this.dress();
     for (const coin of this.node_coins.children) coin.active = false;
     this.text_gold.node.active = this.node_slash.active = false;
+    tween(this.node_sky)
+      .by(2.4, { y: 12 }, { ease: 'sineInOut' })
+      .by(2.4, { y: -12 }, { ease: 'sineInOut' })
+      .forever()
+      .start();
   }
 
   /** In what the player wears now. */

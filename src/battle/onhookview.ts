@@ -58,6 +58,7 @@ export class onhookview extends baseview {
   node_foot!: Node;
   text_title!: Label;
   text_stage!: Label;
+  text_rewards!: Label;
   text_cost!: Label;
   btn_left!: Button;
   btn_right!: Button;
@@ -265,6 +266,7 @@ export class onhookview extends baseview {
     const number = this.#isTeam ? '' : `${stage.chapter}-${stage.map}　`;
     this.text_stage.text = `${number}坚守 ${Math.round(stage.time / 60)} 分钟`;
     this.text_cost.text = `x${stage.stamina}`;
+    this.text_rewards.text = isNew ? '首通奖励' : '通关奖励';
     const rewards = isNew ? firstRewards(stage) : usualRewards(stage);
     this.node_rewards.children.forEach((node, i) => {
       const reward = rewards[i];
@@ -273,7 +275,6 @@ export class onhookview extends baseview {
       const icon = node.getComponent(c_icon)!;
       icon.setItemId(reward.id);
       icon.setCount(reward.count ?? 0);
-      icon.showFrist(reward.isFirst);
     });
   }
 

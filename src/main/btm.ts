@@ -20,9 +20,13 @@ const LEVELS: Record<number, () => number> = {
   [SYS_VIEW_ENUM.FAQI]: () => systems.getSysByID(SYS_VIEW_ENUM.FAQI)?.level ?? 0,
   [SYS_VIEW_ENUM.RISK]: () => systems.getRiskViewsOpenLevel(),
 };
-const levelOf = (sysID: number) => LEVELS[sysID]?.() ?? 0;
-const levelText = (sysID: number) => clientdb.instance.getTextByID(123049, levelOf(sysID));
-const isLocked = (sysID: number) => levelOf(sysID) > systems.playerLevel;
+
+/** Why a door is closed; empty when it isn't. */
+function lockText(sysID: number): string {
+  const level = LEVELS[sysID]?.() ?? 0;
+  if (!systems.isThere(sysID)) return clientdb.instance.getTextByID(107008);
+  return level > systems.playerLevel ? clientdb.instance.getTextByID(123049, level) : '';
+}
 
 /** The five doors of the game. */
 export class btm extends baseview {
@@ -33,9 +37,9 @@ export class btm extends baseview {
   override onLoad(): void {
     super.onLoad();
     for (const id of systemmanager.BtmBtnInfo) {
-      const button = this.#button(id);
-      button.getComponent(Button)!.onClick(() => this.#press(id), this);
-      button.find('node_lock/text_lock')!.getComponent(Label)!.text = levelText(id);
+      this.#button(id)
+        .getComponent(Button)!
+        .onClick(() => this.#press(id), this);
     }
     const changed = () => (this.#stale = true);
     this.addEvt(UI_EVT.UPDATE_RED_POINT, changed);
@@ -51,9 +55,11 @@ export class btm extends baseview {
     this.#stale = false;
     for (const id of systemmanager.BtmBtnInfo) {
       const button = this.#button(id);
+      const lock = lockText(id);
       button.find('c_redpoint')!.active = systems.isRedPoint(id);
-      button.find('node_lock')!.active = isLocked(id);
-      button.find('btn_img')!.opacity = isLocked(id) ? 90 : 255;
+      button.find('node_lock')!.active = !!lock;
+      button.find('node_lock/text_lock')!.getComponent(Label)!.text = lock;
+      for (const part of ['btn_img', 'text']) button.find(part)!.active = !lock;
     }
   }
 
@@ -72,8 +78,9 @@ export class btm extends baseview {
 
   #press(sysID: number): void {
     audiomanager.instance.palyButtonEffect();
-    if (isLocked(sysID)) {
-      tipsmanager.instance.flyMsg(levelText(sysID));
+    const lock = lockText(sysID);
+    if (lock) {
+      tipsmanager.instance.flyMsg(lock);
       return;
     }
     scenemanager.instance.clearRecordPreviewData();

@@ -42,7 +42,7 @@ const lifted = () =>
 beforeAll(async () => {
   await startGame();
   asked = await recordRequests();
-  const views = ['onhook/onhookview', 'team/teamview_new', 'gather/gatherview'];
+  const views = ['onhook/onhookview', 'team/teamview_new', 'gather/gatherview', 'risk/riskview'];
   const file = async () => ({ default: () => node('view', { with: part(baseview) }) });
   bundles.define('views', Object.fromEntries(views.map((path) => [`/assets/views/prefab/${path}.ts`, file])));
   resmanager.instance.loadBundle('views', () => {});
@@ -64,7 +64,7 @@ beforeEach(async () => {
   said = [];
 });
 
-test('the doors below lead to their views; a closed one says its level, a missing one changes nothing', async () => {
+test('the doors below lead to their views; a closed one says from which level it opens, or that it does not', async () => {
   expect(lifted()).toEqual([`btn_${ONHOOK}`]);
   door(TEAM);
   await loadsSettled();
@@ -72,10 +72,9 @@ test('the doors below lead to their views; a closed one says its level, a missin
   expect([lifted(), find('node_top/node_hero').active]).toEqual([[`btn_${TEAM}`], false]);
 
   door(RISK);
-  expect([said, lifted()]).toEqual([['7级开放'], [`btn_${TEAM}`]]);
   door(SYS_VIEW_ENUM.MARKET_MAIN_VIEW);
   await loadsSettled();
-  expect([lifted(), scenemanager.instance.getCurViewData()!.sysData.sysID]).toEqual([[`btn_${TEAM}`], TEAM]);
+  expect([said, lifted()]).toEqual([['7级开放', '未开启'], [`btn_${TEAM}`]]);
 });
 
 test('the first numbers are just there, later ones count up with what was gained', () => {

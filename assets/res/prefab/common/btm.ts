@@ -29,10 +29,11 @@ const door = ([{ id, name }, picture]: (typeof doors)[number], i: number) =>
     label('text', name, { at: [0, -38], family: 'title', fontSize: 26, color: colour.cream, outline: darkOutline }),
     node(
       'node_lock',
-      { at: [0, 16], active: false },
-      sprite('', 'ui/mark/lock', { at: [0, 12], size: [40, 40] }),
-      sprite('', 'ui/pill/dark', { at: [0, -22], size: [96, 28] }),
-      label('text_lock', '', { at: [0, -22], fontSize: 18, bold: true, color: colour.cream }),
+      { active: false },
+      sprite('', picture, { at: [0, 34], size: [48, 48], opacity: 120 }),
+      sprite('', 'ui/mark/lock', { at: [28, 44], size: [30, 30] }),
+      label('', name, { at: [0, -8], family: 'title', fontSize: 24, color: colour.cream, opacity: 150 }),
+      label('text_lock', '', { at: [0, -41], fontSize: 20, bold: true, color: colour.straw }),
     ),
     nested('c_redpoint', redpoint, { at: [38, 44], active: false }),
   );

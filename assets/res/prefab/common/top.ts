@@ -1,7 +1,6 @@
 import faceicon from '#assets/res/prefab/common/c_faceicon';
 import { commondefine } from '#data/commondefine';
 import { button, grid, row } from '#engine/build';
-import { Button } from '#engine/button';
 import { label, nested, node, part, sprite } from '#engine/prefab';
 import { Widget } from '#engine/widget';
 import { top } from '#main/top';
@@ -10,10 +9,10 @@ import { bar, colour, darkOutline } from '#ui/blocks';
 const { ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY } = commondefine;
 
 const pill = (name: string, icon: string, grows = false) =>
-  sprite(
+  button(
     name,
-    'ui/pill/dark',
-    { size: [146, 42], with: part(Button) },
+    { size: [146, 60] },
+    sprite('', 'ui/pill/dark', { size: [146, 42] }),
     sprite('img_item', icon, { at: [-50, 0], size: [42, 42] }),
     label('text_item', '', {
       at: [grows ? 10 : 20, 1],
@@ -39,8 +38,8 @@ const hero = () =>
     bar(
       'bar_exp',
       'jade',
-      { at: [252, -67], width: 240, height: 24 },
-      label('text_exp', '', { size: [220, 22], fontSize: 17, bold: true, outline: darkOutline }),
+      { at: [252, -67], width: 240, height: 26 },
+      label('text_exp', '', { size: [220, 26], fontSize: 20, bold: true, outline: darkOutline }),
     ),
     row(
       '',
@@ -51,8 +50,8 @@ const hero = () =>
     button(
       'btn_vip',
       { at: [66, -118], size: [108, 48] },
-      sprite('', 'ui/tag/5', { size: [96, 32] }),
-      label('text_vip', '', { size: [84, 26], fontSize: 18, bold: true, color: colour.cream }),
+      sprite('', 'ui/tag/5', { size: [100, 34] }),
+      label('text_vip', '', { size: [90, 28], fontSize: 20, bold: true, color: colour.cream }),
     ),
   );
 
@@ -65,13 +64,12 @@ export default () =>
     grid(
       'node_item',
       {
-        size: [454, 102],
+        size: [454, 120],
         anchor: [1, 1],
         count: 2,
         spacingX: 8,
-        spacingY: 18,
         alignX: 'end',
-        with: part(Widget, { right: 8, top: 16 }),
+        with: part(Widget, { right: 8, top: 7 }),
       },
       pill(`item_${ITEM_GOLD}`, 'icon/item/two-coins@gold'),
       pill(`item_${ITEM_DIAMOND}`, 'icon/item/crystal-cluster@blue'),

@@ -13,13 +13,18 @@ import { bar, colour, darkOutline, goldButton, heading, iconButton, jadeButton, 
 import { itemIcon } from '#ui/itemicon';
 
 /** Where feet stand. */
-const GROUND = 70;
+const GROUND = 104;
 
 const fight = () =>
   node(
     'node_fight',
     { at: [0, GROUND], with: part(idlefight) },
-    node('node_boss', { at: [168, 22], scale: 0.8 }),
+    node(
+      'node_sky',
+      { at: [176, 118] },
+      node('node_boss', { scale: 0.86 }),
+      sprite('', 'effect/cloud', { at: [0, 2], size: [220, 80] }),
+    ),
     hero('node_hero', { at: [-128, 0], scale: 0.66 }),
     node('node_foe', { scale: 1.25 }),
     sprite('node_slash', 'effect/slash', { at: [10, 56], color: 0xd9fff4 }),
@@ -78,7 +83,7 @@ const team = () =>
   );
 
 const corner = (name: string, picture: string, text: string, place: Place) =>
-  iconButton(name, picture, { ...place, size: [72, 72] }, heading('', text, { at: [0, -48], fontSize: 22 }));
+  iconButton(name, picture, { ...place, size: [80, 80] }, heading('', text, { at: [0, -54], fontSize: 24 }));
 
 const chest = () =>
   sprite(
@@ -119,15 +124,16 @@ export default () =>
       'node_land',
       {},
       sprite('node_terrace', 'ui/scene/terrace', { at: [0, GROUND + 44], anchor: [0.5, 1] }),
-      node('node_map', {}, heading('text_title', '', { at: [0, 12], fontSize: 46 })),
-      sprite('', 'ui/line/gold', { at: [0, -24], size: [420, 8] }),
-      iconButton('btn_left', 'ui/arrow/left', { at: [-226, 10] }),
-      iconButton('btn_right', 'ui/arrow/right', { at: [226, 10] }),
-      label('text_stage', '', { at: [0, -50], fontSize: 26, color: colour.straw, outline: darkOutline }),
-      row('guanqiaList', { at: [0, -108], size: [0, 84] }),
-      corner('btn_xiayi', 'plate/shaking-hands@3', '侠义', { at: [-282, -194] }),
-      row('node_rewards', { at: [0, -204], size: [0, 96], spacingX: 10 }, ...[0, 1, 2, 3].map(() => itemIcon())),
-      corner('btn_showreward', 'plate/open-treasure-chest@5', '奖励', { at: [282, -194] }),
+      node('node_map', {}, heading('text_title', '', { at: [0, 44], fontSize: 46 })),
+      sprite('', 'ui/line/gold', { at: [0, 8], size: [420, 8] }),
+      iconButton('btn_left', 'ui/arrow/left', { at: [-226, 42] }),
+      iconButton('btn_right', 'ui/arrow/right', { at: [226, 42] }),
+      label('text_stage', '', { at: [0, -19], fontSize: 26, color: colour.straw, outline: darkOutline }),
+      row('guanqiaList', { at: [0, -78], size: [0, 84] }),
+      corner('btn_xiayi', 'plate/shaking-hands@3', '侠义', { at: [-284, -178] }),
+      heading('text_rewards', '', { at: [0, -130], fontSize: 24 }),
+      row('node_rewards', { at: [0, -194], size: [0, 96], spacingX: 10 }, ...[0, 1, 2, 3].map(() => itemIcon())),
+      corner('btn_showreward', 'plate/open-treasure-chest@5', '奖励', { at: [284, -178] }),
       jadeButton('btn_solo', '普通', { at: [-236, -314], width: 164 }),
       sprite(
         'node_battle',
