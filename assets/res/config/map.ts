@@ -17,7 +17,7 @@ const chapters = [
   { name: '昆仑天阙', boss: 'double-dragon' },
 ];
 
-/** What the first clearing of a chapter's stages 1 to 10 adds to experience, gold and diamonds. */
+/** What the first clearing of a chapter's stages 1 to 9 adds to experience, gold and diamonds. */
 const firstItems: [id: number, count: number][] = [
   [41005, 2],
   [40102, 20],
@@ -28,8 +28,10 @@ const firstItems: [id: number, count: number][] = [
   [40002, 2],
   [41005, 5],
   [41001, 1],
-  [42103, 1],
 ];
+
+/** The boss guards a better chest, which the player's level can open by then. */
+const bossChest = (chapter: number) => (chapter <= 2 ? 42102 : 42103);
 
 /** Chests of an ordinary clearing grow with the chapters. */
 const chest = (chapter: number) => (chapter <= 2 ? 42101 : chapter <= 5 ? 42102 : 42103);
@@ -40,7 +42,7 @@ function row(type: number, chapter: number, stage: number): unknown[] {
   const isBoss = stage === STAGES;
   const exp = 60 + 40 * step + 4 * step * step;
   const gold = 500 + 300 * step;
-  const [item, count] = firstItems[stage - 1]!;
+  const [item, count] = isBoss ? [bossChest(chapter), 1] : firstItems[stage - 1]!;
   const solo = type === SOLO;
   return [
     solo ? step : TEAM_ID + chapter,
