@@ -47,6 +47,22 @@ test('a question is answered once by its buttons and not at all by closing it', 
   expect([answer.mock.calls.length, tip.valid]).toEqual([1, false]);
 });
 
+test('a popup is as high as its text needs', async () => {
+  const heights: number[] = [];
+  for (const words of ['短', '长'.repeat(200)]) {
+    const tip = await open(() => tips.showConfirm(null, null, words));
+    const [paper, message, button] = ['tip_frame', 'text_tips', 'btn_1'].map((name) => {
+      const { height, worldPosition } = seek(tip, name)!;
+      return { height, top: worldPosition.y + height / 2, foot: worldPosition.y - height / 2 };
+    });
+    expect(paper.top - message.top).toBeGreaterThan(60);
+    expect(message.foot).toBeGreaterThan(button.top);
+    expect(button.foot - paper.foot).toBeGreaterThan(30);
+    heights.push(paper.height);
+  }
+  expect(heights[1] - heights[0]).toBeGreaterThan(200);
+});
+
 test('the player may ask for no more reminders', async () => {
   const never = vi.fn();
   const tip = await open(() => tips.showConfirm2(undefined, '', never));

@@ -7,6 +7,6 @@ export default () =>
   popup(
     'helptip',
     part(helptip),
-    { size: 'large', height: 344 },
-    scroll('sv_content', { at: [0, 4], size: [600, 216] }, column('content', { spacingY: 8 })),
+    { size: 'large', height: 228 },
+    scroll('sv_content', { at: [0, 4], size: [600, 100] }, column('content', { spacingY: 8 })),
   );
