@@ -1,3 +1,4 @@
+import { FIRST_RECORDS } from '#net/firstrecords';
 import type { ServerModule } from '#server/module';
 import { answerOf, type Request, readRequest } from '#server/protocol';
 import { Refusal } from '#server/refusal';
@@ -6,58 +7,7 @@ import { perRole, type Role } from '#server/role';
 const files = import.meta.glob<ServerModule>('./modules/*.ts', { import: 'default', eager: true });
 const modules = new Map(Object.entries(files).map(([path, module]) => [path.slice(10, -3), module]));
 
-/** The records whose arrival the client counts; it shows the main scene when they are in. */
-const FIRST_RECORDS: Record<string, string[]> = {
-  Player: ['onSetRoleDB', 'onSetVipDB', 'onRedPoint'],
-  Pet: ['onSetPetDB', 'onSetFragmentDB'],
-  Item: ['onSetItemDB', 'onSetAwakeItemDB', 'onSetMarks'],
-  MainLine: ['onLoad'],
-  Onhook: ['onSyncHookDB'],
-  Guide: ['onSetGuide'],
-  Equip: ['onSetEquipSlotDB', 'onSetEquipDB', 'onSetStoneDB', 'onSetFragmentDB'],
-  Fashion: ['onSetFashionDB', 'onSetFashionSuitDB'],
-  Mounts: ['onSetMountsDB'],
-  Wing: ['onSetWingDB'],
-  Animal: ['onSetAnimalDB'],
-  Artifact: ['onSetArtifactDB'],
-  Treasure: ['onSetTreasureDB', 'onSetFragmentDB'],
-  Holy: ['onSetHolyDB', 'onSetFragmentDB'],
-  ActivityConfig: [
-    'onSetActivityControlConfig',
-    'onSetActivityCaseConfig',
-    'onActivityExtraConfig',
-    'onSetExtReward',
-    'onSetActivityAnywayConfig',
-  ],
-  ActivityAchieve: ['onSetAchieveDB'],
-  ActivityDaily: ['onSetDailyDB'],
-  ActivityFirstRecharge: ['onSetFirstRechargeDB'],
-  ActivityHalfMonth: ['onSetHalfMonthDB'],
-  ActivityLuckCircleTurn: ['onSetTurntableConfig', 'onSetTurntablePositionConfig'],
-  ActivityMission: ['onSetMissionDB'],
-  ActivitySeven: ['onSetSevenDB'],
-  ActivityTurn: ['onSetTurnDB'],
-  Alliance: ['onSetAllianceDB', 'onSetMemberDB', 'onSetCityDB'],
-  AwardCenter: ['onGetData'],
-  BattlePet: ['onSetBattlePetDB', 'onSetFragmentDB', 'onSetBattlePetAlbumDB'],
-  BioCopy: ['onSetBioDB'],
-  Constellation: ['onSetStarDB'],
-  DailyCopy: ['onSetDailyCopyDB'],
-  EliteCopy: ['onSetEliteMapDB'],
-  Energy: ['onSetEnergyInfo'],
-  Expedition: ['onSetExpeditionDB'],
-  GodTask: ['onSetGodTaskDB'],
-  Mecha: ['onSetMechaDB'],
-  Mystery: ['onSetMysteryDB'],
-  Recruit: ['onSetDrawDB'],
-  TheFame: ['onSetTheFameDB'],
-  Threesome: ['onLoad'],
-  Title: ['onSetTitleDB'],
-  Tower: ['onSetTowerDB'],
-  ZhenFaCopy: ['onSetCopyDB'],
-};
-
-/** Of the records above, those that are lists. */
+/** Of the first records, those that are lists. */
 const LISTS = ['Fashion.onSetFashionDB', 'AwardCenter.onGetData', 'ActivityConfig.onSetExtReward'];
 
 const today = perRole(() => ({ date: '' }));

@@ -7,58 +7,14 @@ import { device } from '#engine/device';
 import { wallTime } from '#engine/scheduler';
 import { csdefmanager, Server } from '#net/csdefmanager';
 import { dialogs } from '#net/dialogs';
+import { FIRST_RECORDS } from '#net/firstrecords';
 import { logindata } from '#net/logindata';
 import { socketmanager } from '#net/socketmanager';
 import { resmanager } from '#startup/resmanager';
 import { scenemanager } from '#ui/scenemanager';
 
-/** The player's records that the servers send first, by module. */
-const FIRST_RECORDS = {
-  ActivityAchieve: 'onSetAchieveDB',
-  ActivityConfig:
-    'onSetActivityControlConfig onSetActivityCaseConfig onActivityExtraConfig onSetExtReward onSetActivityAnywayConfig',
-  ActivityDaily: 'onSetDailyDB',
-  ActivityFirstRecharge: 'onSetFirstRechargeDB',
-  ActivityHalfMonth: 'onSetHalfMonthDB',
-  ActivityLuckCircleTurn: 'onSetTurntableConfig onSetTurntablePositionConfig',
-  ActivityMission: 'onSetMissionDB',
-  ActivitySeven: 'onSetSevenDB',
-  ActivityTurn: 'onSetTurnDB',
-  Alliance: 'onSetAllianceDB onSetMemberDB onSetCityDB',
-  Animal: 'onSetAnimalDB',
-  Artifact: 'onSetArtifactDB',
-  AwardCenter: 'onGetData',
-  BattlePet: 'onSetBattlePetDB onSetFragmentDB onSetBattlePetAlbumDB',
-  BioCopy: 'onSetBioDB',
-  Constellation: 'onSetStarDB',
-  DailyCopy: 'onSetDailyCopyDB',
-  EliteCopy: 'onSetEliteMapDB',
-  Energy: 'onSetEnergyInfo',
-  Equip: 'onSetEquipSlotDB onSetEquipDB onSetStoneDB onSetFragmentDB',
-  Expedition: 'onSetExpeditionDB',
-  Fashion: 'onSetFashionDB onSetFashionSuitDB',
-  GodTask: 'onSetGodTaskDB',
-  Guide: 'onSetGuide',
-  Holy: 'onSetHolyDB onSetFragmentDB',
-  Item: 'onSetItemDB onSetAwakeItemDB onSetMarks',
-  MainLine: 'onLoad',
-  Mecha: 'onSetMechaDB',
-  Mounts: 'onSetMountsDB',
-  Mystery: 'onSetMysteryDB',
-  Onhook: 'onSyncHookDB',
-  Pet: 'onSetPetDB onSetFragmentDB',
-  Player: 'onSetRoleDB onRedPoint onSetVipDB',
-  Recruit: 'onSetDrawDB',
-  TheFame: 'onSetTheFameDB',
-  Threesome: 'onLoad',
-  Title: 'onSetTitleDB',
-  Tower: 'onSetTowerDB',
-  Treasure: 'onSetTreasureDB onSetFragmentDB',
-  Wing: 'onSetWingDB',
-  ZhenFaCopy: 'onSetCopyDB',
-};
 const awaited = new Set(
-  Object.entries(FIRST_RECORDS).flatMap(([module, names]) => names.split(' ').map((name) => `${module}.${name}`)),
+  Object.entries(FIRST_RECORDS).flatMap(([module, names]) => names.map((name) => `${module}.${name}`)),
 );
 
 /** What the first records add to the bar. Servers may leave one of them out. */
@@ -82,7 +38,7 @@ export class loadresmanager {
   #running = false;
   #loaded = 0;
   #toLoad = 0;
-  /** Something that exists did not arrive: it is asked for again when the link is repaired. */
+  /** Something that exists did not arrive. */
   #incomplete = false;
   #received = new Set<string>();
   #stopWaiting = () => {};
@@ -90,7 +46,7 @@ export class loadresmanager {
   constructor() {
     const bus = eventmanager.getInstance();
     bus.on(UI_EVT.LOAD_ENTER_GAME, this.#enterGame, this);
-    bus.on(UI_EVT.LOGIN_ENTER_GAME, ({ isSuccess }) => isSuccess && this.#incomplete && this.loadAllRes(true), this);
+    bus.on(UI_EVT.LOGIN_ENTER_GAME, ({ isSuccess }) => isSuccess && this.#loadMissing(), this);
   }
 
   /** Steps done. */
@@ -103,7 +59,7 @@ export class loadresmanager {
     return this.#toLoad && this.#toLoad + SERVER_STEPS;
   }
 
-  /** The loading view calls this when it opens; `again`: after a repair, for what did not arrive. */
+  /** The loading view calls this when it opens; `again`: for what did not arrive, with a repaired link. */
   loadAllRes(again = false): void {
     this.close();
     endRole();
@@ -148,6 +104,10 @@ export class loadresmanager {
     this.#stopWaiting();
   }
 
+  #loadMissing(): void {
+    if (this.#incomplete && this.#loaded === this.#toLoad) this.loadAllRes(true);
+  }
+
   #requestSvrData(): void {
     if (csdefmanager.instance.loadData()) {
       socketmanager.instance.requestEnterGameServer();
@@ -168,8 +128,8 @@ export class loadresmanager {
 
   /** Also after a drop: the server may have missed the first time. */
   #enterGame(): void {
-    const login = logindata.instance;
     if (!this.#running) return;
+    const login = logindata.instance;
     Server.Player.enterGame(login.aUUID, login.getGameServerID());
     socketmanager.instance.expectAnswer();
   }
