@@ -1,10 +1,11 @@
 import { defineConfig } from 'vitest/config';
+import { chunks } from './tools/chunks.ts';
 import { fonts } from './tools/fonts.ts';
 import { icons } from './tools/icons.ts';
 import { servers } from './tools/servers.ts';
 
 export default defineConfig({
-  plugins: [icons(), fonts(), servers()],
+  plugins: [icons(), fonts(), servers(), chunks()],
   build: { target: 'es2022' },
   test: {
     silent: 'passed-only',

@@ -26,6 +26,7 @@ const route = '/@fonts/';
  */
 export function fonts(): Plugin {
   let root = '.';
+  let base = '/';
   let building = false;
 
   const characters = () => {
@@ -63,6 +64,7 @@ export function fonts(): Plugin {
     name: 'fonts',
     configResolved(config) {
       root = config.root;
+      base = config.base;
       building = config.command === 'build';
     },
     resolveId: (source) => (source === id ? resolved : undefined),
@@ -82,6 +84,14 @@ export function fonts(): Plugin {
       });
       return `export default [${(await Promise.all(list)).join(', ')}]`;
     },
+    // They arrive beside the code that asks for them.
+    transformIndexHtml: (_, { bundle }) =>
+      Object.keys(bundle ?? {})
+        .filter((name) => name.endsWith('.woff2'))
+        .map((name) => ({
+          tag: 'link',
+          attrs: { rel: 'preload', as: 'font', type: 'font/woff2', crossorigin: true, href: base + name },
+        })),
     hotUpdate({ file }) {
       // New characters arrive with the next reload of the page.
       const own = this.environment.moduleGraph.getModuleById(resolved);

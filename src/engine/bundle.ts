@@ -7,6 +7,12 @@ export type Loaded<T> = (error: Error | null, asset: T | null) => void;
 /** The files under `assets/<bundle>/`, as `import.meta.glob` lists them. */
 export type BundleFiles = Record<string, () => Promise<unknown>>;
 
+/** The built client fetches a folder at once: its module holds all the files. */
+interface AssetModule {
+  default?: unknown;
+  files?: Record<string, unknown>;
+}
+
 /** Top folder of a path -> what lies there. Pictures may lie anywhere else. */
 const FOLDERS: Record<string, AssetKind> = {
   prefab: 'Prefab',
@@ -28,6 +34,8 @@ export async function loadsSettled(): Promise<void> {
   while (loading.size) await Promise.all(loading);
 }
 
+const retried = new Map<string, Promise<unknown>>();
+
 /** A browser never asks again for a module that once failed to arrive, unless its address is another. */
 async function fetchModule(load: () => Promise<unknown>): Promise<unknown> {
   try {
@@ -35,15 +43,26 @@ async function fetchModule(load: () => Promise<unknown>): Promise<unknown> {
   } catch (error) {
     const url = /https?:\/\/\S+/.exec(String(error))?.[0];
     if (!url) throw error;
-    return import(/* @vite-ignore */ `${url}${url.includes('?') ? '&' : '?'}again=${Date.now()}`);
+    let retry = retried.get(url);
+    if (!retry) {
+      retry = import(/* @vite-ignore */ `${url}${url.includes('?') ? '&' : '?'}again=${Date.now()}`);
+      retried.set(url, retry);
+      retry.catch(() => retried.delete(url));
+    }
+    return retry;
   }
 }
 
 /** Who asks while it loads is answered in the order of asking; browsers don't keep it for one module. */
-function shared(load: () => Promise<unknown>): () => Promise<unknown> {
+function shared(file: string, load: () => Promise<unknown>): () => Promise<unknown> {
   let running: Promise<unknown> | undefined;
   return () => {
-    running ??= fetchModule(load).finally(() => (running = undefined));
+    running ??= fetchModule(load)
+      .then((module) => {
+        const { files, default: content } = module as AssetModule;
+        return files ? files[file] : content;
+      })
+      .finally(() => (running = undefined));
     return running;
   };
 }
@@ -61,7 +80,7 @@ export class Bundle {
     for (const file in files) {
       const path = file.replace(/^.*?assets\/[^/]+\//, '').replace(/\.\w+$/, '');
       const kind = file.endsWith('.txt') ? 'TextAsset' : FOLDERS[path.slice(0, path.indexOf('/'))];
-      if (kind && !path.endsWith('.test')) this.#files.set(path, { kind, load: shared(files[file]) });
+      if (kind && !path.endsWith('.test')) this.#files.set(path, { kind, load: shared(file, files[file]) });
     }
   }
 
@@ -122,7 +141,7 @@ export class Bundle {
 
   async #fetch(kind: AssetKind, path: string): Promise<unknown> {
     const file = this.#files.get(path);
-    if (file) return ((await file.load()) as { default: unknown }).default;
+    if (file) return file.load();
     const made = makers.get(kind)?.make(path);
     if (made === undefined) throw new Error('no such asset');
     return made;

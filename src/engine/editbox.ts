@@ -14,7 +14,7 @@ const REFUSED: Record<Entry, RegExp | undefined> = {
 
 /**
  * An entry field; its child "text" shows the text or the placeholder. Its node sends 'text-changed' while the player
- * types and 'editing-ended' afterwards, both with the text.
+ * types and 'editing-ended' afterwards, both with the text; then 'returned' when the return key ended it.
  */
 export class EditBox extends Control {
   /** Opens the device's own entry over the field; a host sets it. */
@@ -80,6 +80,12 @@ export class EditBox extends Control {
     EditBox.current = undefined;
     this.refresh();
     this.node.emit('editing-ended', this.#text);
+  }
+
+  /** The return key was pressed. */
+  submit(): void {
+    this.finish();
+    this.node.emit('returned');
   }
 
   refresh(): void {

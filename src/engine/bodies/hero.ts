@@ -96,6 +96,9 @@ function drop({ hip, chest, head, tail, skirt, legs, sleeve }: Bones, t: number)
   legs.alpha *= 1 - ramp(t, 0.2, 0.5);
 }
 
+/** Out to a blow and back, 0 to 1 to 0. */
+const blow = (t: number) => ramp(t, 0.05, 0.4) - ramp(t, 0.55, 1);
+
 const both =
   (...moves: ((bones: Bones, t: number) => void)[]): Animation['move'] =>
   (bones, t) => {
@@ -109,6 +112,16 @@ const bodyAnimations: Record<string, Animation> = {
   run02: { seconds: 2, move: breathe },
   run03: { seconds: 1.2, move: both(sit, breathe) },
   fail01: { seconds: 0.9, move: drop },
+  /** On a track of its own, above what the body does else. */
+  atk: {
+    seconds: 0.46,
+    move({ chest, head, tail, sleeve }, t) {
+      chest.angle -= 8 * blow(t);
+      head.angle += 5 * blow(t);
+      tail.angle -= 16 * swell(t, 0.1, 1);
+      sleeve.angle -= 24 * blow(t);
+    },
+  },
   fail03: {
     seconds: 0.9,
     move: both(sit, ({ chest, head }, t) => {
@@ -142,6 +155,14 @@ export const heroArm = (who: string): SkeletonPlan => ({
   animations: {
     wait: { seconds: 2.4, move: swing(2.5) },
     run: { seconds: 0.62, move: swing(16) },
+    /** From behind, low, to the front and up. */
+    atk: {
+      seconds: 0.46,
+      move({ arm, weapon_r }, t) {
+        arm.angle += 100 * blow(t);
+        weapon_r.angle += 150 * blow(t);
+      },
+    },
     fail: {
       seconds: 0.9,
       move({ arm }, t) {

@@ -36,7 +36,9 @@ function open(page: Page, box: EditBox): void {
   field.addEventListener('keydown', (event) => {
     const { key, keyCode } = event as KeyboardEvent;
     // 229: the key that ended a composition belongs to the input method.
-    if (key === 'Enter' && keyCode !== 229 && !composing && !box.multiline) field.blur();
+    if (key !== 'Enter' || keyCode === 229 || composing || box.multiline) return;
+    event.preventDefault();
+    box.submit();
   });
   field.addEventListener('blur', () => box.finish());
   const leave = () => field.blur();

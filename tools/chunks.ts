@@ -1,0 +1,55 @@
+import type { Plugin } from 'vite';
+
+const NAME = 'virtual:folder';
+/** What PixiJS would fetch on demand for pages that we don't have. */
+const UNUSED = /\/(browserAll|webworkerAll)\.mjs$/;
+
+/**
+ * The built client in a few dozen files. What `import.meta.glob` lists asset by asset arrives folder by folder: the
+ * module of a folder exports all its assets as `files`.
+ */
+export function chunks(): Plugin {
+  const folders = new Map<string, Map<string, string>>();
+  return {
+    name: 'chunks',
+    apply: 'build',
+    enforce: 'post',
+    config: () => ({
+      build: {
+        rolldownOptions: {
+          output: {
+            codeSplitting: {
+              groups: [
+                { name: 'icons', test: /virtual:icons/ },
+                { name: 'pixi', test: /node_modules/, tags: ['$initial'] },
+                { name: 'core', tags: ['$initial'] },
+                { name: 'ui', test: /\/src\/ui\/|\/assets\/res\/prefab\/common\// },
+                { name: (id) => /\/src\/(\w+)\//.exec(id)?.[1] ?? null, minShareCount: 2 },
+              ],
+            },
+          },
+        },
+      },
+    }),
+    transform(code) {
+      return code.replace(
+        /"(\/assets\/[^"]+)": \(\) => import\("[^"?]+(\??[^"]*)"\)/g,
+        (_, file: string, query: string) => {
+          // The login scene and its panels, and every other folder.
+          const folder = /^\/assets\/login|.*(?=\/)/.exec(file)![0];
+          if (!folders.has(folder)) folders.set(folder, new Map());
+          folders.get(folder)!.set(file, file + query);
+          return `"${file}": () => import("${NAME}${folder}")`;
+        },
+      );
+    },
+    resolveId: (source) => (source.startsWith(NAME) ? `\0${source}` : undefined),
+    load(id) {
+      if (UNUSED.test(id)) return '';
+      const files = [...(folders.get(id.slice(NAME.length + 1)) ?? [])];
+      if (!files.length) return;
+      const imports = files.map(([, source], i) => `import file${i} from "${source}";`);
+      return `${imports.join('\n')}\nexport const files = { ${files.map(([file], i) => `"${file}": file${i}`)} };`;
+    },
+  };
+}
