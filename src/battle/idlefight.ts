@@ -105,6 +105,7 @@ export class idlefight extends basecomponent {
 
   #strike(isLast: boolean): void {
     const { node_hero: hero, node_foe: foe, node_slash: slash } = this;
+    hero.getComponent(rolemodel)!.setAnimation(1, 'atk', false);
     tween(hero)
       .by(0.1, { x: 34, angle: -7 }, { ease: 'quadOut' })
       .by(0.26, { x: -34, angle: 7 }, { ease: 'quadInOut' })

@@ -62,7 +62,8 @@ export class rolemodel extends basecomponent {
   readonly #codes = new Map<FASHION_TYPE, string>();
   #weaponType = EQUIP_WEAPON_TYPE.TYPE_1;
   #sex = SEX_TYPE.BOY;
-  #animation: [track: number, name: string, loop: boolean] = [0, ROLE_ANIM_DEF.WAIT, true];
+  /** What pieces that come later join in; further tracks are short gestures. */
+  #animation: [name: string, loop: boolean] = [ROLE_ANIM_DEF.WAIT, true];
   #heard: ((data: SpineListenerData) => void) | undefined;
   #effect: Effect = 'none';
 
@@ -114,8 +115,8 @@ export class rolemodel extends basecomponent {
 
   /** "wait", "run" and "fail" have their own forms for riders. */
   setAnimation(track: number, name: string, loop: boolean): void {
-    this.#animation = [track, name, loop];
-    for (const one of ORDER) this.#play(one);
+    if (track === 0) this.#animation = [name, loop];
+    for (const one of ORDER) this.#play(one, track, name, loop);
   }
 
   /** Hears the animations of the body. */
@@ -166,7 +167,7 @@ export class rolemodel extends basecomponent {
     }
     if (parts.includes('body') && this.#heard) this.setAnimEvt(this.#heard);
     // Riding changes how the body moves.
-    for (const name of ORDER) this.#play(name);
+    for (const name of ORDER) this.#play(name, 0, ...this.#animation);
     for (const name of parts) this.#paint(name);
     this.follow();
   }
@@ -179,9 +180,8 @@ export class rolemodel extends basecomponent {
     }
   }
 
-  #play(part: Part): void {
+  #play(part: Part, track: number, name: string, loop: boolean): void {
     const skeleton = this.#parts[part]?.getSkeleton();
-    const [track, name, loop] = this.#animation;
     const form = part === 'body' ? this.#bodyForm(name) : name;
     if (skeleton?.has(form)) skeleton.play(track, form, loop);
   }
