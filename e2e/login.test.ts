@@ -7,8 +7,9 @@ inBrowser('the login', ({ open }) => {
     const page = await open();
     const hand = new Hand(page);
     await hand.type('edit_name', 'lin');
-    await hand.type('edit_password', 'secret');
-    await hand.press('btn_login');
+    await page.keyboard.press('Enter');
+    await page.keyboard.type('secret');
+    await page.keyboard.press('Enter');
     await hand.press('btn_qufu');
     await hand.press('btn_server');
     await hand.press('btn_start');

@@ -13,6 +13,7 @@ import type { pxlistview } from '#ui/pxlistview';
 import { tipsmanager } from '#ui/tipsmanager';
 import { accountcell } from './accountcell';
 import { agreed } from './consent';
+import { returnPresses } from './returnkey';
 
 export const ACCOUNT_HEIGHT = 76;
 
@@ -35,6 +36,7 @@ export class loginandregister extends basecomponent {
         act.call(this);
       }, this);
     click(this.btn_login, this.#login);
+    returnPresses(this.edit_password, this.btn_login);
     click(this.btn_register, this.#register);
     click(this.btn_id, () => this.#choose(!this.node_choose.active));
   }

@@ -9,6 +9,7 @@ import { basecomponent } from '#ui/basecomponent';
 import { lockButton } from '#ui/lockbutton';
 import { tipsmanager } from '#ui/tipsmanager';
 import { agreed } from './consent';
+import { returnPresses } from './returnkey';
 
 /** Name and password of an account; a name that nobody has yet becomes a new one. */
 export class loginwithpassword extends basecomponent {
@@ -20,6 +21,8 @@ export class loginwithpassword extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.btn_login.onClick(this.#login, this);
+    this.edit_name.node.on('returned', () => this.edit_password.focus());
+    returnPresses(this.edit_password, this.btn_login);
     this.btn_close.onClick(() => {
       audiomanager.instance.palyButtonEffect();
       eventmanager.getInstance().emit('show_loginandregister');
