@@ -6,14 +6,11 @@ import { device } from '#engine/device';
 import { report } from '#engine/report';
 import { wallTime } from '#engine/scheduler';
 import { storage } from '#engine/storage';
-import type { Socket } from '#net/channel';
+import { PATIENCE, type Socket } from '#net/channel';
 import { dialogs } from '#net/dialogs';
 import { httpproxy } from '#net/httpproxy';
 import { logindata } from '#net/logindata';
 import { configEnum } from '#startup/urlconfig';
-
-/** Seconds for an answer over HTTP. */
-const PATIENCE = 10;
 
 /** The operator's "game.json" for a channel and version. */
 interface RemoteSettings {

@@ -180,6 +180,20 @@ test.each([
   expect(client.questions).toEqual([]);
 });
 
+test('a request to enter that a dead link swallows is sent again', async () => {
+  const sdk = sdkmanager.instance;
+  const send = sdk.sendSocketMsg;
+  let frames = 0;
+  vi.spyOn(sdk, 'sendSocketMsg').mockImplementation((frame, kind) => {
+    if (++frames !== 3) send(frame, kind);
+  });
+  await client.loggedIn('swallowed');
+  client.start();
+  await client.until(() => frames === 3);
+  wallTime.advance(10);
+  await client.until(() => client.scene === 'scene/mainscene');
+});
+
 test.each([
   ['asked for again before the game starts', 1],
   ['lost to this page, which can only start anew', 2],

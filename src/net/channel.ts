@@ -1,3 +1,6 @@
+/** Seconds in which a server must answer. */
+export const PATIENCE = 10;
+
 /** A socket as its owner holds it. */
 export interface Socket {
   close(): void;

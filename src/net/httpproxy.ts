@@ -1,3 +1,5 @@
+import { NET_EVT } from '#data/eventdef';
+import { eventmanager } from '#data/eventmanager';
 import { device } from '#engine/device';
 import { channel } from '#net/channel';
 import { refusalText } from '#net/errorcodedef';
@@ -86,6 +88,7 @@ export class httpproxy {
 /** Shows the server's text, or the text of its refusal. */
 function say({ code, message }: Reply): void {
   if (message || code !== SUCCESS) tipsmanager.instance.flyMsg(refusalText(code, message));
+  if (code !== SUCCESS) eventmanager.getInstance().emit(NET_EVT.ERROR_CODE, code);
 }
 
 function values(record: object): string {

@@ -3,7 +3,7 @@ import { commondefine } from '#data/commondefine';
 import { UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
 import { wallTime } from '#engine/scheduler';
-import { channel, type Socket } from '#net/channel';
+import { channel, PATIENCE, type Socket } from '#net/channel';
 import { csdefmanager } from '#net/csdefmanager';
 import { dialogs } from '#net/dialogs';
 import { logindata } from '#net/logindata';
@@ -27,8 +27,6 @@ const HEARTBEAT = 60;
 const RETRIES = [0, 1, 2, 4, 8];
 /** A link that lives so long was a good one: its end starts the attempts anew. */
 const STEADY = 30;
-/** Seconds that the server has for opening the socket, and for each answer that must come. */
-const PATIENCE = 10;
 
 interface Frame {
   MSG_TYPE?: unknown;

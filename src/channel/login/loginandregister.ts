@@ -8,12 +8,11 @@ import { httpproxy } from '#net/httpproxy';
 import { logindata } from '#net/logindata';
 import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
-import { lockButton } from '#ui/lockbutton';
 import type { pxlistview } from '#ui/pxlistview';
 import { tipsmanager } from '#ui/tipsmanager';
 import { accountcell } from './accountcell';
 import { agreed } from './consent';
-import { returnPresses } from './returnkey';
+import { lockLogin, returnPresses } from './loginbutton';
 
 export const ACCOUNT_HEIGHT = 76;
 
@@ -89,7 +88,7 @@ export class loginandregister extends basecomponent {
       return;
     }
     if (!agreed()) return;
-    lockButton(this.btn_login.node, ['show_startentergame']);
+    lockLogin(this.btn_login);
     logindata.instance.password = text;
     httpproxy.instance.loginLoginServer();
   }

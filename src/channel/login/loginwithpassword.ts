@@ -6,10 +6,9 @@ import { httpproxy } from '#net/httpproxy';
 import { logindata } from '#net/logindata';
 import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
-import { lockButton } from '#ui/lockbutton';
 import { tipsmanager } from '#ui/tipsmanager';
 import { agreed } from './consent';
-import { returnPresses } from './returnkey';
+import { lockLogin, returnPresses } from './loginbutton';
 
 /** Name and password of an account; a name that nobody has yet becomes a new one. */
 export class loginwithpassword extends basecomponent {
@@ -47,7 +46,7 @@ export class loginwithpassword extends basecomponent {
       return;
     }
     if (!agreed()) return;
-    lockButton(this.btn_login.node, ['show_startentergame']);
+    lockLogin(this.btn_login);
     logindata.instance.useAccount(this.edit_name.text.trim(), this.edit_password.text);
     httpproxy.instance.loginLoginServer();
   }

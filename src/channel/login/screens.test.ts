@@ -1,14 +1,16 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import loginview from '#assets/login/prefab/login/loginview';
+import loginwithpassword from '#assets/login/prefab/login/loginwithpassword';
 import loginscene from '#assets/login/scene/loginscene';
 import { sdkmanager } from '#channel/sdkmanager';
-import { UI_EVT } from '#data/eventdef';
+import { NET_EVT, UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
 import { loadsSettled } from '#engine/bundle';
 import { Button } from '#engine/button';
 import { EditBox } from '#engine/editbox';
 import type { Node } from '#engine/node';
 import { instantiate, node } from '#engine/prefab';
+import { wallTime } from '#engine/scheduler';
 import { play, stage } from '#engine/stage';
 import { TextBase } from '#engine/textbase';
 import { touch } from '#engine/touch';
@@ -79,6 +81,21 @@ test('the login leads from a first account to saved ones and back', () => {
   press('btn_delete');
   expect(login.nowidarr).toEqual([]);
   expect(find('edit_name')).toBeDefined();
+});
+
+test('the login button waits for the answer; a refusal frees it', () => {
+  const send = vi.spyOn(httpproxy.instance, 'loginLoginServer').mockImplementation(() => {});
+  stage.scene!.add(instantiate(loginwithpassword));
+  type('edit_name', 'lin');
+  type('edit_password', 'secret');
+  const enter = () => find('edit_password')!.getComponent(EditBox)!.submit();
+  enter();
+  wallTime.advance(9);
+  enter();
+  expect(send).toHaveBeenCalledTimes(1);
+  bus.emit(NET_EVT.ERROR_CODE, 'common_game_token');
+  enter();
+  expect(send).toHaveBeenCalledTimes(2);
 });
 
 test('where the channel wants it, nobody logs in before agreeing', async () => {

@@ -1,9 +1,16 @@
 import type { Button } from '#engine/button';
 import type { EditBox } from '#engine/editbox';
+import { PATIENCE } from '#net/channel';
+import { lockButton } from '#ui/lockbutton';
 
 /** The return key of a field presses a button. */
 export function returnPresses(field: EditBox, button: Button): void {
   field.node.on('returned', () => {
     if (button.interactable && !button.locked) button.click();
   });
+}
+
+/** One login at a time: until it succeeds, is refused, or the player is asked about the network. */
+export function lockLogin(button: Button): void {
+  lockButton(button.node, ['show_startentergame'], PATIENCE);
 }
