@@ -2,7 +2,7 @@
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { chromium } from 'playwright-core';
-import { createServer } from 'vite';
+import { createServer, preview } from 'vite';
 
 /** The browser named by the setting CHROMIUM, or the first on the path. */
 export function findChromium() {
@@ -43,4 +43,10 @@ export async function serve(name) {
   await server.listen();
   const { port } = server.httpServer.address();
   return { url: `http://127.0.0.1:${port}/`, close: () => server.close() };
+}
+
+/** Serves what `npm run build` has put into a folder. */
+export async function serveBuilt(outDir) {
+  const server = await preview({ preview: { port: 0, host: '127.0.0.1' }, build: { outDir }, logLevel: 'error' });
+  return { url: server.resolvedUrls.local[0], close: () => server.close() };
 }
