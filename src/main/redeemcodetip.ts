@@ -1,10 +1,12 @@
 import { clientdb } from '#data/clientdb';
+import { UI_EVT } from '#data/eventdef';
 import type { Button } from '#engine/button';
 import type { EditBox } from '#engine/editbox';
 import { Server } from '#net/csdefmanager';
 import { AudioConfig } from '#ui/audioconfig';
 import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
+import { lockButton } from '#ui/lockbutton';
 import { tipsmanager } from '#ui/tipsmanager';
 
 const audio = audiomanager.instance;
@@ -20,6 +22,7 @@ export class redeemcodetip extends basetip {
     this.btn_gift.onClick(() => {
       const code = this.edit_box.text;
       if (code) {
+        lockButton(this.btn_gift.node, [UI_EVT.ADD_TIP]);
         Server.ActivityDaily.useGiftCode(code);
         audio.palyButtonEffect();
       } else {

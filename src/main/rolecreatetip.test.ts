@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { NET_EVT } from '#data/eventdef';
+import { NET_EVT, UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
 import { loadsSettled } from '#engine/bundle';
 import { EditBox } from '#engine/editbox';
@@ -104,6 +104,19 @@ test('without its figures the popup works all the same', async () => {
   await loadsSettled();
   expect(asked.map((request) => request[3])).toEqual([0]);
   create.mockRestore();
+});
+
+test('a lost answer and a battle that does not come hold nobody up', async () => {
+  const ways: number[] = [];
+  const change = vi.spyOn(scenemanager.instance, 'changeViewBySysID').mockImplementation((id) => void ways.push(id));
+  features.startStage = () => true;
+  playerdata.instance.setRoleData({ roleID: 7, isNewPlayer: 0 });
+  eventmanager.getInstance().emit(UI_EVT.PLAYER_UPDATE_MSG);
+  await pass(9);
+  expect([ways, !!stage.scene!.find('tips/node_tip/loadingtip')]).toEqual([[], true]);
+  await pass(2);
+  expect(ways).toEqual([SYS_VIEW_ENUM.ONHOOK]);
+  change.mockRestore();
 });
 
 test('a new role goes to the first battle, or home while there is none', () => {

@@ -1,7 +1,7 @@
 import { sdkmanager } from '#channel/sdkmanager';
 import { clientdb } from '#data/clientdb';
 import { commondefine, SEX_TYPE } from '#data/commondefine';
-import { NET_EVT } from '#data/eventdef';
+import { NET_EVT, UI_EVT } from '#data/eventdef';
 import { Button } from '#engine/button';
 import type { EditBox } from '#engine/editbox';
 import type { Node } from '#engine/node';
@@ -29,8 +29,9 @@ const SEXES = [SEX_TYPE.GIRL, SEX_TYPE.BOY];
 const CAMP = 1;
 const FIRST_STAGE = 1;
 const LOADING = 'prefab/tips/loadingtip';
-/** Seconds after which the player goes on without the end of an animation. */
+/** Seconds after which the player goes on without the end of an animation, and without the first battle. */
 const PATIENCE = 3;
+const BATTLE_PATIENCE = 10;
 
 /** Where a hero stands from its place: the chosen one before the other. */
 const FRONT = { scale: 1.04, y: -24 };
@@ -48,6 +49,7 @@ export class rolecreatetip extends basetip {
   btn_confirm!: Button;
   input_name!: EditBox;
   #sex = SEX_TYPE.BOY;
+  #isCreated = false;
   readonly #heroes: (spinebase | undefined)[] = [];
 
   override onLoad(): void {
@@ -62,6 +64,10 @@ export class rolecreatetip extends basetip {
     this.btn_confirm.onClick(() => this.onClickConfirm(), this);
     for (const sex of SEXES) this.#choice(sex).onClick(() => this.#choose(sex), this);
     this.addEvt(NET_EVT.PLAYER_CREATE_ROLE, this.onCreateRoleEvt);
+    // The answer may be lost with the link; then the new records tell.
+    this.addEvt(UI_EVT.PLAYER_UPDATE_MSG, () => {
+      if (!this.#isCreated && !playerdata.instance.isNewPlayer()) this.onCreateRoleEvt();
+    });
   }
 
   override start(): void {
@@ -122,11 +128,15 @@ export class rolecreatetip extends basetip {
   }
 
   onCreateRoleEvt(): void {
+    this.#isCreated = true;
     playerdata.instance.setNewPlayer(false);
     playerdata.instance.sdkUprole(commondefine.EVENT_ROLE.CREATE);
     features.markPower();
-    if (features.startStage(FIRST_STAGE)) tipsmanager.instance.showTip(LOADING);
-    else scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
+    const goHome = () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
+    if (features.startStage(FIRST_STAGE)) {
+      tipsmanager.instance.showTip(LOADING);
+      this.once(goHome, BATTLE_PATIENCE);
+    } else goHome();
   }
 
   #choose(sex: SEX_TYPE): void {

@@ -4,6 +4,7 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { localstoragemanager } from '#data/localstoragemanager';
 import { EditBox } from '#engine/editbox';
 import { instantiate, node, seek } from '#engine/prefab';
+import { wallTime } from '#engine/scheduler';
 import { play, stage } from '#engine/stage';
 import { storage } from '#engine/storage';
 import { touch } from '#engine/touch';
@@ -78,7 +79,10 @@ test('a gift code brings its rewards once', async () => {
   const field = find('edit_box').getComponent(EditBox)!;
   field.text = 'TORNWAKE';
   press('btn_gift');
+  press('btn_gift');
   await client.until(() => rewards.length);
+  wallTime.advance(2);
+  expect(client.says.length).toBe(1);
   press('btn_gift');
   await client.until(() => client.says.length > 1);
   expect([rewards.length, field.text]).toEqual([1, 'TORNWAKE']);

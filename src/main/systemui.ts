@@ -93,7 +93,8 @@ export class systemui extends basecomponent {
 }
 
 function systemEntries(): Entry[] {
-  return systems.getMainViewRightBottom().map((id) => {
+  const open = systems.getMainViewRightBottom().filter((id) => id !== ADREWARD || features.hasAds());
+  return open.map((id) => {
     const system = systems.getSysByID(id)!;
     const drawing = system.mainIcon?.slice(system.mainIcon.lastIndexOf('/') + 1);
     return {
