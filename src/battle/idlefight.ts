@@ -23,7 +23,7 @@ const FOES = [
   'evil-bat',
 ];
 /** Where foes come from and where the sword reaches them. */
-const [FAR, NEAR] = [210, 24];
+const [FAR, NEAR] = [214, 52];
 const STRIKES = 3;
 /** Seconds from one foe to the next. */
 const ROUND = 0.5 + 1.7 + STRIKES * 0.62 + 0.7;

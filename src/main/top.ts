@@ -18,7 +18,6 @@ import { obtainmanager } from '#ui/obtainmanager';
 import { tipsmanager } from '#ui/tipsmanager';
 
 const { ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY } = commondefine;
-const NAME_WIDTH = 176;
 
 /** Who the player is and what they own; changed numbers count up or down before the player's eyes. */
 export class top extends baseview {
@@ -63,7 +62,7 @@ export class top extends baseview {
     this.text_exp.text = `${player.getExp()}/${need}`;
     this.text_lv.text = db.getTextByID(400184, player.getLevel());
     this.text_vip.text = `${db.getTextByID(203956)}：${player.getMyVipLevel()}`;
-    this.#writeName(player.getRoleName());
+    this.text_name.text = player.getRoleName();
     this.#count(this.text_power, features.fightPoint());
     this.#count(numberOf(this.node_hp), player.getAlive(), `{0}/${Number(db.getCtrlCfgValueByName('role_hp_max'))}`);
     for (const id of [ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY]) {
@@ -96,17 +95,6 @@ export class top extends baseview {
     if (old === undefined) label.text = fill(format, [intToString(value)]);
     else showCountChange(label, old, value, format);
     this.#values.set(label, value);
-  }
-
-  /** The level follows the name; long names get smaller letters. */
-  #writeName(name: string): void {
-    const { text_name: label } = this;
-    label.overflow = 'none';
-    label.text = name;
-    if (label.node.width > NAME_WIDTH) {
-      label.node.width = NAME_WIDTH;
-      label.overflow = 'shrink';
-    }
   }
 }
 

@@ -21,10 +21,10 @@ export default () =>
       hero('node_hero', { at: [0, -120], scale: 0.66 }),
     ),
     nested('node_face', faceicon, { at: [-210, -62] }),
-    paperText('text_name', '', { ...line, at: [-142, -42], size: [160, 40], fontSize: 28, bold: true }),
+    paperText('text_name', '', { ...line, at: [-142, -32], size: [400, 40], fontSize: 28, bold: true }),
     label('text_level', '', {
       ...line,
-      at: [-142, -84],
+      at: [-142, -86],
       size: [160, 36],
       fontSize: 26,
       bold: true,
@@ -32,8 +32,8 @@ export default () =>
     }),
     sheet(
       '',
-      [236, 84],
-      { at: [148, -62] },
+      [236, 60],
+      { at: [148, -86] },
       label('', 101033, { at: [-100, 0], anchor: [0, 0.5], family: 'title', fontSize: 26, color: colour.brown }),
       label('text_fightnum', '', {
         at: [102, 0],
@@ -47,7 +47,7 @@ export default () =>
       'bar_exp',
       'jade',
       { at: [0, -144], width: WIDTH, height: 28 },
-      label('text_loadbar', '', { fontSize: 19, bold: true, outline: darkOutline }),
+      label('text_loadbar', '', { fontSize: 20, bold: true, outline: darkOutline }),
     ),
     paperText('text_userid', '', { ...line, at: [-WIDTH / 2, -200], size: [360, 32], fontSize: 24 }),
     smallJadeButton('btn_copy', '复制', { at: [196, -200] }),
