@@ -14,7 +14,7 @@ export class unlockmap extends basetip {
     levelmanager.instance.setIsUnlockNewChapter(chapter);
     const first = levelmanager.instance.getChapterData(chapter)?.[0];
     if (!first) return;
-    this.text_name.text = `第${chapter}章 · ${first.chapterName}`;
+    this.text_name.text = `第${chapter}章·${first.chapterName}`;
     spinemanager.instance.createBoss(first.code, (boss) => {
       if (!boss || !this.valid) return;
       this.node_spine.destroyChildren();

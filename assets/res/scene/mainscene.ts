@@ -20,7 +20,7 @@ export default () =>
     iconButton(
       'btn_chat',
       'ui/disc/3',
-      { at: [300, 0], size: [84, 84], active: false, with: part(chatbutton) },
+      { at: [300, -12], size: [80, 80], active: false, with: part(chatbutton) },
       sprite('', 'icon/main/conversation', { size: [54, 54] }),
     ),
     tipLayers(),

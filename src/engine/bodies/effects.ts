@@ -412,7 +412,7 @@ const effects: Record<string, () => SkeletonPlan> = {
   ui_godlight: () => rays(gold, 90),
   ui_jingjie: () => rays(gold, 520),
   ui_hurt: () => slash(red, 220),
-  ui_click: () => burst(0xfff0c0, 90),
+  ui_click: () => burst(0xfff0c0, 70),
   ui_finger: () => finger,
   ui_finger_task: () => finger,
   ui_flower: () => petals(0xffb8cf, 18, 720, 1180),

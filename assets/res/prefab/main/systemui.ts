@@ -3,8 +3,9 @@ import { node, part, sprite } from '#engine/prefab';
 import { Widget } from '#engine/widget';
 import { systemui } from '#main/systemui';
 
-/** Below the top bar and above the stage's buttons. */
+/** Below the top bar and above the chat button. */
 const TOP = 172;
+const HEIGHT = 434;
 
 export default () =>
   node(
@@ -18,8 +19,8 @@ export default () =>
     }),
     node(
       'activities',
-      { size: [104, 486], with: part(Widget, { to: 'screen', right: 4, top: TOP }) },
-      scroll('sv_activity', { size: [104, 486] }, column('node_activity', { size: [104, 0], spacingY: 6 })),
-      sprite('img_arrow', 'ui/arrow/down', { at: [0, -256], size: [36, 36], active: false }),
+      { size: [104, HEIGHT], with: part(Widget, { to: 'screen', right: 4, top: TOP }) },
+      scroll('sv_activity', { size: [104, HEIGHT] }, column('node_activity', { size: [104, 0], spacingY: 6 })),
+      sprite('img_arrow', 'ui/arrow/down', { at: [0, -HEIGHT / 2 + 8], size: [36, 36], active: false }),
     ),
   );

@@ -1,4 +1,5 @@
 import { hookrewardtip } from '#battle/hookrewardtip';
+import { row } from '#engine/build';
 import { label, part, sprite } from '#engine/prefab';
 import { colour, goldButton, jadeButton, paperText, sheet } from '#ui/blocks';
 import { goodsGrid } from '#ui/goodslist';
@@ -25,6 +26,11 @@ export default () =>
     goodsGrid('lv_item', { at: [0, -36], size: [600, 220] }),
     paperText('text_empty', 203678, { at: [0, -36], active: false }),
     jadeButton('btn_speed', '快速游历', { at: [-130, -200], width: 220 }),
-    paperText('text_cost', '', { at: [-130, -254], fontSize: 22 }),
+    row(
+      '',
+      { at: [-130, -254], size: [0, 30], spacingX: 4 },
+      sprite('', 'icon/item/heart-battery@brown', { size: [28, 28] }),
+      paperText('text_cost', ''),
+    ),
     goldButton('btn_reward', 108012, { at: [130, -200], width: 220 }),
   );

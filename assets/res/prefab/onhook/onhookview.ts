@@ -21,7 +21,7 @@ const fight = () =>
     { at: [0, GROUND], with: part(idlefight) },
     node(
       'node_sky',
-      { at: [176, 118] },
+      { at: [160, 118] },
       node('node_boss', { scale: 0.86 }),
       sprite('', 'effect/cloud', { at: [0, 2], size: [220, 80] }),
     ),
