@@ -117,4 +117,11 @@ test('a widget keeps to the edges of the screen and of its parent', () => {
   expect([bar.width, bar.y, close.x]).toEqual([720, 730, 340]);
   stage.resize(1440, 1280);
   expect([bar.width, bar.y, close.x]).toEqual([1440, 570, 700]);
+
+  // A notch covers a twentieth of the screen.
+  const mask = scene.add(node('mask', { with: part(Widget, { to: 'screen', left: 0, right: 0, top: 0, bottom: 0 }) }));
+  stage.covered.top = 0.05;
+  stage.resize(720, 1280);
+  expect([bar.y, mask.height]).toEqual([506, 1280]);
+  stage.covered.top = 0;
 });

@@ -17,6 +17,8 @@ class Stage {
   scene: Node | null = null;
   /** The part of design space that the screen shows. */
   readonly visible = { width: DESIGN.width as number, height: DESIGN.height as number };
+  /** Shares of its height, at both ends, that lie under a notch or the phone's own bar. */
+  readonly covered = { top: 0, bottom: 0 };
   /** Seconds of this frame, before and after the game speed. */
   realDelta = 0;
   delta = 0;

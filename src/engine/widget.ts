@@ -2,7 +2,10 @@ import { Component } from '#engine/component';
 import type { Box } from '#engine/node';
 import { DESIGN, stage } from '#engine/stage';
 
-/** Keeps its node at given distances from the edges of its parent or of the screen; opposite edges stretch it. */
+/**
+ * Keeps its node at given distances from the edges of its parent or of the screen; opposite edges stretch it. What is
+ * stretched over the whole height of the screen lies under notches too, anything else keeps clear of them.
+ */
 export class Widget extends Component {
   to: 'parent' | 'screen' = 'parent';
   left: number | undefined;
@@ -45,8 +48,10 @@ export class Widget extends Component {
       return { x: -width * parent.anchorX, y: -height * parent.anchorY, width, height };
     }
     const { width, height } = stage.visible;
-    const low = parent.toLocal((DESIGN.width - width) / 2, (DESIGN.height - height) / 2);
-    const high = parent.toLocal((DESIGN.width + width) / 2, (DESIGN.height + height) / 2);
+    const whole = this.top !== undefined && this.bottom !== undefined;
+    const { top, bottom } = whole ? { top: 0, bottom: 0 } : stage.covered;
+    const low = parent.toLocal((DESIGN.width - width) / 2, DESIGN.height / 2 - height * (0.5 - bottom));
+    const high = parent.toLocal((DESIGN.width + width) / 2, DESIGN.height / 2 + height * (0.5 - top));
     return { x: low.x, y: low.y, width: high.x - low.x, height: high.y - low.y };
   }
 }

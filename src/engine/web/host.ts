@@ -80,6 +80,9 @@ async function loadFont({ family, weight, url }: (typeof fonts)[number]): Promis
 }
 
 function fill(screen: Screen): void {
+  const style = getComputedStyle(document.documentElement);
+  for (const end of ['top', 'bottom'] as const)
+    stage.covered[end] = (Number.parseFloat(style.getPropertyValue(`--covered-${end}`)) || 0) / innerHeight;
   const pixels = Math.min(devicePixelRatio, MOST_PIXELS);
   screen.resize(Math.max(1, Math.round(innerWidth * pixels)), Math.max(1, Math.round(innerHeight * pixels)));
 }
