@@ -221,7 +221,8 @@ export class onhookview extends baseview {
       if (this.#isTeam) this.#chooseTeam(levels.getMapCfgData(keptNumber('mapIdx_team') ?? 0) ?? first);
       else this.#drawStages(stages, newest);
       // The battle begins without waiting.
-      if (battle.onGatherStart) this.preloadResource(AssetType.Prefab, `prefab/gather/map/${first.mapFile}`);
+      const screens = battle.onGatherStart ? ['gatherview', `map/${first.mapFile}`] : [];
+      for (const path of screens) this.preloadResource(AssetType.Prefab, `prefab/gather/${path}`);
     }
     this.btn_left.active = chapter > 1;
     this.btn_right.active = chapter < (newest?.chapter ?? 1);

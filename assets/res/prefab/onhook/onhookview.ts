@@ -78,7 +78,7 @@ const team = () =>
       'btn_recruited',
       '副本邀请',
       { at: [0, 450], active: false, width: 170 },
-      sprite('', 'ui/mark/red', { at: [74, 24] }, label('text_count', '', { fontSize: 18, bold: true })),
+      sprite('', 'ui/mark/red', { at: [74, 24] }, label('text_count', '', { fontSize: 20, bold: true })),
     ),
   );
 
@@ -113,7 +113,7 @@ const merchant = () =>
     'plate/swap-bag@4',
     { size: [80, 80], with: part(mysterydoor) },
     sprite('img_mysterynum', 'ui/mark/red', { at: [30, 32] }),
-    label('text_mysterynum', '', { at: [30, 32], fontSize: 18, bold: true }),
+    label('text_mysterynum', '', { at: [30, 32], fontSize: 20, bold: true }),
   );
 
 export default () =>
