@@ -90,6 +90,7 @@ export function fonts(): Plugin {
         .filter((name) => name.endsWith('.woff2'))
         .map((name) => ({
           tag: 'link',
+          injectTo: 'head',
           attrs: { rel: 'preload', as: 'font', type: 'font/woff2', crossorigin: true, href: base + name },
         })),
     hotUpdate({ file }) {

@@ -23,7 +23,6 @@ export async function startHost(screen: Screen): Promise<void> {
   addEventListener('unhandledrejection', (event) => complain(String(event.reason)));
   const canvas = document.createElement('canvas');
   canvas.style.cssText = 'display:block;width:100%;height:100%;outline:none';
-  document.body.append(canvas);
   const loads = Promise.all(fonts.map(loadFont));
   try {
     await screen.start(canvas);
@@ -35,6 +34,7 @@ export async function startHost(screen: Screen): Promise<void> {
   await loads;
   fill(screen);
   screen.sharpen();
+  document.body.append(canvas);
   const page = new Page(canvas);
   startPointer(page);
   startEntry(page);
@@ -66,8 +66,6 @@ function complain(message: string): void {
   const text = document.createElement('p');
   text.id = 'fault';
   text.textContent = message;
-  text.style.cssText =
-    'position:fixed;inset:0;margin:auto;height:min-content;padding:24px;text-align:center;font:18px/1.5 sans-serif;color:#fbf4e3';
   document.body.append(text);
 }
 
