@@ -4,7 +4,7 @@ import { Widget } from '#engine/widget';
 import { systemui } from '#main/systemui';
 
 /** Below the top bar and above the chat button. */
-const TOP = 172;
+const TOP = 160;
 const HEIGHT = 434;
 
 export default () =>
@@ -21,6 +21,6 @@ export default () =>
       'activities',
       { size: [104, HEIGHT], with: part(Widget, { to: 'screen', right: 4, top: TOP }) },
       scroll('sv_activity', { size: [104, HEIGHT] }, column('node_activity', { size: [104, 0], spacingY: 6 })),
-      sprite('img_arrow', 'ui/arrow/down', { at: [0, -HEIGHT / 2 + 8], size: [36, 36], active: false }),
+      sprite('img_arrow', 'ui/arrow/down', { at: [0, -HEIGHT / 2 - 8], size: [28, 28], active: false }),
     ),
   );
