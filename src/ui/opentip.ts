@@ -1,3 +1,4 @@
+import { clientdb } from '#data/clientdb';
 import { UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
 import type { Node } from '#engine/node';
@@ -26,8 +27,9 @@ declare module '#data/eventmanager' {
 }
 
 const bus = eventmanager.getInstance();
+const MESSAGE = 'prefab/common/flytip';
 
-/** Opens the popup of a path, unless the scene ends meanwhile. `created` comes after the popup got its `params`. */
+/** Opens the popup of a path, unless the scene ends meanwhile; one that this client lacks is a closed door. `created` comes after the popup got its `params`. */
 export function openTip(path: string, params?: unknown, created?: (root: Node) => void, siblingIndex?: number): void {
   const { scene } = stage;
   bus.emit(UI_EVT.SHOW_TOPMASK, true);
@@ -35,6 +37,8 @@ export function openTip(path: string, params?: unknown, created?: (root: Node) =
     if (!asset) {
       console.warn(`popup ${path}: ${error?.message}`);
       bus.emit(UI_EVT.SHOW_TOPMASK, false);
+      const isThere = !!resmanager.instance.getBundle(AssetType.Prefab, path);
+      if (!isThere && path !== MESSAGE) flyMsg(clientdb.instance.getTextByID(107008));
       return;
     }
     if (scene !== stage.scene) {
@@ -50,5 +54,5 @@ export function openTip(path: string, params?: unknown, created?: (root: Node) =
 
 /** The short message that rises and fades. */
 export function flyMsg(text: string): void {
-  openTip('prefab/common/flytip', text, (root) => bus.emit(UI_EVT.ADD_FLY_TIP_EVT, root));
+  openTip(MESSAGE, text, (root) => bus.emit(UI_EVT.ADD_FLY_TIP_EVT, root));
 }

@@ -65,12 +65,14 @@ test('popups open under their names with their arguments', async () => {
   expect(heard).toEqual([[2, 'ranks'], { itemID: 1, pet: null, needNum: 3, choose: null, idx: 4, callBack: null }]);
 });
 
-test('a popup without a prefab is named in the log and gives the screen free', () => {
+test('a popup that is not there says so and gives the screen free', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const created = vi.fn();
   tips.showTip('prefab/none/none', 1, created);
   expect(created).not.toHaveBeenCalled();
   expect(String(warn.mock.calls)).toContain('prefab/none/none');
+  await loadsSettled();
+  expect(layer('node_flytip').length).toBe(1);
   expect(stage.scene!.find('tips/node_topmask')!.active).toBe(false);
 });
 
