@@ -22,10 +22,13 @@ interface Entry {
 /** Of the interface, all but what fills screens and cards. */
 const COMMON = /^ui\/(?!scene|tile|card|front|banner|logo)/;
 
+/** Milliseconds; a longer wait would be noticed. */
+const PATIENCE = 150;
+
 function hold({ held }: Entry, view: View): void {
   if (held.has(view)) return;
   held.add(view);
-  view.awaited++;
+  if (!view.awaited++) setTimeout(() => view.awaited > 0 && view.stopWaiting(), PATIENCE);
 }
 
 /** Not every browser tells when it has time. */
@@ -34,8 +37,8 @@ const rest = () =>
 
 /** Decoded pictures, each in the sizes that are shown. */
 export class Pictures {
-  /** Pixels of the screen for one unit of the design. */
-  resolution = 1;
+  /** Pixels of the screen for one unit of the design; 0 until the screen is known. */
+  resolution = 0;
   /** A view on its way to its first showing. It waits for the drawn pictures below it, so that no text stands without its paper. */
   newcomer: View | undefined;
   #entries = new Map<SpriteFrame, Map<number, Entry>>();

@@ -1,5 +1,5 @@
 import { ViewContainer } from 'pixi.js';
-import type { Node } from '#engine/node';
+import { Change, type Node } from '#engine/node';
 import { Quads } from '#engine/render/quads';
 import type { Region } from '#engine/render/region';
 import type { Skeleton } from '#engine/skeleton';
@@ -62,7 +62,13 @@ export class View extends ViewContainer {
   }
 
   show(): void {
-    this.visible = this.owner!.active && !this.awaited;
+    this.visible = this.owner!.active && this.awaited <= 0;
+  }
+
+  /** Shows what is there. */
+  stopWaiting(): void {
+    this.awaited = Number.NEGATIVE_INFINITY;
+    this.owner!.mark(Change.shown);
   }
 
   /** The node has moved, turned, grown or faded. */
