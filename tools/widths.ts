@@ -10,20 +10,25 @@ const browser = await chromium.launch({
   args: ['--no-sandbox'],
 });
 const page = await browser.newPage();
-const measured: Record<string, Record<string, number>> = {};
 for (const { family, weight, file } of fontFiles) {
   const data = readFileSync(`${fontFolder}/${file}`).toString('base64');
-  const widths = await page.evaluate(
-    async ({ data, characters }) => {
-      const font = new FontFace('measured', `url(data:font/ttf;base64,${data})`);
-      document.fonts.add(await font.load());
-      const context = document.createElement('canvas').getContext('2d')!;
-      context.font = '1000px measured';
-      const widths = [...characters].map((character) => Math.round(context.measureText(character).width));
-      document.fonts.delete(font);
-      return widths;
+  await page.evaluate(
+    async ({ family, weight, data }) => {
+      document.fonts.add(await new FontFace(family, `url(data:font/ttf;base64,${data})`, { weight }).load());
     },
-    { data, characters },
+    { family, weight, data },
+  );
+}
+const measured: Record<string, Record<string, number>> = {};
+for (const { family, weight } of fontFiles) {
+  const widths = await page.evaluate(
+    ({ family, weight, characters }) => {
+      const context = document.createElement('canvas').getContext('2d')!;
+      // What the title font lacks is drawn in the text font.
+      context.font = `${weight} 1000px "${family}", "Tornwake Text"`;
+      return [...characters].map((character) => Math.round(context.measureText(character).width));
+    },
+    { family, weight, characters },
   );
   // The width of a Chinese character is the rule, only the others are listed.
   const listed = [...characters].map((character, i) => [character, widths[i]] as const);
