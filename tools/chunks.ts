@@ -20,11 +20,12 @@ export function chunks(): Plugin {
           output: {
             codeSplitting: {
               groups: [
-                { name: 'icons', test: /virtual:icons/ },
+                { name: 'icons', test: /virtual:icons$/ },
+                { name: 'tableicons', test: /virtual:icons\/tables$/ },
                 { name: 'pixi', test: /node_modules/, tags: ['$initial'] },
                 { name: 'core', tags: ['$initial'] },
                 { name: 'ui', test: /\/src\/ui\/|\/assets\/res\/prefab\/common\// },
-                { name: (id) => /\/src\/(\w+)\//.exec(id)?.[1] ?? null, minShareCount: 2 },
+                { debugName: 'areas', name: (id) => /\/src\/(\w+)\//.exec(id)?.[1] ?? null, minShareCount: 2 },
               ],
             },
           },
@@ -49,6 +50,8 @@ export function chunks(): Plugin {
       const files = [...(folders.get(id.slice(NAME.length + 1)) ?? [])];
       if (!files.length) return;
       const imports = files.map(([, source], i) => `import file${i} from "${source}";`);
+      // Tables bring the icons that they name.
+      if (id.endsWith('/res/config')) imports.push('import "virtual:icons/tables";');
       return `${imports.join('\n')}\nexport const files = { ${files.map(([file], i) => `"${file}": file${i}`)} };`;
     },
   };
