@@ -39,3 +39,6 @@ export class Asset<T = unknown> {
     this.onFree?.();
   }
 }
+
+/** The path by which the game asks for a file: `/assets/res/config/exp.json` is "config/exp". */
+export const assetPath = (file: string): string => file.replace(/^.*?assets\/[^/]+\//, '').replace(/\.\w+$/, '');

@@ -1,4 +1,4 @@
-import { Asset, type AssetKind } from '#engine/asset';
+import { Asset, type AssetKind, assetPath } from '#engine/asset';
 import { report } from '#engine/report';
 import { hasPicture, picturePath, spriteFrame } from '#engine/spriteframe';
 
@@ -78,7 +78,7 @@ export class Bundle {
     readonly drawn = true,
   ) {
     for (const file in files) {
-      const path = file.replace(/^.*?assets\/[^/]+\//, '').replace(/\.\w+$/, '');
+      const path = assetPath(file);
       const kind = file.endsWith('.txt') ? 'TextAsset' : FOLDERS[path.slice(0, path.indexOf('/'))];
       if (kind && !path.endsWith('.test')) this.#files.set(path, { kind, load: shared(file, files[file]) });
     }

@@ -1,4 +1,5 @@
 import { drawPicture } from '#engine/art/picture';
+import { assetPath } from '#engine/asset';
 
 /** A picture to draw: a file, or one drawn from its path. */
 export class SpriteFrame {
@@ -27,9 +28,9 @@ export function picturePath(path: string): string {
 
 const missed = new Set<string>();
 
-/** Real picture files by path; they win over drawn ones. */
+/** Real picture files, as `import.meta.glob` lists their addresses; they win over drawn ones. */
 export function addPictureFiles(list: Record<string, string>): void {
-  for (const path in list) files.set(path, list[path]);
+  for (const file in list) files.set(assetPath(file), list[file]);
 }
 
 export function hasPicture(path: string): boolean {
@@ -43,15 +44,15 @@ export function spriteFrame(path: string): SpriteFrame | undefined {
   const known = frames.get(key);
   if (known) return known;
   const url = files.get(key);
-  const drawn = url ? undefined : drawPicture(key);
+  const drawn = drawPicture(key);
   if (!url && !drawn) {
     if (!missed.has(key)) console.warn(`no picture "${path}"`);
     missed.add(key);
     return undefined;
   }
-  const frame = url
-    ? new SpriteFrame(key, 0, 0, undefined, { url })
-    : new SpriteFrame(key, drawn!.width, drawn!.height, drawn!.slice, drawn!);
+  // A file takes the place of the drawn picture, its size and edges too; alone it has its own once it is there.
+  const { width = 0, height = 0, slice } = drawn ?? {};
+  const frame = new SpriteFrame(key, width, height, slice, url ? { url } : drawn!);
   frames.set(key, frame);
   return frame;
 }

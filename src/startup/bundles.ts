@@ -3,6 +3,11 @@ import '#engine/audio';
 import '#engine/particles';
 import '#engine/skeletonfor';
 import { type BundleFiles, bundles } from '#engine/bundle';
+import { addPictureFiles } from '#engine/spriteframe';
+
+addPictureFiles(
+  import.meta.glob<string>('/assets/**/*.{png,webp,jpg,svg}', { query: '?url', import: 'default', eager: true }),
+);
 
 bundles.define('login', import.meta.glob(['/assets/login/**/*.{ts,json}', '!**/*.test.ts']) as BundleFiles);
 bundles.define('res', {
