@@ -255,6 +255,17 @@ test('a refused request shows its reason', async () => {
   await client.until(() => client.says.includes('&lt;b&gt;new&lt;/b&gt;'));
 });
 
+test('who is not let into the game reads why, and goes back to the login', async () => {
+  await client.loggedIn('late');
+  client.servers.control.refuseNext('Player', 'enterGame', 'common_register_disable');
+  client.start();
+  await client.until(() => client.questions.length);
+  expect(client.questions[0].text).toBe('关闭新玩家注册');
+  client.press(0);
+  expect(client.scene).toBe('loginscene');
+  await client.enter('late');
+});
+
 test('the same account in another tab leads back to the login scene', async () => {
   await client.enter('twice');
   await OtherClient.enter(client.servers, 'twice');

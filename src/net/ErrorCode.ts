@@ -1,7 +1,8 @@
 import { clientdb } from '#data/clientdb';
 import { NET_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
-import { refusalText } from '#net/errorcodedef';
+import { getTextByErrorCode, refusalText } from '#net/errorcodedef';
+import { loadresmanager } from '#net/loadresmanager';
 import { socketmanager } from '#net/socketmanager';
 import { scenemanager } from '#ui/scenemanager';
 import { SYS_VIEW_ENUM } from '#ui/systems';
@@ -19,8 +20,11 @@ export class ErrorCode {
   onErrorCode({ code, message }: { code: string; message?: string }): void {
     eventmanager.getInstance().emit(NET_EVT.ERROR_CODE, code);
     const text = (id: number) => clientdb.instance.getTextByID(id);
-    if (Object.hasOwn(OUT, code)) {
-      socketmanager.instance.showBackLoginTip(text(204015), text(OUT[code]));
+    const isOut = Object.hasOwn(OUT, code);
+    // Before the main scene there is one request: to enter.
+    if (isOut || loadresmanager.instance.isRunning) {
+      const reason = isOut ? text(OUT[code]) : getTextByErrorCode(code) || code;
+      socketmanager.instance.showBackLoginTip(text(204015), reason);
       return;
     }
     tipsmanager.instance.flyMsg(refusalText(code, message));

@@ -49,6 +49,11 @@ export class loadresmanager {
     bus.on(UI_EVT.LOGIN_ENTER_GAME, ({ isSuccess }) => isSuccess && this.#loadMissing(), this);
   }
 
+  /** The player isn't in the game yet. */
+  get isRunning(): boolean {
+    return this.#running;
+  }
+
   /** Steps done. */
   getloadIndex(): number {
     return this.#loaded + Math.min(this.#received.size, SERVER_STEPS);
