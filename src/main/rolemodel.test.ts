@@ -68,6 +68,15 @@ test('a look that loads later than a newer one is dropped', async () => {
   expect(late.map((made) => made?.valid)).toEqual([true, true, false, false]);
 });
 
+test('a weapon that is tried on lies in the hand of its own type', async () => {
+  model.setData(1, SEX_TYPE.BOY, 1, []);
+  model.updateFashionByType(FASHION_TYPE.WEAPON, 191202, 1);
+  await loadsSettled();
+  const [body, weapon] = model.node.children.slice(1) as spinebase[];
+  const hand = body.getSkeleton().boneInWorld(body.findBone('weapon_l')!);
+  expect([weapon.worldPosition.x, weapon.worldPosition.y]).toEqual([hand.x, hand.y].map((at) => expect.closeTo(at)));
+});
+
 test('the arm stays at the shoulder in every frame', async () => {
   model.setData(60, SEX_TYPE.BOY, 1, []);
   await loadsSettled();

@@ -61,6 +61,8 @@ export class rolemodel extends basecomponent {
   /** The skeletons asked for last, by type; one that comes later than a newer wish is dropped. */
   readonly #codes = new Map<FASHION_TYPE, string>();
   #weaponType = EQUIP_WEAPON_TYPE.TYPE_1;
+  /** Follows the weapon shown, which may be tried on and of another type. */
+  #isFarHand = false;
   #sex = SEX_TYPE.BOY;
   /** What pieces that come later join in; further tracks are short gestures. */
   #animation: [name: string, loop: boolean] = [ROLE_ANIM_DEF.WAIT, true];
@@ -105,7 +107,9 @@ export class rolemodel extends basecomponent {
     if (this.#codes.get(type) === code) return;
     this.#codes.set(type, code);
     layer.load(row.code, this.#sex, (made) => {
-      if (this.valid && this.#codes.get(type) === code) this.#wear(layer, made);
+      if (!this.valid || this.#codes.get(type) !== code) return;
+      if (type === FASHION_TYPE.WEAPON) this.#isFarHand = FAR_HAND.includes(row.type2);
+      this.#wear(layer, made);
     });
   }
 
@@ -144,7 +148,7 @@ export class rolemodel extends basecomponent {
     put(zhenqi, body, 'zhenqi');
     put(daoyun, body, 'daoyun');
     put(armRight, body, 'arm_r');
-    if (FAR_HAND.includes(this.#weaponType)) put(weapon, body, 'weapon_l');
+    if (this.#isFarHand) put(weapon, body, 'weapon_l');
     else put(weapon, armRight, 'weapon_r');
     const { node, frame } = this.img_di;
     node.scale = (mount_1 ? mount_1.width * 0.8 : SHADOW_WIDTH) / (frame?.width ?? SHADOW_WIDTH);
