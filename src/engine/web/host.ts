@@ -93,10 +93,11 @@ function afterPause(act: () => void): () => void {
   };
 }
 
-let wall = performance.now();
+/** By the device's date: `performance.now()` stands still while a phone sleeps. */
+let wall = Date.now();
 
 function passWallTime(): void {
-  const now = performance.now();
-  wallTime.advance((now - wall) / 1000);
+  const now = Date.now();
+  wallTime.advance(Math.max(0, now - wall) / 1000);
   wall = now;
 }
