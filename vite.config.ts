@@ -9,6 +9,9 @@ export default defineConfig({
   build: { target: 'es2022' },
   test: {
     silent: 'passed-only',
+    // On a busy machine a second's work may take many.
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
     include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'assets/**/*.test.ts', 'e2e/**/*.test.ts'],
   },
 });

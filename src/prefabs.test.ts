@@ -17,4 +17,4 @@ test('every prefab has the nodes that its classes name', async () => {
     }
   }
   expect(faults).toEqual([]);
-}, 60_000);
+});

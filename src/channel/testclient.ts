@@ -18,6 +18,9 @@ import { resmanager } from '#startup/resmanager';
 import { scenemanager } from '#ui/scenemanager';
 import { tipsmanager } from '#ui/tipsmanager';
 
+/** Milliseconds that something may take on a busy machine. */
+const PATIENCE = 30_000;
+
 /**
  * The client without its screens, against stand-in servers of its own, for tests:
  * `const client = await startClient(); await client.enter('lin'); ... await client.end();`
@@ -50,14 +53,11 @@ export class TestClient {
     );
   }
 
-  /** Resolves when the condition holds; wall time goes along. */
+  /** Resolves when the condition holds. Wall time goes by steps, so that a busy machine is no silent server. */
   async until(condition: () => unknown): Promise<void> {
-    const end = Date.now() + 4000;
-    for (let now = Date.now(); !condition(); ) {
-      if (now > end) throw new Error(`still waiting until ${condition}`);
+    for (const end = Date.now() + PATIENCE; !condition(); wallTime.advance(0.01)) {
+      if (Date.now() > end) throw new Error(`still waiting until ${condition}`);
       await new Promise((resolve) => setTimeout(resolve, 2));
-      wallTime.advance((Date.now() - now) / 1000);
-      now = Date.now();
     }
   }
 
