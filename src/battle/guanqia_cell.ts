@@ -25,9 +25,8 @@ export class guanqia_cell extends basecomponent {
     this.text_map.node.opacity = isLocked ? 110 : 255;
     this.img_disc.picture = `ui/disc/${isLocked ? 1 : isCleared ? 2 : 5}`;
     this.img_disc.color = isLocked ? LOCKED : 0xffffff;
-    const button = this.node.getComponent(Button)!;
-    button.interactable = !isLocked;
-    button.onClick(choose, this);
+    this.node.getComponent(Button)!.interactable = !isLocked;
+    this.onPress(this.node, choose);
   }
 
   set chosen(on: boolean) {

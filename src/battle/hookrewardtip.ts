@@ -2,6 +2,7 @@ import { handupmanager } from '#battle/handupmanager';
 import { levelmanager } from '#battle/levelmanager';
 import { clientdb } from '#data/clientdb';
 import { NET_EVT, UI_EVT } from '#data/eventdef';
+import { text } from '#data/text';
 import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
 import { tween } from '#engine/tween';
@@ -24,7 +25,6 @@ export interface IdleDrop extends Drop {
 const clock = handupmanager.instance;
 const tips = tipsmanager.instance;
 const sounds = audiomanager.instance;
-const text = (id: number) => clientdb.instance.getTextByID(id);
 const travelCost = () => Number(clientdb.instance.getCtrlCfgValueByName('travel_quickly_stamina'));
 /** Seconds before the first collection. */
 const FIRST = 60;
@@ -92,8 +92,7 @@ export class hookrewardtip extends basetip {
 
   #collect(): void {
     if (clock.getOnHookTime() < FIRST) {
-      sounds.playEffect(AudioConfig.UI_Warning);
-      tips.flyMsg(text(203678));
+      tips.refuse(text(203678));
       return;
     }
     sounds.palyButtonEffect();

@@ -1,12 +1,10 @@
 import { HOOK_STATE, handupmanager } from '#battle/handupmanager';
 import { UI_EVT } from '#data/eventdef';
-import { Button } from '#engine/button';
 import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/progressbar';
 import { stopTweens, tween } from '#engine/tween';
 import { Server } from '#net/csdefmanager';
-import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
 import { lockButton } from '#ui/lockbutton';
 import type { spinebase } from '#ui/spinebase';
@@ -26,27 +24,25 @@ export class idlechest extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     uihelper.instance.addRedPoint(this.node, { x: 142, y: 46 });
-    this.node.getComponent(Button)!.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
+    this.onPress(this.node, () => {
       lockButton(this.node, [UI_EVT.ADD_TIP]);
       Server.Onhook.hookAwardPreview();
-    }, this);
+    });
     spinemanager.instance.createSpine('ui_jbp', (made) => {
       if (!made || !this.valid) return;
       this.#chest = this.node_box.add(made);
       made.scale = 0.5;
-      this.redraw();
+      this.redrawSoon();
     });
     tween(this.node_glow)
       .to(0.9, { opacity: 230, scale: 1.12 }, { ease: 'sineInOut' })
       .to(0.9, { opacity: 110, scale: 1 }, { ease: 'sineInOut' })
       .forever()
       .start();
-    this.addEvt(UI_EVT.ONHOOK_UPDATE_TIME, this.redraw);
-    this.redraw();
+    this.redrawOn(UI_EVT.ONHOOK_UPDATE_TIME);
   }
 
-  redraw(): void {
+  override redraw(): void {
     const state = clock.getOnHookState();
     this.text_time.text = clock.getOnHookTimeDate();
     this.bar_time.progress = clock.getOnHookShare();

@@ -2,14 +2,14 @@ import { gathermanager } from '#battle/gathermanager';
 import { clientdb } from '#data/clientdb';
 import { UI_EVT } from '#data/eventdef';
 import type { Row } from '#data/tables';
-import { Button } from '#engine/button';
+import { text } from '#data/text';
+import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/progressbar';
 import type { Toggle } from '#engine/toggle';
 import { Server } from '#net/csdefmanager';
 import { AssetType, resmanager } from '#startup/resmanager';
-import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
 import type { Goods } from '#ui/goods';
 import { lockButton } from '#ui/lockbutton';
@@ -27,7 +27,6 @@ enum BOX {
 
 const battle = gathermanager.instance;
 const tips = tipsmanager.instance;
-const text = (id: number, ...values: number[]) => clientdb.instance.getTextByID(id, ...values);
 
 /** Chivalry: points for helping weaker players, and the boxes they open. */
 export class ksttips extends basetip {
@@ -40,10 +39,7 @@ export class ksttips extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.btn_shop.active = !!resmanager.instance.getBundle(AssetType.Prefab, 'prefab/shop/shopexchangetip');
-    this.btn_shop.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      tips.showShopExchangeTip(SYS_VIEW_ENUM.ONHOOK);
-    }, this);
+    this.onPress(this.btn_shop, () => tips.showShopExchangeTip(SYS_VIEW_ENUM.ONHOOK));
     this.check_gou.onClick(() => {
       this.#tick();
       Server.MainLine.callModifySetting({ ks: battle.getIsOnlyGetChivalrous() ? 0 : 1 });
@@ -71,7 +67,7 @@ export class ksttips extends basetip {
       box.find('no_can')!.active = state === BOX.LOCKED;
       box.find('can')!.active = state === BOX.READY;
       box.find('ed')!.active = state === BOX.TAKEN;
-      box.getComponent(Button)!.onClick(() => open(reward, box), this);
+      this.onPress(box, () => open(reward, box));
     });
   }
 }
@@ -83,7 +79,6 @@ function stateOf({ ID, knightNum }: Reward): BOX {
 }
 
 function open(reward: Reward, box: Node): void {
-  audiomanager.instance.palyButtonEffect();
   const state = stateOf(reward);
   const take = () => {
     if (state === BOX.LOCKED) {

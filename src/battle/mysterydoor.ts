@@ -1,11 +1,10 @@
 import { companions } from '#battle/companions';
-import { clientdb } from '#data/clientdb';
 import { NET_EVT } from '#data/eventdef';
+import { text } from '#data/text';
 import { Button } from '#engine/button';
 import type { Label } from '#engine/label';
 import type { Sprite } from '#engine/sprite';
 import { Server } from '#net/csdefmanager';
-import { AudioConfig } from '#ui/audioconfig';
 import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
 import { lockButton } from '#ui/lockbutton';
@@ -23,13 +22,14 @@ export class mysterydoor extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.node.getComponent(Button)!.onClick(this.#press, this);
+    // At once: what has hidden itself draws nothing later.
     this.addEvt(NET_EVT.MYSTERY_UPDATE, this.redraw);
     this.addEvt(NET_EVT.MYSTERY_QUERY, () => tipsmanager.instance.showTip('prefab/onhook/mysterytip'));
     this.schedule(() => this.redraw(), LOOK);
     this.redraw();
   }
 
-  redraw(): void {
+  override redraw(): void {
     const { merchant } = companions;
     this.node.active = !!merchant;
     this.#visits = merchant?.getCalMysteryNum() ?? 0;
@@ -39,8 +39,7 @@ export class mysterydoor extends basecomponent {
 
   #press(): void {
     if (!this.#visits) {
-      audiomanager.instance.playEffect(AudioConfig.UI_Warning);
-      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(203899));
+      tipsmanager.instance.refuse(text(203899));
       return;
     }
     audiomanager.instance.palyButtonEffect();

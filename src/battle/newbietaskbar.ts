@@ -1,11 +1,9 @@
 import { companions } from '#battle/companions';
 import { levelmanager } from '#battle/levelmanager';
 import { NET_EVT } from '#data/eventdef';
-import { Button } from '#engine/button';
 import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import { Server } from '#net/csdefmanager';
-import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
 import { lateeffect } from '#ui/lateeffect';
 import { lockButton } from '#ui/lockbutton';
@@ -35,12 +33,13 @@ export class newbietaskbar extends basecomponent {
     this.once(() => {
       this.node_finger.active = false;
     }, POINTING);
-    this.node.getComponent(Button)!.onClick(this.#press, this);
+    this.onPress(this.node, this.#press);
+    // At once: what has hidden itself draws nothing later.
     this.addEvt(NET_EVT.NEWBIE_TASK_GETREWARD, this.redraw);
     this.redraw();
   }
 
-  redraw(): void {
+  override redraw(): void {
     const { tasks } = companions;
     const { state, taskID = 1, taskValue = 0 } = tasks?.getNewbieTaskDB() ?? { state: ALL_DONE };
     this.node.active = state !== ALL_DONE;
@@ -57,7 +56,6 @@ export class newbietaskbar extends basecomponent {
   }
 
   #press(): void {
-    audiomanager.instance.palyButtonEffect();
     if (!this.#isComplete) {
       tipsmanager.instance.showNewbieTaskTip();
       return;

@@ -13,11 +13,11 @@ import { BATTLE_MSG, NET_EVT, UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
 import { localstoragemanager } from '#data/localstoragemanager';
 import { Button } from '#engine/button';
-import { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import { instantiate, type Prefab } from '#engine/prefab';
 import { play, stage } from '#engine/stage';
 import { storage } from '#engine/storage';
+import { find, press, textOf } from '#engine/testing';
 import { playerdata } from '#main/playerdata';
 import '#main/register';
 import { recordRequests } from '#net/testrequests';
@@ -32,17 +32,6 @@ const popups: unknown[][] = [];
 let asked: unknown[][] = [];
 let view: Node;
 
-/** A node by name, however deep, among those that show. */
-function find(name: string, root = view): Node | null {
-  for (const child of root.children) {
-    if (!child.active) continue;
-    const found = child.name === name ? child : find(name, child);
-    if (found) return found;
-  }
-  return null;
-}
-const press = (name: string) => find(name)!.getComponent(Button)!.click();
-const textOf = (name: string, root?: Node) => find(name, root)?.getComponent(Label)?.text;
 const cells = () => find('guanqiaList')!.children;
 const chosen = () => cells().findIndex((cell) => find('node_chosen', cell)) + 1;
 const kept = () => ['mapChapter', 'mapIdx'].map((key) => localstoragemanager.instance.getItem(key));
@@ -163,7 +152,7 @@ test('in a team the leader starts and chooses where both can go; the partner urg
   team.isTeamLeader = false;
   bus.emit(BATTLE_MSG.BATTLE_MSG_Leave_ROOM);
   play(0.05);
-  expect(find('node_battle')).toBeNull();
+  expect(find('node_battle')).toBeUndefined();
   press('btn_urge');
   expect(asked.at(-1)).toEqual(['MatchRecruit.callUrgeRecruiter']);
 });
@@ -198,8 +187,8 @@ test.each([
   expect(boxes.map((box) => ['no_can', 'can', 'ed'].find((name) => box.find(name)!.active))).toEqual(looks);
   expect(textOf('text_count')).toBe(`侠义值 ${ks}/100`);
   press('check_gou');
-  expect([asked, find('mark')]).toEqual([[['MainLine.callModifySetting', { ks: 1 }]], null]);
+  expect([asked, find('mark')]).toEqual([[['MainLine.callModifySetting', { ks: 1 }]], undefined]);
   battle.updataServerData({ setting: { ks: 1 } });
   bus.emit(UI_EVT.UI_MSG_UPDATA_Only_Get_Knight);
-  expect(find('mark')).not.toBeNull();
+  expect(find('mark')).toBeDefined();
 });

@@ -8,10 +8,10 @@ import { levelmanager, type Stage } from '#battle/levelmanager';
 import { firstRewards, usualRewards } from '#battle/stagerewards';
 import { startStage } from '#battle/startstage';
 import { teamwork } from '#battle/teamwork';
-import { clientdb } from '#data/clientdb';
 import { BATTLE_MSG, UI_EVT } from '#data/eventdef';
 import { localstoragemanager } from '#data/localstoragemanager';
-import { Button } from '#engine/button';
+import { text } from '#data/text';
+import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import { instantiate, seek } from '#engine/prefab';
@@ -20,7 +20,6 @@ import { DESIGN, stage as screen } from '#engine/stage';
 import { playerdata } from '#main/playerdata';
 import { Server } from '#net/csdefmanager';
 import { AssetType } from '#startup/resmanager';
-import { audiomanager } from '#ui/audiomanager';
 import { baseview } from '#ui/baseview';
 import { c_icon } from '#ui/c_icon';
 import { lateeffect } from '#ui/lateeffect';
@@ -39,7 +38,6 @@ const levels = levelmanager.instance;
 const battle = gathermanager.instance;
 const kept = localstoragemanager.instance;
 const tips = tipsmanager.instance;
-const text = (id: number) => clientdb.instance.getTextByID(id);
 
 /** What was chosen last, as long as the game runs; an empty text stands for nothing. */
 const keptNumber = (key: string) => Number(kept.getItem(key)) || undefined;
@@ -74,7 +72,6 @@ export class onhookview extends baseview {
   #teamChapter = 1;
   #stage: Stage | null = null;
   #teamStage: Stage | null = null;
-  #stale = true;
 
   override onLoad(): void {
     super.onLoad();
@@ -101,35 +98,23 @@ export class onhookview extends baseview {
     this.btn_xiayi.node.store.redPoint!.active = battle.getXiaYiIsRed();
   }
 
-  /** Many changes may come in a frame; they show together. */
-  override update(): void {
-    if (!this.#stale) return;
-    this.#stale = false;
+  override redraw(): void {
     this.node_fight.getComponent(idlefight)!.dress();
-    this.node_teamwork.getComponent(teamwork)!.redraw(this.#isTeam, this.#teamStage);
+    this.node_teamwork.getComponent(teamwork)!.show(this.#isTeam, this.#teamStage);
     this.node_battle.active = companions.team?.isTeamLeader ?? true;
     this.node_battle.getComponent(Sprite)!.grey = this.#lacksStamina();
     this.updateRedPoint();
   }
 
   #listen(): void {
-    const click = (button: Button, act: () => void) =>
-      button.onClick(() => {
-        audiomanager.instance.palyButtonEffect();
-        act();
-      }, this);
-    click(this.btn_left, () => this.#turn(-1));
-    click(this.btn_right, () => this.#turn(1));
-    click(this.btn_solo, () => this.#goSolo());
-    click(this.btn_team, () => this.#enter(true));
-    click(this.node_battle.getComponent(Button)!, () => this.#start());
-    click(this.btn_showreward, () => tips.showTip('prefab/tips/maprewardpreviewtip', this.#stage?.ID));
-    click(this.btn_xiayi, () => tips.showTip('prefab/onhook/ksttips'));
-    const redraw = () => {
-      this.#stale = true;
-    };
-    this.addEvt(UI_EVT.PLAYER_UPDATE_MSG, redraw);
-    this.addEvt(BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited, redraw);
+    this.onPress(this.btn_left, () => this.#turn(-1));
+    this.onPress(this.btn_right, () => this.#turn(1));
+    this.onPress(this.btn_solo, this.#goSolo);
+    this.onPress(this.btn_team, () => this.#enter(true));
+    this.onPress(this.node_battle, this.#start);
+    this.onPress(this.btn_showreward, () => tips.showTip('prefab/tips/maprewardpreviewtip', this.#stage?.ID));
+    this.onPress(this.btn_xiayi, () => tips.showTip('prefab/onhook/ksttips'));
+    this.redrawOn(UI_EVT.PLAYER_UPDATE_MSG, BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited);
     this.addEvt(BATTLE_MSG.BATTLE_MSG_IN_ROOM, () => this.#follow(companions.team?.mapID));
     this.addEvt(BATTLE_MSG.BATTLE_MSG_Change_Map, ({ mapId }) => this.#follow(mapId));
     this.addEvt(BATTLE_MSG.BATTLE_MSG_Leave_ROOM, () => this.#enter(this.#isTeam));
@@ -210,7 +195,7 @@ export class onhookview extends baseview {
   }
 
   #drawChapter(): void {
-    this.#stale = true;
+    this.redrawSoon();
     const chapter = this.#isTeam ? this.#teamChapter : this.#chapter;
     const newest = this.#isTeam ? levels.getUnlockMapData_team() : levels.getUnlockMapData();
     const stages = levels.getChapterData(chapter, this.#isTeam) ?? [];
@@ -235,10 +220,7 @@ export class onhookview extends baseview {
     this.#guanqiaList.destroyChildren();
     for (const stage of stages) {
       const cell = this.#guanqiaList.add(instantiate(guanqia)).getComponent(guanqia_cell)!;
-      cell.setData(stage, newestID, () => {
-        audiomanager.instance.palyButtonEffect();
-        this.#choose(stage);
-      });
+      cell.setData(stage, newestID, () => this.#choose(stage));
     }
     this.node_fight.getComponent(idlefight)!.show(stages[0]);
     const chosen = keptNumber('mapIdx') ?? (newest?.chapter === stages[0].chapter ? newest.map : stages.at(-1)!.map);
@@ -263,7 +245,7 @@ export class onhookview extends baseview {
   }
 
   #drawStage(stage: Stage, isNew: boolean): void {
-    this.#stale = true;
+    this.redrawSoon();
     const number = this.#isTeam ? '' : `${stage.chapter}-${stage.map}　`;
     this.text_stage.text = `${number}坚守 ${Math.round(stage.time / 60)} 分钟`;
     this.text_cost.text = `x${stage.stamina}`;

@@ -10,7 +10,6 @@ import { features } from '#main/features';
 import { playerdata } from '#main/playerdata';
 import { rolemodel } from '#main/rolemodel';
 import { Server } from '#net/csdefmanager';
-import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
 import { tipsmanager } from '#ui/tipsmanager';
 
@@ -32,15 +31,10 @@ export class teamwork extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    const click = (button: Button, act: () => void) =>
-      button.onClick(() => {
-        audiomanager.instance.palyButtonEffect();
-        act();
-      }, this);
-    click(this.btn_invite, () => tips.showTip('prefab/onhook/inviteList', { mapid: this.#stage?.ID, type: 1 }));
-    click(this.btn_urge, () => Server.MatchRecruit.callUrgeRecruiter());
-    click(this.btn_leave, () => Server.MatchRecruit.callLeaveRecruit());
-    click(this.btn_recruited, () => {
+    this.onPress(this.btn_invite, () => tips.showTip('prefab/onhook/inviteList', { mapid: this.#stage?.ID, type: 1 }));
+    this.onPress(this.btn_urge, () => Server.MatchRecruit.callUrgeRecruiter());
+    this.onPress(this.btn_leave, () => Server.MatchRecruit.callLeaveRecruit());
+    this.onPress(this.btn_recruited, () => {
       this.btn_recruited.active = false;
       tips.showTip('prefab/onhook/matchlist');
     });
@@ -48,7 +42,7 @@ export class teamwork extends basecomponent {
     this.node_tips.active = false;
   }
 
-  redraw(isTeam: boolean, stage: Stage | null): void {
+  show(isTeam: boolean, stage: Stage | null): void {
     const { team } = companions;
     this.#stage = stage;
     this.node_team.active = isTeam;

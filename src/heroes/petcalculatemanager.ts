@@ -2,6 +2,7 @@ import { clientdb } from '#data/clientdb';
 import { UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
 import { onRoleEnd } from '#data/roleend';
+import { text } from '#data/text';
 import { type AttributeMap, addAttr, initAttr } from '#heroes/attributes';
 import { tipsmanager } from '#ui/tipsmanager';
 
@@ -85,7 +86,7 @@ export class petcalculatemanager {
     this.#recorded = now;
     const [oldValue, value] = [this.getFightPointByAttr(before), this.getFightPointByAttr(now)];
     if (silent || value === oldValue) return;
-    const title = clientdb.instance.getTextByID(101033);
+    const title = text(101033);
     tipsmanager.instance.showAttrChangeTip({ title, oldValue, value, addValue: value - oldValue }, []);
     eventmanager.getInstance().emit(UI_EVT.PLAYER_UPDATE_MSG);
   }

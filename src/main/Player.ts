@@ -1,6 +1,6 @@
-import { clientdb } from '#data/clientdb';
 import { CITY_MSG, NET_EVT, UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
+import { text } from '#data/text';
 import { features } from '#main/features';
 import { playerdata } from '#main/playerdata';
 import type { Messages } from '#net/protocol';
@@ -78,7 +78,6 @@ export class Player {
   }
 
   onModifyRoleName({ data }: Message): void {
-    const text = (id: number) => clientdb.instance.getTextByID(id);
     player.setIsNoFirstChangeName();
     tipsmanager.instance.flyMsg(text(203530) + text(102078));
     bus.emit(NET_EVT.PLAYER_MODIFY_ROLE_NAME, { data });

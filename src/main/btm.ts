@@ -1,11 +1,9 @@
-import { clientdb } from '#data/clientdb';
 import { CITY_MSG, UI_EVT } from '#data/eventdef';
-import { Button } from '#engine/button';
+import { text } from '#data/text';
 import { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/sprite';
 import { stopTweens, tween } from '#engine/tween';
-import { audiomanager } from '#ui/audiomanager';
 import { baseview } from '#ui/baseview';
 import { colour } from '#ui/blocks';
 import { scenemanager } from '#ui/scenemanager';
@@ -24,35 +22,25 @@ const LEVELS: Record<number, () => number> = {
 /** Why a door is closed; empty when it isn't. */
 function lockText(sysID: number): string {
   const level = LEVELS[sysID]?.() ?? 0;
-  if (!systems.isThere(sysID)) return clientdb.instance.getTextByID(107008);
-  return level > systems.playerLevel ? clientdb.instance.getTextByID(123049, level) : '';
+  if (!systems.isThere(sysID)) return text(107008);
+  return level > systems.playerLevel ? text(123049, level) : '';
 }
 
 /** The five doors of the game. */
 export class btm extends baseview {
   node_btns!: Node;
   #current = 0;
-  #stale = true;
 
   override onLoad(): void {
     super.onLoad();
-    for (const id of systemmanager.BtmBtnInfo) {
-      this.#button(id)
-        .getComponent(Button)!
-        .onClick(() => this.#press(id), this);
-    }
-    const changed = () => (this.#stale = true);
-    this.addEvt(UI_EVT.UPDATE_RED_POINT, changed);
-    this.addEvt(CITY_MSG.RED_POINT, changed);
+    for (const id of systemmanager.BtmBtnInfo) this.onPress(this.#button(id), () => this.#press(id));
+    this.redrawOn(UI_EVT.UPDATE_RED_POINT, CITY_MSG.RED_POINT);
     this.addEvt(UI_EVT.CHANGE_VIEW_ERROR, () =>
       this.showBtnEft(scenemanager.instance.getCurViewData()?.sysData.sysID ?? 0),
     );
   }
 
-  /** Many notices may come in a frame; they are answered together. */
-  override update(): void {
-    if (!this.#stale) return;
-    this.#stale = false;
+  override redraw(): void {
     for (const id of systemmanager.BtmBtnInfo) {
       const button = this.#button(id);
       const lock = lockText(id);
@@ -77,7 +65,6 @@ export class btm extends baseview {
   }
 
   #press(sysID: number): void {
-    audiomanager.instance.palyButtonEffect();
     const lock = lockText(sysID);
     if (lock) {
       tipsmanager.instance.flyMsg(lock);

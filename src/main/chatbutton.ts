@@ -29,12 +29,8 @@ export class chatbutton extends basecomponent {
     this.node.on('touch-move', this.#move, this);
     this.node.on('touch-end', this.#rest, this);
     this.node.on('touch-cancel', this.#rest, this);
-    this.addEvt(CHAT_MSG.READ_STATUS, this.redraw);
+    this.redrawOn(CHAT_MSG.READ_STATUS);
     stage.root.on('resize', this.toSide, this);
-  }
-
-  override start(): void {
-    this.redraw();
   }
 
   override onDestroy(): void {
@@ -46,7 +42,7 @@ export class chatbutton extends basecomponent {
     this.node.x = this.#side();
   }
 
-  redraw(): void {
+  override redraw(): void {
     uihelper.instance.addRedPoint(this.node, { x: 30, y: 30 }, 1, (point) => {
       point.active = features.chat?.isUnread() ?? false;
     });

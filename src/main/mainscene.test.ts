@@ -25,15 +25,6 @@ let asked: unknown[][] = [];
 let said: string[] = [];
 
 const find = (path: string): Node => stage.scene!.find(path)!;
-const textOf = (root: Node, name: string) => seek(root, name)!.getComponent(Label)!.text;
-const tap = (x: number, y: number) => {
-  touch.start(1, x, y);
-  touch.end(1, x, y);
-};
-const door = (id: number) => {
-  const { x, y } = find(`node_btm/node_btns/btn_${id}`).worldPosition;
-  tap(x, y);
-};
 const lifted = () =>
   find('node_btm/node_btns')
     .children.filter((button) => button.find('eft')!.active)

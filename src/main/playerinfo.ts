@@ -1,6 +1,7 @@
 import { clientdb } from '#data/clientdb';
 import { commontool } from '#data/commontool';
 import { NET_EVT } from '#data/eventdef';
+import { text } from '#data/text';
 import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
@@ -8,7 +9,6 @@ import type { ProgressBar } from '#engine/progressbar';
 import { features } from '#main/features';
 import { playerdata } from '#main/playerdata';
 import { rolemodel } from '#main/rolemodel';
-import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
 import { c_faceicon } from '#ui/c_faceicon';
 import { tipsmanager } from '#ui/tipsmanager';
@@ -33,7 +33,6 @@ export class playerinfo extends basetip {
   override onLoad(): void {
     super.onLoad();
     const player = playerdata.instance;
-    const text = (id: number) => clientdb.instance.getTextByID(id);
     const need = clientdb.instance.getExpForLvup(player.getLevel()) ?? 0;
     this.text_name.text = player.getRoleName();
     this.text_level.text = text(203847) + player.getLevel();
@@ -41,10 +40,10 @@ export class playerinfo extends basetip {
     this.text_userid.text = `${text(203868)}: ${player.getRoleID()}`;
     this.text_loadbar.text = `${player.getExp()}/${need}`;
     this.bar_exp.progress = player.getExp() / need;
-    this.#press(this.btn_set, () => tips.showSetTips());
-    this.#press(this.btn_gift, () => tips.showRedeemCodeTip());
-    this.#press(this.btn_notice, () => tips.showNoticeTips());
-    this.#press(this.btn_copy, () => {
+    this.onPress(this.btn_set, () => tips.showSetTips());
+    this.onPress(this.btn_gift, () => tips.showRedeemCodeTip());
+    this.onPress(this.btn_notice, () => tips.showNoticeTips());
+    this.onPress(this.btn_copy, () => {
       commontool.instance.webCopyString(String(player.getRoleID()));
       tips.flyMsg(text(400537));
     });
@@ -58,12 +57,5 @@ export class playerinfo extends basetip {
 
   #showFace(): void {
     this.node_face.getComponent(c_faceicon)!.setData(null, true);
-  }
-
-  #press(button: Button, act: () => void): void {
-    button.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      act();
-    }, this);
   }
 }

@@ -1,6 +1,7 @@
 import { sdkmanager } from '#channel/sdkmanager';
 import { clientdb } from '#data/clientdb';
 import { commondefine } from '#data/commondefine';
+import { text } from '#data/text';
 import { device } from '#engine/device';
 import { Server } from '#net/csdefmanager';
 import { logindata } from '#net/logindata';
@@ -42,8 +43,8 @@ export function usePaidCurrencyToBuy({ topupID, actID, packageID }: Order): void
   const buy = () => Server.Topup.usePaidCurrencyToBuy(topupID, actID ?? 0, packageID ?? 0);
   const held = db.getDataByID(commondefine.ITEM_DIAMOND_BUY)?.getCount() ?? 0;
   if (!(pack.cost > 0)) buy();
-  else if (held < pack.cost) confirm('shop', db.getTextByID(204372, pack.cost), () => tips.showBuyDiamondTip());
-  else confirm('spend', db.getTextByID(400532, held, pack.cost), buy);
+  else if (held < pack.cost) confirm('shop', text(204372, pack.cost), () => tips.showBuyDiamondTip());
+  else confirm('spend', text(400532, held, pack.cost), buy);
 }
 
 const offer = (topupID: number) => clientdb.instance.rows('topup').find((row) => row.ID === Number(topupID));
@@ -52,7 +53,7 @@ const offer = (topupID: number) => clientdb.instance.rows('topup').find((row) =>
 export function queryOrderID({ topupID }: Order): void {
   const isPriced = (offer(topupID)?.cost ?? 0) > 0;
   if (isPriced && (!logindata.instance.isOpenPay || commondefine.IS_IOS_CHECK)) {
-    tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(190005));
+    tipsmanager.instance.flyMsg(text(190005));
   } else Server.Topup.queryOrderID(topupID, device.ios ? 'ios' : 'android');
 }
 

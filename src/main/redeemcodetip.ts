@@ -1,15 +1,12 @@
-import { clientdb } from '#data/clientdb';
 import { UI_EVT } from '#data/eventdef';
+import { text } from '#data/text';
 import type { Button } from '#engine/button';
 import type { EditBox } from '#engine/editbox';
 import { Server } from '#net/csdefmanager';
-import { AudioConfig } from '#ui/audioconfig';
 import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
 import { lockButton } from '#ui/lockbutton';
 import { tipsmanager } from '#ui/tipsmanager';
-
-const audio = audiomanager.instance;
 
 /** Takes a gift code; the answer shows the rewards. */
 export class redeemcodetip extends basetip {
@@ -24,15 +21,11 @@ export class redeemcodetip extends basetip {
       if (code) {
         lockButton(this.btn_gift.node, [UI_EVT.ADD_TIP]);
         Server.ActivityDaily.useGiftCode(code);
-        audio.palyButtonEffect();
+        audiomanager.instance.palyButtonEffect();
       } else {
-        audio.playEffect(AudioConfig.UI_Warning);
-        tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(145001));
+        tipsmanager.instance.refuse(text(145001));
       }
     }, this);
-    this.btn_addQQ.onClick(() => {
-      audio.palyButtonEffect();
-      this.hide();
-    }, this);
+    this.onPress(this.btn_addQQ, this.hide);
   }
 }

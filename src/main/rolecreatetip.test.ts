@@ -3,9 +3,9 @@ import { NET_EVT, UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
 import { loadsSettled } from '#engine/bundle';
 import { EditBox } from '#engine/editbox';
-import { node, seek } from '#engine/prefab';
+import { node } from '#engine/prefab';
 import { play, stage } from '#engine/stage';
-import { touch } from '#engine/touch';
+import { find, press } from '#engine/testing';
 import { features } from '#main/features';
 import { playerdata } from '#main/playerdata';
 import { recordRequests } from '#net/testrequests';
@@ -16,12 +16,6 @@ import { startGame } from '#ui/testing';
 import { tipLayers } from '#ui/tiphost';
 import { tipsmanager } from '#ui/tipsmanager';
 
-const find = (name: string) => seek(stage.scene!.find('tips/node_tip/rolecreatetip')!, name)!;
-const press = (name: string) => {
-  const { x, y } = find(name).worldPosition;
-  touch.start(1, x, y);
-  touch.end(1, x, y);
-};
 const pass = async (seconds: number) => {
   for (let left = seconds; left > 0; left -= 0.1) {
     play(0.1);
@@ -47,7 +41,7 @@ beforeEach(open);
 
 test('a name is cleaned and judged before it is sent', async () => {
   await pass(3);
-  const field = find('input_name').getComponent(EditBox)!;
+  const field = find('input_name')!.getComponent(EditBox)!;
   expect(field.text).toMatch(/^[\u4e00-\u9fa5]{2,5}$/);
 
   const letters = 'a'.repeat(18);
@@ -73,7 +67,7 @@ test('the choice rests while a hero enters; one device keeps its number', async 
   await pass(0.8);
   press('btn_girl');
   press('btn_confirm');
-  expect([asked, find('btn_boy').find('img_sel')!.active]).toEqual([[], true]);
+  expect([asked, !!find('btn_boy/img_sel')]).toEqual([[], true]);
   await pass(2);
   for (const sex of [0, 1]) {
     press(sex ? 'btn_boy' : 'btn_girl');
@@ -94,9 +88,9 @@ test('without its figures the popup works all the same', async () => {
   const create = vi.spyOn(spinemanager.instance, 'createSpine').mockImplementation(() => {});
   await open();
   await pass(2.8);
-  expect(find('node_ui').active).toBe(false);
+  expect(!!find('node_ui')).toBe(false);
   await pass(0.4);
-  expect(find('node_ui').active).toBe(true);
+  expect(!!find('node_ui')).toBe(true);
   await pass(3.2);
   press('btn_girl');
   await pass(3.2);
@@ -113,7 +107,7 @@ test('a lost answer and a battle that does not come hold nobody up', async () =>
   playerdata.instance.setRoleData({ roleID: 7, isNewPlayer: 0 });
   eventmanager.getInstance().emit(UI_EVT.PLAYER_UPDATE_MSG);
   await pass(9);
-  expect([ways, !!stage.scene!.find('tips/node_tip/loadingtip')]).toEqual([[], true]);
+  expect([ways, !!find('loadingtip')]).toEqual([[], true]);
   await pass(2);
   expect(ways).toEqual([SYS_VIEW_ENUM.ONHOOK]);
   change.mockRestore();

@@ -13,7 +13,6 @@ import { playerdata } from '#main/playerdata';
 import { checkName, randomName } from '#main/rolename';
 import { Server } from '#net/csdefmanager';
 import { AssetType } from '#startup/resmanager';
-import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
 import { lockButton } from '#ui/lockbutton';
 import { scenemanager } from '#ui/scenemanager';
@@ -60,9 +59,9 @@ export class rolecreatetip extends basetip {
     this.input_name.readOnly = !sdkmanager.instance.checkSensitiveWordsInClient();
     this.loadResource(AssetType.TextAsset, 'config/sensitivewords');
     this.loadResource(AssetType.Prefab, LOADING);
-    this.btn_random.onClick(() => this.onClickRandom(), this);
-    this.btn_confirm.onClick(() => this.onClickConfirm(), this);
-    for (const sex of SEXES) this.#choice(sex).onClick(() => this.#choose(sex), this);
+    this.onPress(this.btn_random, this.onClickRandom);
+    this.onPress(this.btn_confirm, this.onClickConfirm);
+    for (const sex of SEXES) this.onPress(this.#choice(sex), () => this.#choose(sex));
     this.addEvt(NET_EVT.PLAYER_CREATE_ROLE, this.onCreateRoleEvt);
     // The answer may be lost with the link; then the new records tell.
     this.addEvt(UI_EVT.PLAYER_UPDATE_MSG, () => {
@@ -114,12 +113,10 @@ export class rolecreatetip extends basetip {
   }
 
   onClickRandom(): void {
-    audiomanager.instance.palyButtonEffect();
     this.input_name.text = randomName();
   }
 
   onClickConfirm(): void {
-    audiomanager.instance.palyButtonEffect();
     checkName(this.input_name.text, (name) => {
       if (!this.valid) return;
       lockButton(this.btn_confirm.node, [NET_EVT.PLAYER_CREATE_ROLE]);
@@ -140,7 +137,6 @@ export class rolecreatetip extends basetip {
   }
 
   #choose(sex: SEX_TYPE): void {
-    audiomanager.instance.palyButtonEffect();
     if (sex === this.#sex) return;
     this.#sex = sex;
     this.updateSex();

@@ -1,6 +1,7 @@
 import { sdkmanager } from '#channel/sdkmanager';
 import { clientdb } from '#data/clientdb';
 import { commontool } from '#data/commontool';
+import { text } from '#data/text';
 import { tipsmanager } from '#ui/tipsmanager';
 
 const LONGEST = 18;
@@ -19,7 +20,7 @@ export function randomName(): string {
 export function checkName(typed: string, accept: (name: string) => void): void {
   const name = commontool.instance.trim(typed).replace(/[& ]/g, '');
   const judge = (refusal: number, checked = name) => {
-    if (refusal) tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(refusal));
+    if (refusal) tipsmanager.instance.flyMsg(text(refusal));
     else accept(checked);
   };
   const sdk = sdkmanager.instance;

@@ -3,11 +3,11 @@ import '#battle/register';
 import { startClient, type TestClient } from '#channel/testclient';
 import { localstoragemanager } from '#data/localstoragemanager';
 import { EditBox } from '#engine/editbox';
-import { instantiate, node, seek } from '#engine/prefab';
+import { instantiate, node } from '#engine/prefab';
 import { wallTime } from '#engine/scheduler';
 import { play, stage } from '#engine/stage';
 import { storage } from '#engine/storage';
-import { touch } from '#engine/touch';
+import { find, press } from '#engine/testing';
 import '#heroes/register';
 import '#main/register';
 import redeemcodetip from '#assets/res/prefab/playerinfo/redeemcodetip';
@@ -32,13 +32,7 @@ function open(prefab: () => ReturnType<typeof node>): void {
   popup.getComponent(basetip)!.show();
   play(0.5);
 }
-const find = (path: string) => path.split('/').reduce((above, name) => seek(above, name)!, stage.scene!.children[0]);
-const press = (path: string) => {
-  const { x, y } = find(path).worldPosition;
-  touch.start(1, x, y);
-  touch.end(1, x, y);
-};
-const isOn = (path: string) => find(`${path}/img_show_1`).active;
+const isOn = (path: string) => !!find(`${path}/img_show_1`);
 
 test('settings are kept where they belong; the server has the last word on its own', async () => {
   open(settip);
@@ -76,7 +70,7 @@ test('a gift code brings its rewards once', async () => {
   client.says.length = 0;
   press('btn_gift');
   expect(client.says).toEqual([clientdb.instance.getTextByID(145001)]);
-  const field = find('edit_box').getComponent(EditBox)!;
+  const field = find('edit_box')!.getComponent(EditBox)!;
   field.text = 'TORNWAKE';
   press('btn_gift');
   press('btn_gift');

@@ -1,6 +1,6 @@
-import { clientdb } from '#data/clientdb';
 import { commondefine } from '#data/commondefine';
 import { CITY_MSG, NET_EVT, TOPUP_MSG, UI_EVT } from '#data/eventdef';
+import { text } from '#data/text';
 import { Button } from '#engine/button';
 import { Label } from '#engine/label';
 import { Layout } from '#engine/layout';
@@ -56,11 +56,10 @@ export class systemui extends basecomponent {
   node_activity!: Node;
   sv_activity!: ScrollView;
   img_arrow!: Sprite;
-  #stale = true;
 
   override onLoad(): void {
     super.onLoad();
-    const news = [
+    this.redrawOn(
       UI_EVT.PLAYER_UPDATE_MSG,
       CITY_MSG.RED_POINT,
       TOPUP_MSG.TOPUP_MONEY,
@@ -70,15 +69,11 @@ export class systemui extends basecomponent {
       NET_EVT.ACTIVITY_MISSION_TAKE_BOX,
       NET_EVT.FRIEND_AGREE_ASK_FOR,
       NET_EVT.FRIEND_REFUSE_ASK_FOR,
-    ];
-    for (const event of news) this.addEvt(event, () => (this.#stale = true));
+    );
     this.sv_activity.node.on('scrolling', this.#hint, this);
   }
 
-  /** Builds the menus anew at most once a frame, however much news came. */
-  override update(): void {
-    if (!this.#stale) return;
-    this.#stale = false;
+  override redraw(): void {
     fill(this.node_system, systemEntries());
     fill(this.node_activity, commondefine.IS_IOS_CHECK ? [] : activityEntries());
     this.#hint();
@@ -127,7 +122,7 @@ function activityEntry(record: ActivityButton): Entry | null {
   return {
     name: `btn_${indexType}`,
     picture: page?.picture ?? `ui2/${record.activity_icon}`,
-    caption: page?.caption ?? (again ? clientdb.instance.getTextByID(432001) : record.activity_name),
+    caption: page?.caption ?? (again ? text(432001) : record.activity_name),
     waits: page
       ? systems.isRedPoint(page.system, { index: indexType, activity, extra })
       : features.activityWaits(record),

@@ -2,15 +2,14 @@ import { clientdb } from '#data/clientdb';
 import { commondefine } from '#data/commondefine';
 import { commontool } from '#data/commontool';
 import { MODIFY_MSG, NET_EVT, UI_EVT } from '#data/eventdef';
-import { Button } from '#engine/button';
+import { text } from '#data/text';
+import type { Button } from '#engine/button';
 import { Label } from '#engine/label';
 import { Layout } from '#engine/layout';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/progressbar';
 import { features } from '#main/features';
 import { playerdata } from '#main/playerdata';
-import { AudioConfig } from '#ui/audioconfig';
-import { audiomanager } from '#ui/audiomanager';
 import { baseview } from '#ui/baseview';
 import { c_faceicon } from '#ui/c_faceicon';
 import { showCountChange } from '#ui/countchange';
@@ -33,35 +32,29 @@ export class top extends baseview {
   text_power!: Label;
   text_vip!: Label;
   readonly #values = new Map<Label, number>();
-  #stale = true;
 
   override onLoad(): void {
     super.onLoad();
     const tips = tipsmanager.instance;
     this.#face.enableIconClick(() => tips.showSelfSettingInfo());
-    press(this.btn_vip.node, () => notInBattle(() => tips.showRechargeView()));
-    press(this.node_hp, () => tips.showTip('prefab/onhook/buyalive'));
+    this.onPress(this.btn_vip, () => notInBattle(() => tips.showRechargeView()));
+    this.onPress(this.node_hp, () => tips.showTip('prefab/onhook/buyalive'));
     for (const id of [ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY]) {
-      press(this.#slot(id), () => notInBattle(() => showSource(id)));
+      this.onPress(this.#slot(id), () => notInBattle(() => showSource(id)));
     }
     this.#slot(ITEM_DIAMOND_BUY).active = !commondefine.IS_IOS_CHECK;
-    for (const event of [UI_EVT.PLAYER_UPDATE_MSG, NET_EVT.PLAYER_MODIFY_ROLE_FACE, MODIFY_MSG.NAME]) {
-      this.addEvt(event, () => (this.#stale = true));
-    }
+    this.redrawOn(UI_EVT.PLAYER_UPDATE_MSG, NET_EVT.PLAYER_MODIFY_ROLE_FACE, MODIFY_MSG.NAME);
   }
 
-  /** Many changes may come in a frame; they show together. */
-  override update(): void {
-    if (!this.#stale) return;
-    this.#stale = false;
+  override redraw(): void {
     const player = playerdata.instance;
     const db = clientdb.instance;
     const need = db.getExpForLvup(player.getLevel()) ?? 0;
     this.#face.setData(null, true);
     this.bar_exp.progress = player.getExp() / need;
     this.text_exp.text = `${player.getExp()}/${need}`;
-    this.text_lv.text = db.getTextByID(400184, player.getLevel());
-    this.text_vip.text = `${db.getTextByID(203956)}：${player.getMyVipLevel()}`;
+    this.text_lv.text = text(400184, player.getLevel());
+    this.text_vip.text = `${text(203956)}：${player.getMyVipLevel()}`;
     this.text_name.text = player.getRoleName();
     this.#count(this.text_power, features.fightPoint());
     this.#count(numberOf(this.node_hp), player.getAlive(), `{0}/${Number(db.getCtrlCfgValueByName('role_hp_max'))}`);
@@ -100,18 +93,9 @@ export class top extends baseview {
 
 const numberOf = (slot: Node) => slot.find('text_item')!.getComponent(Label)!;
 
-function press(node: Node, act: () => void): void {
-  node.getComponent(Button)!.onClick(() => {
-    audiomanager.instance.palyButtonEffect();
-    act();
-  }, node);
-}
-
 function notInBattle(act: () => void): void {
-  if (features.inBattle()) {
-    audiomanager.instance.playEffect(AudioConfig.UI_Warning);
-    tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(203504));
-  } else act();
+  if (features.inBattle()) tipsmanager.instance.refuse(text(203504));
+  else act();
 }
 
 /** Crystals are exchanged for bought ones; the rest has its shops. */

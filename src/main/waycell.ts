@@ -1,4 +1,5 @@
 import { clientdb } from '#data/clientdb';
+import { text } from '#data/text';
 import { Button } from '#engine/button';
 import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
@@ -27,11 +28,10 @@ class waycell extends basecomponent {
     this.img_icon.grey = locked;
     this.img_lock.node.active = locked;
     this.text_name.text = way.name;
-    this.text_lock.text = clientdb.instance.getTextByID(200014, way.openLevel);
+    this.text_lock.text = text(200014, way.openLevel);
     this.node.getComponent(Button)!.onClick(() => {
-      const text = (number: number) => clientdb.instance.getTextByID(number, way.openLevel);
       if (!guidemanager.instance.isFinished()) tipsmanager.instance.flyMsg(text(203829));
-      else if (locked) tipsmanager.instance.flyMsg(text(104043));
+      else if (locked) tipsmanager.instance.flyMsg(text(104043, way.openLevel));
       else {
         const pageIdx = systemmanager.instance.getPageIndex(way.jump, way.jumpParam[0] ?? 0);
         scenemanager.instance.changeViewBySysID(way.jump, { pageIdx });

@@ -1,4 +1,4 @@
-import { clientdb } from '#data/clientdb';
+import { text } from '#data/text';
 import { type AttributeGroup, type Attributes, addattrtip } from '#ui/addattrtip';
 
 export interface Hero {
@@ -38,7 +38,6 @@ export class attrfulltip extends addattrtip {
   }
 
   protected override groups(attributes: Attributes): AttributeGroup[] {
-    const text = (id: number) => clientdb.instance.getTextByID(id);
     const rows = (lines: Line[], write: (value: number) => string): AttributeGroup['rows'] =>
       lines.map(([title, id, base = 0]) => [text(title), write(base + (attributes[`ATTR_${id}`] ?? 0))]);
     const { deviation, petJob } = this.#hero.getBase();

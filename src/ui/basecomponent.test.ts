@@ -77,3 +77,27 @@ test('answers wait while the node is switched off, and fail when it ends', async
   play(21);
   expect(refs()).toBe(0);
 });
+
+test('changes are drawn once a frame; what is switched off draws them when it shows again', () => {
+  let drawn = 0;
+  class view extends basecomponent {
+    override onLoad(): void {
+      this.redrawOn('gold', 'level');
+    }
+    override redraw(): void {
+      drawn++;
+    }
+  }
+  const { node } = scene().add(new Node()).addComponent(view);
+  play(0.05);
+  for (const name of ['gold', 'gold', 'level']) emit(name);
+  play(0.05);
+  expect(drawn).toBe(2);
+  node.active = false;
+  emit('gold');
+  play(0.05);
+  expect(drawn).toBe(2);
+  node.active = true;
+  play(0.05);
+  expect(drawn).toBe(3);
+});

@@ -1,5 +1,6 @@
 import { type Arguments, eventmanager } from '#data/eventmanager';
 import type { Asset } from '#engine/asset';
+import { Button } from '#engine/button';
 import { Component } from '#engine/component';
 import { Node } from '#engine/node';
 import { Particles } from '#engine/particles';
@@ -8,6 +9,7 @@ import { gameTime } from '#engine/scheduler';
 import { Skeleton } from '#engine/skeleton';
 import type { SkeletonData } from '#engine/skeletondata';
 import { type AssetLoaded, AssetType, G_CACHE_LIFE_TIME, type ReleaseRecord, resmanager } from '#startup/resmanager';
+import { audiomanager } from '#ui/audiomanager';
 
 /** Columns of `obtainway` that point the player to a place after a jump. */
 export interface GuideRow {
@@ -24,6 +26,7 @@ export class basecomponent extends Component {
   readonly #events = new Map<string, number>();
   #assets: ReleaseRecord[] = [];
   readonly #waiting: (() => void)[] = [];
+  #stale = false;
   #ended = false;
 
   override onEnable(): void {
@@ -54,6 +57,38 @@ export class basecomponent extends Component {
 
   clearEvt(): void {
     for (const name of [...this.#events.keys()]) this.removeEvt(name);
+  }
+
+  // --- the player's presses
+
+  /** Calls back, with the click's sound, when a button is pressed. Each button has one callback, the newest. */
+  onPress(button: Button | Node, callback: () => void): void {
+    const pressed = button instanceof Button ? button : button.getComponent(Button)!;
+    pressed.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      callback.call(this);
+    }, this);
+  }
+
+  // --- what it shows
+
+  /** Writes anew what may have changed. */
+  redraw(): void {}
+
+  /** Calls `redraw` in this frame or the next, once for all who ask; what is switched off waits until it shows. */
+  redrawSoon(): void {
+    if (this.#stale) return;
+    this.#stale = true;
+    this.once(() => {
+      this.#stale = false;
+      this.redraw();
+    }, 0);
+  }
+
+  /** The first drawing, and another one after each of these events. */
+  redrawOn(...events: string[]): void {
+    for (const event of events) this.addEvt(event, this.redrawSoon);
+    this.redrawSoon();
   }
 
   // --- assets

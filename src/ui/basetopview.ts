@@ -3,10 +3,9 @@ import { commondefine } from '#data/commondefine';
 import { commontool } from '#data/commontool';
 import { NET_EVT, UI_EVT } from '#data/eventdef';
 import type { Row } from '#data/tables';
-import { Button } from '#engine/button';
+import type { Button } from '#engine/button';
 import { Label } from '#engine/label';
 import type { Node } from '#engine/node';
-import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
 import { showCountChange } from '#ui/countchange';
 import { obtainmanager } from '#ui/obtainmanager';
@@ -41,8 +40,8 @@ export class basetopview extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_return.onClick(this.onClickReturn, this);
-    this.btn_help.onClick(this.onClickHelp, this);
+    this.onPress(this.btn_return, this.onClickReturn);
+    this.onPress(this.btn_help, this.onClickHelp);
     for (const news of [UI_EVT.BASE_TOP_VIEW_UPDATE, NET_EVT.ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG]) {
       this.addEvt(news, this.updateView);
     }
@@ -72,12 +71,10 @@ export class basetopview extends basecomponent {
   }
 
   onClickHelp(): void {
-    audiomanager.instance.palyButtonEffect();
     tipsmanager.instance.showHelpTip(this.#helpID);
   }
 
   onClickReturn(): void {
-    audiomanager.instance.palyButtonEffect();
     if (this.#return) this.#return();
     else scenemanager.instance.returnToRecordPreview();
   }
@@ -95,7 +92,7 @@ export class basetopview extends basecomponent {
       const count = countOf(id);
       label.text = commontool.instance.intToString(count);
       replaceSpriteFrame(node.find('img'), uihelper.instance.getCurrencyRes(id));
-      node.getComponent(Button)!.onClick(() => getMore(id), this);
+      this.onPress(node, () => getMore(id));
       this.#counters.push({ id, label, shown: count });
     });
   }
@@ -104,7 +101,6 @@ export class basetopview extends basecomponent {
 const countOf = (id: number) => clientdb.instance.getDataByID(id)?.getCount() ?? 0;
 
 function getMore(id: number): void {
-  audiomanager.instance.palyButtonEffect();
   if (id === commondefine.ITEM_HP) tipsmanager.instance.showTip('prefab/onhook/buyalive');
   else obtainmanager.instance.showObtainTip(id);
 }

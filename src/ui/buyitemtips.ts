@@ -1,6 +1,7 @@
 import { ask } from '#data/ask';
 import { clientdb } from '#data/clientdb';
 import { NET_EVT } from '#data/eventdef';
+import { text } from '#data/text';
 import type { Label } from '#engine/label';
 import type { c_icon } from '#ui/c_icon';
 import { lockButton } from '#ui/lockbutton';
@@ -29,7 +30,7 @@ export class buyitemtips extends purchasetip {
     this.icon_item.setCount(clientdb.instance.getItemIsCanBuy(this.#id)?.itemNum ?? 0);
     this.text_name.text = row?.name ?? '';
     this.text_desc.text = row?.instruction ?? row?.desc ?? '';
-    this.text_itemcount.text = `${clientdb.instance.getTextByID(421001)}：${recordOf(this.#id)?.getCount() ?? 0}`;
+    this.text_itemcount.text = `${text(421001)}：${recordOf(this.#id)?.getCount() ?? 0}`;
     super.refresh();
   }
 

@@ -1,6 +1,5 @@
 import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
-import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
 import { lockButton } from '#ui/lockbutton';
 
@@ -15,8 +14,8 @@ export class buytip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_buy.onClick(this.#press, this);
-    this.btn_cancel.onClick(() => this.#close(), this);
+    this.onPress(this.btn_buy, this.#press);
+    this.onPress(this.btn_cancel, this.hide);
   }
 
   /** Called again after each purchase, with the new price and what is left. */
@@ -32,11 +31,6 @@ export class buytip extends basetip {
     lockButton(this.btn_buy.node, [], 1);
     this.#buy?.();
     this.#count--;
-    if (this.#count <= 0) this.#close();
-  }
-
-  #close(): void {
-    audiomanager.instance.palyButtonEffect();
-    this.hide();
+    if (this.#count <= 0) this.hide();
   }
 }

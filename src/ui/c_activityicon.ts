@@ -1,6 +1,5 @@
 import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
-import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
 import { replaceSpriteFrame } from '#ui/replacespriteframe';
 
@@ -13,11 +12,7 @@ export class CActivityIcon extends basecomponent {
 
   setData(index: number, activity: { activity_name: string }): void {
     this.text_name.text = this.text_name_choose.text = activity.activity_name;
-    this.btn_bg.onClick(() => {
-      if (!this.#delegate) return;
-      audiomanager.instance.palyButtonEffect();
-      this.#delegate.onIndexChanged(index);
-    }, this);
+    this.onPress(this.btn_bg, () => this.#delegate?.onIndexChanged(index));
   }
 
   setDelegate(delegate: { onIndexChanged(index: number): void }): void {

@@ -1,4 +1,4 @@
-import { clientdb } from '#data/clientdb';
+import { text } from '#data/text';
 import { c_icon, type IconRecord } from '#ui/c_icon';
 import { uihelper } from '#ui/uihelper';
 
@@ -18,7 +18,7 @@ export class c_animalsicon extends c_icon {
   }
 
   setLevel(level: number): void {
-    if (level) this.write('beastLevel', clientdb.instance.getTextByID(410216) + level);
+    if (level) this.write('beastLevel', text(410216) + level);
     else this.show('beastLevel', false);
   }
 

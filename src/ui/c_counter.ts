@@ -1,7 +1,6 @@
 import type { Button } from '#engine/button';
 import type { EditBox } from '#engine/editbox';
 import { fieldTypes } from '#engine/prefab';
-import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
 
 /** Chooses how many: one less, one more, as many as possible, or typed. `counterBox` builds it. */
@@ -16,14 +15,9 @@ export class c_counter extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    const wants = (button: Button, wanted: () => number) =>
-      button.onClick(() => {
-        audiomanager.instance.palyButtonEffect();
-        this.count = wanted();
-      }, this);
-    wants(this.btn_sub, () => this.#count - 1);
-    wants(this.btn_add, () => this.#count + 1);
-    wants(this.btn_max, () => Number.POSITIVE_INFINITY);
+    this.onPress(this.btn_sub, () => this.count--);
+    this.onPress(this.btn_add, () => this.count++);
+    this.onPress(this.btn_max, () => (this.count = Number.POSITIVE_INFINITY));
     this.edit_count.label!.align = 'center';
     this.edit_count.node.on('editing-ended', (text: string) => (this.count = Number(text) || 0), this);
   }

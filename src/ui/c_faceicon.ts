@@ -1,6 +1,6 @@
 import { ask } from '#data/ask';
-import { clientdb } from '#data/clientdb';
 import { NET_EVT } from '#data/eventdef';
+import { text } from '#data/text';
 import { Button } from '#engine/button';
 import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
@@ -97,7 +97,7 @@ export class c_faceicon extends basecomponent {
     const refused = !this.#callback && !this.#record && (!role || role === ask.roleID());
     if (refused) {
       audiomanager.instance.playEffect(AudioConfig.UI_Warning);
-      if (role) tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(127005));
+      if (role) tipsmanager.instance.flyMsg(text(127005));
       return;
     }
     audiomanager.instance.palyButtonEffect();

@@ -2,6 +2,7 @@ import { clientdb } from '#data/clientdb';
 import { commondefine, kindOf } from '#data/commondefine';
 import { commontool } from '#data/commontool';
 import type { ObjectRecord } from '#data/objectkinds';
+import { text } from '#data/text';
 import { Button } from '#engine/button';
 import type { Node } from '#engine/node';
 import { fieldTypes } from '#engine/prefab';
@@ -9,7 +10,6 @@ import type { RichText } from '#engine/richtext';
 import type { Sprite } from '#engine/sprite';
 import { spriteFrame } from '#engine/spriteframe';
 import { TextBase } from '#engine/textbase';
-import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
 import { type IconPart, iconParts } from '#ui/iconparts';
 import { lateeffect } from '#ui/lateeffect';
@@ -102,7 +102,7 @@ export class c_icon extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.node.getComponent(Button)!.onClick(this.#tap, this);
+    this.onPress(this.node, this.#tap);
   }
 
   // --- filling
@@ -221,7 +221,7 @@ export class c_icon extends basecomponent {
   showPetBottom(_style?: number): void {
     const record = this.#record;
     if (!record) return;
-    this.write('heroLevel', clientdb.instance.getTextByID(203847) + (record.getLevel?.() ?? 1));
+    this.write('heroLevel', text(203847) + (record.getLevel?.() ?? 1));
     const grade = record.getBigGrade?.() ?? 0;
     if (grade > 0) this.write('heroGrade', grade);
   }
@@ -325,7 +325,6 @@ export class c_icon extends basecomponent {
   }
 
   #tap(): void {
-    audiomanager.instance.palyButtonEffect();
     const record = this.#record;
     if (this.#isAnomaly) tipsmanager.instance.flyMsg('异常物品，当前版本不应出现');
     else if (this.#callback) this.#callback(record);

@@ -1,6 +1,6 @@
-import { clientdb } from '#data/clientdb';
 import { commondefine } from '#data/commondefine';
 import { commontool } from '#data/commontool';
+import { text } from '#data/text';
 import type { Label } from '#engine/label';
 import { fieldTypes } from '#engine/prefab';
 import { basecomponent } from '#ui/basecomponent';
@@ -27,7 +27,6 @@ export class c_iteminfo extends basecomponent {
   text_count!: Label;
 
   show(record: IconRecord): void {
-    const text = (id: number) => clientdb.instance.getTextByID(id);
     const row = record.getBase();
     this.icon_item.setItem(record);
     this.icon_item.setNoClicking();
@@ -41,7 +40,7 @@ export class c_iteminfo extends basecomponent {
   }
 
   setCount(count: string): void {
-    this.text_count.text = clientdb.instance.getTextByID(421007) + count;
+    this.text_count.text = text(421007) + count;
   }
 }
 

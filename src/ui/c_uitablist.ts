@@ -1,13 +1,11 @@
-import { clientdb } from '#data/clientdb';
 import { commontool } from '#data/commontool';
-import { Button } from '#engine/button';
+import { text } from '#data/text';
 import { Label } from '#engine/label';
 import { Layout } from '#engine/layout';
 import type { Node } from '#engine/node';
 import type { ScrollView } from '#engine/scrollview';
 import { Sprite } from '#engine/sprite';
 import { stage } from '#engine/stage';
-import { audiomanager } from '#ui/audiomanager';
 import { baseview } from '#ui/baseview';
 import { systemmanager } from '#ui/systemmanager';
 import { tipsmanager } from '#ui/tipsmanager';
@@ -45,8 +43,8 @@ export class c_uitablist extends baseview {
     titles.forEach((title, index) => {
       this.#tabs[index] ??= this.#make(index, template);
       const { node } = this.#tabs[index];
-      const text = clientdb.instance.getTextByID(title as number);
-      for (const look of LOOKS) node.find(`${look}/text`)!.getComponent(Label)!.text = text;
+      const caption = text(title);
+      for (const look of LOOKS) node.find(`${look}/text`)!.getComponent(Label)!.text = caption;
       this.setBtnTabShowGray(index, false);
       const lock = node.find('Img_lock');
       if (lock) lock.active = this.#isLocked(index);
@@ -130,10 +128,7 @@ export class c_uitablist extends baseview {
   #make(index: number, template: number): Tab {
     const node = this.lv_tabs.content.add(this.cells[template]());
     uihelper.instance.addRedPoint(node, { x: node.width / 2 - 15, y: node.height / 2 - 15 });
-    node.getComponent(Button)!.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      this.gotoTab(index);
-    }, this);
+    this.onPress(node, () => this.gotoTab(index));
     return { node, isGray: false, msg: '' };
   }
 

@@ -1,5 +1,4 @@
 import type { Button } from '#engine/button';
-import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
 import { type choicelist, MOST_CHOICES } from '#ui/choicelist';
 import type { Goods } from '#ui/goods';
@@ -23,10 +22,9 @@ export class choosetip extends basetip {
     };
     choose(0);
     this.frame!.fitList(this.lv_item, MOST_CHOICES);
-    this.btn_ok.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
+    this.onPress(this.btn_ok, () => {
       this.hide();
       func?.(this.#chosen + 1);
-    }, this);
+    });
   }
 }

@@ -1,9 +1,8 @@
-import { clientdb } from '#data/clientdb';
+import { text } from '#data/text';
 import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/sprite';
-import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
 import { caption } from '#ui/blocks';
 import type { Goods } from '#ui/goods';
@@ -32,7 +31,6 @@ export class confirmrewardtip extends basetip {
   node_rewarded!: Node;
 
   override receive({ callback, items, title, message, status, buttonText }: Box): void {
-    const text = (id: number) => clientdb.instance.getTextByID(id);
     this.setTitle(title || text(108008));
     this.text_msg.text = message;
     this.lv_icon.showGoods(items);
@@ -41,10 +39,9 @@ export class confirmrewardtip extends basetip {
     if (!status) this.frame!.fit(this.node_claim, 0);
     this.btn_reward.node.getComponent(Sprite)!.grey = status === NOT_YET;
     caption(this.btn_reward, buttonText || text(108012));
-    this.btn_reward.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
+    this.onPress(this.btn_reward, () => {
       if (status === CLAIMABLE) this.hide();
       callback?.();
-    }, this);
+    });
   }
 }

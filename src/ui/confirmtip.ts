@@ -1,8 +1,7 @@
-import { clientdb } from '#data/clientdb';
+import { text } from '#data/text';
 import type { Button } from '#engine/button';
 import type { Node } from '#engine/node';
 import type { RichText } from '#engine/richtext';
-import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
 import { caption } from '#ui/blocks';
 
@@ -26,18 +25,16 @@ export class confirmtip extends basetip {
   btn_2!: Button;
 
   override receive({ callback, title, tips, text1, text2, showMode, canTouchMask }: Question): void {
-    const text = (id: number) => clientdb.instance.getTextByID(id);
     this.setTitle(title || text(108008));
     this.text_tips.text = tips ?? '';
     this.frame!.fit(this.node_text, Math.max(this.node_text.height, this.text_tips.node.height));
     this.setCanTouchMask(canTouchMask);
     [this.btn_1, this.btn_2].forEach((button, i) => {
       caption(button, [text1, text2][i] || text([101294, 101295][i]));
-      button.onClick(() => {
-        audiomanager.instance.palyButtonEffect();
+      this.onPress(button, () => {
         this.hide();
         callback?.(i + 1);
-      }, this);
+      });
     });
     if (showMode !== 2) return;
     this.btn_1.active = false;

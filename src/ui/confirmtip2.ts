@@ -29,11 +29,10 @@ export class confirmtip2 extends basetip {
       againTipCallBack?.(never);
     });
     [this.btn_1, this.btn_2].forEach((button, i) => {
-      button.onClick(() => {
-        audiomanager.instance.palyButtonEffect();
+      this.onPress(button, () => {
         this.hide();
         callback?.(i + 1);
-      }, this);
+      });
     });
   }
 }

@@ -1,4 +1,5 @@
 import { clientdb } from '#data/clientdb';
+import { text } from '#data/text';
 import type { Label } from '#engine/label';
 import { fieldTypes } from '#engine/prefab';
 import type { Sprite } from '#engine/sprite';
@@ -42,7 +43,7 @@ export class eftchangecell extends basecomponent {
     this.img_type.active = marked;
     if (marked) {
       this.img_type.picture = `ui/tag/${kind === 1 ? 3 : 5}`;
-      this.text_type.text = clientdb.instance.getTextByID(kind === 1 ? 411132 : 411133);
+      this.text_type.text = text(kind === 1 ? 411132 : 411133);
     }
     this.text_next.active = this.img_arrow.active = !isLast;
     this.text_cur.node.x = isLast ? this.text_next.node.x : 36;

@@ -4,7 +4,6 @@ import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/sprite';
-import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
 import { caption } from '#ui/blocks';
 import type { IconRecord } from '#ui/c_icon';
@@ -54,10 +53,7 @@ export class iconinfotip extends basetip {
     }
     const inReview = commondefine.IS_IOS_CHECK && id === commondefine.ITEM_DIAMOND;
     this.btn_getway.active = (getWayEnable ?? true) && !inReview && obtainmanager.instance.waysTo(data).length > 0;
-    this.btn_getway.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      obtainmanager.instance.showObtainTip(id);
-    }, this);
+    this.onPress(this.btn_getway, () => obtainmanager.instance.showObtainTip(id));
     this.#place();
   }
 
@@ -78,11 +74,10 @@ export class iconinfotip extends basetip {
 
   #offerUse(use: () => void, staysOpen = false): void {
     this.btn_use.active = true;
-    this.btn_use.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
+    this.onPress(this.btn_use, () => {
       use();
       if (!staysOpen) this.hide();
-    }, this);
+    });
     this.#place();
   }
 

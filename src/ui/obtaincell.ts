@@ -1,13 +1,12 @@
 import { clientdb } from '#data/clientdb';
 import type { Row } from '#data/tables';
+import { text } from '#data/text';
 import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
 import { Sprite } from '#engine/sprite';
-import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
 import { caption } from '#ui/blocks';
 import { obtainmanager } from '#ui/obtainmanager';
-import { flyMsg } from '#ui/opentip';
 import { systemmanager } from '#ui/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems';
 import { tipsmanager } from '#ui/tipsmanager';
@@ -48,7 +47,7 @@ export class obtaincell extends basecomponent {
         obtainmanager.instance.gotoViewByObtainWayID(way.ID);
         done();
       });
-    } else this.#offer(203779, 'grey', () => flyMsg(clientdb.instance.getTextByID(203779)));
+    } else this.#offer(203779, 'grey', () => tipsmanager.instance.flyMsg(text(203779)));
   }
 
   #fill(icon: string, name = '', desc = ''): void {
@@ -57,12 +56,9 @@ export class obtaincell extends basecomponent {
     this.text_desc.text = desc;
   }
 
-  #offer(text: number, look: string, press: () => void): void {
-    caption(this.btn_go, clientdb.instance.getTextByID(text));
+  #offer(action: number, look: string, press: () => void): void {
+    caption(this.btn_go, text(action));
     this.btn_go.node.getComponent(Sprite)!.picture = `ui/button/small/${look}`;
-    this.btn_go.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      press();
-    }, this);
+    this.onPress(this.btn_go, press);
   }
 }

@@ -2,6 +2,7 @@ import { clientdb } from '#data/clientdb';
 import { commondefine, kindOf } from '#data/commondefine';
 import type { ObjectRecord } from '#data/objectkinds';
 import type { Row } from '#data/tables';
+import { text } from '#data/text';
 import { scenemanager } from '#ui/scenemanager';
 import { systemmanager } from '#ui/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems';
@@ -38,7 +39,7 @@ export class obtainmanager {
     } else {
       const db = clientdb.instance;
       const name = db.getBaseDataByID(itemID).baseData?.name ?? '';
-      tips.showObtainwaytip(itemID, flyNotEnough ? () => tips.flyMsg(db.getTextByID(203670, name)) : undefined);
+      tips.showObtainwaytip(itemID, flyNotEnough ? () => tips.flyMsg(text(203670, name)) : undefined);
     }
   }
 
@@ -64,7 +65,7 @@ export class obtainmanager {
       return;
     }
     if (jump === DAILY_ACTIVITY && !this.hasActivity(first)) {
-      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(400240));
+      tipsmanager.instance.flyMsg(text(400240));
       return;
     }
     const isTab = jumpParam.length === 1 && first > 10;

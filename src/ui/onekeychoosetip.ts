@@ -1,15 +1,14 @@
-import { clientdb } from '#data/clientdb';
 import { commondefine } from '#data/commondefine';
 import { commontool } from '#data/commontool';
 import type { ObjectRecord } from '#data/objectkinds';
+import { text } from '#data/text';
 import type { Button } from '#engine/button';
-import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
 import type { c_iteminfo } from '#ui/c_iteminfo';
 import { choosecell } from '#ui/choosecell';
 import { obtainmanager } from '#ui/obtainmanager';
-import { flyMsg } from '#ui/opentip';
 import type { pxlistview } from '#ui/pxlistview';
+import { tipsmanager } from '#ui/tipsmanager';
 
 interface Box {
   data: ObjectRecord;
@@ -48,19 +47,15 @@ export class onekeychoosetip extends basetip {
       cell.count_use.show(this.#counts[index]);
     });
     this.frame!.fitList(this.lv_rewards, HIGHEST);
-    this.btn_getway.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      obtainmanager.instance.showObtainTip(ID);
-    }, this);
-    this.btn_ok.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
+    this.onPress(this.btn_getway, () => obtainmanager.instance.showObtainTip(ID));
+    this.onPress(this.btn_ok, () => {
       if (func && sum(this.#counts) === 0) {
-        flyMsg(clientdb.instance.getTextByID(421003));
+        tipsmanager.instance.flyMsg(text(421003));
         return;
       }
       this.hide();
       func?.(this.#counts);
-    }, this);
+    });
   }
 
   #choose(index: number, wanted: number): number {

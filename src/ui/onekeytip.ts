@@ -1,7 +1,6 @@
 import type { ObjectRecord } from '#data/objectkinds';
 import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
-import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
 import type { c_counter } from '#ui/c_counter';
 import type { c_icon } from '#ui/c_icon';
@@ -30,13 +29,10 @@ export class onekeytip extends basetip {
     this.text_count.text = owned;
     this.count_use.accept = (wanted) => Math.min(most, Math.max(1, wanted));
     this.count_use.count = 1;
-    const closes = (button: Button, then?: () => void) =>
-      button.onClick(() => {
-        audiomanager.instance.palyButtonEffect();
-        this.hide();
-        then?.();
-      }, this);
-    closes(this.btn_cancel);
-    closes(this.btn_buy, () => func?.(this.count_use.count));
+    this.onPress(this.btn_cancel, this.hide);
+    this.onPress(this.btn_buy, () => {
+      this.hide();
+      func?.(this.count_use.count);
+    });
   }
 }

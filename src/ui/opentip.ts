@@ -1,6 +1,6 @@
-import { clientdb } from '#data/clientdb';
 import { UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
+import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import { stage } from '#engine/stage';
@@ -38,7 +38,7 @@ export function openTip(path: string, params?: unknown, created?: (root: Node) =
       console.warn(`popup ${path}: ${error?.message}`);
       bus.emit(UI_EVT.SHOW_TOPMASK, false);
       const isThere = !!resmanager.instance.getBundle(AssetType.Prefab, path);
-      if (!isThere && path !== MESSAGE) flyMsg(clientdb.instance.getTextByID(107008));
+      if (!isThere && path !== MESSAGE) flyMsg(text(107008));
       return;
     }
     if (scene !== stage.scene) {

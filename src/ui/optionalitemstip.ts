@@ -1,10 +1,9 @@
-import { clientdb } from '#data/clientdb';
+import { text } from '#data/text';
 import type { Button } from '#engine/button';
-import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
 import type { c_icon } from '#ui/c_icon';
 import { type choicelist, MOST_CHOICES } from '#ui/choicelist';
-import { flyMsg } from '#ui/opentip';
+import { tipsmanager } from '#ui/tipsmanager';
 
 export interface Reward {
   objectID: number;
@@ -31,13 +30,12 @@ export class optionalitemstip extends basetip {
     this.#pick(this.#rewards.findIndex((reward) => reward.isChose));
     this.frame!.fitList(this.lv_item, MOST_CHOICES);
     this.icon_selected.enableIconClick(() => this.#pick(-1));
-    this.btn_ok.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
+    this.onPress(this.btn_ok, () => {
       this.hide();
       const reward = this.#rewards[this.#picked];
-      if (!reward) flyMsg(clientdb.instance.getTextByID(400043));
+      if (!reward) tipsmanager.instance.flyMsg(text(400043));
       else callback?.({ objectID: reward.objectID, objectNum: reward.objectNum });
-    }, this);
+    });
   }
 
   #pick(index: number): void {

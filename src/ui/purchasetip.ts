@@ -1,7 +1,7 @@
-import { clientdb } from '#data/clientdb';
 import { commondefine } from '#data/commondefine';
 import { commontool } from '#data/commontool';
 import { NET_EVT } from '#data/eventdef';
+import { text } from '#data/text';
 import type { Button } from '#engine/button';
 import type { RichText } from '#engine/richtext';
 import type { Sprite } from '#engine/sprite';
@@ -10,8 +10,8 @@ import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
 import type { c_counter } from '#ui/c_counter';
 import { obtainmanager } from '#ui/obtainmanager';
-import { flyMsg } from '#ui/opentip';
 import { recordOf } from '#ui/recordof';
+import { tipsmanager } from '#ui/tipsmanager';
 import { uihelper } from '#ui/uihelper';
 
 const ENOUGH = '00520c';
@@ -51,7 +51,7 @@ export abstract class purchasetip extends basetip {
   }
 
   #accept(wanted: number): number {
-    if (wanted < 1) flyMsg(clientdb.instance.getTextByID(421003));
+    if (wanted < 1) tipsmanager.instance.flyMsg(text(421003));
     const most = Math.min(commondefine.G_CAN_BUY_ITEM_COUNT, this.most());
     const count = Math.max(0, Math.min(most, Math.max(1, wanted)));
     const { intToString } = commontool.instance;
@@ -63,7 +63,7 @@ export abstract class purchasetip extends basetip {
 
   #press(): void {
     const { count } = this.count_buy;
-    if (count < 1) flyMsg(clientdb.instance.getTextByID(this.refusal));
+    if (count < 1) tipsmanager.instance.flyMsg(text(this.refusal));
     else if (this.owned < this.price * count) {
       audiomanager.instance.playEffect(AudioConfig.UI_Warning);
       obtainmanager.instance.showObtainTip(this.currency);

@@ -1,6 +1,5 @@
 import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
-import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
 import type { Goods } from '#ui/goods';
 import type { goodslist } from '#ui/goodslist';
@@ -14,9 +13,6 @@ export class rewardpreviewtip extends basetip {
   override receive({ text, items }: { text: string; items: readonly Goods[] }): void {
     this.text_tips.text = text;
     this.lv_item.showGoods(items.filter((item) => item.id));
-    this.btn_confirm.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      this.hide();
-    }, this);
+    this.onPress(this.btn_confirm, this.hide);
   }
 }

@@ -1,6 +1,6 @@
-import { clientdb } from '#data/clientdb';
 import { UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
+import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import { stage } from '#engine/stage';
@@ -181,5 +181,5 @@ function refusal(system: sysdata | null): string {
   const level = system?.level;
   const systems = systemmanager.instance;
   const byLevel = level !== undefined && level > systems.playerLevel && systems.isThere(system!.sysID);
-  return byLevel ? clientdb.instance.getTextByID(104043, level) : clientdb.instance.getTextByID(107008);
+  return byLevel ? text(104043, level) : text(107008);
 }

@@ -1,5 +1,5 @@
-import { clientdb } from '#data/clientdb';
 import { commondefine } from '#data/commondefine';
+import { text } from '#data/text';
 import type { Label } from '#engine/label';
 import { Layout } from '#engine/layout';
 import type { Node } from '#engine/node';
@@ -46,7 +46,7 @@ export class skillmsg extends basetip {
     icon.setIconTouchEnabled(false);
     icon.showGray(isLocked);
     this.text_name.text = skillData.name;
-    this.text_type.text = clientdb.instance.getTextByID(skillData.type === 1 ? 203684 : 203685);
+    this.text_type.text = text(skillData.type === 1 ? 203684 : 203685);
     this.text_desc.text = skillData.descr;
     this.node_condition.active = isLocked;
     if (isLocked) this.#showCondition(petData.getBase()?.baseQuality ?? 1, needAwakeLv);
@@ -61,14 +61,13 @@ export class skillmsg extends basetip {
 
   /** The awakening as players know it: a ring and stars. */
   #showCondition(quality: number, level: number): void {
-    const [before, after] = clientdb.instance.getTextByID(203691).split('{0}');
+    const [before, after] = text(203691).split('{0}');
     const words = (text: string) => paperText('text', text, { fontSize: 20, color: colour.cream });
     const star = uihelper.instance.getPetIconStarRes(quality, level);
     const stars = Array.from({ length: level % commondefine.PET_UP_QUALITY_AWAKE }, () =>
       sprite('star', star, { size: [20, 20] }),
     );
     const ring = sprite('ring', uihelper.instance.getPetIconAwakeRes(quality, level), { size: [32, 32] });
-    for (const part of [words(clientdb.instance.getTextByID(203686) + before), ring, ...stars, words(after)])
-      this.node_condition.add(part);
+    for (const part of [words(text(203686) + before), ring, ...stars, words(after)]) this.node_condition.add(part);
   }
 }

@@ -2,6 +2,7 @@ import { ask } from '#data/ask';
 import { clientdb } from '#data/clientdb';
 import { CITY_MSG } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
+import { text } from '#data/text';
 import { gameTime } from '#engine/scheduler';
 import { AssetType, resmanager } from '#startup/resmanager';
 import type { sysdata } from '#ui/sysdata';
@@ -32,7 +33,6 @@ const ids = Object.values(ID).sort((a, b) => a - b);
 const rows = new Map<number, SystemRow>(Object.values(SYSTEMS).map((row) => [row.id, row]));
 /** Pages share the row of their ten. */
 const rowOf = (sysID: number) => rows.get(Math.floor(sysID / 10) * 10);
-const textOf = (text: string | number) => (typeof text === 'number' ? clientdb.instance.getTextByID(text) : text);
 
 /** What screens there are, which of them are open, and where something waits for the player. */
 export class systemmanager {
@@ -86,7 +86,7 @@ export class systemmanager {
     const unlock = typeof row.level === 'number' ? this.getSystemOpen(row.level) : null;
     return {
       sysID,
-      name: textOf(row.name ?? ''),
+      name: text(row.name ?? ''),
       level: levelOf(row),
       rootPrefab: row.prefab,
       viewType: row.tip ? SYS_VIEW_TYPE.TIP : SYS_VIEW_TYPE.VIEW,
@@ -105,7 +105,7 @@ export class systemmanager {
   /** Titles of a system's pages by their id or position. */
   getSystemFuncsNames(sysID: number): Record<string, string> | undefined {
     if (!rows.has(sysID)) return undefined;
-    return Object.fromEntries(Object.entries(TABS[sysID] ?? {}).map(([key, tab]) => [key, textOf(tab.sys)]));
+    return Object.fromEntries(Object.entries(TABS[sysID] ?? {}).map(([key, tab]) => [key, text(tab.sys)]));
   }
 
   /** Place of a page among the system's pages, 0 when it has no such page. */

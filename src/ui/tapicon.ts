@@ -1,5 +1,4 @@
 import { Button } from '#engine/button';
-import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
 
 /** Base of small icons that call their screen when they are tapped. */
@@ -8,11 +7,10 @@ export class tapicon<Told = void> extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.node.getComponent(Button)!.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
+    this.onPress(this.node, () => {
       if (this.#callback) this.#callback(this.told());
       else this.tapped();
-    }, this);
+    });
   }
 
   enableIconClick(callback: ((told: Told) => void) | null = null): void {

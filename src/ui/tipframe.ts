@@ -2,7 +2,6 @@ import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import type { ScrollView } from '#engine/scrollview';
-import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
 import type { basetip } from '#ui/basetip';
 
@@ -15,7 +14,7 @@ export class tipframe extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_close.onClick(this.#press, this);
+    this.onPress(this.btn_close, this.#press);
   }
 
   /** Takes the place of closing, for one press. */
@@ -42,7 +41,6 @@ export class tipframe extends basecomponent {
   }
 
   #press(): void {
-    audiomanager.instance.palyButtonEffect();
     const close = this.#close;
     this.#close = undefined;
     if (close) close();

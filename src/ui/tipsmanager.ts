@@ -2,6 +2,7 @@ import { clientdb } from '#data/clientdb';
 import { commondefine } from '#data/commondefine';
 import { UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
+import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { AudioConfig } from '#ui/audioconfig';
 import { audiomanager } from '#ui/audiomanager';
@@ -103,6 +104,11 @@ export const tipsmanager = {
     /** Any popup by its path; `created` comes after the popup got its parameters. */
     showTip: openTip,
     flyMsg,
+    /** Why something can't be done, with the sound of a refusal in place of the click's. */
+    refuse(reason: string): void {
+      audiomanager.instance.playEffect(AudioConfig.UI_Warning);
+      this.flyMsg(reason);
+    },
     showLimitGift,
     showLimitGiftOneTip,
 
@@ -134,8 +140,8 @@ export const tipsmanager = {
       canTouchMask = true,
     ): void {
       const db = clientdb.instance;
-      if (commondefine.IS_IOS_CHECK && tips === db.getTextByID(112019)) {
-        flyMsg(db.getTextByID(203670, db.getBaseVoById('item', commondefine.ITEM_DIAMOND)?.name ?? ''));
+      if (commondefine.IS_IOS_CHECK && tips === text(112019)) {
+        flyMsg(text(203670, db.getBaseVoById('item', commondefine.ITEM_DIAMOND)?.name ?? ''));
       } else {
         const params = { callback, title, tips, text1, text2, showMode, canTouchMask };
         openTip('prefab/tips/confirmtip', params);

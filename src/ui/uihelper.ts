@@ -3,6 +3,7 @@ import { ask } from '#data/ask';
 import { clientdb } from '#data/clientdb';
 import { commondefine, kindOf } from '#data/commondefine';
 import { commontool } from '#data/commontool';
+import { text } from '#data/text';
 import type { Node, Point } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import type { TextBase } from '#engine/textbase';
@@ -50,7 +51,6 @@ const byQuality = (family: string) => (quality: number, awake?: number) =>
   `ui/${family}/${within(quality + Math.floor((awake || 0) / commondefine.PET_UP_QUALITY_AWAKE), 8)}`;
 const byKind = (family: string) => (kind: number) => `ui/${family}/${within(kind, 4)}`;
 
-const text = (id: number) => clientdb.instance.getTextByID(id);
 const serial = (id: number) => id % 10000;
 
 /** The drawing's name in an object's row. */
