@@ -3,13 +3,8 @@ import { editbox, toggle } from '#engine/build';
 import { EditBox } from '#engine/editbox';
 import { node } from '#engine/prefab';
 import { stage } from '#engine/stage';
+import { tap } from '#engine/testing';
 import { Toggle } from '#engine/toggle';
-import { touch } from '#engine/touch';
-
-const tap = () => {
-  touch.start(1, 360, 640);
-  touch.end(1, 360, 640);
-};
 
 test.each([
   ['text', { maxLength: 4 }, 'abc😀', 'abc', 'abc'],

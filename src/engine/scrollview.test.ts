@@ -5,6 +5,7 @@ import { Node } from '#engine/node';
 import { node } from '#engine/prefab';
 import { ScrollView } from '#engine/scrollview';
 import { play, stage } from '#engine/stage';
+import { tap } from '#engine/testing';
 import { touch } from '#engine/touch';
 
 let scene: Node;
@@ -55,8 +56,7 @@ test('a drag moves the content and no longer presses the button under the finger
 
 test('nothing outside the window can be pressed; switched off, the list stands still and its buttons work', () => {
   const view = list();
-  touch.start(1, 360, 400);
-  touch.end(1, 360, 400);
+  tap(360, 400);
   expect(log).toEqual([]);
   view.enabled = false;
   drag(0, 30, 360, 600);

@@ -5,15 +5,12 @@ import { Node } from '#engine/node';
 import type { NodeTouch } from '#engine/nodetouch';
 import { node, part } from '#engine/prefab';
 import { play, stage } from '#engine/stage';
+import { tap } from '#engine/testing';
 import { touch } from '#engine/touch';
 
 let scene: Node;
 let log: string[];
 
-const tap = (x: number, y: number) => {
-  touch.start(1, x, y);
-  touch.end(1, x, y);
-};
 const hears = (made: Node, ...types: string[]) => {
   for (const type of types) made.on(type, (e: NodeTouch) => log.push(`${made.name} ${e.type.slice(6)} ${e.phase}`));
   return made;
@@ -37,7 +34,7 @@ test('the topmost touchable node gets the touch, then the nodes above it in the 
   touch.end(1, 360, 640);
   panel.active = false;
   log = [];
-  tap(360, 640);
+  tap();
   expect(log).toEqual(['beneath start target']);
 });
 
@@ -77,7 +74,7 @@ test('a button clicks once for a press that ends on it, whatever was set before'
   for (let i = 0; i < 3; i++) button.onClick(() => log.push(`refill ${i}`));
   const owner = {};
   for (let i = 0; i < 3; i++) button.onClick(() => log.push('owner'), owner);
-  tap(360, 640);
+  tap();
   expect(log).toEqual(['refill 2', 'owner']);
 
   log = [];
@@ -89,7 +86,7 @@ test('a button clicks once for a press that ends on it, whatever was set before'
   touch.start(1, 360, 640);
   touch.cancel(1);
   button.interactable = false;
-  tap(360, 640);
+  tap();
   expect([log, made.scale]).toEqual([[], 1]);
 });
 

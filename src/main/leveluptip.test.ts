@@ -1,11 +1,9 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { clientdb } from '#data/clientdb';
 import { loadsSettled } from '#engine/bundle';
-import { Label } from '#engine/label';
-import type { Node } from '#engine/node';
 import { node, seek } from '#engine/prefab';
 import { play, stage } from '#engine/stage';
-import { touch } from '#engine/touch';
+import { tap, textOf } from '#engine/testing';
 import { playerdata } from '#main/playerdata';
 import '#main/register';
 import { startGame } from '#ui/testing';
@@ -13,12 +11,6 @@ import { tipLayers } from '#ui/tiphost';
 
 const player = playerdata.instance;
 const popups = () => stage.scene!.find('tips/node_tip')!.children;
-const read = (root: Node, name: string) => seek(root, name)!.getComponent(Label)!.text;
-const touchAside = () => {
-  touch.start(1, 360, 20);
-  touch.end(1, 360, 20);
-  play(0.5);
-};
 
 beforeAll(startGame);
 beforeEach(() => {
@@ -32,7 +24,7 @@ test('a rise shows the new limits and the rewards of every level, then each new 
   await loadsSettled();
   play(2);
   const [rise, ...others] = popups().filter(({ name }) => name === 'leveluptip');
-  expect([read(rise, 'text_lv'), read(rise, 'text_last'), read(rise, 'text_cur')]).toEqual(['等级达到12', '45', '60']);
+  expect(['text_lv', 'text_last', 'text_cur'].map((name) => textOf(name, rise))).toEqual(['等级达到12', '45', '60']);
   const levels = [10, 11, 12].map((level) => clientdb.instance.getData('exp')![level]!);
   const rewards = levels.flatMap((row) =>
     [row.awardItem1, row.awardItem2, row.awardItem3, row.awardItem4].filter(Boolean),
@@ -48,8 +40,9 @@ test('a rise shows the new limits and the rewards of every level, then each new 
   while (popups().length && news.length < 20) {
     const shown = popups().filter((popup) => popup.find('node_show')!.active);
     expect(shown).toEqual([popups().at(-1)]);
-    if (shown[0] !== rise) news.push(read(shown[0], 'text_name'));
-    touchAside();
+    if (shown[0] !== rise) news.push(textOf('text_name', shown[0])!);
+    tap(360, 20);
+    play(0.5);
   }
   const ways = clientdb.instance.rows('obtainway').filter(({ openLevel }) => openLevel > 9 && openLevel <= 12);
   expect(news.sort()).toEqual(ways.map(({ name }) => name).sort());

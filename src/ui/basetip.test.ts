@@ -6,7 +6,7 @@ import { Label } from '#engine/label';
 import { Node } from '#engine/node';
 import { instantiate, node, part } from '#engine/prefab';
 import { play, stage } from '#engine/stage';
-import { touch } from '#engine/touch';
+import { press, tap } from '#engine/testing';
 import { basetip } from '#ui/basetip';
 import { popup } from '#ui/popup';
 import { tipLayers } from '#ui/tiphost';
@@ -36,10 +36,6 @@ function open(params?: unknown, siblingIndex?: number, path = ''): offer {
   bus.emit(UI_EVT.ADD_TIP, { rootNode, params, siblingIndex, rootPrefabPath: path });
   return rootNode.getComponent(offer)!;
 }
-const tap = (x: number, y: number) => {
-  touch.start(1, x, y);
-  touch.end(1, x, y);
-};
 const layer = (name: string) => stage.scene!.find(`tips/${name}`)!;
 
 beforeEach(() => {
@@ -55,7 +51,7 @@ test('a popup grows in under the finger and closes by a touch beside its paper',
   // The mask covers the whole screen while the popup grows.
   expect(tip.node.children[0].width * tip.node.scale).toBeCloseTo(720);
   play(0.2);
-  tap(360, 640);
+  tap();
   expect(steps).toEqual([0, 'shown']);
   tap(360, 100);
   tip.hide();
@@ -81,10 +77,9 @@ test('the close button can do something else once', () => {
   const tip = open();
   play(0.4);
   tip.frame!.setCloseFunction(() => steps.push('saved'));
-  const { x, y } = tip.node.find('tip_frame/btn_close')!.worldPosition;
-  tap(x, y);
+  press('btn_close');
   expect([steps.at(-1), tip.valid]).toEqual(['saved', true]);
-  tap(x, y);
+  press('btn_close');
   expect(tip.valid).toBe(false);
 });
 

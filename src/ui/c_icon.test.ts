@@ -8,8 +8,8 @@ import { instantiate } from '#engine/prefab';
 import { Skeleton } from '#engine/skeleton';
 import { Sprite } from '#engine/sprite';
 import { stage } from '#engine/stage';
+import { tap } from '#engine/testing';
 import { TextBase } from '#engine/textbase';
-import { touch } from '#engine/touch';
 import { c_icon, type IconRecord } from '#ui/c_icon';
 import { startGame } from '#ui/testing';
 import { tipsmanager } from '#ui/tipsmanager';
@@ -34,11 +34,6 @@ function look(node: Node = shown.node, seen: Record<string, string | number> = {
   }
   return seen;
 }
-
-const tap = () => {
-  touch.start(1, 360, 640);
-  touch.end(1, 360, 640);
-};
 
 beforeAll(startGame);
 beforeEach(() => {

@@ -6,8 +6,8 @@ import { Button } from '#engine/button';
 import type { Node } from '#engine/node';
 import { node, seek } from '#engine/prefab';
 import { play, stage } from '#engine/stage';
+import { find, middle, press, tap, textOf } from '#engine/testing';
 import { TextBase } from '#engine/textbase';
-import { touch } from '#engine/touch';
 import { startGame } from '#ui/testing';
 import { tipLayers } from '#ui/tiphost';
 import { tipsmanager } from '#ui/tipsmanager';
@@ -22,12 +22,6 @@ async function open(show: () => void): Promise<Node> {
   play(0.5);
   return layer('node_tip').at(-1)!;
 }
-function tap({ x, y }: { x: number; y: number }): void {
-  touch.start(1, x, y);
-  touch.end(1, x, y);
-}
-const press = (tip: Node, name: string) => tap(seek(tip, name)!.worldPosition);
-const text = (tip: Node, name: string) => seek(tip, name)!.getComponent(TextBase)!.text;
 
 beforeAll(startGame);
 beforeEach(() => stage.run(node('scene', { at: [360, 640] }, tipLayers())));
@@ -35,15 +29,15 @@ beforeEach(() => stage.run(node('scene', { at: [360, 640] }, tipLayers())));
 test('a question is answered once by its buttons and not at all by closing it', async () => {
   const answer = vi.fn();
   let tip = await open(() => tips.showConfirm(answer, null, '是否离开？', '留下'));
-  expect([text(tip, 'text_title'), text(seek(tip, 'btn_1')!, 'text_btn')]).toEqual(['系统提示', '留下']);
-  const place = seek(tip, 'btn_2')!.worldPosition;
-  tap(place);
-  tap(place);
+  expect([textOf('text_title', tip), textOf('btn_1/text_btn', tip)]).toEqual(['系统提示', '留下']);
+  const { x, y } = middle(find('btn_2')!);
+  tap(x, y);
+  tap(x, y);
   expect([answer.mock.calls, tip.valid]).toEqual([[[2]], false]);
 
   tip = await open(() => tips.showConfirm(answer, null, '', null, null, 2));
   expect([seek(tip, 'btn_1')!.active, seek(tip, 'btn_2')!.x]).toEqual([false, 0]);
-  tap({ x: 360, y: 100 });
+  tap(360, 100);
   expect([answer.mock.calls.length, tip.valid]).toEqual([1, false]);
 });
 
@@ -65,21 +59,22 @@ test('a popup is as high as its text needs', async () => {
 
 test('the player may ask for no more reminders', async () => {
   const never = vi.fn();
-  const tip = await open(() => tips.showConfirm2(undefined, '', never));
-  press(tip, 'check_again');
-  press(tip, 'check_again');
+  await open(() => tips.showConfirm2(undefined, '', never));
+  press('check_again');
+  press('check_again');
   expect(never.mock.calls).toEqual([[true], [false]]);
 });
 
 test('one of several things is taken: the first unless another one is chosen', async () => {
   const taken = vi.fn();
   const choices = [{ id: 43001 }, { id: 43002 }, { id: 42001 }];
-  press(await open(() => tips.showChooseTip(choices, taken)), 'btn_ok');
+  await open(() => tips.showChooseTip(choices, taken));
+  press('btn_ok');
   const tip = await open(() => tips.showChooseTip(choices, taken));
   const third = seek(tip, 'lv_item')!.find('view/content')!.children[0].children[0].children[2];
   const { x, y } = third.worldPosition;
-  tap({ x, y: y - 80 });
-  press(tip, 'btn_ok');
+  tap(x, y - 80);
+  press('btn_ok');
   expect(taken.mock.calls).toEqual([[1], [3]]);
 });
 
@@ -94,7 +89,7 @@ test('rewards pop up in lines of five around the middle; the caller hears of the
     const lines = seek(tip, 'lv_cell')!.find('view/content')!.children;
     const first = lines[0]?.children[0].children.filter((cell) => cell.active).map((cell) => cell.x);
     places.push([seek(tip, 'lv_cell')!.height / 144, lines.length, first?.[0], first?.length]);
-    tap({ x: 360, y: 640 - seek(tip, 'node_paper')!.height / 2 + 30 });
+    tap(360, 640 - seek(tip, 'node_paper')!.height / 2 + 30);
     expect(tip.valid).toBe(false);
   }
   bus.off(id);
@@ -119,7 +114,7 @@ test('a reward box is claimed once; one that is not ready says so and stays', as
     const button = seek(tip, 'btn_reward')!;
     if (button.active) button.getComponent(Button)!.click();
     states.push([button.active, seek(tip, 'node_rewarded')!.active, tip.valid]);
-    if (tip.valid) tap({ x: 360, y: 100 });
+    if (tip.valid) tap(360, 100);
   }
   expect(states).toEqual([
     [false, false, true],
@@ -135,7 +130,7 @@ test('help shows its text and the sections that have a title', async () => {
   const tip = await open(() => tips.showHelpTip(null, record));
   const texts = seek(tip, 'content')!.children.map((part) => (part.getComponent(TextBase) ? part : part.find('text')!));
   expect(texts.map((part) => part.getComponent(TextBase)!.text)).toEqual(['说明', '升级', '消耗阵石']);
-  expect(text(tip, 'text_title')).toBe('法阵');
+  expect(textOf('text_title', tip)).toBe('法阵');
 });
 
 test('messages rise one above the other and go by themselves; nothing closes them', async () => {

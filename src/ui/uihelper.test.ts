@@ -9,7 +9,7 @@ import { Label } from '#engine/label';
 import { node, part } from '#engine/prefab';
 import { hasPicture } from '#engine/spriteframe';
 import { play, stage } from '#engine/stage';
-import { touch } from '#engine/touch';
+import { tap } from '#engine/testing';
 import { audiomanager } from '#ui/audiomanager';
 import { lockButton } from '#ui/lockbutton';
 import { startGame } from '#ui/testing';
@@ -78,8 +78,7 @@ test('a button that spends takes no second press before the answer, the refusal 
   });
   const presses = () => {
     pressed.mockClear();
-    touch.start(1, 360, 640);
-    touch.end(1, 360, 640);
+    tap();
     return pressed.mock.calls.length;
   };
   expect([presses(), presses()]).toEqual([1, 0]);

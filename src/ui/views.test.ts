@@ -10,6 +10,7 @@ import { objectKinds } from '#data/objectkinds';
 import { Label } from '#engine/label';
 import { instantiate } from '#engine/prefab';
 import { play, stage } from '#engine/stage';
+import { tap } from '#engine/testing';
 import { touch } from '#engine/touch';
 import { basepagecontent } from '#ui/basepagecontent';
 import { basetopview } from '#ui/basetopview';
@@ -116,7 +117,6 @@ test('more tabs than fit are scrolled, and the chosen one comes into view', () =
   expect(tabs.getCurTabIdx()).toBe(4);
   play(1);
   tabs.lv_tabs.scrollToLeft();
-  touch.start(1, 360 - 100, 640);
-  touch.end(1, 360 - 100, 640);
+  tap(360 - 100);
   expect(tabs.getCurTabIdx()).toBe(0);
 });

@@ -9,7 +9,7 @@ import { eventmanager } from '#data/eventmanager';
 import { objectKinds } from '#data/objectkinds';
 import { instantiate } from '#engine/prefab';
 import { stage } from '#engine/stage';
-import { touch } from '#engine/touch';
+import { tap } from '#engine/testing';
 import { c_artifact } from '#ui/c_artifact';
 import { c_costitem } from '#ui/c_costitem';
 import { c_faceicon } from '#ui/c_faceicon';
@@ -35,10 +35,6 @@ test('a portrait tells who it is: from the server, from tables, or not at all fo
   const asked = vi.fn();
   ask.queryRole = asked;
   const face = stage.scene!.add(instantiate(faceicon)).getComponent(c_faceicon)!;
-  const tap = () => {
-    touch.start(1, 360, 640);
-    touch.end(1, 360, 640);
-  };
   face.setData(5, false, 100007);
   expect([face.getFaceID(), face.getFaceFrameID()]).toEqual([2, 3]);
   tap();
@@ -82,8 +78,7 @@ test('a computer player has a card like everybody, mixed of its monsters', () =>
   );
   const face = stage.scene!.add(instantiate(faceicon)).getComponent(c_faceicon)!;
   face.setData(4, false, 88);
-  touch.start(1, 360, 640);
-  touch.end(1, 360, 640);
+  tap();
   expect(info.mock.lastCall?.[0]).toMatchObject({
     baseInfo: { roleID: 88, name: '木人', lvl: 30 },
     pet: { 1: { id: 10001, level: 12, formation_p: 2, attr: { _atk: 187, _def1: 10, _speed: 10 } } },

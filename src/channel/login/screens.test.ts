@@ -8,12 +8,10 @@ import { eventmanager } from '#data/eventmanager';
 import { loadsSettled } from '#engine/bundle';
 import { Button } from '#engine/button';
 import { EditBox } from '#engine/editbox';
-import type { Node } from '#engine/node';
 import { instantiate, node } from '#engine/prefab';
 import { wallTime } from '#engine/scheduler';
 import { play, stage } from '#engine/stage';
-import { TextBase } from '#engine/textbase';
-import { touch } from '#engine/touch';
+import { find, press, tap, textOf } from '#engine/testing';
 import { dialogs } from '#net/dialogs';
 import { httpproxy } from '#net/httpproxy';
 import { logindata } from '#net/logindata';
@@ -31,16 +29,6 @@ const login = logindata.instance;
 const tips = tipsmanager.instance;
 const bus = eventmanager.getInstance();
 
-/** The topmost visible node of a name. */
-function find(name: string, below: Node = stage.root): Node | undefined {
-  for (const child of [...below.children].reverse()) {
-    const found = child.active ? (find(name, child) ?? (child.name === name ? child : undefined)) : undefined;
-    if (found) return found;
-  }
-  return undefined;
-}
-const press = (name: string) => find(name)!.getComponent(Button)!.click();
-const textOf = (name: string) => find(name)!.getComponent(TextBase)!.text;
 const type = (name: string, text: string) => {
   find(name)!.getComponent(EditBox)!.text = text;
 };
@@ -104,8 +92,7 @@ test('where the channel wants it, nobody logs in before agreeing', async () => {
   for (const answer of ['btn_1', 'btn_2']) {
     expect(agreed()).toBe(false);
     await settle();
-    touch.start(1, 20, 20);
-    touch.end(1, 20, 20);
+    tap(20, 20);
     expect(find('btn_close')).toBeUndefined();
     press(answer);
     expect(find('xyconfirm')).toBeUndefined();
@@ -120,8 +107,7 @@ test("the link's questions outlive views, popups and scenes", () => {
   bus.emit(UI_EVT.CLEAR_TIP);
   stage.run(node('next'));
   play(0.5);
-  touch.start(1, 20, 20);
-  touch.end(1, 20, 20);
+  tap(20, 20);
   expect(textOf('text_tips')).toBe('&lt;b&gt;');
   press('btn_2');
   expect(press0).toHaveBeenCalledOnce();

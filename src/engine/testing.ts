@@ -1,0 +1,42 @@
+import type { Node } from '#engine/node';
+import { stage } from '#engine/stage';
+import { TextBase } from '#engine/textbase';
+import { touch } from '#engine/touch';
+
+// For tests: what a player sees, and a finger.
+
+/** The topmost node of a name among those that show; `a/b`: the topmost b below the topmost a. */
+export function find(path: string, root: Node = stage.root): Node | undefined {
+  return path.split('/').reduce<Node | undefined>((above, name) => above && topmost(above, name), root);
+}
+
+function topmost(above: Node, name: string): Node | undefined {
+  for (const child of [...above.children].reverse()) {
+    const found = child.active ? (topmost(child, name) ?? (child.name === name ? child : undefined)) : undefined;
+    if (found) return found;
+  }
+  return undefined;
+}
+
+export function textOf(path: string, root?: Node): string | undefined {
+  return find(path, root)?.getComponent(TextBase)?.text;
+}
+
+/** In design space. */
+export function middle(node: Node): { x: number; y: number } {
+  return node.toWorld(node.width * (0.5 - node.anchorX), node.height * (0.5 - node.anchorY));
+}
+
+/** Touches a point for a moment, the middle of the screen if none is given. */
+export function tap(x = 360, y = 640): void {
+  touch.start(1, x, y);
+  touch.end(1, x, y);
+}
+
+/** Touches what shows under a name. */
+export function press(path: string, root?: Node): void {
+  const node = find(path, root);
+  if (!node) throw new Error(`"${path}" doesn't show`);
+  const { x, y } = middle(node);
+  tap(x, y);
+}
