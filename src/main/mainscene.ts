@@ -41,6 +41,7 @@ export class mainscene extends basescene {
 
   override onLoad(): void {
     super.onLoad();
+    commondefine.IS_IOS_CHECK = sdkmanager.instance.getIsIosCheck();
     // The idle map begins at the newest stage.
     for (const key of ['mapChapter', 'mapIdx', 'mapChapter_team', 'mapIdx_team']) {
       localstoragemanager.instance.setItem(key, '');
