@@ -2,6 +2,8 @@
 export interface ObjectRecord {
   // biome-ignore lint/suspicious/noExplicitAny: the row of its own table
   getBase(): any;
+  /** The object's id, or the server's own number of a thing that the player has. */
+  getID?(): number;
   getCount(): number;
   setCount(count: number): void;
 }

@@ -13,13 +13,13 @@ import { TextBase } from '#engine/textbase';
 import { basecomponent } from '#ui/basecomponent';
 import { type IconPart, iconParts } from '#ui/iconparts';
 import { lateeffect } from '#ui/lateeffect';
-import { recordOf } from '#ui/recordof';
+import { idOf, recordOf } from '#ui/recordof';
 import { replaceSpriteFrame } from '#ui/replacespriteframe';
 import { tipsmanager } from '#ui/tipsmanager';
 import { codeOf, uihelper } from '#ui/uihelper';
 
 /** What an icon reads of a record, as far as its kind has it. */
-export interface IconRecord extends Pick<ObjectRecord, 'getBase'>, Partial<Pick<ObjectRecord, 'getCount'>> {
+export interface IconRecord extends Pick<ObjectRecord, 'getBase' | 'getID'>, Partial<Pick<ObjectRecord, 'getCount'>> {
   _isFragment?: boolean;
   getLevel?(): number;
   getQuality?(): number;
@@ -131,7 +131,7 @@ export class c_icon extends basecomponent {
       this.#empty();
       return;
     }
-    this.#id = id ?? row.ID ?? row._id ?? row.id;
+    this.#id = id ?? idOf(record);
     const kind = kindOf(this.#id);
     const isEquip = kind === T_EQUIP;
     const quality = Math.max(1, (isEquip && record.getQuality?.()) || row.quality || 1);

@@ -9,6 +9,7 @@ import { caption } from '#ui/blocks';
 import type { IconRecord } from '#ui/c_icon';
 import type { c_iteminfo } from '#ui/c_iteminfo';
 import { obtainmanager } from '#ui/obtainmanager';
+import { idOf } from '#ui/recordof';
 
 interface Shown {
   data: IconRecord;
@@ -38,7 +39,7 @@ export class iconinfotip extends basetip {
 
   override receive({ data, useEnable, getWayEnable }: Shown): void {
     const row = data.getBase();
-    const id = row.ID ?? row.id;
+    const id = idOf(data);
     this.#row = row;
     this.#useEnable = !!useEnable && kindOf(id) === commondefine.T_ITEM;
     this.setTitle(row.name);

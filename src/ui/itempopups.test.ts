@@ -24,6 +24,7 @@ import { obtainwaytip } from '#ui/obtainwaytip';
 import { onekeychoosetip } from '#ui/onekeychoosetip';
 import { onekeytip } from '#ui/onekeytip';
 import { optionalitemstip } from '#ui/optionalitemstip';
+import { recordOf } from '#ui/recordof';
 import { scenemanager } from '#ui/scenemanager';
 import { systemmanager } from '#ui/systemmanager';
 import { startGame } from '#ui/testing';
@@ -159,6 +160,18 @@ test('things show the buttons that lead somewhere', async () => {
   );
   pill.btn_use.click();
   expect([use.mock.calls, pill.valid]).toEqual([[[42001]], false]);
+});
+
+test('pieces come from other places than what they make', async () => {
+  const row = { ID: 30007, name: '木剑', wayNum: [1], fragmentWayNum: [3, 5] };
+  clientdb.instance.setServerCfg({ equip: { 30007: row } });
+  const listed = (id: number) => ways.waysTo(recordOf(id)).map((way) => way.ID);
+  expect([listed(30007), listed(50007)]).toEqual([[1], [3, 5]]);
+
+  const asksFor = vi.spyOn(ways, 'showObtainTip');
+  const tip = await shown(iconinfotip, () => tips.showIconInfoTip(recordOf(50007)!));
+  tip.btn_getway.click();
+  expect(asksFor).toHaveBeenCalledWith(50007);
 });
 
 test('openings of a box are spread over its rewards, never more than there are boxes', async () => {

@@ -3,6 +3,7 @@ import { commondefine, kindOf } from '#data/commondefine';
 import type { ObjectRecord } from '#data/objectkinds';
 import type { Row } from '#data/tables';
 import { text } from '#data/text';
+import { idOf } from '#ui/recordof';
 import { scenemanager } from '#ui/scenemanager';
 import { systemmanager } from '#ui/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems';
@@ -44,10 +45,10 @@ export class obtainmanager {
   }
 
   /** The ways to an object that can be shown: no activities while a store looks at the game. */
-  waysTo(record: Pick<ObjectRecord, 'getBase'> | null): Row<'obtainway'>[] {
+  waysTo(record: Pick<ObjectRecord, 'getBase' | 'getID'> | null): Row<'obtainway'>[] {
     const row = record?.getBase();
-    if (!row) return [];
-    const ids: number[] = row[WAY_COLUMNS[kindOf(row.ID ?? row.id)] ?? 'wayNum'] ?? [];
+    if (!record || !row) return [];
+    const ids: number[] = row[WAY_COLUMNS[kindOf(idOf(record))] ?? 'wayNum'] ?? [];
     const ways = ids.map((id) => clientdb.instance.getData('obtainway')?.[id]).filter((way) => way !== undefined);
     return commondefine.IS_IOS_CHECK ? ways.filter((way) => way.jump !== DAILY_ACTIVITY) : ways;
   }
