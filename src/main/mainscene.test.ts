@@ -1,11 +1,12 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import mainscene from '#assets/res/scene/mainscene';
+import { sdkmanager } from '#channel/sdkmanager';
 import { eventmanager } from '#data/eventmanager';
 import { bundles, loadsSettled } from '#engine/bundle';
 import { Label } from '#engine/label';
-import type { Node } from '#engine/node';
-import { instantiate, node, part, seek } from '#engine/prefab';
+import { instantiate, node, part } from '#engine/prefab';
 import { play, stage } from '#engine/stage';
+import { find, press, tap, textOf } from '#engine/testing';
 import { touch } from '#engine/touch';
 import { features } from '#main/features';
 import { playerdata } from '#main/playerdata';
@@ -24,9 +25,9 @@ const saved = { ...features };
 let asked: unknown[][] = [];
 let said: string[] = [];
 
-const find = (path: string): Node => stage.scene!.find(path)!;
+const door = (id: number) => press(`node_btm/btn_${id}`);
 const lifted = () =>
-  find('node_btm/node_btns')
+  find('node_btm/node_btns')!
     .children.filter((button) => button.find('eft')!.active)
     .map((button) => button.name);
 
@@ -60,7 +61,7 @@ test('the doors below lead to their views; a closed one says from which level it
   door(TEAM);
   await loadsSettled();
   play(0.5);
-  expect([lifted(), find('node_top/node_hero').active]).toEqual([[`btn_${TEAM}`], false]);
+  expect([lifted(), find('node_top/node_hero')]).toEqual([[`btn_${TEAM}`], undefined]);
 
   door(RISK);
   door(SYS_VIEW_ENUM.MARKET_MAIN_VIEW);
@@ -69,21 +70,20 @@ test('the doors below lead to their views; a closed one says from which level it
 });
 
 test('the first numbers are just there, later ones count up with what was gained', () => {
-  const bar = find('node_top');
-  const gold = bar.find('node_item/item_43001')!;
-  expect([
-    textOf(bar, 'text_name'),
-    textOf(gold, 'text_item'),
-    textOf(bar.find('node_item/node_hp')!, 'text_item'),
-  ]).toEqual(['云中鹤', '500', '95/90']);
+  const gold = find('node_top/item_43001')!;
+  expect(['text_name', 'item_43001/text_item', 'node_hp/text_item'].map((path) => textOf(`node_top/${path}`))).toEqual([
+    '云中鹤',
+    '500',
+    '95/90',
+  ]);
   const parts = gold.children.length;
   player.updateRoleData({ gold: 600 });
   player.updateRoleData({ gold: 800 });
   play(0.5);
   expect([gold.children.length - parts, gold.children.at(-1)!.getComponent(Label)!.text]).toEqual([1, '+300']);
-  expect(Number(textOf(gold, 'text_item'))).toBeGreaterThan(500);
+  expect(Number(textOf('text_item', gold))).toBeGreaterThan(500);
   play(2);
-  expect([gold.children.length, textOf(gold, 'text_item')]).toEqual([parts, '800']);
+  expect([gold.children.length, textOf('text_item', gold)]).toEqual([parts, '800']);
 });
 
 test('the server is asked every 20 s what waits, but not during a battle', async () => {
@@ -92,7 +92,7 @@ test('the server is asked every 20 s what waits, but not during a battle', async
   scenemanager.instance.changeViewBySysID(GatherView);
   await loadsSettled();
   play(30);
-  expect([count(), find('node_top').active, find('node_btm').active]).toEqual([0, false, false]);
+  expect([count(), find('node_top'), find('node_btm')]).toEqual([0, undefined, undefined]);
   scenemanager.instance.changeViewBySysID(ONHOOK);
   await loadsSettled();
   play(6);
@@ -111,10 +111,18 @@ test('a new player creates a role before anything else', async () => {
   open.mockRestore();
 });
 
+test('while the store reviews the game, bought currency is out of sight', () => {
+  const slot = () => stage.scene!.find('node_top/node_item/item_43501')!.active;
+  expect(slot()).toBe(true);
+  vi.spyOn(sdkmanager.instance, 'getIsIosCheck').mockReturnValueOnce(true);
+  stage.run(instantiate(mainscene));
+  expect(slot()).toBe(false);
+});
+
 test('the chat button opens the chat, unless it was dragged: then it rests at the nearer side', () => {
   const open = vi.fn();
   features.chat = { open, isUnread: () => true };
-  const button = find('btn_chat');
+  const button = stage.scene!.find('btn_chat')!;
   button.active = true;
   const { x, y } = button.worldPosition;
   tap(x, y);
@@ -132,8 +140,8 @@ test('the chat button opens the chat, unless it was dragged: then it rests at th
 test('a view closes the popups of the last one', async () => {
   tipsmanager.instance.showConfirm(null, null, '?');
   await loadsSettled();
-  expect(find('tips/node_tip').children.length).toBe(1);
+  expect(find('tips/node_tip')!.children.length).toBe(1);
   scenemanager.instance.changeViewBySysID(TEAM);
   await loadsSettled();
-  expect(find('tips/node_tip').children.length).toBe(0);
+  expect(find('tips/node_tip')!.children.length).toBe(0);
 });
