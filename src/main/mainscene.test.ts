@@ -112,11 +112,10 @@ test('a new player creates a role before anything else', async () => {
 });
 
 test('while the store reviews the game, bought currency is out of sight', () => {
-  const slot = () => stage.scene!.find('node_top/node_item/item_43501')!.active;
-  expect(slot()).toBe(true);
+  expect(find('node_top/item_43501')).toBeDefined();
   vi.spyOn(sdkmanager.instance, 'getIsIosCheck').mockReturnValueOnce(true);
   stage.run(instantiate(mainscene));
-  expect(slot()).toBe(false);
+  expect(find('node_top/item_43501')).toBeUndefined();
 });
 
 test('the chat button opens the chat, unless it was dragged: then it rests at the nearer side', () => {

@@ -1,3 +1,4 @@
+import { sdkmanager } from '#channel/sdkmanager';
 import { ask } from '#data/ask';
 import { basedata } from '#data/basedata';
 import { clientdb } from '#data/clientdb';
@@ -10,6 +11,7 @@ import { playerdata, type RoleRecord } from '#main/playerdata';
 import { handle, Server } from '#net/csdefmanager';
 import { systemmanager } from '#ui/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems';
+import { limitedGifts } from '#ui/tipsmanager';
 
 const player = playerdata.instance;
 
@@ -19,6 +21,7 @@ ask.roleVo = () => (player.getRoleID() ? (player.getRoleVo() as RoleRecord) : nu
 ask.vipLevel = () => player.getMyVipLevel();
 ask.queryRole = (roleID) => Server.Player.queryRoleDetailInfo(roleID);
 ask.buyShopItem = (id, count) => Server.Player.buyShopItem(id, count);
+limitedGifts.inReview = () => sdkmanager.instance.getIsAudit();
 
 /** Currencies are items, but their counts are in the role's record. */
 class currency extends basedata<Row<'item'>> {
