@@ -1,7 +1,7 @@
-import { clientdb } from '#data/clientdb';
 import { commondefine } from '#data/commondefine';
 import { UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
+import { text } from '#data/text';
 import { device } from '#engine/device';
 import { report } from '#engine/report';
 import { wallTime } from '#engine/scheduler';
@@ -158,7 +158,6 @@ export class basesdk {
   }
 
   #askAgain(again: () => void, optional: boolean): void {
-    const text = (id: number) => clientdb.instance.getTextByID(id);
     const buttons = [{ label: text(200110), press: again }];
     if (optional) buttons.push({ label: text(101294), press: () => {} });
     dialogs.ask({ title: text(108008), text: text(200187), buttons });

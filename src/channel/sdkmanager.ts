@@ -1,6 +1,6 @@
 import { basesdk } from '#channel/basesdk';
-import { clientdb } from '#data/clientdb';
 import { eventmanager } from '#data/eventmanager';
+import { text } from '#data/text';
 import { device } from '#engine/device';
 import { type Channel, useChannel } from '#net/channel';
 import { loadresmanager } from '#net/loadresmanager';
@@ -127,7 +127,7 @@ export class sdkmanager extends (Forwarder as new () => Forwarder & Forwarded) i
   #enterNewest(): void {
     const login = logindata.instance;
     if (!login.isOpenRegister) {
-      tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(203011));
+      tipsmanager.instance.flyMsg(text(203011));
       return;
     }
     login.setGameServerID(login.getUpToDateGameSvrID());

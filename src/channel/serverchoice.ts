@@ -1,5 +1,5 @@
 import { sdkmanager } from '#channel/sdkmanager';
-import { clientdb } from '#data/clientdb';
+import { text } from '#data/text';
 import { storage } from '#engine/storage';
 import { logindata } from '#net/logindata';
 import { type GameServerEntry, KServerActive, KServerState } from '#net/loginreplies';
@@ -19,7 +19,6 @@ const RECOMMENDED = 1;
 /** The tabs of the server list: the account's servers, the recommended ones, then blocks of ten, the newest first. */
 export function serverTabs(): ServerTab[] {
   const login = logindata.instance;
-  const text = (id: number, ...values: number[]) => clientdb.instance.getTextByID(id, ...values);
   const blocks = new Map<number, GameServerEntry[]>();
   for (const server of login.getGameServerList()) {
     const first = Math.floor((server.gameID - 1) / BLOCK) * BLOCK + 1;
@@ -55,7 +54,7 @@ export function stateIcon({ state, activeState }: GameServerEntry): number {
 export function startGame(): boolean {
   const login = logindata.instance;
   const sdk = sdkmanager.instance;
-  const closed = !login.isOpenRegister && login.getIsNewPlayer() && clientdb.instance.getTextByID(203011);
+  const closed = !login.isOpenRegister && login.getIsNewPlayer() && text(203011);
   const unread = sdk.getNeedXy() && storage.get('xyIsGou') !== 'true' && configEnum.getTextByID(100030);
   const refusal = closed || unread;
   if (refusal) {

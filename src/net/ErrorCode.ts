@@ -1,6 +1,6 @@
-import { clientdb } from '#data/clientdb';
 import { NET_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
+import { text } from '#data/text';
 import { getTextByErrorCode, refusalText } from '#net/errorcodedef';
 import { loadresmanager } from '#net/loadresmanager';
 import { socketmanager } from '#net/socketmanager';
@@ -19,7 +19,6 @@ const OUT: Readonly<Record<string, number>> = {
 export class ErrorCode {
   onErrorCode({ code, message }: { code: string; message?: string }): void {
     eventmanager.getInstance().emit(NET_EVT.ERROR_CODE, code);
-    const text = (id: number) => clientdb.instance.getTextByID(id);
     const isOut = Object.hasOwn(OUT, code);
     // Before the main scene there is one request: to enter.
     if (isOut || loadresmanager.instance.isRunning) {

@@ -2,6 +2,7 @@ import { clientdb } from '#data/clientdb';
 import { UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
 import { endRole } from '#data/roleend';
+import { text } from '#data/text';
 import type { AssetKind } from '#engine/asset';
 import { device } from '#engine/device';
 import { wallTime } from '#engine/scheduler';
@@ -118,7 +119,6 @@ export class loadresmanager {
       socketmanager.instance.requestEnterGameServer();
       return;
     }
-    const text = (id: number) => clientdb.instance.getTextByID(id);
     socketmanager.instance.showBackLoginTip(text(108008), text(200187));
   }
 
@@ -126,7 +126,6 @@ export class loadresmanager {
   #askRestart(): void {
     this.close();
     socketmanager.instance.close();
-    const text = (id: number) => clientdb.instance.getTextByID(id);
     const buttons = [{ label: text(200110), press: () => device.restart() }];
     dialogs.ask({ title: text(108008), text: text(200187), buttons });
   }

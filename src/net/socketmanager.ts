@@ -1,7 +1,7 @@
-import { clientdb } from '#data/clientdb';
 import { commondefine } from '#data/commondefine';
 import { UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
+import { text } from '#data/text';
 import { wallTime } from '#engine/scheduler';
 import { channel, PATIENCE, type Socket } from '#net/channel';
 import { csdefmanager } from '#net/csdefmanager';
@@ -116,12 +116,12 @@ export class socketmanager {
   }
 
   /** Says why the player can't stay, and leads back to a fresh login. */
-  showBackLoginTip(title: string, text: string): void {
+  showBackLoginTip(title: string, reason: string): void {
     const press = () => {
       logindata.instance.myData = null;
       this.#backToLogin();
     };
-    this.#ask(title, text, [{ label: clientdb.instance.getTextByID(101295), press }]);
+    this.#ask(title, reason, [{ label: text(101295), press }]);
   }
 
   #open(): void {
@@ -198,7 +198,6 @@ export class socketmanager {
   }
 
   #refused(code: number): void {
-    const text = (id: number) => clientdb.instance.getTextByID(id);
     this.showBackLoginTip(text(240015), text(REFUSALS[code] ?? 204019));
     eventmanager.getInstance().emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: false });
   }
@@ -217,7 +216,6 @@ export class socketmanager {
   }
 
   #askAgain(): void {
-    const text = (id: number) => clientdb.instance.getTextByID(id);
     this.#ask(text(108008), text(200187), [
       { label: text(200110), press: () => this.#tryAgain() },
       { label: text(200111), press: () => this.#backToLogin() },

@@ -1,6 +1,5 @@
 import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
-import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
 import { colour } from '#ui/blocks';
 import { replaceSpriteFrame } from '#ui/replacespriteframe';
@@ -14,9 +13,6 @@ export class choicecell extends basecomponent {
     this.text_choice.text = name;
     this.text_choice.color = chosen ? colour.onGold : colour.cream;
     replaceSpriteFrame(this.btn_choice.node, chosen ? 'ui/row/chosen' : 'ui/row/dark');
-    this.btn_choice.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      choose();
-    }, this);
+    this.onPress(this.btn_choice, choose);
   }
 }

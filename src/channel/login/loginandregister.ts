@@ -6,7 +6,6 @@ import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import { httpproxy } from '#net/httpproxy';
 import { logindata } from '#net/logindata';
-import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
 import type { pxlistview } from '#ui/pxlistview';
 import { tipsmanager } from '#ui/tipsmanager';
@@ -29,15 +28,10 @@ export class loginandregister extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    const click = (button: Button, act: () => void) =>
-      button.onClick(() => {
-        audiomanager.instance.palyButtonEffect();
-        act.call(this);
-      }, this);
-    click(this.btn_login, this.#login);
+    this.onPress(this.btn_login, this.#login);
     returnPresses(this.edit_password, this.btn_login);
-    click(this.btn_register, this.#register);
-    click(this.btn_id, () => this.#choose(!this.node_choose.active));
+    this.onPress(this.btn_register, this.#register);
+    this.onPress(this.btn_id, () => this.#choose(!this.node_choose.active));
   }
 
   override onEnable(): void {

@@ -1,5 +1,5 @@
-import { clientdb } from '#data/clientdb';
 import { commontool } from '#data/commontool';
+import { text } from '#data/text';
 import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
 import { getTextByErrorCode } from '#net/errorcodedef';
@@ -36,7 +36,6 @@ export class loginerrortip extends basetip {
 }
 
 function message({ code = '', time }: Partial<Reply> = {}): string {
-  const text = (id: number, value = '') => clientdb.instance.getTextByID(id, value);
   if (!Object.hasOwn(REFUSALS, code)) return getTextByErrorCode(code) || text(UNREACHABLE);
   const { text: id, hours } = REFUSALS[code];
   return text(id, commontool.instance.timestampToDate(time ?? Math.floor(Date.now() / 1000) + hours * 3600)).trim();

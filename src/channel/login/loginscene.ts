@@ -15,7 +15,6 @@ import { lanmanager } from '#startup/lanmanager';
 import { AssetType } from '#startup/resmanager';
 import { updatenode } from '#startup/updatenode';
 import { configEnum } from '#startup/urlconfig';
-import { audiomanager } from '#ui/audiomanager';
 import { basescene } from '#ui/basescene';
 import { baseview } from '#ui/baseview';
 import type { ViewRecord } from '#ui/scenemanager';
@@ -40,10 +39,7 @@ export class loginscene extends basescene {
     this.addEvt(UI_EVT.GET_REMOTE_CONFIG, this.#showChannel);
     this.addEvt(UI_EVT.HIDE_CHANGE_URL_BTN, () => (this.btn_changeUrl.active = false));
     this.btn_changeUrl.active = configEnum.isAllowChangeUrl();
-    this.btn_changeUrl.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      tipsmanager.instance.showTip('prefab/login/changeurltip');
-    });
+    this.onPress(this.btn_changeUrl, () => tipsmanager.instance.showTip('prefab/login/changeurltip'));
     this.text_svr.text = configEnum.getGameConfig()?.name ?? '';
   }
 

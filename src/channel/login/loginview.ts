@@ -1,13 +1,12 @@
 import { sdkmanager } from '#channel/sdkmanager';
-import { clientdb } from '#data/clientdb';
 import { UI_EVT } from '#data/eventdef';
+import { text } from '#data/text';
 import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import { stopTweens, tween } from '#engine/tween';
 import { logindata } from '#net/logindata';
 import { configEnum } from '#startup/urlconfig';
-import { audiomanager } from '#ui/audiomanager';
 import { baseview } from '#ui/baseview';
 import { caption } from '#ui/blocks';
 import { scenemanager } from '#ui/scenemanager';
@@ -41,14 +40,14 @@ export class loginview extends baseview {
 
   override start(): void {
     const config = configEnum.getGameConfig();
-    this.text_healthy.text = clientdb.instance.getTextByID(100007);
+    this.text_healthy.text = text(100007);
     this.text_agetip.text = config?.agetip ?? '';
     this.text_notice.text = config?.copyright ?? '';
     this.text_version.text = `version : ${configEnum.getGameVer()}`;
     const tips = tipsmanager.instance;
-    this.#opens(this.btn_age, () => tips.showAgeTips(1));
-    this.#opens(this.btn_xieyi, () => tips.showAgeTips(2));
-    this.#opens(this.btn_notice, () => tips.showNoticeTips());
+    this.onPress(this.btn_age, () => tips.showAgeTips(1));
+    this.onPress(this.btn_xieyi, () => tips.showAgeTips(2));
+    this.onPress(this.btn_notice, () => tips.showNoticeTips());
     caption(this.btn_notice, configEnum.getTextByID(102114)!);
     const type = sdkmanager.instance.getLoginType();
     if (type === 0) this.#showAccounts();
@@ -59,13 +58,6 @@ export class loginview extends baseview {
     if (!agreed()) return;
     sdkmanager.instance.requestPermissions();
     tips.showNoticeTips();
-  }
-
-  #opens(button: Button, open: () => void): void {
-    button.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      open();
-    }, this);
   }
 
   /** Who plays for the first time on this device has none to choose from. */

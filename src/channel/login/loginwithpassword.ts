@@ -4,7 +4,6 @@ import type { Button } from '#engine/button';
 import type { EditBox } from '#engine/editbox';
 import { httpproxy } from '#net/httpproxy';
 import { logindata } from '#net/logindata';
-import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
 import { tipsmanager } from '#ui/tipsmanager';
 import { agreed } from './consent';
@@ -19,13 +18,10 @@ export class loginwithpassword extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.btn_login.onClick(this.#login, this);
+    this.onPress(this.btn_login, this.#login);
     this.edit_name.node.on('returned', () => this.edit_password.focus());
     returnPresses(this.edit_password, this.btn_login);
-    this.btn_close.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      eventmanager.getInstance().emit('show_loginandregister');
-    }, this);
+    this.onPress(this.btn_close, () => eventmanager.getInstance().emit('show_loginandregister'));
   }
 
   override onEnable(): void {
@@ -39,7 +35,6 @@ export class loginwithpassword extends basecomponent {
   }
 
   #login(): void {
-    audiomanager.instance.palyButtonEffect();
     const missing = [this.edit_name, this.edit_password].find(({ text }) => !text.trim());
     if (missing) {
       tipsmanager.instance.flyMsg(missing.placeholder);

@@ -1,4 +1,4 @@
-import { clientdb } from '#data/clientdb';
+import { text } from '#data/text';
 import type { Entry } from '#engine/editbox';
 
 interface Field {
@@ -28,7 +28,6 @@ export const FIELDS: readonly Field[] = [
 
 /** What is wrong with a filled form, or the empty text. */
 export function formError(form: Readonly<Record<string, string>>): string {
-  const text = (id: number) => clientdb.instance.getTextByID(id);
   if (/[^!-~]/.test(form.aname)) return text(203023);
   for (const { key, title, limit, options } of FIELDS) {
     if (!form[key]) return options ? text(100066) + text(title) : text(title) + text(100065);

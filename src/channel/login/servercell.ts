@@ -1,11 +1,10 @@
-import { clientdb } from '#data/clientdb';
+import { text } from '#data/text';
 import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/sprite';
 import { logindata } from '#net/logindata';
 import type { GameServerEntry } from '#net/loginreplies';
-import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
 import { showState } from './serverstate';
 
@@ -19,16 +18,12 @@ export class servercell extends basecomponent {
   node_new!: Node;
 
   fill(server: GameServerEntry, choose: () => void): void {
-    const text = (id: number, value: number) => clientdb.instance.getTextByID(id, value);
     const role = logindata.instance.getRole_list()[server.gameID];
     this.text_sername.text = `${text(204012, server.gameID)}  ${server.name}`;
     this.text_userName.text = role ? text(102043, role.level) : '';
     this.img_role.active = !!role;
     this.node_new.active = server.isNewState === 1;
     showState(this.node_state, server);
-    this.btn_server.onClick(() => {
-      audiomanager.instance.palyButtonEffect();
-      choose();
-    }, this);
+    this.onPress(this.btn_server, choose);
   }
 }

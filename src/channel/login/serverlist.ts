@@ -1,5 +1,5 @@
 import { type ServerTab, serverTabs } from '#channel/serverchoice';
-import { clientdb } from '#data/clientdb';
+import { text } from '#data/text';
 import type { Label } from '#engine/label';
 import { type GameServerEntry, KServerState } from '#net/loginreplies';
 import { basetip } from '#ui/basetip';
@@ -47,7 +47,7 @@ export class serverlist extends basetip {
   }
 
   #press({ state, gameID }: GameServerEntry): void {
-    if (state === KServerState.Maintain) tipsmanager.instance.flyMsg(clientdb.instance.getTextByID(100033));
+    if (state === KServerState.Maintain) tipsmanager.instance.flyMsg(text(100033));
     else this.#end(gameID);
   }
 

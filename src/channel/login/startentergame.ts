@@ -7,7 +7,6 @@ import type { Node } from '#engine/node';
 import { Sprite } from '#engine/sprite';
 import { logindata } from '#net/logindata';
 import { socketmanager } from '#net/socketmanager';
-import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
 import { tipsmanager } from '#ui/tipsmanager';
 import { showState } from './serverstate';
@@ -24,17 +23,12 @@ export class startentergame extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    const click = (button: Button, act: () => void) =>
-      button.onClick(() => {
-        audiomanager.instance.palyButtonEffect();
-        act();
-      }, this);
-    click(this.btn_start, () => {
+    this.onPress(this.btn_start, () => {
       if (startGame()) this.#enableStart(false);
     });
     const choose = (tab?: number, server?: number) => this.updateSerinfo(tab, server);
-    click(this.btn_qufu, () => tipsmanager.instance.showServerList(this.#tab, this.#server, choose));
-    click(this.btn_return, () => {
+    this.onPress(this.btn_qufu, () => tipsmanager.instance.showServerList(this.#tab, this.#server, choose));
+    this.onPress(this.btn_return, () => {
       socketmanager.instance.close();
       eventmanager.getInstance().emit('show_loginandregister');
     });

@@ -1,6 +1,5 @@
 import type { Button } from '#engine/button';
 import { configEnum } from '#startup/urlconfig';
-import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
 import { caption } from '#ui/blocks';
 import { tipsmanager } from '#ui/tipsmanager';
@@ -33,11 +32,10 @@ export class xyconfirm extends basetip {
     this.node.find('tip_frame/btn_close')!.active = !showBtn;
     [this.btn_1, this.btn_2].forEach((button, i) => {
       button.active = showBtn;
-      button.onClick(() => {
-        audiomanager.instance.palyButtonEffect();
+      this.onPress(button, () => {
         this.hide();
         callback(i + 1);
-      }, this);
+      });
     });
   }
 }
