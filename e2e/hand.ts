@@ -1,16 +1,13 @@
 import type { Page } from 'playwright-core';
 
-/** The topmost visible node of a path, as a player sees it. As text, since it runs in the page. */
-const look = (path: string) => `import('/src/engine/stage.ts').then(({ stage, DESIGN }) => {
-  const seek = (node, name) => {
-    for (const child of [...node.children].reverse()) {
-      const found = child.active && (seek(child, name) ?? (child.name === name && child));
-      if (found) return found;
-    }
-  };
-  const node = ${JSON.stringify(path.split('/'))}.reduce((above, name) => above && seek(above, name), stage.root);
+/** As text, since it runs in the page. */
+const look = (path: string) => `Promise.all([
+  import('/src/engine/testing.ts'),
+  import('/src/engine/stage.ts'),
+]).then(([{ find, middle }, { DESIGN }]) => {
+  const node = find('${path}');
   if (!node) return null;
-  const { x, y } = node.toWorld(node.width * (0.5 - node.anchorX), node.height * (0.5 - node.anchorY));
+  const { x, y } = middle(node);
   const scale = Math.min(innerWidth / DESIGN.width, innerHeight / DESIGN.height);
   return {
     x: innerWidth / 2 + (x - DESIGN.width / 2) * scale,
