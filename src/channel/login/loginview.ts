@@ -36,6 +36,11 @@ export class loginview extends baseview {
       this.removeEvt(UI_EVT.LOGIN_ENTER_GAME);
       scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOAD, { type: 1 });
     });
+    // At once: the login may be complete before the first frame.
+    const type = sdkmanager.instance.getLoginType();
+    if (type === 0) this.#showAccounts();
+    else if (type === 1) this.#show('startentergame');
+    else sdkmanager.instance.sdkClassLogin();
   }
 
   override start(): void {
@@ -49,10 +54,6 @@ export class loginview extends baseview {
     this.onPress(this.btn_xieyi, () => tips.showAgeTips(2));
     this.onPress(this.btn_notice, () => tips.showNoticeTips());
     caption(this.btn_notice, configEnum.getTextByID(102114)!);
-    const type = sdkmanager.instance.getLoginType();
-    if (type === 0) this.#showAccounts();
-    else if (type === 1) this.#show('startentergame');
-    else sdkmanager.instance.sdkClassLogin();
     if (!sdkmanager.instance.getNeedXy()) return;
     this.btn_notice.active = true;
     if (!agreed()) return;

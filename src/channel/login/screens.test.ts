@@ -71,6 +71,14 @@ test('the login leads from a first account to saved ones and back', () => {
   expect(find('edit_name')).toBeDefined();
 });
 
+test('who is still logged in goes on to the servers, however soon they are known', () => {
+  vi.spyOn(sdkmanager.instance, 'getLoginType').mockReturnValue(0);
+  stage.scene!.add(instantiate(loginview));
+  bus.emit('show_startentergame');
+  play(0.1);
+  expect(find('btn_start')).toBeDefined();
+});
+
 test('the login button waits for the answer; a refusal frees it', () => {
   const send = vi.spyOn(httpproxy.instance, 'loginLoginServer').mockImplementation(() => {});
   stage.scene!.add(instantiate(loginwithpassword));
