@@ -1,10 +1,11 @@
 import { Component } from '#engine/component';
 import { report } from '#engine/report';
+import { StepList } from '#engine/steplist';
 
 /** Components whose `start` is due before the next update. */
 export const starting: Component[] = [];
-/** Components with an `update` of their own, in the order they came; gaps are closed by the frame loop. */
-export const updating: (Component | null)[] = [];
+/** Components with an `update` of their own. */
+export const updating = new StepList<Component>();
 
 type Hook = '__preload' | 'onLoad' | 'onEnable' | 'start' | 'onDisable' | 'onDestroy';
 
@@ -34,15 +35,14 @@ export function enable(component: Component): void {
   if (life.on || !life.loaded || life.destroyed || !component.enabled || !component.node.live) return;
   life.on = true;
   if (!life.started) starting.push(component);
-  if (component.update !== Component.prototype.update) updating.push(component);
+  if (component.update !== Component.prototype.update) updating.add(component);
   run(component, 'onEnable');
 }
 
 export function disable(component: Component): void {
   if (!component.life.on) return;
   component.life.on = false;
-  const index = updating.indexOf(component);
-  if (index >= 0) updating[index] = null;
+  updating.remove(component);
   run(component, 'onDisable');
 }
 

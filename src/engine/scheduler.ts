@@ -1,4 +1,5 @@
 import { report } from '#engine/report';
+import { StepList } from '#engine/steplist';
 
 export type TimerFunction = (elapsed: number) => void;
 
@@ -26,7 +27,7 @@ class Timer {
 export class Scheduler {
   /** Seconds since the start. */
   now = 0;
-  #timers: Timer[] = [];
+  readonly #timers = new StepList<Timer>();
 
   /** `exact`: a long frame gives every step that it covers; otherwise one call with all the time passed. */
   constructor(readonly exact: boolean) {}
@@ -40,26 +41,20 @@ export class Scheduler {
   }
 
   stop(owner: TimerOwner, fn?: TimerFunction): void {
-    for (const timer of this.#timers) {
-      if (timer.owner === owner && (!fn || timer.fn === fn)) timer.ended = true;
-    }
+    const found = this.#timers.filter((timer) => timer.owner === owner && (!fn || timer.fn === fn));
+    for (const timer of found) timer.ended = true;
   }
 
   advance(dt: number): void {
     this.now += dt;
-    const count = this.#timers.length;
-    let kept = 0;
-    for (let i = 0; i < count; i++) {
-      const timer = this.#timers[i];
+    this.#timers.step((timer) => {
       if (!timer.ended) this.#run(timer, dt);
-      if (!timer.ended) this.#timers[kept++] = timer;
-    }
-    for (let i = count; i < this.#timers.length; i++) this.#timers[kept++] = this.#timers[i];
-    this.#timers.length = kept;
+      if (timer.ended) this.#timers.remove(timer);
+    });
   }
 
   #add(timer: Timer): () => void {
-    this.#timers.push(timer);
+    this.#timers.add(timer);
     return () => {
       timer.ended = true;
     };

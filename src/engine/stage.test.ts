@@ -126,6 +126,30 @@ test('a node may destroy itself or others from its own callbacks', () => {
   expect(log).not.toContain('after');
 });
 
+test('a component that is switched off, on and off in one frame gets no more updates', () => {
+  let updates = 0;
+  class Counter extends Component {
+    override update(): void {
+      updates++;
+    }
+  }
+  class Switch extends Component {
+    override update(): void {
+      for (const on of [false, true, false]) node.active = on;
+      this.enabled = false;
+    }
+  }
+  const first = scene.add(new Node('first'));
+  const node = scene.add(new Node('a'));
+  first.addComponent(Counter);
+  node.addComponent(Counter);
+  scene.add(new Node('b')).addComponent(Switch);
+  first.destroy();
+  stage.frame(0.01);
+  stage.frame(0.01);
+  expect(updates).toBe(1);
+});
+
 test('timers keep exact steps under a scaled clock and rest while hidden', () => {
   const node = scene.add(probe('a'));
   const steps: number[] = [];

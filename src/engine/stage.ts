@@ -82,22 +82,14 @@ class Stage {
   }
 
   #update(dt: number): void {
-    const count = updating.length;
-    let kept = 0;
-    for (let i = 0; i < count; i++) {
-      const component = updating[i];
-      if (!component) continue;
-      if (component.life.started) {
-        try {
-          component.update(dt);
-        } catch (error) {
-          report(error);
-        }
+    updating.step((component) => {
+      if (!component.life.started) return;
+      try {
+        component.update(dt);
+      } catch (error) {
+        report(error);
       }
-      if (updating[i]) updating[kept++] = updating[i];
-    }
-    for (let i = count; i < updating.length; i++) updating[kept++] = updating[i];
-    updating.length = kept;
+    });
   }
 }
 

@@ -1,6 +1,7 @@
 import { type Easing, easings } from '#engine/easing';
 import { Node } from '#engine/node';
 import { report } from '#engine/report';
+import { StepList } from '#engine/steplist';
 
 type Numbers<T> = { [K in keyof T as T[K] extends number ? K : never]?: number };
 
@@ -95,7 +96,7 @@ class Together implements Step {
   }
 }
 
-const running: Tween<object>[] = [];
+const running = new StepList<Tween<object>>();
 
 /**
  * A chain of changes: `tween(node).to(0.3, { scale: 1 }, { ease: 'backOut' }).call(done).start()`.
@@ -145,7 +146,7 @@ export class Tween<T extends object> implements Step {
   start(tag = 0): this {
     this.tag = tag;
     this.begin();
-    running.push(this as unknown as Tween<object>);
+    running.add(this as unknown as Tween<object>);
     return this;
   }
   stop(): void {
@@ -189,21 +190,16 @@ export function tween<T extends object>(target: T, owner?: Node): Tween<T> {
 
 /** Ends the tweens that belong to a node, or those of one tag; says whether there were any. */
 export function stopTweens(owner: Node, tag?: number): boolean {
-  let found = false;
-  for (const tween of running) {
-    if (tween.owner !== owner || tween.ended || (tag !== undefined && tween.tag !== tag)) continue;
-    tween.stop();
-    found = true;
-  }
-  return found;
+  const found = running.filter(
+    (tween) => tween.owner === owner && !tween.ended && (tag === undefined || tween.tag === tag),
+  );
+  for (const tween of found) tween.stop();
+  return found.length > 0;
 }
 
 export function advanceTweens(dt: number): void {
-  const count = running.length;
-  let kept = 0;
-  for (let i = 0; i < count; i++) {
-    const tween = running[i];
-    const owner = tween.owner;
+  running.step((tween) => {
+    const { owner } = tween;
     if (owner && !owner.valid) tween.ended = true;
     if (!tween.ended && (!owner || owner.live)) {
       try {
@@ -213,8 +209,6 @@ export function advanceTweens(dt: number): void {
         report(error);
       }
     }
-    if (!tween.ended) running[kept++] = tween;
-  }
-  for (let i = count; i < running.length; i++) running[kept++] = running[i];
-  running.length = kept;
+    if (tween.ended) running.remove(tween);
+  });
 }
