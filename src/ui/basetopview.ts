@@ -91,7 +91,7 @@ export class basetopview extends basecomponent {
       const label = node.find('number')!.getComponent(Label)!;
       const count = countOf(id);
       label.text = commontool.instance.intToString(count);
-      replaceSpriteFrame(node.find('img'), uihelper.instance.getCurrencyRes(id));
+      replaceSpriteFrame(node.find('img'), uihelper.instance.getIconResByID(id));
       this.onPress(node, () => getMore(id));
       this.#counters.push({ id, label, shown: count });
     });

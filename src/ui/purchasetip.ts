@@ -42,7 +42,7 @@ export abstract class purchasetip extends basetip {
 
   /** The player has more or less than before. */
   refresh(): void {
-    this.img_cost.picture = uihelper.instance.getCurrencyRes(this.currency);
+    this.img_cost.picture = uihelper.instance.getIconResByID(this.currency);
     this.count_buy.count = 1;
   }
 

@@ -38,13 +38,6 @@ const colours: Record<number, readonly [string, string] | undefined> = {
   13: ['AC3B4B', 'FE6D96'],
 };
 
-const tints: Record<number, string | undefined> = {
-  [commondefine.ITEM_GOLD]: '@gold',
-  [commondefine.ITEM_DIAMOND]: '@blue',
-  [commondefine.ITEM_DIAMOND_BUY]: '@blue',
-  [commondefine.ITEM_HP]: '@red',
-};
-
 const within = (value: number, most: number) => Math.min(most, Math.max(1, Math.floor(value) || 1));
 /** A picture family with one look a quality; six awake levels count as one quality more. */
 const byQuality = (family: string) => (quality: number, awake?: number) =>
@@ -111,11 +104,6 @@ export class uihelper {
 
   getIconResByID(id: number): string {
     return this.getIconResByCode(codeOf(clientdb.instance.getBaseDataByID(id).baseData ?? {}));
-  }
-
-  /** Currencies in their own colours, for counters and prices beside text. */
-  getCurrencyRes(id: number): string {
-    return this.getIconResByID(id) + (tints[id] ?? '');
   }
 
   getFaceCodeByID(faceID: number): string {

@@ -105,6 +105,6 @@ describe('what a cell refers to exists', () => {
   test('drawings', () => {
     const drawn = new Set(['item code', 'obtainway code', 'face face', 'fashion code1', 'pet code1', 'map code']);
     const found = cells((table, column) => drawn.has(`${table} ${column}`));
-    expect(missing(found, (icon) => (icon as string) in gameIcons.icons)).toEqual([]);
+    expect(missing(found, (icon) => (icon as string).replace(/@\w+$/, '') in gameIcons.icons)).toEqual([]);
   });
 });
