@@ -8,6 +8,7 @@ import { playerdata } from '#main/playerdata';
 import '#main/register';
 import { startGame } from '#ui/testing';
 import { tipLayers } from '#ui/tiphost';
+import { tipsmanager } from '#ui/tipsmanager';
 
 const player = playerdata.instance;
 const popups = () => stage.scene!.find('tips/node_tip')!.children;
@@ -46,4 +47,17 @@ test('a rise shows the new limits and the rewards of every level, then each new 
   }
   const ways = clientdb.instance.rows('obtainway').filter(({ openLevel }) => openLevel > 9 && openLevel <= 12);
   expect(news.sort()).toEqual(ways.map(({ name }) => name).sort());
+});
+
+test('a rise is told after the rewards that brought it', async () => {
+  tipsmanager.instance.showGetRewardTip([{ objectID: 43101, objectCount: 500 }]);
+  await loadsSettled();
+  player.updateRoleData({ level: 10 });
+  await loadsSettled();
+  play(2);
+  const seen = () => popups().map((popup) => popup.find('node_show')?.active ?? popup.name);
+  expect(seen().slice(-2)).toEqual([false, 'getrewardtip']);
+  tap(360, 20);
+  play(0.5);
+  expect([popups().at(-1)!.name, seen().at(-1)]).toEqual(['leveluptip', true]);
 });

@@ -41,6 +41,9 @@ export class leveluptip extends fanfare {
   sv_item!: ScrollView;
 
   override start(): void {
+    // After the popups that are open, before the new features.
+    const popups = this.node.parent!.children;
+    this.node.siblingIndex = popups.filter((popup) => popup.getComponent(fanfare)).length - 1;
     const player = playerdata.instance;
     const before = player.getBeforeLevel();
     const now = player.getLevel();
