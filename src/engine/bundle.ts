@@ -29,6 +29,12 @@ export const makers = new Map<AssetKind, { has(path: string): boolean; make(path
 
 const loading = new Set<Promise<unknown>>();
 
+/** Counts a load as under way until it has answered. */
+function follow(load: Promise<unknown>): void {
+  const work = load.catch(report).finally(() => loading.delete(work));
+  loading.add(work);
+}
+
 /** Resolves when no load is under way: for tests and tools. */
 export async function loadsSettled(): Promise<void> {
   while (loading.size) await Promise.all(loading);
@@ -109,34 +115,30 @@ export class Bundle {
       done(null, known);
       return;
     }
-    const work = this.#fetch(kind, path)
-      .then(
-        (data) => {
-          const there = this.#assets.get(key);
-          if (there?.valid) return { asset: there, error: null };
-          const asset = new Asset(kind, path, data);
-          asset.onFree = () => this.#assets.delete(key);
-          this.#assets.set(key, asset);
-          return { asset, error: null };
-        },
-        (cause) => ({ asset: null, error: new Error(`cannot load ${path}: ${cause?.message ?? cause}`, { cause }) }),
-      )
-      .then(({ error, asset }) => done(error, asset))
-      .catch(report)
-      .finally(() => loading.delete(work));
-    loading.add(work);
+    const answer = this.#fetch(kind, path).then(
+      (data) => done(null, this.#keep(key, kind, path, data)),
+      (cause) => done(new Error(`cannot load ${path}: ${cause?.message ?? cause}`, { cause }), null),
+    );
+    follow(answer);
+  }
+
+  /** The asset of what has arrived; who asked at the same time gets the same one. */
+  #keep(key: string, kind: AssetKind, path: string, data: unknown): Asset {
+    const there = this.#assets.get(key);
+    if (there?.valid) return there;
+    const asset = new Asset(kind, path, data);
+    asset.onFree = () => this.#assets.delete(key);
+    this.#assets.set(key, asset);
+    return asset;
   }
 
   /** Fetches without keeping anything: the next load is quick. */
   preload(kind: AssetKind, path: string, done?: (error: Error | null) => void): void {
-    const work = this.#fetch(kind, path)
-      .then(
-        () => done?.(null),
-        (error) => done?.(error),
-      )
-      .catch(report)
-      .finally(() => loading.delete(work));
-    loading.add(work);
+    const answer = this.#fetch(kind, path).then(
+      () => done?.(null),
+      (error) => done?.(error),
+    );
+    follow(answer);
   }
 
   async #fetch(kind: AssetKind, path: string): Promise<unknown> {
@@ -159,11 +161,7 @@ export const bundles = {
     const make = defined.get(name);
     if (!open.has(name) && make) open.set(name, make());
     const bundle = open.get(name) ?? null;
-    const work = Promise.resolve()
-      .then(() => done(bundle ? null : new Error(`no bundle "${name}"`), bundle))
-      .catch(report)
-      .finally(() => loading.delete(work));
-    loading.add(work);
+    follow(Promise.resolve().then(() => done(bundle ? null : new Error(`no bundle "${name}"`), bundle)));
   },
   remove(bundle: Bundle): void {
     open.delete(bundle.name);
