@@ -1,5 +1,6 @@
 import { textWidth } from '#engine/art/metrics';
 
+/** Titles have one weight, bold or not. */
 export type FontFamily = 'text' | 'title';
 
 export interface Outline {
@@ -39,13 +40,6 @@ export interface TextStyle {
   maxWidth: number;
 }
 
-const FONTS: Record<FontFamily, string> = { text: 'Tornwake Text', title: 'Tornwake Title' };
-
-/** The width of a stretch of text on one line. */
-export function spanWidth(text: string, family: FontFamily, bold: boolean, size: number): number {
-  return textWidth(text, FONTS[family], bold ? 700 : 400, size);
-}
-
 /** Characters that never begin a line. */
 const CLOSING = '，。、；：？！）】》」』”’,.;:?!)]}%';
 
@@ -73,7 +67,7 @@ export function layoutText(spans: readonly Span[], style: TextStyle): TextLayout
     } else line.spans.push({ ...span, text, x: line.width, width });
     line.width += width;
   };
-  const measure = (span: Span, text: string) => spanWidth(text, style.family, span.bold, style.size);
+  const measure = (span: Span, text: string) => textWidth(text, style.family, span.bold, style.size);
   for (const span of spans) {
     if (!style.maxWidth) {
       span.text.split('\n').forEach((text, i) => {

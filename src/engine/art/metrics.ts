@@ -1,3 +1,4 @@
+import type { FontFamily } from '#engine/textlayout';
 import measured from './widths.json';
 
 /** Widths in thousandths of the size, by code point; what isn't measured is as wide as a Chinese character. */
@@ -7,13 +8,13 @@ function table(widths: Record<string, number>) {
   return list;
 }
 
-const title = table(measured['Tornwake Title 400']);
-const regular = table(measured['Tornwake Text 400']);
-const bold = table(measured['Tornwake Text 700']);
+const titleWidths = table(measured['Tornwake Title 400']);
+const regularWidths = table(measured['Tornwake Text 400']);
+const boldWidths = table(measured['Tornwake Text 700']);
 
 /** The width of one line of text as the browser draws it, known without a screen. */
-export function textWidth(text: string, family: string, weight: number, size: number): number {
-  const widths = family === 'Tornwake Title' ? title : weight >= 600 ? bold : regular;
+export function textWidth(text: string, family: FontFamily, bold: boolean, size: number): number {
+  const widths = family === 'title' ? titleWidths : bold ? boldWidths : regularWidths;
   let sum = 0;
   for (let i = 0; i < text.length; i++) {
     const code = text.charCodeAt(i);

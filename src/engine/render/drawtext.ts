@@ -1,9 +1,10 @@
+import { textWidth } from '#engine/art/metrics';
 import type { Node } from '#engine/node';
 import type { Glyphs, Letters } from '#engine/render/glyphs';
 import { paint } from '#engine/render/quads';
 import type { View } from '#engine/render/view';
 import type { TextBase } from '#engine/textbase';
-import { type PlacedSpan, spanWidth } from '#engine/textlayout';
+import type { PlacedSpan } from '#engine/textlayout';
 
 const SHARE = { left: 0, center: 0.5, right: 1 } as const;
 /** Height of the middle of the letters above their base line, as a share of their size. */
@@ -50,6 +51,6 @@ function write(
       const top = y + glyph.y;
       view.quads(glyph.region).rect(left, top, left + glyph.width, top + glyph.height, glyph.region, ink, 0);
     }
-    x += spanWidth(char, text.family, span.bold, size);
+    x += textWidth(char, text.family, span.bold, size);
   }
 }
