@@ -5,7 +5,6 @@ import { NET_EVT, UI_EVT } from '#data/eventdef';
 import { text } from '#data/text';
 import type { Button } from '#engine/button';
 import type { Label } from '#engine/label';
-import { tween } from '#engine/tween';
 import { playerdata } from '#main/playerdata';
 import { Server } from '#net/csdefmanager';
 import { AudioConfig } from '#ui/audioconfig';
@@ -13,7 +12,7 @@ import { audiomanager } from '#ui/audiomanager';
 import { basetip } from '#ui/basetip';
 import { cornerBadge } from '#ui/cornerbadge';
 import type { Drop } from '#ui/goods';
-import { type goodscell, goodsHeight, type goodslist } from '#ui/goodslist';
+import { goodsHeight, type goodslist } from '#ui/goodslist';
 import { lockButton } from '#ui/lockbutton';
 import { tipsmanager } from '#ui/tipsmanager';
 
@@ -59,18 +58,9 @@ export class hookrewardtip extends basetip {
     const { width, height } = this.lv_item.node;
     // A single line stands in the middle.
     if (drops.length <= 5) this.lv_item.contentSize = { width, height: Math.min(height, goodsHeight(1)) };
-    const popped = new Set<goodscell>();
-    const goods = drops.map(({ objectID, objectCount }) => ({ id: objectID, count: objectCount }));
-    this.lv_item.showGoods(goods, (cell, i) => {
+    this.lv_item.showDrops(drops, (cell, i) => {
       const badge = cell.node.find('extra') ?? cell.node.add(cornerBadge('extra', 'jade', 204037));
       badge.active = !!drops[i].extra;
-      if (popped.has(cell)) return;
-      popped.add(cell);
-      cell.node.scale = 0.01;
-      tween(cell.node)
-        .delay(0.05 * (i + 1))
-        .to(0.3, { scale: 1 }, { ease: 'backOut' })
-        .start();
     });
   }
 

@@ -5,6 +5,7 @@ import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import { Server } from '#net/csdefmanager';
 import { basecomponent } from '#ui/basecomponent';
+import { colour } from '#ui/blocks';
 import { lateeffect } from '#ui/lateeffect';
 import { lockButton } from '#ui/lockbutton';
 import { tipsmanager } from '#ui/tipsmanager';
@@ -13,7 +14,7 @@ import { uihelper } from '#ui/uihelper';
 const ALL_DONE = 2;
 /** Clear a stage: the player reads chapters. */
 const CLEAR_STAGE = 1002;
-const [DONE, OPEN] = [0x77f088, 0xfe6d6d];
+const [DONE, OPEN] = [colour.gain, 0xfe6d6d];
 /** Seconds that the hand points here when the screen opens. */
 const POINTING = 5;
 

@@ -81,7 +81,10 @@ export function sprite(name: string, picture: string, options: Place & Values<Sp
   return made;
 }
 
-/** A text, or the number of an interface text. With a size it shrinks to its width, or wraps when told so. */
+/**
+ * A text, or the number of an interface text. With a size it shrinks to its width, or wraps when told so; its lines
+ * begin or end where its anchor is.
+ */
 export function label(name: string, text: string | number, options: Place & Values<Label> = {}): Node {
   return written(Label, name, text, options);
 }
@@ -98,8 +101,12 @@ function written<T extends TextBase>(
 ): Node {
   const [place, values] = divide<Values<T>>(options);
   const made = node(name, place);
-  const content = typeof text === 'number' ? texts.of(text) : text;
-  made.attach(Object.assign(new type(), { text: content, overflow: place.size ? 'shrink' : 'none' }, values));
+  const usual = {
+    text: typeof text === 'number' ? texts.of(text) : text,
+    overflow: place.size ? 'shrink' : 'none',
+    align: (['left', 'center', 'right'] as const)[Math.round(2 * made.anchorX)],
+  };
+  made.attach(Object.assign(new type(), usual, values));
   return made;
 }
 

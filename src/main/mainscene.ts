@@ -3,6 +3,7 @@ import { commondefine } from '#data/commondefine';
 import { CITY_MSG, UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
 import { localstoragemanager } from '#data/localstoragemanager';
+import type { Button } from '#engine/button';
 import type { Node } from '#engine/node';
 import { stage } from '#engine/stage';
 import { btm } from '#main/btm';
@@ -35,7 +36,7 @@ export class mainscene extends basescene {
   node_view!: Node;
   node_top!: Node;
   node_btm!: Node;
-  btn_chat!: Node;
+  btn_chat!: Button;
   #sysID = 0;
   #sinceLook = 0;
 

@@ -5,14 +5,14 @@ import { Button } from '#engine/button';
 import { Label } from '#engine/label';
 import { Layout } from '#engine/layout';
 import type { Node } from '#engine/node';
-import { label, node, part, sprite } from '#engine/prefab';
+import { node, part, sprite } from '#engine/prefab';
 import type { ScrollView } from '#engine/scrollview';
 import { Sprite } from '#engine/sprite';
 import { type ActivityButton, features } from '#main/features';
 import { guidemanager } from '#main/guidemanager';
 import { audiomanager } from '#ui/audiomanager';
 import { basecomponent } from '#ui/basecomponent';
-import { colour, darkOutline } from '#ui/blocks';
+import { nightText } from '#ui/blocks';
 import { scenemanager } from '#ui/scenemanager';
 import { spinemanager } from '#ui/spinemanager';
 import { systemmanager } from '#ui/systemmanager';
@@ -155,12 +155,10 @@ function createButton({ name, glows }: Entry): Node {
     name,
     { size: [104, SIZE + 28], with: part(Button) },
     sprite('img', '', { at: [0, 14], size: [SIZE, SIZE] }),
-    label('text', '', {
+    nightText('text', '', {
       at: [0, -38],
       size: [104, 28],
       fontSize: 21,
-      color: colour.cream,
-      outline: darkOutline,
     }),
   );
   if (glows) {

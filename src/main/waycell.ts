@@ -7,7 +7,7 @@ import { instantiate, label, node, part, sprite } from '#engine/prefab';
 import type { Sprite } from '#engine/sprite';
 import { guidemanager } from '#main/guidemanager';
 import { basecomponent } from '#ui/basecomponent';
-import { colour, darkOutline } from '#ui/blocks';
+import { colour, nightText } from '#ui/blocks';
 import { scenemanager } from '#ui/scenemanager';
 import { systemmanager } from '#ui/systemmanager';
 import { tipsmanager } from '#ui/tipsmanager';
@@ -52,7 +52,7 @@ export function createWayCell(id: number): Node {
         'img_lock',
         'ui/mask/cover',
         { at: [0, 16], size: [88, 88] },
-        label('text_lock', '', { fontSize: 20, bold: true, color: colour.cream, outline: darkOutline }),
+        nightText('text_lock', '', { fontSize: 20, bold: true }),
       ),
       label('text_name', '', { at: [0, -46], size: [120, 30], fontSize: 22, color: colour.cream }),
     ),

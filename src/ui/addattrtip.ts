@@ -60,13 +60,12 @@ const line = ([name, value]: [string, string]) =>
     'row',
     'ui/row/light',
     { size: [264, 46] },
-    paperText('text_type', name, { at: [-118, 0], anchor: [0, 0.5], size: [130, 30], fontSize: 20, align: 'left' }),
+    paperText('text_type', name, { at: [-118, 0], anchor: [0, 0.5], size: [130, 30], fontSize: 20 }),
     paperText('text_value', value, {
       at: [118, 0],
       anchor: [1, 0.5],
       size: [100, 30],
       fontSize: 20,
-      align: 'right',
       bold: true,
     }),
   );

@@ -3,6 +3,7 @@ import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/sprite';
 import { stopTweens, tween } from '#engine/tween';
 import { basetip } from '#ui/basetip';
+import { colour } from '#ui/blocks';
 import { uihelper } from '#ui/uihelper';
 
 interface PowerChange {
@@ -10,8 +11,6 @@ interface PowerChange {
 }
 
 const GAP = 12;
-const RISE = 0x77f088;
-const FALL = 0xff7a66;
 const PULSE = 0x9e;
 
 /** Counts the hero's power to its new value. One popup serves all changes and stays for the next. */
@@ -37,7 +36,7 @@ export class attrchangetip extends basetip {
     this.text_title.text = title;
     this.text_change.active = this.img_sign.active = addValue !== 0;
     this.text_change.text = addValue > 0 ? `+${addValue}` : addValue;
-    this.text_change.color = addValue > 0 ? RISE : FALL;
+    this.text_change.color = addValue > 0 ? colour.gain : colour.loss;
     this.img_sign.picture = `ui/mark/${addValue > 0 ? 'rise' : 'fall'}`;
     this.#place(Math.max(oldValue, value));
     uihelper.instance.createLabelChangeAct(this.text_power, oldValue, value, 0.7);

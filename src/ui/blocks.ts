@@ -17,12 +17,16 @@ export const colour = {
   brown: 0x4a3521,
   cinnabar: 0xc8452f,
   green: 0x2c8a4b,
+  /** More and less than before, on the night. */
+  gain: 0x77f088,
+  loss: 0xff7a66,
   /** Letters on gold and jade buttons. */
   onGold: 0x5a2a12,
   onJade: 0x0f3b38,
 } as const;
 
-export const darkOutline = { color: 0x14202c, width: 3 } as const;
+export const darkOutline = { color: colour.ink, width: 3 } as const;
+export const thinOutline = { color: colour.ink, width: 2 } as const;
 
 interface ButtonOptions extends Place {
   width?: number;
@@ -51,7 +55,6 @@ function textButton(look: string, letters: number, height: number, fontSize: num
 export const goldButton = textButton('gold', colour.onGold, 88, 32, 200);
 /** Every other action. */
 export const jadeButton = textButton('jade', colour.onJade, 88, 32, 200);
-export const redButton = textButton('red', colour.cream, 88, 32, 200);
 export const smallGoldButton = textButton('small/gold', colour.onGold, 64, 24, 140);
 export const smallJadeButton = textButton('small/jade', colour.onJade, 64, 24, 140);
 
@@ -65,14 +68,21 @@ export function iconButton(name: string, picture: string, place: Place = {}, ...
   return sprite(name, picture, { ...place, with: [part(Button), ...[place.with ?? []].flat()] }, ...children);
 }
 
-/** Letters on the night or on a scene. */
-export function heading(name: string, text: string | number, place: Place & { fontSize?: number } = {}): Node {
-  return label(name, text, { fontSize: 40, ...place, family: 'title', color: colour.cream, outline: darkOutline });
+type TextOptions = Parameters<typeof label>[2];
+
+/** A text on paper. */
+export function paperText(name: string, text: string | number, options: TextOptions = {}): Node {
+  return label(name, text, { color: colour.brown, ...options });
 }
 
-/** A line of text on paper. */
-export function paperText(name: string, text: string | number, options: Parameters<typeof label>[2] = {}): Node {
-  return label(name, text, { fontSize: 24, color: colour.brown, ...options });
+/** A text on the night or on a scene. */
+export function nightText(name: string, text: string | number, options: TextOptions = {}): Node {
+  return label(name, text, { color: colour.cream, outline: darkOutline, ...options });
+}
+
+/** The same in the letters of titles. */
+export function heading(name: string, text: string | number, options: TextOptions = {}): Node {
+  return nightText(name, text, { family: 'title', fontSize: 40, ...options });
 }
 
 /** A progress bar, 0 to 1. */
@@ -89,18 +99,6 @@ export function bar(
     { ...rest, size: [width, height], with: part(ProgressBar) },
     sprite('bar', `ui/bar/${look}`, { at: [4 - width / 2, 0], anchor: [0, 0.5], size: [width - 8, height - 8] }),
     ...children,
-  );
-}
-
-/** Icon and amount in a dark pill: currencies and costs. */
-export function costRow(name: string, icon: string, place: Place & { width?: number } = {}): Node {
-  const { width = 128, ...rest } = place;
-  return sprite(
-    name,
-    'ui/pill/dark',
-    { ...rest, size: [width, 42] },
-    sprite('img_cost', icon, { at: [24 - width / 2, 0], size: [36, 36] }),
-    label('text_cost', '0', { at: [48 - width / 2, 0], anchor: [0, 0.5], fontSize: 22, color: colour.cream }),
   );
 }
 

@@ -1,4 +1,3 @@
-import { commontool } from '#data/commontool';
 import type { Cost } from '#data/costs';
 import type { Label } from '#engine/label';
 import type { RichText } from '#engine/richtext';
@@ -6,9 +5,7 @@ import { basecomponent } from '#ui/basecomponent';
 import type { c_icon } from '#ui/c_icon';
 import { obtainmanager } from '#ui/obtainmanager';
 import { recordOf } from '#ui/recordof';
-
-const ENOUGH = '00520c';
-const MISSING = '811010';
+import { stockText } from '#ui/stocktext';
 
 /** One thing that something costs: icon, name, what the player has of what is needed. */
 export class c_costitem extends basecomponent {
@@ -20,11 +17,9 @@ export class c_costitem extends basecomponent {
   /** Also for a refresh after the player's things have changed. */
   setData(cost: Cost): void {
     this.#cost = cost;
-    const { owned } = this;
-    const short = commontool.instance.intToString;
     this.icon_ts.setItemId(cost.itemId);
     this.text_name.text = this.icon_ts.getData()?.getBase().name ?? '';
-    this.text_have.text = `<color=#${owned < cost.need ? MISSING : ENOUGH}>${short(owned)}</color>/${short(cost.need)}`;
+    this.text_have.text = stockText(this.owned, cost.need);
   }
 
   get owned(): number {

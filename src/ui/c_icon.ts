@@ -15,6 +15,7 @@ import { type IconPart, iconParts } from '#ui/iconparts';
 import { lateeffect } from '#ui/lateeffect';
 import { idOf, recordOf } from '#ui/recordof';
 import { replaceSpriteFrame } from '#ui/replacespriteframe';
+import { stockText } from '#ui/stocktext';
 import { tipsmanager } from '#ui/tipsmanager';
 import { codeOf, uihelper } from '#ui/uihelper';
 
@@ -59,8 +60,6 @@ const FRAGMENTS: readonly number[] = [T_EQUIP_FRAGMENT, T_HOLY_FRAGMENT, T_BATTL
 /** Stays when another object comes in: the screen decides. */
 const KEPT: readonly IconPart[] = ['first', 'lock1', 'faqiStars', 'change', 'chance', 'onPos', 'canActive'];
 const UNKNOWN = 'icon/uncertainty';
-const ENOUGH = 0x77f088;
-const MISSING = 0xff7a66;
 
 /** The information popups of single kinds. */
 const popups: Record<number, (record: IconRecord, id: number) => void> = {
@@ -204,14 +203,12 @@ export class c_icon extends basecomponent {
 
   /** So many of something, or what the player has of what is needed. */
   setCount(count: number | string | { owner: number; need: number }): void {
-    const short = commontool.instance.intToString;
     const text = this.text_count;
     if (typeof count === 'object') {
       const { owner, need } = count;
       if (!need) return;
-      const color = (owner >= need ? ENOUGH : MISSING).toString(16);
-      text.text = `<color=#${color}>${short(owner)}</color>/${short(need)}`;
-    } else text.text = Number(count) >= 1 ? `x${short(count)}` : '';
+      text.text = stockText(owner, need, 'night');
+    } else text.text = Number(count) >= 1 ? `x${commontool.instance.intToString(count)}` : '';
     this.img_count.active = text.text !== '';
   }
 

@@ -17,7 +17,7 @@ const tree = () =>
       { at: [-214, 0], active: false },
       label('text_type', '', { size: [60, 26], fontSize: 20, color: colour.cream }),
     ),
-    paperText('text_title', '', { at: [-168, 0], anchor: [0, 0.5], size: [150, 32], fontSize: 22, align: 'left' }),
+    paperText('text_title', '', { at: [-168, 0], anchor: [0, 0.5], size: [150, 32], fontSize: 22 }),
     paperText('text_cur', '', { at: [36, 0], size: [120, 32], fontSize: 22 }),
     sprite('img_arrow', 'ui/arrow/right', { at: [118, 0], scale: 0.5 }),
     paperText('text_next', '', { at: [196, 0], size: [120, 32], fontSize: 22, color: colour.green, bold: true }),

@@ -1,6 +1,6 @@
 import type { Node } from '#engine/node';
-import { label, sprite } from '#engine/prefab';
-import { colour, darkOutline } from '#ui/blocks';
+import { sprite } from '#engine/prefab';
+import { nightText, thinOutline } from '#ui/blocks';
 
 /** A ribbon with a word over the upper left corner of an icon. */
 export function cornerBadge(name: string, look: 'red' | 'jade' | 'gold', text: string | number): Node {
@@ -8,14 +8,13 @@ export function cornerBadge(name: string, look: 'red' | 'jade' | 'gold', text: s
     name,
     `ui/badge/${look}`,
     { at: [-16, 16] },
-    label('label', text, {
+    nightText('label', text, {
       at: [-9, 9],
       size: [56, 24],
       angle: 45,
       fontSize: 18,
       bold: true,
-      color: colour.cream,
-      outline: { ...darkOutline, width: 2 },
+      outline: thinOutline,
     }),
   );
 }

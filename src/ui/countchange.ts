@@ -1,5 +1,6 @@
 import type { Label } from '#engine/label';
 import { stopTweens, tween } from '#engine/tween';
+import { colour } from '#ui/blocks';
 import { PxLabel } from '#ui/pxlabel';
 import { uihelper } from '#ui/uihelper';
 
@@ -10,8 +11,8 @@ export function showCountChange(label: Label, from: number, to: number, format =
   if (from === to) return;
   const { node } = label;
   const gained = to > from;
-  const note = new PxLabel(`${gained ? '+' : ''}${to - from}`, 22, gained ? 0x77f088 : 0xff7a66);
-  note.setOutLine(0x14202c, 2);
+  const note = new PxLabel(`${gained ? '+' : ''}${to - from}`, 22, gained ? colour.gain : colour.loss);
+  note.setOutLine(colour.ink, 2);
   note.setPosition(node.x + node.width * (0.5 - node.anchorX), node.y - node.height / 2 - 14);
   note.scale = 0.01;
   node.parent?.add(note);

@@ -1,10 +1,9 @@
 import { UI_EVT } from '#data/eventdef';
 import { eventmanager } from '#data/eventmanager';
 import type { Node } from '#engine/node';
-import { tween } from '#engine/tween';
 import { basetip } from '#ui/basetip';
 import type { Drop } from '#ui/goods';
-import { type goodscell, goodsHeight, type goodslist } from '#ui/goodslist';
+import { goodsHeight, type goodslist } from '#ui/goodslist';
 
 /** Lines without scrolling. */
 const LINES = 3;
@@ -26,17 +25,7 @@ export class getrewardtip extends basetip {
     this.node_head.y += longer / 2;
     this.node_continue.y -= longer / 2;
     this.lv_cell.contentSize = { width: this.lv_cell.node.width, height };
-    const popped = new Set<goodscell>();
-    const goods = drops.map(({ objectID, objectCount }) => ({ id: objectID, count: objectCount }));
-    this.lv_cell.showGoods(goods, (cell, index) => {
-      if (index >= LINES * 5 || popped.has(cell)) return;
-      popped.add(cell);
-      cell.node.scale = 0.01;
-      tween(cell.node)
-        .delay(0.05 * index)
-        .to(0.3, { scale: 1 }, { ease: 'backOut' })
-        .start();
-    });
+    this.lv_cell.showDrops(drops);
   }
 
   override hideOver(): void {

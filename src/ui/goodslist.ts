@@ -1,9 +1,10 @@
 import { scroll } from '#engine/build';
 import { node, type Place, part } from '#engine/prefab';
+import { tween } from '#engine/tween';
 import { basecomponent } from '#ui/basecomponent';
 import { colour } from '#ui/blocks';
 import type { c_icon } from '#ui/c_icon';
-import type { Goods } from '#ui/goods';
+import type { Drop, Goods } from '#ui/goods';
 import { itemIcon } from '#ui/itemicon';
 import { pxlistview } from '#ui/pxlistview';
 
@@ -44,6 +45,22 @@ export class goodslist extends pxlistview {
       made.setData(entry);
       filled?.(made, index);
     });
+  }
+
+  /** What the player gets: the objects in view pop in, one after the other. */
+  showDrops(drops: readonly Drop[], filled?: (cell: goodscell, index: number) => void): void {
+    let isNew = true;
+    const goods = drops.map(({ objectID, objectCount }) => ({ id: objectID, count: objectCount }));
+    this.showGoods(goods, (cell, index) => {
+      filled?.(cell, index);
+      if (!isNew) return;
+      cell.node.scale = 0.01;
+      tween(cell.node)
+        .delay(0.05 * index)
+        .to(0.3, { scale: 1 }, { ease: 'backOut' })
+        .start();
+    });
+    isNew = false;
   }
 }
 

@@ -1,18 +1,14 @@
 import type { Node } from '#engine/node';
 import { label, node, type Place, sprite } from '#engine/prefab';
-import { colour, darkOutline } from '#ui/blocks';
+import { colour, nightText, thinOutline } from '#ui/blocks';
 import { cornerBadge } from '#ui/cornerbadge';
-
-const outline = { ...darkOutline, width: 2 };
 
 /** Small letters that stay readable on every picture. */
 const note = (name: string, fontSize: number, place: Place) =>
-  label(name, '', {
+  nightText(name, '', {
     fontSize,
     bold: true,
-    color: colour.cream,
-    outline,
-    align: (['left', 'center', 'right'] as const)[2 * (place.anchor?.[0] ?? 0.5)],
+    outline: thinOutline,
     ...place,
   });
 

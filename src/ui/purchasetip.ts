@@ -1,5 +1,4 @@
 import { commondefine } from '#data/commondefine';
-import { commontool } from '#data/commontool';
 import { NET_EVT } from '#data/eventdef';
 import { text } from '#data/text';
 import type { Button } from '#engine/button';
@@ -11,11 +10,9 @@ import { basetip } from '#ui/basetip';
 import type { c_counter } from '#ui/c_counter';
 import { obtainmanager } from '#ui/obtainmanager';
 import { recordOf } from '#ui/recordof';
+import { stockText } from '#ui/stocktext';
 import { tipsmanager } from '#ui/tipsmanager';
 import { uihelper } from '#ui/uihelper';
-
-const ENOUGH = '00520c';
-const MISSING = '811010';
 
 /** What purchases of a chosen number have in common; `purchase` builds the popup. */
 export abstract class purchasetip extends basetip {
@@ -54,10 +51,7 @@ export abstract class purchasetip extends basetip {
     if (wanted < 1) tipsmanager.instance.flyMsg(text(421003));
     const most = Math.min(commondefine.G_CAN_BUY_ITEM_COUNT, this.most());
     const count = Math.max(0, Math.min(most, Math.max(1, wanted)));
-    const { intToString } = commontool.instance;
-    const need = this.price * Math.max(1, count);
-    const color = this.owned < need ? MISSING : ENOUGH;
-    this.text_cost.text = `<color=#${color}>${intToString(this.owned)}</color>/${intToString(need)}`;
+    this.text_cost.text = stockText(this.owned, this.price * Math.max(1, count));
     return count;
   }
 

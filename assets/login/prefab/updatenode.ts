@@ -1,19 +1,17 @@
-import { label, node, part } from '#engine/prefab';
+import { node, part } from '#engine/prefab';
 import { updatenode } from '#startup/updatenode';
-import { bar, colour, darkOutline } from '#ui/blocks';
-
-const white = { color: colour.cream, outline: darkOutline, fontSize: 24 };
+import { bar, nightText } from '#ui/blocks';
 
 export default () =>
   node(
     'updatenode',
     { size: [640, 160], with: part(updatenode) },
-    label('text_tip', '', { ...white, at: [0, 50], size: [640, 32] }),
+    nightText('text_tip', '', { at: [0, 50], size: [640, 32] }),
     node(
       'node_update',
       { active: false },
       bar('bar_update', 'jade', { width: 520, height: 28 }),
-      label('text_filenum', '', { ...white, at: [0, -44] }),
-      label('text_filesize', '', { ...white, at: [0, -44] }),
+      nightText('text_filenum', '', { at: [0, -44] }),
+      nightText('text_filesize', '', { at: [0, -44] }),
     ),
   );

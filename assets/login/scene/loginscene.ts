@@ -1,8 +1,8 @@
 import { loginscene } from '#channel/login/loginscene';
 import { Backdrop } from '#engine/backdrop';
-import { label, node, part, sprite } from '#engine/prefab';
+import { node, part, sprite } from '#engine/prefab';
 import { Widget } from '#engine/widget';
-import { colour, darkOutline, heading, smallJadeButton } from '#ui/blocks';
+import { heading, nightText, smallJadeButton } from '#ui/blocks';
 import { tipLayers } from '#ui/tiphost';
 
 export default () =>
@@ -23,7 +23,7 @@ export default () =>
       'btn_changeUrl',
       '切换登录服',
       { width: 170, with: part(Widget, { to: 'screen', left: 16, top: 16 }) },
-      label('text_svr', '', { at: [0, -46], size: [170, 24], fontSize: 20, color: colour.cream, outline: darkOutline }),
+      nightText('text_svr', '', { at: [0, -46], size: [170, 24], fontSize: 20 }),
     ),
     tipLayers(),
   );

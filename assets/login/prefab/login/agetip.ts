@@ -1,7 +1,7 @@
 import { agetip } from '#channel/login/agetip';
 import { column, scroll } from '#engine/build';
-import { label, part } from '#engine/prefab';
-import { colour, sheet } from '#ui/blocks';
+import { part } from '#engine/prefab';
+import { paperText, sheet } from '#ui/blocks';
 import { popup } from '#ui/popup';
 
 export default () =>
@@ -19,16 +19,14 @@ export default () =>
         column(
           'content',
           {},
-          label('text_show', '', {
+          paperText('text_show', '', {
             size: [548, 0],
             overflow: 'wrap',
             align: 'left',
-            fontSize: 24,
             lineHeight: 36,
-            color: colour.brown,
           }),
         ),
       ),
     ),
-    label('text_showTips', '', { at: [0, -410], fontSize: 22, color: colour.brown, opacity: 180 }),
+    paperText('text_showTips', '', { at: [0, -410], fontSize: 22, opacity: 180 }),
   );

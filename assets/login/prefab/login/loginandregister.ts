@@ -4,8 +4,8 @@ import { ACCOUNT_HEIGHT, loginandregister } from '#channel/login/loginandregiste
 import { button, scroll } from '#engine/build';
 import { Button } from '#engine/button';
 import { Control } from '#engine/control';
-import { label, node, part, sprite } from '#engine/prefab';
-import { colour, goldButton, iconButton, jadeButton } from '#ui/blocks';
+import { node, part, sprite } from '#engine/prefab';
+import { goldButton, iconButton, jadeButton, paperText } from '#ui/blocks';
 import { pxlistview } from '#ui/pxlistview';
 
 const account = () =>
@@ -15,7 +15,7 @@ const account = () =>
     button(
       'btn_name',
       { size: [460, ACCOUNT_HEIGHT], zoom: 1 },
-      label('text_name', '', { at: [-24, 0], size: [370, 40], align: 'left', fontSize: 26, color: colour.brown }),
+      paperText('text_name', '', { at: [-24, 0], size: [370, 40], align: 'left', fontSize: 26 }),
       sprite('line', 'ui/line/paper', { at: [0, -38], size: [440, 8] }),
     ),
     iconButton('btn_delete', 'ui/button/close', { at: [196, 0], scale: 0.6 }),
@@ -31,7 +31,7 @@ export default () =>
       'ui/input/field',
       { at: [0, 100], size: [480, 76], with: part(Button) },
       sprite('icon', 'icon/login/person@brown', { at: [-204, 0], size: [40, 40] }),
-      label('text_id', '', { at: [-4, 0], size: [330, 40], align: 'left', fontSize: 28, color: colour.brown }),
+      paperText('text_id', '', { at: [-4, 0], size: [330, 40], align: 'left', fontSize: 28 }),
       node('node_arrow', { at: [204, 0] }, sprite('arrow', 'ui/arrow/down', { size: [40, 40] })),
     ),
     entry('edit_password', {

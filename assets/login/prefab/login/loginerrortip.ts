@@ -1,6 +1,6 @@
 import { loginerrortip } from '#channel/login/loginerrortip';
-import { label, part } from '#engine/prefab';
-import { colour, goldButton } from '#ui/blocks';
+import { part } from '#engine/prefab';
+import { goldButton, paperText } from '#ui/blocks';
 import { popup } from '#ui/popup';
 
 export default () =>
@@ -8,6 +8,6 @@ export default () =>
     'loginerrortip',
     part(loginerrortip),
     { size: 'small', height: 380, title: 100069 },
-    label('text_msg', '', { at: [0, 40], size: [440, 0], overflow: 'wrap', fontSize: 26, color: colour.brown }),
+    paperText('text_msg', '', { at: [0, 40], size: [440, 0], overflow: 'wrap', fontSize: 26 }),
     goldButton('btn_confirm', 100072, { at: [0, -116] }),
   );

@@ -4,8 +4,8 @@ import { servercell } from '#channel/login/servercell';
 import { serverlist } from '#channel/login/serverlist';
 import { scroll } from '#engine/build';
 import { Button } from '#engine/button';
-import { label, node, part, sprite } from '#engine/prefab';
-import { colour } from '#ui/blocks';
+import { node, part, sprite } from '#engine/prefab';
+import { paperText } from '#ui/blocks';
 import { popup } from '#ui/popup';
 import { pxlistview } from '#ui/pxlistview';
 
@@ -18,9 +18,9 @@ const server = () =>
       'ui/row/light',
       { size: [416, 82], with: part(Button) },
       tag('node_state', 'ui/tag/2', '', { at: [-166, 0] }),
-      label('text_sername', '', { at: [16, 0], size: [280, 40], align: 'left', fontSize: 26, color: colour.brown }),
+      paperText('text_sername', '', { at: [16, 0], size: [280, 40], align: 'left', fontSize: 26 }),
       sprite('img_role', 'icon/login/person@brown', { at: [122, 0], size: [30, 30] }),
-      label('text_userName', '', { at: [170, 0], size: [60, 30], fontSize: 22, color: colour.brown }),
+      paperText('text_userName', '', { at: [170, 0], size: [60, 30], fontSize: 22 }),
       tag('node_new', 'ui/tag/7', '新', { at: [184, 26], size: [44, 30] }),
     ),
   );
@@ -31,6 +31,6 @@ export default () =>
     part(serverlist),
     { size: 'large', height: 820, title: '选择服务器' },
     choiceList('lv_title_content', [178, 690], { at: [-222, -12] }),
-    label('text_none', '这里还没有服务器', { at: [92, 290], fontSize: 24, color: colour.brown }),
+    paperText('text_none', '这里还没有服务器', { at: [92, 290] }),
     scroll('lv_item_content', { at: [92, -12], size: [424, 690], as: pxlistview, cell: server }),
   );

@@ -29,7 +29,6 @@ export default () =>
       at: [-258, -56],
       anchor: [0, 0.5],
       size: [150, 44],
-      align: 'left',
       family: 'title',
       fontSize: 34,
       color: colour.straw,

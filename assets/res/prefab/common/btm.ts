@@ -3,7 +3,7 @@ import { button } from '#engine/build';
 import { label, nested, node, part, sprite } from '#engine/prefab';
 import { Widget } from '#engine/widget';
 import { btm } from '#main/btm';
-import { colour, darkOutline } from '#ui/blocks';
+import { colour, heading } from '#ui/blocks';
 import { SYSTEMS } from '#ui/systems';
 
 const { MARKET_MAIN_VIEW, TEAM, ONHOOK, FAQI, RISK } = SYSTEMS;
@@ -26,7 +26,7 @@ const door = ([{ id, name }, picture]: (typeof doors)[number], i: number) =>
       sprite('', 'effect/ring', { size: [118, 118], color: colour.straw }),
     ),
     sprite('btn_img', picture, { at: [0, 16], size: [64, 64] }),
-    label('text', name, { at: [0, -38], family: 'title', fontSize: 26, color: colour.cream, outline: darkOutline }),
+    heading('text', name, { at: [0, -38], fontSize: 26 }),
     node(
       'node_lock',
       { active: false },

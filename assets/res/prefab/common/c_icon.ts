@@ -1,7 +1,7 @@
 import { Button } from '#engine/button';
 import type { Node } from '#engine/node';
 import { node, part, richtext, sprite } from '#engine/prefab';
-import { colour, darkOutline } from '#ui/blocks';
+import { colour, thinOutline } from '#ui/blocks';
 import { c_icon } from '#ui/c_icon';
 
 /** For `c_icon` and what derives from it. */
@@ -22,11 +22,10 @@ export const iconTree = (name: string, component: c_icon): Node =>
         at: [43, -29],
         anchor: [1, 0.5],
         size: [88, 30],
-        align: 'right',
         fontSize: 24,
         bold: true,
         color: colour.cream,
-        outline: { ...darkOutline, width: 2 },
+        outline: thinOutline,
       }),
     ),
   );

@@ -4,7 +4,7 @@ import { c_iteminfo } from '#ui/c_iteminfo';
 import { itemIcon } from '#ui/itemicon';
 
 const line = (name: string, x: number, y: number) =>
-  paperText(name, '', { at: [x, y], anchor: [0, 0.5], size: [180, 32], fontSize: 22, align: 'left' });
+  paperText(name, '', { at: [x, y], anchor: [0, 0.5], size: [180, 32], fontSize: 22 });
 
 export default () =>
   node(

@@ -1,9 +1,7 @@
-import { label, node, part } from '#engine/prefab';
+import { node, part } from '#engine/prefab';
 import { Widget } from '#engine/widget';
 import { loadview } from '#net/loadview';
-import { bar, colour, darkOutline } from '#ui/blocks';
-
-const light = { color: colour.cream, outline: darkOutline };
+import { bar, nightText } from '#ui/blocks';
 
 export default () =>
   node(
@@ -12,8 +10,8 @@ export default () =>
     node(
       'foot',
       { size: [640, 150], with: part(Widget, { to: 'screen', bottom: 90 }) },
-      label('text_load', '', { ...light, at: [0, 46], fontSize: 30, bold: true }),
+      nightText('text_load', '', { at: [0, 46], fontSize: 30, bold: true }),
       bar('bar_load', 'gold', { at: [0, 4], width: 600, height: 30 }),
-      label('text_tip', '', { ...light, at: [0, -46], fontSize: 24 }),
+      nightText('text_tip', '', { at: [0, -46] }),
     ),
   );

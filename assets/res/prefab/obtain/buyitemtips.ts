@@ -10,13 +10,12 @@ export default () =>
     part(buyitemtips),
     421000,
     itemIcon('icon_item', { at: [-208, 121] }),
-    paperText('text_name', '', { at: [-140, 150], anchor: [0, 0.5], size: [220, 36], bold: true, align: 'left' }),
+    paperText('text_name', '', { at: [-140, 150], anchor: [0, 0.5], size: [220, 36], bold: true }),
     paperText('text_itemcount', '', {
       at: [250, 150],
       anchor: [1, 0.5],
       size: [180, 30],
       fontSize: 20,
-      align: 'right',
     }),
     paperText('text_desc', '', {
       at: [-140, 124],
@@ -24,6 +23,5 @@ export default () =>
       size: [390, 0],
       overflow: 'wrap',
       fontSize: 20,
-      align: 'left',
     }),
   );

@@ -1,7 +1,7 @@
 import { guanqia_cell } from '#battle/guanqia_cell';
 import { Button } from '#engine/button';
-import { label, node, part, sprite } from '#engine/prefab';
-import { colour, darkOutline } from '#ui/blocks';
+import { node, part, sprite } from '#engine/prefab';
+import { nightText } from '#ui/blocks';
 
 export default () =>
   node(
@@ -9,5 +9,5 @@ export default () =>
     { size: [62, 84], with: [part(Button), part(guanqia_cell)] },
     sprite('img_disc', 'ui/disc/1', { size: [54, 54] }),
     node('node_chosen', { scale: 0.62, active: false }),
-    label('text_map', '', { fontSize: 26, bold: true, color: colour.cream, outline: darkOutline }),
+    nightText('text_map', '', { fontSize: 26, bold: true }),
   );

@@ -6,7 +6,7 @@ import { bar, colour, darkOutline, jadeButton, paperText, sheet, smallJadeButton
 import { popup } from '#ui/popup';
 
 const WIDTH = 532;
-const line = { anchor: [0, 0.5], align: 'left' } as const;
+const line = { anchor: [0, 0.5] } as const;
 
 export default () =>
   popup(
@@ -34,7 +34,7 @@ export default () =>
       '',
       [236, 60],
       { at: [148, -86] },
-      label('', 101033, { at: [-100, 0], anchor: [0, 0.5], family: 'title', fontSize: 26, color: colour.brown }),
+      paperText('', 101033, { at: [-100, 0], anchor: [0, 0.5], family: 'title', fontSize: 26 }),
       label('text_fightnum', '', {
         at: [102, 0],
         anchor: [1, 0.5],

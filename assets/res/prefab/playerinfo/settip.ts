@@ -1,7 +1,7 @@
 import { button } from '#engine/build';
 import { label, node, part, sprite } from '#engine/prefab';
 import { settip } from '#main/settip';
-import { colour, sheet } from '#ui/blocks';
+import { colour, paperText, sheet } from '#ui/blocks';
 import { popup } from '#ui/popup';
 
 const WIDTH = 532;
@@ -10,13 +10,11 @@ const choice = (name: string, text: number, y: number) =>
   button(
     name,
     { at: [0, y], size: [WIDTH, 76], zoom: 1 },
-    label('text_desc', text, {
+    paperText('text_desc', text, {
       at: [24 - WIDTH / 2, 0],
       anchor: [0, 0.5],
       size: [WIDTH - 120, 36],
-      align: 'left',
       fontSize: 26,
-      color: colour.brown,
     }),
     sprite('img_di', 'ui/check/off', { at: [WIDTH / 2 - 48, 0] }),
     sprite('img_show_1', 'ui/check/on', { at: [WIDTH / 2 - 48, 0] }),

@@ -1,8 +1,8 @@
-import { label, node, part, sprite } from '#engine/prefab';
+import { node, part, sprite } from '#engine/prefab';
 import { attrchangetip } from '#ui/attrchangetip';
-import { colour, darkOutline } from '#ui/blocks';
+import { colour, heading } from '#ui/blocks';
 
-const words = { anchor: [0, 0.5], family: 'title', outline: darkOutline } as const;
+const words = { anchor: [0, 0.5], color: colour.straw } as const;
 
 export default () =>
   node(
@@ -12,9 +12,9 @@ export default () =>
       'node_power',
       'ui/tip/dark',
       { at: [0, 180], size: [560, 84] },
-      label('text_title', '', { ...words, fontSize: 34, color: colour.straw }),
-      label('text_power', '', { ...words, fontSize: 42, color: colour.straw }),
-      label('text_change', '', { ...words, fontSize: 28 }),
+      heading('text_title', '', { ...words, fontSize: 34 }),
+      heading('text_power', '', { ...words, fontSize: 42 }),
+      heading('text_change', '', { ...words, fontSize: 28 }),
       sprite('img_sign', 'ui/mark/rise', { anchor: [0, 0.5] }),
     ),
   );

@@ -1,6 +1,6 @@
 import { toggle } from '#engine/build';
-import { label, node, part, richtext, sprite } from '#engine/prefab';
-import { colour, goldButton, jadeButton } from '#ui/blocks';
+import { node, part, richtext, sprite } from '#engine/prefab';
+import { colour, goldButton, jadeButton, paperText } from '#ui/blocks';
 import { confirmtip2 } from '#ui/confirmtip2';
 import { popup } from '#ui/popup';
 
@@ -19,7 +19,7 @@ export default () =>
       { at: [0, -10], size: [320, 80] },
       sprite('img_box', 'ui/check/off', { at: [-116, 0] }),
       sprite('mark', 'ui/check/on', { at: [-116, 0] }),
-      label('text', 204371, { at: [-80, 0], anchor: [0, 0.5], fontSize: 24, color: colour.brown }),
+      paperText('text', 204371, { at: [-80, 0], anchor: [0, 0.5] }),
     ),
     jadeButton('btn_1', 101294, { at: [-118, -120] }),
     goldButton('btn_2', 101295, { at: [118, -120] }),

@@ -4,7 +4,7 @@ import type { Node } from '#engine/node';
 import { label, node, part, sprite } from '#engine/prefab';
 import { leveluptip } from '#main/leveluptip';
 import { hero } from '#main/rolemodel';
-import { colour, darkOutline } from '#ui/blocks';
+import { colour, heading } from '#ui/blocks';
 import { clickContinue } from '#ui/clickcontinue';
 
 const limit = () =>
@@ -14,7 +14,7 @@ const limit = () =>
     label('text_title', '', { at: [-260, 0], anchor: [0, 0.5], fontSize: 26, color: colour.cream }),
     label('text_last', '', { at: [70, 0], fontSize: 28, color: colour.cream }),
     sprite('', 'ui/arrow/right', { at: [140, 0], size: [30, 30] }),
-    label('text_cur', '', { at: [210, 0], fontSize: 32, bold: true, color: 0x77f088 }),
+    label('text_cur', '', { at: [210, 0], fontSize: 32, bold: true, color: colour.gain }),
   );
 
 /** Hidden until its turn comes. */
@@ -57,6 +57,6 @@ export default () =>
         clickContinue({ opacity: 0 }, 'node_continue'),
       ),
       hero('node_hero', { at: [0, 176] }),
-      label('text_lv', '', { at: [0, 120], family: 'title', fontSize: 60, color: colour.straw, outline: darkOutline }),
+      heading('text_lv', '', { at: [0, 120], fontSize: 60, color: colour.straw }),
     ),
   );

@@ -6,7 +6,7 @@ import { label, nested, node, part, richtext, sprite } from '#engine/prefab';
 import { colour } from '#ui/blocks';
 import { skillmsg } from '#ui/skillmsg';
 
-const words = { at: [-50, 0], anchor: [0, 0.5], align: 'left' } as const;
+const words = { anchor: [0, 0.5] } as const;
 
 export default () =>
   node(

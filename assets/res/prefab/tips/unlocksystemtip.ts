@@ -1,6 +1,6 @@
 import { label, node, part, sprite } from '#engine/prefab';
 import { unlocksystemtip } from '#main/unlocksystemtip';
-import { colour, darkOutline, heading } from '#ui/blocks';
+import { colour, heading, nightText } from '#ui/blocks';
 import { clickContinue } from '#ui/clickcontinue';
 
 export default () =>
@@ -21,13 +21,12 @@ export default () =>
         sprite('img_icon', '', { size: [140, 140] }),
       ),
       heading('text_name', '', { at: [0, -60], fontSize: 52 }),
-      label('text_desc', '', {
+      nightText('text_desc', '', {
         at: [0, -130],
         size: [540, 0],
         overflow: 'wrap',
         fontSize: 28,
         color: colour.straw,
-        outline: darkOutline,
       }),
       clickContinue({ at: [0, -224] }),
     ),
