@@ -1,18 +1,10 @@
 // The protocol definitions, read from the same texts that the client reads.
-
-/** Name, then the fields as [name, type, size]. */
-type Entry = [name: string, ...fields: [name: string, type: string, size: number][]];
-
-interface Definition {
-  serverDef: Entry[];
-  clientDef: Entry[];
-}
+import { clearNote, type Definition } from '#net/definition';
 
 const texts = import.meta.glob<string>('/assets/res/protocol/*.txt', { query: '?raw', import: 'default', eager: true });
 
 function read<T>(name: string): T {
-  const remarks = /\/\*[\s\S]*?\*\/|(?:^|[^:])\/\/.*/g;
-  return JSON.parse(texts[`/assets/res/protocol/${name}.txt`].replace(remarks, '\n'));
+  return JSON.parse(clearNote(texts[`/assets/res/protocol/${name}.txt`]));
 }
 
 const numbers = read<Record<string, number>>('csdef');

@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { loadsSettled } from '#engine/bundle';
-import { clearNote, csdefmanager, handle, Server } from '#net/csdefmanager';
+import { csdefmanager, handle, Server } from '#net/csdefmanager';
+import { clearNote } from '#net/definition';
 import '#startup/bundles';
 import { resmanager } from '#startup/resmanager';
 

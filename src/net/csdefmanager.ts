@@ -1,14 +1,9 @@
 import { report } from '#engine/report';
+import { clearNote, type Definition, type Entry } from '#net/definition';
 import type { Messages, Requests } from '#net/protocol';
 import { resmanager } from '#startup/resmanager';
 
 type Module = keyof Requests & keyof Messages;
-/** Name, then the fields as [name, type, size]. */
-type Entry = readonly [name: string, ...fields: (readonly [name: string, type: string, size: number])[]];
-interface Definition {
-  serverDef: readonly Entry[];
-  clientDef: readonly Entry[];
-}
 type Handler = Record<string, ((message: object) => void) | undefined>;
 
 /** What the game server can be asked: `Server.Equip.enhance(slot)`. Nothing is awaited; the answer is a message. */
@@ -35,11 +30,6 @@ export function handle<Classes extends { [Name in Module]?: new () => object }>(
   handlers: Classes & HandlerClasses<Classes>,
 ): void {
   for (const [name, type] of Object.entries(handlers)) classes.set(name, type);
-}
-
-/** Definition texts are JSON with remarks; a `//` right after a colon belongs to an address. */
-export function clearNote(text: string): string {
-  return text.replace(/\/\*[\s\S]*?\*\/|(?:^|[^:])\/\/.*/g, '\n');
 }
 
 /** Knows the protocol's definition texts: makes the senders of `Server` and takes messages to their handlers. */

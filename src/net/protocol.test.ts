@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { clearNote } from '#net/csdefmanager';
+import { clearNote } from '#net/definition';
 
 type Entry = [name: string, ...fields: [name: string | null, type: string, size: number][]];
 
