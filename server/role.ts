@@ -12,11 +12,19 @@ export interface Drop {
 
 export type Goods = [id: number, count: number];
 
-/** Objects that are fields of the role record instead of items. */
-const FIELDS = { 43001: 'gold', 43002: 'diamond', 43501: 'payDiamond', 43301: 'hp', 43101: 'exp' } as const;
 export const GOLD = 43001;
+export const DIAMOND = 43002;
+export const PAID_DIAMOND = 43501;
 export const HP = 43301;
 export const EXP = 43101;
+/** Objects that are fields of the role record instead of items. */
+const FIELDS = {
+  [GOLD]: 'gold',
+  [DIAMOND]: 'diamond',
+  [PAID_DIAMOND]: 'payDiamond',
+  [HP]: 'hp',
+  [EXP]: 'exp',
+} as const;
 
 /** Seconds in which one point of stamina returns. */
 const HP_INTERVAL = 360;

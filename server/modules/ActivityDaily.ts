@@ -1,12 +1,12 @@
 import type { ServerModule } from '#server/module';
 import { Refusal } from '#server/refusal';
-import { type Goods, perRole } from '#server/role';
+import { DIAMOND, GOLD, type Goods, perRole } from '#server/role';
 
 /** Gift codes, good once for each role. */
 const GIFTS: Record<string, Goods[]> = {
   TORNWAKE: [
-    [43002, 200],
-    [43001, 20_000],
+    [DIAMOND, 200],
+    [GOLD, 20_000],
   ],
 };
 

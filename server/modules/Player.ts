@@ -2,11 +2,9 @@ import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
 import { heroes } from '#server/modules/Pet';
 import { Refusal } from '#server/refusal';
-import { perRole, type Role } from '#server/role';
+import { DIAMOND, HP, PAID_DIAMOND, perRole, type Role } from '#server/role';
 import { rows, setting } from '#server/tables';
 
-const DIAMOND = 43002;
-const PAID_DIAMOND = 43501;
 const LONGEST_NAME = 18;
 
 const vip = perRole(() => ({ vipExp: 0, first: [] as number[] }));
@@ -105,7 +103,7 @@ export default {
       if (hp >= setting('role_hp_max_limit')) throw new Refusal('item_hp_max');
       role.pay([[setting('role_hp_buy_item'), setting('role_hp_buy_item_num')]], 'mall_buy_object_diamond');
       role.set({ buyHpCounter: buyHpCounter + 1 });
-      return { dropData: role.give([[43301, setting('role_hp_buy_num')]]) };
+      return { dropData: role.give([[HP, setting('role_hp_buy_num')]]) };
     },
 
     buyShopItem(role, id: number, count: number) {
