@@ -6,13 +6,10 @@ import { type Channel, useChannel } from '#net/channel';
 import { loadresmanager } from '#net/loadresmanager';
 import { logindata } from '#net/logindata';
 import { socketmanager } from '#net/socketmanager';
-import { configEnum } from '#startup/urlconfig';
+import { configEnum, LoginType } from '#startup/urlconfig';
 import { scenemanager } from '#ui/scenemanager';
 import { SYS_VIEW_ENUM } from '#ui/systems';
 import { tipsmanager } from '#ui/tipsmanager';
-
-/** How an account logs in: by the account panel, by the channel's SDK, or by an SDK that the login screen starts. */
-const [PANEL, SDK, SCREEN_SDK] = [0, 1, 2];
 
 /** What the channel object does for others, by its name there and here. */
 const FORWARDED = {
@@ -88,8 +85,8 @@ export class sdkmanager extends (Forwarder as new () => Forwarder & Forwarded) i
 
   // --- settings
 
-  getLoginType(): number {
-    return configEnum.getGameConfig()?.login_type ?? SDK;
+  getLoginType(): LoginType {
+    return configEnum.getGameConfig()?.login_type ?? LoginType.SDK;
   }
   getIsHttps(): boolean {
     return this.getURL_STR().includes('https://');
@@ -108,7 +105,7 @@ export class sdkmanager extends (Forwarder as new () => Forwarder & Forwarded) i
   // --- login
 
   login(force = false): void {
-    if (this.getLoginType() === SDK) this.sdk.beforeLogin(force);
+    if (this.getLoginType() === LoginType.SDK) this.sdk.beforeLogin(force);
     else scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOGIN);
   }
 
@@ -118,8 +115,7 @@ export class sdkmanager extends (Forwarder as new () => Forwarder & Forwarded) i
 
   /** Both the account and the server list are here. */
   loginsuccess(): void {
-    const type = this.getLoginType();
-    if (type === PANEL || type === SCREEN_SDK) eventmanager.getInstance().emit('show_startentergame');
+    if (this.getLoginType() !== LoginType.SDK) eventmanager.getInstance().emit('show_startentergame');
     else if (this.getIsNewAutoLogin()) this.#enterNewest();
     else scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOGIN);
   }

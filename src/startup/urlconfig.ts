@@ -27,16 +27,23 @@ enum SDK_ENUM {
 
 const BASE_CHANNEL = SDK_ENUM.NONE;
 
+/** Who leads the login: our account panel, the channel's SDK, or the channel's own class once our login screen is open. */
+export enum LoginType {
+  PANEL = 0,
+  SDK = 1,
+  SCREEN = 2,
+}
+
 /** What a distribution channel decides. */
 export interface ChannelConfig {
   name?: string;
   /** Listed for developers, who may switch channels. */
   isAllowChange?: boolean;
-  /** 0: account panel; 1 (or absent): the channel's SDK, then the enter panel; 2: the channel's own class leads. */
-  login_type?: number;
+  /** Absent: `SDK`. */
+  login_type?: LoginType;
   /** Accounts are registered in the account panel. */
   isBusiness?: boolean;
-  /** Settings are read from the channel's "game.json": mini-game platform, and all others. */
+  /** Settings are read from the operator's "game.json": the first is for the mini-game platform, the second for all others. */
   isNeedGameJson?: boolean;
   isRomte?: boolean;
   remoteResUrl?: string;
@@ -58,11 +65,23 @@ export interface ChannelConfig {
 }
 
 const channels: Record<number, ChannelConfig | undefined> = {
-  [SDK_ENUM.NONE]: { name: '内网开发服', login_type: 0, isAllowChange: true, isShowLogo: true, copyright: notices.a },
-  [SDK_ENUM.Business]: { name: '商务服', login_type: 0, isAllowChange: true, isBusiness: true, isOpenUpdate: true },
+  [SDK_ENUM.NONE]: {
+    name: '内网开发服',
+    login_type: LoginType.PANEL,
+    isAllowChange: true,
+    isShowLogo: true,
+    copyright: notices.a,
+  },
+  [SDK_ENUM.Business]: {
+    name: '商务服',
+    login_type: LoginType.PANEL,
+    isAllowChange: true,
+    isBusiness: true,
+    isOpenUpdate: true,
+  },
   [SDK_ENUM.velmora_wx]: {
     name: 'Velmora微信',
-    login_type: 2,
+    login_type: LoginType.SCREEN,
     isAllowChange: true,
     version: '1.0.2',
     isNeedGameJson: true,
@@ -71,7 +90,7 @@ const channels: Record<number, ChannelConfig | undefined> = {
   },
   [SDK_ENUM.VelmoraTest]: {
     name: 'Velmora-安卓测试服',
-    login_type: 0,
+    login_type: LoginType.PANEL,
     isAllowChange: true,
     isBusiness: true,
     version: '1.1.0',
@@ -79,7 +98,7 @@ const channels: Record<number, ChannelConfig | undefined> = {
   },
   [SDK_ENUM.Velmora]: {
     name: 'Velmora-安卓正式服',
-    login_type: 1,
+    login_type: LoginType.SDK,
     isAllowChange: true,
     isBusiness: true,
     version: '1.1.0',
@@ -88,7 +107,7 @@ const channels: Record<number, ChannelConfig | undefined> = {
   },
   [SDK_ENUM.VelmoraTest01]: {
     name: 'Velmora-安卓-0.1测试服',
-    login_type: 0,
+    login_type: LoginType.PANEL,
     isAllowChange: true,
     isBusiness: true,
     version: '1.0.0',
@@ -96,7 +115,7 @@ const channels: Record<number, ChannelConfig | undefined> = {
   },
   [SDK_ENUM.Velmora01]: {
     name: 'Velmora-安卓-0.1正式服',
-    login_type: 1,
+    login_type: LoginType.SDK,
     isAllowChange: true,
     isBusiness: true,
     version: '1.0.0',
@@ -105,7 +124,7 @@ const channels: Record<number, ChannelConfig | undefined> = {
   },
   [SDK_ENUM.Velmora01_TRWK]: {
     name: 'Velmora-安卓-0.1正式服-Tornwake',
-    login_type: 1,
+    login_type: LoginType.SDK,
     isAllowChange: true,
     isBusiness: true,
     version: '1.0.3',
@@ -116,7 +135,7 @@ const channels: Record<number, ChannelConfig | undefined> = {
     copyright: notices.b,
   },
   [SDK_ENUM.Brisklib]: {},
-  [SDK_ENUM.Android_quicksdk]: { login_type: 2, version: '1.0.0' },
+  [SDK_ENUM.Android_quicksdk]: { login_type: LoginType.SCREEN, version: '1.0.0' },
 };
 
 // A build setting for each channel, or one for all; the development server names its own login server.
@@ -141,7 +160,7 @@ export const configEnum = {
   /** Nothing for a channel that isn't in the table. */
   getGameConfig(): ChannelConfig | undefined {
     const config = channels[this.getChannel()];
-    if (config && this.isAllowChangeUrl()) config.login_type = 0;
+    if (config && this.isAllowChangeUrl()) config.login_type = LoginType.PANEL;
     return config;
   },
 

@@ -6,7 +6,7 @@ import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import { stopTweens, tween } from '#engine/tween';
 import { logindata } from '#net/logindata';
-import { configEnum } from '#startup/urlconfig';
+import { configEnum, LoginType } from '#startup/urlconfig';
 import { baseview } from '#ui/baseview';
 import { caption } from '#ui/blocks';
 import { scenemanager } from '#ui/scenemanager';
@@ -38,8 +38,8 @@ export class loginview extends baseview {
     });
     // At once: the login may be complete before the first frame.
     const type = sdkmanager.instance.getLoginType();
-    if (type === 0) this.#showAccounts();
-    else if (type === 1) this.#show('startentergame');
+    if (type === LoginType.PANEL) this.#showAccounts();
+    else if (type === LoginType.SDK) this.#show('startentergame');
     else sdkmanager.instance.sdkClassLogin();
   }
 

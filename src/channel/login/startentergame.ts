@@ -7,6 +7,7 @@ import type { Node } from '#engine/node';
 import { Sprite } from '#engine/sprite';
 import { logindata } from '#net/logindata';
 import { socketmanager } from '#net/socketmanager';
+import { LoginType } from '#startup/urlconfig';
 import { basecomponent } from '#ui/basecomponent';
 import { tipsmanager } from '#ui/tipsmanager';
 import { showState } from './serverstate';
@@ -32,7 +33,7 @@ export class startentergame extends basecomponent {
       socketmanager.instance.close();
       eventmanager.getInstance().emit('show_loginandregister');
     });
-    this.btn_return.active = sdkmanager.instance.getLoginType() === 0;
+    this.btn_return.active = sdkmanager.instance.getLoginType() === LoginType.PANEL;
   }
 
   /** Each account has a server of its own that it played on last. */
