@@ -6,10 +6,11 @@ import { commondefine } from '#data/commondefine';
 import { chineseNumeral, format, places } from '#data/format';
 import { missionRules } from '#data/missiontext';
 import { checkSensitiveWords, clearNote, filterWords } from '#data/sensitivewords';
+import { text } from '#data/text';
 import { words } from '#data/words';
 import { device } from '#engine/device';
 import type { Box, Node, Point } from '#engine/node';
-import { gameTime } from '#engine/scheduler';
+import { gameTime, wallTime } from '#engine/scheduler';
 import { stage } from '#engine/stage';
 import { callNative } from '#startup/native';
 
@@ -31,7 +32,6 @@ const iconFolders = words(`
   animal banshenxiang emoji equip fabao gem gongfa headframe headshot item jueji lingqi mount obtainWay pet photo role
   shengong skillicon suit weapon wing xinfa faqi`);
 
-const text = (id: number, ...args: unknown[]) => clientdb.instance.getTextByID(id, ...args);
 const localDate = (seconds: number) => new Date(seconds * 1000);
 
 /** A method bound to its object, as a callback. */
@@ -75,7 +75,7 @@ export class commontool {
   webCopyString(value: unknown, callback?: (copied: boolean) => void): boolean | undefined {
     const copy = () => callNative('pxStringCopy', String(value));
     if (device.native) {
-      if (device.android) setTimeout(copy, 10);
+      if (device.android) wallTime.after(0.01, copy);
       else if (device.ios) copy();
       return undefined;
     }

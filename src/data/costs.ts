@@ -3,7 +3,7 @@ export interface Cost {
   need: number;
 }
 
-/** Cost columns `<id>1`, `<id>2` ... with their counts; pairs that aren't both above 0 are left out. */
+/** Pairs of cost columns, with 1, 2 ... in place of "#" in their names; what isn't above 0 on both sides is left out. */
 export function costs(row: object | null | undefined, id: string, need: string, count: number): Cost[] {
   const cells = (row ?? {}) as Record<string, number>;
   const list: Cost[] = [];
