@@ -36,8 +36,8 @@ export function chunks(): Plugin {
       return code.replace(
         /"(\/assets\/[^"]+)": \(\) => import\("[^"?]+(\??[^"]*)"\)/g,
         (_, file: string, query: string) => {
-          // The login scene and its panels, and every other folder.
-          const folder = /^\/assets\/login|.*(?=\/)/.exec(file)![0];
+          // The login scene and its panels, the texts that it waits for, and every other folder.
+          const folder = /^\/assets\/(login|res\/config\/textnode)|.*(?=\/)/.exec(file)![0];
           if (!folders.has(folder)) folders.set(folder, new Map());
           folders.get(folder)!.set(file, file + query);
           return `"${file}": () => import("${NAME}${folder}")`;

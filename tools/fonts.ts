@@ -20,8 +20,12 @@ const id = 'virtual:fonts';
 const resolved = `\0${id}`;
 const route = '/@fonts/';
 
+/** What shows up to the login. */
+const START = /\/(assets\/login|src\/startup|src\/net|src\/channel)\/.*\.ts$/;
+
 /**
- * `virtual:fonts`: our fonts, cut to the characters that texts and tables use, with their addresses.
+ * `virtual:fonts`: our fonts, cut to the characters that texts and tables use, with their addresses. The built client
+ * starts with those of the login; the rest follows in families of their own.
  * Servers and tests show no text: for them the list is empty.
  */
 export function fonts(): Plugin {
@@ -30,12 +34,22 @@ export function fonts(): Plugin {
   let building = false;
 
   const characters = () => {
-    const all = new Set(ascii + punctuation);
+    const first = new Set(ascii + punctuation);
+    const rest = new Set<string>();
+    const add = (text: string, to: Set<string>) => {
+      for (const character of text) if (character > '~') to.add(character);
+    };
     // With the names and notices of the stand-in servers.
-    const served = readFileSync(join(root, 'server/servers.ts'), 'utf8');
-    for (const text of [served, ...sources(root).map((source) => source.text)])
-      for (const character of text) if (character > '~') all.add(character);
-    return [...all].sort().join('');
+    add(readFileSync(join(root, 'server/servers.ts'), 'utf8'), first);
+    const named = new Set<string>();
+    for (const { file, text } of sources(root)) {
+      add(text, !building || START.test(file) ? first : rest);
+      if (START.test(file)) for (const [textId] of text.matchAll(/\b\d{6}\b/g)) named.add(textId);
+    }
+    const texts = readFileSync(join(root, 'assets/res/config/textnode.json'), 'utf8');
+    for (const [row, textId] of texts.matchAll(/^\[(\d+),.*/gm)) if (named.has(textId)) add(row, first);
+    for (const character of first) rest.delete(character);
+    return [first, rest].map((some) => [...some].sort().join(''));
   };
 
   /** Names the cut font by its content, so that it is cut once. */
@@ -71,23 +85,25 @@ export function fonts(): Plugin {
     async load(source) {
       if (source !== resolved) return;
       if (this.environment.config.consumer === 'server') return 'export default []';
-      const all = characters();
-      const list = fontFiles.map(async ({ family, weight, file }) => {
+      const [first, rest] = characters();
+      const make = async ({ family, weight, file }: (typeof fontFiles)[number], all: string) => {
         // The title font draws this character as a black square; the text font stands in.
         const text = family === 'Tornwake Title' ? all.replace('回', '') : all;
+        const later = all === rest;
         const name = nameOf(file, text);
         served.set(name, () => cut(file, text));
         const url = building
-          ? `import.meta.ROLLUP_FILE_URL_${this.emitFile({ type: 'asset', name, source: await cut(file, text) })}`
+          ? `import.meta.ROLLUP_FILE_URL_${this.emitFile({ type: 'asset', name: `${later ? 'more' : 'first'}-${name}`, source: await cut(file, text) })}`
           : JSON.stringify(route + name);
-        return `{ family: '${family}', weight: '${weight}', url: ${url} }`;
-      });
+        return `{ family: '${family}${later ? ' More' : ''}', weight: '${weight}', url: ${url}, later: ${later} }`;
+      };
+      const list = [first, rest].filter(Boolean).flatMap((text) => fontFiles.map((font) => make(font, text)));
       return `export default [${(await Promise.all(list)).join(', ')}]`;
     },
-    // They arrive beside the code that asks for them.
+    // The first ones arrive beside the code that asks for them.
     transformIndexHtml: (_, { bundle }) =>
       Object.keys(bundle ?? {})
-        .filter((name) => name.endsWith('.woff2'))
+        .filter((name) => /first-\w+-.*\.woff2$/.test(name))
         .map((name) => ({
           tag: 'link',
           injectTo: 'head',

@@ -5,6 +5,7 @@ declare module 'virtual:icons' {
 }
 
 declare module 'virtual:fonts' {
-  const fonts: { family: string; weight: string; url: string }[];
+  /** Those that come later hold the characters that nothing before the login needs. */
+  const fonts: { family: string; weight: string; url: string; later: boolean }[];
   export default fonts;
 }

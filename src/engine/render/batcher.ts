@@ -35,7 +35,7 @@ const looks = {
 
 let shader: Shader | undefined;
 
-function stageShader(maxTextures: number): Shader {
+export function stageShader(maxTextures: number): Shader {
   shader ??= new Shader({
     glProgram: compileHighShaderGlProgram({
       name: 'stage',

@@ -2,7 +2,7 @@ import { Container, extensions, Texture, WebGLRenderer } from 'pixi.js';
 import { Clip } from '#engine/clip';
 import { Change, changed, type Node } from '#engine/node';
 import { Atlas } from '#engine/render/atlas';
-import { StageBatcher } from '#engine/render/batcher';
+import { StageBatcher, stageShader } from '#engine/render/batcher';
 import { drawSkeleton, dressSkeleton } from '#engine/render/drawskeleton';
 import { drawSprite } from '#engine/render/drawsprite';
 import { drawText } from '#engine/render/drawtext';
@@ -36,6 +36,8 @@ export class Renderer {
       powerPreference: 'high-performance',
       skipExtensionImports: true,
     });
+    // Compiling takes phones a while: now they still wait for the fonts.
+    this.#gl.shader.bind(stageShader(this.#gl.limits.maxBatchableTextures), true);
     // The phone took the graphics chip away for a while: what had been sent there is gone.
     canvas.addEventListener('webglcontextrestored', () => this.#remake());
     this.#world.addChild(this.#view(stage.root));
@@ -59,6 +61,12 @@ export class Renderer {
     this.#pictures.resolution = this.#glyphs.resolution = resolution;
     this.#remake();
     void this.#pictures.warm();
+  }
+
+  /** Writes all texts anew: a font has arrived. */
+  rewrite(): void {
+    this.#glyphs.clear();
+    refresh(stage.root);
   }
 
   #remake(): void {

@@ -13,9 +13,12 @@ export interface Screen {
   resize(width: number, height: number): void;
   /** The size has settled: worth making pictures anew. */
   sharpen(): void;
+  /** More letters have arrived. */
+  rewrite(): void;
 }
 
-const MOST_PIXELS = 3;
+/** Pixels of the screen for one of the page. Phones with little memory have slow graphics too; not every browser tells. */
+const MOST_PIXELS = ((navigator as { deviceMemory?: number }).deviceMemory ?? 8) > 4 ? 3 : 2;
 
 /** Starts the stage on this page: canvas, fonts, frames, wall time, hiding and showing. */
 export async function startHost(screen: Screen): Promise<void> {
@@ -23,7 +26,7 @@ export async function startHost(screen: Screen): Promise<void> {
   addEventListener('unhandledrejection', (event) => complain(String(event.reason)));
   const canvas = document.createElement('canvas');
   canvas.style.cssText = 'display:block;width:100%;height:100%;outline:none';
-  const loads = Promise.all(fonts.map(loadFont));
+  const loads = Promise.all(fonts.filter((font) => !font.later).map(loadFont));
   try {
     await screen.start(canvas);
   } catch (error) {
@@ -56,6 +59,8 @@ export async function startHost(screen: Screen): Promise<void> {
     drawn = true;
   };
   requestAnimationFrame(frame);
+  const others = fonts.filter((font) => font.later);
+  if (others.length) void Promise.all(others.map(loadFont)).then(() => screen.rewrite());
 }
 
 /** From the first picture on, faults only go to the console. */
