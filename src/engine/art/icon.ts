@@ -35,8 +35,9 @@ export function iconDrawing(place: string): Drawing | undefined {
 
 /** Light on a soft dark rim, for coloured grounds. */
 function item(shape: string, colour: string, dark: boolean): Drawing {
-  const rim =
-    'transform="translate(0 12)" fill="#0d1622" fill-opacity=".3" stroke="#0d1622" stroke-opacity=".16" stroke-width="22" stroke-linejoin="round"';
+  // A colour also lies on paper, and needs more of it than cream.
+  const strength = colour === colours.cream ? 0.16 : 0.42;
+  const rim = `transform="translate(0 12)" fill="#0d1622" fill-opacity=".3" stroke="#0d1622" stroke-opacity="${strength}" stroke-width="22" stroke-linejoin="round"`;
   return {
     width: 96,
     height: 96,
