@@ -22,6 +22,8 @@ const FOES = [
   'orc-head',
   'evil-bat',
 ];
+/** What is far away takes on the colour of the night. */
+export const DISTANT = 0x8fb0bc;
 /** Where foes come from and where the sword reaches them. */
 const [FAR, NEAR] = [214, 52];
 const STRIKES = 3;
@@ -75,6 +77,7 @@ export class idlefight extends basecomponent {
       code,
       place(this.node_boss, (boss) => {
         boss.scaleX = -1;
+        boss.getSkeleton().color = DISTANT;
         boss.setAnimation(0, 'wait', true);
       }),
     );

@@ -8,8 +8,8 @@ import { popup } from '#ui/popup';
 const income = (name: string, icon: string, x: number) =>
   sprite(
     '',
-    'ui/pill/dark',
-    { at: [x, 168], size: [250, 52] },
+    'ui/tip/dark',
+    { at: [x, 190], size: [250, 56] },
     sprite('', icon, { at: [-92, 0], size: [44, 44] }),
     label(name, '', { at: [20, 1], fontSize: 28, bold: true, color: colour.straw }),
   );
@@ -18,19 +18,19 @@ export default () =>
   popup(
     'hookrewardtip',
     part(hookrewardtip),
-    { size: 'large', height: 560, title: '游历' },
-    income('text_exp', 'icon/item/upgrade@blue', -140),
+    { size: 'large', height: 600, title: '游历' },
+    income('text_exp', 'icon/item/upgrade@jade', -140),
     income('text_gold', 'icon/item/two-coins@gold', 140),
-    paperText('text_time', '', { at: [0, 108], fontSize: 28, bold: true }),
-    sheet('', [632, 232], { at: [0, -36] }),
-    goodsGrid('lv_item', { at: [0, -36], size: [600, 220] }),
-    paperText('text_empty', 203678, { at: [0, -36], active: false }),
-    jadeButton('btn_speed', '快速游历', { at: [-130, -200], width: 220 }),
+    paperText('text_time', '', { at: [0, 132], fontSize: 28, bold: true }),
+    sheet('', [608, 224], { at: [0, -10] }),
+    goodsGrid('lv_item', { at: [0, -10], size: [600, 220] }),
+    paperText('text_empty', 203678, { at: [0, -10], active: false }),
+    jadeButton('btn_speed', '快速游历', { at: [-130, -184], width: 220 }),
     row(
       '',
-      { at: [-130, -254], size: [0, 30], spacingX: 4 },
-      sprite('', 'icon/item/heart-battery@brown', { size: [28, 28] }),
+      { at: [-130, -244], size: [0, 30], spacingX: 4 },
+      sprite('', 'icon/item/heart-battery@green', { size: [32, 32] }),
       paperText('text_cost', ''),
     ),
-    goldButton('btn_reward', 108012, { at: [130, -200], width: 220 }),
+    goldButton('btn_reward', 108012, { at: [130, -184], width: 220 }),
   );

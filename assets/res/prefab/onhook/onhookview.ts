@@ -1,6 +1,6 @@
 import systemui from '#assets/res/prefab/main/systemui';
 import { idlechest } from '#battle/idlechest';
-import { idlefight } from '#battle/idlefight';
+import { DISTANT, idlefight } from '#battle/idlefight';
 import { mysterydoor } from '#battle/mysterydoor';
 import { newbietaskbar } from '#battle/newbietaskbar';
 import { onhookview } from '#battle/onhookview';
@@ -23,7 +23,7 @@ const fight = () =>
       'node_sky',
       { at: [160, 118] },
       node('node_boss', { scale: 0.86 }),
-      sprite('', 'effect/cloud', { at: [0, 2], size: [220, 80] }),
+      sprite('', 'effect/cloud', { at: [0, 2], size: [220, 80], color: DISTANT }),
     ),
     hero('node_hero', { at: [-128, 0], scale: 0.66 }),
     node('node_foe', { scale: 1.25 }),
@@ -144,7 +144,7 @@ export default () =>
         row(
           '',
           { at: [0, -20], size: [0, 30], spacingX: 4 },
-          sprite('', 'icon/item/heart-battery@brown', { size: [28, 28] }),
+          sprite('', 'icon/item/heart-battery@green', { size: [32, 32] }),
           label('text_cost', '', { fontSize: 22, bold: true, color: colour.onGold }),
         ),
       ),
