@@ -34,10 +34,10 @@ export default () =>
     node(
       'node_notices',
       { size: [700, 210], with: part(Widget, { to: 'screen', bottom: 12 }) },
-      label('text_agetip', '', { ...light, at: [0, 96], fontSize: 18 }),
-      label('text_healthy', '', { ...light, at: [0, 52], fontSize: 20 }),
-      label('text_notice', '', { ...light, at: [0, -24], fontSize: 17, opacity: 200 }),
-      label('text_version', '', { ...light, at: [0, -86], fontSize: 17, opacity: 200 }),
+      label('text_agetip', '', { ...light, at: [0, 64], fontSize: 18 }),
+      label('text_healthy', '', { ...light, at: [0, 18], fontSize: 20 }),
+      label('text_notice', '', { ...light, at: [0, -40], fontSize: 17, opacity: 200 }),
+      label('text_version', '', { ...light, at: [0, -76], fontSize: 17, opacity: 200 }),
     ),
     node(
       'entrances',
