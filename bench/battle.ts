@@ -3,7 +3,7 @@ import { Node } from '#engine/node';
 import { node, part, sprite } from '#engine/prefab';
 import { Sensor, seek } from '#engine/sensor';
 import { stage } from '#engine/stage';
-import { median } from './measure';
+import { timeOf } from './measure';
 
 const MONSTER = 16;
 const BULLET = 32;
@@ -45,7 +45,7 @@ export function battleStep(): number {
   seek(BULLET, MONSTER);
   stage.run(battleScene());
   for (let i = 0; i < 300; i++) stage.frame(1 / 60);
-  return median(600, () => stage.frame(1 / 60));
+  return timeOf(600, () => stage.frame(1 / 60));
 }
 
 /** Building and showing a popup of 100 nodes. */
@@ -66,5 +66,5 @@ export function popupOpening(): number {
         ),
       ),
     );
-  return median(300, () => stage.scene!.add(popup()).destroy());
+  return timeOf(300, () => stage.scene!.add(popup()).destroy());
 }

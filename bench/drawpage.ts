@@ -4,6 +4,7 @@ import { Component } from '#engine/component';
 import { node, part, sprite } from '#engine/prefab';
 import { Renderer } from '#engine/render/renderer';
 import { stage } from '#engine/stage';
+import { median } from './measure';
 
 const MONSTERS = 200;
 const BULLETS = 500;
@@ -94,6 +95,5 @@ export async function measure(frames: number): Promise<{ stage: number; bare: nu
       if (i >= 0) times[name].push(performance.now() - from);
     }
   }
-  const median = (list: number[]) => list.sort((a, b) => a - b)[list.length >> 1];
   return { stage: median(times.stage), bare: median(times.bare) };
 }

@@ -1,5 +1,6 @@
 import { Hand } from '../e2e/hand';
 import { serve, startBrowser } from '../tools/page.mjs';
+import { median } from './measure';
 
 /** Seconds from the page's load to the main scene, with a login on the way: the median of three. */
 export async function startTime(): Promise<number> {
@@ -21,7 +22,7 @@ export async function startTime(): Promise<number> {
       await page.close();
     }
     // For the first one the server still prepared the modules.
-    return times.slice(1).sort((a, b) => a - b)[1];
+    return median(times.slice(1));
   } finally {
     await browser.close();
     await server.close();

@@ -2,6 +2,7 @@ import { clientdb } from '#data/clientdb';
 import { files, registered } from '#data/tables';
 import { type BundleFiles, bundles, loadsSettled } from '#engine/bundle';
 import { AssetType, resmanager } from '#startup/resmanager';
+import { median } from './measure';
 
 const RUNS = 300;
 const modules = import.meta.glob<unknown>(['/assets/res/config/*.{json,ts}', '!**/*.test.ts'], { import: 'default' });
@@ -36,6 +37,5 @@ export async function tableLoading(): Promise<number> {
     times.loaded.push(performance.now() - between);
     await loadsSettled();
   }
-  const median = (list: number[]) => list.sort((a, b) => a - b)[RUNS >> 1];
   return median(times.loaded) / median(times.plain);
 }

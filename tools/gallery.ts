@@ -1,8 +1,8 @@
 // Draws every picture on one page and photographs it: node tools/run.mjs tools/gallery.ts [part of a path]
 import { mkdirSync, writeFileSync } from 'node:fs';
 import outlines from 'virtual:icons';
-import { chromium } from 'playwright-core';
 import { drawPicture, picturePaths } from '#engine/art/picture';
+import { startBrowser } from './page.mjs';
 
 const part = process.argv[3] ?? '';
 const names = Object.keys(outlines);
@@ -29,10 +29,7 @@ writeFileSync(
   `<style>body{margin:12px;background:linear-gradient(90deg,#2b4a58,#efe3c8);font:11px sans-serif;color:#fff;text-shadow:0 0 3px #000}
 figure{display:inline-block;margin:8px;text-align:center;vertical-align:top}</style>${cells.join('')}`,
 );
-const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-  args: ['--no-sandbox'],
-});
+const browser = await startBrowser();
 const page = await browser.newPage({ viewport: { width: 1400, height: 900 } });
 await page.goto(`file://${process.cwd()}/shots/gallery.html`);
 await page.screenshot({ path: 'shots/gallery.png', fullPage: true });

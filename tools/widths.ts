@@ -1,14 +1,11 @@
 // Measures our fonts for text layout without a screen: node tools/run.mjs tools/widths.ts
 import { readFileSync, writeFileSync } from 'node:fs';
-import { chromium } from 'playwright-core';
 import { fontFiles, fontFolder, punctuation } from './fonts';
+import { startBrowser } from './page.mjs';
 
 const characters = '字' + Array.from({ length: 95 }, (_, i) => String.fromCharCode(i + 32)).join('') + punctuation;
 
-const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-  args: ['--no-sandbox'],
-});
+const browser = await startBrowser();
 const page = await browser.newPage();
 for (const { family, weight, file } of fontFiles) {
   const data = readFileSync(`${fontFolder}/${file}`).toString('base64');
@@ -38,9 +35,4 @@ for (const { family, weight } of fontFiles) {
   };
 }
 await browser.close();
-writeFileSync(
-  'src/engine/art/widths.json',
-  `{\n${Object.entries(measured)
-    .map(([font, widths]) => `${JSON.stringify(font)}: ${JSON.stringify(widths)}`)
-    .join(',\n')}\n}\n`,
-);
+writeFileSync('src/engine/art/widths.json', `${JSON.stringify(measured, null, 2)}\n`);
