@@ -1,3 +1,4 @@
+import { editbox } from '#engine/build';
 import { Button } from '#engine/button';
 import { Label } from '#engine/label';
 import type { Node } from '#engine/node';
@@ -61,6 +62,17 @@ export const smallJadeButton = textButton('small/jade', colour.onJade, 64, 24, 1
 /** Gives a text button another text. */
 export function caption(button: Button, text: string | number): void {
   button.node.find('text_btn')!.getComponent(Label)!.text = text;
+}
+
+/** A field to write in. */
+export function entryField(name: string, options: Parameters<typeof editbox>[1]): Node {
+  return editbox(name, {
+    picture: 'ui/input/field',
+    fontSize: 26,
+    color: colour.brown,
+    placeholderColor: 0xa08d72,
+    ...options,
+  });
 }
 
 /** A picture to press. */

@@ -1,7 +1,6 @@
-import { editbox } from '#engine/build';
 import type { Node } from '#engine/node';
 import { label, nested, node, type Place, part } from '#engine/prefab';
-import { colour, smallGoldButton, smallJadeButton } from '#ui/blocks';
+import { colour, entryField, smallGoldButton, smallJadeButton } from '#ui/blocks';
 import { c_counter } from '#ui/c_counter';
 
 const sign = (text: string, small: boolean) =>
@@ -15,14 +14,12 @@ export function counterBox(name: string, place: Place = {}, small = false): Node
     node(
       name,
       { with: part(c_counter) },
-      editbox('edit_count', {
+      entryField('edit_count', {
         at: [middle, 0],
         size: [field, small ? 44 : 56],
-        picture: 'ui/input/field',
         entry: 'number',
         maxLength: 3,
         fontSize: small ? 22 : 26,
-        color: colour.brown,
       }),
       smallJadeButton('btn_sub', '', { at: [middle - side, -5], width: button }, sign('－', small)),
       smallJadeButton('btn_add', '', { at: [middle + side, -5], width: button }, sign('＋', small)),

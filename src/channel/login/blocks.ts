@@ -1,8 +1,6 @@
-import { editbox } from '#engine/build';
 import { Control } from '#engine/control';
-import type { EditBox } from '#engine/editbox';
 import type { Node } from '#engine/node';
-import { label, type Place, sprite, type Values } from '#engine/prefab';
+import { label, type Place, sprite } from '#engine/prefab';
 import { colour } from '#ui/blocks';
 
 /** Paper with a title, for what lies on the login screen itself. */
@@ -16,17 +14,6 @@ export function paper(name: string, title: string, options: Place, ...children: 
     label('title', title, { at: [0, height / 2 - 12], family: 'title', fontSize: 36, color: colour.cream }),
     ...children,
   );
-}
-
-/** An entry field on paper, with an icon before it when one is named. */
-export function entry(name: string, options: Place & Values<EditBox>): Node {
-  return editbox(name, {
-    picture: 'ui/input/field',
-    fontSize: 26,
-    color: colour.brown,
-    placeholderColor: 0xa08d72,
-    ...options,
-  });
 }
 
 /** A word on coloured ground; its child "text" holds it. */

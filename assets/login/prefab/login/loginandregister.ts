@@ -1,11 +1,11 @@
 import { accountcell } from '#channel/login/accountcell';
-import { entry, paper } from '#channel/login/blocks';
+import { paper } from '#channel/login/blocks';
 import { ACCOUNT_HEIGHT, loginandregister } from '#channel/login/loginandregister';
 import { button, scroll } from '#engine/build';
 import { Button } from '#engine/button';
 import { Control } from '#engine/control';
 import { node, part, sprite } from '#engine/prefab';
-import { goldButton, iconButton, jadeButton, paperText } from '#ui/blocks';
+import { entryField, goldButton, iconButton, jadeButton, paperText } from '#ui/blocks';
 import { pxlistview } from '#ui/pxlistview';
 
 const account = () =>
@@ -34,7 +34,7 @@ export default () =>
       paperText('text_id', '', { at: [-4, 0], size: [330, 40], align: 'left', fontSize: 28 }),
       node('node_arrow', { at: [204, 0] }, sprite('arrow', 'ui/arrow/down', { size: [40, 40] })),
     ),
-    entry('edit_password', {
+    entryField('edit_password', {
       at: [0, 8],
       size: [480, 76],
       entry: 'password',

@@ -1,7 +1,7 @@
-import { entry, paper } from '#channel/login/blocks';
+import { paper } from '#channel/login/blocks';
 import { loginwithpassword } from '#channel/login/loginwithpassword';
 import { part } from '#engine/prefab';
-import { goldButton, iconButton } from '#ui/blocks';
+import { entryField, goldButton, iconButton } from '#ui/blocks';
 
 const field = { size: [480, 76], maxLength: 32 } as const;
 
@@ -10,8 +10,14 @@ export default () =>
     'loginwithpassword',
     '账号登陆',
     { size: [600, 440], with: part(loginwithpassword) },
-    entry('edit_name', { ...field, at: [0, 100], placeholder: '请输入帐号名称', returnKey: 'next' }),
-    entry('edit_password', { ...field, at: [0, 8], entry: 'password', placeholder: '请输入你的密码', returnKey: 'go' }),
+    entryField('edit_name', { ...field, at: [0, 100], placeholder: '请输入帐号名称', returnKey: 'next' }),
+    entryField('edit_password', {
+      ...field,
+      at: [0, 8],
+      entry: 'password',
+      placeholder: '请输入你的密码',
+      returnKey: 'go',
+    }),
     goldButton('btn_login', '登录', { at: [0, -104], width: 280 }),
     iconButton('btn_close', 'ui/button/close', { at: [278, 198] }),
   );

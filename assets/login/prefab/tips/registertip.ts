@@ -1,9 +1,8 @@
-import { entry } from '#channel/login/blocks';
 import { FIELDS } from '#channel/login/registerform';
 import { registertip } from '#channel/login/registertip';
 import { toggle } from '#engine/build';
 import { label, node, part, sprite } from '#engine/prefab';
-import { colour, goldButton, paperText } from '#ui/blocks';
+import { colour, entryField, goldButton, paperText } from '#ui/blocks';
 import { popup } from '#ui/popup';
 
 const LEAD = '欢迎使用本产品，注册账号需要填写以下信息，信息提交后请耐心等待后台审核';
@@ -27,7 +26,7 @@ const cells = FIELDS.map(
         paperText('title', title, { at: [-230, 0], size: [120, 40], align: 'right' }),
         ...options.map((text, n) => option(text, [-90 + n * 108, 0])),
         ...(limit
-          ? [entry(`edit_${key}`, { at: [70, 0], size: [420, 66], entry: kind ?? 'text', maxLength: limit })]
+          ? [entryField(`edit_${key}`, { at: [70, 0], size: [420, 66], entry: kind ?? 'text', maxLength: limit })]
           : []),
       ),
 );

@@ -4,7 +4,7 @@ import { button, grid, row } from '#engine/build';
 import { label, nested, node, part, sprite } from '#engine/prefab';
 import { Widget } from '#engine/widget';
 import { top } from '#main/top';
-import { bar, colour, darkOutline } from '#ui/blocks';
+import { bar, colour, darkOutline, heading, nightText } from '#ui/blocks';
 
 const { ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY } = commondefine;
 
@@ -29,23 +29,18 @@ const hero = () =>
     'node_hero',
     { size: [410, 150], anchor: [0, 1], with: part(Widget, { left: 0, top: 0 }) },
     nested('node_face', faceicon, { at: [66, -62] }),
-    label('text_name', '', {
+    nightText('text_name', '', {
       at: [132, -34],
       anchor: [0, 0.5],
       size: [270, 34],
-      align: 'left',
       fontSize: 26,
       bold: true,
-      color: colour.cream,
-      outline: darkOutline,
     }),
-    label('text_lv', '', {
+    nightText('text_lv', '', {
       at: [132, -67],
       anchor: [0, 0.5],
-      fontSize: 24,
       bold: true,
       color: colour.straw,
-      outline: darkOutline,
     }),
     bar(
       'bar_exp',
@@ -56,8 +51,8 @@ const hero = () =>
     row(
       '',
       { at: [132, -102], anchor: [0, 0.5], spacingX: 8 },
-      label('', 101033, { family: 'title', fontSize: 28, color: colour.straw, outline: darkOutline }),
-      label('text_power', '', { family: 'title', fontSize: 34, color: colour.straw, outline: darkOutline }),
+      heading('', 101033, { fontSize: 28, color: colour.straw }),
+      heading('text_power', '', { fontSize: 34, color: colour.straw }),
     ),
     button(
       'btn_vip',

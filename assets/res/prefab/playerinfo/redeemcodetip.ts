@@ -1,7 +1,6 @@
-import { editbox } from '#engine/build';
 import { part, texts } from '#engine/prefab';
 import { redeemcodetip } from '#main/redeemcodetip';
-import { colour, goldButton, smallJadeButton } from '#ui/blocks';
+import { entryField, goldButton, smallJadeButton } from '#ui/blocks';
 import { popup } from '#ui/popup';
 
 export default () =>
@@ -9,13 +8,10 @@ export default () =>
     'redeemcodetip',
     part(redeemcodetip),
     { size: 'small', height: 330, title: 420004 },
-    editbox('edit_box', {
+    entryField('edit_box', {
       at: [0, 44],
       size: [430, 80],
-      picture: 'ui/input/field',
       fontSize: 30,
-      color: colour.brown,
-      placeholderColor: 0xa08d72,
       placeholder: texts.of(145001),
       returnKey: 'done',
     }),

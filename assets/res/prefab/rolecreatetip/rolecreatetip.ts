@@ -1,9 +1,9 @@
 import { SEX_TYPE } from '#data/commondefine';
 import { Backdrop } from '#engine/backdrop';
-import { button, editbox } from '#engine/build';
+import { button } from '#engine/build';
 import { label, node, part, sprite } from '#engine/prefab';
 import { rolecreatetip } from '#main/rolecreatetip';
-import { colour, goldButton, iconButton } from '#ui/blocks';
+import { colour, entryField, goldButton, iconButton } from '#ui/blocks';
 
 const GROUND = -212;
 
@@ -34,15 +34,7 @@ export default () =>
       'node_ui',
       {},
       node('node_sex', { at: [0, 26] }, choice('btn_girl', '女', -168), choice('btn_boy', '男', 168)),
-      editbox('input_name', {
-        at: [-46, -380],
-        size: [400, 80],
-        picture: 'ui/input/field',
-        fontSize: 32,
-        color: colour.brown,
-        placeholderColor: 0xa08d72,
-        placeholder: '点击输入队伍名字',
-      }),
+      entryField('input_name', { at: [-46, -380], size: [400, 80], fontSize: 32, placeholder: '点击输入队伍名字' }),
       iconButton('btn_random', 'plate/perspective-dice-six-faces-random@2', { at: [210, -380] }),
       goldButton('btn_confirm', '确 定', { at: [0, -496], width: 340 }),
     ),
