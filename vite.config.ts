@@ -9,6 +9,8 @@ export default defineConfig({
   build: { target: 'es2022' },
   test: {
     silent: 'passed-only',
+    // Nearly every test file needs the whole client: this way each worker reads it once.
+    pool: 'vmThreads',
     // On a busy machine a second's work may take many.
     testTimeout: 60_000,
     hookTimeout: 60_000,
