@@ -11,6 +11,9 @@ export type AssetKind =
   | 'SpriteFrame'
   | 'TextAsset';
 
+/** The last part of a path. */
+export const nameOf = (path: string): string => path.slice(path.lastIndexOf('/') + 1);
+
 /** A loaded asset with its users counted; freed when the last one lets go. */
 export class Asset<T = unknown> {
   refs = 0;
@@ -25,7 +28,7 @@ export class Asset<T = unknown> {
   ) {}
 
   get name(): string {
-    return this.path.slice(this.path.lastIndexOf('/') + 1);
+    return nameOf(this.path);
   }
 
   addRef(): this {

@@ -61,8 +61,9 @@ function put(made: Node, place: Place): Node {
   return made;
 }
 
-/** Splits what belongs to the component from what places the node. */
 const PLACE = new Set(['at', 'size', 'anchor', 'scale', 'angle', 'opacity', 'active', 'with']);
+
+/** Splits what places the node from what belongs to the component. */
 export function divide<T extends object>(options: Place & T): [Place, T] {
   const place: Record<string, unknown> = {};
   const values: Record<string, unknown> = {};

@@ -192,7 +192,7 @@ function part(seeker: Sensor, index: number): void {
   seeker.touched.pop();
 }
 
-export function stepSensors(): void {
+function stepSensors(): void {
   step++;
   if (sensors.length) {
     first.fill(-1);

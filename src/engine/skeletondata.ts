@@ -1,3 +1,4 @@
+import { nameOf } from '#engine/asset';
 import { type SpriteFrame, spriteFrame } from '#engine/spriteframe';
 
 /** Place of a bone against its parent, or of a part against its bone; degrees, y up. */
@@ -125,7 +126,7 @@ export class SkeletonData {
   }
 
   get name(): string {
-    return this.path.slice(this.path.lastIndexOf('/') + 1);
+    return nameOf(this.path);
   }
 
   animation(name: string): Animation | undefined {

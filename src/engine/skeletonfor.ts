@@ -1,4 +1,5 @@
 import { drawPicture } from '#engine/art/picture';
+import { nameOf } from '#engine/asset';
 import { beast } from '#engine/bodies/beast';
 import { effectPlan, hurtPlan } from '#engine/bodies/effects';
 import { daoyun, mount, weapon, wing, zhenqi } from '#engine/bodies/gear';
@@ -37,7 +38,7 @@ function large(name: string): SkeletonPlan | undefined {
 
 function planFor(path: string): SkeletonPlan | undefined {
   const [root, kind] = path.split('/');
-  const name = path.slice(path.lastIndexOf('/') + 1);
+  const name = nameOf(path);
   if (root === 'model') return Object.hasOwn(models, kind) ? models[kind](name) : undefined;
   return root === 'spine' ? (effectPlan(name) ?? large(name)) : undefined;
 }

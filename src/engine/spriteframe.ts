@@ -1,5 +1,5 @@
 import { drawPicture } from '#engine/art/picture';
-import { assetPath } from '#engine/asset';
+import { assetPath, nameOf } from '#engine/asset';
 
 /** A picture to draw: a file, or one drawn from its path. */
 export class SpriteFrame {
@@ -14,7 +14,7 @@ export class SpriteFrame {
   ) {}
 
   get name(): string {
-    return this.path.slice(this.path.lastIndexOf('/') + 1);
+    return nameOf(this.path);
   }
 }
 

@@ -17,7 +17,7 @@ export class logoscene extends Component {
   btn_retry!: Button;
 
   override onLoad(): void {
-    // A browser never asks again for a module that failed to load: only a new start helps.
+    // A file whose own imports failed never loads on this page: only a new start helps.
     this.btn_retry.onClick(() => device.restart());
   }
 

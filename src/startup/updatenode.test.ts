@@ -1,13 +1,42 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import prefab from '#assets/login/prefab/updatenode';
 import { device } from '#engine/device';
-import { FakeUpdateManager } from '#engine/fakeupdatemanager';
 import { instantiate, node } from '#engine/prefab';
 import { play, stage } from '#engine/stage';
 import { storage } from '#engine/storage';
-import { updates } from '#engine/updatemanager';
+import { type UpdateEvent, type UpdateManager, updates } from '#engine/updatemanager';
 import { updatenode } from '#startup/updatenode';
 import { configEnum } from '#startup/urlconfig';
+
+/** Stands in for the native manager: the test sends the events and reads the calls. */
+class FakeUpdateManager implements UpdateManager {
+  compare: UpdateManager['compare'] = () => 0;
+  verify: UpdateManager['verify'] = () => true;
+  onEvent: UpdateManager['onEvent'] = null;
+  totalBytes = 0;
+  readonly calls: ('check' | 'update' | 'retry')[] = [];
+
+  constructor(
+    readonly searchPaths: readonly string[] = [],
+    readonly hasManifest = true,
+  ) {}
+
+  loadManifest(): boolean {
+    return this.hasManifest;
+  }
+  check(): void {
+    this.calls.push('check');
+  }
+  update(): void {
+    this.calls.push('update');
+  }
+  retry(): void {
+    this.calls.push('retry');
+  }
+  send(event: UpdateEvent): void {
+    this.onEvent?.(event);
+  }
+}
 
 const restart = vi.spyOn(device, 'restart').mockImplementation(() => {});
 const goOn = vi.fn();

@@ -1,3 +1,5 @@
+import { nameOf } from '#engine/asset';
+
 /**
  * Tables, saved settings and servers name the pictures of the shared interface by number.
  * Each rule says what such a number shows; `#` stands for the quality or kind in it.
@@ -90,7 +92,7 @@ const pictures: Record<string, string> = {
 
 /** The path of the picture behind a numbered frame name; qualities above the last look like the last. */
 export function framePicture(path: string): string | undefined {
-  const name = path.slice(path.lastIndexOf('/') + 1);
+  const name = nameOf(path);
   if (pictures[name]) return pictures[name];
   for (const [pattern, picture, offset = 0] of rules) {
     const found = pattern.exec(name);

@@ -1,7 +1,7 @@
 import { ExtensionType, type GlTexture, Texture, TextureSource } from 'pixi.js';
 import type { Region } from '#engine/render/region';
 
-export const PAGE_SIZE = 2048;
+const PAGE_SIZE = 2048;
 /** Empty pixels between neighbours; the first of them repeats the picture's edge. */
 const GAP = 2;
 
