@@ -76,7 +76,7 @@ export class hookrewardtip extends basetip {
       return;
     }
     sounds.palyButtonEffect();
-    lockButton(this.btn_speed.node, [NET_EVT.ONHOOK_SPEED_AWARD]);
+    lockButton(this.btn_speed, [NET_EVT.ONHOOK_SPEED_AWARD]);
     Server.Onhook.speedAward();
   }
 
@@ -86,7 +86,7 @@ export class hookrewardtip extends basetip {
       return;
     }
     sounds.palyButtonEffect();
-    lockButton(this.btn_reward.node, [NET_EVT.ONHOOK_LOGOUT_AWARD]);
+    lockButton(this.btn_reward, [NET_EVT.ONHOOK_LOGOUT_AWARD]);
     Server.Onhook.hookAward();
   }
 }

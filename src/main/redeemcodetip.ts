@@ -19,7 +19,7 @@ export class redeemcodetip extends basetip {
     this.btn_gift.onClick(() => {
       const code = this.edit_box.text;
       if (code) {
-        lockButton(this.btn_gift.node, [UI_EVT.ADD_TIP]);
+        lockButton(this.btn_gift, [UI_EVT.ADD_TIP]);
         Server.ActivityDaily.useGiftCode(code);
         audiomanager.instance.palyButtonEffect();
       } else {

@@ -119,7 +119,7 @@ export class rolecreatetip extends basetip {
   onClickConfirm(): void {
     checkName(this.input_name.text, (name) => {
       if (!this.valid) return;
-      lockButton(this.btn_confirm.node, [NET_EVT.PLAYER_CREATE_ROLE]);
+      lockButton(this.btn_confirm, [NET_EVT.PLAYER_CREATE_ROLE]);
       Server.Player.roleCreate(name, CAMP, this.#sex, deviceId());
     });
   }

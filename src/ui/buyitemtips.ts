@@ -39,7 +39,7 @@ export class buyitemtips extends purchasetip {
   }
 
   protected override buy(count: number): void {
-    lockButton(this.btn_buy.node, [NET_EVT.PLAYER_BUY_ITEM]);
+    lockButton(this.btn_buy, [NET_EVT.PLAYER_BUY_ITEM]);
     ask.buyShopItem(this.#id, count);
   }
 }

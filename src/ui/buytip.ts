@@ -28,7 +28,7 @@ export class buytip extends basetip {
   }
 
   #press(): void {
-    lockButton(this.btn_buy.node, [], 1);
+    lockButton(this.btn_buy, [], 1);
     this.#buy?.();
     this.#count--;
     if (this.#count <= 0) this.hide();

@@ -11,8 +11,8 @@ const locks = new WeakMap<Button, () => void>();
  * For buttons that spend or claim: no further press until one of the answers (event names) or a refusal comes, and no
  * longer than so many seconds.
  */
-export function lockButton(node: Node, answers: readonly string[] = [], seconds = 2): void {
-  const button = node.getComponent(Button);
+export function lockButton(target: Button | Node, answers: readonly string[] = [], seconds = 2): void {
+  const button = target instanceof Button ? target : target.getComponent(Button);
   if (!button) return;
   locks.get(button)?.();
   button.locked = true;

@@ -12,5 +12,5 @@ export function returnPresses(field: EditBox, button: Button): void {
 
 /** One login at a time: until it succeeds, is refused, or the player is asked about the network. */
 export function lockLogin(button: Button): void {
-  lockButton(button.node, ['show_startentergame'], PATIENCE);
+  lockButton(button, ['show_startentergame'], PATIENCE);
 }

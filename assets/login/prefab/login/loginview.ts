@@ -4,18 +4,16 @@ import startentergame from '#assets/login/prefab/login/startentergame';
 import { loginview } from '#channel/login/loginview';
 import { button } from '#engine/build';
 import type { Node } from '#engine/node';
-import { instantiate, label, node, type Prefab, part, sprite } from '#engine/prefab';
+import { instantiate, node, type Prefab, part, sprite } from '#engine/prefab';
 import { Widget } from '#engine/widget';
-import { colour, darkOutline } from '#ui/blocks';
-
-const light = { color: colour.cream, outline: darkOutline };
+import { nightText } from '#ui/blocks';
 
 function entrance(name: string, picture: string, text: string, y: number, ...children: Node[]): Node {
   return button(
     name,
     { at: [0, y], size: [100, 120], active: name !== 'btn_notice' },
     sprite('icon', picture, { at: [0, 14] }, ...children),
-    label('text_btn', text, { ...light, at: [0, -44], fontSize: 22 }),
+    nightText('text_btn', text, { at: [0, -44], fontSize: 22 }),
   );
 }
 
@@ -34,10 +32,10 @@ export default () =>
     node(
       'node_notices',
       { size: [700, 210], with: part(Widget, { to: 'screen', bottom: 12 }) },
-      label('text_agetip', '', { ...light, at: [0, 64], fontSize: 18 }),
-      label('text_healthy', '', { ...light, at: [0, 18], fontSize: 20 }),
-      label('text_notice', '', { ...light, at: [0, -40], fontSize: 17, opacity: 200 }),
-      label('text_version', '', { ...light, at: [0, -76], fontSize: 17, opacity: 200 }),
+      nightText('text_agetip', '', { at: [0, 64], fontSize: 18 }),
+      nightText('text_healthy', '', { at: [0, 18], fontSize: 20 }),
+      nightText('text_notice', '', { at: [0, -40], fontSize: 17, opacity: 200 }),
+      nightText('text_version', '', { at: [0, -76], fontSize: 17, opacity: 200 }),
     ),
     node(
       'entrances',
@@ -47,7 +45,7 @@ export default () =>
         'ui/plate/2',
         '适龄提示',
         130,
-        label('age', '12+', { ...light, at: [0, 2], fontSize: 34, bold: true }),
+        nightText('age', '12+', { at: [0, 2], fontSize: 34, bold: true }),
       ),
       entrance('btn_xieyi', 'plate/scroll-unfurled@3', '用户协议', 0),
       entrance('btn_notice', 'plate/megaphone@5', '', -130),

@@ -9,7 +9,7 @@ import { row } from '#engine/build';
 import { Button } from '#engine/button';
 import { instantiate, label, node, type Place, part, sprite } from '#engine/prefab';
 import { hero } from '#main/rolemodel';
-import { bar, colour, darkOutline, goldButton, heading, iconButton, jadeButton, smallJadeButton } from '#ui/blocks';
+import { bar, colour, goldButton, heading, iconButton, jadeButton, nightText, smallJadeButton } from '#ui/blocks';
 import { itemIcon } from '#ui/itemicon';
 
 /** Where feet stand. */
@@ -33,7 +33,7 @@ const fight = () =>
       {},
       ...[0, 1, 2, 3, 4].map(() => sprite('coin', 'icon/item/two-coins@gold', { size: [36, 36] })),
     ),
-    label('text_gold', '', { family: 'title', fontSize: 40, color: colour.straw, outline: darkOutline }),
+    heading('text_gold', '', { fontSize: 40, color: colour.straw }),
   );
 
 const seat = (name: string, x: number) =>
@@ -41,8 +41,8 @@ const seat = (name: string, x: number) =>
     name,
     { at: [x, 0] },
     hero('node_model', { scale: 0.6 }),
-    label('text_name', '', { at: [0, 282], fontSize: 24, bold: true, color: colour.cream, outline: darkOutline }),
-    label('text_power', '', { at: [0, 254], family: 'title', fontSize: 24, color: colour.straw, outline: darkOutline }),
+    nightText('text_name', '', { at: [0, 282], bold: true }),
+    heading('text_power', '', { at: [0, 254], fontSize: 24, color: colour.straw }),
   );
 
 const team = () =>
@@ -128,7 +128,7 @@ export default () =>
       sprite('', 'ui/line/gold', { at: [0, 8], size: [420, 8] }),
       iconButton('btn_left', 'ui/arrow/left', { at: [-226, 42] }),
       iconButton('btn_right', 'ui/arrow/right', { at: [226, 42] }),
-      label('text_stage', '', { at: [0, -19], fontSize: 26, color: colour.straw, outline: darkOutline }),
+      nightText('text_stage', '', { at: [0, -19], fontSize: 26, color: colour.straw }),
       row('guanqiaList', { at: [0, -78], size: [0, 84] }),
       corner('btn_xiayi', 'plate/shaking-hands@3', '侠义', { at: [-284, -178] }),
       heading('text_rewards', '', { at: [0, -130], fontSize: 24 }),
