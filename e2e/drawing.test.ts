@@ -9,6 +9,7 @@ const cases: Record<string, string[]> = {
   hidden: ['f00', '000', 'f00', '0f0'],
   effects: ['fff'],
   firstSight: ['000', '0f0', 'fff'],
+  broken: ['0f0', 'cannot decode picture "broken"'],
   lostChip: ['0f0', '0f0'],
 };
 
@@ -16,8 +17,8 @@ inBrowser('the drawing floor', ({ empty }) => {
   test('shows the stage as its nodes say', async () => {
     const page = await empty();
     for (const name in cases) {
-      const colours = await page.evaluate(`import('/e2e/drawingpage.ts').then((scenes) => scenes.${name}())`);
-      expect(colours, name).toEqual(cases[name]);
+      const seen = await page.evaluate(`import('/e2e/drawingpage.ts').then((scenes) => scenes.${name}())`);
+      expect(seen, name).toEqual(cases[name]);
     }
   });
 });

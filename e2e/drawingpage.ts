@@ -8,7 +8,7 @@ import { addPictureFiles } from '#engine/spriteframe';
 import { stage } from '#engine/stage';
 
 const square = `<svg xmlns="http://www.w3.org/2000/svg" width="20" height="20"><path fill="#fff" d="M0 0h20v20H0z"/></svg>`;
-addPictureFiles({ white: `data:image/svg+xml,${encodeURIComponent(square)}` });
+addPictureFiles({ white: `data:image/svg+xml,${encodeURIComponent(square)}`, broken: 'data:image/png;base64,AAAA' });
 
 const canvas = document.body.appendChild(document.createElement('canvas'));
 const renderer = new Renderer();
@@ -110,6 +110,18 @@ export async function firstSight() {
   await shown();
   colours.push(at(0, 0), at(100, 0));
   return colours;
+}
+
+/** A picture that can't be decoded is named, and what lies around it shows. */
+export async function broken() {
+  const { error } = console;
+  const message = new Promise<string>((said) => {
+    console.error = said;
+  });
+  show(sprite('broken', 'broken', { size: [100, 100] }), box(GREEN, 0, 0, 100));
+  const seen = [at(0, 0), await message];
+  console.error = error;
+  return seen;
 }
 
 export async function lostChip() {

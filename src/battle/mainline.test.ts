@@ -152,8 +152,10 @@ test('the next login finds everything as it was, another role starts clean', asy
     sdkmanager.instance.resetLogin();
     return client.enter(name);
   };
+  clientdb.instance.setServerCfg({ giftPack: [{ ID: '12' }] });
   await enter('stranger');
   expect([stages.getCurMapId(), player.getLevel()]).toEqual([0, 1]);
+  expect(clientdb.instance.getGiftRewardByGiftPack(12)).toBeNull();
   await enter('wanderer');
   expect([stages.getCurMapId(), player.getGold(), player.getLevel()]).toEqual([1, gold, level]);
 });

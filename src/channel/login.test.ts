@@ -66,6 +66,16 @@ test('a wrong password is said and changes nothing', async () => {
   expect(logindata.instance.myData).toBe(account);
 });
 
+test('of two logins under way the newest counts, whatever is answered last', () => {
+  const answers: ((reply: object) => void)[] = [];
+  vi.spyOn(sdkmanager.instance, 'request').mockImplementation((_url, take) => answers.push(take as never));
+  for (const name of ['old', 'new']) client.login(name);
+  const account = (aUUID: string) => ({ code: 'success', data: { aUUID, role_list: {}, loginTrack: [] } });
+  answers[1](account('new'));
+  answers[0](account('old'));
+  expect(logindata.instance.myData?.aUUID).toBe('new');
+});
+
 test('a login server that stays silent: after 10 s the player can send it again', async () => {
   logindata.instance.myData = null;
   const fetch = vi
@@ -156,6 +166,19 @@ test('a drop while the tables load: one login, after the loads, and one main sce
   await client.until(() => client.scene === 'scene/mainscene');
   expect(codes().filter((code) => code === 3)).toHaveLength(1);
   expect(scenes).toHaveBeenCalledOnce();
+});
+
+test('what a start that was given up still loads does not count for the next one', async () => {
+  const tables = vi.spyOn(clientdb.instance, 'loadConfig').mockImplementation(() => {});
+  const loading = loadresmanager.instance;
+  for (const start of [1, 2]) {
+    loading.loadAllRes();
+    await client.until(() => tables.mock.calls.length === start);
+  }
+  const loaded = loading.getloadIndex();
+  tables.mock.calls[0][1]?.('0', null);
+  expect(loading.getloadIndex()).toBe(loaded);
+  loading.close();
 });
 
 test.each([
