@@ -57,9 +57,14 @@ function pieces(text: string): string[] {
 
 /** Breaks spans into lines and places them; nothing here needs a screen. */
 export function layoutText(spans: readonly Span[], style: TextStyle): TextLayout {
-  const lines: TextLine[] = [{ spans: [], width: 0 }];
+  const room = style.maxWidth || Number.POSITIVE_INFINITY;
+  let line: TextLine = { spans: [], width: 0 };
+  const lines = [line];
+  const next = () => {
+    line = { spans: [], width: 0 };
+    lines.push(line);
+  };
   const put = (span: Span, text: string, width: number) => {
-    const line = lines[lines.length - 1];
     const last = line.spans.at(-1);
     if (last && last.color === span.color && last.bold === span.bold && last.outline === span.outline) {
       last.text += text;
@@ -69,35 +74,24 @@ export function layoutText(spans: readonly Span[], style: TextStyle): TextLayout
   };
   const measure = (span: Span, text: string) => textWidth(text, style.family, span.bold, style.size);
   for (const span of spans) {
-    if (!style.maxWidth) {
-      span.text.split('\n').forEach((text, i) => {
-        if (i) lines.push({ spans: [], width: 0 });
-        if (text) put(span, text, measure(span, text));
-      });
-      continue;
-    }
-    for (const piece of pieces(span.text)) {
-      if (piece === '\n') {
-        lines.push({ spans: [], width: 0 });
-        continue;
-      }
+    for (const piece of style.maxWidth ? pieces(span.text) : span.text.split(/(\n)/)) {
       const width = measure(span, piece);
-      const used = lines[lines.length - 1].width;
-      if (used + width <= style.maxWidth + 0.01) put(span, piece, width);
-      else if (width <= style.maxWidth) {
-        if (used) lines.push({ spans: [], width: 0 });
+      if (piece === '\n') next();
+      else if (line.width + width <= room + 0.01) {
+        if (piece) put(span, piece, width);
+      } else if (width <= room) {
+        if (line.width) next();
         if (piece.trim()) put(span, piece, width);
       } else {
         // A word longer than a whole line breaks anywhere.
         for (const char of piece) {
           const part = measure(span, char);
-          const line = lines[lines.length - 1].width;
-          if (line && line + part > style.maxWidth) lines.push({ spans: [], width: 0 });
+          if (line.width && line.width + part > room) next();
           put(span, char, part);
         }
       }
     }
   }
-  const width = Math.max(...lines.map((line) => line.width));
+  const width = Math.max(...lines.map((one) => one.width));
   return { lines, width: Math.ceil(width), height: lines.length * style.lineHeight };
 }
