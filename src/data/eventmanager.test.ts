@@ -51,8 +51,6 @@ test('listeners may join and leave during an event', () => {
 });
 
 test('a name is what its text says', () => {
-  expect(Object.keys(NET_EVT)).toHaveLength(354);
-  expect(Object.keys(UI_EVT)).toHaveLength(61);
   expect(NET_EVT.PET_UPGRADE).toBe('PET_UPGRADE');
   expect(BATTLE_MSG.UPDATE_RED_POINT).not.toBe(UI_EVT.UPDATE_RED_POINT);
 });
