@@ -11,7 +11,10 @@ import '#battle/register';
 
 await startHost(new Renderer());
 
-const prefab = import.meta.env.DEV && new URLSearchParams(location.search).get('prefab');
+const wish = new URLSearchParams(import.meta.env.DEV ? location.search : '');
+const prefab = wish.get('prefab');
+const player = wish.get('play');
+if (player) (await import('./play')).play(player);
 if (prefab) await (await import('./samples')).showSample(prefab);
 else stage.run(instantiate(splash));
 // Tools and tests wait for this.

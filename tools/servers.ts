@@ -1,5 +1,6 @@
 import { createServer, type Server } from 'node:net';
 import { createServerModuleRunner, type Plugin } from 'vite';
+import type { Servers } from '#server/main';
 
 const HOST = '127.0.0.1';
 const PORT = 7301;
@@ -15,10 +16,13 @@ function takePort(port: number): Promise<{ port: number; holder: Server }> {
 
 /**
  * Starts the stand-in servers with the development server and tells the client their address in VITE_LOGIN_URL. Where
- * that variable is set already, the client uses the servers that it names.
+ * that variable is set already, the client uses the servers that it names. A change in what they are made of starts them
+ * anew, without the players they knew.
  */
 export function servers(): Plugin {
   let taken: { port: number; holder: Server };
+  let restart = () => {};
+  let soon: NodeJS.Timeout;
   return {
     name: 'stand-in-servers',
     apply: (_, { command, mode, isPreview }) =>
@@ -29,10 +33,31 @@ export function servers(): Plugin {
     },
     async configureServer(vite) {
       const runner = createServerModuleRunner(vite.environments.ssr, { hmr: false });
-      const { startServers } = await runner.import('/server/main.ts');
-      taken.holder.close();
-      const running = await startServers({ port: taken.port });
-      vite.httpServer?.once('close', () => running.close());
+      let running: Servers | undefined;
+      const start = async () => {
+        runner.clearCache();
+        const { startServers } = await runner.import<typeof import('#server/main')>('/server/main.ts');
+        taken.holder.close();
+        await running?.close();
+        running = await startServers({ port: taken.port });
+      };
+      let started = start();
+      await started;
+      restart = () => {
+        started = started.then(start).then(
+          () => vite.environments.client.hot.send({ type: 'full-reload' }),
+          (error) => vite.config.logger.error(`The stand-in servers go on as they were: ${error.stack}`),
+        );
+      };
+      vite.httpServer?.once('close', () => running?.close());
+    },
+    hotUpdate: {
+      order: 'post',
+      handler({ modules }) {
+        if (this.environment.name !== 'ssr' || !modules.length) return;
+        clearTimeout(soon);
+        soon = setTimeout(restart, 100);
+      },
     },
   };
 }

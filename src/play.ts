@@ -1,0 +1,29 @@
+import { startGame } from '#channel/serverchoice';
+import { SEX_TYPE } from '#data/commondefine';
+import { UI_EVT } from '#data/eventdef';
+import { eventmanager } from '#data/eventmanager';
+import { features } from '#main/features';
+import { playerdata } from '#main/playerdata';
+import { randomName } from '#main/rolename';
+import { Server } from '#net/csdefmanager';
+import { httpproxy } from '#net/httpproxy';
+import { logindata } from '#net/logindata';
+import { SYS_VIEW_ENUM } from '#ui/systems';
+
+/** Goes into the game as this player by itself, a new one if need be; so does every reload: `/?play=lin`. */
+export function play(name: string): void {
+  const bus = eventmanager.getInstance();
+  bus.on(
+    UI_EVT.CHANGE_VIEW,
+    ({ sysData }) => {
+      if (sysData.sysID !== SYS_VIEW_ENUM.LOGIN) return;
+      logindata.instance.useAccount(name, name);
+      httpproxy.instance.loginLoginServer();
+    },
+    play,
+  );
+  bus.on('show_startentergame', startGame, play);
+  features.entered.push(() => {
+    if (playerdata.instance.isNewPlayer()) Server.Player.roleCreate(randomName(), 1, SEX_TYPE.BOY, name);
+  });
+}
