@@ -1,19 +1,42 @@
 import { expect, test } from 'vitest';
-import types from './rows.ts?raw';
+
+const TYPES: Record<string, string> = {
+  int: 'number',
+  number: 'number',
+  string: 'string',
+  bool: 'boolean',
+  intarray: 'number[]',
+  numberarray: 'number[]',
+  stringarray: 'string[]',
+};
 
 const tables = import.meta.glob<unknown>(['/assets/res/config/*.{json,ts}', '!**/*.test.ts'], {
   eager: true,
   import: 'default',
 });
 
-test('the row types know every column (if not: npm run rows)', () => {
-  const lines = new Map(types.split('\n').map((line) => [line.trim().split(':')[0], line]));
-  const unknown = Object.entries(tables).flatMap(([path, content]) => {
+/** Columns and their types; a table that holds its rows by key tells them by its first row. */
+function columns(content: unknown): [string, string][] {
+  if (Array.isArray(content)) {
+    const [types, names] = content as string[][];
+    return names.map((name, i) => [name, TYPES[types[i]]]);
+  }
+  const first = Object.values(content as object)[0] ?? {};
+  const known = Object.entries(first).map(([name, cell]): [string, string] => [name, typeof cell]);
+  return known.length ? known : [['[column: string]', 'any']];
+}
+
+const quoted = (name: string) => (/^(\w+|\[.*\])$/.test(name) ? name : `'${name}'`);
+
+test('the row types follow the heads of the tables (after a change: npm run types)', async () => {
+  const lines = Object.entries(tables).map(([path, content]) => {
     const name = path.replace(/^.*\/|\.\w+$/g, '');
-    const columns = Array.isArray(content) ? (content[1] as string[]) : [];
-    return columns
-      .filter((column) => !new RegExp(`[ ']${column}'?: `).test(lines.get(name) ?? ''))
-      .map((column) => `${name}.${column}`);
+    const fields = columns(content).map(([column, type]) => `${quoted(column)}: ${type}`);
+    return `  ${name}: { ${fields.join('; ')} };\n`;
   });
-  expect(unknown).toEqual([]);
+  const text = `// Made from the heads of the tables; after a change: npm run types
+export interface Rows {
+${lines.sort().join('')}}
+`;
+  await expect(text).toMatchFileSnapshot('./rows.ts');
 });

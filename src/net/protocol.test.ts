@@ -5,7 +5,7 @@ type Entry = [name: string, ...fields: [name: string | null, type: string, size:
 
 const texts = import.meta.glob<string>('/assets/res/protocol/*.txt', { query: '?raw', import: 'default', eager: true });
 
-const HEAD = `// Made from the protocol texts; after a change: npx vitest run src/net/protocol -u
+const HEAD = `// Made from the protocol texts; after a change: npm run types
 // biome-ignore-all format: made
 // biome-ignore-all lint/suspicious/noExplicitAny: the handler knows its record
 `;
@@ -29,7 +29,7 @@ function declare(name: string, list: 'serverDef' | 'clientDef', write: (entry: E
   return `export interface ${name} {\n${modules.join('')}}\n`;
 }
 
-test('the types of requests and messages follow the protocol texts', async () => {
+test('the types of requests and messages follow the protocol texts (after a change: npm run types)', async () => {
   const requests = declare('Requests', 'serverDef', ([name, ...fields]) => {
     const parameters = fields.map(
       ([field, type], i) => `${identifier(field ?? `value${i}`)}: ${TYPES[type] ?? 'unknown'}`,

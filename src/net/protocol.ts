@@ -1,4 +1,4 @@
-// Made from the protocol texts; after a change: npx vitest run src/net/protocol -u
+// Made from the protocol texts; after a change: npm run types
 // biome-ignore-all format: made
 // biome-ignore-all lint/suspicious/noExplicitAny: the handler knows its record
 
