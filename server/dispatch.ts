@@ -43,7 +43,7 @@ function sendRecords(role: Role): void {
   }
 }
 
-/** Answers a user frame. Requests of features that aren't built are taken silently. */
+/** Answers a user frame; a request without a handler gets no answer. */
 export function answer(role: Role, data: unknown[]): void {
   const request = readRequest(data);
   if (!request) return;
@@ -74,7 +74,9 @@ function attempt(role: Role, name: string, act: () => void): void {
 function handle(role: Role, request: Request): void {
   wake(role);
   const { level } = role.record;
-  const result = modules.get(request.module)?.requests?.[request.name]?.(role, ...(request.arguments as never[]));
+  const requests = modules.get(request.module)?.requests;
+  if (!requests?.[request.name]) console.info(`Servers: no handler for ${request.module}.${request.name}`);
+  const result = requests?.[request.name]?.(role, ...(request.arguments as never[]));
   role.flush();
   if (role.record.level > level) for (const module of modules.values()) module.levelUp?.(role);
   const message = answerOf(request);

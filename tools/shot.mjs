@@ -26,7 +26,8 @@ try {
   const address = new URL(values.url ?? server.url);
   if (prefab) address.searchParams.set('prefab', prefab);
   await page.goto(address.href);
-  await page.waitForSelector('canvas[data-shown], #fault', { state: 'attached', timeout: 60000 });
+  const shown = page.waitForSelector('canvas[data-shown], #fault', { state: 'attached', timeout: 60000 });
+  await Promise.race([shown, page.waitForEvent('pageerror', { timeout: 0 })]);
   await page.waitForTimeout(Number(values.wait) * 1000);
   await page.screenshot({ path: out });
 } finally {

@@ -48,7 +48,10 @@ export class pxlistview extends ScrollView {
       item.content!.children.forEach((cell, column) => {
         const index = row * this.columns + column;
         cell.active = index < entries.length;
-        if (cell.active) fill(cell.getComponent(type)!, entries[index], index);
+        if (!cell.active) return;
+        const component = cell.getComponent(type);
+        if (!component) throw new Error(`the cell "${cell.name}" of "${this.node.name}" has no ${type.name}`);
+        fill(component, entries[index], index);
       });
       return item;
     });
