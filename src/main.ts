@@ -11,9 +11,9 @@ import '#battle/register';
 
 await startHost(new Renderer());
 
-const wish = new URLSearchParams(import.meta.env.DEV ? location.search : '');
-const prefab = wish.get('prefab');
-const player = wish.get('play');
+const wish = import.meta.env.DEV ? new URLSearchParams(location.search) : undefined;
+const prefab = wish?.get('prefab');
+const player = wish?.get('play');
 if (player) (await import('./play')).play(player);
 if (prefab) await (await import('./samples')).showSample(prefab);
 else stage.run(instantiate(splash));
