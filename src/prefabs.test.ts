@@ -2,14 +2,16 @@ import { beforeAll, expect, test } from 'vitest';
 import { instantiate, type Prefab } from '#engine/prefab';
 import { startGame } from '#ui/testing';
 
-const files = import.meta.glob<{ default: Prefab }>(['/assets/*/{prefab,scene}/**/*.ts', '!**/*.test.ts']);
+const prefabs = import.meta.glob<Prefab>(['/assets/*/{prefab,scene}/**/*.ts', '!**/*.test.ts'], {
+  eager: true,
+  import: 'default',
+});
 
 beforeAll(startGame);
 
-test('every prefab has the nodes that its classes name', async () => {
+test('every prefab has the nodes that its classes name', () => {
   const faults: string[] = [];
-  for (const [path, load] of Object.entries(files)) {
-    const { default: prefab } = await load();
+  for (const [path, prefab] of Object.entries(prefabs)) {
     try {
       instantiate(prefab);
     } catch (error) {

@@ -143,6 +143,7 @@ test.each([
   tips.showTip('prefab/login/loginerrortip', { resp, callFunc: again });
   await settle();
   expect(textOf('text_msg')).toMatch(text);
+  tap(20, 20);
   press('btn_confirm');
   expect(again).toHaveBeenCalledOnce();
 });
