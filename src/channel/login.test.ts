@@ -58,11 +58,14 @@ test('a new player logs in, picks a server and reaches the main scene with all r
   for (const secret of [PASSWORD, encodeURIComponent(PASSWORD), loginToken]) expect(lines).not.toContain(secret);
 });
 
-test('a wrong password is said and changes nothing', async () => {
+test('a wrong password is said, frees the login button and changes nothing', async () => {
   await client.enter('keeper');
   const account = logindata.instance.myData;
+  const refused = vi.fn();
+  eventmanager.getInstance().on(NET_EVT.ERROR_CODE, refused, refused);
   client.login('keeper', 'wrong');
   await client.until(() => client.says.includes('密码错误'));
+  expect(refused).toHaveBeenCalledWith('common_game_token');
   expect(logindata.instance.myData).toBe(account);
 });
 
