@@ -81,6 +81,6 @@ export default () =>
       pill(`item_${ITEM_GOLD}`, 'icon/item/two-coins@gold'),
       pill(`item_${ITEM_DIAMOND}`, 'icon/item/crystal-cluster@blue'),
       pill(`item_${ITEM_DIAMOND_BUY}`, 'icon/item/cut-diamond@purple'),
-      pill('node_hp', 'icon/item/heart-battery@green', true),
+      pill('node_hp', 'icon/item/power-lightning@green', true),
     ),
   );

@@ -29,7 +29,7 @@ export default () =>
     row(
       '',
       { at: [-130, -244], size: [0, 30], spacingX: 4 },
-      sprite('', 'icon/item/heart-battery@green', { size: [32, 32] }),
+      sprite('', 'icon/item/power-lightning@green', { size: [32, 32] }),
       paperText('text_cost', ''),
     ),
     goldButton('btn_reward', 108012, { at: [130, -184], width: 220 }),

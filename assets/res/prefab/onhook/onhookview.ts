@@ -144,7 +144,7 @@ export default () =>
         row(
           '',
           { at: [0, -20], size: [0, 30], spacingX: 4 },
-          sprite('', 'icon/item/heart-battery@green', { size: [32, 32] }),
+          sprite('', 'icon/item/power-lightning@green', { size: [32, 32] }),
           label('text_cost', '', { fontSize: 22, bold: true, color: colour.onGold }),
         ),
       ),
