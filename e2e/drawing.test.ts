@@ -9,6 +9,7 @@ const cases: Record<string, string[]> = {
   hidden: ['f00', '000', 'f00', '0f0'],
   effects: ['fff'],
   firstSight: ['000', '0f0', 'fff'],
+  siblings: ['888', '8f8'],
   broken: ['0f0', 'cannot decode picture "broken"'],
   lostChip: ['0f0', '0f0'],
 };

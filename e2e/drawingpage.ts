@@ -112,6 +112,13 @@ export async function firstSight() {
   return colours;
 }
 
+/** Drawings that are asked for together keep their own gradients. */
+export async function siblings() {
+  show(sprite('one', 'ui/button/gold', { at: [0, 0] }), sprite('other', 'ui/button/jade', { at: [0, 200] }));
+  await shown();
+  return [at(0, 0), at(0, 200)];
+}
+
 /** A picture that can't be decoded is named, and what lies around it shows. */
 export async function broken() {
   const { error } = console;

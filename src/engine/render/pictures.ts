@@ -2,6 +2,7 @@ import { ImageSource, Texture } from 'pixi.js';
 import { picturePaths } from '#engine/art/picture';
 import { Change, type Node } from '#engine/node';
 import type { Atlas } from '#engine/render/atlas';
+import { decode, type Stamp } from '#engine/render/decode';
 import type { Region } from '#engine/render/region';
 import type { View } from '#engine/render/view';
 import { type SpriteFrame, spriteFrame } from '#engine/spriteframe';
@@ -59,11 +60,11 @@ export class Pictures {
   /** Decodes what popups and lists are made of, bit by bit while the page has nothing else to do. */
   async warm(): Promise<void> {
     const entries = this.#entries;
-    for (const path of picturePaths) {
-      if (!COMMON.test(path)) continue;
+    const paths = picturePaths.filter((path) => COMMON.test(path));
+    while (paths.length) {
       await rest();
       if (this.#entries !== entries) return;
-      this.#entry(spriteFrame(path)!, 1);
+      for (const path of paths.splice(0, 4)) this.#entry(spriteFrame(path)!, 1);
     }
   }
 
@@ -87,18 +88,8 @@ export class Pictures {
   }
 
   async #decode(frame: SpriteFrame, size: number, entry: Entry): Promise<void> {
-    const image = new Image();
-    const { source } = frame;
-    // Pictures of other servers may be drawn only when they allow it.
-    image.crossOrigin = 'anonymous';
-    image.src = 'url' in source ? source.url : `data:image/svg+xml;charset=utf-8,${encodeURIComponent(source.svg)}`;
     try {
-      await image.decode();
-      if (!frame.width) {
-        frame.width = image.naturalWidth;
-        frame.height = image.naturalHeight;
-      }
-      entry.region = this.#keep(image, frame, size * this.resolution);
+      entry.region = this.#keep(await decode(frame), frame, size * this.resolution);
       for (const node of entry.waiting!) node.mark(Change.look);
     } catch {
       console.error(`cannot decode picture "${frame.path}"`);
@@ -108,16 +99,16 @@ export class Pictures {
     entry.held.clear();
   }
 
-  #keep(image: HTMLImageElement, frame: SpriteFrame, scale: number): Region {
+  #keep(stamp: Stamp, frame: SpriteFrame, scale: number): Region {
     const small = Math.max(frame.width, frame.height) * scale <= SMALL;
     const sharp = small ? scale : Math.min(scale, SHARPEST_LARGE);
     const width = Math.max(1, Math.ceil(frame.width * sharp));
     const height = Math.max(1, Math.ceil(frame.height * sharp));
-    if (small) return this.atlas.add(width, height, (context, x, y) => context.drawImage(image, x, y, width, height));
+    if (small) return this.atlas.add(width, height, (context, x, y) => stamp(context, x, y, width, height));
     const canvas = document.createElement('canvas');
     canvas.width = width;
     canvas.height = height;
-    canvas.getContext('2d')!.drawImage(image, 0, 0, width, height);
+    stamp(canvas.getContext('2d')!, 0, 0, width, height);
     const texture = new Texture({ source: new ImageSource({ resource: canvas, autoGarbageCollect: true }) });
     return { texture, left: 0, top: 0, right: 1, bottom: 1 };
   }

@@ -1,0 +1,60 @@
+import type { SpriteFrame } from '#engine/spriteframe';
+
+/** Draws a decoded picture into a rectangle. */
+export type Stamp = (context: CanvasRenderingContext2D, x: number, y: number, width: number, height: number) => void;
+
+/**
+ * Drawn pictures that are asked for together. The browser makes a document of every SVG image, and that takes a phone
+ * longer than what is drawn in it.
+ */
+class Sheet {
+  #drawings = '';
+  #width = 0;
+  #height = 0;
+  readonly image = Promise.resolve().then(() => {
+    open = undefined;
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${this.#width}" height="${this.#height}">${this.#drawings}</svg>`;
+    return load(`data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`);
+  });
+
+  /** Answers how far down it lies. */
+  add(svg: string, width: number, height: number): number {
+    const top = this.#height;
+    // Gradients of the same name must not meet.
+    const drawing = svg.replace(/(id="|url\(#)/g, `$1y${top}`);
+    this.#drawings += drawing.replace('<svg', `<svg y="${top}"`);
+    this.#width = Math.max(this.#width, width);
+    this.#height += height;
+    return top;
+  }
+}
+
+let open: Sheet | undefined;
+
+async function load(url: string): Promise<HTMLImageElement> {
+  const image = new Image();
+  // Pictures of other servers may be drawn only when they allow it.
+  image.crossOrigin = 'anonymous';
+  image.src = url;
+  await image.decode();
+  return image;
+}
+
+/** A file tells the frame its size, unless it stands for a drawn picture. */
+export async function decode(frame: SpriteFrame): Promise<Stamp> {
+  const { source } = frame;
+  if ('url' in source) {
+    const image = await load(source.url);
+    if (!frame.width) {
+      frame.width = image.naturalWidth;
+      frame.height = image.naturalHeight;
+    }
+    return (context, ...place) => context.drawImage(image, ...place);
+  }
+  const { width, height } = frame;
+  open ??= new Sheet();
+  const sheet = open;
+  const top = sheet.add(source.svg, width, height);
+  const image = await sheet.image;
+  return (context, ...place) => context.drawImage(image, 0, top, width, height, ...place);
+}
