@@ -114,7 +114,7 @@ export async function firstSight() {
 
 /** Drawings that are asked for together keep their own gradients. */
 export async function siblings() {
-  show(sprite('one', 'ui/button/gold', { at: [0, 0] }), sprite('other', 'ui/button/jade', { at: [0, 200] }));
+  show(sprite('one', 'ui/button/grey', { at: [0, 0] }), sprite('other', 'ui/button/jade', { at: [0, 200] }));
   await shown();
   return [at(0, 0), at(0, 200)];
 }
