@@ -24,8 +24,8 @@ export function startPointer(page: Page): void {
     touch.end(event.pointerId, x, y);
   });
   canvas.addEventListener('pointercancel', (event) => touch.cancel(event.pointerId));
-  // The mouse events that follow a touch would take the focus from an entry that it opened.
-  canvas.addEventListener('touchend', (event) => event.preventDefault());
+  // The mouse events that follow a tap would take the focus from an entry that it opened. None follow a swipe.
+  canvas.addEventListener('touchend', (event) => event.cancelable && event.preventDefault());
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
   canvas.addEventListener(
     'wheel',
