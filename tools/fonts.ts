@@ -25,7 +25,7 @@ const START = /\/(assets\/login|src\/startup|src\/net|src\/channel)\/.*\.ts$/;
 
 /**
  * `virtual:fonts`: our fonts, cut to the characters that texts and tables use, with their addresses. The built client
- * starts with those of the login; the rest follows in families of their own.
+ * starts with those of the login; a second file of each font brings the rest.
  * Servers and tests show no text: for them the list is empty.
  */
 export function fonts(): Plugin {
@@ -95,7 +95,7 @@ export function fonts(): Plugin {
         const url = building
           ? `import.meta.ROLLUP_FILE_URL_${this.emitFile({ type: 'asset', name: `${later ? 'more' : 'first'}-${name}`, source: await cut(file, text) })}`
           : JSON.stringify(route + name);
-        return `{ family: '${family}${later ? ' More' : ''}', weight: '${weight}', url: ${url}, later: ${later} }`;
+        return `{ family: '${family}', weight: '${weight}', url: ${url}, later: ${later} }`;
       };
       const list = [first, rest].filter(Boolean).flatMap((text) => fontFiles.map((font) => make(font, text)));
       return `export default [${(await Promise.all(list)).join(', ')}]`;

@@ -26,6 +26,8 @@ class Stage {
   /** Steps after updates and tweens and before drawing: sensors and the like. */
   readonly systems: ((dt: number) => void)[] = [];
   draw: (() => void) | null = null;
+  /** Fetches the letters that the login does without: for the first scene that has time for them. */
+  fetchLetters: (() => void) | null = null;
 
   constructor() {
     this.root.live = true;

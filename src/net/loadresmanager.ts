@@ -23,7 +23,7 @@ const SERVER_STEPS = 60;
 /** Seconds that the last record has when all others are in. */
 const GRACE = 1;
 
-/** The fonts came before the first scene. */
+/** Fonts: nothing waits for them here. */
 const FONT_STEPS = 31;
 /** The tables' texts and the protocol texts. */
 const TEXT_STEPS = 2;

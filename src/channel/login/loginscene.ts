@@ -8,6 +8,7 @@ import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import type { Sprite } from '#engine/sprite';
+import { stage } from '#engine/stage';
 import { tween } from '#engine/tween';
 import { dialogs } from '#net/dialogs';
 import { logindata } from '#net/logindata';
@@ -94,7 +95,9 @@ export class loginscene extends basescene {
   #changeView({ sysData, rootNode, params }: ViewRecord): void {
     this.node_view.add(rootNode);
     rootNode.getComponent(baseview)?.receive(params);
-    // Not sooner: the player waits for this view. What the login server had to say meanwhile stays above it.
+    // Not sooner: the player waits for this view.
+    stage.fetchLetters?.();
+    // What the login server had to say meanwhile stays above it.
     if (sysData.sysID === SYS_VIEW_ENUM.LOGIN) this.#preload();
     else eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
   }

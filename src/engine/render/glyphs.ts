@@ -3,9 +3,8 @@ import type { Region } from '#engine/render/region';
 import type { FontFamily } from '#engine/textlayout';
 
 const FONTS: Record<FontFamily, string> = {
-  text: '"Tornwake Text","Tornwake Text More","PingFang SC","Noto Sans CJK SC","Microsoft YaHei",sans-serif',
-  title:
-    '"Tornwake Title","Tornwake Title More","Tornwake Text","Tornwake Text More","PingFang SC","Noto Sans CJK SC","Microsoft YaHei",serif',
+  text: '"Tornwake Text","PingFang SC","Noto Sans CJK SC","Microsoft YaHei",sans-serif',
+  title: '"Tornwake Title","Tornwake Text","PingFang SC","Noto Sans CJK SC","Microsoft YaHei",serif',
 };
 
 /** A drawn letter: white, coloured where it is shown; its box lies around the pen, y down from the base line. */

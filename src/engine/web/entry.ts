@@ -6,7 +6,7 @@ type Field = HTMLInputElement | HTMLTextAreaElement;
 
 const MODE = { text: 'text', password: 'text', number: 'numeric', phone: 'tel' } as const;
 
-const FONT = '"Tornwake Text","Tornwake Text More","PingFang SC","Microsoft YaHei",sans-serif';
+const FONT = '"Tornwake Text","PingFang SC","Microsoft YaHei",sans-serif';
 
 /** While a field is edited, the browser's own entry lies over it: with every input method and keyboard of the device. */
 export function startEntry(page: Page): void {

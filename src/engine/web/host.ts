@@ -50,6 +50,13 @@ export async function startHost(screen: Screen): Promise<void> {
   // In a hidden tab no frames come, but wall time goes on.
   setInterval(passWallTime, 250);
   document.addEventListener('visibilitychange', () => (document.hidden ? stage.hide() : stage.show()));
+  const others = fonts.filter((font) => font.later);
+  if (others.length) {
+    stage.fetchLetters = () => {
+      stage.fetchLetters = null;
+      void Promise.all(others.map(loadFont)).then(() => screen.rewrite());
+    };
+  }
   let last = performance.now();
   const frame = (now: number) => {
     requestAnimationFrame(frame);
@@ -59,8 +66,6 @@ export async function startHost(screen: Screen): Promise<void> {
     drawn = true;
   };
   requestAnimationFrame(frame);
-  const others = fonts.filter((font) => font.later);
-  if (others.length) void Promise.all(others.map(loadFont)).then(() => screen.rewrite());
 }
 
 /** From the first picture on, faults only go to the console. */
