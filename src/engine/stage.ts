@@ -26,7 +26,7 @@ class Stage {
   /** Steps after updates and tweens and before drawing: sensors and the like. */
   readonly systems: ((dt: number) => void)[] = [];
   draw: (() => void) | null = null;
-  /** Fetches the letters that the login does without: for the first scene that has time for them. */
+  /** Fetches the letters that the first screens do without; a scene calls it once nobody waits for it any more. */
   fetchLetters: (() => void) | null = null;
 
   constructor() {

@@ -50,7 +50,7 @@ export class loadresmanager {
     bus.on(UI_EVT.LOGIN_ENTER_GAME, ({ isSuccess }) => isSuccess && this.#loadMissing(), this);
   }
 
-  /** The player isn't in the game yet. */
+  /** From the loading view to the main scene. */
   get isRunning(): boolean {
     return this.#running;
   }
