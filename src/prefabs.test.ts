@@ -1,13 +1,13 @@
 import { beforeAll, expect, test } from 'vitest';
 import { instantiate, type Prefab } from '#engine/prefab';
-import { startGame } from '#ui/testing';
+import { loadGame } from '#ui/testing';
 
 const prefabs = import.meta.glob<Prefab>(['/assets/*/{prefab,scene}/**/*.ts', '!**/*.test.ts'], {
   eager: true,
   import: 'default',
 });
 
-beforeAll(startGame);
+beforeAll(loadGame);
 
 test('every prefab has the nodes that its classes name', () => {
   const faults: string[] = [];

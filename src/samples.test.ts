@@ -2,11 +2,11 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { loadsSettled } from '#engine/bundle';
 import { node } from '#engine/prefab';
 import { play, stage } from '#engine/stage';
-import { startGame } from '#ui/testing';
+import { loadGame } from '#ui/testing';
 import { tipLayers } from '#ui/tiphost';
 import { samples } from './samples';
 
-beforeAll(startGame);
+beforeAll(loadGame);
 beforeEach(() => stage.run(node('scene', { at: [360, 640] }, tipLayers())));
 
 test.each(Object.keys(samples))('%s shows sample data', async (path) => {

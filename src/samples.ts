@@ -10,7 +10,7 @@ import { playerdata } from '#main/playerdata';
 import { logindata } from '#net/logindata';
 import { changeRow } from '#ui/changerow';
 import { eftchangecell } from '#ui/eftchangecell';
-import { startGame } from '#ui/testing';
+import { loadGame } from '#ui/testing';
 import { tipLayers } from '#ui/tiphost';
 import { tipsmanager } from '#ui/tipsmanager';
 import { preview } from './preview';
@@ -146,7 +146,7 @@ export const samples: Record<string, () => void> = {
 
 /** Shows a prefab with the tables and texts loaded: as its sample opens it, or alone. */
 export async function showSample(path: string): Promise<void> {
-  if (!path.startsWith('scene/')) await startGame();
+  if (!path.startsWith('scene/')) await loadGame();
   if (!samples[path]) return preview(path);
   const ground = sprite('img_bg', 'ui/scene/main', { with: part(Backdrop) });
   ask.roleVo = () => ({ level: 36, gold: 523000, diamond: 1280, payDiamond: 60, hp: 88, exp: 4200 });

@@ -21,7 +21,7 @@ import { find, press, textOf } from '#engine/testing';
 import { playerdata } from '#main/playerdata';
 import '#main/register';
 import { recordRequests } from '#net/testrequests';
-import { startGame } from '#ui/testing';
+import { loadGame } from '#ui/testing';
 import { tipsmanager } from '#ui/tipsmanager';
 
 const tips = tipsmanager.instance;
@@ -44,7 +44,7 @@ function open(prefab: Prefab = onhookviewPrefab): Node {
 }
 
 beforeAll(async () => {
-  await startGame();
+  await loadGame();
   asked = await recordRequests();
   vi.spyOn(tips, 'flyMsg').mockImplementation((text) => said.push(text));
   vi.spyOn(tips, 'showTip').mockImplementation((...given) => popups.push(given));

@@ -7,7 +7,7 @@ import { Pet } from '#heroes/Pet';
 import { petcalculatemanager } from '#heroes/petcalculatemanager';
 import type { PetRecord } from '#heroes/petdata';
 import { petmanager } from '#heroes/petmanager';
-import { startGame } from '#ui/testing';
+import { loadGame } from '#ui/testing';
 import { tipsmanager } from '#ui/tipsmanager';
 
 const heroes = petmanager.instance;
@@ -25,7 +25,7 @@ const record = (growth: Partial<PetRecord>): PetRecord => ({
 });
 
 beforeAll(async () => {
-  await startGame();
+  await loadGame();
   Object.assign(tipsmanager.instance, { showAttrChangeTip: shown });
 });
 beforeEach(() => {

@@ -6,14 +6,14 @@ import { play, stage } from '#engine/stage';
 import { tap, textOf } from '#engine/testing';
 import { playerdata } from '#main/playerdata';
 import '#main/register';
-import { startGame } from '#ui/testing';
+import { loadGame } from '#ui/testing';
 import { tipLayers } from '#ui/tiphost';
 import { tipsmanager } from '#ui/tipsmanager';
 
 const player = playerdata.instance;
 const popups = () => stage.scene!.find('tips/node_tip')!.children;
 
-beforeAll(startGame);
+beforeAll(loadGame);
 beforeEach(() => {
   stage.run(node('scene', { at: [360, 640] }, tipLayers()));
   player.setRoleData({ roleID: 7, level: 9 });

@@ -16,7 +16,7 @@ import { resmanager } from '#startup/resmanager';
 import { baseview } from '#ui/baseview';
 import { scenemanager } from '#ui/scenemanager';
 import { SYS_VIEW_ENUM } from '#ui/systems';
-import { startGame } from '#ui/testing';
+import { loadGame } from '#ui/testing';
 import { tipsmanager } from '#ui/tipsmanager';
 
 const { ONHOOK, TEAM, GatherView, RISK } = SYS_VIEW_ENUM;
@@ -32,7 +32,7 @@ const lifted = () =>
     .map((button) => button.name);
 
 beforeAll(async () => {
-  await startGame();
+  await loadGame();
   asked = await recordRequests();
   const views = ['onhook/onhookview', 'team/teamview_new', 'gather/gatherview', 'risk/riskview'];
   const file = async () => ({ default: () => node('view', { with: part(baseview) }) });

@@ -8,7 +8,7 @@ import { wallTime } from '#engine/scheduler';
 import '#main/register';
 import { playerdata, type RoleRecord } from '#main/playerdata';
 import { Server } from '#net/csdefmanager';
-import { startGame } from '#ui/testing';
+import { loadGame } from '#ui/testing';
 import { tipsmanager } from '#ui/tipsmanager';
 
 const player = playerdata.instance;
@@ -19,7 +19,7 @@ let popups: unknown[][] = [];
 let answers: ((button: number) => void)[] = [];
 
 beforeAll(async () => {
-  await startGame();
+  await loadGame();
   vi.spyOn(ask, 'serverTime').mockImplementation(() => now);
   Object.assign(tips, {
     showTip: (path: string, params: unknown) => popups.push([path, params]),

@@ -12,7 +12,7 @@ import { recordRequests } from '#net/testrequests';
 import { scenemanager } from '#ui/scenemanager';
 import { spinemanager } from '#ui/spinemanager';
 import { SYS_VIEW_ENUM } from '#ui/systems';
-import { startGame } from '#ui/testing';
+import { loadGame } from '#ui/testing';
 import { tipLayers } from '#ui/tiphost';
 import { tipsmanager } from '#ui/tipsmanager';
 
@@ -33,7 +33,7 @@ async function open(): Promise<void> {
 }
 
 beforeAll(async () => {
-  await startGame();
+  await loadGame();
   asked = await recordRequests();
   vi.spyOn(tipsmanager.instance, 'flyMsg').mockImplementation((text) => said.push(text));
 });

@@ -7,11 +7,11 @@ import { play, stage } from '#engine/stage';
 import { hero, rolemodel } from '#main/rolemodel';
 import type { spinebase } from '#ui/spinebase';
 import { spinemanager } from '#ui/spinemanager';
-import { startGame } from '#ui/testing';
+import { loadGame } from '#ui/testing';
 
 let model: rolemodel;
 
-beforeAll(startGame);
+beforeAll(loadGame);
 beforeEach(() => {
   model = stage.scene!.add(instantiate(() => hero('hero'))).getComponent(rolemodel)!;
 });

@@ -10,7 +10,7 @@ import { playerdata } from '#main/playerdata';
 import '#main/register';
 import { systemmanager } from '#ui/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems';
-import { startGame } from '#ui/testing';
+import { loadGame } from '#ui/testing';
 import { tipsmanager } from '#ui/tipsmanager';
 
 const player = playerdata.instance;
@@ -30,7 +30,7 @@ const shown = () =>
     .map((button) => [button.find('text')!.getComponent(Label)!.text, button.store.redPoint!.active]);
 
 beforeAll(async () => {
-  await startGame();
+  await loadGame();
   vi.spyOn(systemmanager.instance, 'isThere').mockReturnValue(true);
 });
 beforeEach(() => {

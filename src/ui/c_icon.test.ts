@@ -11,7 +11,7 @@ import { stage } from '#engine/stage';
 import { tap } from '#engine/testing';
 import { TextBase } from '#engine/textbase';
 import { c_icon, type IconRecord } from '#ui/c_icon';
-import { startGame } from '#ui/testing';
+import { loadGame } from '#ui/testing';
 import { tipsmanager } from '#ui/tipsmanager';
 
 const thing = (kind: number, quality: number, more: Partial<IconRecord> = {}, row: object = {}): IconRecord => ({
@@ -35,7 +35,7 @@ function look(node: Node = shown.node, seen: Record<string, string | number> = {
   return seen;
 }
 
-beforeAll(startGame);
+beforeAll(loadGame);
 beforeEach(() => {
   stage.scene!.destroyChildren();
   shown = stage.scene!.add(instantiate(icon)).getComponent(c_icon)!;

@@ -8,7 +8,7 @@ import { node, seek } from '#engine/prefab';
 import { play, stage } from '#engine/stage';
 import { find, middle, press, tap, textOf } from '#engine/testing';
 import { TextBase } from '#engine/textbase';
-import { startGame } from '#ui/testing';
+import { loadGame } from '#ui/testing';
 import { tipLayers } from '#ui/tiphost';
 import { tipsmanager } from '#ui/tipsmanager';
 
@@ -23,7 +23,7 @@ async function open(show: () => void): Promise<Node> {
   return layer('node_tip').at(-1)!;
 }
 
-beforeAll(startGame);
+beforeAll(loadGame);
 beforeEach(() => stage.run(node('scene', { at: [360, 640] }, tipLayers())));
 
 test('a question is answered once by its buttons and not at all by closing it', async () => {

@@ -27,7 +27,7 @@ import { optionalitemstip } from '#ui/optionalitemstip';
 import { recordOf } from '#ui/recordof';
 import { scenemanager } from '#ui/scenemanager';
 import { systemmanager } from '#ui/systemmanager';
-import { startGame } from '#ui/testing';
+import { loadGame } from '#ui/testing';
 import { tipLayers } from '#ui/tiphost';
 import { tipsmanager } from '#ui/tipsmanager';
 
@@ -46,7 +46,7 @@ function stack(id: number, count = 0, changes = {}): ObjectRecord {
 }
 
 beforeAll(async () => {
-  await startGame();
+  await loadGame();
   vi.spyOn(systemmanager.instance, 'isThere').mockReturnValue(true);
   objectKinds.set(commondefine.T_ITEM, { record: (id) => stack(id) });
   ask.roleVo = () => ({ level, diamond: diamonds }) as RoleVo;

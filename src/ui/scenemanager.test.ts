@@ -11,7 +11,7 @@ import { basecomponent } from '#ui/basecomponent';
 import { basescene } from '#ui/basescene';
 import { scenemanager, type ViewParams, type ViewRecord } from '#ui/scenemanager';
 import { SYS_VIEW_ENUM as ID, SYSTEMS, type SystemRow } from '#ui/systems';
-import { startGame } from '#ui/testing';
+import { loadGame } from '#ui/testing';
 
 const scenes = scenemanager.instance;
 const bus = eventmanager.getInstance();
@@ -48,7 +48,7 @@ async function back(params?: ViewParams) {
 const shown = () => scenes.getCurViewData()?.sysData.sysID;
 
 beforeAll(async () => {
-  await startGame();
+  await loadGame();
   resmanager.instance.loadBundle('views', () => {});
   await loadsSettled();
   const place = ({ rootNode, sysData }: ViewRecord) => {

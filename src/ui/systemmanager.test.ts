@@ -9,12 +9,12 @@ import { play, stage } from '#engine/stage';
 import { resmanager } from '#startup/resmanager';
 import { systemmanager } from '#ui/systemmanager';
 import { SYS_VIEW_ENUM as ID, SYS_BTNSHOW_TYPE, SYSTEMS, type SystemRow, TABS } from '#ui/systems';
-import { startGame } from '#ui/testing';
+import { loadGame } from '#ui/testing';
 
 const systems = systemmanager.instance;
 let level = 1;
 
-beforeAll(startGame);
+beforeAll(loadGame);
 beforeEach(() => {
   level = 1;
   vi.spyOn(systems, 'isThere').mockReturnValue(true);

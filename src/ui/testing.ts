@@ -6,8 +6,8 @@ import { stage } from '#engine/stage';
 import { AssetType, resmanager } from '#startup/resmanager';
 import { basescene } from '#ui/basescene';
 
-/** For tests: the client after loading, with the shipped tables, texts and prefabs, and an empty scene. */
-export async function startGame(): Promise<void> {
+/** For tests and samples: the client after loading, with the shipped tables, texts and prefabs, and an empty scene. */
+export async function loadGame(): Promise<void> {
   const res = resmanager.instance;
   res.init();
   for (const name of ['res', 'login']) res.loadBundle(name, () => {});

@@ -9,7 +9,7 @@ import { stage } from '#engine/stage';
 import { resmanager } from '#startup/resmanager';
 import { basetip } from '#ui/basetip';
 import { scenemanager } from '#ui/scenemanager';
-import { startGame } from '#ui/testing';
+import { loadGame } from '#ui/testing';
 import { tipLayers } from '#ui/tiphost';
 import { limitedGifts, tipsmanager } from '#ui/tipsmanager';
 
@@ -41,7 +41,7 @@ const gifts = ['activity/limitgift', 'activity/activitytip34', 'activity/dailysi
 const layer = (name: string) => stage.scene!.find(`tips/${name}`)!.children;
 
 beforeAll(async () => {
-  await startGame();
+  await loadGame();
   bundles.define(
     'tips',
     Object.fromEntries([...paths, ...gifts].map((path) => [`/assets/tips/prefab/${path}.ts`, file])),

@@ -12,12 +12,12 @@ import { play, stage } from '#engine/stage';
 import { tap } from '#engine/testing';
 import { audiomanager } from '#ui/audiomanager';
 import { lockButton } from '#ui/lockbutton';
-import { startGame } from '#ui/testing';
+import { loadGame } from '#ui/testing';
 import { uihelper } from '#ui/uihelper';
 
 const ui = uihelper.instance;
 
-beforeAll(startGame);
+beforeAll(loadGame);
 
 test('every quality, awake level and kind has a picture, also past the last one', () => {
   expect(ui.getIconBottomRes(5)).toBe('ui/ground/5');

@@ -16,14 +16,14 @@ import { basepagecontent } from '#ui/basepagecontent';
 import { basetopview } from '#ui/basetopview';
 import { c_uitablist } from '#ui/c_uitablist';
 import { scenemanager } from '#ui/scenemanager';
-import { startGame } from '#ui/testing';
+import { loadGame } from '#ui/testing';
 import { tipsmanager } from '#ui/tipsmanager';
 
 const counts: Record<number, number> = { 43001: 120, 43002: 5, 43301: 30 };
 const role = { level: 20, gold: 120, diamond: 5, hp: 30 } as RoleVo;
 
 beforeAll(async () => {
-  await startGame();
+  await loadGame();
   ask.roleVo = () => role;
   objectKinds.set(commondefine.T_ITEM, {
     record: (id) => ({

@@ -13,7 +13,7 @@ import { tap } from '#engine/testing';
 import { c_artifact } from '#ui/c_artifact';
 import { c_costitem } from '#ui/c_costitem';
 import { c_faceicon } from '#ui/c_faceicon';
-import { startGame } from '#ui/testing';
+import { loadGame } from '#ui/testing';
 import { tipsmanager } from '#ui/tipsmanager';
 
 const tips = tipsmanager.instance;
@@ -22,7 +22,7 @@ const info = vi.spyOn(tips, 'showOpponentInfo').mockImplementation(() => {});
 const ways = vi.spyOn(tips, 'showObtainwaytip').mockImplementation(() => {});
 
 beforeAll(async () => {
-  await startGame();
+  await loadGame();
   ask.roleID = () => 100007;
   ask.roleVo = () => ({ level: 20, face: 2, frame: 3 }) as RoleVo;
 });

@@ -18,7 +18,7 @@ import { logindata } from '#net/logindata';
 import type { AccountRecord } from '#net/loginreplies';
 import { scenemanager } from '#ui/scenemanager';
 import { SYS_VIEW_ENUM } from '#ui/systems';
-import { startGame } from '#ui/testing';
+import { loadGame } from '#ui/testing';
 import { tipLayers } from '#ui/tiphost';
 import { tipsmanager } from '#ui/tipsmanager';
 
@@ -37,7 +37,7 @@ async function settle(): Promise<void> {
   play(0.5);
 }
 
-beforeAll(startGame);
+beforeAll(loadGame);
 beforeEach(() => stage.run(node('scene', { at: [360, 640] }, tipLayers())));
 afterEach(() => vi.restoreAllMocks());
 
