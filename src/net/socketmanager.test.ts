@@ -103,7 +103,7 @@ test('a server that takes the socket and says nothing counts as dropped', () => 
   expect(sockets).toHaveLength(2);
 });
 
-test('a heart goes out 60 s after the last user frame and every 60 s from then on; without an answer the link is dead', () => {
+test('a heart goes out 60 s after the last user frame and every 60 s from then on; an answer that then fails to come means a dead link', () => {
   enter();
   wallTime.advance(50);
   say({ MSG_TYPE: 3, MSG_DATA: [] });
@@ -116,6 +116,13 @@ test('a heart goes out 60 s after the last user frame and every 60 s from then o
   expect(sockets).toHaveLength(1);
   wallTime.advance(10);
   expect(sockets).toHaveLength(2);
+});
+
+test('a server that never answers hearts keeps its link', () => {
+  enter();
+  for (let seconds = 0; seconds < 300; seconds += 10) wallTime.advance(10);
+  expect(sent).toHaveLength(5);
+  expect(sockets).toHaveLength(1);
 });
 
 test('half and foreign frames change nothing', () => {

@@ -60,6 +60,8 @@ export class socketmanager {
   #loginAt = 0;
   #time = 0;
   #timeAt = 0;
+  /** Whether this server has ever answered a heart: only then its silence means something. */
+  #answersHearts = false;
   #stopHeart = () => {};
   #stopWaiting = () => {};
 
@@ -71,6 +73,7 @@ export class socketmanager {
   connect(): void {
     this.#asking = false;
     this.#entered = false;
+    this.#answersHearts = false;
     this.#attempts = 0;
     this.#open();
   }
@@ -178,6 +181,7 @@ export class socketmanager {
   #receiveSys([code, value]: unknown[]): void {
     if (code === sys.hello || code === sys.reconnect) this.#greeted();
     if (code === sys.loginGameServer) this.#loggedIn(Number(value));
+    if (code === sys.heart) this.#answersHearts = true;
     if (code === sys.error) this.#refused(Number(value));
   }
 
@@ -248,7 +252,7 @@ export class socketmanager {
     this.#stopHeart();
     this.#stopHeart = wallTime.every(HEARTBEAT, () => {
       this.send(kSocketMsgType.Sys, [sys.heart]);
-      this.expectAnswer();
+      if (this.#answersHearts) this.expectAnswer();
     });
   }
 
