@@ -1,8 +1,8 @@
 import { Component } from '#engine/component';
+import { Sensor, seek } from '#engine/contact/sensor';
+import { engine } from '#engine/engine';
 import { Node } from '#engine/node';
 import { node, part, sprite } from '#engine/prefab';
-import { Sensor, seek } from '#engine/sensor';
-import { stage } from '#engine/stage';
 import { timeOf } from './measure';
 
 const MONSTER = 16;
@@ -43,14 +43,14 @@ export function battleScene(random = Math.random): Node {
 
 export function battleStep(): number {
   seek(BULLET, MONSTER);
-  stage.run(battleScene());
-  for (let i = 0; i < 300; i++) stage.frame(1 / 60);
-  return timeOf(600, () => stage.frame(1 / 60));
+  engine.run(battleScene());
+  for (let i = 0; i < 300; i++) engine.frame(1 / 60);
+  return timeOf(600, () => engine.frame(1 / 60));
 }
 
 /** Building and showing a popup of 100 nodes. */
 export function popupOpening(): number {
-  stage.run(new Node('scene'));
+  engine.run(new Node('scene'));
   const popup = () =>
     node(
       'popup',
@@ -66,5 +66,5 @@ export function popupOpening(): number {
         ),
       ),
     );
-  return timeOf(300, () => stage.scene!.add(popup()).destroy());
+  return timeOf(300, () => engine.scene!.add(popup()).destroy());
 }

@@ -1,9 +1,9 @@
-// Runs in the page: the same moving picture, once on the stage and once made of PixiJS objects alone.
+// Runs in the page: the same moving picture, once on the engine and once made of PixiJS objects alone.
 import { Container, Sprite, Texture, WebGLRenderer } from 'pixi.js';
 import { Component } from '#engine/component';
+import { engine } from '#engine/engine';
 import { node, part, sprite } from '#engine/prefab';
 import { Renderer } from '#engine/render/renderer';
-import { stage } from '#engine/stage';
 import { median } from './measure';
 
 const MONSTERS = 200;
@@ -38,7 +38,7 @@ class Mover extends Component {
 
 const canvas = () => document.body.appendChild(document.createElement('canvas'));
 
-async function onStage(): Promise<() => void> {
+async function onEngine(): Promise<() => void> {
   const renderer = new Renderer();
   await renderer.start(canvas());
   renderer.resize(WIDTH, HEIGHT);
@@ -46,7 +46,7 @@ async function onStage(): Promise<() => void> {
   const picture = 'icon/item/two-coins';
   const thing = (name: string, size: number, ...children: ReturnType<typeof node>[]) =>
     sprite(name, picture, { size: [size, size], with: part(Mover) }, ...children);
-  stage.run(
+  engine.run(
     node(
       'battle',
       { at: [360, 640] },
@@ -54,7 +54,7 @@ async function onStage(): Promise<() => void> {
       ...Array.from({ length: BULLETS }, () => thing('bullet', 24)),
     ),
   );
-  return () => stage.frame(1 / 60);
+  return () => engine.frame(1 / 60);
 }
 
 async function bare(): Promise<() => void> {
@@ -84,16 +84,16 @@ async function bare(): Promise<() => void> {
 const nextFrame = () => new Promise(requestAnimationFrame);
 
 /** Median times of a frame, in milliseconds, taken in turn so that a busy machine slows both. */
-export async function measure(frames: number): Promise<{ stage: number; bare: number }> {
-  const runs = { stage: await onStage(), bare: await bare() };
-  const times = { stage: [] as number[], bare: [] as number[] };
+export async function measure(frames: number): Promise<{ engine: number; bare: number }> {
+  const runs = { engine: await onEngine(), bare: await bare() };
+  const times = { engine: [] as number[], bare: [] as number[] };
   for (let i = -60; i < frames; i++) {
     await nextFrame();
-    for (const name of i % 2 ? (['stage', 'bare'] as const) : (['bare', 'stage'] as const)) {
+    for (const name of i % 2 ? (['engine', 'bare'] as const) : (['bare', 'engine'] as const)) {
       const from = performance.now();
       runs[name]();
       if (i >= 0) times[name].push(performance.now() - from);
     }
   }
-  return { stage: median(times.stage), bare: median(times.bare) };
+  return { engine: median(times.engine), bare: median(times.bare) };
 }

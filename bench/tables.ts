@@ -1,5 +1,5 @@
-import { clientdb } from '#data/clientdb';
-import { files, registered } from '#data/tables';
+import { clientdb } from '#data/tables/clientdb';
+import { files, registered } from '#data/tables/tables';
 import { type BundleFiles, bundles, loadsSettled } from '#engine/bundle';
 import { AssetType, resmanager } from '#startup/resmanager';
 import { median } from './measure';

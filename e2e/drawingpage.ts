@@ -1,11 +1,12 @@
 // Runs in the page: builds small scenes and tells the colours that the screen shows.
-import { Clip } from '#engine/clip';
+
+import { engine } from '#engine/engine';
 import { Change, type Node } from '#engine/node';
+import { Clip } from '#engine/picture/clip';
+import { Sprite } from '#engine/picture/sprite';
+import { addPictureFiles } from '#engine/picture/spriteframe';
 import { node, part, sprite } from '#engine/prefab';
 import { Renderer } from '#engine/render/renderer';
-import { Sprite } from '#engine/sprite';
-import { addPictureFiles } from '#engine/spriteframe';
-import { stage } from '#engine/stage';
 
 const square = `<svg xmlns="http://www.w3.org/2000/svg" width="20" height="20"><path fill="#fff" d="M0 0h20v20H0z"/></svg>`;
 addPictureFiles({ white: `data:image/svg+xml,${encodeURIComponent(square)}`, broken: 'data:image/png;base64,AAAA' });
@@ -25,8 +26,8 @@ const box = (color: number, x: number, y: number, size: number, ...children: Nod
 
 /** The colour at a point of the scene, measured from the middle of the screen. */
 function at(x: number, y: number): string {
-  stage.root.mark(Change.look);
-  stage.frame(0);
+  engine.root.mark(Change.look);
+  engine.frame(0);
   const gl = canvas.getContext('webgl2')!;
   const pixel = new Uint8Array(4);
   gl.readPixels(36 + x / 10, 64 + y / 10, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
@@ -34,7 +35,7 @@ function at(x: number, y: number): string {
 }
 
 function show(...children: Node[]): void {
-  stage.run(node('scene', { at: [360, 640] }, ...children));
+  engine.run(node('scene', { at: [360, 640] }, ...children));
 }
 
 /** Until pictures are decoded. */

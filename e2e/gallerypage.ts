@@ -1,10 +1,10 @@
 // Runs in the page: shows samples one after another and tells what is wrong with them.
-import { clientdb } from '#data/clientdb';
+import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
-import { Clip } from '#engine/clip';
+import { DESIGN, engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
-import { DESIGN, play, stage } from '#engine/stage';
-import { TextBase } from '#engine/textbase';
+import { Clip } from '#engine/picture/clip';
+import { TextBase } from '#engine/text/textbase';
 import { samples, showSample } from '#samples';
 
 export const paths = Object.keys(samples);
@@ -29,17 +29,17 @@ const frame = () => new Promise(requestAnimationFrame);
 /** Shows a sample as it looks when it has come to rest, and stops the clock there. */
 export async function show(path: string): Promise<string[]> {
   faults = [];
-  stage.speed = 1;
+  engine.speed = 1;
   await showSample(path);
   await loadsSettled();
   play(1.4, 0.1);
-  stage.speed = 0;
+  engine.speed = 0;
   do {
     await loadsSettled();
     await frame();
     await frame();
   } while (decoding);
-  const texts = [...textsOf(stage.scene!)];
+  const texts = [...textsOf(engine.scene!)];
   return [...faults, ...texts.flatMap(faultsOf), ...overlaps(texts)];
 }
 

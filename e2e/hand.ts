@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 /** As text, since it runs in the page. */
 const look = (path: string) => `Promise.all([
   import('/src/engine/testing.ts'),
-  import('/src/engine/stage.ts'),
+  import('/src/engine/engine.ts'),
 ]).then(([{ find, middle }, { DESIGN }]) => {
   const node = find('${path}');
   if (!node) return null;

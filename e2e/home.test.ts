@@ -34,7 +34,7 @@ inBrowser('at home', ({ open }) => {
       await page.screenshot({ path: `${PICTURES}/${++pictures}-${name}.png` });
     };
     const logIn = async (name?: string) => {
-      await ask('engine/stage', `stage.speed = ${SPEED}`);
+      await ask('engine/engine', `engine.speed = ${SPEED}`);
       if (name) await hand.type('edit_name', name);
       await hand.type('edit_password', 'secret');
       await hand.press('btn_login');
@@ -63,7 +63,7 @@ inBrowser('at home', ({ open }) => {
       await soon(() => hand.look('flytip')).toBe(null);
       await hand.press(`btn_${id}`);
       const isOpen = async () =>
-        (await ask('ui/scenemanager', 'scenemanager.instance.getCurViewData().sysData.sysID')) === id;
+        (await ask('ui/views/scenemanager', 'scenemanager.instance.getCurViewData().sysData.sysID')) === id;
       await soon(async () => (await isOpen()) || !!(await hand.look('flytip')), `door ${id}`).toBe(true);
       await picture(`door-${id}`);
     }

@@ -1,4 +1,4 @@
-import { FIRST_RECORDS } from '#net/firstrecords';
+import { FIRST_RECORDS } from '#net/loading/firstrecords';
 import type { ServerModule } from '#server/module';
 import { answerOf, type Request, readRequest } from '#server/protocol';
 import { Refusal } from '#server/refusal';

@@ -1,5 +1,5 @@
 // The protocol definitions, read from the same texts that the client reads.
-import { clearNote, type Definition } from '#net/definition';
+import { clearNote, type Definition } from '#net/link/definition';
 
 const texts = import.meta.glob<string>('/assets/res/protocol/*.txt', { query: '?raw', import: 'default', eager: true });
 

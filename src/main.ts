@@ -1,8 +1,8 @@
 import '#startup/bundles';
 import splash from '#assets/login/scene/splash';
+import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { Renderer } from '#engine/render/renderer';
-import { stage } from '#engine/stage';
 import { startHost } from '#engine/web/host';
 import '#net/register';
 import '#main/register';
@@ -16,6 +16,6 @@ const prefab = wish?.get('prefab');
 const player = wish?.get('play');
 if (player) (await import('./play')).play(player);
 if (prefab) await (await import('./samples')).showSample(prefab);
-else stage.run(instantiate(splash));
+else engine.run(instantiate(splash));
 // Tools and tests wait for this.
 document.querySelector('canvas')!.dataset.shown = '';

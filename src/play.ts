@@ -1,14 +1,14 @@
 import { startGame } from '#channel/serverchoice';
 import { SEX_TYPE } from '#data/commondefine';
-import { UI_EVT } from '#data/eventdef';
-import { eventmanager } from '#data/eventmanager';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
 import { features } from '#main/features';
-import { playerdata } from '#main/playerdata';
-import { randomName } from '#main/rolename';
-import { Server } from '#net/csdefmanager';
-import { httpproxy } from '#net/httpproxy';
-import { logindata } from '#net/logindata';
-import { SYS_VIEW_ENUM } from '#ui/systems';
+import { playerdata } from '#main/player/playerdata';
+import { randomName } from '#main/rolecreate/rolename';
+import { httpproxy } from '#net/account/httpproxy';
+import { logindata } from '#net/account/logindata';
+import { Server } from '#net/link/csdefmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 /** Goes into the game as this player by itself, a new one if need be; so does every reload: `/?play=lin`. */
 export function play(name: string): void {

@@ -1,8 +1,8 @@
 import type { Asset } from '#engine/asset';
-import { Backdrop } from '#engine/backdrop';
 import { bundles } from '#engine/bundle';
+import { engine } from '#engine/engine';
+import { Backdrop } from '#engine/picture/backdrop';
 import { instantiate, node, part, sprite } from '#engine/prefab';
-import { stage } from '#engine/stage';
 
 /** Shows one prefab alone, for a look at it while it is made: `/?prefab=prefab/common/confirmtip`. */
 export async function preview(path: string): Promise<void> {
@@ -12,7 +12,7 @@ export async function preview(path: string): Promise<void> {
     return;
   }
   if (asset.kind === 'Scene') {
-    stage.run(instantiate(asset));
+    engine.run(instantiate(asset));
     return;
   }
   const scene = node(
@@ -20,7 +20,7 @@ export async function preview(path: string): Promise<void> {
     { at: [360, 640] },
     sprite('img_bg', 'ui/scene/main', { color: 0x606a70, with: part(Backdrop) }),
   );
-  stage.run(scene);
+  engine.run(scene);
   scene.add(instantiate(asset));
 }
 

@@ -1,18 +1,18 @@
 import { ask } from '#data/ask';
-import { clientdb } from '#data/clientdb';
-import type { ObjectRecord } from '#data/objectkinds';
-import { Backdrop } from '#engine/backdrop';
+import type { ObjectRecord } from '#data/records/objectkinds';
+import { clientdb } from '#data/tables/clientdb';
 import { column } from '#engine/build';
+import { engine } from '#engine/engine';
+import { Backdrop } from '#engine/picture/backdrop';
 import { node, part, sprite } from '#engine/prefab';
-import { stage } from '#engine/stage';
-import { initAttr } from '#heroes/attributes';
-import { playerdata } from '#main/playerdata';
-import { logindata } from '#net/logindata';
-import { changeRow } from '#ui/changerow';
-import { eftchangecell } from '#ui/eftchangecell';
+import { initAttr } from '#heroes/power/attributes';
+import { playerdata } from '#main/player/playerdata';
+import { logindata } from '#net/account/logindata';
+import { changeRow } from '#ui/attributes/changerow';
+import { eftchangecell } from '#ui/attributes/eftchangecell';
+import { tipLayers } from '#ui/popups/tiphost';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import { loadGame } from '#ui/testing';
-import { tipLayers } from '#ui/tiphost';
-import { tipsmanager } from '#ui/tipsmanager';
 import { preview } from './preview';
 import { widgetSamples } from './widgetsamples';
 
@@ -92,7 +92,7 @@ export const samples: Record<string, () => void> = {
     tips.showAttrFullTip({ getBase: () => clientdb.instance.getData('pet')![10001], getAttr: () => attributes }),
   'prefab/tips/halotip': () => tips.showHaloTip({ 1: 0, 2: 3, 3: 1, 4: 3 }),
   'prefab/tips/skillmsg': () => {
-    const icon = stage.scene!.add(node('icon', { at: [-300, 40] }));
+    const icon = engine.scene!.add(node('icon', { at: [-300, 40] }));
     const skill = {
       name: '烈焰斩',
       type: 2,
@@ -118,7 +118,9 @@ export const samples: Record<string, () => void> = {
       row.getComponent(eftchangecell)!.setData({ type: [1, 2, 1003, 1022][kind], cur: 1280, next: 1360 });
       return row;
     });
-    stage.scene!.add(sprite('sheet', 'ui/panel/inner', { size: [600, 260] }, column('rows', { spacingY: 8 }, ...rows)));
+    engine.scene!.add(
+      sprite('sheet', 'ui/panel/inner', { size: [600, 260] }, column('rows', { spacingY: 8 }, ...rows)),
+    );
   },
   'prefab/login/serverlist': () => {
     const names = ['青云初晓', '沧海听潮', '落霞孤鹜', '寒江独钓', '紫竹观月', '昆仑积雪', '太虚剑意', '桃源问津'];
@@ -150,6 +152,6 @@ export async function showSample(path: string): Promise<void> {
   if (!samples[path]) return preview(path);
   const ground = sprite('img_bg', 'ui/scene/main', { with: part(Backdrop) });
   ask.roleVo = () => ({ level: 36, gold: 523000, diamond: 1280, payDiamond: 60, hp: 88, exp: 4200 });
-  stage.run(node('scene', { at: [360, 640] }, ground, tipLayers()));
+  engine.run(node('scene', { at: [360, 640] }, ground, tipLayers()));
   samples[path]();
 }

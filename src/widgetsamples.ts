@@ -8,21 +8,21 @@ import icon from '#assets/res/prefab/common/c_icon';
 import skillicon from '#assets/res/prefab/common/c_skillicon';
 import specialequipicon from '#assets/res/prefab/common/c_specialequipicon';
 import uitablist from '#assets/res/prefab/common/c_uitablist';
-import { clientdb } from '#data/clientdb';
+import { clientdb } from '#data/tables/clientdb';
 import { grid } from '#engine/build';
 import type { Class, Component } from '#engine/component';
+import { engine } from '#engine/engine';
 import { instantiate, type Prefab, sprite } from '#engine/prefab';
-import { stage } from '#engine/stage';
-import { basetopview } from '#ui/basetopview';
-import { CActivityIcon } from '#ui/c_activityicon';
-import { c_animalsicon } from '#ui/c_animalsicon';
-import { c_artifact } from '#ui/c_artifact';
-import { c_costitem } from '#ui/c_costitem';
-import { c_faceicon } from '#ui/c_faceicon';
-import { c_icon, type IconRecord } from '#ui/c_icon';
-import { c_skillicon } from '#ui/c_skillicon';
-import { c_specialequipicon } from '#ui/c_specialequipicon';
-import { c_uitablist } from '#ui/c_uitablist';
+import { CActivityIcon } from '#ui/icons/c_activityicon';
+import { c_animalsicon } from '#ui/icons/c_animalsicon';
+import { c_artifact } from '#ui/icons/c_artifact';
+import { c_costitem } from '#ui/icons/c_costitem';
+import { c_faceicon } from '#ui/icons/c_faceicon';
+import { c_icon, type IconRecord } from '#ui/icons/c_icon';
+import { c_skillicon } from '#ui/icons/c_skillicon';
+import { c_specialequipicon } from '#ui/icons/c_specialequipicon';
+import { basetopview } from '#ui/views/basetopview';
+import { c_uitablist } from '#ui/views/c_uitablist';
 
 /** A widget several times on one sheet, each filled by another case. */
 function board<T extends Component>(prefab: Prefab, type: Class<T>, count: number, cases: ((widget: T) => void)[]) {
@@ -33,7 +33,7 @@ function board<T extends Component>(prefab: Prefab, type: Class<T>, count: numbe
       return made;
     });
     const sheet = grid('cases', { count, spacingX: 36, spacingY: 60, size: [640, 0] }, ...cells);
-    stage.scene!.add(sprite('sheet', 'ui/panel/inner', { size: [690, sheet.height + 120] }, sheet));
+    engine.scene!.add(sprite('sheet', 'ui/panel/inner', { size: [690, sheet.height + 120] }, sheet));
   };
 }
 
@@ -175,7 +175,7 @@ export const widgetSamples: Record<string, () => void> = {
     }),
   ),
   'prefab/common/basetopview': () => {
-    const bar = stage.scene!.add(instantiate(topbar)).getComponent(basetopview)!;
+    const bar = engine.scene!.add(instantiate(topbar)).getComponent(basetopview)!;
     bar.setHelpCfg(500);
   },
 };

@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { basesdk } from '#channel/basesdk';
-import { device } from '#engine/device';
-import { storage } from '#engine/storage';
-import { httpproxy } from '#net/httpproxy';
+import { device } from '#engine/platform/device';
+import { storage } from '#engine/platform/storage';
+import { httpproxy } from '#net/account/httpproxy';
 import { configEnum } from '#startup/urlconfig';
 
 const { development } = device;

@@ -1,15 +1,15 @@
 import { commondefine } from '#data/commondefine';
-import { UI_EVT } from '#data/eventdef';
-import { eventmanager } from '#data/eventmanager';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
 import { text } from '#data/text';
-import { device } from '#engine/device';
+import { device } from '#engine/platform/device';
+import { storage } from '#engine/platform/storage';
 import { report } from '#engine/report';
-import { wallTime } from '#engine/scheduler';
-import { storage } from '#engine/storage';
+import { wallTime } from '#engine/time/scheduler';
+import { httpproxy } from '#net/account/httpproxy';
+import { logindata } from '#net/account/logindata';
 import { PATIENCE, type Socket } from '#net/channel';
-import { dialogs } from '#net/dialogs';
-import { httpproxy } from '#net/httpproxy';
-import { logindata } from '#net/logindata';
+import { dialogs } from '#net/link/dialogs';
 import { configEnum } from '#startup/urlconfig';
 
 /** The operator's "game.json" for a channel and version. */

@@ -1,15 +1,15 @@
 import { basesdk } from '#channel/basesdk';
-import { eventmanager } from '#data/eventmanager';
+import { eventmanager } from '#data/events/eventmanager';
 import { text } from '#data/text';
-import { device } from '#engine/device';
+import { device } from '#engine/platform/device';
+import { logindata } from '#net/account/logindata';
 import { type Channel, useChannel } from '#net/channel';
-import { loadresmanager } from '#net/loadresmanager';
-import { logindata } from '#net/logindata';
-import { socketmanager } from '#net/socketmanager';
+import { socketmanager } from '#net/link/socketmanager';
+import { loadresmanager } from '#net/loading/loadresmanager';
 import { configEnum, LoginType } from '#startup/urlconfig';
-import { scenemanager } from '#ui/scenemanager';
-import { SYS_VIEW_ENUM } from '#ui/systems';
-import { tipsmanager } from '#ui/tipsmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager } from '#ui/views/scenemanager';
 
 /** What the channel object does for others, by its name there and here. */
 const FORWARDED = {

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { proposedServer, serverTabs, startGame } from '#channel/serverchoice';
-import { clientdb } from '#data/clientdb';
-import { logindata } from '#net/logindata';
-import type { AccountRecord, GameServerEntry } from '#net/loginreplies';
-import { tipsmanager } from '#ui/tipsmanager';
+import { clientdb } from '#data/tables/clientdb';
+import { logindata } from '#net/account/logindata';
+import type { AccountRecord, GameServerEntry } from '#net/account/loginreplies';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const login = logindata.instance;
 clientdb.instance.getTextByID = (id, ...values) => [id, ...values].join(' ');

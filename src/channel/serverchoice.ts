@@ -1,11 +1,11 @@
 import { sdkmanager } from '#channel/sdkmanager';
 import { text } from '#data/text';
-import { storage } from '#engine/storage';
-import { logindata } from '#net/logindata';
-import { type GameServerEntry, KServerActive, KServerState } from '#net/loginreplies';
-import { socketmanager } from '#net/socketmanager';
+import { storage } from '#engine/platform/storage';
+import { logindata } from '#net/account/logindata';
+import { type GameServerEntry, KServerActive, KServerState } from '#net/account/loginreplies';
+import { socketmanager } from '#net/link/socketmanager';
 import { configEnum } from '#startup/urlconfig';
-import { tipsmanager } from '#ui/tipsmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 
 export interface ServerTab {
   title: string;

@@ -1,22 +1,22 @@
 import { WebSocket } from 'ws';
 import { sdkmanager } from '#channel/sdkmanager';
-import { clientdb } from '#data/clientdb';
-import { UI_EVT } from '#data/eventdef';
-import { eventmanager } from '#data/eventmanager';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
-import { wallTime } from '#engine/scheduler';
-import { storage } from '#engine/storage';
-import { dialogs, type Question } from '#net/dialogs';
-import { httpproxy } from '#net/httpproxy';
-import { loadresmanager } from '#net/loadresmanager';
-import { logindata } from '#net/logindata';
+import { storage } from '#engine/platform/storage';
+import { wallTime } from '#engine/time/scheduler';
+import { httpproxy } from '#net/account/httpproxy';
+import { logindata } from '#net/account/logindata';
+import { dialogs, type Question } from '#net/link/dialogs';
+import { loadresmanager } from '#net/loading/loadresmanager';
 import '#net/register';
-import { socketmanager } from '#net/socketmanager';
+import { socketmanager } from '#net/link/socketmanager';
 import { type Servers, startServers } from '#server/main';
 import '#startup/bundles';
 import { resmanager } from '#startup/resmanager';
-import { scenemanager } from '#ui/scenemanager';
-import { tipsmanager } from '#ui/tipsmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { scenemanager } from '#ui/views/scenemanager';
 
 /** Milliseconds that something may take on a busy machine. */
 const PATIENCE = 30_000;

@@ -1,12 +1,12 @@
-import { Button } from '#engine/button';
-import { Clip } from '#engine/clip';
 import type { Component } from '#engine/component';
-import { EditBox } from '#engine/editbox';
-import { Layout } from '#engine/layout';
+import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
+import { Clip } from '#engine/picture/clip';
 import { divide, label, node, type Place, part, sprite, type Values } from '#engine/prefab';
-import { ScrollView } from '#engine/scrollview';
-import { Toggle } from '#engine/toggle';
+import { EditBox } from '#engine/text/editbox';
+import { Button } from '#engine/touch/button';
+import { ScrollView } from '#engine/touch/scrollview';
+import { Toggle } from '#engine/touch/toggle';
 
 function made<T extends Component>(type: new () => T) {
   return (name: string, options: Place & Values<T> = {}, ...children: Node[]): Node => {

@@ -1,6 +1,6 @@
 import { Asset, type AssetKind, assetPath } from '#engine/asset';
+import { hasPicture, picturePath, spriteFrame } from '#engine/picture/spriteframe';
 import { report } from '#engine/report';
-import { hasPicture, picturePath, spriteFrame } from '#engine/spriteframe';
 
 export type Loaded<T> = (error: Error | null, asset: T | null) => void;
 
@@ -22,7 +22,7 @@ const FOLDERS: Record<string, AssetKind> = {
   audio: 'AudioClip',
 };
 
-/** Assets made from their path alone: pictures, skeletons, sounds. Features of the stage add their kind. */
+/** Assets made from their path alone: pictures, skeletons, sounds. Features of the engine add their kind. */
 export const makers = new Map<AssetKind, { has(path: string): boolean; make(path: string): unknown }>([
   ['SpriteFrame', { has: hasPicture, make: spriteFrame }],
 ]);

@@ -1,5 +1,5 @@
 import type { Node } from '#engine/node';
-import { gameTime, type TimerFunction } from '#engine/scheduler';
+import { gameTime, type TimerFunction } from '#engine/time/scheduler';
 
 // biome-ignore lint/suspicious/noExplicitAny: a class with any constructor
 export type Class<T> = abstract new (...args: any[]) => T;

@@ -1,6 +1,6 @@
 import { Component } from '#engine/component';
 import { report } from '#engine/report';
-import { StepList } from '#engine/steplist';
+import { StepList } from '#engine/time/steplist';
 
 /** Components whose `start` is due before the next update. */
 export const starting: Component[] = [];

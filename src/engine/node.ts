@@ -28,7 +28,7 @@ export class Node extends Emitter {
   readonly children: Node[] = [];
   readonly components: Component[] = [];
   readonly store: NodeStore = {};
-  /** Active, and so is every node above it, up to the stage. */
+  /** Active, and so is every node above it, up to the engine. */
   live = false;
   valid = true;
   changes = 0;

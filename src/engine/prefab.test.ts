@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { Component } from '#engine/component';
-import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
 import { instantiate, label, node, part } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
 
 class Cell extends Component {
   text_name!: Label;

@@ -1,15 +1,15 @@
 import type { Asset } from '#engine/asset';
-import { Button } from '#engine/button';
 import type { Class, Component } from '#engine/component';
-import { EditBox } from '#engine/editbox';
-import { Label } from '#engine/label';
 import { Node } from '#engine/node';
-import { ProgressBar } from '#engine/progressbar';
-import { RichText } from '#engine/richtext';
-import { ScrollView } from '#engine/scrollview';
-import { Sprite } from '#engine/sprite';
-import { TextBase } from '#engine/textbase';
-import { Toggle } from '#engine/toggle';
+import { ProgressBar } from '#engine/picture/progressbar';
+import { Sprite } from '#engine/picture/sprite';
+import { EditBox } from '#engine/text/editbox';
+import { Label } from '#engine/text/label';
+import { RichText } from '#engine/text/richtext';
+import { TextBase } from '#engine/text/textbase';
+import { Button } from '#engine/touch/button';
+import { ScrollView } from '#engine/touch/scrollview';
+import { Toggle } from '#engine/touch/toggle';
 
 /** A prefab is a function that builds its tree; every call gives a new one. */
 export type Prefab = () => Node;

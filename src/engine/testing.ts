@@ -1,12 +1,12 @@
+import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
-import { stage } from '#engine/stage';
-import { TextBase } from '#engine/textbase';
-import { touch } from '#engine/touch';
+import { TextBase } from '#engine/text/textbase';
+import { touch } from '#engine/touch/touch';
 
 // For tests: what a player sees, and a finger.
 
 /** The topmost node of a name among those that show; `a/b`: the topmost b below the topmost a. */
-export function find(path: string, root: Node = stage.root): Node | undefined {
+export function find(path: string, root: Node = engine.root): Node | undefined {
   return path.split('/').reduce<Node | undefined>((above, name) => above && topmost(above, name), root);
 }
 

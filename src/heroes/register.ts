@@ -1,13 +1,13 @@
 import { ask } from '#data/ask';
-import { clientdb } from '#data/clientdb';
 import { commondefine } from '#data/commondefine';
-import { objectKinds } from '#data/objectkinds';
-import { initAttr } from '#heroes/attributes';
-import { Pet } from '#heroes/Pet';
-import { petcalculatemanager } from '#heroes/petcalculatemanager';
-import { petmanager } from '#heroes/petmanager';
+import { objectKinds } from '#data/records/objectkinds';
+import { clientdb } from '#data/tables/clientdb';
+import { Pet } from '#heroes/hero/Pet';
+import { petmanager } from '#heroes/hero/petmanager';
+import { initAttr } from '#heroes/power/attributes';
+import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { features } from '#main/features';
-import { handle } from '#net/csdefmanager';
+import { handle } from '#net/link/csdefmanager';
 
 const heroes = petmanager.instance;
 

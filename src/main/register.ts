@@ -1,17 +1,17 @@
 import { sdkmanager } from '#channel/sdkmanager';
 import { ask } from '#data/ask';
-import { basedata } from '#data/basedata';
-import { clientdb } from '#data/clientdb';
 import { commondefine } from '#data/commondefine';
-import { objectKinds } from '#data/objectkinds';
-import type { Row } from '#data/tables';
-import { ActivityDaily } from '#main/ActivityDaily';
-import { Player } from '#main/Player';
-import { playerdata, type RoleRecord } from '#main/playerdata';
-import { handle, Server } from '#net/csdefmanager';
-import { systemmanager } from '#ui/systemmanager';
-import { SYS_VIEW_ENUM } from '#ui/systems';
-import { limitedGifts } from '#ui/tipsmanager';
+import { basedata } from '#data/records/basedata';
+import { objectKinds } from '#data/records/objectkinds';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { Player } from '#main/player/Player';
+import { playerdata, type RoleRecord } from '#main/player/playerdata';
+import { ActivityDaily } from '#main/profile/ActivityDaily';
+import { handle, Server } from '#net/link/csdefmanager';
+import { limitedGifts } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const player = playerdata.instance;
 

@@ -1,9 +1,9 @@
 // Skeletons, particles and sounds are assets made from their path.
-import '#engine/audio';
-import '#engine/particles';
-import '#engine/skeletonfor';
+import '#engine/sounds/audio';
+import '#engine/picture/particles';
+import '#engine/skeleton/skeletonfor';
 import { type BundleFiles, bundles } from '#engine/bundle';
-import { addPictureFiles } from '#engine/spriteframe';
+import { addPictureFiles } from '#engine/picture/spriteframe';
 
 addPictureFiles(
   import.meta.glob<string>('/assets/**/*.{png,webp,jpg,svg}', { query: '?url', import: 'default', eager: true }),

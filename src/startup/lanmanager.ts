@@ -1,5 +1,5 @@
-import { device } from '#engine/device';
-import { storage } from '#engine/storage';
+import { device } from '#engine/platform/device';
+import { storage } from '#engine/platform/storage';
 import { LanCfg, LanCode } from '#startup/lancfg';
 import { configEnum } from '#startup/urlconfig';
 

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import splash from '#assets/login/scene/splash';
 import { type BundleFiles, bundles, loadsSettled } from '#engine/bundle';
-import { device } from '#engine/device';
+import { engine, play } from '#engine/engine';
+import { device } from '#engine/platform/device';
+import { storage } from '#engine/platform/storage';
 import { instantiate, node } from '#engine/prefab';
-import { play, stage } from '#engine/stage';
-import { storage } from '#engine/storage';
 import { LanCode } from '#startup/lancfg';
 import { lanmanager } from '#startup/lanmanager';
 import { logoscene } from '#startup/logoscene';
@@ -30,10 +30,10 @@ test('the login scene takes the place of the first one, whatever else fails to l
   loginBundle({ '/assets/login/scene/loginscene.ts': async () => ({ default: () => node('loginscene') }) });
   bundles.define('res', {});
   channel.lan = [LanCode.en];
-  stage.run(instantiate(splash));
+  engine.run(instantiate(splash));
   play(0.1);
   await loadsSettled();
-  expect(stage.scene?.name).toBe('loginscene');
+  expect(engine.scene?.name).toBe('loginscene');
 });
 
 test('without a login scene the first one says so and offers a new start', async () => {
@@ -41,7 +41,7 @@ test('without a login scene the first one says so and offers a new start', async
   const load = () => Promise.reject(new Error('offline'));
   loginBundle({ '/assets/login/scene/loginscene.ts': load });
   const first = instantiate(splash);
-  stage.run(first);
+  engine.run(first);
   play(0.1);
   await loadsSettled();
   const scene = first.getComponent(logoscene)!;

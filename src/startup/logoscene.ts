@@ -1,11 +1,11 @@
-import type { Button } from '#engine/button';
 import { Component } from '#engine/component';
-import { device } from '#engine/device';
-import type { Label } from '#engine/label';
+import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
+import { device } from '#engine/platform/device';
 import { instantiate } from '#engine/prefab';
-import { stage } from '#engine/stage';
-import { TextBase } from '#engine/textbase';
+import type { Label } from '#engine/text/label';
+import { TextBase } from '#engine/text/textbase';
+import type { Button } from '#engine/touch/button';
 import { lanmanager } from '#startup/lanmanager';
 import { AssetType, BundleType, resmanager } from '#startup/resmanager';
 
@@ -46,7 +46,7 @@ export class logoscene extends Component {
       if (!this.valid) return;
       try {
         if (!scene) throw error;
-        stage.run(instantiate(scene));
+        engine.run(instantiate(scene));
       } catch (reason) {
         console.error('no login scene:', reason);
         this.#fail();

@@ -1,5 +1,5 @@
-import { bridge } from '#engine/bridge';
-import { device } from '#engine/device';
+import { bridge } from '#engine/platform/bridge';
+import { device } from '#engine/platform/device';
 
 /** A static operation of the phone's own app, with a text or without; the answer is a text. */
 export function callNative(method: string, text?: string, answers = false): string {

@@ -1,7 +1,7 @@
-import { Button } from '#engine/button';
 import { Component } from '#engine/component';
+import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
-import { stage } from '#engine/stage';
+import { Button } from '#engine/touch/button';
 import { AssetType, resmanager } from '#startup/resmanager';
 
 /** For trials: a button that goes straight to the main scene. */
@@ -12,7 +12,7 @@ export class replacescene extends Component {
       ?.getComponent(Button)
       ?.onClick(() =>
         resmanager.instance.loadResource(AssetType.Scene, 'scene/mainscene', (_error, scene) => {
-          if (scene) stage.run(instantiate(scene));
+          if (scene) engine.run(instantiate(scene));
         }),
       );
   }

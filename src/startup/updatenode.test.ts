@@ -1,10 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import prefab from '#assets/login/prefab/updatenode';
-import { device } from '#engine/device';
+import { engine, play } from '#engine/engine';
+import { device } from '#engine/platform/device';
+import { storage } from '#engine/platform/storage';
+import { type UpdateEvent, type UpdateManager, updates } from '#engine/platform/updatemanager';
 import { instantiate, node } from '#engine/prefab';
-import { play, stage } from '#engine/stage';
-import { storage } from '#engine/storage';
-import { type UpdateEvent, type UpdateManager, updates } from '#engine/updatemanager';
 import { updatenode } from '#startup/updatenode';
 import { configEnum } from '#startup/urlconfig';
 
@@ -45,7 +45,7 @@ function open(manager = new FakeUpdateManager()) {
   updates.create = () => manager;
   updates.writablePath = '/data/';
   updates.searchPaths = ['assets'];
-  const panel = stage.scene!.add(instantiate(prefab)).getComponent(updatenode)!;
+  const panel = engine.scene!.add(instantiate(prefab)).getComponent(updatenode)!;
   panel.setCallBack(goOn);
   panel.run();
   return { manager, panel };
@@ -56,7 +56,7 @@ beforeEach(() => {
   goOn.mockClear();
   restart.mockClear();
   storage.remove('HotUpdateSearchPaths');
-  stage.run(node('scene'));
+  engine.run(node('scene'));
 });
 
 test('nothing to update, or no way to know: the game goes on', () => {

@@ -1,11 +1,17 @@
 import { Component } from '#engine/component';
-import { device } from '#engine/device';
-import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
-import type { ProgressBar } from '#engine/progressbar';
-import { wallTime } from '#engine/scheduler';
-import { storage } from '#engine/storage';
-import { type UpdateCode, type UpdateEvent, type UpdateFile, type UpdateManager, updates } from '#engine/updatemanager';
+import type { ProgressBar } from '#engine/picture/progressbar';
+import { device } from '#engine/platform/device';
+import { storage } from '#engine/platform/storage';
+import {
+  type UpdateCode,
+  type UpdateEvent,
+  type UpdateFile,
+  type UpdateManager,
+  updates,
+} from '#engine/platform/updatemanager';
+import type { Label } from '#engine/text/label';
+import { wallTime } from '#engine/time/scheduler';
 import { configEnum } from '#startup/urlconfig';
 
 const MANIFEST = 'project.manifest';

@@ -4,9 +4,9 @@ import { expect, test, vi } from 'vitest';
 async function start() {
   vi.resetModules();
   const { configEnum } = await import('#startup/urlconfig');
-  const { storage } = await import('#engine/storage');
-  const { device } = await import('#engine/device');
-  const { bridge } = await import('#engine/bridge');
+  const { storage } = await import('#engine/platform/storage');
+  const { device } = await import('#engine/platform/device');
+  const { bridge } = await import('#engine/platform/bridge');
   return { configEnum, storage, device, bridge };
 }
 

@@ -1,5 +1,5 @@
-import { device } from '#engine/device';
-import { storage } from '#engine/storage';
+import { device } from '#engine/platform/device';
+import { storage } from '#engine/platform/storage';
 import { builtInTexts, notices } from '#startup/builtintexts';
 import type { LanCode } from '#startup/lancfg';
 import { callNative } from '#startup/native';

@@ -1,9 +1,9 @@
 import { editbox } from '#engine/build';
-import { Button } from '#engine/button';
-import { Label } from '#engine/label';
 import type { Node } from '#engine/node';
+import { ProgressBar } from '#engine/picture/progressbar';
 import { label, type Place, part, sprite } from '#engine/prefab';
-import { ProgressBar } from '#engine/progressbar';
+import { Label } from '#engine/text/label';
+import { Button } from '#engine/touch/button';
 
 /** The house's colours. Dark letters stand on paper, cream ones on the night. */
 export const colour = {

@@ -1,10 +1,10 @@
 import '#startup/bundles';
-import { clientdb } from '#data/clientdb';
+import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
+import { engine } from '#engine/engine';
 import { Node } from '#engine/node';
-import { stage } from '#engine/stage';
 import { AssetType, resmanager } from '#startup/resmanager';
-import { basescene } from '#ui/basescene';
+import { basescene } from '#ui/views/basescene';
 
 /** For tests and samples: the client after loading, with the shipped tables, texts and prefabs, and an empty scene. */
 export async function loadGame(): Promise<void> {
@@ -23,5 +23,5 @@ export async function loadGame(): Promise<void> {
   const scene = new Node('scene');
   scene.setPosition(360, 640);
   scene.addComponent(basescene);
-  stage.run(scene);
+  engine.run(scene);
 }

@@ -1,17 +1,17 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { clientdb } from '#data/clientdb';
-import { NET_EVT } from '#data/eventdef';
-import { eventmanager } from '#data/eventmanager';
-import { AudioSource } from '#engine/audio';
+import { NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
-import { Button } from '#engine/button';
-import { Label } from '#engine/label';
+import { engine, play } from '#engine/engine';
+import { hasPicture } from '#engine/picture/spriteframe';
 import { node, part } from '#engine/prefab';
-import { hasPicture } from '#engine/spriteframe';
-import { play, stage } from '#engine/stage';
+import { AudioSource } from '#engine/sounds/audio';
 import { tap } from '#engine/testing';
-import { audiomanager } from '#ui/audiomanager';
-import { lockButton } from '#ui/lockbutton';
+import { Label } from '#engine/text/label';
+import { Button } from '#engine/touch/button';
+import { lockButton } from '#ui/nodes/lockbutton';
+import { audiomanager } from '#ui/sound/audiomanager';
 import { loadGame } from '#ui/testing';
 import { uihelper } from '#ui/uihelper';
 
@@ -38,7 +38,7 @@ test('every quality, awake level and kind has a picture, also past the last one'
 });
 
 test('a node gets one red point, hidden until something waits', () => {
-  const tab = stage.scene!.add(node('tab'));
+  const tab = engine.scene!.add(node('tab'));
   const seen: unknown[] = [];
   for (const scale of [0, 2]) ui.addRedPoint(tab, { x: 30, y: 20 }, scale, (point) => seen.push(point));
   expect(tab.children).toEqual([tab.store.redPoint]);
@@ -53,7 +53,7 @@ test('a node gets one red point, hidden until something waits', () => {
 
 test('a count-up ends on its number; a second one takes over', () => {
   const label = part(Label);
-  stage.scene!.add(node('count', { with: label }));
+  engine.scene!.add(node('count', { with: label }));
   const [first, second] = [vi.fn(), vi.fn()];
   ui.createLabelChangeAct(label, 0, 10, 1, '战力{0}', first);
   expect(label.text).toBe('战力0');
@@ -71,7 +71,7 @@ test('a count-up ends on its number; a second one takes over', () => {
 test('a button that spends takes no second press before the answer, the refusal or two seconds', () => {
   const pressed = vi.fn();
   const buy = node('buy', { size: [80, 80], with: part(Button) });
-  stage.scene!.add(buy);
+  engine.scene!.add(buy);
   buy.getComponent(Button)!.onClick(() => {
     pressed();
     lockButton(buy, ['bought']);
@@ -94,7 +94,7 @@ test('a button that spends takes no second press before the answer, the refusal 
 
 test('a hero speaks above the lowered music; only its own button ends the line', async () => {
   const audio = audiomanager.instance;
-  const [music, voice] = stage.scene!.components.filter((one) => one instanceof AudioSource);
+  const [music, voice] = engine.scene!.components.filter((one) => one instanceof AudioSource);
   const heard = async () => {
     await loadsSettled();
     return [voice.playing, music.volume];

@@ -1,17 +1,17 @@
 import redpoint from '#assets/res/prefab/common/c_redpoint';
 import { ask } from '#data/ask';
-import { clientdb } from '#data/clientdb';
 import { commondefine, kindOf } from '#data/commondefine';
-import { commontool } from '#data/commontool';
+import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
+import { commontool } from '#data/tools/commontool';
 import type { Node, Point } from '#engine/node';
 import { instantiate } from '#engine/prefab';
-import type { TextBase } from '#engine/textbase';
-import { cornerBadge } from '#ui/cornerbadge';
-import { countUp } from '#ui/countup';
-import { lockButton } from '#ui/lockbutton';
-import { playPetSay, stopPetSay } from '#ui/petvoice';
-import { spinemanager } from '#ui/spinemanager';
+import type { TextBase } from '#engine/text/textbase';
+import { cornerBadge } from '#ui/icons/cornerbadge';
+import { countUp } from '#ui/nodes/countup';
+import { lockButton } from '#ui/nodes/lockbutton';
+import { spinemanager } from '#ui/skeletons/spinemanager';
+import { playPetSay, stopPetSay } from '#ui/sound/petvoice';
 
 declare module '#engine/node' {
   interface NodeStore {

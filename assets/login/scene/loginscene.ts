@@ -1,9 +1,9 @@
 import { loginscene } from '#channel/login/loginscene';
-import { Backdrop } from '#engine/backdrop';
+import { Widget } from '#engine/layout/widget';
+import { Backdrop } from '#engine/picture/backdrop';
 import { node, part, sprite } from '#engine/prefab';
-import { Widget } from '#engine/widget';
 import { heading, nightText, smallJadeButton } from '#ui/blocks';
-import { tipLayers } from '#ui/tiphost';
+import { tipLayers } from '#ui/popups/tiphost';
 
 export default () =>
   node(

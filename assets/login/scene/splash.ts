@@ -1,4 +1,4 @@
-import { Backdrop } from '#engine/backdrop';
+import { Backdrop } from '#engine/picture/backdrop';
 import { node, part, sprite } from '#engine/prefab';
 import { logoscene } from '#startup/logoscene';
 import { goldButton, heading, nightText } from '#ui/blocks';

@@ -1,13 +1,13 @@
 import btm from '#assets/res/prefab/common/btm';
 import top from '#assets/res/prefab/common/top';
+import { Widget } from '#engine/layout/widget';
 import { nested, node, part, sprite } from '#engine/prefab';
-import { Widget } from '#engine/widget';
-import { chatbutton } from '#main/chatbutton';
-import { mainscene } from '#main/mainscene';
-import { valley } from '#main/scenery';
-import { touchglow } from '#main/touchglow';
+import { chatbutton } from '#main/scene/chatbutton';
+import { mainscene } from '#main/scene/mainscene';
+import { valley } from '#main/scene/scenery';
+import { touchglow } from '#main/scene/touchglow';
 import { iconButton } from '#ui/blocks';
-import { tipLayers } from '#ui/tiphost';
+import { tipLayers } from '#ui/popups/tiphost';
 
 export default () =>
   node(

@@ -1,7 +1,7 @@
-import type { Button } from '#engine/button';
-import type { Label } from '#engine/label';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
 import { configEnum } from '#startup/urlconfig';
-import { basecomponent } from '#ui/basecomponent';
+import { basecomponent } from '#ui/nodes/basecomponent';
 
 /** A saved account to choose or to forget; without a name it leads to another one. */
 export class accountcell extends basecomponent {

@@ -1,9 +1,9 @@
-import type { Label } from '#engine/label';
-import type { NodeTouch } from '#engine/nodetouch';
-import type { ScrollView } from '#engine/scrollview';
+import type { Label } from '#engine/text/label';
+import type { NodeTouch } from '#engine/touch/nodetouch';
+import type { ScrollView } from '#engine/touch/scrollview';
 import { AssetType } from '#startup/resmanager';
 import { configEnum } from '#startup/urlconfig';
-import { basetip } from '#ui/basetip';
+import { basetip } from '#ui/popups/basetip';
 
 const AGE = 1;
 /** Title and text asset by kind; every other kind is the privacy policy. */

@@ -1,6 +1,6 @@
-import { Control } from '#engine/control';
 import type { Node } from '#engine/node';
 import { label, type Place, sprite } from '#engine/prefab';
+import { Control } from '#engine/touch/control';
 import { colour } from '#ui/blocks';
 
 /** Paper with a title, for what lies on the login screen itself. */

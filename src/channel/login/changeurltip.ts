@@ -1,8 +1,8 @@
 import { sdkmanager } from '#channel/sdkmanager';
-import { storage } from '#engine/storage';
+import { storage } from '#engine/platform/storage';
 import { configEnum } from '#startup/urlconfig';
-import { basetip } from '#ui/basetip';
-import type { pxlistview } from '#ui/pxlistview';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import { basetip } from '#ui/popups/basetip';
 import { choicecell } from './choicecell';
 
 /** For developers: restarts the client as another channel. */

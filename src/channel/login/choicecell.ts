@@ -1,8 +1,8 @@
-import type { Button } from '#engine/button';
-import type { Label } from '#engine/label';
-import { basecomponent } from '#ui/basecomponent';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
 import { colour } from '#ui/blocks';
-import { replaceSpriteFrame } from '#ui/replacespriteframe';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
 
 /** One of several names to choose from: a tab at a popup's side, a row of a short list. */
 export class choicecell extends basecomponent {

@@ -1,8 +1,8 @@
 import { scroll } from '#engine/build';
-import { Button } from '#engine/button';
 import type { Node } from '#engine/node';
 import { label, node, type Place, part, sprite } from '#engine/prefab';
-import { pxlistview } from '#ui/pxlistview';
+import { Button } from '#engine/touch/button';
+import { pxlistview } from '#ui/lists/pxlistview';
 import { choicecell } from './choicecell';
 
 /** A column of names to choose from. */

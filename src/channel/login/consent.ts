@@ -1,6 +1,6 @@
 import { sdkmanager } from '#channel/sdkmanager';
-import { storage } from '#engine/storage';
-import { tipsmanager } from '#ui/tipsmanager';
+import { storage } from '#engine/platform/storage';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const [REFUSE, AGREE] = [1, 2];
 

@@ -1,7 +1,7 @@
-import type { Button } from '#engine/button';
-import type { EditBox } from '#engine/editbox';
+import type { EditBox } from '#engine/text/editbox';
+import type { Button } from '#engine/touch/button';
 import { PATIENCE } from '#net/channel';
-import { lockButton } from '#ui/lockbutton';
+import { lockButton } from '#ui/nodes/lockbutton';
 
 /** The return key of a field presses a button. */
 export function returnPresses(field: EditBox, button: Button): void {

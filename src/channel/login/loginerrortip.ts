@@ -1,10 +1,10 @@
-import { commontool } from '#data/commontool';
 import { text } from '#data/text';
-import type { Button } from '#engine/button';
-import type { Label } from '#engine/label';
-import { getTextByErrorCode } from '#net/errorcodedef';
-import type { Reply } from '#net/loginreplies';
-import { basetip } from '#ui/basetip';
+import { commontool } from '#data/tools/commontool';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import type { Reply } from '#net/account/loginreplies';
+import { getTextByErrorCode } from '#net/link/errorcodedef';
+import { basetip } from '#ui/popups/basetip';
 
 /** Text of a refusal, and the hours from now that it names when the server gave no time. */
 const REFUSALS: Readonly<Record<string, { text: number; hours: number }>> = {

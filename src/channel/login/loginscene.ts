@@ -1,27 +1,27 @@
 import { sdkmanager } from '#channel/sdkmanager';
-import { clientdb } from '#data/clientdb';
-import { UI_EVT } from '#data/eventdef';
-import { eventmanager } from '#data/eventmanager';
-import type { Button } from '#engine/button';
-import { device } from '#engine/device';
-import type { Label } from '#engine/label';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { clientdb } from '#data/tables/clientdb';
+import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import { device } from '#engine/platform/device';
 import { instantiate } from '#engine/prefab';
-import type { Sprite } from '#engine/sprite';
-import { stage } from '#engine/stage';
-import { tween } from '#engine/tween';
-import { dialogs } from '#net/dialogs';
-import { logindata } from '#net/logindata';
+import type { Label } from '#engine/text/label';
+import { tween } from '#engine/time/tween';
+import type { Button } from '#engine/touch/button';
+import { logindata } from '#net/account/logindata';
+import { dialogs } from '#net/link/dialogs';
 import { lanmanager } from '#startup/lanmanager';
 import { AssetType } from '#startup/resmanager';
 import { updatenode } from '#startup/updatenode';
 import { configEnum } from '#startup/urlconfig';
-import { basescene } from '#ui/basescene';
-import { baseview } from '#ui/baseview';
-import type { ViewRecord } from '#ui/scenemanager';
-import { spinemanager } from '#ui/spinemanager';
-import { SYS_VIEW_ENUM } from '#ui/systems';
-import { tipsmanager } from '#ui/tipsmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { spinemanager } from '#ui/skeletons/spinemanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { basescene } from '#ui/views/basescene';
+import { baseview } from '#ui/views/baseview';
+import type { ViewRecord } from '#ui/views/scenemanager';
 
 /** What the next steps show, fetched while the player logs in. */
 const SOON = ['load/loadview', 'login/noticetips', 'login/xyconfirmtip'];
@@ -96,7 +96,7 @@ export class loginscene extends basescene {
     this.node_view.add(rootNode);
     rootNode.getComponent(baseview)?.receive(params);
     // Not sooner: the player waits for this view.
-    stage.fetchLetters?.();
+    engine.fetchLetters?.();
     // What the login server had to say meanwhile stays above it.
     if (sysData.sysID === SYS_VIEW_ENUM.LOGIN) this.#preload();
     else eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);

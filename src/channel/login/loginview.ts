@@ -1,17 +1,17 @@
 import { sdkmanager } from '#channel/sdkmanager';
-import { UI_EVT } from '#data/eventdef';
+import { UI_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
-import type { Button } from '#engine/button';
-import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
-import { stopTweens, tween } from '#engine/tween';
-import { logindata } from '#net/logindata';
+import type { Label } from '#engine/text/label';
+import { stopTweens, tween } from '#engine/time/tween';
+import type { Button } from '#engine/touch/button';
+import { logindata } from '#net/account/logindata';
 import { configEnum, LoginType } from '#startup/urlconfig';
-import { baseview } from '#ui/baseview';
 import { caption } from '#ui/blocks';
-import { scenemanager } from '#ui/scenemanager';
-import { SYS_VIEW_ENUM } from '#ui/systems';
-import { tipsmanager } from '#ui/tipsmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { baseview } from '#ui/views/baseview';
+import { scenemanager } from '#ui/views/scenemanager';
 import { agreed } from './consent';
 
 /** The screen of the login: its panels, notices and agreements. */

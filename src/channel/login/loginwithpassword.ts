@@ -1,11 +1,11 @@
 import { sdkmanager } from '#channel/sdkmanager';
-import { eventmanager } from '#data/eventmanager';
-import type { Button } from '#engine/button';
-import type { EditBox } from '#engine/editbox';
-import { httpproxy } from '#net/httpproxy';
-import { logindata } from '#net/logindata';
-import { basecomponent } from '#ui/basecomponent';
-import { tipsmanager } from '#ui/tipsmanager';
+import { eventmanager } from '#data/events/eventmanager';
+import type { EditBox } from '#engine/text/editbox';
+import type { Button } from '#engine/touch/button';
+import { httpproxy } from '#net/account/httpproxy';
+import { logindata } from '#net/account/logindata';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import { agreed } from './consent';
 import { lockLogin, returnPresses } from './loginbutton';
 

@@ -1,8 +1,8 @@
-import type { RichText } from '#engine/richtext';
-import type { ScrollView } from '#engine/scrollview';
-import { logindata } from '#net/logindata';
-import { basetip } from '#ui/basetip';
-import type { pxlistview } from '#ui/pxlistview';
+import type { RichText } from '#engine/text/richtext';
+import type { ScrollView } from '#engine/touch/scrollview';
+import { logindata } from '#net/account/logindata';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import { basetip } from '#ui/popups/basetip';
 import { choicecell } from './choicecell';
 
 /** The login server's notices, a tab each. */

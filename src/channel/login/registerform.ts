@@ -1,5 +1,5 @@
 import { text } from '#data/text';
-import type { Entry } from '#engine/editbox';
+import type { Entry } from '#engine/text/editbox';
 
 interface Field {
   key: string;

@@ -1,11 +1,11 @@
-import type { Button } from '#engine/button';
-import { EditBox } from '#engine/editbox';
-import type { Label } from '#engine/label';
 import { seek } from '#engine/prefab';
-import { Toggle } from '#engine/toggle';
-import { AudioConfig } from '#ui/audioconfig';
-import { audiomanager } from '#ui/audiomanager';
-import { basetip } from '#ui/basetip';
+import { EditBox } from '#engine/text/editbox';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { Toggle } from '#engine/touch/toggle';
+import { basetip } from '#ui/popups/basetip';
+import { AudioConfig } from '#ui/sound/audioconfig';
+import { audiomanager } from '#ui/sound/audiomanager';
 import { FIELDS, formError } from './registerform';
 
 type Receiver = (form: Record<string, string>) => void;

@@ -3,24 +3,24 @@ import loginview from '#assets/login/prefab/login/loginview';
 import loginwithpassword from '#assets/login/prefab/login/loginwithpassword';
 import loginscene from '#assets/login/scene/loginscene';
 import { sdkmanager } from '#channel/sdkmanager';
-import { NET_EVT, UI_EVT } from '#data/eventdef';
-import { eventmanager } from '#data/eventmanager';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
 import { loadsSettled } from '#engine/bundle';
-import { Button } from '#engine/button';
-import { EditBox } from '#engine/editbox';
+import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
-import { wallTime } from '#engine/scheduler';
-import { play, stage } from '#engine/stage';
 import { find, press, tap, textOf } from '#engine/testing';
-import { dialogs } from '#net/dialogs';
-import { httpproxy } from '#net/httpproxy';
-import { logindata } from '#net/logindata';
-import type { AccountRecord } from '#net/loginreplies';
-import { scenemanager } from '#ui/scenemanager';
-import { SYS_VIEW_ENUM } from '#ui/systems';
+import { EditBox } from '#engine/text/editbox';
+import { wallTime } from '#engine/time/scheduler';
+import { Button } from '#engine/touch/button';
+import { httpproxy } from '#net/account/httpproxy';
+import { logindata } from '#net/account/logindata';
+import type { AccountRecord } from '#net/account/loginreplies';
+import { dialogs } from '#net/link/dialogs';
+import { tipLayers } from '#ui/popups/tiphost';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { loadGame } from '#ui/testing';
-import { tipLayers } from '#ui/tiphost';
-import { tipsmanager } from '#ui/tipsmanager';
+import { scenemanager } from '#ui/views/scenemanager';
 
 import { agreed } from './consent';
 import { formError } from './registerform';
@@ -38,14 +38,14 @@ async function settle(): Promise<void> {
 }
 
 beforeAll(loadGame);
-beforeEach(() => stage.run(node('scene', { at: [360, 640] }, tipLayers())));
+beforeEach(() => engine.run(node('scene', { at: [360, 640] }, tipLayers())));
 afterEach(() => vi.restoreAllMocks());
 
 test('the login leads from a first account to saved ones and back', () => {
   const send = vi.spyOn(httpproxy.instance, 'loginLoginServer').mockImplementation(() => {});
   vi.spyOn(sdkmanager.instance, 'getLoginType').mockReturnValue(0);
   login.initNowId();
-  stage.scene!.add(instantiate(loginview));
+  engine.scene!.add(instantiate(loginview));
   play(0.1);
 
   press('btn_login');
@@ -73,7 +73,7 @@ test('the login leads from a first account to saved ones and back', () => {
 
 test('who is still logged in goes on to the servers, however soon they are known', () => {
   vi.spyOn(sdkmanager.instance, 'getLoginType').mockReturnValue(0);
-  stage.scene!.add(instantiate(loginview));
+  engine.scene!.add(instantiate(loginview));
   bus.emit('show_startentergame');
   play(0.1);
   expect(find('btn_start')).toBeDefined();
@@ -81,7 +81,7 @@ test('who is still logged in goes on to the servers, however soon they are known
 
 test('the login button waits for the answer; a refusal frees it', () => {
   const send = vi.spyOn(httpproxy.instance, 'loginLoginServer').mockImplementation(() => {});
-  stage.scene!.add(instantiate(loginwithpassword));
+  engine.scene!.add(instantiate(loginwithpassword));
   type('edit_name', 'lin');
   type('edit_password', 'secret');
   const enter = () => find('edit_password')!.getComponent(EditBox)!.submit();
@@ -113,7 +113,7 @@ test("the link's questions outlive views, popups and scenes", () => {
   const press0 = vi.fn();
   dialogs.ask({ title: 'away', text: '<b>', buttons: [{ label: 'again', press: press0 }] });
   bus.emit(UI_EVT.CLEAR_TIP);
-  stage.run(node('next'));
+  engine.run(node('next'));
   play(0.5);
   tap(20, 20);
   expect(textOf('text_tips')).toBe('&lt;b&gt;');
@@ -125,7 +125,7 @@ test("the link's questions outlive views, popups and scenes", () => {
 test('what the login server refused stays in sight when the login view comes later', async () => {
   vi.spyOn(sdkmanager.instance, 'init').mockImplementation(() => {});
   vi.spyOn(sdkmanager.instance, 'login').mockImplementation(() => {});
-  stage.run(instantiate(loginscene));
+  engine.run(instantiate(loginscene));
   await settle();
   tips.showTip('prefab/login/loginerrortip', { resp: { code: 'common_game_maintain' } });
   await settle();

@@ -1,11 +1,11 @@
 import { text } from '#data/text';
-import type { Button } from '#engine/button';
-import type { Label } from '#engine/label';
 import type { Node } from '#engine/node';
-import type { Sprite } from '#engine/sprite';
-import { logindata } from '#net/logindata';
-import type { GameServerEntry } from '#net/loginreplies';
-import { basecomponent } from '#ui/basecomponent';
+import type { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { logindata } from '#net/account/logindata';
+import type { GameServerEntry } from '#net/account/loginreplies';
+import { basecomponent } from '#ui/nodes/basecomponent';
 import { showState } from './serverstate';
 
 /** A game server with the player's role on it. */

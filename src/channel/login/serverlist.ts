@@ -1,11 +1,11 @@
 import { type ServerTab, serverTabs } from '#channel/serverchoice';
 import { text } from '#data/text';
-import type { Label } from '#engine/label';
-import { type GameServerEntry, KServerState } from '#net/loginreplies';
-import { basetip } from '#ui/basetip';
-import type { pxlistview } from '#ui/pxlistview';
-import { tipframe } from '#ui/tipframe';
-import { tipsmanager } from '#ui/tipsmanager';
+import type { Label } from '#engine/text/label';
+import { type GameServerEntry, KServerState } from '#net/account/loginreplies';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import { basetip } from '#ui/popups/basetip';
+import { tipframe } from '#ui/popups/tipframe';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import { choicecell } from './choicecell';
 import { servercell } from './servercell';
 

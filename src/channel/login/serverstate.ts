@@ -1,8 +1,8 @@
 import { stateIcon } from '#channel/serverchoice';
-import { Label } from '#engine/label';
 import type { Node } from '#engine/node';
-import type { GameServerEntry } from '#net/loginreplies';
-import { replaceSpriteFrame } from '#ui/replacespriteframe';
+import { Label } from '#engine/text/label';
+import type { GameServerEntry } from '#net/account/loginreplies';
+import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
 
 /** In the order of the state icons. */
 const STATES = [

@@ -1,15 +1,15 @@
 import { sdkmanager } from '#channel/sdkmanager';
 import { proposedServer, startGame } from '#channel/serverchoice';
-import { eventmanager } from '#data/eventmanager';
-import type { Button } from '#engine/button';
-import type { Label } from '#engine/label';
+import { eventmanager } from '#data/events/eventmanager';
 import type { Node } from '#engine/node';
-import { Sprite } from '#engine/sprite';
-import { logindata } from '#net/logindata';
-import { socketmanager } from '#net/socketmanager';
+import { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { logindata } from '#net/account/logindata';
+import { socketmanager } from '#net/link/socketmanager';
 import { LoginType } from '#startup/urlconfig';
-import { basecomponent } from '#ui/basecomponent';
-import { tipsmanager } from '#ui/tipsmanager';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import { showState } from './serverstate';
 
 /** The chosen game server and the button that starts the game on it. */

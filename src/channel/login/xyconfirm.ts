@@ -1,8 +1,8 @@
-import type { Button } from '#engine/button';
+import type { Button } from '#engine/touch/button';
 import { configEnum } from '#startup/urlconfig';
-import { basetip } from '#ui/basetip';
 import { caption } from '#ui/blocks';
-import { tipsmanager } from '#ui/tipsmanager';
+import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 
 interface Params {
   /** Gets 1 for a refusal, 2 for consent. */

@@ -1,4 +1,4 @@
-import type { FontFamily } from '#engine/textlayout';
+import type { FontFamily } from '#engine/text/textlayout';
 import measured from './widths.json';
 
 /** Widths in thousandths of the size, by code point; what isn't measured is as wide as a Chinese character. */

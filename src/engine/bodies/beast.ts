@@ -1,4 +1,4 @@
-import type { Animation, SkeletonPlan } from '#engine/skeletondata';
+import type { Animation, SkeletonPlan } from '#engine/skeleton/skeletondata';
 import { hop, ramp, swell, tintOf, wave } from './motion';
 
 /** Hops, leans and squashes of a figure made of one drawing; heights in its own size. */

@@ -1,4 +1,4 @@
-import type { Animation, PartPlan, SkeletonPlan } from '#engine/skeletondata';
+import type { Animation, PartPlan, SkeletonPlan } from '#engine/skeleton/skeletondata';
 import { beast } from './beast';
 import { heroPicture } from './hero';
 import { hop, lightOf, ramp, swell, wave } from './motion';
@@ -330,7 +330,7 @@ function card(tint: number, lit: boolean): SkeletonPlan {
   );
 }
 
-/** Mist and petals that open the stage for the choice of a hero: "move" brings the controls in. */
+/** Mist and petals that open the engine for the choice of a hero: "move" brings the controls in. */
 const curtain: SkeletonPlan = (() => {
   const flowers = petals(0xffc4d6, 12, 760, 1300);
   const drift = flowers.animations.wait;

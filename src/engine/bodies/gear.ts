@@ -1,4 +1,4 @@
-import type { Animation, Bone, PartPlan, SkeletonPlan } from '#engine/skeletondata';
+import type { Animation, Bone, PartPlan, SkeletonPlan } from '#engine/skeleton/skeletondata';
 import { hop, lightOf, ramp, swell, tintOf, wave } from './motion';
 
 /** Drawings that lie in the hand by their middle, and those whose grip is at the top left. */

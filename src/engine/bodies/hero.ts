@@ -1,5 +1,5 @@
 import { type HeroPartName, heroParts } from '#engine/art/heroes';
-import type { Animation, Bones, PartPlan, SkeletonPlan } from '#engine/skeletondata';
+import type { Animation, Bones, PartPlan, SkeletonPlan } from '#engine/skeleton/skeletondata';
 import { hop, ramp, swell, wave } from './motion';
 
 /** The middle of the feet on the hero's sheet. */

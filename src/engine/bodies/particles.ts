@@ -1,4 +1,4 @@
-import type { PartPlan, SkeletonPlan } from '#engine/skeletondata';
+import type { PartPlan, SkeletonPlan } from '#engine/skeleton/skeletondata';
 import { swell, wave } from './motion';
 
 interface Emitter {

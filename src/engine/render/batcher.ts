@@ -14,7 +14,7 @@ import { QUAD, type Quads } from '#engine/render/quads';
 
 /** Grey, flash and stone are worked out where the colour is made, so that they cost no draw call of their own. */
 const looks = {
-  name: 'stage-looks',
+  name: 'engine-looks',
   vertex: {
     header: 'out float vLook;',
     main: 'vLook = aTextureIdAndRound.x;',
@@ -38,7 +38,7 @@ let shader: Shader | undefined;
 export function stageShader(maxTextures: number): Shader {
   shader ??= new Shader({
     glProgram: compileHighShaderGlProgram({
-      name: 'stage',
+      name: 'engine',
       bits: [colorBitGl, generateTextureBatchBitGl(maxTextures), roundPixelsBitGl, looks],
     }),
     resources: { batchSamplers: getBatchSamplersUniformGroup(maxTextures) },
@@ -48,8 +48,8 @@ export function stageShader(maxTextures: number): Shader {
 
 /** Packs quads with their own colours and looks into the shared vertex buffer. */
 export class StageBatcher extends Batcher {
-  static readonly extension = { type: [ExtensionType.Batcher], name: 'stage' } as const;
-  readonly name = 'stage';
+  static readonly extension = { type: [ExtensionType.Batcher], name: 'engine' } as const;
+  readonly name = 'engine';
   readonly geometry = new BatchGeometry();
   readonly vertexSize = 6;
   readonly shader: Shader;

@@ -1,4 +1,4 @@
-import type { SpriteFrame } from '#engine/spriteframe';
+import type { SpriteFrame } from '#engine/picture/spriteframe';
 
 /** Draws a decoded picture into a rectangle. */
 export type Stamp = (context: CanvasRenderingContext2D, x: number, y: number, width: number, height: number) => void;

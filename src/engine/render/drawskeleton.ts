@@ -3,7 +3,7 @@ import type { Pictures } from '#engine/render/pictures';
 import { look, paint, QUAD } from '#engine/render/quads';
 import type { Region } from '#engine/render/region';
 import type { View } from '#engine/render/view';
-import { POSE_SIZE, type Skeleton } from '#engine/skeleton';
+import { POSE_SIZE, type Skeleton } from '#engine/skeleton/skeleton';
 
 /** Finds the pictures of the parts; those still decoding come with a later look. */
 export function dressSkeleton(view: View, node: Node, skeleton: Skeleton, pictures: Pictures): void {

@@ -1,10 +1,10 @@
 import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import type { SpriteFrame } from '#engine/picture/spriteframe';
 import type { Pictures } from '#engine/render/pictures';
 import { look, paint } from '#engine/render/quads';
 import type { Region } from '#engine/render/region';
 import type { View } from '#engine/render/view';
-import type { Sprite } from '#engine/sprite';
-import type { SpriteFrame } from '#engine/spriteframe';
 
 export function drawSprite(view: View, node: Node, sprite: Sprite, pictures: Pictures): void {
   const { frame } = sprite;

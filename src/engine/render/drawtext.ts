@@ -3,8 +3,8 @@ import type { Node } from '#engine/node';
 import type { Glyphs, Letters } from '#engine/render/glyphs';
 import { paint } from '#engine/render/quads';
 import type { View } from '#engine/render/view';
-import type { TextBase } from '#engine/textbase';
-import type { PlacedSpan } from '#engine/textlayout';
+import type { TextBase } from '#engine/text/textbase';
+import type { PlacedSpan } from '#engine/text/textlayout';
 
 const SHARE = { left: 0, center: 0.5, right: 1 } as const;
 /** Height of the middle of the letters above their base line, as a share of their size. */

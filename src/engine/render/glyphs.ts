@@ -1,6 +1,6 @@
 import type { Atlas } from '#engine/render/atlas';
 import type { Region } from '#engine/render/region';
-import type { FontFamily } from '#engine/textlayout';
+import type { FontFamily } from '#engine/text/textlayout';
 
 const FONTS: Record<FontFamily, string> = {
   text: '"Tornwake Text","PingFang SC","Noto Sans CJK SC","Microsoft YaHei",sans-serif',

@@ -1,5 +1,5 @@
-import type { Clip } from '#engine/clip';
 import type { Node } from '#engine/node';
+import type { Clip } from '#engine/picture/clip';
 import { paint, QUAD } from '#engine/render/quads';
 import type { Region } from '#engine/render/region';
 import { View } from '#engine/render/view';

@@ -1,11 +1,11 @@
 import { ImageSource, Texture } from 'pixi.js';
 import { picturePaths } from '#engine/art/picture';
 import { Change, type Node } from '#engine/node';
+import { type SpriteFrame, spriteFrame } from '#engine/picture/spriteframe';
 import type { Atlas } from '#engine/render/atlas';
 import { decode, type Stamp } from '#engine/render/decode';
 import type { Region } from '#engine/render/region';
 import type { View } from '#engine/render/view';
-import { type SpriteFrame, spriteFrame } from '#engine/spriteframe';
 
 /** Pictures with a longer side get a texture of their own. */
 const SMALL = 640;

@@ -3,7 +3,7 @@ import type { View } from '#engine/render/view';
 
 /** Puts the quads of views into batches. */
 export class StagePipe implements RenderPipe<View> {
-  static readonly extension = { type: [ExtensionType.WebGLPipes], name: 'stage' } as const;
+  static readonly extension = { type: [ExtensionType.WebGLPipes], name: 'engine' } as const;
 
   constructor(readonly renderer: Renderer) {}
 

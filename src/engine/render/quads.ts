@@ -1,7 +1,7 @@
 import type { Batch, BatchableMeshElement, Batcher, Matrix, Texture } from 'pixi.js';
+import type { Effect } from '#engine/picture/sprite';
 import type { Region } from '#engine/render/region';
 import type { View } from '#engine/render/view';
-import type { Effect } from '#engine/sprite';
 
 /** Numbers a quad takes: four corners, left, top, right and bottom in the texture, colour, look. */
 export const QUAD = 14;
@@ -22,7 +22,7 @@ export function paint(color: number, alpha = 1): number {
 
 /** Some quads of one texture, drawn together: a picture, a stretched panel, a line of letters, a figure. */
 export class Quads implements Partial<BatchableMeshElement> {
-  readonly batcherName = 'stage';
+  readonly batcherName = 'engine';
   readonly packAsQuad = false;
   readonly topology = 'triangle-list';
   readonly roundPixels = 0;

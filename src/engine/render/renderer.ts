@@ -1,6 +1,8 @@
 import { Container, extensions, Texture, WebGLRenderer } from 'pixi.js';
-import { Clip } from '#engine/clip';
+import { DESIGN, engine } from '#engine/engine';
 import { Change, changed, type Node } from '#engine/node';
+import { Clip } from '#engine/picture/clip';
+import { Sprite } from '#engine/picture/sprite';
 import { Atlas } from '#engine/render/atlas';
 import { StageBatcher, stageShader } from '#engine/render/batcher';
 import { drawSkeleton, dressSkeleton } from '#engine/render/drawskeleton';
@@ -12,14 +14,12 @@ import { pageUploader } from '#engine/render/page';
 import { Pictures } from '#engine/render/pictures';
 import { StagePipe } from '#engine/render/pipe';
 import { View } from '#engine/render/view';
-import { Skeleton } from '#engine/skeleton';
-import { Sprite } from '#engine/sprite';
-import { DESIGN, stage } from '#engine/stage';
-import { TextBase } from '#engine/textbase';
+import { Skeleton } from '#engine/skeleton/skeleton';
+import { TextBase } from '#engine/text/textbase';
 
 extensions.add(StageBatcher, StagePipe, pageUploader);
 
-/** Draws the stage: views follow the nodes that changed, nothing else is looked at. */
+/** Draws the engine: views follow the nodes that changed, nothing else is looked at. */
 export class Renderer {
   readonly #gl = new WebGLRenderer();
   readonly #world = new Container();
@@ -40,15 +40,15 @@ export class Renderer {
     this.#gl.shader.bind(stageShader(this.#gl.limits.maxBatchableTextures), true);
     // The phone took the graphics chip away for a while: what had been sent there is gone.
     canvas.addEventListener('webglcontextrestored', () => this.#remake());
-    this.#world.addChild(this.#view(stage.root));
-    stage.draw = () => this.draw();
+    this.#world.addChild(this.#view(engine.root));
+    engine.draw = () => this.draw();
   }
 
   /** Size of the canvas in pixels. The design's middle stays in the middle of the screen. */
   resize(width: number, height: number): void {
     this.#gl.resize(width, height);
-    stage.resize(width, height);
-    const scale = width / stage.visible.width;
+    engine.resize(width, height);
+    const scale = width / engine.visible.width;
     this.#world.scale.set(scale);
     this.#world.position.set(width / 2 - (DESIGN.width / 2) * scale, height / 2 + (DESIGN.height / 2) * scale);
     this.#stale = true;
@@ -66,14 +66,14 @@ export class Renderer {
   /** Writes all texts anew: a font has arrived. */
   rewrite(): void {
     this.#glyphs.clear();
-    refresh(stage.root);
+    refresh(engine.root);
   }
 
   #remake(): void {
     this.#pictures.clear();
     this.#glyphs.clear();
     this.#atlas.clear();
-    refresh(stage.root);
+    refresh(engine.root);
   }
 
   draw(): void {
@@ -93,7 +93,7 @@ export class Renderer {
     this.#gl.render({ container: this.#world });
   }
 
-  /** The view of a node, made when it first comes under the stage. */
+  /** The view of a node, made when it first comes under the engine. */
   #view(node: Node): View {
     if (node.view) return node.view;
     const view = new View(node);

@@ -1,9 +1,9 @@
 import { ViewContainer } from 'pixi.js';
 import { Change, type Node } from '#engine/node';
+import type { SpriteFrame } from '#engine/picture/spriteframe';
 import { Quads } from '#engine/render/quads';
 import type { Region } from '#engine/render/region';
-import type { Skeleton } from '#engine/skeleton';
-import type { SpriteFrame } from '#engine/spriteframe';
+import type { Skeleton } from '#engine/skeleton/skeleton';
 
 const RADIANS = Math.PI / 180;
 
@@ -16,7 +16,7 @@ declare module '#engine/node' {
 
 /** Mirrors one node. Its own quads lie beneath its children. */
 export class View extends ViewContainer {
-  override readonly renderPipeId = 'stage';
+  override readonly renderPipeId = 'engine';
   override readonly batched = true;
   readonly layers: Quads[] = [];
   /** The quads need more room, or other textures, than the batches know. */

@@ -1,5 +1,5 @@
-import { EditBox } from '#engine/editbox';
-import { stage } from '#engine/stage';
+import { engine } from '#engine/engine';
+import { EditBox } from '#engine/text/editbox';
 import type { Page } from '#engine/web/page';
 
 type Field = HTMLInputElement | HTMLTextAreaElement;
@@ -47,13 +47,13 @@ function open(page: Page, box: EditBox): void {
   // The field may move (a popup that grows) and its text may be set by code.
   const follow = () => {
     if (!composing && field.value !== box.text) field.value = box.text;
-    // The stage goes on showing the placeholder.
+    // The engine goes on showing the placeholder.
     label.node.opacity = field.value ? 0 : opacity;
     lay(page, box, field);
   };
-  stage.systems.push(follow);
+  engine.systems.push(follow);
   box.node.once('editing-ended', () => {
-    stage.systems.splice(stage.systems.indexOf(follow), 1);
+    engine.systems.splice(engine.systems.indexOf(follow), 1);
     page.canvas.removeEventListener('pointerdown', leave, { capture: true });
     label.node.opacity = opacity;
     field.remove();

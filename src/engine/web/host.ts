@@ -1,6 +1,6 @@
 import fonts from 'virtual:fonts';
-import { wallTime } from '#engine/scheduler';
-import { stage } from '#engine/stage';
+import { engine } from '#engine/engine';
+import { wallTime } from '#engine/time/scheduler';
 import { startEntry } from '#engine/web/entry';
 import { Page } from '#engine/web/page';
 import { startPointer } from '#engine/web/pointer';
@@ -20,7 +20,7 @@ export interface Screen {
 /** Pixels of the screen for one of the page. Phones with little memory have slow graphics too; not every browser tells. */
 const MOST_PIXELS = ((navigator as { deviceMemory?: number }).deviceMemory ?? 8) > 4 ? 3 : 2;
 
-/** Starts the stage on this page: canvas, fonts, frames, wall time, hiding and showing. */
+/** Starts the engine on this page: canvas, fonts, frames, wall time, hiding and showing. */
 export async function startHost(screen: Screen): Promise<void> {
   addEventListener('error', (event) => complain(event.message));
   addEventListener('unhandledrejection', (event) => complain(String(event.reason)));
@@ -49,11 +49,11 @@ export async function startHost(screen: Screen): Promise<void> {
   });
   // In a hidden tab no frames come, but wall time goes on.
   setInterval(passWallTime, 250);
-  document.addEventListener('visibilitychange', () => (document.hidden ? stage.hide() : stage.show()));
+  document.addEventListener('visibilitychange', () => (document.hidden ? engine.hide() : engine.show()));
   const others = fonts.filter((font) => font.later);
   if (others.length) {
-    stage.fetchLetters = () => {
-      stage.fetchLetters = null;
+    engine.fetchLetters = () => {
+      engine.fetchLetters = null;
       void Promise.all(others.map(loadFont)).then(() => screen.rewrite());
     };
   }
@@ -61,7 +61,7 @@ export async function startHost(screen: Screen): Promise<void> {
   const frame = (now: number) => {
     requestAnimationFrame(frame);
     passWallTime();
-    stage.frame((now - last) / 1000);
+    engine.frame((now - last) / 1000);
     last = now;
     drawn = true;
   };
@@ -90,7 +90,7 @@ async function loadFont({ family, weight, url }: (typeof fonts)[number]): Promis
 function fill(screen: Screen): void {
   const style = getComputedStyle(document.documentElement);
   for (const end of ['top', 'bottom'] as const)
-    stage.covered[end] = (Number.parseFloat(style.getPropertyValue(`--covered-${end}`)) || 0) / innerHeight;
+    engine.covered[end] = (Number.parseFloat(style.getPropertyValue(`--covered-${end}`)) || 0) / innerHeight;
   const pixels = Math.min(devicePixelRatio, MOST_PIXELS);
   screen.resize(Math.max(1, Math.round(innerWidth * pixels)), Math.max(1, Math.round(innerHeight * pixels)));
 }

@@ -1,5 +1,5 @@
+import { DESIGN, engine } from '#engine/engine';
 import type { Point } from '#engine/node';
-import { DESIGN, stage } from '#engine/stage';
 
 /** Between the page's pixels (y down) and design space; the canvas shows the visible part of it. */
 export class Page {
@@ -7,22 +7,22 @@ export class Page {
 
   /** Pixels of the page for one unit. */
   get scale(): number {
-    return this.canvas.getBoundingClientRect().width / stage.visible.width;
+    return this.canvas.getBoundingClientRect().width / engine.visible.width;
   }
 
   toDesign(x: number, y: number): Point {
     const { left, top, width, height } = this.canvas.getBoundingClientRect();
     return {
-      x: DESIGN.width / 2 + ((x - left) / width - 0.5) * stage.visible.width,
-      y: DESIGN.height / 2 - ((y - top) / height - 0.5) * stage.visible.height,
+      x: DESIGN.width / 2 + ((x - left) / width - 0.5) * engine.visible.width,
+      y: DESIGN.height / 2 - ((y - top) / height - 0.5) * engine.visible.height,
     };
   }
 
   toPage(x: number, y: number): Point {
     const { left, top, width, height } = this.canvas.getBoundingClientRect();
     return {
-      x: left + ((x - DESIGN.width / 2) / stage.visible.width + 0.5) * width,
-      y: top + (0.5 - (y - DESIGN.height / 2) / stage.visible.height) * height,
+      x: left + ((x - DESIGN.width / 2) / engine.visible.width + 0.5) * width,
+      y: top + (0.5 - (y - DESIGN.height / 2) / engine.visible.height) * height,
     };
   }
 }

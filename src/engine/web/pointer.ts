@@ -1,11 +1,11 @@
-import { stage } from '#engine/stage';
-import { touch } from '#engine/touch';
+import { engine } from '#engine/engine';
+import { touch } from '#engine/touch/touch';
 import type { Page } from '#engine/web/page';
 
 /** Pixels of a wheel step that a browser gives in lines. */
 const LINE = 40;
 
-/** Mouse, fingers and pens touch the stage. */
+/** Mouse, fingers and pens touch the engine. */
 export function startPointer(page: Page): void {
   const { canvas } = page;
   canvas.style.touchAction = 'none';
@@ -38,5 +38,5 @@ export function startPointer(page: Page): void {
     { passive: false },
   );
   addEventListener('blur', () => touch.cancelAll());
-  stage.root.on('app-hide', () => touch.cancelAll());
+  engine.root.on('app-hide', () => touch.cancelAll());
 }

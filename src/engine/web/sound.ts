@@ -1,6 +1,6 @@
-import { type AudioClip, type Sound, type SoundOptions, speaker } from '#engine/audio';
+import { engine } from '#engine/engine';
+import { type AudioClip, type Sound, type SoundOptions, speaker } from '#engine/sounds/audio';
 import type { Note, Score, Tone } from '#engine/sounds/score';
-import { stage } from '#engine/stage';
 
 interface Voice {
   wave: OscillatorType;
@@ -77,8 +77,8 @@ export function startSound(): void {
     if (context.state !== 'running' && !document.hidden) void context.resume();
   };
   for (const type of ['pointerdown', 'pointerup', 'keydown']) addEventListener(type, touched, { capture: true });
-  stage.root.on('app-hide', () => void context?.suspend());
-  stage.root.on('app-show', () => void context?.resume());
+  engine.root.on('app-hide', () => void context?.suspend());
+  engine.root.on('app-show', () => void context?.resume());
   speaker.start = (clip, options) => new Playing(clip, options, ready);
 }
 

@@ -2,7 +2,7 @@ import { agetip } from '#channel/login/agetip';
 import { column, scroll } from '#engine/build';
 import { part } from '#engine/prefab';
 import { paperText, sheet } from '#ui/blocks';
-import { popup } from '#ui/popup';
+import { popup } from '#ui/popups/popup';
 
 export default () =>
   popup(

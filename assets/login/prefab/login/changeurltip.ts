@@ -1,7 +1,7 @@
 import { changeurltip } from '#channel/login/changeurltip';
 import { choiceList } from '#channel/login/choicelist';
 import { part } from '#engine/prefab';
-import { popup } from '#ui/popup';
+import { popup } from '#ui/popups/popup';
 
 export default () =>
   popup(

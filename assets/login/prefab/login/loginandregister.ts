@@ -2,11 +2,11 @@ import { accountcell } from '#channel/login/accountcell';
 import { paper } from '#channel/login/blocks';
 import { ACCOUNT_HEIGHT, loginandregister } from '#channel/login/loginandregister';
 import { button, scroll } from '#engine/build';
-import { Button } from '#engine/button';
-import { Control } from '#engine/control';
 import { node, part, sprite } from '#engine/prefab';
+import { Button } from '#engine/touch/button';
+import { Control } from '#engine/touch/control';
 import { entryField, goldButton, iconButton, jadeButton, paperText } from '#ui/blocks';
-import { pxlistview } from '#ui/pxlistview';
+import { pxlistview } from '#ui/lists/pxlistview';
 
 const account = () =>
   node(

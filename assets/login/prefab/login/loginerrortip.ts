@@ -1,7 +1,7 @@
 import { loginerrortip } from '#channel/login/loginerrortip';
 import { part } from '#engine/prefab';
 import { goldButton, paperText } from '#ui/blocks';
-import { popup } from '#ui/popup';
+import { popup } from '#ui/popups/popup';
 
 export default () =>
   popup(

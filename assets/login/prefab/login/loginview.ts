@@ -3,9 +3,9 @@ import loginwithpassword from '#assets/login/prefab/login/loginwithpassword';
 import startentergame from '#assets/login/prefab/login/startentergame';
 import { loginview } from '#channel/login/loginview';
 import { button } from '#engine/build';
+import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
 import { instantiate, node, type Prefab, part, sprite } from '#engine/prefab';
-import { Widget } from '#engine/widget';
 import { nightText } from '#ui/blocks';
 
 function entrance(name: string, picture: string, text: string, y: number, ...children: Node[]): Node {

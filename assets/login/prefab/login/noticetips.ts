@@ -3,7 +3,7 @@ import { noticetips } from '#channel/login/noticetips';
 import { column, scroll } from '#engine/build';
 import { part, richtext } from '#engine/prefab';
 import { colour, sheet } from '#ui/blocks';
-import { popup } from '#ui/popup';
+import { popup } from '#ui/popups/popup';
 
 export default () =>
   popup(

@@ -3,11 +3,11 @@ import { choiceList } from '#channel/login/choicelist';
 import { servercell } from '#channel/login/servercell';
 import { serverlist } from '#channel/login/serverlist';
 import { scroll } from '#engine/build';
-import { Button } from '#engine/button';
 import { node, part, sprite } from '#engine/prefab';
+import { Button } from '#engine/touch/button';
 import { paperText } from '#ui/blocks';
-import { popup } from '#ui/popup';
-import { pxlistview } from '#ui/pxlistview';
+import { pxlistview } from '#ui/lists/pxlistview';
+import { popup } from '#ui/popups/popup';
 
 const server = () =>
   node(

@@ -1,7 +1,7 @@
 import { tag } from '#channel/login/blocks';
 import { startentergame } from '#channel/login/startentergame';
-import { Button } from '#engine/button';
 import { label, node, part, sprite } from '#engine/prefab';
+import { Button } from '#engine/touch/button';
 import { colour, goldButton, iconButton } from '#ui/blocks';
 
 export default () =>

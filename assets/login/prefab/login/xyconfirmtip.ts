@@ -2,7 +2,7 @@ import { xyconfirm } from '#channel/login/xyconfirm';
 import { button } from '#engine/build';
 import { label, part, richtext } from '#engine/prefab';
 import { colour, goldButton, jadeButton } from '#ui/blocks';
-import { popup } from '#ui/popup';
+import { popup } from '#ui/popups/popup';
 
 const TEXT =
   '欢迎来到 Tornwake！为了保护您的权益，请在进入游戏前仔细阅读<b>《用户协议》</b>和<b>《隐私政策》</b>。<br/><br/>' +

@@ -3,7 +3,7 @@ import { registertip } from '#channel/login/registertip';
 import { toggle } from '#engine/build';
 import { label, node, part, sprite } from '#engine/prefab';
 import { colour, entryField, goldButton, paperText } from '#ui/blocks';
-import { popup } from '#ui/popup';
+import { popup } from '#ui/popups/popup';
 
 const LEAD = '欢迎使用本产品，注册账号需要填写以下信息，信息提交后请耐心等待后台审核';
 

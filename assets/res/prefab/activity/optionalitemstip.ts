@@ -1,9 +1,9 @@
 import { part } from '#engine/prefab';
 import { goldButton, paperText } from '#ui/blocks';
-import { choiceList } from '#ui/choicelist';
-import { itemIcon } from '#ui/itemicon';
-import { optionalitemstip } from '#ui/optionalitemstip';
-import { popup } from '#ui/popup';
+import { optionalitemstip } from '#ui/goods/optionalitemstip';
+import { itemIcon } from '#ui/icons/itemicon';
+import { choiceList } from '#ui/lists/choicelist';
+import { popup } from '#ui/popups/popup';
 
 export default () =>
   popup(

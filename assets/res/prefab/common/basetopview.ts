@@ -1,9 +1,9 @@
 import { row } from '#engine/build';
-import { Button } from '#engine/button';
+import { Widget } from '#engine/layout/widget';
 import { label, node, part, sprite } from '#engine/prefab';
-import { Widget } from '#engine/widget';
-import { basetopview } from '#ui/basetopview';
+import { Button } from '#engine/touch/button';
 import { colour, iconButton } from '#ui/blocks';
+import { basetopview } from '#ui/views/basetopview';
 
 const counter = (name: string) =>
   sprite(

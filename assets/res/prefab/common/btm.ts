@@ -1,10 +1,10 @@
 import redpoint from '#assets/res/prefab/common/c_redpoint';
 import { button } from '#engine/build';
+import { Widget } from '#engine/layout/widget';
 import { label, nested, node, part, sprite } from '#engine/prefab';
-import { Widget } from '#engine/widget';
-import { btm } from '#main/btm';
+import { btm } from '#main/scene/btm';
 import { colour, heading } from '#ui/blocks';
-import { SYSTEMS } from '#ui/systems';
+import { SYSTEMS } from '#ui/systems/systems';
 
 const { MARKET_MAIN_VIEW, TEAM, ONHOOK, FAQI, RISK } = SYSTEMS;
 const doors = [

@@ -1,6 +1,6 @@
 import { label, node, part } from '#engine/prefab';
 import { colour, iconButton } from '#ui/blocks';
-import { CActivityIcon } from '#ui/c_activityicon';
+import { CActivityIcon } from '#ui/icons/c_activityicon';
 
 const name = (id: string, color: number, active: boolean) =>
   label(id, '', { at: [0, -2], size: [136, 36], family: 'title', fontSize: 26, color, active });

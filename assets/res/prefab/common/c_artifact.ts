@@ -1,6 +1,6 @@
-import { Button } from '#engine/button';
 import { node, part, sprite } from '#engine/prefab';
-import { c_artifact } from '#ui/c_artifact';
+import { Button } from '#engine/touch/button';
+import { c_artifact } from '#ui/icons/c_artifact';
 
 export default () =>
   node(

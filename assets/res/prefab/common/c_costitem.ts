@@ -1,7 +1,7 @@
 import { node, part, richtext } from '#engine/prefab';
 import { colour, paperText } from '#ui/blocks';
-import { c_costitem } from '#ui/c_costitem';
-import { itemIcon } from '#ui/itemicon';
+import { c_costitem } from '#ui/icons/c_costitem';
+import { itemIcon } from '#ui/icons/itemicon';
 
 /** For paper grounds. */
 export default () =>

@@ -1,7 +1,7 @@
-import { Button } from '#engine/button';
 import { label, node, part, sprite } from '#engine/prefab';
+import { Button } from '#engine/touch/button';
 import { colour } from '#ui/blocks';
-import { c_faceicon } from '#ui/c_faceicon';
+import { c_faceicon } from '#ui/icons/c_faceicon';
 
 export default () =>
   node(

@@ -1,8 +1,8 @@
-import { Button } from '#engine/button';
 import type { Node } from '#engine/node';
 import { node, part, richtext, sprite } from '#engine/prefab';
+import { Button } from '#engine/touch/button';
 import { colour, thinOutline } from '#ui/blocks';
-import { c_icon } from '#ui/c_icon';
+import { c_icon } from '#ui/icons/c_icon';
 
 /** For `c_icon` and what derives from it. */
 export const iconTree = (name: string, component: c_icon): Node =>

@@ -1,7 +1,7 @@
 import { node, part } from '#engine/prefab';
 import { paperText } from '#ui/blocks';
-import { c_iteminfo } from '#ui/c_iteminfo';
-import { itemIcon } from '#ui/itemicon';
+import { c_iteminfo } from '#ui/goods/c_iteminfo';
+import { itemIcon } from '#ui/icons/itemicon';
 
 const line = (name: string, x: number, y: number) =>
   paperText(name, '', { at: [x, y], anchor: [0, 0.5], size: [180, 32], fontSize: 22 });

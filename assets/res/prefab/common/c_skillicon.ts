@@ -1,8 +1,8 @@
-import { Button } from '#engine/button';
 import { label, node, part, sprite } from '#engine/prefab';
+import { Button } from '#engine/touch/button';
 import { colour } from '#ui/blocks';
-import { c_skillicon } from '#ui/c_skillicon';
-import { marks } from '#ui/marks';
+import { c_skillicon } from '#ui/icons/c_skillicon';
+import { marks } from '#ui/nodes/marks';
 
 export default () =>
   node(

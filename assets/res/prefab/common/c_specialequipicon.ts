@@ -1,8 +1,8 @@
-import { Button } from '#engine/button';
 import { node, part, sprite } from '#engine/prefab';
+import { Button } from '#engine/touch/button';
 import { nightText, thinOutline } from '#ui/blocks';
-import { c_specialequipicon } from '#ui/c_specialequipicon';
-import { marks } from '#ui/marks';
+import { c_specialequipicon } from '#ui/icons/c_specialequipicon';
+import { marks } from '#ui/nodes/marks';
 
 const letters = { bold: true, outline: thinOutline };
 

@@ -1,8 +1,8 @@
 import { row, scroll } from '#engine/build';
-import { Button } from '#engine/button';
 import { label, node, part, sprite } from '#engine/prefab';
+import { Button } from '#engine/touch/button';
 import { colour } from '#ui/blocks';
-import { c_uitablist } from '#ui/c_uitablist';
+import { c_uitablist } from '#ui/views/c_uitablist';
 
 const look = (name: string, picture: string, color: number) =>
   sprite(

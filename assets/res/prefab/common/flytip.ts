@@ -1,6 +1,6 @@
 import { node, part, richtext, sprite } from '#engine/prefab';
 import { colour } from '#ui/blocks';
-import { flytip } from '#ui/flytip';
+import { flytip } from '#ui/popups/flytip';
 
 export default () =>
   node(

@@ -1,8 +1,8 @@
 import { label, node, part, sprite } from '#engine/prefab';
 import { colour } from '#ui/blocks';
-import { clickContinue } from '#ui/clickcontinue';
-import { getrewardtip } from '#ui/getrewardtip';
-import { goodsGrid } from '#ui/goodslist';
+import { getrewardtip } from '#ui/goods/getrewardtip';
+import { goodsGrid } from '#ui/lists/goodslist';
+import { clickContinue } from '#ui/popups/clickcontinue';
 
 export default () =>
   node(

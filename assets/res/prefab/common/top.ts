@@ -1,9 +1,9 @@
 import faceicon from '#assets/res/prefab/common/c_faceicon';
 import { commondefine } from '#data/commondefine';
 import { button, grid, row } from '#engine/build';
+import { Widget } from '#engine/layout/widget';
 import { label, nested, node, part, sprite } from '#engine/prefab';
-import { Widget } from '#engine/widget';
-import { top } from '#main/top';
+import { top } from '#main/scene/top';
 import { bar, colour, darkOutline, heading, nightText } from '#ui/blocks';
 
 const { ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY } = commondefine;

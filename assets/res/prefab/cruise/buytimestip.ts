@@ -1,7 +1,7 @@
 import { part, richtext } from '#engine/prefab';
 import { colour, paperText } from '#ui/blocks';
-import { buytimestip } from '#ui/buytimestip';
-import { purchase } from '#ui/purchase';
+import { buytimestip } from '#ui/purchase/buytimestip';
+import { purchase } from '#ui/purchase/purchase';
 
 export default () =>
   purchase(

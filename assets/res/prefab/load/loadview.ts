@@ -1,6 +1,6 @@
+import { Widget } from '#engine/layout/widget';
 import { node, part } from '#engine/prefab';
-import { Widget } from '#engine/widget';
-import { loadview } from '#net/loadview';
+import { loadview } from '#net/loading/loadview';
 import { bar, nightText } from '#ui/blocks';
 
 export default () =>

@@ -1,7 +1,7 @@
 import { column, scroll } from '#engine/build';
+import { Widget } from '#engine/layout/widget';
 import { node, part, sprite } from '#engine/prefab';
-import { Widget } from '#engine/widget';
-import { systemui } from '#main/systemui';
+import { systemui } from '#main/scene/systemui';
 
 /** Below the top bar and above the chat button. */
 const TOP = 160;

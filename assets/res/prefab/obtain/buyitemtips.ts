@@ -1,8 +1,8 @@
 import { part } from '#engine/prefab';
 import { paperText } from '#ui/blocks';
-import { buyitemtips } from '#ui/buyitemtips';
-import { itemIcon } from '#ui/itemicon';
-import { purchase } from '#ui/purchase';
+import { itemIcon } from '#ui/icons/itemicon';
+import { buyitemtips } from '#ui/obtain/buyitemtips';
+import { purchase } from '#ui/purchase/purchase';
 
 export default () =>
   purchase(

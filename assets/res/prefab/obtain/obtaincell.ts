@@ -1,6 +1,6 @@
 import { part, sprite } from '#engine/prefab';
 import { paperText, smallGoldButton } from '#ui/blocks';
-import { obtaincell } from '#ui/obtaincell';
+import { obtaincell } from '#ui/obtain/obtaincell';
 
 export default () =>
   sprite(

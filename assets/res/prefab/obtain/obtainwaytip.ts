@@ -2,10 +2,10 @@ import cell from '#assets/res/prefab/obtain/obtaincell';
 import { scroll } from '#engine/build';
 import { part } from '#engine/prefab';
 import { paperText } from '#ui/blocks';
-import { itemIcon } from '#ui/itemicon';
-import { obtainwaytip } from '#ui/obtainwaytip';
-import { popup } from '#ui/popup';
-import { pxlistview } from '#ui/pxlistview';
+import { itemIcon } from '#ui/icons/itemicon';
+import { pxlistview } from '#ui/lists/pxlistview';
+import { obtainwaytip } from '#ui/obtain/obtainwaytip';
+import { popup } from '#ui/popups/popup';
 
 export default () =>
   popup(

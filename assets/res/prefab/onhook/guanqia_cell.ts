@@ -1,6 +1,6 @@
-import { guanqia_cell } from '#battle/guanqia_cell';
-import { Button } from '#engine/button';
+import { guanqia_cell } from '#battle/onhook/guanqia_cell';
 import { node, part, sprite } from '#engine/prefab';
+import { Button } from '#engine/touch/button';
 import { nightText } from '#ui/blocks';
 
 export default () =>

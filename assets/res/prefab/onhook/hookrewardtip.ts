@@ -1,9 +1,9 @@
-import { hookrewardtip } from '#battle/hookrewardtip';
+import { hookrewardtip } from '#battle/onhook/hookrewardtip';
 import { row } from '#engine/build';
 import { label, part, sprite } from '#engine/prefab';
 import { colour, goldButton, jadeButton, paperText, sheet } from '#ui/blocks';
-import { goodsGrid } from '#ui/goodslist';
-import { popup } from '#ui/popup';
+import { goodsGrid } from '#ui/lists/goodslist';
+import { popup } from '#ui/popups/popup';
 
 const income = (name: string, icon: string, x: number) =>
   sprite(

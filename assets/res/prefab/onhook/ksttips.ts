@@ -1,8 +1,8 @@
-import { ksttips } from '#battle/ksttips';
+import { ksttips } from '#battle/mainline/ksttips';
 import { button, row, toggle } from '#engine/build';
 import { part, sprite } from '#engine/prefab';
 import { bar, colour, jadeButton, paperText, sheet } from '#ui/blocks';
-import { popup } from '#ui/popup';
+import { popup } from '#ui/popups/popup';
 
 const box = (points: number, i: number) =>
   button(

@@ -1,16 +1,16 @@
 import systemui from '#assets/res/prefab/main/systemui';
-import { idlechest } from '#battle/idlechest';
-import { DISTANT, idlefight } from '#battle/idlefight';
-import { mysterydoor } from '#battle/mysterydoor';
-import { newbietaskbar } from '#battle/newbietaskbar';
-import { onhookview } from '#battle/onhookview';
-import { SEAT, teamwork } from '#battle/teamwork';
+import { idlechest } from '#battle/onhook/idlechest';
+import { DISTANT, idlefight } from '#battle/onhook/idlefight';
+import { mysterydoor } from '#battle/onhook/mysterydoor';
+import { newbietaskbar } from '#battle/onhook/newbietaskbar';
+import { onhookview } from '#battle/onhook/onhookview';
+import { SEAT, teamwork } from '#battle/team/teamwork';
 import { row } from '#engine/build';
-import { Button } from '#engine/button';
 import { instantiate, label, node, type Place, part, sprite } from '#engine/prefab';
-import { hero } from '#main/rolemodel';
+import { Button } from '#engine/touch/button';
+import { hero } from '#main/rolemodel/rolemodel';
 import { bar, colour, goldButton, heading, iconButton, jadeButton, nightText, smallJadeButton } from '#ui/blocks';
-import { itemIcon } from '#ui/itemicon';
+import { itemIcon } from '#ui/icons/itemicon';
 
 /** Where feet stand. */
 const GROUND = 104;

@@ -1,7 +1,7 @@
-import { unlockmap } from '#battle/unlockmap';
+import { unlockmap } from '#battle/mainline/unlockmap';
 import { label, node, part, sprite } from '#engine/prefab';
 import { colour, heading } from '#ui/blocks';
-import { clickContinue } from '#ui/clickcontinue';
+import { clickContinue } from '#ui/popups/clickcontinue';
 
 export default () =>
   node(

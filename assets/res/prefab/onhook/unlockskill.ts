@@ -1,8 +1,8 @@
-import { unlockskill } from '#battle/unlockskill';
+import { unlockskill } from '#battle/mainline/unlockskill';
 import { row } from '#engine/build';
 import { label, node, part, sprite } from '#engine/prefab';
 import { colour, heading } from '#ui/blocks';
-import { clickContinue } from '#ui/clickcontinue';
+import { clickContinue } from '#ui/popups/clickcontinue';
 
 const card = () =>
   node(

@@ -1,9 +1,9 @@
 import faceicon from '#assets/res/prefab/common/c_faceicon';
 import { label, nested, part, sprite } from '#engine/prefab';
-import { playerinfo } from '#main/playerinfo';
-import { hero } from '#main/rolemodel';
+import { playerinfo } from '#main/profile/playerinfo';
+import { hero } from '#main/rolemodel/rolemodel';
 import { bar, colour, darkOutline, jadeButton, paperText, sheet, smallJadeButton } from '#ui/blocks';
-import { popup } from '#ui/popup';
+import { popup } from '#ui/popups/popup';
 
 const WIDTH = 532;
 const line = { anchor: [0, 0.5] } as const;

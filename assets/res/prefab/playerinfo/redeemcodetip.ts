@@ -1,7 +1,7 @@
 import { part, texts } from '#engine/prefab';
-import { redeemcodetip } from '#main/redeemcodetip';
+import { redeemcodetip } from '#main/profile/redeemcodetip';
 import { entryField, goldButton, smallJadeButton } from '#ui/blocks';
-import { popup } from '#ui/popup';
+import { popup } from '#ui/popups/popup';
 
 export default () =>
   popup(

@@ -1,8 +1,8 @@
 import { button } from '#engine/build';
 import { label, node, part, sprite } from '#engine/prefab';
-import { settip } from '#main/settip';
+import { settip } from '#main/profile/settip';
 import { colour, paperText, sheet } from '#ui/blocks';
-import { popup } from '#ui/popup';
+import { popup } from '#ui/popups/popup';
 
 const WIDTH = 532;
 

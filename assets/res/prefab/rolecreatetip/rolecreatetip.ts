@@ -1,8 +1,8 @@
 import { SEX_TYPE } from '#data/commondefine';
-import { Backdrop } from '#engine/backdrop';
 import { button } from '#engine/build';
+import { Backdrop } from '#engine/picture/backdrop';
 import { label, node, part, sprite } from '#engine/prefab';
-import { rolecreatetip } from '#main/rolecreatetip';
+import { rolecreatetip } from '#main/rolecreate/rolecreatetip';
 import { colour, entryField, goldButton, iconButton } from '#ui/blocks';
 
 const GROUND = -212;

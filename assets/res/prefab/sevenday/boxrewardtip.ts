@@ -1,8 +1,8 @@
 import { part } from '#engine/prefab';
 import { paperText } from '#ui/blocks';
-import { boxrewardtip } from '#ui/boxrewardtip';
-import { goodsStrip } from '#ui/goodslist';
-import { popup } from '#ui/popup';
+import { boxrewardtip } from '#ui/goods/boxrewardtip';
+import { goodsStrip } from '#ui/lists/goodslist';
+import { popup } from '#ui/popups/popup';
 
 export default () =>
   popup(

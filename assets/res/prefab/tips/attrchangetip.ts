@@ -1,5 +1,5 @@
 import { node, part, sprite } from '#engine/prefab';
-import { attrchangetip } from '#ui/attrchangetip';
+import { attrchangetip } from '#ui/attributes/attrchangetip';
 import { colour, heading } from '#ui/blocks';
 
 const words = { anchor: [0, 0.5], color: colour.straw } as const;

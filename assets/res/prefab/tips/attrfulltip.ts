@@ -1,5 +1,5 @@
 import { part } from '#engine/prefab';
-import { attrfulltip } from '#ui/attrfulltip';
-import { attributePopup } from '#ui/attributepopup';
+import { attrfulltip } from '#ui/attributes/attrfulltip';
+import { attributePopup } from '#ui/attributes/attributepopup';
 
 export default () => attributePopup('attrfulltip', part(attrfulltip));

@@ -1,7 +1,7 @@
 import { part } from '#engine/prefab';
 import { goldButton, jadeButton, paperText } from '#ui/blocks';
-import { buytip } from '#ui/buytip';
-import { popup } from '#ui/popup';
+import { popup } from '#ui/popups/popup';
+import { buytip } from '#ui/purchase/buytip';
 
 export default () =>
   popup(

@@ -1,8 +1,8 @@
 import { node, part } from '#engine/prefab';
 import { paperText } from '#ui/blocks';
-import { choosecell } from '#ui/choosecell';
-import { counterBox } from '#ui/counterbox';
-import { itemIcon } from '#ui/itemicon';
+import { choosecell } from '#ui/goods/choosecell';
+import { itemIcon } from '#ui/icons/itemicon';
+import { counterBox } from '#ui/purchase/counterbox';
 
 export default () =>
   node(

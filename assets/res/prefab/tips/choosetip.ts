@@ -1,8 +1,8 @@
 import { part } from '#engine/prefab';
 import { goldButton, paperText } from '#ui/blocks';
-import { choiceList } from '#ui/choicelist';
-import { choosetip } from '#ui/choosetip';
-import { popup } from '#ui/popup';
+import { choosetip } from '#ui/goods/choosetip';
+import { choiceList } from '#ui/lists/choicelist';
+import { popup } from '#ui/popups/popup';
 
 export default () =>
   popup(

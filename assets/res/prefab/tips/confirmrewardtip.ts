@@ -1,8 +1,8 @@
 import { label, node, part, sprite } from '#engine/prefab';
 import { colour, goldButton, paperText } from '#ui/blocks';
-import { confirmrewardtip } from '#ui/confirmrewardtip';
-import { goodsStrip } from '#ui/goodslist';
-import { popup } from '#ui/popup';
+import { confirmrewardtip } from '#ui/goods/confirmrewardtip';
+import { goodsStrip } from '#ui/lists/goodslist';
+import { popup } from '#ui/popups/popup';
 
 export default () =>
   popup(

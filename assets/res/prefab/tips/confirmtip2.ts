@@ -1,8 +1,8 @@
 import { toggle } from '#engine/build';
 import { node, part, richtext, sprite } from '#engine/prefab';
 import { colour, goldButton, jadeButton, paperText } from '#ui/blocks';
-import { confirmtip2 } from '#ui/confirmtip2';
-import { popup } from '#ui/popup';
+import { confirmtip2 } from '#ui/popups/confirmtip2';
+import { popup } from '#ui/popups/popup';
 
 export default () =>
   popup(

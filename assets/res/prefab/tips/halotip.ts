@@ -1,7 +1,7 @@
 import { column } from '#engine/build';
 import { part } from '#engine/prefab';
-import { halotip } from '#ui/halotip';
-import { popup } from '#ui/popup';
+import { halotip } from '#ui/attributes/halotip';
+import { popup } from '#ui/popups/popup';
 
 export default () =>
   popup(

@@ -1,7 +1,7 @@
 import { column, scroll } from '#engine/build';
 import { part } from '#engine/prefab';
-import { helptip } from '#ui/helptip';
-import { popup } from '#ui/popup';
+import { helptip } from '#ui/popups/helptip';
+import { popup } from '#ui/popups/popup';
 
 export default () =>
   popup(

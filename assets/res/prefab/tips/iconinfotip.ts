@@ -1,8 +1,8 @@
 import info from '#assets/res/prefab/common/c_iteminfo';
 import { nested, node, part } from '#engine/prefab';
 import { goldButton, jadeButton, paperText, sheet } from '#ui/blocks';
-import { iconinfotip } from '#ui/iconinfotip';
-import { popup } from '#ui/popup';
+import { iconinfotip } from '#ui/goods/iconinfotip';
+import { popup } from '#ui/popups/popup';
 
 export default () =>
   popup(

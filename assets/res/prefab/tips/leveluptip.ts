@@ -1,11 +1,11 @@
 import { column, row, scroll } from '#engine/build';
-import { Layout } from '#engine/layout';
+import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
 import { label, node, part, sprite } from '#engine/prefab';
-import { leveluptip } from '#main/leveluptip';
-import { hero } from '#main/rolemodel';
+import { leveluptip } from '#main/levelup/leveluptip';
+import { hero } from '#main/rolemodel/rolemodel';
 import { colour, heading } from '#ui/blocks';
-import { clickContinue } from '#ui/clickcontinue';
+import { clickContinue } from '#ui/popups/clickcontinue';
 
 const limit = () =>
   node(

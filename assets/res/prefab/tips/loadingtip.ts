@@ -1,5 +1,5 @@
 import { label, node, part, sprite } from '#engine/prefab';
-import { loadingtip } from '#net/loadingtip';
+import { loadingtip } from '#net/loading/loadingtip';
 import { colour } from '#ui/blocks';
 
 export default () =>

@@ -1,8 +1,8 @@
-import { maprewardpreviewtip } from '#battle/maprewardpreviewtip';
+import { maprewardpreviewtip } from '#battle/mainline/maprewardpreviewtip';
 import { node, part } from '#engine/prefab';
 import { paperText, sheet } from '#ui/blocks';
-import { goodsStrip } from '#ui/goodslist';
-import { popup } from '#ui/popup';
+import { goodsStrip } from '#ui/lists/goodslist';
+import { popup } from '#ui/popups/popup';
 
 const strip = (name: string, title: number, list: string, y: number) =>
   node(

@@ -3,9 +3,9 @@ import cell from '#assets/res/prefab/tips/choosecell';
 import { scroll } from '#engine/build';
 import { nested, part } from '#engine/prefab';
 import { goldButton, jadeButton, paperText } from '#ui/blocks';
-import { onekeychoosetip } from '#ui/onekeychoosetip';
-import { popup } from '#ui/popup';
-import { pxlistview } from '#ui/pxlistview';
+import { onekeychoosetip } from '#ui/goods/onekeychoosetip';
+import { pxlistview } from '#ui/lists/pxlistview';
+import { popup } from '#ui/popups/popup';
 
 export default () =>
   popup(

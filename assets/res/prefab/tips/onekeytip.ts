@@ -1,9 +1,9 @@
 import { part } from '#engine/prefab';
 import { goldButton, jadeButton, paperText } from '#ui/blocks';
-import { counterBox } from '#ui/counterbox';
-import { itemIcon } from '#ui/itemicon';
-import { onekeytip } from '#ui/onekeytip';
-import { popup } from '#ui/popup';
+import { onekeytip } from '#ui/goods/onekeytip';
+import { itemIcon } from '#ui/icons/itemicon';
+import { popup } from '#ui/popups/popup';
+import { counterBox } from '#ui/purchase/counterbox';
 
 export default () =>
   popup(

@@ -1,8 +1,8 @@
 import { part } from '#engine/prefab';
 import { goldButton, paperText } from '#ui/blocks';
-import { goodsStrip } from '#ui/goodslist';
-import { popup } from '#ui/popup';
-import { rewardpreviewtip } from '#ui/rewardpreviewtip';
+import { rewardpreviewtip } from '#ui/goods/rewardpreviewtip';
+import { goodsStrip } from '#ui/lists/goodslist';
+import { popup } from '#ui/popups/popup';
 
 export default () =>
   popup(

@@ -1,7 +1,7 @@
+import { Widget } from '#engine/layout/widget';
 import { label, node, part, sprite } from '#engine/prefab';
-import { Widget } from '#engine/widget';
-import { basetip } from '#ui/basetip';
 import { colour } from '#ui/blocks';
+import { basetip } from '#ui/popups/basetip';
 
 /** Points to the menu of the app around the game. */
 export default () =>

@@ -1,10 +1,10 @@
 import skillicon from '#assets/res/prefab/common/c_skillicon';
 import { row } from '#engine/build';
-import { Control } from '#engine/control';
-import { Layout } from '#engine/layout';
+import { Layout } from '#engine/layout/layout';
 import { label, nested, node, part, richtext, sprite } from '#engine/prefab';
+import { Control } from '#engine/touch/control';
 import { colour } from '#ui/blocks';
-import { skillmsg } from '#ui/skillmsg';
+import { skillmsg } from '#ui/icons/skillmsg';
 
 const words = { anchor: [0, 0.5] } as const;
 

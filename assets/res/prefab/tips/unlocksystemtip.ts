@@ -1,7 +1,7 @@
 import { label, node, part, sprite } from '#engine/prefab';
-import { unlocksystemtip } from '#main/unlocksystemtip';
+import { unlocksystemtip } from '#main/levelup/unlocksystemtip';
 import { colour, heading, nightText } from '#ui/blocks';
-import { clickContinue } from '#ui/clickcontinue';
+import { clickContinue } from '#ui/popups/clickcontinue';
 
 export default () =>
   node(

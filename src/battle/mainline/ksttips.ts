@@ -1,0 +1,97 @@
+import { gathermanager } from '#battle/mainline/gathermanager';
+import { UI_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { text } from '#data/text';
+import type { Node } from '#engine/node';
+import type { ProgressBar } from '#engine/picture/progressbar';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import type { Toggle } from '#engine/touch/toggle';
+import { Server } from '#net/link/csdefmanager';
+import { AssetType, resmanager } from '#startup/resmanager';
+import type { Goods } from '#ui/goods/goods';
+import { lockButton } from '#ui/nodes/lockbutton';
+import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+
+type Reward = Row<'knightreward'>;
+
+/** As the popup of a box knows them. */
+enum BOX {
+  READY = 1,
+  LOCKED = 2,
+  TAKEN = 3,
+}
+
+const battle = gathermanager.instance;
+const tips = tipsmanager.instance;
+
+/** Chivalry: points for helping weaker players, and the boxes they open. */
+export class ksttips extends basetip {
+  text_count!: Label;
+  bar_count!: ProgressBar;
+  node_center!: Node;
+  btn_shop!: Button;
+  check_gou!: Toggle;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.btn_shop.active = !!resmanager.instance.getBundle(AssetType.Prefab, 'prefab/shop/shopexchangetip');
+    this.onPress(this.btn_shop, () => tips.showShopExchangeTip(SYS_VIEW_ENUM.ONHOOK));
+    this.check_gou.onClick(() => {
+      this.#tick();
+      Server.MainLine.callModifySetting({ ks: battle.getIsOnlyGetChivalrous() ? 0 : 1 });
+    }, this);
+    this.addEvt(UI_EVT.UI_MSG_UPDATA_Knight_View, this.#draw);
+    this.addEvt(UI_EVT.UI_MSG_UPDATA_Only_Get_Knight, this.#tick);
+    this.#draw();
+    this.#tick();
+  }
+
+  /** Follows the server's answer, not the finger. */
+  #tick(): void {
+    this.check_gou.checked = battle.getIsOnlyGetChivalrous();
+  }
+
+  #draw(): void {
+    const { ks = 0 } = battle.getServerData();
+    const most = Number(clientdb.instance.getCtrlCfgValueByName('knight_limit_day'));
+    this.text_count.text = `侠义值 ${ks}/${most}`;
+    this.bar_count.progress = ks / most;
+    clientdb.instance.rows('knightreward').forEach((reward, i) => {
+      const box = this.node_center.find(`box_${i + 1}`);
+      if (!box) return;
+      const state = stateOf(reward);
+      box.find('no_can')!.active = state === BOX.LOCKED;
+      box.find('can')!.active = state === BOX.READY;
+      box.find('ed')!.active = state === BOX.TAKEN;
+      this.onPress(box, () => open(reward, box));
+    });
+  }
+}
+
+function stateOf({ ID, knightNum }: Reward): BOX {
+  const { ks = 0, ksr = [] } = battle.getServerData();
+  if (ks < knightNum) return BOX.LOCKED;
+  return ksr.includes(ID) ? BOX.TAKEN : BOX.READY;
+}
+
+function open(reward: Reward, box: Node): void {
+  const state = stateOf(reward);
+  const take = () => {
+    if (state === BOX.LOCKED) {
+      tips.flyMsg('还不能领取该奖励！');
+      return;
+    }
+    lockButton(box, [UI_EVT.UI_MSG_UPDATA_Knight_View]);
+    Server.MainLine.callTakeKnightReward(reward.ID);
+  };
+  tips.showConfirmRewardTip(take, goodsOf(reward), text(108001), text(108021, reward.knightNum), state, text(108012));
+}
+
+const goodsOf = (reward: Reward): Goods[] =>
+  ([1, 2, 3, 4, 5, 6] as const)
+    .map((i) => ({ id: reward[`reward${i}`], count: reward[`rewardNum${i}`] }))
+    .filter(({ id, count }) => id && count > 0);

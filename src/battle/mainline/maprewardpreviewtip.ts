@@ -1,0 +1,26 @@
+import { levelmanager, type Stage } from '#battle/mainline/levelmanager';
+import { firstRewards, usualRewards } from '#battle/mainline/stagerewards';
+import type { Node } from '#engine/node';
+import type { goodslist } from '#ui/lists/goodslist';
+import { basetip } from '#ui/popups/basetip';
+
+/** What a stage pays, and the team stage of its chapter. */
+export class maprewardpreviewtip extends basetip {
+  lv_item!: goodslist;
+  lv_item1!: goodslist;
+  node_team!: Node;
+
+  override receive(stageID: number): void {
+    const stage = levelmanager.instance.getMapCfgData(stageID);
+    if (!stage) return;
+    const [team] = levelmanager.instance.getChapterData(stage.chapter, true) ?? [];
+    show(this.lv_item, stage);
+    this.node_team.active = !!team;
+    if (team) show(this.lv_item1, team);
+  }
+}
+
+function show(list: goodslist, stage: Stage): void {
+  const rewards = [...firstRewards(stage), ...usualRewards(stage)];
+  list.showGoods(rewards, (cell, i) => cell.icon_item.showFrist(rewards[i].isFirst));
+}

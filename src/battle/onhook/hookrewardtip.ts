@@ -1,0 +1,92 @@
+import { levelmanager } from '#battle/mainline/levelmanager';
+import { handupmanager } from '#battle/onhook/handupmanager';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import type { Drop } from '#ui/goods/goods';
+import { cornerBadge } from '#ui/icons/cornerbadge';
+import { goodsHeight, type goodslist } from '#ui/lists/goodslist';
+import { lockButton } from '#ui/nodes/lockbutton';
+import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { AudioConfig } from '#ui/sound/audioconfig';
+import { audiomanager } from '#ui/sound/audiomanager';
+
+export interface IdleDrop extends Drop {
+  /** On top of what the stage yields. */
+  extra?: unknown;
+}
+
+const clock = handupmanager.instance;
+const tips = tipsmanager.instance;
+const sounds = audiomanager.instance;
+const travelCost = () => Number(clientdb.instance.getCtrlCfgValueByName('travel_quickly_stamina'));
+/** Seconds before the first collection. */
+const FIRST = 60;
+
+/** What the hero found while the player was away. */
+export class hookrewardtip extends basetip {
+  text_exp!: Label;
+  text_gold!: Label;
+  text_time!: Label;
+  text_empty!: Label;
+  text_cost!: Label;
+  lv_item!: goodslist;
+  btn_speed!: Button;
+  btn_reward!: Button;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setAnimEnabled(false);
+    const { expRewardPerMin = 0, goldRewardPerMin = 0 } = levelmanager.instance.getIncomeStage() ?? {};
+    this.text_exp.text = `${expRewardPerMin}/分`;
+    this.text_gold.text = `${goldRewardPerMin}/分`;
+    this.text_cost.text = `消耗:${travelCost()}`;
+    this.btn_speed.onClick(this.#travel, this);
+    this.btn_reward.onClick(this.#collect, this);
+    this.addEvt(UI_EVT.ONHOOK_UPDATE_TIME, this.#tick);
+    this.addEvt(NET_EVT.ONHOOK_LOGOUT_AWARD, () => this.hide());
+    this.#tick();
+  }
+
+  setData(drops: readonly IdleDrop[] = []): void {
+    this.text_empty.node.active = !drops.length;
+    const { width, height } = this.lv_item.node;
+    // A single line stands in the middle.
+    if (drops.length <= 5) this.lv_item.contentSize = { width, height: Math.min(height, goodsHeight(1)) };
+    this.lv_item.showDrops(drops, (cell, i) => {
+      const badge = cell.node.find('extra') ?? cell.node.add(cornerBadge('extra', 'jade', 204037));
+      badge.active = !!drops[i].extra;
+    });
+  }
+
+  #tick(): void {
+    this.text_time.text = `游历时间:${clock.getOnHookTimeDate()}`;
+  }
+
+  /** Two hours' yield at once, for stamina. */
+  #travel(): void {
+    if (playerdata.instance.getAlive() < travelCost()) {
+      sounds.playEffect(AudioConfig.UI_Warning);
+      tips.showTip('prefab/onhook/buyalive');
+      return;
+    }
+    sounds.palyButtonEffect();
+    lockButton(this.btn_speed, [NET_EVT.ONHOOK_SPEED_AWARD]);
+    Server.Onhook.speedAward();
+  }
+
+  #collect(): void {
+    if (clock.getOnHookTime() < FIRST) {
+      tips.refuse(text(203678));
+      return;
+    }
+    sounds.palyButtonEffect();
+    lockButton(this.btn_reward, [NET_EVT.ONHOOK_LOGOUT_AWARD]);
+    Server.Onhook.hookAward();
+  }
+}

@@ -1,0 +1,49 @@
+import { companions } from '#battle/team/companions';
+import { NET_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import type { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import { Button } from '#engine/touch/button';
+import { Server } from '#net/link/csdefmanager';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { lockButton } from '#ui/nodes/lockbutton';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { audiomanager } from '#ui/sound/audiomanager';
+
+/** Seconds between two looks at the merchant's clock. */
+const LOOK = 5;
+
+/** The wandering merchant, and how many visits wait. */
+export class mysterydoor extends basecomponent {
+  img_mysterynum!: Sprite;
+  text_mysterynum!: Label;
+  #visits = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node.getComponent(Button)!.onClick(this.#press, this);
+    // At once: what has hidden itself draws nothing later.
+    this.addEvt(NET_EVT.MYSTERY_UPDATE, this.redraw);
+    this.addEvt(NET_EVT.MYSTERY_QUERY, () => tipsmanager.instance.showTip('prefab/onhook/mysterytip'));
+    this.schedule(() => this.redraw(), LOOK);
+    this.redraw();
+  }
+
+  override redraw(): void {
+    const { merchant } = companions;
+    this.node.active = !!merchant;
+    this.#visits = merchant?.getCalMysteryNum() ?? 0;
+    this.img_mysterynum.active = this.#visits > 0;
+    this.text_mysterynum.text = this.#visits;
+  }
+
+  #press(): void {
+    if (!this.#visits) {
+      tipsmanager.instance.refuse(text(203899));
+      return;
+    }
+    audiomanager.instance.palyButtonEffect();
+    lockButton(this.node, [NET_EVT.MYSTERY_QUERY]);
+    Server.Mystery.query();
+  }
+}

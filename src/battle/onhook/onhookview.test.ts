@@ -1,0 +1,194 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import hookrewardtipPrefab from '#assets/res/prefab/onhook/hookrewardtip';
+import ksttipsPrefab from '#assets/res/prefab/onhook/ksttips';
+import onhookviewPrefab from '#assets/res/prefab/onhook/onhookview';
+import { gathermanager } from '#battle/mainline/gathermanager';
+import { levelmanager } from '#battle/mainline/levelmanager';
+import { handupmanager } from '#battle/onhook/handupmanager';
+import { hookrewardtip } from '#battle/onhook/hookrewardtip';
+import { companions } from '#battle/team/companions';
+import '#battle/register';
+import { ask } from '#data/ask';
+import { BATTLE_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { localstoragemanager } from '#data/records/localstoragemanager';
+import { engine, play } from '#engine/engine';
+import type { Node } from '#engine/node';
+import { storage } from '#engine/platform/storage';
+import { instantiate, type Prefab } from '#engine/prefab';
+import { find, press, textOf } from '#engine/testing';
+import { Button } from '#engine/touch/button';
+import { playerdata } from '#main/player/playerdata';
+import '#main/register';
+import { recordRequests } from '#net/link/testrequests';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { loadGame } from '#ui/testing';
+
+const tips = tipsmanager.instance;
+const battle = gathermanager.instance;
+const bus = eventmanager.getInstance();
+const said: string[] = [];
+const popups: unknown[][] = [];
+let asked: unknown[][] = [];
+let view: Node;
+
+const cells = () => find('guanqiaList')!.children;
+const chosen = () => cells().findIndex((cell) => find('node_chosen', cell)) + 1;
+const kept = () => ['mapChapter', 'mapIdx'].map((key) => localstoragemanager.instance.getItem(key));
+
+function open(prefab: Prefab = onhookviewPrefab): Node {
+  engine.scene!.destroyChildren();
+  view = engine.scene!.add(instantiate(prefab));
+  play(0.05);
+  return view;
+}
+
+beforeAll(async () => {
+  await loadGame();
+  asked = await recordRequests();
+  vi.spyOn(tips, 'flyMsg').mockImplementation((text) => said.push(text));
+  vi.spyOn(tips, 'showTip').mockImplementation((...given) => popups.push(given));
+});
+afterAll(() => vi.restoreAllMocks());
+beforeEach(() => {
+  for (const list of [said, popups, asked]) list.length = 0;
+  for (const key of ['mapChapter', 'mapIdx', 'mapChapter_team', 'mapIdx_team'])
+    localstoragemanager.instance.setItem(key, '');
+  playerdata.instance.setRoleData({ roleID: 7, roleName: '云中鹤', level: 20, hp: 50 });
+  storage.set('lockChapterList', '{"2":1,"3":1}');
+  levelmanager.instance.setLevelData(13, 0);
+  battle.setServerData({});
+  battle.onGatherStart = undefined;
+  companions.team = undefined;
+});
+
+test('home opens at the newest stage; earlier chapters at their last one', () => {
+  open();
+  expect([textOf('text_title'), chosen(), cells().length]).toEqual(['第2章：落雁林', 4, 10]);
+  expect([!!find('btn_left'), !!find('btn_right')]).toEqual([true, false]);
+  expect(
+    cells()
+      .map((cell) => cell.getComponent(Button)!.interactable)
+      .lastIndexOf(true),
+  ).toBe(3);
+  press('btn_left');
+  expect([textOf('text_title'), chosen()]).toEqual(['第1章：青萍村', 10]);
+  cells()[2].getComponent(Button)!.click();
+  open();
+  expect([textOf('text_title'), chosen(), !!find('btn_left'), !!find('btn_right')]).toEqual([
+    '第1章：青萍村',
+    3,
+    false,
+    true,
+  ]);
+});
+
+test('a stage starts when there is a battle and the stamina for it; after the newest one home moves on', () => {
+  open();
+  press('node_battle');
+  expect([said, asked, kept()]).toEqual([['未开启'], [], ['2', '4']]);
+
+  battle.onGatherStart = () => {};
+  playerdata.instance.updateRoleData({ hp: 4 });
+  press('node_battle');
+  expect([said.at(-1), popups, asked]).toEqual(['体力不足，不能战斗', [['prefab/onhook/buyalive']], []]);
+
+  playerdata.instance.updateRoleData({ hp: 5 });
+  cells()[1].getComponent(Button)!.click();
+  press('node_battle');
+  expect([asked, kept()]).toEqual([[['MainLine.callStart', 12]], ['2', '2']]);
+  open();
+  cells()[3].getComponent(Button)!.click();
+  press('node_battle');
+  expect([asked.at(-1), kept()]).toEqual([
+    ['MainLine.callStart', 14],
+    ['', ''],
+  ]);
+});
+
+test('what the last victory opened is announced', () => {
+  storage.set('lockChapterList', '');
+  levelmanager.instance.setLevelData(10, 0);
+  open();
+  expect(popups).toEqual([['prefab/onhook/unlockmap', 2]]);
+});
+
+test('in a team the leader starts and chooses where both can go; the partner urges or leaves', () => {
+  const player = { baseInfo: { name: '甲', power: 1, lvl: 20, sex: 1 } };
+  const team = {
+    roleInfoList: [player, { baseInfo: { ...player.baseInfo, name: '乙' } }],
+    isTeamFinish: true,
+    isTeamLeader: true,
+    mapID: 10001,
+    otherMapId: 7,
+    checkOtherTeamBattle: (_: number, go: () => void) => go(),
+    getBeRecruited: () => ({ 9: {} }),
+  };
+  battle.onGatherStart = () => {};
+  levelmanager.instance.setLevelData(25, 10001);
+  companions.team = team;
+  open();
+  bus.emit(BATTLE_MSG.BATTLE_MSG_IN_ROOM);
+  play(0.05);
+  expect([!!find('node_map'), !!find('guanqiaList'), !!find('hero_2'), !!find('btn_invite')]).toEqual([
+    false,
+    false,
+    true,
+    false,
+  ]);
+  expect(textOf('text_count', find('btn_recruited')!)).toBe('1');
+
+  battle.setServerData({ setting: { ks: 1 } });
+  playerdata.instance.updateRoleData({ hp: 0 });
+  press('node_battle');
+  expect(asked).toEqual([['MainLine.callStart', 10001]]);
+
+  press('btn_right');
+  expect(said).toEqual(['你的队友还不能挑战下一关卡']);
+  team.otherMapId = 12;
+  press('btn_right');
+  expect(asked.at(-1)).toEqual(['MatchRecruit.callChangeMap', 10002]);
+
+  team.isTeamLeader = false;
+  bus.emit(BATTLE_MSG.BATTLE_MSG_Leave_ROOM);
+  play(0.05);
+  expect(find('node_battle')).toBeUndefined();
+  press('btn_urge');
+  expect(asked.at(-1)).toEqual(['MatchRecruit.callUrgeRecruiter']);
+});
+
+test('idle rewards are collected after the first minute; the answer closes the dialog', () => {
+  const now = ask.serverTime();
+  vi.spyOn(ask, 'serverTime').mockReturnValue(now);
+  handupmanager.instance.setOnHookTime(now - 59);
+  playerdata.instance.setVipDB({ vipExp: 0 });
+  open(hookrewardtipPrefab)
+    .getComponent(hookrewardtip)!
+    .setData([{ objectID: 43001, objectCount: 80 }]);
+  expect(textOf('text_gold')).toBe('184/分');
+  press('btn_reward');
+  expect([said.length, asked]).toEqual([1, []]);
+  handupmanager.instance.setOnHookTime(now - 60);
+  press('btn_reward');
+  playerdata.instance.updateRoleData({ hp: 9 });
+  press('btn_speed');
+  expect([asked, popups]).toEqual([[['Onhook.hookAward']], [['prefab/onhook/buyalive']]]);
+  bus.emit(NET_EVT.ONHOOK_LOGOUT_AWARD);
+  expect(view.valid).toBe(false);
+});
+
+test.each([
+  [45, [], ['can', 'no_can', 'no_can', 'no_can']],
+  [100, [101], ['ed', 'can', 'can', 'can']],
+])('with %i chivalry points and %j taken the boxes are %j', (ks, ksr, looks) => {
+  battle.setServerData({ ks, ksr });
+  open(ksttipsPrefab);
+  const boxes = find('node_center')!.children;
+  expect(boxes.map((box) => ['no_can', 'can', 'ed'].find((name) => box.find(name)!.active))).toEqual(looks);
+  expect(textOf('text_count')).toBe(`侠义值 ${ks}/100`);
+  press('check_gou');
+  expect([asked, find('mark')]).toEqual([[['MainLine.callModifySetting', { ks: 1 }]], undefined]);
+  battle.updataServerData({ setting: { ks: 1 } });
+  bus.emit(UI_EVT.UI_MSG_UPDATA_Only_Get_Knight);
+  expect(find('mark')).toBeDefined();
+});

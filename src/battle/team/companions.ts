@@ -1,0 +1,41 @@
+import type { EQUIP_WEAPON_TYPE, SEX_TYPE } from '#data/commondefine';
+import type { Row } from '#data/tables/tables';
+
+export interface TeamMember {
+  baseInfo: { name: string; power: number; lvl: number; sex: SEX_TYPE };
+  weaponType?: EQUIP_WEAPON_TYPE;
+  fashion?: readonly number[];
+}
+
+interface Team {
+  /** The leader first. */
+  readonly roleInfoList: readonly TeamMember[];
+  /** There is more than one member. */
+  readonly isTeamFinish: boolean;
+  /** Leads the team, or has none. */
+  readonly isTeamLeader: boolean;
+  /** Stage that the team met for, and the newest one that the partner has cleared alone. */
+  readonly mapID: number;
+  readonly otherMapId: number;
+  /** Goes on at once, or when the player agreed to leave the team of another battle. */
+  checkOtherTeamBattle(battleType: number, go: () => void): void;
+  /** Invitations that wait for an answer. */
+  getBeRecruited(): object;
+}
+
+interface Tasks {
+  /** `state` 2: all are done. */
+  getNewbieTaskDB(): { state?: number; taskID?: number; taskValue?: number };
+  getNewbieTaskData(id: number): Row<'newbietask'> | null;
+}
+
+interface Merchant {
+  /** Visits that the player may make now. */
+  getCalMysteryNum(): number;
+}
+
+/**
+ * What the idle map shows of features above it. Each owner sets its manager in its `register.ts`
+ * (`companions.team = teammanager.instance`); what is missing has no place on the screen.
+ */
+export const companions: { team?: Team; tasks?: Tasks; merchant?: Merchant } = {};

@@ -1,0 +1,96 @@
+import type { Stage } from '#battle/mainline/levelmanager';
+import { companions, type TeamMember } from '#battle/team/companions';
+import { BATTLE_MSG } from '#data/events/eventdef';
+import { commontool } from '#data/tools/commontool';
+import type { Node } from '#engine/node';
+import { Label } from '#engine/text/label';
+import { stopTweens, tween } from '#engine/time/tween';
+import type { Button } from '#engine/touch/button';
+import { features } from '#main/features';
+import { playerdata } from '#main/player/playerdata';
+import { rolemodel } from '#main/rolemodel/rolemodel';
+import { Server } from '#net/link/csdefmanager';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const tips = tipsmanager.instance;
+/** From the middle to a seat. */
+export const SEAT = 124;
+
+/** The two who take on a team stage, and what they ask of each other. */
+export class teamwork extends basecomponent {
+  node_team!: Node;
+  node_inteam!: Node;
+  node_tips!: Node;
+  btn_invite!: Button;
+  btn_urge!: Button;
+  btn_leave!: Button;
+  btn_recruited!: Button;
+  text_count!: Label;
+  #stage: Stage | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.onPress(this.btn_invite, () => tips.showTip('prefab/onhook/inviteList', { mapid: this.#stage?.ID, type: 1 }));
+    this.onPress(this.btn_urge, () => Server.MatchRecruit.callUrgeRecruiter());
+    this.onPress(this.btn_leave, () => Server.MatchRecruit.callLeaveRecruit());
+    this.onPress(this.btn_recruited, () => {
+      this.btn_recruited.active = false;
+      tips.showTip('prefab/onhook/matchlist');
+    });
+    this.addEvt(BATTLE_MSG.BATTLE_MSG_Urge_Leader, this.#urge);
+    this.node_tips.active = false;
+  }
+
+  show(isTeam: boolean, stage: Stage | null): void {
+    const { team } = companions;
+    this.#stage = stage;
+    this.node_team.active = isTeam;
+    this.node_inteam.active = isTeam && !!team?.isTeamFinish && !team.isTeamLeader;
+    const invitations = Object.keys(team?.getBeRecruited() ?? {}).length;
+    this.btn_recruited.active = invitations > 0;
+    this.text_count.text = invitations;
+    if (!isTeam) return;
+    const [first = ownPlayer(), second] = team?.roleInfoList ?? [];
+    this.#sit('hero_1', first);
+    this.#sit('hero_2', second);
+    this.btn_invite.active = !!team && !second;
+    // Who can't invite anybody stands in the middle.
+    this.node_team.find('hero_1')!.x = team ? -SEAT : 0;
+  }
+
+  #sit(seat: string, member: TeamMember | undefined): void {
+    const hero = this.node_team.find(seat)!;
+    hero.active = !!member;
+    if (!member) return;
+    const { name, power, lvl, sex } = member.baseInfo;
+    hero.find('text_name')!.getComponent(Label)!.text = name;
+    hero.find('text_power')!.getComponent(Label)!.text = commontool.instance.intToString(power);
+    hero
+      .find('node_model')!
+      .getComponent(rolemodel)!
+      .setData(lvl, sex, member.weaponType ?? 1, member.fashion ?? []);
+  }
+
+  /** The partner is waiting: a bubble that a new call starts again. */
+  #urge(): void {
+    const bubble = this.node_tips;
+    stopTweens(bubble);
+    bubble.active = true;
+    bubble.scale = 0.01;
+    tween(bubble)
+      .to(0.5, { scale: 1 }, { ease: 'backOut' })
+      .delay(2)
+      .to(0.5, { scale: 0.01 }, { ease: 'backOut' })
+      .call(() => {
+        bubble.active = false;
+      })
+      .start();
+  }
+}
+
+function ownPlayer(): TeamMember {
+  const { baseInfo, fashion } = playerdata.instance.getPlayerInfo();
+  const { name = '', power, lvl = 1, sex = 1 } = baseInfo;
+  return { baseInfo: { name, power, lvl, sex }, fashion, weaponType: features.weaponType() };
+}

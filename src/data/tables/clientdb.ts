@@ -1,0 +1,188 @@
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { onRoleEnd } from '#data/records/roleend';
+import { readColumns } from '#data/tables/columns';
+import { companions, type Derivation, derivations, lasting } from '#data/tables/derive';
+import { type ExtraReward, extrarewards } from '#data/tables/extrarewards';
+import { lookups } from '#data/tables/lookups';
+import { files, keys, type Row, registered, type Table } from '#data/tables/tables';
+import { texts } from '#engine/prefab';
+import { AssetType, resmanager } from '#startup/resmanager';
+
+export type { Cost } from '#data/tools/costs';
+
+interface Registration {
+  name: string;
+  path: string;
+  key: string | undefined;
+  derive: Derivation | undefined;
+  /** Its cells never stand for texts. */
+  plain: boolean;
+}
+
+type Monsters = Record<string, Table<Row<'monster'>> | null>;
+
+/** The configuration tables: loading them here, asking them in the classes below. */
+export class clientdb extends lookups {
+  static readonly instance = new clientdb();
+  /** Told first when the app goes to the background or comes back. */
+  readonly links: ((foreground: boolean) => void)[] = [];
+  #registrations: Registration[] = [];
+  #monsters: Monsters = {};
+  readonly #extra = new extrarewards(this.tables);
+
+  constructor() {
+    super();
+    onRoleEnd(() => {
+      for (const name of this.#serverTables) this.tables.delete(name);
+      this.#serverTables.clear();
+      this.#extra.set([]);
+    });
+  }
+
+  // --- registered tables
+
+  initConfigCache(): void {
+    this.#registrations = [];
+    for (const name of registered) {
+      const file = files[name as keyof typeof files] ?? name;
+      this.addConfigCache(name, `config/${file}`, keys[name], derivations[name], name === 'rollName');
+    }
+  }
+
+  addConfigCache(name: string, path: string, key?: string, derive?: Derivation, plain = false): void {
+    this.#registrations.push({ name, path, key, derive, plain });
+  }
+
+  getLoadConfigCount(): number {
+    return this.#registrations.length;
+  }
+
+  preloadConfig(): void {
+    for (const { path } of this.#registrations) {
+      resmanager.instance.preloadResource(AssetType.JsonAsset, path.toLowerCase());
+    }
+  }
+
+  /** `onEach` is told every table, missing ones too, by its position in the list. */
+  loadConfig(_owner: unknown, onEach?: (position: string, error: Error | null) => void): void {
+    this.#registrations.forEach((registration, position) => {
+      const { name, path, key, derive, plain } = registration;
+      this.#read(path, key, plain, (table, error) => {
+        this.tables.set(name, table);
+        this.#extra.forget(name);
+        const companion = companions[name];
+        if (companion)
+          this.#read(`config/${companion}`, undefined, false, (other) => this.#derive(registration, other));
+        else if (derive) this.#derive(registration);
+        onEach?.(String(position), error);
+      });
+    });
+  }
+
+  #derive({ name, derive }: Registration, other: Table<object> | null = null): void {
+    for (const [made, table] of Object.entries(derive?.(this.getData(name) ?? {}, other ?? {}) ?? {})) {
+      this.tables.set(made, table);
+    }
+    if (!lasting.has(name)) this.tables.delete(name);
+  }
+
+  /** The file's rows, or null; the file itself is let go again. */
+  #read(
+    path: string,
+    key: string | undefined,
+    plain: boolean,
+    done: (table: Table<object> | null, error: Error | null) => void,
+  ): void {
+    const file = path.toLowerCase();
+    resmanager.instance.loadResource(AssetType.JsonAsset, file, (error, asset) => {
+      const table = asset && this.#convert(asset.data, key, plain);
+      if (asset) resmanager.instance.removeResource(AssetType.JsonAsset, file);
+      done(table, error);
+    });
+  }
+
+  /** The rows of a file that the resource manager holds. */
+  loadJsonConfig(path: string, key?: string, plain = false): Table<object> | null {
+    const asset = resmanager.instance.getResources(AssetType.JsonAsset, path.toLowerCase());
+    return asset && this.#convert(asset.data, key, plain);
+  }
+
+  #convert(content: unknown, key: string | undefined, plain: boolean): Table<object> {
+    return readColumns(content, key, plain ? undefined : this.#textOf);
+  }
+
+  readonly #textOf = (id: number): string | undefined => {
+    const text = this.getConfigTextByID(id);
+    return typeof text === 'string' ? text : undefined;
+  };
+
+  // --- texts: their files are loaded by the login and the loading screen
+
+  loadTextNode(): void {
+    this.tables.set('textnode', this.loadJsonConfig('config/textnode', '', true));
+    texts.of = (id) => this.getTextByID(id);
+  }
+
+  loadConfigTextNode(): void {
+    this.tables.set('configtextnode', this.loadJsonConfig('config/configtextnode', '', true));
+  }
+
+  // --- monsters of the formation battles: a table for each million of ids
+
+  /** Keeps exactly these tables. */
+  addMonsterConfig(numbers: readonly number[], done?: () => void): void {
+    const next: Monsters = {};
+    const names = new Set(numbers.map(monsterTable));
+    let left = names.size;
+    const finish = () => {
+      this.#monsters = next;
+      done?.();
+    };
+    if (!left) finish();
+    for (const name of names) {
+      const arrive = (table: Table<object> | null) => {
+        next[name] = table as Monsters[string];
+        if (--left === 0) finish();
+      };
+      const held = this.#monsters[name];
+      if (held) arrive(held);
+      else this.#read(`config/${name}`, undefined, false, arrive);
+    }
+  }
+
+  getMonsterDataById(id: number): Row<'monster'> | null {
+    return this.#monsters[monsterTable(Math.floor(id / 1000000))]?.[id] ?? null;
+  }
+
+  // --- what the server adds
+
+  readonly #serverTables = new Set<string>();
+
+  /** Tables by name, stored as they come. */
+  setServerCfg(tables: object): void {
+    for (const [name, table] of Object.entries(tables)) {
+      this.tables.set(name, table);
+      this.#serverTables.add(name);
+    }
+  }
+
+  /** Rewards of events, shown with the usual ones of stages and expeditions while they run. */
+  setExtReward(list: ExtraReward[]): void {
+    this.#extra.set(list);
+  }
+
+  // --- the app in the background
+
+  onEnterBackground(): void {
+    for (const tell of this.links) tell(false);
+    eventmanager.getInstance().emit(UI_EVT.ON_ENTER_BACKGROUND);
+  }
+
+  onEnterForeground(): void {
+    for (const tell of this.links) tell(true);
+    eventmanager.getInstance().emit(UI_EVT.ON_ENTER_FOREGROUND);
+  }
+}
+
+const monsterTable = (number: number) => `monster${String(number).padStart(2, '0')}`;

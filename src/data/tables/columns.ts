@@ -1,0 +1,38 @@
+import type { Table } from '#data/tables/tables';
+
+type Cell = unknown;
+type Cells = Record<string, Cell>;
+
+/** Gives the text that a number in a text cell stands for, or nothing. */
+export type TextOf = (id: number) => string | undefined;
+
+/**
+ * Rows by their key from a columnar file: types, names, then a list of cells for each row. The key column is the one
+ * given, else a first column named `id`; without one, rows are keyed by position. Any other content stays as it is.
+ */
+export function readColumns(content: unknown, key = '', textOf?: TextOf): Table<Cells> {
+  if (!Array.isArray(content) || !content.length) return content as Table<Cells>;
+  const [types, names] = content as [string[], string[]];
+  const keyed = key || /^(id|ID|Id)$/.test(names[0]);
+  const at = key ? names.indexOf(key) : 0;
+  const plain = keyed ? [0, at] : [1];
+  const withText = names.map((_, i) => textOf !== undefined && types[i].startsWith('string') && !plain.includes(i));
+  const table: Table<Cells> = {};
+  for (let n = 2; n < content.length; n++) {
+    const cells: Cell[] = content[n];
+    const id = keyed ? cells[at] : n - 2;
+    if (id === null || id === undefined) continue;
+    const row: Cells = {};
+    for (let i = 0; i < names.length; i++) row[names[i]] = withText[i] ? withTexts(cells[i], textOf!) : cells[i];
+    table[id as string] = row;
+  }
+  return table;
+}
+
+function withTexts(cell: Cell, textOf: TextOf): Cell {
+  if (Array.isArray(cell)) return cell.map((one) => withTexts(one, textOf));
+  // Most cells begin with a letter: no number.
+  if (typeof cell === 'string' && cell.charCodeAt(0) > 57) return cell;
+  const id = Number(cell);
+  return (id && textOf(id)) || cell;
+}

@@ -1,0 +1,83 @@
+import { gearlookups } from '#data/tables/gearlookups';
+import type { Row } from '#data/tables/tables';
+import { clone } from '#data/tools/clone';
+import { costs } from '#data/tools/costs';
+
+/**
+ * The look-ups that have a rule of their own, here those of battles and shops. Each answers null, 0 or an empty list
+ * for what isn't there.
+ */
+export class lookups extends gearlookups {
+  // --- battle skills, buffs, monsters
+
+  getSkillCfg(skillID: number, level: number): Row<'skill'> | null {
+    return clone(this.getData('skillList')?.[skillID]?.[level]) ?? null;
+  }
+
+  getBuffData(buffID: number, level: number) {
+    return this.getBuffList(buffID)?.[level] ?? null;
+  }
+
+  /** A block of at most 50 waves. */
+  getGoldBossList(id: number): Row<'goldboss'>[] {
+    const table = this.getData('goldboss');
+    const start = table?.[id]?.startWave;
+    if (!table || start === undefined) return [];
+    return Array.from({ length: 50 }, (_, i) => table[start + i]).filter(Boolean);
+  }
+
+  getLevelReardListByLv(level: number): { id: number; num: number }[] {
+    const row = this.rows('worldbosslvreward').find((one) => one.lvMin <= level && level <= one.lvMax);
+    return costs(row, 'reward#', 'num#', 4).map(({ itemId, need }) => ({ id: itemId, num: need }));
+  }
+
+  getMiniGamePataData(mapNumber: number, sceneNumber: number) {
+    return this.find('patamapdata', { mapNumber, sceneNumber });
+  }
+
+  getMiniGamePataMonster(id: number) {
+    return this.find('patamonster', { id });
+  }
+
+  // --- shops, draws, ads
+
+  /** For each draw type of a shop the row in force at a role level. */
+  getMarketDrawCfgByLv(level: number, shop = 1): Row<'drawTmp'>[] {
+    return this.rows('draw').flatMap((rows) => {
+      const other = rows.findIndex((row) => row.shop !== shop);
+      return drawAt(level, other < 0 ? rows : rows.slice(0, other)) ?? [];
+    });
+  }
+
+  getMarketDrawCfgByLvAndDrawType(level: number, drawType: number): Row<'drawTmp'> | null {
+    return drawAt(level, this.getData('draw')?.[drawType] ?? []) ?? null;
+  }
+
+  getShopMainCfgByPageId(pageid: number) {
+    return this.find('shopmain', { pageid });
+  }
+
+  getGiftRewardByTypeId(id: number): { id: number; count: number }[] {
+    const row = this.getData('item')?.[id];
+    return row?.previewShowIcon?.map((icon, i) => ({ id: icon, count: row.previewShowCount[i] })) ?? [];
+  }
+
+  /** From the gifts that the server sends. */
+  getGiftRewardByGiftPack(id: number) {
+    const gifts = Object.values<{ ID: number | string }>(this.getData('giftPack') ?? {});
+    return gifts.find((gift) => Number(gift.ID) === id) ?? null;
+  }
+
+  getCostCountByTypeAndTime(costType: number, count: number): number {
+    return this.find('costcount', { costType, count })?.cost ?? 0;
+  }
+
+  getAdRewardTotalNum(): number {
+    return Math.max(0, ...this.rows('adprogress').map((row) => row.progress));
+  }
+}
+
+/** The first row that serves the level, or else the highest. */
+function drawAt(level: number, rows: Row<'drawTmp'>[]): Row<'drawTmp'> | undefined {
+  return rows.find((row) => row.maxLv >= level) ?? rows.find((row) => row.maxLv === rows.at(-1)!.maxLv);
+}

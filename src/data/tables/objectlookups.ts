@@ -1,0 +1,79 @@
+import { ask } from '#data/ask';
+import { commondefine, kindOf } from '#data/commondefine';
+import { type ObjectRecord, objectKinds } from '#data/records/objectkinds';
+import { tablegetters } from '#data/tables/tablegetters';
+import { clone } from '#data/tools/clone';
+
+/** Kind of object -> its table, and the number that its ids have there. */
+const objectRows: Record<number, [table: string, base?: number]> = {
+  [commondefine.T_PET]: ['pet'],
+  [commondefine.T_SPIRITE]: ['pet', 10000],
+  [commondefine.T_EQUIP]: ['equip'],
+  [commondefine.T_ITEM]: ['item'],
+  [commondefine.T_EQUIP_FRAGMENT]: ['equip', 30000],
+  [commondefine.T_HOLY]: ['gongfa'],
+  [commondefine.T_HOLY_FRAGMENT]: ['holyfragment'],
+  [commondefine.T_AWAKE_ITEM]: ['wakeitem'],
+  [commondefine.T_ARTIFACT]: ['artifact'],
+  [commondefine.T_MACHA]: ['mecha'],
+  [commondefine.T_BATTLE_PET]: ['animal'],
+  [commondefine.T_BATTLE_PET_FRAGMENT]: ['animal', 110000],
+  [commondefine.T_TREASURE]: ['treasure'],
+  [commondefine.T_TREASURE_FRAGMENT]: ['treasurechip'],
+};
+
+const currencies = {
+  [commondefine.ITEM_GOLD]: 'gold',
+  [commondefine.ITEM_DIAMOND]: 'diamond',
+  [commondefine.ITEM_DIAMOND_BUY]: 'payDiamond',
+  [commondefine.ITEM_HP]: 'hp',
+  [commondefine.ITEM_EXP]: 'exp',
+} as const;
+
+/** Control values, and objects by their id. */
+export class objectlookups extends tablegetters {
+  // --- control values
+
+  getCtrlCfgValueByName(name: string): string {
+    return this.getCtrlCfgBtName(name)?.value ?? '';
+  }
+
+  getGrowBase(n: number): number | undefined {
+    const row = this.getCtrlCfgBtName(`pet_grow_base${n}`);
+    return row ? Number(row.value) : undefined;
+  }
+
+  /** Items that give hero experience, the smallest first. */
+  getExpPets(): { ID: number; expSupport: number }[] {
+    const numbers = (name: string) => this.getCtrlCfgValueByName(name).split(';').filter(Boolean).map(Number);
+    const support = numbers('pet_exp_pet_value');
+    return numbers('pet_exp_pet_id')
+      .map((ID, i) => ({ ID, expSupport: support[i] }))
+      .sort((a, b) => a.expSupport - b.expSupport);
+  }
+
+  isExpPet(id: number): boolean {
+    return this.getExpPets().some((pet) => pet.ID === id);
+  }
+
+  // --- objects of any kind
+
+  /** A copy of an object's row, and its kind. */
+  // biome-ignore lint/suspicious/noExplicitAny: the row's table depends on the id
+  getBaseDataByID(id: number): { baseData: any; types: number } {
+    const types = kindOf(id);
+    const owned = objectKinds.get(types)?.row?.(id);
+    const [table, base] = objectRows[types] ?? [];
+    const row = owned ?? (table && this.getBaseVoById_not_Clone(table, base ? base + (id % 10000) : id));
+    return { baseData: clone(row) || null, types };
+  }
+
+  /** An object's live record; currencies have the player's count. */
+  getDataByID(id: number): ObjectRecord | null {
+    const record = objectKinds.get(kindOf(id))?.record?.(id) ?? null;
+    const currency = currencies[id as keyof typeof currencies];
+    if (currency) record?.setCount(ask.roleVo()?.[currency] ?? 0);
+    else if (id === commondefine.ITEM_VIP_EXP) record?.setCount(0);
+    return record;
+  }
+}

@@ -1,0 +1,286 @@
+import { ask } from '#data/ask';
+import { commondefine } from '#data/commondefine';
+import { clientdb } from '#data/tables/clientdb';
+import { missionRules } from '#data/tables/missiontext';
+import { text } from '#data/text';
+import { type Moment, moment, momentSeconds } from '#data/tools/calendar';
+import { clone } from '#data/tools/clone';
+import { chineseNumeral, format, places } from '#data/tools/format';
+import { checkSensitiveWords, clearNote, filterWords } from '#data/tools/sensitivewords';
+import { words } from '#data/tools/words';
+import { engine } from '#engine/engine';
+import type { Box, Node, Point } from '#engine/node';
+import { device } from '#engine/platform/device';
+import { gameTime, wallTime } from '#engine/time/scheduler';
+import { callNative } from '#startup/native';
+
+const MINUTE = 60;
+const HOUR = 3600;
+const DAY = 86400;
+
+/** Seconds of a unit and the text that says so many of them ago. */
+const offlineUnits = [
+  [30 * DAY, 200190],
+  [7 * DAY, 200191],
+  [DAY, 200192],
+  [HOUR, 200193],
+  [MINUTE, 200194],
+];
+
+/** An icon code lies in the folder whose word it contains. */
+const iconFolders = words(`
+  animal banshenxiang emoji equip fabao gem gongfa headframe headshot item jueji lingqi mount obtainWay pet photo role
+  shengong skillicon suit weapon wing xinfa faqi`);
+
+const localDate = (seconds: number) => new Date(seconds * 1000);
+
+/** A method bound to its object, as a callback. */
+export function handler<Args extends unknown[], Result>(
+  target: unknown,
+  method: (...args: Args) => Result,
+): (...args: Args) => Result {
+  return (...args) => method.apply(target, args);
+}
+
+/** Shared tools. Calendar fields are the device's local ones, times are seconds unless said otherwise. */
+export class commontool {
+  static readonly instance = new commontool();
+
+  // --- texts
+
+  readonly format = format;
+  readonly changeFormatType = places;
+  readonly filterWords = filterWords;
+  readonly clearNote = clearNote;
+  readonly checkSensitiveWords = checkSensitiveWords;
+
+  trim(value: string): string {
+    return value.trim();
+  }
+
+  /** Groups of characters from the second one on; the walk ends at the first that is no Latin letter. */
+  stringToChar(value: string): { list: { char: string; len: number }[]; len: number } {
+    const list: { char: string; len: number }[] = [];
+    for (let at = 1; at < value.length; ) {
+      const code = value.charCodeAt(at);
+      const len = code > 0 && code < 128 ? 1 : code < 192 || code > 247 ? 0 : code < 224 ? 2 : code < 240 ? 3 : 4;
+      if (!len) break;
+      list.push({ char: value.slice(at, at + len), len });
+      at += len;
+    }
+    return { list, len: value.length };
+  }
+
+  /** Puts a text on the clipboard; only the web build tells whether it worked. */
+  webCopyString(value: unknown, callback?: (copied: boolean) => void): boolean | undefined {
+    const copy = () => callNative('pxStringCopy', String(value));
+    if (device.native) {
+      if (device.android) wallTime.after(0.01, copy);
+      else if (device.ios) copy();
+      return undefined;
+    }
+    const copied = device.copy(String(value));
+    if (callback) callback(copied);
+    else console.log(copied ? '复制成功' : '复制失败');
+    return copied;
+  }
+
+  getCodeFolder(code: string): string {
+    const folder = iconFolders.find((word) => code.includes(word)) ?? 'pet';
+    return folder === 'faqi' ? 'faqismall/' : `${folder}/`;
+  }
+
+  // --- numbers
+
+  /** Ten-thousands from the limit on: 1230000 is "123万". */
+  intToString(value: number | string, limit = 1000000): string {
+    if (!Number(value)) return String(value);
+    const whole = Math.floor(Number(value));
+    return whole >= limit ? text(200088, Math.floor(whole / 10000)) : String(whole);
+  }
+
+  /** Exactly so many characters: zeros in front, or only the last ones. */
+  PrefixInteger(value: number, width: number): string {
+    const digits = String(value).padStart(width, '0');
+    return width ? digits.slice(-width) : digits;
+  }
+
+  intToChineseNumeral(value: number): string | undefined {
+    if (Number(value)) return chineseNumeral(Number(value), text);
+    console.log('please check your number');
+    return undefined;
+  }
+
+  /** A whole number, both ends included. */
+  getRandomNum(min: number, max: number): number {
+    return min + Math.round(Math.random() * (max - min));
+  }
+
+  // --- time
+
+  /**
+   * Kind 2 shows minutes, 3 hours, 4 days, 5 a day's clock; style 1 in words. Kind 1: seconds with decimals.
+   * A countdown that has run out stays at 0.
+   */
+  formatclock(left: number, kind: number, style = 0): string | undefined {
+    const seconds = Math.max(0, left);
+    if (kind === 1) return seconds.toFixed(2);
+    const two = (value: number) => this.PrefixInteger(Math.floor(value), 2);
+    const sec = two(seconds % MINUTE);
+    const min = two((seconds / MINUTE) % 60);
+    const hour = two((seconds / HOUR) % 24);
+    const day = two(seconds / DAY);
+    const clocks: Record<string, () => string> = {
+      '2 0': () => `${two(seconds / MINUTE)}:${sec}`,
+      '2 1': () => text(200079, two(seconds / MINUTE), sec),
+      '3 0': () => `${two(seconds / HOUR)}:${min}:${sec}`,
+      '3 1': () => text(200080, two(seconds / HOUR), min, sec),
+      '4 0': () => `${day}:${hour}:${min}:${sec}`,
+      '4 1': () => (seconds < DAY ? text(200080, hour, min, sec) : text(200081, day, hour, min, sec)),
+      '5 0': () => `${hour}:${min}:${sec}`,
+      '5 1': () => (seconds < DAY ? text(400249, hour, min) : text(400248, day, hour, min)),
+    };
+    return clocks[`${kind} ${style}`]?.();
+  }
+
+  getOfflineFormatString(seconds: number): string | undefined {
+    if (seconds >= 365 * DAY) return text(200189, 1);
+    const unit = offlineUnits.find(([size]) => seconds >= size);
+    return unit && text(unit[1], Math.floor(seconds / unit[0]));
+  }
+
+  isPlayerOffline(seconds: number): boolean {
+    return seconds >= 300;
+  }
+
+  /** How long ago something arrived. */
+  awardCenterFormatTime(from: number, to: number): string {
+    const days = this.getIntervalDay(from, to);
+    if (days >= 1) return text(200083, days);
+    const passed = to - from;
+    if (passed >= HOUR) return text(200084, Math.floor(passed / HOUR));
+    return passed >= MINUTE ? text(200085, Math.floor(passed / MINUTE)) : text(200086);
+  }
+
+  /** Days between two times; a minute short of a day counts as one. */
+  getIntervalDay(first: number, second: number): number {
+    if (!first || !second) return 0;
+    return Math.floor((Math.abs(Math.floor(first) - Math.floor(second)) + 59) / DAY);
+  }
+
+  getActivityOverTimeStr(seconds: number): string {
+    const whole = [seconds / DAY, (seconds / HOUR) % 24, (seconds / MINUTE) % 60, seconds % MINUTE];
+    return text(203628, ...whole.map(Math.floor));
+  }
+
+  /** 2024/03/05/08:07:09 */
+  timestampToDate(seconds: number): string {
+    const date = localDate(seconds);
+    const two = (value: number) => String(value).padStart(2, '0');
+    const day = [date.getFullYear(), two(date.getMonth() + 1), two(date.getDate())].join('/');
+    return `${day}/${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`;
+  }
+
+  /** Milliseconds of a local time written as YYYYMMDDhhmmss. */
+  getStampTime(value: string | number): number {
+    return momentSeconds(value) * 1000;
+  }
+
+  getActivityTurnTime(value: string | number): Moment {
+    return moment(value);
+  }
+
+  getActivityTime(value: string | number): number {
+    return momentSeconds(value);
+  }
+
+  /** Time to the next midnight by the server's clock, as hh:mm:ss or one part of it; seconds run from 1 to 60. */
+  getTimeTo24(part: 'hour' | 'min' | 'sec'): number;
+  getTimeTo24(): string;
+  getTimeTo24(part?: 'hour' | 'min' | 'sec'): number | string {
+    const now = localDate(ask.serverTime());
+    const left = { hour: 23 - now.getHours(), min: 59 - now.getMinutes(), sec: 60 - now.getSeconds() };
+    if (part) return left[part];
+    return Object.values(left)
+      .map((value) => String(value).padStart(2, '0'))
+      .join(':');
+  }
+
+  isInTodayTimeSlot(time: number, from: number, to: number): boolean {
+    const date = localDate(time);
+    if (date.toDateString() !== localDate(ask.serverTime()).toDateString()) return true;
+    return date.getHours() >= from && date.getHours() <= to;
+  }
+
+  /** A one-shot delay in game time; it ends with the scene. */
+  delayTime(seconds: number, callback?: () => void, target?: unknown): void {
+    if (callback) gameTime.after(seconds, () => callback.call(target), engine.scene ?? undefined);
+  }
+
+  // --- missions
+
+  /** A mission's text with its values, the progress and the goal to show. */
+  getMissionData(mission: string, missionType: number, progress: number, params: number[]) {
+    const rule = missionRules[missionType];
+    const numbers = rule?.(params, progress) ?? { values: [this.intToString(params[0], 10000)] };
+    const { values, prgNum = progress, totalNum = params[0] } = numbers;
+    return { str: format(mission, values), prgNum, totalNum };
+  }
+
+  transitionStrByID(missionID: number): string | undefined {
+    return clientdb.instance.find('missiondesc', { missionID })?.missionDesc;
+  }
+
+  /** The running number of a stage, at 40 a chapter. */
+  getBattleLevelByID(stageID: number): number {
+    return stageID ? 40 * Math.floor((stageID - 100) / 100) + (stageID % 100) : 0;
+  }
+
+  // --- records
+
+  readonly clone = clone;
+
+  /** A plain record of everything that an object shows, inherited fields too. */
+  copyValue<T>(value: T): T {
+    if (typeof value !== 'object') return value;
+    const copy: Record<string, unknown> = {};
+    for (const key in value) copy[key] = this.copyValue(value[key]);
+    return copy as T;
+  }
+
+  isExistValue(record: object, value: unknown): boolean {
+    // biome-ignore lint/suspicious/noDoubleEquals: a number equals its decimal text
+    return Object.values(record ?? {}).some((one) => one == value);
+  }
+
+  isHasValue(record: object | null | undefined): boolean {
+    for (const _ in record) return true;
+    return false;
+  }
+
+  // --- places
+
+  /** Degrees from the positive x axis towards the positive y axis, 0 to 360. */
+  getAngle(from: Point, to: Point): number {
+    const angle = (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
+    return angle < 0 ? angle + 360 : angle;
+  }
+
+  getAngleV2(from: Point, to: Point): number {
+    return this.getAngle(from, to);
+  }
+
+  rectContainsPoint(rect: Box, { x, y }: Point): boolean {
+    return x >= rect.x && x <= rect.x + rect.width && y >= rect.y && y <= rect.y + rect.height;
+  }
+
+  isOffScreen(x: number, y: number): boolean {
+    return x < 0 || x > commondefine.CONFIG_SCREEN_WIDTH || y < 0 || y > commondefine.CONFIG_SCREEN_HEIGHT;
+  }
+
+  /** A node's place seen from the middle of the screen. */
+  findPosByCenter(node: Node): Point {
+    const { x, y } = node.worldPosition;
+    return { x: x - commondefine.CONFIG_SCREEN_CX, y: y - commondefine.CONFIG_SCREEN_CY };
+  }
+}

@@ -1,8 +1,0 @@
-import { TextBase } from '#engine/textbase';
-import type { Span } from '#engine/textlayout';
-
-export class Label extends TextBase {
-  protected spans(): Span[] {
-    return [{ text: this.text, color: this.color, bold: this.bold, outline: this.outline }];
-  }
-}

@@ -1,0 +1,71 @@
+import { Component } from '#engine/component';
+import { Change } from '#engine/node';
+import { type SpriteFrame, spriteFrame } from '#engine/picture/spriteframe';
+
+/** A look laid over a picture or skeleton. */
+export type Effect = 'none' | 'grey' | 'flash' | 'stone';
+
+export class Sprite extends Component {
+  #frame: SpriteFrame | null = null;
+  #sliced: boolean | undefined;
+  #color = 0xffffff;
+  #effect: Effect = 'none';
+  /** The node takes the picture's size. */
+  trimmed = true;
+
+  get frame(): SpriteFrame | null {
+    return this.#frame;
+  }
+  set frame(frame: SpriteFrame | null) {
+    this.#frame = frame;
+    this.fit();
+    this.node?.mark(Change.look);
+  }
+
+  /** Shows the picture of a path at once; an unknown path leaves the old picture. */
+  set picture(path: string) {
+    const frame = spriteFrame(path);
+    if (frame) this.frame = frame;
+  }
+
+  /** Stretches the middle and keeps the edges; pictures with edges do so by themselves. */
+  get sliced(): boolean {
+    return this.#sliced ?? this.#frame?.slice !== undefined;
+  }
+  set sliced(value: boolean) {
+    this.#sliced = value;
+    this.node?.mark(Change.look);
+  }
+
+  get color(): number {
+    return this.#color;
+  }
+  set color(value: number) {
+    if (value === this.#color) return;
+    this.#color = value;
+    this.node?.mark(Change.look);
+  }
+
+  get effect(): Effect {
+    return this.#effect;
+  }
+  set effect(value: Effect) {
+    if (value === this.#effect) return;
+    this.#effect = value;
+    this.node?.mark(Change.look);
+  }
+  get grey(): boolean {
+    return this.#effect === 'grey';
+  }
+  set grey(value: boolean) {
+    this.effect = value ? 'grey' : 'none';
+  }
+
+  override onAttach(): void {
+    this.fit();
+  }
+
+  fit(): void {
+    if (this.trimmed && this.#frame?.width) this.node?.setSize(this.#frame.width, this.#frame.height);
+  }
+}

@@ -1,0 +1,57 @@
+import { drawPicture } from '#engine/art/picture';
+import { nameOf } from '#engine/asset';
+import { beast } from '#engine/bodies/beast';
+import { effectPlan, hurtPlan } from '#engine/bodies/effects';
+import { daoyun, mount, weapon, wing, zhenqi } from '#engine/bodies/gear';
+import { heroArm, heroBody, heroPicture } from '#engine/bodies/hero';
+import { makers } from '#engine/bundle';
+import { SkeletonData, type SkeletonPlan } from '#engine/skeleton/skeletondata';
+
+const drawn = (name: string) => drawPicture(`figure/${name}`) !== undefined;
+
+/** A body plan for each folder of models. */
+const models: Record<string, (name: string) => SkeletonPlan | undefined> = {
+  animal: (name) => (drawn(name) ? beast(name, 300) : undefined),
+  boss: (name) => (drawn(name) ? beast(name, 200) : undefined),
+  enemy: (name) => (drawn(name) ? beast(name, 72) : undefined),
+  hurt: (name) => effectPlan(name) ?? hurtPlan(name),
+  effect: (name) => effectPlan(name) ?? hurtPlan(name),
+  weapon: (name) => (drawn(name) ? weapon(name) : undefined),
+  wing: (name) => (drawn(name) ? wing(name) : undefined),
+  zhenqi: (name) => (drawn(name) ? zhenqi(name) : undefined),
+  daoyun: (name) => (drawn(name) ? daoyun(name) : undefined),
+  mount(name) {
+    const [, code, part] = /^(.*)_([12])$/.exec(name) ?? [];
+    return code && drawn(code) ? mount(code, part === '2') : undefined;
+  },
+  role(name) {
+    const [, who, part] = /^(\w*\d+_[12])_(st|sb)$/.exec(name) ?? [];
+    return who ? (part === 'sb' ? heroArm(who) : heroBody(who)) : undefined;
+  },
+};
+
+/** Pictures of heroes and beasts that fill half a screen. */
+function large(name: string): SkeletonPlan | undefined {
+  if (/^role_\d+$/.test(name)) return heroPicture(`${name}_1`, 1.6);
+  return drawn(name) ? beast(name, 560, 'cream') : undefined;
+}
+
+function planFor(path: string): SkeletonPlan | undefined {
+  const [root, kind] = path.split('/');
+  const name = nameOf(path);
+  if (root === 'model') return Object.hasOwn(models, kind) ? models[kind](name) : undefined;
+  return root === 'spine' ? (effectPlan(name) ?? large(name)) : undefined;
+}
+
+const known = new Map<string, SkeletonData | undefined>();
+
+/** The skeleton of a path (`spine/ui_select/ui_select`, `model/enemy/ogre/ogre`), or nothing. */
+export function skeletonFor(path: string): SkeletonData | undefined {
+  if (!known.has(path)) {
+    const plan = planFor(path);
+    known.set(path, plan && new SkeletonData(path, plan));
+  }
+  return known.get(path);
+}
+
+makers.set('SkeletonData', { has: (path) => skeletonFor(path) !== undefined, make: skeletonFor });

@@ -1,0 +1,93 @@
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { onRoleEnd } from '#data/records/roleend';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import { type AttributeMap, addAttr, initAttr } from '#heroes/power/attributes';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+/** Attributes that a rate raises, each with its rate. */
+const raised = [
+  [1, 101],
+  [2, 201],
+  [3, 301],
+  [1030, 1031],
+  [1008, 1009],
+  [1012, 1017],
+  [1013, 1018],
+  [1014, 1019],
+  [1015, 1020],
+  [1016, 1021],
+] as const;
+
+const SPEED = 'ATTR_1030';
+
+/** What the two halves of the fight point count: base values with their weights, and the attributes that raise them. */
+const halves = [
+  {
+    base: { 2: 26, 1012: 3, 1013: 3, 1014: 3, 1015: 3, 1016: 3 },
+    rates: [
+      1002, 1003, 1005, 1007, 1022, 1024, 1026, 1028, 1034, 1035, 1036, 1037, 1038, 1039, 1040, 1041, 1042, 1043, 1044,
+    ],
+  },
+  { base: { 1: 1, 1008: 55, 3: 55 }, rates: [1001, 1004, 1006, 1010, 1011, 1023, 1025, 1027, 1029, 1031, 1032, 1033] },
+];
+
+interface Hero {
+  /** What each way of growing has added. */
+  readonly grown: Readonly<Record<string, AttributeMap>>;
+}
+
+/** Sums up attributes and values them as one number, the fight point. */
+export class petcalculatemanager {
+  static readonly instance = new petcalculatemanager();
+
+  /** What equipment, mounts and other features add to the protagonist, each as a whole map. */
+  readonly sources: (() => AttributeMap)[] = [];
+  /** The protagonist, given by the hero store. */
+  protagonist: () => Hero | undefined = () => undefined;
+  #recorded = initAttr();
+
+  constructor() {
+    onRoleEnd(() => {
+      this.#recorded = initAttr();
+    });
+  }
+
+  getAttr(hero: Hero): AttributeMap {
+    const sum = initAttr();
+    for (const grown of Object.values(hero.grown)) addAttr(sum, grown);
+    for (const source of this.sources) addAttr(sum, source());
+    sum[SPEED] += Number(clientdb.instance.getCtrlCfgValueByName('pet_effect_speed_start'));
+    for (const [id, rate] of raised) {
+      sum[`ATTR_${id}`] = Math.floor(sum[`ATTR_${id}`] * (1 + sum[`ATTR_${rate}`] / 10000));
+    }
+    return sum;
+  }
+
+  getFightPointByAttr(map: AttributeMap): number {
+    const weights = clientdb.instance.getData('effecttype');
+    let points = 0;
+    for (const { base, rates } of halves) {
+      let value = 0;
+      for (const [id, weight] of Object.entries(base)) value += weight * map[`ATTR_${id}`];
+      let factor = 1;
+      for (const id of rates) factor += (map[`ATTR_${id}`] * (weights?.[id]?.factor ?? 0)) / 1000000;
+      points += value * factor;
+    }
+    return Math.floor(points);
+  }
+
+  /** Shows how the power has changed since the last call; `silent` only takes note of it. */
+  checkAttrTip(silent = false): void {
+    const hero = this.protagonist();
+    if (!hero) return;
+    const [before, now] = [this.#recorded, this.getAttr(hero)];
+    this.#recorded = now;
+    const [oldValue, value] = [this.getFightPointByAttr(before), this.getFightPointByAttr(now)];
+    if (silent || value === oldValue) return;
+    const title = text(101033);
+    tipsmanager.instance.showAttrChangeTip({ title, oldValue, value, addValue: value - oldValue }, []);
+    eventmanager.getInstance().emit(UI_EVT.PLAYER_UPDATE_MSG);
+  }
+}

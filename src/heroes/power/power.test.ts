@@ -1,0 +1,76 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { endRole } from '#data/records/roleend';
+import { Pet } from '#heroes/hero/Pet';
+import type { PetRecord } from '#heroes/hero/petdata';
+import { petmanager } from '#heroes/hero/petmanager';
+import { initAttr } from '#heroes/power/attributes';
+import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { loadGame } from '#ui/testing';
+
+const heroes = petmanager.instance;
+const power = petcalculatemanager.instance;
+const shown = vi.fn();
+
+const record = (growth: Partial<PetRecord>): PetRecord => ({
+  id: 10001,
+  level: 1,
+  curpercent: 0,
+  breakLv: 0,
+  throughLv: 0,
+  body: { bodyId: 1, point: {} },
+  ...growth,
+});
+
+beforeAll(async () => {
+  await loadGame();
+  Object.assign(tipsmanager.instance, { showAttrChangeTip: shown });
+});
+beforeEach(() => {
+  endRole();
+  shown.mockClear();
+});
+
+test.each([
+  [{}, 0],
+  [{ 2: 100 }, 2600],
+  [{ 2: 100, 1003: 1000 }, 2886],
+  [{ 1: 1000, 1008: 10, 3: 20 }, 2650],
+])('attributes %j are worth %i', (attributes, points) => {
+  expect(power.getFightPointByAttr(initAttr(attributes))).toBe(points);
+});
+
+test('realm steps, breakthroughs and tribulations add up, rates raise the sum', () => {
+  heroes.setPetDB({ 3: record({ level: 2, curpercent: 5, throughLv: 1 }) });
+  const hero = heroes.getOnePosPet()!;
+  expect(hero.grown.praseLvAttr).toEqual(initAttr({ 1: 1280, 2: 15 }));
+  expect(hero.getAttr()).toMatchObject({ ATTR_1: Math.floor(1280 * 1.0046), ATTR_2: 15, ATTR_101: 46, ATTR_1030: 220 });
+  power.sources.push(() => initAttr({ 1031: 500 }));
+  expect(hero.getAttr().ATTR_1030).toBe(231);
+  power.sources.pop();
+});
+
+test('the first hero stays the protagonist, and updates reach the same record', () => {
+  const server = new Pet();
+  server.onSetPetDB({ data: { 12: record({}), 3: record({ formation: 1 }), 7: record({ id: 0 }) } });
+  const hero = heroes.getOnePosPet();
+  expect(hero?.getID()).toBe(3);
+  server.onUpdatePetDB({ data: { 2: record({}), 3: record({ curpercent: 2, formation: 1 }) } });
+  expect([heroes.getOnePosPet(), heroes.getPetBySvrID(7)]).toEqual([hero, undefined]);
+  expect(heroes.getPetInfo()).toMatchObject({ 3: { curpercent: 2 } });
+});
+
+test('a change of power shows once; a silent look only takes note', () => {
+  const told = vi.fn();
+  eventmanager.getInstance().on(UI_EVT.PLAYER_UPDATE_MSG, told, told);
+  heroes.setPetDB({ 3: record({ curpercent: 1 }) });
+  power.checkAttrTip(true);
+  heroes.updatePet(3, record({ curpercent: 3 }));
+  expect([heroes.getTeamFightPoint(true), shown.mock.calls.length]).toEqual([240, 0]);
+  power.checkAttrTip();
+  power.checkAttrTip();
+  expect(shown.mock.calls).toEqual([[{ title: '战力', oldValue: 80, value: 240, addValue: 160 }, []]]);
+  expect(told).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,128 @@
+import { clientdb } from '#data/tables/clientdb';
+import { Layout } from '#engine/layout/layout';
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import { TextBase } from '#engine/text/textbase';
+import { tween } from '#engine/time/tween';
+import type { ScrollView } from '#engine/touch/scrollview';
+import { features } from '#main/features';
+import { guidemanager } from '#main/guide/guidemanager';
+import { fanfare } from '#main/levelup/fanfare';
+import { createWayCell } from '#main/levelup/waycell';
+import { playerdata } from '#main/player/playerdata';
+import { rolemodel } from '#main/rolemodel/rolemodel';
+import type { Goods } from '#ui/goods/goods';
+import { c_icon } from '#ui/icons/c_icon';
+import { itemIcon } from '#ui/icons/itemicon';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+
+/** Growth that may go as far as the player's level times a control value. */
+const CAPS: readonly { title: string; key: string; system?: number }[] = [
+  { title: '装备强化上限', key: 'equip_Lev_PlayerLv' },
+  { title: '坐骑强化上限', key: 'mounts_lv_limit', system: SYS_VIEW_ENUM.MOUNTS_MAIN_VIEW },
+  { title: '羽翼强化上限', key: 'wing_lv_limit', system: SYS_VIEW_ENUM.WING_MAIN_VIEW },
+];
+const STEP = 0.1;
+const ICON_STEP = 106;
+const ICONS = 6;
+
+/** What the rise since the last showing brought: higher limits, new features, rewards. */
+export class leveluptip extends fanfare {
+  img_bg!: Sprite;
+  node_hero!: Node;
+  node_level!: Node;
+  node_obtainway!: Node;
+  node_base!: Node;
+  node_item!: Node;
+  node_continue!: Node;
+  text_lv!: Label;
+  sv_item!: ScrollView;
+
+  override start(): void {
+    // After the popups that are open, before the new features.
+    const popups = this.node.parent!.children;
+    this.node.siblingIndex = popups.filter((popup) => popup.getComponent(fanfare)).length - 1;
+    const player = playerdata.instance;
+    const before = player.getBeforeLevel();
+    const now = player.getLevel();
+    player.updateBeforeLevel();
+    this.node_hero.getComponent(rolemodel)!.showPlayer();
+    this.text_lv.text = `等级达到${now}`;
+    this.#showCaps(before, now);
+    const ways = clientdb.instance.getData('obtainway');
+    const ids = clientdb.instance.getData('exp')?.[now]?.obtainWayID ?? [];
+    for (const id of ids) if (ways?.[id]) this.node_base.add(createWayCell(id));
+    this.node_obtainway.active = this.node_base.children.length > 0;
+    this.#showRewards(rewardsBetween(before, now));
+    this.#reveal();
+  }
+
+  override hideOver(): void {
+    if (guidemanager.instance.isFinished()) features.offerGifts();
+  }
+
+  #showCaps(before: number, now: number): void {
+    const open = CAPS.filter(({ system }) => !system || systemmanager.instance.isOpenSys(system));
+    this.node_level.children.forEach((row, i) => {
+      const cap = open[i];
+      row.active = !!cap;
+      if (!cap) return;
+      const factor = Number(clientdb.instance.getCtrlCfgValueByName(cap.key)) || 1;
+      const texts = { text_title: cap.title, text_last: before * factor, text_cur: now * factor };
+      for (const [name, text] of Object.entries(texts)) row.find(name)!.getComponent(TextBase)!.text = text;
+    });
+  }
+
+  #showRewards(rewards: readonly Goods[]): void {
+    this.node_item.active = rewards.length > 0;
+    const list = this.sv_item.node;
+    const content = list.find('view/content')!;
+    const width = ICON_STEP * (Math.min(rewards.length, ICONS) - 1) + 100;
+    for (const node of [list, list.find('view')!]) node.width = width;
+    content.x = -width / 2;
+    rewards.forEach(({ id, count = 1 }, i) => {
+      const icon = content.add(itemIcon());
+      icon.getComponent(c_icon)!.setItemId(id);
+      icon.getComponent(c_icon)!.setCount(count);
+      icon.scale = 0;
+      tween(icon)
+        .delay(4 * STEP + 0.05 * i)
+        .to(0.2, { scale: 1 }, { ease: 'backOut' })
+        .start();
+    });
+    content.getComponent(Layout)!.apply();
+    if (rewards.length > ICONS) this.once(() => this.sv_item.scrollToRight(0.1 * rewards.length), 4 * STEP + 0.5);
+  }
+
+  /** The ground opens, then one part after the other. */
+  #reveal(): void {
+    this.img_bg.node.getComponent(Layout)!.apply();
+    this.img_bg.node.scaleX = 0;
+    tween(this.img_bg.node).delay(STEP).to(STEP, { scaleX: 1 }).start();
+    for (const [i, part] of [this.node_level, this.node_obtainway, this.node_item, this.node_continue].entries()) {
+      tween(part)
+        .delay(STEP * (i + 2))
+        .to(STEP, { opacity: 255 })
+        .start();
+    }
+  }
+}
+
+/** Of every level passed, level by level. */
+function rewardsBetween(before: number, now: number): Goods[] {
+  const rewards: Goods[] = [];
+  for (let level = before + 1; level <= now; level++) {
+    const row = clientdb.instance.getData('exp')?.[level];
+    if (!row) continue;
+    const pairs = [
+      [row.awardItem1, row.awardItemNum1],
+      [row.awardItem2, row.awardItemNum2],
+      [row.awardItem3, row.awardItemNum3],
+      [row.awardItem4, row.awardItemNum4],
+    ];
+    for (const [id, count] of pairs) if (id > 0 && count > 0) rewards.push({ id, count });
+  }
+  return rewards;
+}

@@ -1,0 +1,38 @@
+import { clientdb } from '#data/tables/clientdb';
+import type { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import { tween } from '#engine/time/tween';
+import { fanfare } from '#main/levelup/fanfare';
+import type { Unlock } from '#main/levelup/levelrise';
+import { uihelper } from '#ui/uihelper';
+
+/** Presents new features one after the other, each until the next touch. */
+export class unlocksystemtip extends fanfare {
+  img_icon!: Sprite;
+  text_name!: Label;
+  text_desc!: Label;
+  #waiting: readonly Unlock[] = [];
+
+  override receive(unlocks: readonly Unlock[]): void {
+    this.#waiting = unlocks;
+    this.#next();
+  }
+
+  override onTouchMask(): void {
+    if (this.#waiting.length) this.#next();
+    else super.onTouchMask();
+  }
+
+  #next(): void {
+    const [unlock, ...rest] = this.#waiting;
+    this.#waiting = rest;
+    const way = clientdb.instance.getData('obtainway')?.[unlock?.obtainWayID ?? 0];
+    if (!way) return;
+    this.img_icon.picture = uihelper.instance.getIconResByCode(way.code);
+    this.text_name.text = way.name;
+    this.text_desc.text = way.systemDesc;
+    const icon = this.img_icon.node.parent!;
+    icon.scale = 0.4;
+    tween(icon).to(0.35, { scale: 1 }, { ease: 'backOut' }).start();
+  }
+}

@@ -1,0 +1,316 @@
+import { sdkmanager } from '#channel/sdkmanager';
+import { ask, type RoleVo } from '#data/ask';
+import { commondefine, SEX_TYPE } from '#data/commondefine';
+import { CITY_MSG, UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { onRoleEnd } from '#data/records/roleend';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { wallTime } from '#engine/time/scheduler';
+import { features } from '#main/features';
+import { levelrise } from '#main/levelup/levelrise';
+import { drawdata } from '#main/player/drawdata';
+import { onQueryOrderID, queryOrderID, usePaidCurrencyToBuy } from '#main/player/purchases';
+
+/** The player's role as the server keeps it. */
+export interface RoleRecord extends RoleVo {
+  roleID: number;
+  roleName: string;
+  sex: SEX_TYPE;
+  /** Stamina bought today. */
+  buyHpCounter: number;
+  /** Cruise points, the server time from which the next one is counted, and those bought today. */
+  cp: number;
+  cpTime: number;
+  buyCpCounter: number;
+  mp: number;
+  wp: number;
+  face: number;
+  frame: number;
+  /** Frames owned. */
+  faceFramDB: Record<string, number>;
+  /** 1 until the role has been created. */
+  isNewPlayer: number;
+  isModifiedName: boolean;
+  registerTime: number;
+  petExp: number;
+  /** Bounty experience, and the level that it gives. */
+  btExp: number;
+  bountyLv: number;
+  daily_level: number;
+}
+
+export interface VipRecord {
+  vipExp?: number;
+  /** Days of the privilege card, -1 for one without end. */
+  privilege?: { remainDay?: number; buyDay?: number };
+  /** Top-ups already bought once. */
+  first?: number[];
+  /** The table row of the VIP level. */
+  getBase?: () => Row<'vip'>;
+}
+
+interface Mail {
+  take: number;
+}
+
+/** Arena results, kept as the server sends them. */
+type FightData = Record<string, unknown>;
+
+const FASTER_CRUISE = 7;
+const settingOf = (name: string) => Number(clientdb.instance.getCtrlCfgValueByName(name));
+const changed = () => eventmanager.getInstance().emit(UI_EVT.PLAYER_UPDATE_MSG);
+
+/** The player: role, VIP, draws, arena results and mails. */
+export class playerdata extends drawdata {
+  static readonly instance = new playerdata();
+
+  readonly usePaidCurrencyToBuy = usePaidCurrencyToBuy;
+  readonly queryOrderID = queryOrderID;
+  readonly onQueryOrderID = onQueryOrderID;
+
+  #role: Partial<RoleRecord> = {};
+  #vip: VipRecord = {};
+  #vipLevel = 0;
+  #fights: FightData = {};
+  #mails: Mail[] = [];
+  #isNew = false;
+  #cruiseWait = 0;
+  readonly #rise = new levelrise();
+
+  constructor() {
+    super();
+    wallTime.every(1, () => this.#countCruisePoints());
+    onRoleEnd(() => {
+      this.#role = {};
+      this.#vip = {};
+      this.#vipLevel = 0;
+      this.#fights = {};
+      this.#mails = [];
+      this.#isNew = false;
+      this.setDrawDB({});
+    });
+  }
+
+  // --- the role
+
+  /** The first record of a login. */
+  setRoleData(record?: Partial<RoleRecord>): void {
+    if (!record) return;
+    this.#role = record;
+    record.frame ||= 1;
+    this.#isNew = record.isNewPlayer === 1;
+    this.#rise.start(this.getLevel());
+    this.updateBountyLv();
+    this.#aimCruise();
+  }
+
+  updateRoleData(changes: Partial<RoleRecord>): void {
+    Object.assign(this.#role, changes);
+    if (changes.level !== undefined) this.#rise.reach(this.getLevel());
+    this.#aimCruise();
+    changed();
+  }
+
+  /** The live record. A new login replaces it. */
+  getRoleVo(): Partial<RoleRecord> {
+    return this.#role;
+  }
+
+  getRoleID(): number {
+    return this.#role.roleID ?? 0;
+  }
+  getRoleName(): string {
+    return this.#role.roleName ?? '';
+  }
+  getSex(): SEX_TYPE {
+    return this.#role.sex ?? SEX_TYPE.GIRL;
+  }
+  getLevel(): number {
+    return this.#role.level ?? 1;
+  }
+  getExp(): number {
+    return this.#role.exp ?? 0;
+  }
+  getGold(): number {
+    return this.#role.gold ?? 0;
+  }
+  getDiamond(): number {
+    return this.#role.diamond ?? 0;
+  }
+  /** Stamina. */
+  getAlive(): number {
+    return this.#role.hp ?? 0;
+  }
+  getAliveCounter(): number {
+    return this.#role.buyHpCounter ?? 0;
+  }
+  getFaceID(): number | undefined {
+    return this.#role.face;
+  }
+  getFaceFrameID(): number {
+    return this.#role.frame ?? 1;
+  }
+  getFaceFrameDB(): Record<string, number> | undefined {
+    return this.#role.faceFramDB;
+  }
+  getRegisterTime(): number | undefined {
+    return this.#role.registerTime;
+  }
+  getPetExp(): number {
+    return this.#role.petExp ?? 0;
+  }
+  getBtExp(): number {
+    return this.#role.btExp ?? 0;
+  }
+  getMaxRoleLevel(): number {
+    return clientdb.instance.getMaxRoleLevel();
+  }
+
+  /** Whether the next change of name is the first one. */
+  getIsFirstChangeName(): boolean {
+    return !this.#role.isModifiedName;
+  }
+  setIsNoFirstChangeName(): void {
+    this.#role.isModifiedName = true;
+  }
+
+  isNewPlayer(): boolean {
+    return this.#isNew;
+  }
+  setNewPlayer(isNew: boolean): void {
+    this.#isNew = isNew;
+  }
+
+  /** The level that the level-up popup showed last. */
+  getBeforeLevel(): number {
+    return this.#rise.before;
+  }
+  updateBeforeLevel(): void {
+    this.#rise.shown(this.getLevel());
+  }
+
+  updateBountyLv(): void {
+    const reached = clientdb.instance.rows('activetasklevel').filter((row) => row.exp <= this.getBtExp());
+    this.#role.bountyLv = reached.at(-1)?.id ?? 1;
+  }
+
+  /** The own player like the server's answer about any other. */
+  getPlayerInfo() {
+    const { level: lvl, roleName: name } = this.#role;
+    return {
+      roleId: this.getRoleID(),
+      baseInfo: { ...this.#role, lvl, name, power: features.fightPoint() },
+      equip: features.equip(),
+      equipSlot: features.equipSlot(),
+      fashion: features.fashion(),
+      fightSkill: { wuxue: features.wuxue() },
+      pet: features.pet(),
+      attr: features.attr(),
+    };
+  }
+
+  /** Reports to the channel; `event` of `EVENT_ROLE`. */
+  sdkUprole(event: number): void {
+    sdkmanager.instance.sdkUprole(event);
+  }
+
+  // --- VIP
+
+  setVipDB(record: VipRecord): void {
+    this.#vip = {};
+    this.#vipLevel = 0;
+    this.updateVipDB(record);
+  }
+
+  updateVipDB(changes: VipRecord): void {
+    Object.assign(this.#vip, changes);
+    if (changes.privilege) this.#aimCruise();
+    if (changes.vipExp === undefined) return;
+    const reached = clientdb.instance.rows('vip').filter((row) => row.exp <= changes.vipExp!);
+    const row = reached.at(-1);
+    this.#vipLevel = row?.lv ?? 0;
+    if (row) this.#vip.getBase = () => row;
+    changed();
+  }
+
+  getMyVipLevel(): number {
+    return this.#vipLevel;
+  }
+  getVipDB(): VipRecord {
+    return this.#vip;
+  }
+
+  // --- cruise points come back with time, also between the server's messages
+
+  getCpTimes(): number {
+    return this.#role.cp ?? 0;
+  }
+  getBuyCpTimes(): number {
+    return this.#role.buyCpCounter ?? 0;
+  }
+  getCPMaxTimes(): number {
+    return settingOf('cruise_Times_Num');
+  }
+  /** Seconds until the next point. */
+  getCPCurTimes(): number {
+    return this.#cruiseWait;
+  }
+
+  #cruiseInterval(): number {
+    const rows = this.#vip.privilege?.remainDay ? clientdb.instance.rows('privilege') : [];
+    return rows
+      .filter((row) => row.privilege === FASTER_CRUISE)
+      .reduce((seconds, row) => seconds * (1 - row.param / 10000), settingOf('cruise_interval'));
+  }
+
+  #aimCruise(): void {
+    this.#cruiseWait = (this.#role.cpTime ?? 0) + this.#cruiseInterval() - ask.serverTime();
+  }
+
+  #countCruisePoints(): void {
+    const { cp, cpTime = 0 } = this.#role;
+    if (cp === undefined || !(cp < this.getCPMaxTimes())) return;
+    if (this.#cruiseWait > 0) {
+      this.#cruiseWait--;
+      return;
+    }
+    this.#cruiseWait = this.#cruiseInterval();
+    this.#role.cp = cp + 1;
+    this.#role.cpTime = cpTime + this.#cruiseWait;
+  }
+
+  // --- arena results
+
+  setFightData(data: FightData): void {
+    this.#fights = data;
+  }
+
+  /** Merges one level deep. */
+  updateFightData(changes: FightData): void {
+    for (const [key, value] of Object.entries(changes)) {
+      const old = this.#fights[key];
+      if (old && typeof old === 'object') Object.assign(old, value);
+      else this.#fights[key] = value;
+    }
+  }
+
+  getFightData(): FightData {
+    return this.#fights;
+  }
+
+  // --- mails
+
+  setAwardCenterDB(mails?: Mail[]): void {
+    this.#mails = mails ?? [];
+    eventmanager.getInstance().emit(CITY_MSG.UPDATE_MAIN_ICON);
+  }
+
+  getAwardCenterDB(): Mail[] {
+    return this.#mails;
+  }
+
+  awardCenterIsRedPoint(): boolean {
+    return this.#mails.some((mail) => mail.take === commondefine.MAIL_STATE.UNREAD);
+  }
+}

@@ -1,0 +1,61 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import { commontool } from '#data/tools/commontool';
+import type { Node } from '#engine/node';
+import type { ProgressBar } from '#engine/picture/progressbar';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { features } from '#main/features';
+import { playerdata } from '#main/player/playerdata';
+import { rolemodel } from '#main/rolemodel/rolemodel';
+import { c_faceicon } from '#ui/icons/c_faceicon';
+import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const tips = tipsmanager.instance;
+
+/** Who the player is, and the way to the settings. */
+export class playerinfo extends basetip {
+  node_hero!: Node;
+  node_face!: Node;
+  text_name!: Label;
+  text_level!: Label;
+  text_fightnum!: Label;
+  text_userid!: Label;
+  text_loadbar!: Label;
+  bar_exp!: ProgressBar;
+  btn_copy!: Button;
+  btn_gift!: Button;
+  btn_notice!: Button;
+  btn_set!: Button;
+
+  override onLoad(): void {
+    super.onLoad();
+    const player = playerdata.instance;
+    const need = clientdb.instance.getExpForLvup(player.getLevel()) ?? 0;
+    this.text_name.text = player.getRoleName();
+    this.text_level.text = text(203847) + player.getLevel();
+    this.text_fightnum.text = commontool.instance.intToString(features.fightPoint());
+    this.text_userid.text = `${text(203868)}: ${player.getRoleID()}`;
+    this.text_loadbar.text = `${player.getExp()}/${need}`;
+    this.bar_exp.progress = player.getExp() / need;
+    this.onPress(this.btn_set, () => tips.showSetTips());
+    this.onPress(this.btn_gift, () => tips.showRedeemCodeTip());
+    this.onPress(this.btn_notice, () => tips.showNoticeTips());
+    this.onPress(this.btn_copy, () => {
+      commontool.instance.webCopyString(String(player.getRoleID()));
+      tips.flyMsg(text(400537));
+    });
+    this.addEvt(NET_EVT.PLAYER_MODIFY_ROLE_FACE, this.#showFace);
+  }
+
+  override start(): void {
+    this.#showFace();
+    this.node_hero.getComponent(rolemodel)!.showPlayer();
+  }
+
+  #showFace(): void {
+    this.node_face.getComponent(c_faceicon)!.setData(null, true);
+  }
+}

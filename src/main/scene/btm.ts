@@ -1,0 +1,91 @@
+import { CITY_MSG, UI_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import type { Node } from '#engine/node';
+import { Sprite } from '#engine/picture/sprite';
+import { Label } from '#engine/text/label';
+import { stopTweens, tween } from '#engine/time/tween';
+import { colour } from '#ui/blocks';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { baseview } from '#ui/views/baseview';
+import { scenemanager } from '#ui/views/scenemanager';
+
+const systems = systemmanager.instance;
+
+/** Levels that open the buttons; the others are open from the start. */
+const LEVELS: Record<number, () => number> = {
+  [SYS_VIEW_ENUM.FAQI]: () => systems.getSysByID(SYS_VIEW_ENUM.FAQI)?.level ?? 0,
+  [SYS_VIEW_ENUM.RISK]: () => systems.getRiskViewsOpenLevel(),
+};
+
+/** Why a door is closed; empty when it isn't. */
+function lockText(sysID: number): string {
+  const level = LEVELS[sysID]?.() ?? 0;
+  if (!systems.isThere(sysID)) return text(107008);
+  return level > systems.playerLevel ? text(123049, level) : '';
+}
+
+/** The five doors of the game. */
+export class btm extends baseview {
+  node_btns!: Node;
+  #current = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const id of systemmanager.BtmBtnInfo) this.onPress(this.#button(id), () => this.#press(id));
+    this.redrawOn(UI_EVT.UPDATE_RED_POINT, CITY_MSG.RED_POINT);
+    this.addEvt(UI_EVT.CHANGE_VIEW_ERROR, () =>
+      this.showBtnEft(scenemanager.instance.getCurViewData()?.sysData.sysID ?? 0),
+    );
+  }
+
+  override redraw(): void {
+    for (const id of systemmanager.BtmBtnInfo) {
+      const button = this.#button(id);
+      const lock = lockText(id);
+      button.find('c_redpoint')!.active = systems.isRedPoint(id);
+      button.find('node_lock')!.active = !!lock;
+      button.find('node_lock/text_lock')!.getComponent(Label)!.text = lock;
+      for (const part of ['btn_img', 'text']) button.find(part)!.active = !lock;
+    }
+  }
+
+  /** Lifts the button of the view that is open. */
+  showBtnEft(sysID: number): void {
+    if (sysID === this.#current) return;
+    for (const id of [this.#current, sysID]) {
+      if (systemmanager.BtmBtnInfo.some((button) => button === id)) lift(this.#button(id), id === sysID);
+    }
+    this.#current = sysID;
+  }
+
+  #button(sysID: number): Node {
+    return this.node_btns.find(`btn_${sysID}`)!;
+  }
+
+  #press(sysID: number): void {
+    const lock = lockText(sysID);
+    if (lock) {
+      tipsmanager.instance.flyMsg(lock);
+      return;
+    }
+    scenemanager.instance.clearRecordPreviewData();
+    this.showBtnEft(sysID);
+    scenemanager.instance.changeViewBySysID(sysID);
+  }
+}
+
+function lift(button: Node, up: boolean): void {
+  const [picture, glow, text] = ['btn_img', 'eft', 'text'].map((name) => button.find(name)!);
+  const letters = up ? colour.straw : colour.cream;
+  picture.getComponent(Sprite)!.color = letters;
+  text.getComponent(Label)!.color = letters;
+  glow.active = up;
+  glow.scale = 0.6;
+  for (const node of [picture, glow]) stopTweens(node);
+  tween(picture)
+    .to(0.25, { y: up ? 30 : 16, scale: up ? 1.16 : 1 }, { ease: 'backOut' })
+    .start();
+  tween(glow).to(0.25, { scale: 1 }, { ease: 'backOut' }).start();
+}

@@ -1,0 +1,78 @@
+import { CHAT_MSG } from '#data/events/eventdef';
+import { localstoragemanager } from '#data/records/localstoragemanager';
+import { engine } from '#engine/engine';
+import { tween } from '#engine/time/tween';
+import { Button } from '#engine/touch/button';
+import type { NodeTouch } from '#engine/touch/nodetouch';
+import { features } from '#main/features';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { audiomanager } from '#ui/sound/audiomanager';
+import { uihelper } from '#ui/uihelper';
+
+/** How far a finger may move the button and still press it. */
+const DRAG = 64;
+const EDGE = 60;
+const HIGHEST = 100;
+
+/** Floats at one side of the screen; the player drags it where it is out of the way. */
+export class chatbutton extends basecomponent {
+  #from = { x: 0, y: 0 };
+  #dragged = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    const [x, y] = ['btn_chat_posx', 'btn_chat_posy'].map((key) => localstoragemanager.instance.getItem(key));
+    if (x && y) this.node.setPosition(Number(x), Number(y));
+    this.toSide();
+    this.node.getComponent(Button)!.onClick(this.#press, this);
+    this.node.on('touch-start', this.#start, this);
+    this.node.on('touch-move', this.#move, this);
+    this.node.on('touch-end', this.#rest, this);
+    this.node.on('touch-cancel', this.#rest, this);
+    this.redrawOn(CHAT_MSG.READ_STATUS);
+    engine.root.on('resize', this.toSide, this);
+  }
+
+  override onDestroy(): void {
+    engine.root.off('resize', this.toSide, this);
+    super.onDestroy();
+  }
+
+  toSide(): void {
+    this.node.x = this.#side();
+  }
+
+  override redraw(): void {
+    uihelper.instance.addRedPoint(this.node, { x: 30, y: 30 }, 1, (point) => {
+      point.active = features.chat?.isUnread() ?? false;
+    });
+  }
+
+  #side(): number {
+    const side = engine.visible.width / 2 - EDGE;
+    return this.node.x <= 0 ? -side : side;
+  }
+
+  #start(): void {
+    this.#dragged = false;
+    this.#from = { x: this.node.x, y: this.node.y };
+  }
+
+  #move(touch: NodeTouch): void {
+    if (touch.distance > DRAG) this.#dragged = true;
+    this.node.setPosition(this.#from.x + touch.x - touch.startX, this.#from.y + touch.y - touch.startY);
+  }
+
+  #rest(): void {
+    const place = { x: this.#side(), y: Math.max(-HIGHEST, Math.min(HIGHEST, this.node.y)) };
+    tween(this.node).to(0.2, place, { ease: 'backOut' }).start();
+    localstoragemanager.instance.setItem('btn_chat_posx', String(place.x));
+    localstoragemanager.instance.setItem('btn_chat_posy', String(place.y));
+  }
+
+  #press(): void {
+    if (this.#dragged) return;
+    audiomanager.instance.palyButtonEffect();
+    features.chat?.open();
+  }
+}

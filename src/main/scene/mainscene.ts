@@ -1,0 +1,94 @@
+import { sdkmanager } from '#channel/sdkmanager';
+import { commondefine } from '#data/commondefine';
+import { CITY_MSG, UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { localstoragemanager } from '#data/records/localstoragemanager';
+import { engine } from '#engine/engine';
+import type { Node } from '#engine/node';
+import type { Button } from '#engine/touch/button';
+import { features } from '#main/features';
+import { guidemanager } from '#main/guide/guidemanager';
+import { playerdata } from '#main/player/playerdata';
+import { btm } from '#main/scene/btm';
+import { top } from '#main/scene/top';
+import { Server } from '#net/link/csdefmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { basescene } from '#ui/views/basescene';
+import { baseview } from '#ui/views/baseview';
+import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    /** Each frame, in real seconds. */
+    ON_TIMER: [{ dt: number }];
+  }
+}
+
+const { ONHOOK, GatherView } = SYS_VIEW_ENUM;
+const bus = eventmanager.getInstance();
+/** Seconds between two questions about what waits in other modules; battles don't count. */
+const LOOK = 20;
+
+/** The game's home after the login: all views and popups, between the bars. */
+export class mainscene extends basescene {
+  node_scenery!: Node;
+  node_view!: Node;
+  node_top!: Node;
+  node_btm!: Node;
+  btn_chat!: Button;
+  #sysID = 0;
+  #sinceLook = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    commondefine.IS_IOS_CHECK = sdkmanager.instance.getIsIosCheck();
+    // The idle map begins at the newest stage.
+    for (const key of ['mapChapter', 'mapIdx', 'mapChapter_team', 'mapIdx_team']) {
+      localstoragemanager.instance.setItem(key, '');
+    }
+    if (!localstoragemanager.instance.getItem('fightSpeed')) localstoragemanager.instance.setItem('fightSpeed', '1');
+    this.addEvt(UI_EVT.CHANGE_VIEW, this.#show);
+    this.addEvt(UI_EVT.UPDATE_RED_POINT, this.#markView);
+    this.addEvt(CITY_MSG.RED_POINT, this.#markView);
+  }
+
+  override start(): void {
+    sdkmanager.instance.sdkReportBoss({ type: 'pageview', pageid: 'home', mod_id: 'login_successful' });
+    if (playerdata.instance.isNewPlayer()) tipsmanager.instance.showTip('prefab/rolecreatetip/rolecreatetip');
+    else {
+      scenemanager.instance.changeViewBySysID(ONHOOK);
+      playerdata.instance.sdkUprole(commondefine.EVENT_ROLE.LOGIN);
+      features.markPower();
+    }
+    for (const tell of features.entered) tell();
+  }
+
+  override update(): void {
+    const dt = engine.realDelta;
+    if (this.#sysID && this.#sysID !== GatherView) this.#sinceLook += dt;
+    if (this.#sinceLook >= LOOK) {
+      this.#sinceLook = 0;
+      Server.Player.queryRedPoint();
+    }
+    bus.emit(UI_EVT.ON_TIMER, { dt });
+  }
+
+  #show({ sysData, params, rootNode }: ViewRecord): void {
+    bus.emit(UI_EVT.CLEAR_TIP);
+    this.#sysID = sysData.sysID;
+    this.node_view.add(rootNode);
+    rootNode.getComponent(baseview)?.receive(params);
+    this.node_top.active = sysData.isShowTop;
+    this.node_btm.active = sysData.isShowBtm;
+    this.node_scenery.active = sysData.isShowViewFrame;
+    this.node_top.getComponent(top)!.setShowType(sysData.sysID === ONHOOK ? 1 : 2);
+    this.node_btm.getComponent(btm)!.showBtnEft(sysData.sysID);
+    this.btn_chat.active = !!features.chat && !sdkmanager.instance.getIsAudit() && guidemanager.instance.isFinished();
+  }
+
+  #markView(change?: { sysID?: number | null }): void {
+    const view = scenemanager.instance.getCurViewData()?.rootNode.getComponent(baseview);
+    view?.updateRedPoint(change?.sysID ?? undefined);
+  }
+}

@@ -1,0 +1,105 @@
+import { commondefine } from '#data/commondefine';
+import { MODIFY_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import { commontool } from '#data/tools/commontool';
+import { Layout } from '#engine/layout/layout';
+import type { Node } from '#engine/node';
+import type { ProgressBar } from '#engine/picture/progressbar';
+import { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { features } from '#main/features';
+import { playerdata } from '#main/player/playerdata';
+import { c_faceicon } from '#ui/icons/c_faceicon';
+import { showCountChange } from '#ui/nodes/countchange';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { baseview } from '#ui/views/baseview';
+
+const { ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY } = commondefine;
+
+/** Who the player is and what they own; changed numbers count up or down before the player's eyes. */
+export class top extends baseview {
+  node_hero!: Node;
+  node_face!: Node;
+  node_item!: Node;
+  node_hp!: Node;
+  btn_vip!: Button;
+  bar_exp!: ProgressBar;
+  text_name!: Label;
+  text_lv!: Label;
+  text_exp!: Label;
+  text_power!: Label;
+  text_vip!: Label;
+  readonly #values = new Map<Label, number>();
+
+  override onLoad(): void {
+    super.onLoad();
+    const tips = tipsmanager.instance;
+    this.#face.enableIconClick(() => tips.showSelfSettingInfo());
+    this.onPress(this.btn_vip, () => notInBattle(() => tips.showRechargeView()));
+    this.onPress(this.node_hp, () => tips.showTip('prefab/onhook/buyalive'));
+    for (const id of [ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY]) {
+      this.onPress(this.#slot(id), () => notInBattle(() => showSource(id)));
+    }
+    this.#slot(ITEM_DIAMOND_BUY).active = !commondefine.IS_IOS_CHECK;
+    this.redrawOn(UI_EVT.PLAYER_UPDATE_MSG, NET_EVT.PLAYER_MODIFY_ROLE_FACE, MODIFY_MSG.NAME);
+  }
+
+  override redraw(): void {
+    const player = playerdata.instance;
+    const db = clientdb.instance;
+    const need = db.getExpForLvup(player.getLevel()) ?? 0;
+    this.#face.setData(null, true);
+    this.bar_exp.progress = player.getExp() / need;
+    this.text_exp.text = `${player.getExp()}/${need}`;
+    this.text_lv.text = text(400184, player.getLevel());
+    this.text_vip.text = `${text(203956)}：${player.getMyVipLevel()}`;
+    this.text_name.text = player.getRoleName();
+    this.#count(this.text_power, features.fightPoint());
+    this.#count(numberOf(this.node_hp), player.getAlive(), `{0}/${Number(db.getCtrlCfgValueByName('role_hp_max'))}`);
+    for (const id of [ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY]) {
+      this.#count(numberOf(this.#slot(id)), db.getDataByID(id)?.getCount() ?? 0);
+    }
+  }
+
+  /** 1: everything, on the idle map. 2: only the currencies, in a line. */
+  setShowType(type: 1 | 2): void {
+    const home = type === 1;
+    this.node_hero.active = home;
+    this.node_hp.active = home;
+    const layout = this.node_item.getComponent(Layout)!;
+    layout.count = home ? 2 : 3;
+    layout.apply();
+  }
+
+  get #face(): c_faceicon {
+    return this.node_face.getComponent(c_faceicon)!;
+  }
+
+  #slot(id: number): Node {
+    return this.node_item.find(`item_${id}`)!;
+  }
+
+  /** The first value is only written. */
+  #count(label: Label, value: number, format = '{0}'): void {
+    const { intToString, format: fill } = commontool.instance;
+    const old = this.#values.get(label);
+    if (old === undefined) label.text = fill(format, [intToString(value)]);
+    else showCountChange(label, old, value, format);
+    this.#values.set(label, value);
+  }
+}
+
+const numberOf = (slot: Node) => slot.find('text_item')!.getComponent(Label)!;
+
+function notInBattle(act: () => void): void {
+  if (features.inBattle()) tipsmanager.instance.refuse(text(203504));
+  else act();
+}
+
+/** Crystals are exchanged for bought ones; the rest has its shops. */
+function showSource(id: number): void {
+  if (id !== ITEM_DIAMOND) obtainmanager.instance.showObtainTip(id);
+  else if (!commondefine.IS_IOS_CHECK) tipsmanager.instance.showPayDaminChangetips();
+}

@@ -1,0 +1,100 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { device } from '#engine/platform/device';
+import { logindata } from '#net/account/logindata';
+import type { AccountRecord, NoticeRecord, Reply, WorldInfo } from '#net/account/loginreplies';
+import { channel } from '#net/channel';
+import { refusalText } from '#net/link/errorcodedef';
+import { configEnum } from '#startup/urlconfig';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const SUCCESS = 'success';
+
+/** Talks to the login server: the world information, then login and registration. */
+export class httpproxy {
+  static readonly instance = new httpproxy();
+
+  /** Number of the newest login: what an older one brings is no longer wanted. */
+  #newest = 0;
+
+  /** Asks for the servers, the switches, the notices and the chat server. */
+  loginEnterFunc(): void {
+    const update = channel.getIsHttps() ? 'world/update2?' : 'world/update?';
+    const about = {
+      ver: configEnum.getGameVer(),
+      channel: configEnum.getChannel(),
+      platform: device.miniGame ? 'mini_game' : device.native ? 'native' : 'browser',
+      systemOS: device.android ? 'android' : device.ios ? 'ios' : 'other',
+    };
+    channel.request<Reply<{ worldInfo: string }>>(channel.getURL_STR() + update + values(about), (reply) => {
+      if (reply.code === SUCCESS && reply.data) channel.request(reply.data.worldInfo, this.#takeWorld);
+      else this.#refused(reply);
+    });
+  }
+
+  /** Logs the account in, or sends the registration that waits. */
+  loginLoginServer(): void {
+    const login = logindata.instance;
+    const form = login.register_param;
+    login.register_param = null;
+    const record = form
+      ? { ...form, mod: 'register', act: 'register' }
+      : { ...channel.getLoginData(), mod: 'Login', act: 'login' };
+    const params = encodeURIComponent(JSON.stringify(record));
+    const trailing = values({ uuid: '', token: '', tm: Date.now(), ver: configEnum.getGameVer() });
+    const url = `${channel.getURL_STR()}Account/Login?params=${params}${trailing}`;
+    const number = ++this.#newest;
+    const take = (reply: Reply<AccountRecord>) => {
+      if (form) say(reply);
+      else if (number === this.#newest) this.#takeAccount(reply);
+    };
+    channel.request(url, take, true);
+  }
+
+  #takeWorld = (world: WorldInfo): void => {
+    if (world.code !== SUCCESS) {
+      this.#refused(world);
+      return;
+    }
+    const login = logindata.instance;
+    const { isRegister, isOpenPay, noticeList, chatSvrList } = world.data ?? {};
+    login.isOpenRegister = isOpen(isRegister);
+    login.isOpenPay = isOpen(isOpenPay);
+    login.user_proto_url = world.userProtoList;
+    login.chat_svr_url = chatSvrList?.chat_svr_url ?? '';
+    login.setGameServerList(world.gameServerList);
+    if (!noticeList?.notice_url) return;
+    const takeNotices = ({ data }: Reply<string>) => {
+      login.updateNoticeData(data ? (JSON.parse(data) as NoticeRecord[]) : null);
+    };
+    channel.request(noticeList.notice_url, takeNotices, true);
+  };
+
+  /** The popup says why, and its button asks again. */
+  #refused(resp: Reply): void {
+    tipsmanager.instance.showTip('prefab/login/loginerrortip', { resp, callFunc: () => this.loginEnterFunc() });
+  }
+
+  #takeAccount(reply: Reply<AccountRecord>): void {
+    if (reply.code === 'platform_auth_invalid_code') {
+      channel.login(true);
+      return;
+    }
+    if (reply.code === SUCCESS && reply.data) logindata.instance.initMySerData(reply.data);
+    say(reply);
+  }
+}
+
+/** Shows the server's text, or the text of its refusal. */
+function say({ code, message }: Reply): void {
+  if (message || code !== SUCCESS) tipsmanager.instance.flyMsg(refusalText(code, message));
+  if (code !== SUCCESS) eventmanager.getInstance().emit(NET_EVT.ERROR_CODE, code);
+}
+
+function values(record: object): string {
+  return Object.entries(record)
+    .map(([key, value]) => `&${key}=${encodeURIComponent(value)}`)
+    .join('');
+}
+
+const isOpen = (value: unknown): boolean => value === undefined || Number(value) !== 0;

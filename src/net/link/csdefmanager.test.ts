@@ -1,0 +1,61 @@
+import { beforeAll, expect, test } from 'vitest';
+import { loadsSettled } from '#engine/bundle';
+import { csdefmanager, handle, Server } from '#net/link/csdefmanager';
+import { clearNote } from '#net/link/definition';
+import '#startup/bundles';
+import { resmanager } from '#startup/resmanager';
+
+const heard: [string, object][] = [];
+const sent: unknown[][] = [];
+let number = 0;
+
+class GodTask {
+  onReward(message: { data: object }): void {
+    heard.push(['onReward', message]);
+  }
+}
+
+beforeAll(async () => {
+  handle({ GodTask });
+  resmanager.instance.loadBundle('res', () => resmanager.instance.loadResourceAll('TextAsset', 'protocol'));
+  await loadsSettled();
+  csdefmanager.instance.send = (data) => sent.push(data);
+  expect(csdefmanager.instance.loadData()).toBe(true);
+  Server.GodTask.reward(3, 2, 15);
+  number = sent[0][0] as number;
+});
+
+test('a sender writes module, position and arguments', () => {
+  expect(sent).toEqual([[number, 0, 3, 2, 15]]);
+});
+
+test.each([
+  ['an object', [2, { a: 1 }], { data: { a: 1 }, CLIENT_ID: 7 }],
+  ['an empty list', [2, []], { data: [], CLIENT_ID: 7 }],
+  ['no value', [2], { CLIENT_ID: 7 }],
+  ['null', [2, null], undefined],
+  ['0', [2, 0], undefined],
+  ['an empty text', [2, ''], undefined],
+  ['more values than fields', [2, { a: 1 }, 5], undefined],
+  ['a message without a method', [0, { a: 1 }], undefined],
+  ['an unknown position', [3, { a: 1 }], undefined],
+])('a frame with %s', (_, data, record) => {
+  heard.length = 0;
+  csdefmanager.instance.parseResponse({ MSG_DATA: [number, ...data], CLIENT_ID: 7 });
+  expect(heard).toEqual(record ? [['onReward', record]] : []);
+});
+
+test('remarks vanish, addresses stay', () => {
+  const text = '// head\n{ "a": 1,\t// one, /* two\n/* "b": 2, // three\n */ "url": "ws://host/" }';
+  expect(JSON.parse(clearNote(text))).toEqual({ a: 1, url: 'ws://host/' });
+});
+
+test('the type checker finds a request or message that does not exist', () => {
+  class Equip {
+    onSetEquipDBs(): void {}
+  }
+  // @ts-expect-error
+  handle({ Equip });
+  // @ts-expect-error
+  expect(() => Server.Equip.enhanse(1)).toThrow(TypeError);
+});

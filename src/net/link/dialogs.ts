@@ -1,0 +1,39 @@
+import confirmtip from '#assets/res/prefab/tips/confirmtip';
+import { DESIGN, engine } from '#engine/engine';
+import { Node } from '#engine/node';
+import { instantiate } from '#engine/prefab';
+import { escapeText } from '#engine/text/richtext';
+import { basetip } from '#ui/popups/basetip';
+
+export interface Question {
+  title: string;
+  text: string;
+  /** One or two buttons. */
+  buttons: readonly { label: string; press: () => void }[];
+}
+
+/** Above all scenes. The popup is part of the first script, so that it opens without the network too. */
+const layer = new Node('dialogs');
+layer.setPosition(DESIGN.width / 2, DESIGN.height / 2);
+
+/** Questions of the link and of the login server: no change of view or scene ends them before their button does. */
+export const dialogs = {
+  ask({ title, text, buttons }: Question): void {
+    if (!layer.parent) engine.root.add(layer);
+    const root = layer.add(instantiate(confirmtip));
+    root.find('tip_frame/btn_close')!.active = false;
+    const tip = root.getComponent(basetip)!;
+    tip.show();
+    // With one button only the popup's right one shows.
+    const shown = buttons.length > 1 ? buttons : [buttons[0], buttons[0]];
+    tip.receive({
+      title,
+      tips: escapeText(text),
+      text1: shown[0].label,
+      text2: shown[1].label,
+      showMode: buttons.length > 1 ? 1 : 2,
+      canTouchMask: false,
+      callback: (button: number) => shown[button - 1].press(),
+    });
+  },
+};

@@ -1,0 +1,161 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { wallTime } from '#engine/time/scheduler';
+import { logindata } from '#net/account/logindata';
+import { type Channel, useChannel } from '#net/channel';
+import { dialogs, type Question } from '#net/link/dialogs';
+import { socketmanager } from '#net/link/socketmanager';
+
+const link = socketmanager.instance;
+const questions: Question[] = [];
+let sent: unknown[][] = [];
+/** The callbacks of every socket opened: open, message, close, error. */
+let sockets: [() => void, (event: { data: string }) => void, () => void, () => void][] = [];
+
+const channel = {
+  getIsHttps: () => false,
+  initSocket: (_url: string, ...callbacks: unknown[]) => {
+    sockets.push(callbacks.slice(0, 4) as (typeof sockets)[0]);
+    return { close: () => {} };
+  },
+  sendSocketMsg: (frame: { MSG_DATA: unknown[] }) => sent.push(frame.MSG_DATA),
+  setIsAgainLogin: vi.fn(),
+  resetLogin: vi.fn(),
+};
+
+const open = () => sockets.at(-1)![0]();
+const say = (frame: object | string) =>
+  sockets.at(-1)![1]({ data: typeof frame === 'string' ? frame : JSON.stringify(frame) });
+const tell = (...data: unknown[]) => say({ MSG_TYPE: 2, MSG_DATA: data });
+const drop = () => sockets.at(-1)![2]();
+
+/** Greeted and logged in. */
+function enter(): void {
+  link.connect();
+  open();
+  tell(1);
+  link.requestEnterGameServer();
+  tell(3, 77);
+  sent = [];
+}
+
+beforeEach(() => {
+  useChannel(channel as unknown as Channel);
+  dialogs.ask = (question) => questions.push(question);
+  logindata.instance.setGameServerList([
+    { gameID: 1, name: '', host: 'game', port: 1, state: 1, activeState: 1, isNewState: 0 },
+  ]);
+  logindata.instance.setGameServerID(1);
+  link.close();
+  link.netStatus = 0;
+  questions.length = 0;
+  sent = [];
+  sockets = [];
+});
+
+test('the login goes out when it is asked for, and by itself after a drop', () => {
+  link.connect();
+  open();
+  tell(1);
+  expect(sent).toEqual([[1]]);
+  drop();
+  open();
+  tell(2);
+  expect(sent).toEqual([[1], [2]]);
+  link.requestEnterGameServer();
+  tell(3, 77);
+  wallTime.advance(40);
+  drop();
+  open();
+  tell(2);
+  expect(sent.map(([code]) => code)).toEqual([1, 2, 3, 2, 3]);
+});
+
+test('a new start waits for the loading again', () => {
+  enter();
+  drop();
+  link.connect();
+  open();
+  tell(2);
+  expect(sent).toEqual([[2]]);
+});
+
+test('a dead server: attempts after 0, 1, 2, 4 and 8 s, then the player decides', () => {
+  enter();
+  const start = wallTime.now;
+  const attempts: number[] = [];
+  while (!questions.length) {
+    const before = sockets.length;
+    drop();
+    while (sockets.length === before && !questions.length) wallTime.advance(1);
+    attempts.push(wallTime.now - start);
+  }
+  expect(attempts).toEqual([0, 1, 3, 7, 15, 15]);
+  questions[0].buttons[0].press();
+  expect(sockets).toHaveLength(1 + 6);
+});
+
+test('a server that takes the socket and says nothing counts as dropped', () => {
+  link.connect();
+  open();
+  wallTime.advance(9);
+  expect(sockets).toHaveLength(1);
+  wallTime.advance(1);
+  expect(sockets).toHaveLength(2);
+});
+
+test('a heart goes out 60 s after the last user frame and every 60 s from then on; an answer that then fails to come means a dead link', () => {
+  enter();
+  wallTime.advance(50);
+  say({ MSG_TYPE: 3, MSG_DATA: [] });
+  wallTime.advance(59);
+  expect(sent).toEqual([]);
+  wallTime.advance(1);
+  tell(4);
+  wallTime.advance(60);
+  expect(sent).toEqual([[4], [4]]);
+  expect(sockets).toHaveLength(1);
+  wallTime.advance(10);
+  expect(sockets).toHaveLength(2);
+});
+
+test('a server that never answers hearts keeps its link', () => {
+  enter();
+  for (let seconds = 0; seconds < 300; seconds += 10) wallTime.advance(10);
+  expect(sent).toHaveLength(5);
+  expect(sockets).toHaveLength(1);
+});
+
+test('half and foreign frames change nothing', () => {
+  enter();
+  for (const frame of [
+    '{"MSG_TYPE":3,"MSG_DA',
+    '',
+    'null',
+    '7',
+    '[]',
+    '{"MSG_TYPE":2}',
+    '{"MSG_TYPE":9,"MSG_DATA":[5]}',
+  ]) {
+    say(frame);
+  }
+  link.send(3, [1, 2]);
+  expect([sent, questions, sockets.length]).toEqual([[[1, 2]], [], 1]);
+});
+
+test('the clock follows the server and counts on by itself', () => {
+  enter();
+  say({ MSG_TYPE: 3, MSG_DATA: [], TIME: 1_767_225_600 });
+  wallTime.advance(2.5);
+  say({ MSG_TYPE: 3, MSG_DATA: [], TIME: 0 });
+  expect(link.getNowServerTime()).toBe(1_767_225_602);
+});
+
+test('a refused login says why; until its button nothing is sent', () => {
+  enter();
+  tell(5, 2);
+  link.send(3, [1, 2]);
+  drop();
+  expect([sent, questions.length, sockets.length]).toEqual([[], 1, 1]);
+  questions[0].buttons[0].press();
+  expect(channel.resetLogin).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,275 @@
+import { commondefine } from '#data/commondefine';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { text } from '#data/text';
+import { wallTime } from '#engine/time/scheduler';
+import { logindata } from '#net/account/logindata';
+import { channel, PATIENCE, type Socket } from '#net/channel';
+import { csdefmanager } from '#net/link/csdefmanager';
+import { dialogs } from '#net/link/dialogs';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+/** Logged in to the game server; also the status before the first socket. */
+export const kSocketNetStatusOk = 0;
+export const kSocketNetStatusClose = 1;
+export const kSocketNetStatusError = 2;
+/** Greeted, not logged in. */
+export const kSocketNetStatusConnet = 3;
+
+export const kSocketMsgType = { Heart: 1, Sys: 2, User: 3 } as const;
+const sys = { hello: 1, reconnect: 2, loginGameServer: 3, heart: 4, error: 5 } as const;
+
+/** Texts of the refusals of the login frame: full, check failed, login invalid, wrong parameters, no new players. */
+const REFUSALS: Readonly<Record<number, number>> = { 1: 204016, 2: 204017, 3: 204018, 4: 204019, 5: 203421 };
+
+const HEARTBEAT = 60;
+/** Seconds before each new attempt; after the last one the player is asked. */
+const RETRIES = [0, 1, 2, 4, 8];
+/** A link that lives so long was a good one: its end starts the attempts anew. */
+const STEADY = 30;
+
+interface Frame {
+  MSG_TYPE?: unknown;
+  CLIENT_ID?: number;
+  MSG_DATA?: unknown;
+  /** Server time in seconds. */
+  TIME?: unknown;
+}
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    LOGIN_ENTER_GAME: [{ isSuccess: boolean }];
+  }
+}
+
+/** The one link to the game server. A drop is repaired silently; the player is asked when that fails. */
+export class socketmanager {
+  static readonly instance = new socketmanager();
+
+  netStatus = kSocketNetStatusOk;
+
+  #socket: Socket | undefined;
+  /** Number of the newest socket: what older ones still report is not heard. */
+  #opened = 0;
+  #clientID = 0;
+  /** Whether the loading gate has asked for the login, so that a new socket logs in by itself. */
+  #entered = false;
+  /** While a dialog of the link waits nothing is sent. */
+  #asking = false;
+  #attempts = 0;
+  #loginAt = 0;
+  #time = 0;
+  #timeAt = 0;
+  /** Whether this server has ever answered a heart: only then its silence means something. */
+  #answersHearts = false;
+  #stopHeart = () => {};
+  #stopWaiting = () => {};
+
+  constructor() {
+    csdefmanager.instance.send = (data) => this.send(kSocketMsgType.User, data);
+  }
+
+  /** Opens the link to the selected server. */
+  connect(): void {
+    this.#asking = false;
+    this.#entered = false;
+    this.#answersHearts = false;
+    this.#attempts = 0;
+    this.#open();
+  }
+
+  close(): void {
+    this.#opened++;
+    this.#socket?.close();
+    this.#socket = undefined;
+    this.#stopHeart();
+    this.#stopWaiting();
+  }
+
+  /** Requests are dropped while the client is not logged in. */
+  send(type: number, data: unknown[]): void {
+    if (this.#asking || (type === kSocketMsgType.User && this.netStatus !== kSocketNetStatusOk)) return;
+    this.#write({ MSG_TYPE: type, CLIENT_ID: this.#clientID || undefined, MSG_DATA: data });
+  }
+
+  /** Logs in to the game server: now, or as soon as it has greeted. */
+  requestEnterGameServer(): void {
+    this.#entered = true;
+    if (this.netStatus === kSocketNetStatusConnet && this.#socket) this.#login();
+  }
+
+  /** The server has to say something now: silence ends the link like a drop. */
+  expectAnswer(): void {
+    this.#stopWaiting();
+    this.#stopWaiting = wallTime.after(PATIENCE, () => this.reconnect());
+  }
+
+  /** Begins anew as after a drop, because the network failed elsewhere. */
+  reconnect(): void {
+    this.#lost(kSocketNetStatusClose);
+  }
+
+  /** Seconds since 1970. */
+  getNowServerTime(): number {
+    return Math.floor(this.#time + wallTime.now - this.#timeAt);
+  }
+
+  getClientID(): number {
+    return this.#clientID;
+  }
+
+  /** Says why the player can't stay, and leads back to a fresh login. */
+  showBackLoginTip(title: string, reason: string): void {
+    const press = () => {
+      logindata.instance.myData = null;
+      this.#backToLogin();
+    };
+    this.#ask(title, reason, [{ label: text(101295), press }]);
+  }
+
+  #open(): void {
+    this.close();
+    const server = logindata.instance.getGameServerData();
+    if (!server) return;
+    this.#clientID = 0;
+    const url = `${channel.getIsHttps() ? 'wss' : 'ws'}://${server.host}:${server.port}`;
+    console.log(`=== socket connect : ${url}`);
+    const number = this.#opened;
+    const newest =
+      <T extends unknown[]>(hear: (...values: T) => void) =>
+      (...values: T) => {
+        if (number === this.#opened) hear(...values);
+      };
+    this.expectAnswer();
+    this.#socket = channel.initSocket(
+      url,
+      newest(() => this.#greet()),
+      newest((event) => this.#receive(event.data)),
+      newest(() => this.#lost(kSocketNetStatusClose)),
+      newest(() => this.#lost(kSocketNetStatusError)),
+      commondefine.SOCKET_TYPE.NORMAL,
+    );
+  }
+
+  #greet(): void {
+    const first = this.netStatus === kSocketNetStatusOk;
+    if (first) this.netStatus = kSocketNetStatusConnet;
+    this.#sendSys(first ? sys.hello : sys.reconnect);
+  }
+
+  #login(): void {
+    const login = logindata.instance;
+    const { aUUID, time, loginToken } = login.myData ?? {};
+    this.#sendSys(sys.loginGameServer, aUUID, time, loginToken, login.getGameServerID(), '');
+    this.expectAnswer();
+  }
+
+  #receive(text: string): void {
+    this.#stopWaiting();
+    const frame = parse(text);
+    const data = frame?.MSG_DATA;
+    if (frame?.MSG_TYPE === kSocketMsgType.Sys && Array.isArray(data)) this.#receiveSys(data);
+    if (frame?.MSG_TYPE !== kSocketMsgType.User) return;
+    this.#beat();
+    if (Array.isArray(data)) csdefmanager.instance.parseResponse({ MSG_DATA: data, CLIENT_ID: frame.CLIENT_ID });
+    tipsmanager.instance.hideLoadingTip();
+    if (typeof frame.TIME !== 'number' || !frame.TIME) return;
+    this.#time = frame.TIME;
+    this.#timeAt = wallTime.now;
+  }
+
+  #receiveSys([code, value]: unknown[]): void {
+    if (code === sys.hello || code === sys.reconnect) this.#greeted();
+    if (code === sys.loginGameServer) this.#loggedIn(Number(value));
+    if (code === sys.heart) this.#answersHearts = true;
+    if (code === sys.error) this.#refused(Number(value));
+  }
+
+  #greeted(): void {
+    this.netStatus = kSocketNetStatusConnet;
+    if (this.#entered) this.#login();
+    eventmanager.getInstance().emit(UI_EVT.CANCAL_DISCONNECT);
+    eventmanager.getInstance().emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: true });
+  }
+
+  #loggedIn(clientID: number): void {
+    this.#clientID = clientID;
+    this.#loginAt = wallTime.now;
+    this.netStatus = kSocketNetStatusOk;
+    console.log('游戏服务器登录成功！！！');
+    this.#beat();
+    eventmanager.getInstance().emit(UI_EVT.LOAD_ENTER_GAME);
+  }
+
+  #refused(code: number): void {
+    this.showBackLoginTip(text(240015), text(REFUSALS[code] ?? 204019));
+    eventmanager.getInstance().emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: false });
+  }
+
+  #lost(status: number): void {
+    console.log(status === kSocketNetStatusClose ? 'gameSocket close' : 'gameSocket error');
+    if (this.netStatus === kSocketNetStatusOk && wallTime.now - this.#loginAt > STEADY) this.#attempts = 0;
+    this.close();
+    this.netStatus = status;
+    eventmanager.getInstance().emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: false });
+    if (this.#asking) return;
+    const delay = RETRIES[this.#attempts++];
+    if (delay === undefined) this.#askAgain();
+    else if (delay === 0) this.#open();
+    else this.#stopWaiting = wallTime.after(delay, () => this.#open());
+  }
+
+  #askAgain(): void {
+    this.#ask(text(108008), text(200187), [
+      { label: text(200110), press: () => this.#tryAgain() },
+      { label: text(200111), press: () => this.#backToLogin() },
+    ]);
+  }
+
+  #ask(title: string, text: string, buttons: { label: string; press: () => void }[]): void {
+    if (this.#asking) return;
+    this.#asking = true;
+    this.#stopHeart();
+    this.#stopWaiting();
+    tipsmanager.instance.hideLoadingTip();
+    dialogs.ask({ title, text, buttons });
+  }
+
+  #tryAgain(): void {
+    this.#asking = false;
+    this.#attempts = 0;
+    channel.setIsAgainLogin();
+    this.#open();
+  }
+
+  #backToLogin(): void {
+    this.#asking = false;
+    channel.setIsAgainLogin();
+    channel.resetLogin();
+  }
+
+  #beat(): void {
+    this.#stopHeart();
+    this.#stopHeart = wallTime.every(HEARTBEAT, () => {
+      this.send(kSocketMsgType.Sys, [sys.heart]);
+      if (this.#answersHearts) this.expectAnswer();
+    });
+  }
+
+  #sendSys(...data: unknown[]): void {
+    this.#write({ MSG_TYPE: kSocketMsgType.Sys, MSG_DATA: data });
+  }
+
+  #write(frame: Frame): void {
+    channel.sendSocketMsg(frame, commondefine.SOCKET_TYPE.NORMAL);
+  }
+}
+
+function parse(text: string): Frame | null {
+  try {
+    return JSON.parse(text);
+  } catch {
+    console.warn('gameSocket: a frame is no JSON');
+    return null;
+  }
+}

@@ -1,0 +1,164 @@
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { endRole } from '#data/records/roleend';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import type { AssetKind } from '#engine/asset';
+import { device } from '#engine/platform/device';
+import { wallTime } from '#engine/time/scheduler';
+import { logindata } from '#net/account/logindata';
+import { csdefmanager, Server } from '#net/link/csdefmanager';
+import { dialogs } from '#net/link/dialogs';
+import { socketmanager } from '#net/link/socketmanager';
+import { FIRST_RECORDS } from '#net/loading/firstrecords';
+import { resmanager } from '#startup/resmanager';
+import { scenemanager } from '#ui/views/scenemanager';
+
+const awaited = new Set(
+  Object.entries(FIRST_RECORDS).flatMap(([module, names]) => names.map((name) => `${module}.${name}`)),
+);
+
+/** What the first records add to the bar. Servers may leave one of them out. */
+const SERVER_STEPS = 60;
+/** Seconds that the last record has when all others are in. */
+const GRACE = 1;
+
+/** Fonts: nothing waits for them here. */
+const FONT_STEPS = 31;
+/** The tables' texts and the protocol texts. */
+const TEXT_STEPS = 2;
+
+type Load = readonly [kind: AssetKind, path: string, steps: number];
+
+/** Loads what the main scene needs, logs in to the game server, and opens the scene when the player's data are in. */
+export class loadresmanager {
+  static readonly instance = new loadresmanager();
+
+  /** Number of the newest run: late loads of an older one don't count. */
+  #run = 0;
+  #running = false;
+  #loaded = 0;
+  #toLoad = 0;
+  /** Something that exists did not arrive. */
+  #incomplete = false;
+  #received = new Set<string>();
+  #stopWaiting = () => {};
+
+  constructor() {
+    const bus = eventmanager.getInstance();
+    bus.on(UI_EVT.LOAD_ENTER_GAME, this.#enterGame, this);
+    bus.on(UI_EVT.LOGIN_ENTER_GAME, ({ isSuccess }) => isSuccess && this.#loadMissing(), this);
+  }
+
+  /** From the loading view to the main scene. */
+  get isRunning(): boolean {
+    return this.#running;
+  }
+
+  /** Steps done. */
+  getloadIndex(): number {
+    return this.#loaded + Math.min(this.#received.size, SERVER_STEPS);
+  }
+
+  /** Steps in all; 0 before the first run. */
+  getMaxLoadCount(): number {
+    return this.#toLoad && this.#toLoad + SERVER_STEPS;
+  }
+
+  /** The loading view calls this when it opens; `again`: for what did not arrive, with a repaired link. */
+  loadAllRes(again = false): void {
+    this.close();
+    endRole();
+    const run = this.#run;
+    const count = (steps: number, error: Error | null) => {
+      if (error) console.warn(`loading: ${error.message}`);
+      if (run !== this.#run) return;
+      this.#incomplete ||= error?.cause !== undefined;
+      this.#loaded += steps;
+      if (this.#loaded < this.#toLoad) return;
+      if (!this.#incomplete) this.#requestSvrData();
+      else if (again) this.#askRestart();
+      else socketmanager.instance.reconnect();
+    };
+    const loads = assets();
+    this.#running = true;
+    this.#received.clear();
+    csdefmanager.instance.heard = (message) => this.#receive(message);
+    this.#loaded = FONT_STEPS;
+    this.#toLoad = FONT_STEPS + TEXT_STEPS + clientdb.instance.getLoadConfigCount();
+    for (const [, , steps] of loads) this.#toLoad += steps;
+    for (const [kind, path, steps] of loads) {
+      resmanager.instance.loadResource(kind, path, (error) => count(steps, error));
+    }
+    // The tables take their texts from the first of these.
+    resmanager.instance.loadResource('JsonAsset', 'config/configtextnode', (error) => {
+      clientdb.instance.loadConfigTextNode();
+      count(1, error);
+      resmanager.instance.loadResourceAll('TextAsset', 'protocol', (failure) => {
+        count(1, failure);
+        clientdb.instance.loadConfig(null, (_, missing) => count(1, missing));
+      });
+    });
+  }
+
+  /** Gives the run up. */
+  close(): void {
+    this.#run++;
+    this.#running = false;
+    this.#incomplete = false;
+    csdefmanager.instance.heard = undefined;
+    this.#stopWaiting();
+  }
+
+  #loadMissing(): void {
+    if (this.#incomplete && this.#loaded === this.#toLoad) this.loadAllRes(true);
+  }
+
+  #requestSvrData(): void {
+    if (csdefmanager.instance.loadData()) {
+      socketmanager.instance.requestEnterGameServer();
+      return;
+    }
+    socketmanager.instance.showBackLoginTip(text(108008), text(200187));
+  }
+
+  /** A file whose own imports once failed never loads on this page, however good the network is now. */
+  #askRestart(): void {
+    this.close();
+    socketmanager.instance.close();
+    const buttons = [{ label: text(200110), press: () => device.restart() }];
+    dialogs.ask({ title: text(108008), text: text(200187), buttons });
+  }
+
+  /** Also after a drop: the server may have missed the first time. */
+  #enterGame(): void {
+    if (!this.#running) return;
+    const login = logindata.instance;
+    Server.Player.enterGame(login.aUUID, login.getGameServerID());
+    socketmanager.instance.expectAnswer();
+  }
+
+  #receive(message: string): void {
+    if (!awaited.has(message)) return;
+    this.#received.add(message);
+    this.#stopWaiting();
+    if (this.#received.size === awaited.size) this.#open();
+    else if (this.#received.size >= SERVER_STEPS) this.#stopWaiting = wallTime.after(GRACE, () => this.#open());
+  }
+
+  #open(): void {
+    this.close();
+    scenemanager.instance.replaceScene('scene/mainscene');
+  }
+}
+
+function assets(): Load[] {
+  const common = ['top', 'btm', 'getrewardtip', 'flytip', 'c_faceicon', 'c_icon', 'c_redpoint'];
+  const prefabs = [...common.map((name) => `common/${name}`), 'onhook/onhookview'];
+  if (logindata.instance.getIsNewPlayer()) prefabs.push('rolecreatetip/rolecreatetip');
+  return [
+    ...prefabs.map((path): Load => ['Prefab', `prefab/${path}`, 10]),
+    ...['ui_skill_1', 'ui_00001'].map((name): Load => ['SkeletonData', `spine/${name}/${name}`, 10]),
+    ['Scene', 'scene/mainscene', 11],
+  ];
+}

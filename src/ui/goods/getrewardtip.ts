@@ -1,0 +1,35 @@
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import type { Node } from '#engine/node';
+import type { Drop } from '#ui/goods/goods';
+import { goodsHeight, type goodslist } from '#ui/lists/goodslist';
+import { basetip } from '#ui/popups/basetip';
+
+/** Lines without scrolling. */
+const LINES = 3;
+
+/** What the player just got. */
+export class getrewardtip extends basetip {
+  lv_cell!: goodslist;
+  node_continue!: Node;
+  node_head!: Node;
+  node_paper!: Node;
+  #closed: (() => void) | undefined;
+
+  override receive({ drops, onClosed }: { drops: readonly Drop[]; onClosed?: () => void }): void {
+    this.#closed = onClosed;
+    const lines = Math.min(LINES, Math.max(1, Math.ceil(drops.length / 5)));
+    const height = goodsHeight(lines);
+    const longer = height - this.lv_cell.node.height;
+    this.node_paper.height += longer;
+    this.node_head.y += longer / 2;
+    this.node_continue.y -= longer / 2;
+    this.lv_cell.contentSize = { width: this.lv_cell.node.width, height };
+    this.lv_cell.showDrops(drops);
+  }
+
+  override hideOver(): void {
+    this.#closed?.();
+    eventmanager.getInstance().emit(UI_EVT.REWARD_TIP_CLOSE);
+  }
+}

@@ -1,0 +1,79 @@
+import { commondefine } from '#data/commondefine';
+import type { ObjectRecord } from '#data/records/objectkinds';
+import { text } from '#data/text';
+import { commontool } from '#data/tools/commontool';
+import type { Button } from '#engine/touch/button';
+import type { c_iteminfo } from '#ui/goods/c_iteminfo';
+import { choosecell } from '#ui/goods/choosecell';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+interface Box {
+  data: ObjectRecord;
+  /** Gets how many boxes to open for each reward, in the order of the row's `previewShowIcon`. */
+  func?: (counts: number[]) => void;
+}
+
+/** Two lines of rewards and a half. */
+const HIGHEST = 530;
+
+const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
+
+/** Spreads openings of a box over the rewards that it offers. */
+export class onekeychoosetip extends basetip {
+  info_item!: c_iteminfo;
+  lv_rewards!: pxlistview;
+  btn_getway!: Button;
+  btn_ok!: Button;
+  #counts: number[] = [];
+  #owned = 0;
+
+  override receive({ data, func }: Box): void {
+    const { ID, name, previewShowIcon, previewShowCount } = data.getBase();
+    this.#owned = data.getCount();
+    this.#counts = previewShowIcon.map(() => 0);
+    this.setTitle(name);
+    this.info_item.show(data);
+    this.#showSum();
+    const rewards = previewShowIcon
+      .map((id: number, index: number) => ({ id, amount: previewShowCount[index], index }))
+      .filter(({ id, amount }: Reward) => id && amount);
+    this.lv_rewards.show<choosecell, Reward>(rewards, choosecell, (cell, { id, amount, index }) => {
+      cell.text_name.text = cell.icon_item.setItemId(id)?.getBase()?.name ?? '';
+      cell.icon_item.setCount(amount);
+      cell.count_use.accept = (wanted) => this.#choose(index, wanted);
+      cell.count_use.show(this.#counts[index]);
+    });
+    this.frame!.fitList(this.lv_rewards, HIGHEST);
+    this.onPress(this.btn_getway, () => obtainmanager.instance.showObtainTip(ID));
+    this.onPress(this.btn_ok, () => {
+      if (func && sum(this.#counts) === 0) {
+        tipsmanager.instance.flyMsg(text(421003));
+        return;
+      }
+      this.hide();
+      func?.(this.#counts);
+    });
+  }
+
+  #choose(index: number, wanted: number): number {
+    if (wanted >= 0) {
+      const others = sum(this.#counts) - this.#counts[index];
+      this.#counts[index] = Math.min(wanted, this.#owned - others, commondefine.G_CAN_USE_ITEM_COUNT);
+      this.#showSum();
+    }
+    return this.#counts[index];
+  }
+
+  #showSum(): void {
+    this.info_item.setCount(`${sum(this.#counts)}/${commontool.instance.intToString(this.#owned)}`);
+  }
+}
+
+interface Reward {
+  id: number;
+  amount: number;
+  index: number;
+}

@@ -1,0 +1,19 @@
+import { kindOf } from '#data/commondefine';
+import type { ObjectRecord } from '#data/records/objectkinds';
+import { clientdb } from '#data/tables/clientdb';
+
+/** The player's record of an object, or its table row alone while nobody keeps records of its kind. */
+export function recordOf(id: number): ObjectRecord | null {
+  const record = clientdb.instance.getDataByID(id);
+  if (record) return record;
+  const row = clientdb.instance.getBaseDataByID(id).baseData;
+  return row && { getID: () => id, getBase: () => row, getCount: () => 0, setCount: () => {} };
+}
+
+/** A record's object id. Pieces have the row of what they make: their own id tells them apart. */
+export function idOf(record: Pick<ObjectRecord, 'getBase' | 'getID'>): number {
+  const row = record.getBase();
+  const id: number = row.ID ?? row._id ?? row.id;
+  const own = record.getID?.() ?? id;
+  return kindOf(own) && own % 10000 === id % 10000 ? own : id;
+}

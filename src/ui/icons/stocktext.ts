@@ -1,0 +1,11 @@
+import { commontool } from '#data/tools/commontool';
+
+/** Enough, and too little. */
+const COLOURS = { paper: ['00520c', '811010'], night: ['77f088', 'ff7a66'] };
+
+/** What the player has of what is needed, with colours for a rich text. */
+export function stockText(owned: number, need: number, ground: keyof typeof COLOURS = 'paper'): string {
+  const { intToString } = commontool.instance;
+  const color = COLOURS[ground][owned < need ? 1 : 0];
+  return `<color=#${color}>${intToString(owned)}</color>/${intToString(need)}`;
+}

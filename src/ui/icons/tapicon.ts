@@ -1,0 +1,32 @@
+import { Button } from '#engine/touch/button';
+import { basecomponent } from '#ui/nodes/basecomponent';
+
+/** Base of small icons that call their screen when they are tapped. */
+export class tapicon<Told = void> extends basecomponent {
+  #callback: ((told: Told) => void) | null = null;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.onPress(this.node, () => {
+      if (this.#callback) this.#callback(this.told());
+      else this.tapped();
+    });
+  }
+
+  enableIconClick(callback: ((told: Told) => void) | null = null): void {
+    this.#callback = callback;
+    this.setIconTouchEnabled(true);
+  }
+
+  setIconTouchEnabled(on: boolean): void {
+    this.node.getComponent(Button)!.enabled = on;
+  }
+
+  /** What the callback gets. */
+  protected told(): Told {
+    return undefined as Told;
+  }
+
+  /** Without a callback. */
+  protected tapped(): void {}
+}

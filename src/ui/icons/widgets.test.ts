@@ -1,0 +1,126 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import artifacts from '#assets/res/prefab/common/c_artifact';
+import costitem from '#assets/res/prefab/common/c_costitem';
+import faceicon from '#assets/res/prefab/common/c_faceicon';
+import { ask, type RoleVo } from '#data/ask';
+import { NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { objectKinds } from '#data/records/objectkinds';
+import { clientdb } from '#data/tables/clientdb';
+import { engine } from '#engine/engine';
+import { instantiate } from '#engine/prefab';
+import { tap } from '#engine/testing';
+import { c_artifact } from '#ui/icons/c_artifact';
+import { c_costitem } from '#ui/icons/c_costitem';
+import { c_faceicon } from '#ui/icons/c_faceicon';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { loadGame } from '#ui/testing';
+
+const tips = tipsmanager.instance;
+const fly = vi.spyOn(tips, 'flyMsg').mockImplementation(() => {});
+const info = vi.spyOn(tips, 'showOpponentInfo').mockImplementation(() => {});
+const ways = vi.spyOn(tips, 'showObtainwaytip').mockImplementation(() => {});
+
+beforeAll(async () => {
+  await loadGame();
+  ask.roleID = () => 100007;
+  ask.roleVo = () => ({ level: 20, face: 2, frame: 3 }) as RoleVo;
+});
+beforeEach(() => {
+  engine.scene!.destroyChildren();
+  vi.clearAllMocks();
+});
+
+test('a portrait tells who it is: from the server, from tables, or not at all for the player', () => {
+  const asked = vi.fn();
+  ask.queryRole = asked;
+  const face = engine.scene!.add(instantiate(faceicon)).getComponent(c_faceicon)!;
+  face.setData(5, false, 100007);
+  expect([face.getFaceID(), face.getFaceFrameID()]).toEqual([2, 3]);
+  tap();
+  expect(fly).toHaveBeenCalledWith('不能查看自己信息~~~');
+
+  face.setData(5, false, '100008', 'rank', 0);
+  expect([face.getFaceID(), face.getFaceFrameID()]).toEqual([5, 1]);
+  tap();
+  expect(asked.mock.calls).toEqual([[100008]]);
+  for (const _ of [1, 2]) {
+    eventmanager.getInstance().emit(`${NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO}_100008`, { data: { name: '甲' } });
+  }
+  expect(info.mock.calls).toEqual([[{ name: '甲' }, 'rank']]);
+
+  face.setRoleDB({ name: '乙' });
+  tap();
+  expect(info.mock.lastCall).toEqual([{ name: '乙' }, 'rank']);
+  face.setData(5, false, 99999);
+  tap();
+  expect([asked.mock.calls.length, info.mock.calls.length]).toEqual([1, 2]);
+});
+
+test('a computer player has a card like everybody, mixed of its monsters', () => {
+  const monster = (attack: number) => ({ speed: 10, attr1: attack, attr51: 5000, attr3: 7, attr5: 3 });
+  const robot = {
+    ID: 88,
+    name: '木人',
+    face: 4,
+    level: 30,
+    fight: 999,
+    petLevel: [0, 12],
+    monsterDetailBottomRate: 2500,
+  };
+  const items = { equip: [0, 0, 0, 0, 30001], equipLevel: [0, 0, 0, 0, 6], holy: [], holylevel: [] };
+  clientdb.instance.setServerCfg({
+    robot: { 88: { ...robot, ...items, station2: 10001, monsterIdTop: [0, 1000001], monsterIdBottom: [0, 1000002] } },
+  });
+  vi.spyOn(clientdb.instance, 'addMonsterConfig').mockImplementation((_, done) => done?.());
+  vi.spyOn(clientdb.instance, 'getMonsterDataById').mockImplementation(
+    (id) => monster(id === 1000001 ? 100 : 200) as never,
+  );
+  const face = engine.scene!.add(instantiate(faceicon)).getComponent(c_faceicon)!;
+  face.setData(4, false, 88);
+  tap();
+  expect(info.mock.lastCall?.[0]).toMatchObject({
+    baseInfo: { roleID: 88, name: '木人', lvl: 30 },
+    pet: { 1: { id: 10001, level: 12, formation_p: 2, attr: { _atk: 187, _def1: 10, _speed: 10 } } },
+    equip: { 5: { id: 30001, owner: 1, enhance: 6 } },
+    holy: {},
+  });
+});
+
+test('a cost line knows whether the player can pay and where more comes from', () => {
+  let owned = 3;
+  objectKinds.set(4, {
+    record: (id) => ({
+      getBase: () => clientdb.instance.getData('item')?.[id],
+      getCount: () => owned,
+      setCount: () => {},
+    }),
+  });
+  const cost = engine.scene!.add(instantiate(costitem)).getComponent(c_costitem)!;
+  expect([cost.text_name.text, cost.isEnough(true)]).toEqual(['???', true]);
+  cost.setData({ itemId: 40002, need: 5 });
+  expect([cost.text_name.text, cost.text_have.text]).toEqual(['突破丹', '<color=#811010>3</color>/5']);
+  expect([cost.isEnough(), ways.mock.calls.length]).toEqual([false, 0]);
+  expect([cost.isEnough(true), ways.mock.lastCall?.[0]]).toEqual([false, 40002]);
+  owned = 5;
+  cost.setData({ itemId: 40002, need: 5 });
+  expect([cost.text_have.text, cost.isEnough(true)]).toEqual(['<color=#00520c>5</color>/5', true]);
+  expect(ways).toHaveBeenCalledTimes(1);
+});
+
+test('a pair of artifacts shows two signs, a whole suit one', () => {
+  const suits = { 1: { suitId: 1, suitIcon: 'yin-yang' }, 2: { suitId: 2, suitIcon: 'rune-stone' } };
+  clientdb.instance.setServerCfg({ artifactsuit: suits });
+  const pair = instantiate(artifacts).getComponent(c_artifact)!;
+  const of = (suitId: number) => ({ getBase: () => ({ suitId }) });
+  const shown = () =>
+    [pair.img_artiface1, pair.img_artiface2, pair.img_suit].map(({ node, frame }) => node.active && frame!.name);
+  pair.setData(null, of(2));
+  expect(shown()).toEqual(['plus', 'rune-stone', false]);
+  pair.setData(of(1), of(2));
+  expect(shown()).toEqual(['yin-yang', 'rune-stone', false]);
+  pair.setData(of(1), of(1));
+  expect(shown()).toEqual([false, false, 'yin-yang']);
+  pair.setData(of(3), of(3));
+  expect(shown()).toEqual(['plus', 'plus', false]);
+});

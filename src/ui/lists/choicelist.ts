@@ -1,0 +1,51 @@
+import { button, scroll } from '#engine/build';
+import type { Node } from '#engine/node';
+import { type Place, part, sprite } from '#engine/prefab';
+import { Button } from '#engine/touch/button';
+import type { Goods } from '#ui/goods/goods';
+import { itemIcon } from '#ui/icons/itemicon';
+import { goodscell } from '#ui/lists/goodslist';
+import { pxlistview } from '#ui/lists/pxlistview';
+
+class choicecard extends goodscell {
+  node_chosen!: Node;
+}
+
+const SIZE = [132, 196] as const;
+const SPACING = 8;
+const COLUMNS = 4;
+const card = () =>
+  button(
+    'card',
+    { size: SIZE, with: part(choicecard) },
+    sprite('img_ground', 'ui/row/light', { size: SIZE }),
+    sprite('img_box', 'ui/check/off', { at: [0, -70], scale: 0.8 }),
+    sprite('node_chosen', 'ui/row/chosen', { size: SIZE }, sprite('', 'ui/check/on', { at: [0, -70], scale: 0.8 })),
+    itemIcon('icon_item', { at: [0, 38] }),
+  );
+
+/** Objects on cards, of which one is chosen. */
+export class choicelist extends pxlistview {
+  override cell = card;
+  override spacing = SPACING;
+  /** A tap on an icon tells about its object; otherwise it chooses, like the card around it. */
+  explains = true;
+
+  /** `chosen` is a place in `goods`, -1 for none. */
+  showChoices(goods: readonly Goods[], chosen: number, choose: (index: number) => void): void {
+    this.columns = Math.min(COLUMNS, goods.length || 1);
+    this.show(goods, choicecard, (made, entry, index) => {
+      made.setData(entry);
+      made.icon_item.disabledTouch(!this.explains);
+      made.node_chosen.active = index === chosen;
+      made.node.getComponent(Button)!.onClick(() => choose(index), this);
+    });
+  }
+}
+
+/** One line of cards; `frame.fitList` makes room for more. */
+export const choiceList = (name: string, place: Place & { explains?: boolean }): Node =>
+  scroll(name, { as: choicelist, size: [COLUMNS * (SIZE[0] + SPACING), SIZE[1] + SPACING], ...place });
+
+/** Two lines and a half. */
+export const MOST_CHOICES = 2.5 * (SIZE[1] + SPACING);

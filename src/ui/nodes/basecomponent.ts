@@ -1,0 +1,158 @@
+import { type Arguments, eventmanager } from '#data/events/eventmanager';
+import type { Asset } from '#engine/asset';
+import { Component } from '#engine/component';
+import { Node } from '#engine/node';
+import { Particles } from '#engine/picture/particles';
+import { node, part } from '#engine/prefab';
+import { Skeleton } from '#engine/skeleton/skeleton';
+import type { SkeletonData } from '#engine/skeleton/skeletondata';
+import { gameTime } from '#engine/time/scheduler';
+import { Button } from '#engine/touch/button';
+import { type AssetLoaded, AssetType, G_CACHE_LIFE_TIME, type ReleaseRecord, resmanager } from '#startup/resmanager';
+import { audiomanager } from '#ui/sound/audiomanager';
+
+/** Columns of `obtainway` that point the player to a place after a jump. */
+export interface GuideRow {
+  fingerPos?: readonly number[];
+  /** Seconds. */
+  guideTime?: number;
+}
+
+/**
+ * Base of all screen components: what it listens to and what it loads ends with it.
+ * While its node is switched off, loaded assets wait; they arrive in order when it is switched on.
+ */
+export class basecomponent extends Component {
+  readonly #events = new Map<string, number>();
+  #assets: ReleaseRecord[] = [];
+  readonly #waiting: (() => void)[] = [];
+  #stale = false;
+  #ended = false;
+
+  override onEnable(): void {
+    this.#answer();
+  }
+
+  override onDestroy(): void {
+    this.clearEvt();
+    for (const record of this.#assets.reverse()) resmanager.instance.addRemoveResCache(record);
+    this.#assets = [];
+    this.#ended = true;
+    this.#answer();
+  }
+
+  // --- events: one subscription a name, the newest
+
+  addEvt<Name extends string>(name: Name, callback: (...args: Arguments<Name>) => void, target: unknown = this): void {
+    this.removeEvt(name);
+    this.#events.set(name, eventmanager.getInstance().on(name, callback, target));
+  }
+
+  removeEvt(name: string): void {
+    const id = this.#events.get(name);
+    if (id === undefined) return;
+    this.#events.delete(name);
+    eventmanager.getInstance().off(id);
+  }
+
+  clearEvt(): void {
+    for (const name of [...this.#events.keys()]) this.removeEvt(name);
+  }
+
+  // --- the player's presses
+
+  /** Calls back, with the click's sound, when a button is pressed. Each button has one callback, the newest. */
+  onPress(button: Button | Node, callback: () => void): void {
+    const pressed = button instanceof Button ? button : button.getComponent(Button)!;
+    pressed.onClick(() => {
+      audiomanager.instance.palyButtonEffect();
+      callback.call(this);
+    }, this);
+  }
+
+  // --- what it shows
+
+  /** Writes anew what may have changed. */
+  redraw(): void {}
+
+  /** Calls `redraw` in this frame or the next, once for all who ask; what is switched off waits until it shows. */
+  redrawSoon(): void {
+    if (this.#stale) return;
+    this.#stale = true;
+    this.once(() => {
+      this.#stale = false;
+      this.redraw();
+    }, 0);
+  }
+
+  /** The first drawing, and another one after each of these events. */
+  redrawOn(...events: string[]): void {
+    for (const event of events) this.addEvt(event, this.redrawSoon);
+    this.redrawSoon();
+  }
+
+  // --- assets
+
+  /** The asset stays loaded as long as this component, and a while longer. */
+  loadResource(type: AssetType, path: string, callback?: AssetLoaded): void {
+    resmanager.instance.loadResource(type, path, (error, asset) => {
+      if (asset) this.addResCache({ assetPath: path, assetType: type, time: G_CACHE_LIFE_TIME });
+      const answer = () => {
+        if (!this.#ended) callback?.(error, asset);
+        else if (asset) callback?.(new Error('<-- 组件已被销毁 -->'), null);
+      };
+      if (this.#ended || this.node?.active !== false) answer();
+      else this.#waiting.push(answer);
+    });
+  }
+
+  preloadResource(type: AssetType, path: string, callback?: (error: Error | null) => void): void {
+    resmanager.instance.preloadResource(type, path, callback);
+  }
+
+  /** An asset that someone holds already; it is not kept. */
+  getResource(type: AssetType, path: string): Asset | null {
+    return resmanager.instance.getResources(type, path);
+  }
+
+  /** Hands over one reference of an asset; it is given back when this component ends. */
+  addResCache(record: ReleaseRecord): void {
+    if (this.#ended) resmanager.instance.addRemoveResCache(record);
+    else this.#assets.push(record);
+  }
+
+  /** A node for sparks and petals; they appear as soon as they are loaded. */
+  createParticleSystem(path: string): Node {
+    const made = new Node();
+    this.loadResource(AssetType.ParticleAsset, path, (_, asset) => {
+      if (asset && made.valid) made.addComponent(Particles, { data: asset.data as SkeletonData });
+    });
+    return made;
+  }
+
+  /** Shows the guide's finger where the row points to. */
+  set obtainCfg(row: GuideRow | null | undefined) {
+    const [x, y] = row?.fingerPos ?? [];
+    if (x === undefined || y === undefined) return;
+    this.loadResource(AssetType.SkeletonData, 'spine/ui_finger/ui_finger', (_, asset) => {
+      if (!asset) return;
+      const skeleton = part(Skeleton, { data: asset.data as SkeletonData });
+      const finger = this.node.add(node('finger', { at: [x, y], with: skeleton }));
+      if (x < 0) finger.scaleX = -1;
+      skeleton.play(0, 'wait', true);
+      gameTime.after(row?.guideTime ?? 0, () => finger.destroy(), finger);
+    });
+  }
+
+  #answer(): void {
+    while (this.#waiting.length) this.#waiting.shift()!();
+  }
+}
+
+/** Ties one reference of an asset to the life of a node; without a component to keep it, it goes back soon. */
+export function addResCacheToBaseComponent(owner: Node | null, type: AssetType, path: string): void {
+  const record: ReleaseRecord = { assetPath: path, assetType: type, time: G_CACHE_LIFE_TIME };
+  const keeper = owner?.valid ? owner.getComponent(basecomponent) : null;
+  if (keeper) keeper.addResCache(record);
+  else resmanager.instance.addRemoveResCache(record);
+}

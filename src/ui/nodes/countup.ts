@@ -1,0 +1,30 @@
+import type { TextBase } from '#engine/text/textbase';
+import { stopTweens, tween } from '#engine/time/tween';
+
+/** Seconds from one number to the next. */
+const TICK = 0.05;
+const COUNTING = 0xc0;
+
+/** Counts a text from one number to another; a new count takes the place of the one that runs. */
+export function countUp(
+  label: TextBase,
+  from: number,
+  to: number,
+  seconds: number,
+  write: (value: number) => string,
+  done?: () => void,
+): void {
+  const steps = Math.max(1, Math.round(seconds / TICK));
+  let step = 0;
+  stopTweens(label.node, COUNTING);
+  label.text = write(from);
+  tween(label.node)
+    .delay(TICK)
+    .call(() => {
+      step++;
+      label.text = write(step === steps ? to : from + ((to - from) * step) / steps);
+      if (step === steps) done?.();
+    })
+    .repeat(steps)
+    .start(COUNTING);
+}

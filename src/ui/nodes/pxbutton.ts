@@ -1,0 +1,15 @@
+import { Button } from '#engine/touch/button';
+import { PxSprite } from '#ui/nodes/pxsprite';
+
+/** A picture to press, made by code: `made.getButtonComponent().onClick(...)`. */
+export class PxButton extends PxSprite {
+  readonly #button = this.addComponent(Button);
+
+  getButtonComponent(): Button {
+    return this.#button;
+  }
+
+  setButtonZoomScale(scale: number): void {
+    this.#button.zoom = scale;
+  }
+}

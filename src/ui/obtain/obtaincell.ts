@@ -1,0 +1,64 @@
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { text } from '#data/text';
+import { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { caption } from '#ui/blocks';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { uihelper } from '#ui/uihelper';
+
+type Way = Row<'obtainway'>;
+type Offer = Row<'shopitem'>;
+
+/** One way to an object: the screen that gives it, or its purchase. */
+export class obtaincell extends basecomponent {
+  img_icon!: Sprite;
+  text_name!: Label;
+  text_desc!: Label;
+  btn_go!: Button;
+
+  /** `done` comes after the player has chosen this way. */
+  show(entry: Way | Offer, done: () => void): void {
+    if ('itemId' in entry) this.#showOffer(entry, done);
+    else this.#showWay(entry, done);
+  }
+
+  #showOffer({ itemId }: Offer, done: () => void): void {
+    const row = clientdb.instance.getBaseDataByID(itemId).baseData;
+    this.#fill(uihelper.instance.getIconResByID(itemId), row?.name, row?.instruction);
+    this.#offer(144007, 'jade', () => {
+      tipsmanager.instance.showBuyItemTips(itemId);
+      done();
+    });
+  }
+
+  #showWay(way: Way, done: () => void): void {
+    const { jump, jumpParam } = way;
+    const isShop = jump === SYS_VIEW_ENUM.SHOP && jumpParam[1];
+    const isOpen = isShop ? obtainmanager.instance.isShopOpen(jumpParam[0]) : systemmanager.instance.isOpenSys(jump);
+    this.#fill(`icon/${way.folder}/${way.code}`, way.name, way.descr);
+    if (isOpen) {
+      this.#offer(135014, 'gold', () => {
+        obtainmanager.instance.gotoViewByObtainWayID(way.ID);
+        done();
+      });
+    } else this.#offer(203779, 'grey', () => tipsmanager.instance.flyMsg(text(203779)));
+  }
+
+  #fill(icon: string, name = '', desc = ''): void {
+    this.img_icon.picture = icon;
+    this.text_name.text = name;
+    this.text_desc.text = desc;
+  }
+
+  #offer(action: number, look: string, press: () => void): void {
+    caption(this.btn_go, text(action));
+    this.btn_go.node.getComponent(Sprite)!.picture = `ui/button/small/${look}`;
+    this.onPress(this.btn_go, press);
+  }
+}

@@ -1,0 +1,81 @@
+import { commondefine, kindOf } from '#data/commondefine';
+import type { ObjectRecord } from '#data/records/objectkinds';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { text } from '#data/text';
+import { idOf } from '#ui/icons/recordof';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager } from '#ui/views/scenemanager';
+
+const { DAILY_ACTIVITY, RECHARGE, WUXUE } = SYS_VIEW_ENUM;
+
+/** The column with an object's ways, where it isn't `wayNum`. */
+const WAY_COLUMNS: Record<number, string> = {
+  [commondefine.T_SPIRITE]: 'fragmentWayNum',
+  [commondefine.T_EQUIP_FRAGMENT]: 'fragmentWayNum',
+  [commondefine.T_BATTLE_PET_FRAGMENT]: 'fragmentWayNum',
+  [commondefine.T_AWAKE_ITEM]: 'obtainWay',
+  [commondefine.T_MACHA]: 'obtainWay',
+  [commondefine.T_TREASURE]: 'obtainWay',
+  [commondefine.T_TREASURE_FRAGMENT]: 'obtainWay',
+};
+
+/** Where things come from, and how to get there. */
+export class obtainmanager {
+  static readonly instance = new obtainmanager();
+
+  /** Whether an activity of this index type runs for the player; the activities answer in their `register.ts`. */
+  hasActivity: (indexType: number) => boolean = () => false;
+  /** Whether a shop sells already; the shops answer in their `register.ts`. */
+  isShopOpen: (shopType: number) => boolean = () => false;
+
+  /** `flyNotEnough` also tells that there is too little of it. */
+  showObtainTip(itemID: number, flyNotEnough = false): void {
+    const tips = tipsmanager.instance;
+    if (itemID === commondefine.ITEM_GOLD) tips.showBuyGoldTip();
+    else if (itemID === commondefine.ITEM_DIAMOND_BUY) {
+      if (!commondefine.IS_IOS_CHECK) tips.showBuyDiamondTip();
+    } else {
+      const db = clientdb.instance;
+      const name = db.getBaseDataByID(itemID).baseData?.name ?? '';
+      tips.showObtainwaytip(itemID, flyNotEnough ? () => tips.flyMsg(text(203670, name)) : undefined);
+    }
+  }
+
+  /** The ways to an object that can be shown: no activities while a store looks at the game. */
+  waysTo(record: Pick<ObjectRecord, 'getBase' | 'getID'> | null): Row<'obtainway'>[] {
+    const row = record?.getBase();
+    if (!record || !row) return [];
+    const ids: number[] = row[WAY_COLUMNS[kindOf(idOf(record))] ?? 'wayNum'] ?? [];
+    const ways = ids.map((id) => clientdb.instance.getData('obtainway')?.[id]).filter((way) => way !== undefined);
+    return commondefine.IS_IOS_CHECK ? ways.filter((way) => way.jump !== DAILY_ACTIVITY) : ways;
+  }
+
+  gotoViewByObtainWayID(wayID: number): void {
+    const way = clientdb.instance.getData('obtainway')?.[wayID];
+    if (!way) {
+      console.warn(`no obtain way ${wayID}`);
+      return;
+    }
+    const { jump, jumpParam } = way;
+    const [first = 0] = jumpParam;
+    if (jump === RECHARGE) {
+      tipsmanager.instance.showRechargeView(first);
+      return;
+    }
+    if (jump === DAILY_ACTIVITY && !this.hasActivity(first)) {
+      tipsmanager.instance.flyMsg(text(400240));
+      return;
+    }
+    const isTab = jumpParam.length === 1 && first > 10;
+    scenemanager.instance.changeViewBySysID(jump, {
+      jumpParam,
+      pageIdx: jump === WUXUE ? first : isTab ? systemmanager.instance.getPageIndex(jump, first) : 0,
+      isClearTips: true,
+      obtainCfg: way,
+      ...(jump === DAILY_ACTIVITY && { tp: first || 1 }),
+    });
+  }
+}

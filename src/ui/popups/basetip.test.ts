@@ -1,0 +1,109 @@
+import { beforeEach, expect, test } from 'vitest';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { loadsSettled } from '#engine/bundle';
+import { engine, play } from '#engine/engine';
+import { Node } from '#engine/node';
+import { instantiate, node, part } from '#engine/prefab';
+import { press, tap } from '#engine/testing';
+import { Label } from '#engine/text/label';
+import { basetip } from '#ui/popups/basetip';
+import { popup } from '#ui/popups/popup';
+import { tipLayers } from '#ui/popups/tiphost';
+
+const bus = eventmanager.getInstance();
+const steps: unknown[] = [];
+
+class offer extends basetip {
+  override onLoad(): void {
+    super.onLoad();
+    this.setTitle('礼包');
+    this.setHideCallFunc(() => steps.push(['told', this.node.valid]));
+  }
+  override receive(params: unknown): void {
+    steps.push(params);
+  }
+  override showOver(): void {
+    steps.push('shown');
+  }
+  override hideOver(): void {
+    steps.push(['gone', this.node.valid]);
+  }
+}
+
+function open(params?: unknown, siblingIndex?: number, path = ''): offer {
+  const rootNode = instantiate(() => popup('offer', part(offer), { size: 'small' }));
+  bus.emit(UI_EVT.ADD_TIP, { rootNode, params, siblingIndex, rootPrefabPath: path });
+  return rootNode.getComponent(offer)!;
+}
+const layer = (name: string) => engine.scene!.find(`tips/${name}`)!;
+
+beforeEach(() => {
+  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  steps.length = 0;
+});
+
+test('a popup grows in under the finger and closes by a touch beside its paper', () => {
+  const tip = open(0);
+  expect(tip.node.find('tip_frame/text_title')!.getComponent(Label)!.text).toBe('礼包');
+  tap(360, 100);
+  play(0.15);
+  // The mask covers the whole screen while the popup grows.
+  expect(tip.node.children[0].width * tip.node.scale).toBeCloseTo(720);
+  play(0.2);
+  tap();
+  expect(steps).toEqual([0, 'shown']);
+  tap(360, 100);
+  tip.hide();
+  expect(steps).toEqual([0, 'shown', ['told', true], ['gone', false]]);
+});
+
+test('a popup may forbid that, or leave the screen beneath free', () => {
+  const beneath = new Node('beneath');
+  beneath.setSize(720, 1280);
+  beneath.on('touch-start', () => steps.push('beneath'), beneath);
+  engine.scene!.insert(beneath, 0);
+  const tip = open();
+  tip.setCanTouchMask(false);
+  play(0.4);
+  tap(360, 100);
+  expect([steps, tip.valid]).toEqual([['shown'], true]);
+  tip.hideTouchNode();
+  tap(360, 100);
+  expect(steps).toEqual(['shown', 'beneath']);
+});
+
+test('the close button can do something else once', () => {
+  const tip = open();
+  play(0.4);
+  tip.frame!.setCloseFunction(() => steps.push('saved'));
+  press('btn_close');
+  expect([steps.at(-1), tip.valid]).toEqual(['saved', true]);
+  press('btn_close');
+  expect(tip.valid).toBe(false);
+});
+
+test('all popups close together, messages stay; index 0 lies beneath the others', () => {
+  const [first, second, lowest] = [open(), open(), open(null, 0)];
+  const message = open(null, undefined, 'prefab/common/flytip');
+  expect(layer('node_tip').children).toEqual([lowest.node, first.node, second.node]);
+  bus.emit(UI_EVT.CLEAR_TIP);
+  expect([layer('node_tip').children, layer('node_flytip').children]).toEqual([[], [message.node]]);
+  expect(steps.filter((step) => Array.isArray(step)).length).toBe(6);
+});
+
+test('while something loads no touch gets through, for 2 s at most', async () => {
+  const topmask = layer('node_topmask');
+  bus.emit(UI_EVT.SHOW_TOPMASK, true);
+  play(1.5);
+  bus.emit(UI_EVT.SHOW_TOPMASK, true);
+  play(1.9);
+  expect(topmask.active).toBe(true);
+  play(0.2);
+  expect(topmask.active).toBe(false);
+  // Closed before it had grown.
+  bus.emit(UI_EVT.SHOW_TOPMASK, true);
+  open().hide();
+  expect(topmask.active).toBe(false);
+  await loadsSettled();
+});

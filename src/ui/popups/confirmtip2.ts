@@ -1,0 +1,38 @@
+import type { Node } from '#engine/node';
+import type { RichText } from '#engine/text/richtext';
+import type { Button } from '#engine/touch/button';
+import type { Toggle } from '#engine/touch/toggle';
+import { basetip } from '#ui/popups/basetip';
+import { audiomanager } from '#ui/sound/audiomanager';
+
+interface Question {
+  callback?: (button: number) => void;
+  /** Markup is read: what players wrote goes through `escapeText` first. */
+  desc?: string;
+  /** Hears whether the player wants to be asked no more. */
+  againTipCallBack?: (never: boolean) => void;
+}
+
+/** A question that the player may have asked for the last time. */
+export class confirmtip2 extends basetip {
+  node_text!: Node;
+  text_tips!: RichText;
+  btn_1!: Button;
+  btn_2!: Button;
+  check_again!: Toggle;
+
+  override receive({ callback, desc = '', againTipCallBack }: Question): void {
+    this.text_tips.text = desc;
+    this.frame!.fit(this.node_text, Math.max(this.node_text.height, this.text_tips.node.height));
+    this.check_again.node.on('toggle', (never: boolean) => {
+      audiomanager.instance.palyButtonEffect();
+      againTipCallBack?.(never);
+    });
+    [this.btn_1, this.btn_2].forEach((button, i) => {
+      this.onPress(button, () => {
+        this.hide();
+        callback?.(i + 1);
+      });
+    });
+  }
+}

@@ -1,0 +1,65 @@
+import { UI_EVT } from '#data/events/eventdef';
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import type { RichText } from '#engine/text/richtext';
+import { basetip } from '#ui/popups/basetip';
+
+/** Units a second. */
+const RISE = 168;
+const FADING_RISE = 140;
+const PUSH = 600;
+/** Heights at which a message begins to fade, and is gone. */
+const FADE = 300;
+const GONE = 480;
+const MAX_WIDTH = 600;
+/** Between two messages; it shrinks while the upper one fades. */
+const GAP = 16;
+
+/** A short message that rises, pushed on by newer ones, and fades. */
+export class flytip extends basetip {
+  text_msg!: RichText;
+  img_frame!: Sprite;
+  /** Way still to make for newer messages. */
+  #pushed = 0;
+  #visible = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setAnimEnabled(false);
+    this.hideTouchNode();
+    this.node.opacity = 0;
+    this.addEvt(UI_EVT.ADD_FLY_TIP_EVT, this.#makeRoom);
+  }
+
+  /** Markup is read: what players wrote goes through `escapeText` first. */
+  override receive(text: string): void {
+    const message = this.text_msg;
+    message.text = text;
+    if (message.node.width > MAX_WIDTH) message.maxWidth = MAX_WIDTH;
+    this.img_frame.node.setSize(message.node.width + 60, message.node.height + 24);
+  }
+
+  override update(dt: number): void {
+    const { node } = this;
+    const push = Math.min(this.#pushed, PUSH * dt);
+    this.#pushed -= push;
+    node.y += push;
+    if (!this.#visible) {
+      node.opacity = Math.min(255, node.opacity + (255 * dt) / 0.2);
+      this.#visible = node.opacity === 255;
+      if (node.opacity < 100) return;
+    }
+    const fading = node.y > FADE;
+    if (fading) node.opacity = Math.max(0, node.opacity - (255 * dt) / 1.5);
+    node.y += (fading ? FADING_RISE : RISE) * dt;
+    if (node.y >= GONE) node.destroy();
+  }
+
+  #makeRoom(newer: Node): void {
+    if (newer === this.node) return;
+    const room = newer.getComponent(flytip)!.img_frame.node.height + GAP;
+    // Messages of the same moment stand apart from the start.
+    if (this.node.opacity) this.#pushed += room;
+    else this.node.y += room;
+  }
+}

@@ -1,0 +1,152 @@
+import type { ObjectRecord } from '#data/records/objectkinds';
+import type { Node } from '#engine/node';
+import type { Attributes } from '#ui/attributes/addattrtip';
+import type { Hero } from '#ui/attributes/attrfulltip';
+import type { BoxContent, Goods } from '#ui/goods/goods';
+import type { Reward } from '#ui/goods/optionalitemstip';
+import type { Skill, SkillOwner } from '#ui/icons/c_skillicon';
+import { basetip } from '#ui/popups/basetip';
+import { openTip } from '#ui/popups/opentip';
+
+/** A popup without parameters, or with those that `params` makes of the arguments. */
+function opens<Arguments extends unknown[] = []>(path: string, params?: (...given: Arguments) => unknown) {
+  return (...given: Arguments): void => openTip(path, params?.(...given));
+}
+
+/** A popup whose one argument are its parameters. */
+function takes<Params = unknown>(path: string) {
+  return (params: Params): void => openTip(path, params);
+}
+
+/** A popup whose `setData` gets the arguments. */
+function fills<Arguments extends unknown[] = unknown[]>(path: string) {
+  return (...given: Arguments): void =>
+    openTip(path, undefined, (root) => {
+      (root.getComponent(basetip) as unknown as { setData(...given: Arguments): void }).setData(...given);
+    });
+}
+
+export type Call<Value> = (value: Value) => void;
+
+/** A help text with up to five sections (`title1`, `content1` ...): a row of the table `help`, or one like it. */
+export interface HelpRecord {
+  title: string;
+  content: string;
+  [section: string]: string | number;
+}
+
+/** Popups that are their path and their arguments; those with a rule of their own are in `tipsmanager`. */
+// biome-ignore format: a row a line
+export const tips = {
+  showLevelUpTip: opens('prefab/tips/leveluptip'),
+  showRegisterTip: takes('prefab/tips/registertip'),
+  showChooseTip: opens('prefab/tips/choosetip', (data: readonly Goods[], func?: Call<number>) => ({ data, func })),
+  showConfirm2: opens('prefab/tips/confirmtip2', (callback?: Call<number>, desc?: string, againTipCallBack?: Call<boolean>) => ({ callback, desc, againTipCallBack })),
+  showHelpTip: opens('prefab/tips/helptip', (helpID: number | null, record?: HelpRecord) => ({ helpID, record })),
+  showShartTips: opens('prefab/tips/sharetip'),
+  showRewardPreviewTip: opens('prefab/tips/rewardpreviewtip', (text: string, items: readonly Goods[]) => ({ text, items })),
+  showConfirmRewardTip: opens('prefab/tips/confirmrewardtip', (callback: (() => void) | undefined, items: readonly Goods[], title: string, message: string, status: number, buttonText?: string) => ({ callback, items, title, message, status, buttonText })),
+  showBoxRewardTip: opens('prefab/sevenday/boxrewardtip', (data: BoxContent, desc?: string) => ({ data, desc })),
+  showOptionalItemsTip: opens('prefab/activity/optionalitemstip', (data: { canChoiceList: readonly Reward[] }, callback?: Call<Pick<Reward, 'objectID' | 'objectNum'>>) => ({ data, callback })),
+  showOneKeyTip: opens('prefab/tips/onekeytip', (showType: number, showdata: ObjectRecord, func?: Call<number>, maxCnt?: number) => ({ showType, showdata, func, maxCnt })),
+  showOneKeyChooseTips: opens('prefab/tips/onekeychoosetip', (data: ObjectRecord, func?: Call<number[]>) => ({ data, func })),
+  showRandomBoxTips: opens('prefab/tips/userandomboxtip', (data: unknown, func: unknown) => ({ data, func })),
+  showAttrFullTip: takes<Hero>('prefab/tips/attrfulltip'),
+  showAddAttrTip: takes<Attributes>('prefab/tips/addattrtip'),
+  showAddAttrtipforpet: takes<Attributes>('prefab/tips/addattrtipforpet'),
+  showHaloTip: takes<Record<number, number>>('prefab/tips/halotip'),
+  showSkillMsg: opens('prefab/tips/skillmsg', (node: Node, petData: SkillOwner, skillData: Skill, needAwakeLv?: number, frameType?: number) => ({ node, petData, skillData, needAwakeLv, frameType })),
+
+  showRename: opens('prefab/playerinfo/rename'),
+  showSetTips: opens('prefab/playerinfo/settip'),
+  showChangeHead: opens('prefab/playerinfo/changehead'),
+  showRedeemCodeTip: opens('prefab/playerinfo/redeemcodetip'),
+  showSelfSettingInfo: opens('prefab/playerinfo/playerinfo'),
+  showNewbieTaskTip: opens('prefab/onhook/newbietaskTip'),
+  showOnHookRewardTip: fills('prefab/onhook/hookrewardtip'),
+
+  showNoticeTips: opens('prefab/login/noticetips'),
+  showAgeTips: takes('prefab/login/agetip'),
+  showServerList: opens('prefab/login/serverlist', (selTitleIdx: number, selSvrID: number, func: unknown) => ({ selTitleIdx, selSvrID, func })),
+  showLoginXYConfirm: opens('prefab/login/xyconfirmtip', (callback: unknown, showBtn = true) => ({ callback, showBtn })),
+
+  showGradeSuccessTip: takes('prefab/tips/gradesuccesstip'),
+  showAwakeItemPreview: opens('prefab/team/selectawakeItem', (itemID: number, pet: unknown, needNum: number, choose: unknown, idx: number, callBack: unknown) => ({ itemID, pet, needNum, choose, idx, callBack })),
+  showFormationTip: takes('prefab/team/formationtip'),
+  showSetTeamInfoTip: fills('prefab/tips/setteaminfotip'),
+  showGeniusHandbookTip: opens('prefab/genius/pethandbooktip'),
+  showGeniusHandbookInfoTip: takes('prefab/genius/pethandbookinfotip'),
+  showOtherPlayerInfoTip: takes('prefab/tips/otherplayerheroinfo'),
+  showRandomskillstip: takes('prefab/tips/randomskillstip'),
+
+  showEquipMasterTip: opens('prefab/tips/equipmastertip', (pos: number, type: number) => ({ pos, type })),
+  showEquipOneBuyTip: opens('prefab/equip/equiponebuytip', (shopType: number, currency: number) => ({ shopType, currency })),
+  showEquipInfoTip: opens('prefab/equip/equipinfotip', (equipList: unknown, slotId?: number, equipSlotList?: unknown, equipHolyList?: unknown) => ({ equipList, slotId, equipSlotList, equipHolyList })),
+  showSelectHolyView: opens('prefab/holy/selectholyview', (slotdata: unknown, idx: number, stoneBaseId = 0) => ({ slotdata, idx, stoneBaseId })),
+  showHolyInfoTip: takes('prefab/holy/holyinfotip'),
+  showArtifactUpLvTip: takes('prefab/tips/artifactuplvtip'),
+  showArtifactBattleTip: takes('prefab/artifact/artifactbattletip'),
+  showArtifactExploreTip: takes('prefab/artifact/artifactexploretip'),
+  showArtifactExploreChooseTip: opens('prefab/bounty/bountychoosetip', (key: unknown, index: number, choose: unknown, callback: unknown) => ({ key, index, choose, callback })),
+  showTreasureSuitTip: takes('prefab/treasure/treasuresuittip'),
+  showTreasureTip: opens('prefab/treasure/treasuretip', (treasure: unknown, isShowUp?: boolean) => ({ treasure, isShowUp })),
+  showFaQiSelTips: opens('prefab/faqi/faqiseltips', (call: unknown, battleType?: number) => ({ call, battleType })),
+  showEquptInfo: opens('prefab/faqi/faqiequipinfotips', (faqiId: number, isShow?: boolean) => ({ faqiId, isShow })),
+  showCardPoolLv: opens('prefab/faqi/faqiupstarcardpool'),
+
+  showBuyShopTip1: opens('prefab/shop/buyshoptip', (itemData: unknown, shopData: unknown, shopmainCfg: unknown) => ({ itemData, shopData, shopmainCfg })),
+  showBuyShopTip3: opens('prefab/shop/buyshoptip3', (itemData: unknown, shopData: unknown, shopmainCfg: unknown) => ({ itemData, shopData, shopmainCfg })),
+  showShopExchangeTip: takes('prefab/shop/shopexchangetip'),
+  showCallRewardTips: takes('prefab/tips/callrewardtips'),
+  showGodWillTips: takes('prefab/godwill/godwilltips'),
+  showPayDaminChangetips: opens('prefab/tips/paydaminchangetips'),
+  showBuyGoldTip: opens('prefab/market/marketgoldtip'),
+  showBuyDiamondTip: opens('prefab/market/marketdiamondtip'),
+  /** The diamond shop has one page. */
+  showRechargeView: opens('prefab/market/marketdiamondtip', (_page?: number) => undefined),
+  showMarketDrawResultTip: takes('prefab/market/marketdrawshowtip'),
+
+  showBuyMoneySignTip: takes('prefab/activity/buymoneysigntip'),
+  showActivitySuperSaleChooseTip: takes('prefab/activity/supersalechoosetip'),
+  showTokenLotteryScoreTip: opens('prefab/activity/tokenlotteryscoretip', (data: unknown, type: number) => ({ data, type })),
+  showTokenLotteryRankTip: takes('prefab/activity/tokenlotteryranktip'),
+  showFirstGifTip: takes('prefab/activity/firstgiftip'),
+  showTurnRewardTip: takes('prefab/activity/turnrewardtip'),
+  showDailyRechargeTip: takes('prefab/activity/dailyrechargetip'),
+  showDailySignTip: takes('prefab/activity/dailysigntip'),
+  showSevenLoginTip: takes('prefab/activity/sevenlogintip'),
+  showPetGiftTip: takes('prefab/activity/petgiftip'),
+  showDiscountsGiftTip: takes('prefab/activity/discountsgifttip'),
+  showMonthFundTip: takes('prefab/activity/monthfundtip'),
+  showRotatingCardTip: takes('prefab/activity/rotatingcardtip'),
+  showRechargeagaintip: takes('prefab/activity/rechargeagaintip'),
+  showTokenLotteryTip: takes('prefab/activity/tokenlotterytip'),
+  showBlessingTip: takes('prefab/activity/blessingtip'),
+
+  showTowerRewardTip: fills<[towerType: number]>('prefab/tower/towerrewardtip'),
+  showTowerRankTip: fills<[towerType: number, ranks: unknown]>('prefab/tower/towerranktip'),
+  showExpeditionChooseBuffTip: opens('prefab/expedition/expeditionchoosebufftip'),
+  showExpeditionBuffBagTip: opens('prefab/expedition/expeditionbuffbagtip'),
+  showWorldBossRankTip: opens('prefab/worldboss/worldbossranktip'),
+  showWorldBossRewardTip: opens('prefab/worldboss/worldbossrewardtip'),
+  showGoldBossRankTip: opens('prefab/goldboss/goldbossranktips'),
+  showGoldBossRewardTip: opens('prefab/goldboss/goldbossrewardtips'),
+  showBountyDispatchTip: takes('prefab/bounty/bountydispatchtip'),
+  showBountyChooseTip: takes('prefab/bounty/bountychoosetip'),
+  showBountyLevelTip: opens('prefab/bounty/bountyleveltip'),
+  showTerritoryProduceTip: opens('prefab/territory/territoryproducetip'),
+  showArenaChallengeTip: fills<[opponent: unknown]>('prefab/arena/arenachallengetip'),
+  showArenaRewardTip: fills('prefab/arena/arenarewardtip'),
+  showBreakBattleRewardTip: opens('prefab/breakbattle/breakbattlerewardtip'),
+  showOnlineBattleRewardTip: opens('prefab/onlinebattle/onlinebattlerewardtip'),
+  showOnlineBattleRecordTip: opens('prefab/onlinebattle/onlinebattlerecordtip'),
+  showOnlineBattleChallengeTip: opens('prefab/onlinebattle/onlinebattlechallengetip', (_opponent?: unknown) => undefined),
+  showOnlineBattleTeamTip: opens('prefab/onlinebattle/onlinebattleteamtip'),
+  showOnlineBattleContentTip: fills<[round: number]>('prefab/onlinebattle/onlinebattlecontenttip'),
+
+  showRecommendFriend: opens('prefab/friend/friendrecommend'),
+  showAddFriend: opens('prefab/friend/friendadd'),
+  showPlayerInfo: takes('prefab/friend/friendinfo'),
+  showGuildJoinConditionTip: fills<[condition: unknown, callback: unknown]>('prefab/guild/guildjoinconditiontip'),
+  showGuildCopyRank: takes('prefab/guild/guildcopyranktip'),
+};

@@ -1,0 +1,143 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { commondefine } from '#data/commondefine';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { clientdb } from '#data/tables/clientdb';
+import { bundles, loadsSettled } from '#engine/bundle';
+import { engine } from '#engine/engine';
+import { node, type Prefab, part } from '#engine/prefab';
+import { resmanager } from '#startup/resmanager';
+import { basetip } from '#ui/popups/basetip';
+import { tipLayers } from '#ui/popups/tiphost';
+import { limitedGifts, tipsmanager } from '#ui/popups/tipsmanager';
+import { loadGame } from '#ui/testing';
+import { scenemanager } from '#ui/views/scenemanager';
+
+const tips = tipsmanager.instance;
+const bus = eventmanager.getInstance();
+const heard: unknown[] = [];
+
+class listener extends basetip {
+  override receive(params: unknown): void {
+    heard.push(params);
+  }
+  setData(...given: unknown[]): void {
+    heard.push(given);
+  }
+  getStatus(): number {
+    return this.node.opacity ? 1 : 3;
+  }
+}
+const file = async () => ({ default: (() => node('tip', { with: part(listener) })) satisfies Prefab });
+const paths = [
+  'tower/towerrewardtip',
+  'tower/towerranktip',
+  'team/selectawakeItem',
+  'tips/attrchangetip',
+  'tips/loadingtip',
+];
+const gifts = ['activity/limitgift', 'activity/activitytip34', 'activity/dailysigntip'];
+
+const layer = (name: string) => engine.scene!.find(`tips/${name}`)!.children;
+
+beforeAll(async () => {
+  await loadGame();
+  bundles.define(
+    'tips',
+    Object.fromEntries([...paths, ...gifts].map((path) => [`/assets/tips/prefab/${path}.ts`, file])),
+  );
+  resmanager.instance.loadBundle('tips', () => {});
+  await loadsSettled();
+});
+beforeEach(() => {
+  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  heard.length = 0;
+});
+afterEach(() => {
+  commondefine.IS_IOS_CHECK = false;
+  vi.restoreAllMocks();
+});
+
+test('popups open under their names with their arguments', async () => {
+  tips.showTowerRankTip(2, 'ranks');
+  tips.showAwakeItemPreview(1, null, 3, null, 4, null);
+  await loadsSettled();
+  expect(heard).toEqual([[2, 'ranks'], { itemID: 1, pet: null, needNum: 3, choose: null, idx: 4, callBack: null }]);
+});
+
+test('a popup that is not there says so and gives the screen free', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const created = vi.fn();
+  tips.showTip('prefab/none/none', 1, created);
+  expect(created).not.toHaveBeenCalled();
+  expect(String(warn.mock.calls)).toContain('prefab/none/none');
+  await loadsSettled();
+  expect(layer('node_flytip').length).toBe(1);
+  expect(engine.scene!.find('tips/node_topmask')!.active).toBe(false);
+});
+
+test('a popup that comes later than the next scene stays away', async () => {
+  tips.showTowerRewardTip(1);
+  engine.run(node('login', { at: [360, 640] }, tipLayers()));
+  await loadsSettled();
+  expect([layer('node_tip').length, heard]).toEqual([0, []]);
+});
+
+test('activities open their own popup, or the hub; limited gifts only while there is something to buy', async () => {
+  const hub = vi.spyOn(scenemanager.instance, 'changeViewBySysID').mockImplementation(() => {});
+  const left = [{ num: 0 }, { num: 0 }];
+  vi.spyOn(limitedGifts, 'record').mockImplementation((tp) => ({ tp }));
+  vi.spyOn(limitedGifts, 'packs').mockImplementation(() => left);
+  const open = async (tp: number) => {
+    const before = layer('node_tip').length;
+    tips.showActivityTipByTP({ tp });
+    await loadsSettled();
+    return layer('node_tip').length - before;
+  };
+  expect([await open(1), await open(112), await open(23), await open(34), await open(77)]).toEqual([1, 0, 0, 0, 0]);
+  expect(hub.mock.calls).toEqual([[1800, { tp: 77 }]]);
+  left[1].num = 2;
+  expect([await open(23), await open(34)]).toEqual([1, 1]);
+  expect(heard).toEqual([{ tp: 1 }, { tp: 34 }]);
+  commondefine.IS_IOS_CHECK = true;
+  expect([await open(23), await open(34)]).toEqual([0, 0]);
+});
+
+test('the loading popup goes also when it was still on its way', async () => {
+  tips.showLoadingTip();
+  tips.hideLoadingTip();
+  tips.showLoadingTip();
+  await loadsSettled();
+  tips.showLoadingTip();
+  expect(layer('node_tip').length).toBe(1);
+  tips.hideLoadingTip();
+  expect(layer('node_tip').length).toBe(0);
+});
+
+test('one popup shows all attribute changes until it leaves', async () => {
+  tips.showAttrChangeTip('a', 1);
+  await loadsSettled();
+  tips.showAttrChangeTip('b', 2);
+  expect(layer('node_flytip').length).toBe(1);
+  expect(heard).toEqual([
+    { titleData: 'a', changeAttr: 1 },
+    { titleData: 'b', changeAttr: 2 },
+  ]);
+  layer('node_flytip')[0].opacity = 0;
+  tips.showAttrChangeTip('c', 3);
+  expect(layer('node_flytip').length).toBe(2);
+});
+
+test('a store review hears no offer to recharge, only what is lacking', async () => {
+  const messages: unknown[] = [];
+  bus.on(UI_EVT.ADD_TIP, ({ rootPrefabPath, params }) => messages.push([rootPrefabPath, params]), messages);
+  commondefine.IS_IOS_CHECK = true;
+  const answer = vi.fn();
+  tips.showConfirm(answer, null, clientdb.instance.getTextByID(112019));
+  await loadsSettled();
+  const diamonds = clientdb.instance.getBaseVoById('item', commondefine.ITEM_DIAMOND)!.name;
+  expect(messages).toEqual([['prefab/common/flytip', `${diamonds}不足`]]);
+  tips.showConfirm(answer, null, '是否离开？');
+  await loadsSettled();
+  expect(messages.length).toBe(2);
+});

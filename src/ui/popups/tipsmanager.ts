@@ -1,0 +1,201 @@
+import { commondefine } from '#data/commondefine';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import type { Node } from '#engine/node';
+import type { Drop } from '#ui/goods/goods';
+import type { IconRecord } from '#ui/icons/c_icon';
+import { basetip } from '#ui/popups/basetip';
+import { flyMsg, openTip } from '#ui/popups/opentip';
+import { type Call, tips } from '#ui/popups/tips';
+import type { buytip } from '#ui/purchase/buytip';
+import { AudioConfig } from '#ui/sound/audioconfig';
+import { audiomanager } from '#ui/sound/audiomanager';
+import type { sysdata } from '#ui/systems/sysdata';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager } from '#ui/views/scenemanager';
+
+/** The control record of a running activity. */
+export interface ActivityRecord {
+  tp: number;
+}
+
+const { Activity_23: GIFTS, Activity_34: GIFTS_ONCE } = commondefine.ACTIVITY_TP;
+
+/** What higher floors know about limited gifts; they answer in their `register.ts`. */
+export const limitedGifts = {
+  /** The channel's store is looking at the game: nothing is offered. */
+  inReview: (): boolean => false,
+  record: (_type: number): ActivityRecord | null => null,
+  /** Packs of an activity that are still for sale. */
+  packs: (_type: number): readonly { num: number }[] => [],
+};
+
+/** Gifts open only while there is something to buy. */
+function showGifts(path: string, type: number, params?: unknown): void {
+  if (limitedGifts.inReview() || commondefine.IS_IOS_CHECK) return;
+  if (limitedGifts.packs(type).some((pack) => pack.num > 0)) openTip(path, params);
+}
+
+const showLimitGift = () => {
+  if (limitedGifts.record(GIFTS)) showGifts('prefab/activity/limitgift', GIFTS);
+};
+const showLimitGiftOneTip = (record = limitedGifts.record(GIFTS_ONCE)) => {
+  if (record) showGifts('prefab/activity/activitytip34', GIFTS_ONCE, record);
+};
+
+/** Activities with a popup of their own; the others are pages of the activity hub. */
+const ACTIVITY_TIPS: Record<number, (record: ActivityRecord) => void> = {
+  1: tips.showDailySignTip,
+  20: tips.showPetGiftTip,
+  [GIFTS]: showLimitGift,
+  24: tips.showTurnRewardTip,
+  25: tips.showDailyRechargeTip,
+  26: tips.showSevenLoginTip,
+  27: tips.showDiscountsGiftTip,
+  31: tips.showMonthFundTip,
+  32: tips.showRotatingCardTip,
+  [GIFTS_ONCE]: showLimitGiftOneTip,
+  105: tips.showFirstGifTip,
+  112: () => {},
+  114: tips.showRechargeagaintip,
+  115: tips.showTokenLotteryTip,
+  116: tips.showBlessingTip,
+  307: () => {},
+};
+
+/** A popup of which there is one at a time. */
+class Single {
+  #tip: basetip | null = null;
+  #newest = 0;
+
+  constructor(readonly path: string) {}
+
+  get tip(): basetip | null {
+    return this.#tip?.valid ? this.#tip : null;
+  }
+
+  open(params?: unknown): void {
+    const request = ++this.#newest;
+    openTip(this.path, params, (root) => {
+      const tip = root.getComponent(basetip);
+      if (request === this.#newest) this.#tip = tip;
+      else tip?.hide();
+    });
+  }
+
+  close(): void {
+    this.#newest++;
+    this.#tip?.hide();
+    this.#tip = null;
+  }
+}
+
+const loading = new Single('prefab/tips/loadingtip');
+const attributes = new Single('prefab/tips/attrchangetip');
+/** The attribute popup is on its way out. */
+const LEAVING = 3;
+
+/** Opens popups: `tipsmanager.instance.showHelpTip(800)`. */
+export const tipsmanager = {
+  instance: {
+    ...tips,
+    /** Any popup by its path; `created` comes after the popup got its parameters. */
+    showTip: openTip,
+    flyMsg,
+    /** Why something can't be done, with the sound of a refusal in place of the click's. */
+    refuse(reason: string): void {
+      audiomanager.instance.playEffect(AudioConfig.UI_Warning);
+      this.flyMsg(reason);
+    },
+    showLimitGift,
+    showLimitGiftOneTip,
+
+    showTipBySysData(
+      system: Pick<sysdata, 'rootPrefab'>,
+      params?: unknown,
+      created?: Call<Node>,
+      siblingIndex?: number,
+    ): void {
+      if (system.rootPrefab) openTip(system.rootPrefab, params, created, siblingIndex);
+    },
+
+    /** What the player just got; `onClosed` when it was looked at. */
+    showGetRewardTip(drops: readonly Drop[] | null | undefined, onClosed?: () => void): void {
+      if (!drops) return;
+      eventmanager.getInstance().emit(UI_EVT.UPDATE_RED_POINT);
+      audiomanager.instance.playEffect(AudioConfig.UI_HuoDeWuPin2);
+      openTip('prefab/common/getrewardtip', { drops, onClosed });
+    },
+
+    /** The callback gets 1 for the left button and 2 for the right one; with `showMode` 2 there is only the right one. */
+    showConfirm(
+      callback?: Call<number> | null,
+      title?: string | null,
+      tips?: string | null,
+      text1?: string | null,
+      text2?: string | null,
+      showMode = 1,
+      canTouchMask = true,
+    ): void {
+      const db = clientdb.instance;
+      if (commondefine.IS_IOS_CHECK && tips === text(112019)) {
+        flyMsg(text(203670, db.getBaseVoById('item', commondefine.ITEM_DIAMOND)?.name ?? ''));
+      } else {
+        const params = { callback, title, tips, text1, text2, showMode, canTouchMask };
+        openTip('prefab/tips/confirmtip', params);
+      }
+    },
+
+    showActivityTipByTP(record: ActivityRecord): void {
+      const show = ACTIVITY_TIPS[record.tp];
+      if (show) show(record);
+      else scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.DAILY_ACTIVITY, { ...record });
+    },
+
+    /** What changed in the hero's attributes; a popup that is still there takes the news over. */
+    showAttrChangeTip(titleData: unknown, changeAttr: unknown): void {
+      const tip = attributes.tip as (basetip & { getStatus(): number }) | null;
+      if (tip && tip.getStatus() !== LEAVING) tip.receive({ titleData, changeAttr });
+      else attributes.open({ titleData, changeAttr });
+    },
+
+    showLoadingTip(): void {
+      if (!loading.tip) loading.open();
+    },
+    hideLoadingTip(): void {
+      loading.close();
+    },
+
+    /** `source` tells the popup where it was asked for. */
+    showOpponentInfo(info: object, source?: unknown): void {
+      openTip('prefab/tips/opponentinfo', source ? { ...info, source } : info);
+    },
+
+    showIconInfoTip(data: IconRecord, useEnable?: boolean, getWayEnable?: boolean, created?: Call<Node>): void {
+      openTip('prefab/tips/iconinfotip', { data, useEnable, getWayEnable }, created);
+    },
+    /** Each purchase runs `buy`; the popup stays as long as `count` allows another one. */
+    showBuyTip(line1: string, line2: string, buy?: () => void, count?: number, created?: Call<buytip>): void {
+      openTip('prefab/tips/buytip', undefined, (root) => {
+        const tip = root.getComponent(basetip) as buytip;
+        tip.setData(line1, line2, buy, count);
+        created?.(tip);
+      });
+    },
+    showObtainwaytip(itemID: number, created?: () => void): void {
+      openTip('prefab/obtain/obtainwaytip', itemID, created);
+    },
+    showBuyItemTips(itemID?: number | null): void {
+      if (itemID) openTip('prefab/obtain/buyitemtips', itemID);
+    },
+    showUseItemTips(params?: object | null): void {
+      if (params) openTip('prefab/tips/useitemtips', params);
+    },
+    /** Lies beneath the popups that are open. */
+    showAwakeSuccessTip(params: unknown): void {
+      openTip('prefab/tips/awakesuccesstip', params, undefined, 0);
+    },
+  },
+};

@@ -1,0 +1,26 @@
+import type { Node } from '#engine/node';
+import { richtext, sprite } from '#engine/prefab';
+import { colour, goldButton, paperText } from '#ui/blocks';
+import { popup } from '#ui/popups/popup';
+import { counterBox } from '#ui/purchase/counterbox';
+import type { purchasetip } from '#ui/purchase/purchasetip';
+
+/** The popup of a purchase: what is bought stands in the upper part, from 66 to 172. */
+export function purchase(name: string, component: purchasetip, title: number, ...content: Node[]): Node {
+  return popup(
+    name,
+    component,
+    { height: 470, title },
+    ...content,
+    paperText('text_showbuy', 421002, { at: [-226, 18], size: [110, 32], fontSize: 22 }),
+    counterBox('count_buy', { at: [54, 18] }),
+    sprite(
+      'node_cost',
+      'ui/pill/paper',
+      { at: [0, -56], size: [280, 46] },
+      sprite('img_cost', '', { at: [-108, 0], size: [40, 40] }),
+      richtext('text_cost', '', { at: [18, 0], size: [200, 32], fontSize: 24, color: colour.brown }),
+    ),
+    goldButton('btn_buy', 421000, { at: [0, -155] }),
+  );
+}

@@ -1,0 +1,66 @@
+import { commondefine } from '#data/commondefine';
+import { NET_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import type { Sprite } from '#engine/picture/sprite';
+import type { RichText } from '#engine/text/richtext';
+import type { Button } from '#engine/touch/button';
+import { recordOf } from '#ui/icons/recordof';
+import { stockText } from '#ui/icons/stocktext';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import type { c_counter } from '#ui/purchase/c_counter';
+import { AudioConfig } from '#ui/sound/audioconfig';
+import { audiomanager } from '#ui/sound/audiomanager';
+import { uihelper } from '#ui/uihelper';
+
+/** What purchases of a chosen number have in common; `purchase` builds the popup. */
+export abstract class purchasetip extends basetip {
+  count_buy!: c_counter;
+  img_cost!: Sprite;
+  text_cost!: RichText;
+  btn_buy!: Button;
+  /** Id and number of what one costs. */
+  protected currency = 0;
+  protected price = 0;
+
+  /** The highest number that may be bought now. */
+  protected abstract most(): number;
+  protected abstract buy(count: number): void;
+  /** What to say when there is nothing to buy. */
+  protected abstract readonly refusal: number;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.count_buy.accept = (wanted) => this.#accept(wanted);
+    this.btn_buy.onClick(this.#press, this);
+    this.addEvt(NET_EVT.PLAYER_BUY_ITEM, this.refresh);
+  }
+
+  /** The player has more or less than before. */
+  refresh(): void {
+    this.img_cost.picture = uihelper.instance.getIconResByID(this.currency);
+    this.count_buy.count = 1;
+  }
+
+  protected get owned(): number {
+    return recordOf(this.currency)?.getCount() ?? 0;
+  }
+
+  #accept(wanted: number): number {
+    if (wanted < 1) tipsmanager.instance.flyMsg(text(421003));
+    const most = Math.min(commondefine.G_CAN_BUY_ITEM_COUNT, this.most());
+    const count = Math.max(0, Math.min(most, Math.max(1, wanted)));
+    this.text_cost.text = stockText(this.owned, this.price * Math.max(1, count));
+    return count;
+  }
+
+  #press(): void {
+    const { count } = this.count_buy;
+    if (count < 1) tipsmanager.instance.flyMsg(text(this.refusal));
+    else if (this.owned < this.price * count) {
+      audiomanager.instance.playEffect(AudioConfig.UI_Warning);
+      obtainmanager.instance.showObtainTip(this.currency);
+    } else this.buy(count);
+  }
+}

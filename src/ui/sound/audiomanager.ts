@@ -1,0 +1,177 @@
+import { clientdb } from '#data/tables/clientdb';
+import type { Asset } from '#engine/asset';
+import { storage } from '#engine/platform/storage';
+import type { AudioSource } from '#engine/sounds/audio';
+import { wallTime } from '#engine/time/scheduler';
+import { AssetType, G_CACHE_LIFE_TIME, resmanager } from '#startup/resmanager';
+import { AudioConfig } from '#ui/sound/audioconfig';
+import { systemmanager } from '#ui/systems/systemmanager';
+
+const isOn = (key: string) => storage.get(key) !== 'false';
+
+/** Music and sounds. The running scene gives the two outputs; a sound that can't be loaded is left out. */
+export class audiomanager {
+  static readonly instance = new audiomanager();
+
+  #musicOn = isOn('bgMusic');
+  #effectsOn = isOn('effect');
+  #music: AudioSource | undefined;
+  #effects: AudioSource | undefined;
+  /** What should be playing, also while music is switched off. */
+  #wanted = '';
+  #volume = 1;
+  /** How much of the music is heard beside a voice. */
+  #share = 1;
+  /** The voice asked for last. */
+  #voice = '';
+  /** Battle sounds that played a moment ago. */
+  readonly #busy = new Set<string>();
+
+  get musicIsOpen(): boolean {
+    return this.#musicOn;
+  }
+  get effectIsOpen(): boolean {
+    return this.#effectsOn;
+  }
+
+  setBgAudioIsOpen(on: boolean): void {
+    this.#musicOn = on;
+    storage.set('bgMusic', String(on));
+    if (on) this.resumeBgMusic();
+    else this.#music?.stop();
+  }
+
+  setEffectSoundIsOpen(on: boolean): void {
+    this.#effectsOn = on;
+    storage.set('effect', String(on));
+  }
+
+  /** A new scene's output takes the music over. */
+  setBgAudioSound(source: AudioSource): void {
+    if (this.#music) this.#silence(this.#music);
+    this.#music = source;
+    source.loop = true;
+    this.resumeBgMusic();
+  }
+
+  setEffectSound(source: AudioSource): void {
+    this.#effects = source;
+  }
+
+  /** As a share of the music's own volume. */
+  setMusicVolume(share: number): void {
+    this.#share = share;
+    if (this.#music) this.#music.volume = this.#volume * share;
+  }
+
+  // --- music
+
+  /** Music that plays already goes on. Without a path it is the system's own, or the city's. */
+  playBgMusic(sysID?: number | null, path?: string | null, volume = 1): void {
+    const own = sysID ? systemmanager.instance.getSysByID(sysID)?.bgMusic : null;
+    this.#wanted = path || own || AudioConfig.SCENE_CITY_MUSIC;
+    this.#volume = volume;
+    this.resumeBgMusic();
+  }
+
+  resumeBgMusic(): void {
+    const source = this.#music;
+    const path = this.#wanted;
+    if (!source || !path || !this.#musicOn) return;
+    if (source.clip?.path === path) {
+      source.volume = this.#volume * this.#share;
+      if (!source.playing) source.play();
+      return;
+    }
+    resmanager.instance.loadResource(AssetType.AudioClip, path, (_, clip) => {
+      if (!clip) return;
+      const late = path !== this.#wanted || source !== this.#music || source.clip === clip || !this.#musicOn;
+      if (late) {
+        this.#letGo(path);
+        return;
+      }
+      this.#silence(source);
+      source.clip = clip;
+      source.volume = this.#volume * this.#share;
+      source.play();
+    });
+  }
+
+  stopBgMusic(): void {
+    this.#wanted = '';
+    this.#music?.stop();
+  }
+
+  // --- sounds
+
+  playEffect(path: string): void {
+    this.#shoot(path, 1);
+  }
+
+  /** The click of a button, 1 or 2. */
+  palyButtonEffect(kind: 1 | 2 = 1): void {
+    this.playEffect(AudioConfig[`UI_DIANJI_${kind}`]);
+  }
+
+  /** A battle sound: of one name at most one in so many milliseconds. */
+  playGatherEffect(path: string, ms = 200): void {
+    const name = resmanager.instance.getResourcesName(path);
+    if (this.#busy.has(name)) return;
+    this.#busy.add(name);
+    const volume = Number(clientdb.instance.getCtrlCfgValueByName('battleSound_skill')) || 100;
+    this.#shoot(path, volume / 100, () => wallTime.after(ms / 1000, () => this.#busy.delete(name)));
+  }
+
+  clearGatherEffectList(): void {
+    this.#busy.clear();
+  }
+
+  /** One voice at a time, beside the other sounds. */
+  playPetSay(path: string): void {
+    this.#voice = path;
+    this.#load(path, (clip, source) => {
+      if (path !== this.#voice) return;
+      source.clip = clip;
+      source.play();
+    });
+  }
+
+  stopPetSay(): void {
+    this.#voice = '';
+    this.#effects?.stop();
+  }
+
+  #shoot(path: string, volume: number, done?: () => void): void {
+    this.#load(path, (clip, source) => source.playOneShot(clip, volume), done);
+  }
+
+  /** The clip stays loaded for a while after its use, so frequent sounds cost no new load. */
+  #load(path: string, use: (clip: Asset, source: AudioSource) => void, done?: () => void): void {
+    const source = this.#effects;
+    if (!path || !source || !this.#effectsOn) {
+      done?.();
+      return;
+    }
+    resmanager.instance.loadResource(AssetType.AudioClip, path, (_, clip) => {
+      if (clip) {
+        use(clip, source);
+        this.#letGo(path);
+      }
+      done?.();
+    });
+  }
+
+  #silence(source: AudioSource): void {
+    source.stop();
+    if (source.clip) this.#letGo(source.clip.path);
+    source.clip = null;
+  }
+
+  #letGo(path: string): void {
+    resmanager.instance.addRemoveResCache({
+      assetPath: path,
+      assetType: AssetType.AudioClip,
+      time: G_CACHE_LIFE_TIME,
+    });
+  }
+}

@@ -1,0 +1,26 @@
+import { baseview } from '#ui/views/baseview';
+
+export interface AttrLine {
+  /** Id of the attribute. */
+  type: number;
+  cur: number;
+  next: number;
+}
+
+type Attributes = Readonly<Record<string, number>>;
+
+/** Base of the pages inside a view. */
+export class basepagecontent extends baseview {
+  /** The page is shown, or must show its news. */
+  updatePage(_page?: number): void {}
+
+  /** Attributes before and after an upgrade. `extra` counts on both sides where a line exists. */
+  getAttrList(cur: Attributes, next: Attributes, extra: Attributes = {}): AttrLine[] {
+    return Object.keys({ ...cur, ...next })
+      .map((id) => {
+        const more = extra[id] ?? 0;
+        return { type: Number(id), cur: (cur[id] ?? 0) + more, next: (next[id] ?? cur[id]) + more };
+      })
+      .sort((a, b) => a.type - b.type);
+  }
+}

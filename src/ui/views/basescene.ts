@@ -1,0 +1,17 @@
+import { engine } from '#engine/engine';
+import { AudioSource } from '#engine/sounds/audio';
+import { resmanager } from '#startup/resmanager';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { audiomanager } from '#ui/sound/audiomanager';
+
+/** Base of the scenes' components: a running scene gives music and sounds their outputs and frees unused assets. */
+export class basescene extends basecomponent {
+  override onLoad(): void {
+    super.onLoad();
+    const audio = audiomanager.instance;
+    audio.setBgAudioSound(this.node.addComponent(AudioSource));
+    audio.setEffectSound(this.node.addComponent(AudioSource));
+    engine.root.on('app-show', audio.resumeBgMusic, audio);
+    this.schedule((elapsed) => resmanager.instance.checkRemoveCacheSchedule(elapsed), 0.5);
+  }
+}

@@ -1,0 +1,106 @@
+import { commondefine } from '#data/commondefine';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { commontool } from '#data/tools/commontool';
+import type { Node } from '#engine/node';
+import { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { showCountChange } from '#ui/nodes/countchange';
+import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { uihelper } from '#ui/uihelper';
+import { scenemanager } from '#ui/views/scenemanager';
+
+interface TopOptions {
+  /** Instead of the system's name. */
+  title?: string;
+  hideHelp?: boolean;
+}
+
+interface Counter {
+  id: number;
+  label: Label;
+  shown: number;
+}
+
+/** The bar on the upper edge of views and large popups: way back, title, help, and up to three counters. */
+export class basetopview extends basecomponent {
+  btn_return!: Button;
+  btn_help!: Button;
+  text_title!: Label;
+  node_item_1!: Node;
+  node_item_2!: Node;
+  node_item_3!: Node;
+  #helpID = 0;
+  #counters: Counter[] = [];
+  #return: (() => void) | undefined;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.onPress(this.btn_return, this.onClickReturn);
+    this.onPress(this.btn_help, this.onClickHelp);
+    for (const news of [UI_EVT.BASE_TOP_VIEW_UPDATE, NET_EVT.ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG]) {
+      this.addEvt(news, this.updateView);
+    }
+  }
+
+  /** Takes title, help and counters from a row of the table `help`; its id is the system's. */
+  setHelpCfg(helpID: number, options: TopOptions = {}): void {
+    this.#helpID = helpID;
+    const row = clientdb.instance.getData('help')?.[helpID];
+    const title = options.title || row?.sysName;
+    if (title) this.text_title.text = title;
+    this.btn_help.node.active = !!row?.title && !options.hideHelp;
+    this.#count(row);
+  }
+
+  /** Instead of going back a view: popups close themselves. */
+  setReturnClick(callback: (() => void) | undefined): void {
+    this.#return = callback;
+  }
+
+  updateView(): void {
+    for (const counter of this.#counters) {
+      const count = countOf(counter.id);
+      showCountChange(counter.label, counter.shown, count);
+      counter.shown = count;
+    }
+  }
+
+  onClickHelp(): void {
+    tipsmanager.instance.showHelpTip(this.#helpID);
+  }
+
+  onClickReturn(): void {
+    if (this.#return) this.#return();
+    else scenemanager.instance.returnToRecordPreview();
+  }
+
+  #count(row: Partial<Row<'help'>> = {}): void {
+    const ids = [row.showItemID1, row.showItemID2, row.showItemID3].filter((id): id is number => !!id && id > 0);
+    const end = commondefine.IS_IOS_CHECK ? ids.indexOf(commondefine.ITEM_DIAMOND) : -1;
+    const shown = (end < 0 ? ids : ids.slice(0, end)).filter((id) => clientdb.instance.getDataByID(id)?.getBase());
+    this.#counters = [];
+    [this.node_item_1, this.node_item_2, this.node_item_3].forEach((node, i) => {
+      const id = shown[i];
+      node.active = id !== undefined;
+      if (id === undefined) return;
+      const label = node.find('number')!.getComponent(Label)!;
+      const count = countOf(id);
+      label.text = commontool.instance.intToString(count);
+      replaceSpriteFrame(node.find('img'), uihelper.instance.getIconResByID(id));
+      this.onPress(node, () => getMore(id));
+      this.#counters.push({ id, label, shown: count });
+    });
+  }
+}
+
+const countOf = (id: number) => clientdb.instance.getDataByID(id)?.getCount() ?? 0;
+
+function getMore(id: number): void {
+  if (id === commondefine.ITEM_HP) tipsmanager.instance.showTip('prefab/onhook/buyalive');
+  else obtainmanager.instance.showObtainTip(id);
+}

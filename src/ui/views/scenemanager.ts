@@ -1,0 +1,185 @@
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { text } from '#data/text';
+import { engine } from '#engine/engine';
+import type { Node } from '#engine/node';
+import { instantiate } from '#engine/prefab';
+import { touch } from '#engine/touch/touch';
+import { AssetType, resmanager } from '#startup/resmanager';
+import { addResCacheToBaseComponent, basecomponent, type GuideRow } from '#ui/nodes/basecomponent';
+import { flyMsg, openTip } from '#ui/popups/opentip';
+import { audiomanager } from '#ui/sound/audiomanager';
+import type { sysdata } from '#ui/systems/sysdata';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM, SYS_VIEW_TYPE } from '#ui/systems/systems';
+
+/** What a view is opened with; the view gets all of it. */
+export interface ViewParams {
+  /** Where the guide's finger points. */
+  obtainCfg?: GuideRow | null;
+  /** Asked for the view that is open already: close the popups above it. */
+  isClearTips?: boolean;
+  /** Builds the activity hub anew although it is open. */
+  jumpParam?: unknown;
+  [name: string]: unknown;
+}
+
+export interface ViewRecord {
+  readonly sysData: sysdata;
+  readonly params: ViewParams;
+  readonly rootNode: Node;
+}
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    /** A new view without a parent yet: the running scene places it and calls its `receive`. */
+    CHANGE_VIEW: [ViewRecord];
+    /** The view that is open was asked for again. */
+    CHANGE_VIEW_UPDATE: [params: ViewParams, sysID: number];
+    CHANGE_VIEW_ERROR: [];
+    /** Back on the idle map: where it stands. */
+    MAINVIEW_SCROLL_ING: [number];
+  }
+}
+
+const bus = eventmanager.getInstance();
+const { GatherView, ONHOOK, TEAM, ALTAR, BATTLE, DAILY_ACTIVITY } = SYS_VIEW_ENUM;
+
+/** Opens screens by system id, one full view at a time, and knows the way back. */
+export class scenemanager {
+  static readonly instance = new scenemanager();
+
+  #current: ViewRecord | null = null;
+  /** Views that opened, the current one last. */
+  #history: { sysID: number; params: ViewParams }[] = [];
+  /** Number of the newest request for a view; a view that loads later than a newer one is dropped. */
+  #newest = 0;
+
+  getCurViewData(): ViewRecord | null {
+    return this.#current;
+  }
+
+  changeViewBySysID(sysID: number, params: ViewParams = {}): void {
+    this.#open(sysID, params, false);
+  }
+
+  /** Opens the view before the current one, with its old parameters and these. One that can't open is forgotten. */
+  returnToRecordPreview(extraParams?: ViewParams): void {
+    const top = this.#history.pop();
+    const previous = this.#history.pop();
+    if (top) this.#history.push(top);
+    if (previous && previous.sysID !== GatherView) {
+      this.#open(previous.sysID, { ...previous.params, ...extraParams }, true);
+    } else this.#open(top?.sysID === ALTAR ? TEAM : ONHOOK, {}, true);
+  }
+
+  clearRecordPreviewData(): void {
+    this.#history = [];
+  }
+
+  /** Runs a scene, named with or without its folder, in place of the current one and all its views. */
+  replaceScene(name: string): void {
+    const path = name.startsWith('scene/') ? name : `scene/${name}`;
+    resmanager.instance.loadResource(AssetType.Scene, path, (error, asset) => {
+      if (!asset) {
+        console.error(`scene ${path}: ${error?.message}`);
+        return;
+      }
+      this.reset();
+      const scene = instantiate(asset);
+      addResCacheToBaseComponent(scene, AssetType.Scene, path);
+      engine.run(scene);
+    });
+  }
+
+  reset(): void {
+    this.#newest++;
+    this.#current = null;
+    this.#history = [];
+  }
+
+  deleteBattleView(): void {
+    if (this.#current?.sysData.sysID === BATTLE) this.#current.rootNode.destroy();
+  }
+
+  /** `back`: the new view takes the current one's place in the history. */
+  #open(sysID: number, params: ViewParams, back: boolean): void {
+    const current = this.#current;
+    if (current?.rootNode.valid && current.sysData.sysID === sysID) {
+      if (params.isClearTips) bus.emit(UI_EVT.CLEAR_TIP);
+      else bus.emit(UI_EVT.CHANGE_VIEW_UPDATE, params, sysID);
+      guide(current.rootNode, params);
+      if (sysID !== DAILY_ACTIVITY || !params.jumpParam) return;
+    }
+    const sysData = systemmanager.instance.getSysByID(sysID);
+    if (!sysData || !systemmanager.instance.isOpenSys(sysID)) {
+      flyMsg(refusal(sysData));
+      bus.emit(UI_EVT.CHANGE_VIEW_ERROR);
+    } else if (!sysData.rootPrefab) bus.emit(UI_EVT.CHANGE_VIEW_ERROR);
+    else if (sysData.viewType === SYS_VIEW_TYPE.TIP) {
+      openTip(sysData.rootPrefab, { params, sysData }, (root) => {
+        preloadPages(sysData);
+        guide(root, params);
+      });
+    } else this.#load(sysData, sysData.rootPrefab, params, back);
+  }
+
+  #load(sysData: sysdata, path: string, params: ViewParams, back: boolean): void {
+    const request = ++this.#newest;
+    bus.emit(UI_EVT.SHOW_TOPMASK, true);
+    resmanager.instance.loadResource(AssetType.Prefab, path, (error, asset) => {
+      if (request !== this.#newest) {
+        if (asset) addResCacheToBaseComponent(null, AssetType.Prefab, path);
+        return;
+      }
+      if (asset) {
+        const rootNode = instantiate(asset);
+        addResCacheToBaseComponent(rootNode, AssetType.Prefab, path);
+        this.#show({ sysData, params, rootNode }, back);
+      } else {
+        console.warn(`view ${path}: ${error?.message}`);
+        flyMsg(`${sysData.name} --> 加载失败:`);
+        bus.emit(UI_EVT.CHANGE_VIEW_ERROR);
+      }
+      bus.emit(UI_EVT.SHOW_TOPMASK, false);
+    });
+  }
+
+  #show(view: ViewRecord, back: boolean): void {
+    const old = this.#current;
+    const replaced = old?.rootNode.valid ? old.sysData : null;
+    old?.rootNode.destroy();
+    this.#current = view;
+    const { sysID, bgMusic } = view.sysData;
+    touch.multi = sysID === GatherView;
+    guide(view.rootNode, view.params);
+    preloadPages(view.sysData);
+    if (back) this.#history.pop();
+    if (this.#history.at(-1)?.sysID !== sysID) this.#history.push({ sysID, params: view.params });
+    bus.emit(UI_EVT.CHANGE_VIEW, view);
+    // The battle chooses its music by its map.
+    if (sysID !== GatherView) audiomanager.instance.playBgMusic(sysID, bgMusic);
+    if (sysID === ONHOOK && replaced) bus.emit(UI_EVT.MAINVIEW_SCROLL_ING, replaced.scroll_x - 1);
+  }
+}
+
+function guide(root: Node, params: ViewParams): void {
+  const component = root.getComponent(basecomponent);
+  if (component && params.obtainCfg) component.obtainCfg = params.obtainCfg;
+}
+
+/** Pages open without waiting later. */
+function preloadPages({ tab = {} }: sysdata): void {
+  for (const key of Object.keys(tab)) {
+    const page = systemmanager.instance.getSysByID(Number(key))?.rootPrefab;
+    if (page) resmanager.instance.preloadResource(AssetType.Prefab, page);
+  }
+}
+
+/** Why a system doesn't open: its level, or that it is not there now. */
+function refusal(system: sysdata | null): string {
+  const level = system?.level;
+  const systems = systemmanager.instance;
+  const byLevel = level !== undefined && level > systems.playerLevel && systems.isThere(system!.sysID);
+  return byLevel ? text(104043, level) : text(107008);
+}
