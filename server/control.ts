@@ -17,7 +17,7 @@ export function createControl(world: World, sockets: Iterable<{ terminate(): voi
       world.refusals.set(`${module}.${request}`, code);
     },
     push(account: string, module: string, message: string, data: unknown): void {
-      for (const role of rolesOf(account)) role.push(module, message, data);
+      for (const role of rolesOf(account)) role.tell(module, message, data);
     },
     give(account: string, id: number, count: number): void {
       for (const role of rolesOf(account)) {

@@ -1,10 +1,17 @@
 import { FIRST_RECORDS } from '#net/loading/firstrecords';
-import type { ServerModule } from '#server/module';
 import { answerOf, type Request, readRequest } from '#server/protocol';
 import { Refusal } from '#server/refusal';
 import { perRole, type Role } from '#server/role';
 
-const files = import.meta.glob<ServerModule>('./modules/*.ts', { import: 'default', eager: true });
+/** A `ServerModule` whose messages and requests are known by name alone. */
+interface Module {
+  load?: Record<string, (role: Role) => unknown>;
+  requests?: Record<string, (role: Role, ...values: never[]) => unknown>;
+  newDay?(role: Role): void;
+  levelUp?(role: Role): void;
+}
+
+const files = import.meta.glob<Module>('./modules/*.ts', { import: 'default', eager: true });
 const modules = new Map(Object.entries(files).map(([path, module]) => [path.slice(10, -3), module]));
 
 /** Of the first records, those that are lists. */
@@ -39,7 +46,7 @@ function sendRecords(role: Role): void {
   );
   for (const [module, message] of [records[0], ...uncounted, ...records.slice(1)]) {
     const empty = LISTS.includes(`${module}.${message}`) ? [] : {};
-    role.push(module, message, modules.get(module)?.load?.[message]?.(role) ?? empty);
+    role.tell(module, message, modules.get(module)?.load?.[message]?.(role) ?? empty);
   }
 }
 
@@ -80,5 +87,5 @@ function handle(role: Role, request: Request): void {
   role.flush();
   if (role.record.level > level) for (const module of modules.values()) module.levelUp?.(role);
   const message = answerOf(request);
-  if (message && result !== undefined) role.push(request.module, message, result);
+  if (message && result !== undefined) role.tell(request.module, message, result);
 }

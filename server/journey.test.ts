@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { RoleRecord } from '#net/link/protocol';
 import { type Servers, startServers } from '#server/main';
-import type { Stage } from '#server/modules/MainLine';
-import type { Drop, RoleRecord } from '#server/role';
 import { rows, setting } from '#server/tables';
 import { type Message, TestClient } from '#server/testclient';
+import type { Drop } from '#ui/goods/goods';
 
 let servers: Servers;
 beforeAll(async () => {
@@ -17,14 +17,14 @@ const sum = (drops: Drop[], id: number) =>
 
 /** Experience that led to a level and beyond it, for a record at that level. */
 const lifetime = ({ level, exp }: Pick<RoleRecord, 'level' | 'exp'>) =>
-  rows<{ LV: number; Exp: number }>('exp')
+  rows('exp')
     .filter((row) => row.LV > 1 && row.LV <= level)
     .reduce((total, row) => total + row.Exp, exp);
 
 test('a won stage pays its table rewards, raises the level and unlocks the next stage', async () => {
   const client = await TestClient.enter(servers, 'fighter');
   const before = dataOf<RoleRecord>(client.messages, 'Player.onSetRoleDB');
-  const [first, second] = rows<Stage>('map');
+  const [first, second] = rows('map');
   const refused = await client.ask('MainLine', 'callStart', second.ID);
   expect(refused).toMatchObject([{ data: 'copyscene_challenge_active' }]);
 
@@ -50,7 +50,7 @@ test('a won stage pays its table rewards, raises the level and unlocks the next 
 
 test('a lost stage pays less and unlocks nothing', async () => {
   const client = await TestClient.enter(servers, 'loser');
-  const [stage] = rows<Stage>('map');
+  const [stage] = rows('map');
   await client.ask('MainLine', 'callStart', stage.ID);
   const end = await client.ask('MainLine', 'callSettlement', stage.ID, 10_000, 0, 10);
   expect(dataOf(end, 'MainLine.onUpdate')).toBeUndefined();
@@ -61,7 +61,7 @@ test('a lost stage pays less and unlocks nothing', async () => {
 test('idle time pays by the minute up to the cap, and starts again when collected', async () => {
   const client = await TestClient.enter(servers, 'idler');
   expect(await client.ask('Onhook', 'hookAward')).toMatchObject([{ data: 'onhook_less_time' }]);
-  const [stage] = rows<Stage>('map');
+  const [stage] = rows('map');
   servers.control.moveClock(90 * 60);
   const preview = await client.ask('Onhook', 'hookAwardPreview');
   const award = await client.ask('Onhook', 'hookAward');

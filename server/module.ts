@@ -1,14 +1,32 @@
+import type { Messages, Requests } from '#net/link/protocol';
 import type { Role } from '#server/role';
 
+export type ModuleName = keyof Messages & keyof Requests;
+
+/** What a message tells. */
+export type Told<Name extends ModuleName, Message> = Message extends keyof Messages[Name]
+  ? Messages[Name][Message] extends { data: infer Data }
+    ? Data
+    : Messages[Name][Message][keyof Messages[Name][Message]]
+  : unknown;
+
+/** `buyHp` is answered by `onBuyHp`, `callStart` by `onStart`. */
+type Answer<Request> = Request extends `call${infer Name}` ? `on${Name}` : `on${Capitalize<Request & string>}`;
+
 /** What a file in `modules/` exports: the server's half of the protocol module of that name. */
-export interface ServerModule {
+export interface ServerModule<Name extends ModuleName> {
   /** The records that the client gets when it enters the game, by message. */
-  load?: Record<string, (role: Role) => unknown>;
+  load?: { [Message in keyof Messages[Name]]?: (role: Role) => Told<Name, Message> };
   /**
    * The requests, their arguments typed by the protocol text. What a handler returns goes out as the answer
    * (`buyHp`: `onBuyHp`), after all changes; nothing returned, no answer. A `Refusal` thrown is the error code.
    */
-  requests?: Record<string, (role: Role, ...values: never[]) => unknown>;
+  requests?: {
+    [Request in keyof Requests[Name]]?: Requests[Name][Request] extends (...values: infer Values) => unknown
+      ? // biome-ignore lint/suspicious/noConfusingVoidType: a handler that ends without a word
+        (role: Role, ...values: Values) => Told<Name, Answer<Request>> | void
+      : never;
+  };
   /** Begins a new day: daily counters go back to their start. */
   newDay?(role: Role): void;
   /** Follows a rise of the role's level. */

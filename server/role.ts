@@ -1,14 +1,10 @@
+import type { Messages, RoleRecord } from '#net/link/protocol';
+import type { ModuleName, Told } from '#server/module';
 import { messageData } from '#server/protocol';
 import { Refusal } from '#server/refusal';
 import { rows, setting } from '#server/tables';
 import type { World } from '#server/world';
-
-/** An object and how many of it, as in drop lists. */
-export interface Drop {
-  objectID: number;
-  objectCount: number;
-  isFirst?: number;
-}
+import type { Drop } from '#ui/goods/goods';
 
 export type Goods = [id: number, count: number];
 
@@ -29,7 +25,7 @@ const FIELDS = {
 /** Seconds in which one point of stamina returns. */
 const HP_INTERVAL = 360;
 
-function newRecord(id: number, now: number) {
+function newRecord(id: number, now: number): RoleRecord {
   return {
     roleID: id,
     roleName: '',
@@ -53,12 +49,6 @@ function newRecord(id: number, now: number) {
     isModifiedName: false,
     registerTime: now,
   };
-}
-export type RoleRecord = ReturnType<typeof newRecord>;
-
-interface LevelRow extends Record<`awardItem${1 | 2 | 3 | 4}` | `awardItemNum${1 | 2 | 3 | 4}`, number> {
-  LV: number;
-  Exp: number;
 }
 
 interface Link {
@@ -87,7 +77,16 @@ export class Role {
   }
 
   /** Sends a message, after the changes that led to it. */
-  push(module: string, message: string, data: unknown): void {
+  push<Name extends ModuleName, Message extends keyof Messages[Name] & string>(
+    module: Name,
+    message: Message,
+    data: Told<Name, Message>,
+  ): void {
+    this.tell(module, message, data);
+  }
+
+  /** The same for a message known by its name alone. */
+  tell(module: string, message: string, data: unknown): void {
     this.flush();
     this.link?.send(messageData(module, message, data));
   }
@@ -149,7 +148,7 @@ export class Role {
 
   /** Raises the level as far as the experience reaches, with the rewards of each level. */
   #rise(): void {
-    const levels = rows<LevelRow>('exp');
+    const levels = rows('exp');
     for (;;) {
       const next = levels.find((row) => row.LV === this.record.level + 1);
       if (!next || this.record.exp < next.Exp) return;

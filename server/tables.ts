@@ -1,5 +1,7 @@
 // The game's tables, the same files that the client reads.
 
+import type { Rows } from '#data/tables/rows';
+
 const files = import.meta.glob<unknown[][] | object>(
   ['/assets/res/config/*.{json,ts}', '!/assets/res/config/*textnode.*', '!/assets/res/config/*.test.ts'],
   { import: 'default' },
@@ -27,12 +29,11 @@ function readRows(content: unknown[][] | object): unknown[] {
   return rows.map((cells) => Object.fromEntries(columns.map((column: string, i: number) => [column, cells[i]])));
 }
 
-/** A table's rows; T names the columns that the caller reads. */
-export function rows<T>(table: string): T[] {
-  return (tables.get(table) ?? []) as T[];
+export function rows<Name extends keyof Rows>(table: Name): Rows[Name][] {
+  return (tables.get(table) ?? []) as Rows[Name][];
 }
 
 /** A number of the table `control`. */
 export function setting(name: string): number {
-  return Number(rows<{ name: string; value: string }>('control').find((row) => row.name === name)?.value ?? 0);
+  return Number(rows('control').find((row) => row.name === name)?.value ?? 0);
 }

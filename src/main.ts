@@ -4,10 +4,6 @@ import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { Renderer } from '#engine/render/renderer';
 import { startHost } from '#engine/web/host';
-import '#net/register';
-import '#main/register';
-import '#heroes/register';
-import '#battle/register';
 
 await startHost(new Renderer());
 

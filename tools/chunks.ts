@@ -34,10 +34,10 @@ export function chunks(): Plugin {
     }),
     transform(code) {
       return code.replace(
-        /"(\/assets\/[^"]+)": \(\) => import\("[^"?]+(\??[^"]*)"\)/g,
+        /"(\/(?:assets|src)\/[^"]+)": \(\) => import\("[^"?]+(\??[^"]*)"\)/g,
         (_, file: string, query: string) => {
-          // The login scene and its panels, the texts that it waits for, and every other folder.
-          const folder = /^\/assets\/(login|res\/config\/textnode)|.*(?=\/)/.exec(file)![0];
+          // The features, the login scene and its panels, the texts that it waits for, and every other folder.
+          const folder = /^\/src|^\/assets\/(login|res\/config\/textnode)|.*(?=\/)/.exec(file)![0];
           if (!folders.has(folder)) folders.set(folder, new Map());
           folders.get(folder)!.set(file, file + query);
           return `"${file}": () => import("${NAME}${folder}")`;
@@ -47,8 +47,12 @@ export function chunks(): Plugin {
     resolveId: (source) => (source.startsWith(NAME) ? `\0${source}` : undefined),
     load(id) {
       if (UNUSED.test(id)) return '';
-      const files = [...(folders.get(id.slice(NAME.length + 1)) ?? [])];
+      const folder = id.slice(NAME.length + 1);
+      const files = [...(folders.get(folder) ?? [])];
       if (!files.length) return;
+      // Features export nothing: they register themselves.
+      if (folder === '/src')
+        return `${files.map(([, source]) => `import "${source}";`).join('\n')}\nexport const files = {};`;
       const imports = files.map(([, source], i) => `import file${i} from "${source}";`);
       // Tables bring the icons that they name.
       if (id.endsWith('/res/config')) imports.push('import "virtual:icons/tables";');

@@ -22,4 +22,4 @@ export default {
       return { dropData: role.give(GIFTS[code]) };
     },
   },
-} satisfies ServerModule;
+} satisfies ServerModule<'ActivityDaily'>;

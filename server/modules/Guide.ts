@@ -13,4 +13,4 @@ export default {
       return {};
     },
   },
-} satisfies ServerModule;
+} satisfies ServerModule<'Guide'>;

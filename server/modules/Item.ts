@@ -1,22 +1,15 @@
+import type { Row } from '#data/tables/tables';
+import type { RoleRecord } from '#net/link/protocol';
 import type { ServerModule } from '#server/module';
 import { Refusal } from '#server/refusal';
-import type { Goods, Role, RoleRecord } from '#server/role';
+import type { Goods, Role } from '#server/role';
 import { rows, setting } from '#server/tables';
-
-interface ItemRow {
-  ID: number;
-  itemType: number;
-  effect: number;
-  needLevel: number;
-  previewShowIcon: number[];
-  previewShowCount: number[];
-}
 
 /** A box whose owner chooses what lies in it. */
 const CHOOSE_BOX = 3;
 
-function itemOf(id: number, itemType: number, code: string): ItemRow {
-  const item = rows<ItemRow>('item').find((row) => row.ID === id && row.itemType === itemType);
+function itemOf(id: number, itemType: number, code: string): Row<'item'> {
+  const item = rows('item').find((row) => row.ID === id && row.itemType === itemType);
   if (!item) throw new Refusal(code);
   return item;
 }
@@ -53,4 +46,4 @@ export default {
       return { dropData: role.give(counts.map((count, i): Goods => [ids[i], amounts[i] * count])) };
     },
   },
-} satisfies ServerModule;
+} satisfies ServerModule<'Item'>;

@@ -1,21 +1,11 @@
+import type { Row } from '#data/tables/tables';
 import type { ServerModule } from '#server/module';
 import { Refusal } from '#server/refusal';
-import { type Drop, type Goods, HP, perRole, type Role } from '#server/role';
+import { type Goods, HP, perRole, type Role } from '#server/role';
 import { rows } from '#server/tables';
+import type { Drop } from '#ui/goods/goods';
 
-export interface Stage {
-  ID: number;
-  type: number;
-  chapter: number;
-  mapIdNeed: number;
-  stamina: number;
-  expRewardPerMin: number;
-  goldRewardPerMin: number;
-  firstRewardId: number[];
-  firstRewardNum: number[];
-  rewardPreview: number[];
-  rewardPreviewNum: number[];
-}
+type Stage = Row<'map'>;
 
 const TEAM = 2;
 
@@ -46,7 +36,7 @@ export default {
 
   requests: {
     callStart(role, id: number) {
-      const stage = rows<Stage>('map').find((row) => row.ID === id);
+      const stage = rows('map').find((row) => row.ID === id);
       if (!stage || stage.mapIdNeed > progress(role).last) throw new Refusal('copyscene_challenge_active');
       if (!isForChivalry(role, stage)) role.pay([[HP, stage.stamina]], 'copyscene_challenge_hp');
       battles.set(role, stage);
@@ -75,12 +65,12 @@ export default {
     },
 
     callTakeKnightReward(role, id: number) {
-      const row = rows<Record<string, number>>('knightreward').find((one) => one.ID === id);
+      const row = rows('knightreward').find((one) => one.ID === id);
       const record = progress(role);
       if (!row || record.ks < row.knightNum) throw new Refusal('insufficient_conditions');
       if (record.ksr.includes(id)) throw new Refusal('condmapfund_can_not_take');
       record.ksr.push(id);
-      const dropData = role.give([1, 2, 3, 4, 5, 6].map((i) => [row[`reward${i}`], row[`rewardNum${i}`]]));
+      const dropData = role.give(([1, 2, 3, 4, 5, 6] as const).map((i) => [row[`reward${i}`], row[`rewardNum${i}`]]));
       role.push('MainLine', 'onUpdate', { ksr: record.ksr });
       return { dropData };
     },
@@ -92,4 +82,4 @@ export default {
       return {};
     },
   },
-} satisfies ServerModule;
+} satisfies ServerModule<'MainLine'>;

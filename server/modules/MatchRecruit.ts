@@ -13,4 +13,4 @@ export default {
       return match(role).setting;
     },
   },
-} satisfies ServerModule;
+} satisfies ServerModule<'MatchRecruit'>;

@@ -1,5 +1,5 @@
 import type { ServerModule } from '#server/module';
-import { progress, type Stage } from '#server/modules/MainLine';
+import { progress } from '#server/modules/MainLine';
 import { Refusal } from '#server/refusal';
 import { EXP, GOLD, type Goods, HP, perRole, type Role } from '#server/role';
 import { rows, setting } from '#server/tables';
@@ -16,24 +16,17 @@ const clock = perRole((role) => ({
   freeNum: 0,
 }));
 
-/** Items found in an hour, by chapter. */
-interface Finds {
-  ID: number;
-  itemId: number[];
-  itemNum: number[];
-}
-
 function vipLimits(): { mapdataOutTime: number; mapdataBuyTimes: number } {
-  const [first] = rows<{ mapdataOutTime: number; mapdataBuyTimes: number }>('vip');
+  const [first] = rows('vip');
   return first ?? { mapdataOutTime: 16, mapdataBuyTimes: 1 };
 }
 
 /** What the newest cleared stage yields in so many minutes; before the first victory the first stage counts. */
 function yieldOf(role: Role, minutes: number): Goods[] {
-  const stages = rows<Stage>('map');
+  const stages = rows('map');
   const stage = stages.find((row) => row.ID === progress(role).last) ?? stages[0];
   if (!stage) return [];
-  const finds = rows<Finds>('onhookreward').find((row) => row.ID === stage.chapter);
+  const finds = rows('onhookreward').find((row) => row.ID === stage.chapter);
   return [
     [EXP, stage.expRewardPerMin * minutes],
     [GOLD, stage.goldRewardPerMin * minutes],
@@ -74,4 +67,4 @@ export default {
       return { speedNum: record.speedNum, freeNum: 0, dropData: role.give(yieldOf(role, QUICK_MINUTES)) };
     },
   },
-} satisfies ServerModule;
+} satisfies ServerModule<'Onhook'>;

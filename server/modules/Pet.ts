@@ -31,4 +31,4 @@ function newHero(id: number) {
 
 export default {
   load: { onSetPetDB: heroes },
-} satisfies ServerModule;
+} satisfies ServerModule<'Pet'>;

@@ -11,14 +11,14 @@ const vip = perRole(() => ({ vipExp: 0, first: [] as number[] }));
 
 /** Whether a portrait or frame may be worn: the tables say from which level on. */
 function isUnlocked(role: Role, table: 'face' | 'faceframe', id: number): boolean {
-  const row = rows<{ ID: number; unlockType: number; unlockNum: number }>(table).find((one) => one.ID === id);
+  const row = rows(table).find((one) => one.ID === id);
   if (!row) return false;
   const level = row.unlockType === 2 ? 0 : role.record.level;
   return !row.unlockType || !row.unlockNum || row.unlockNum <= level;
 }
 
 function ownFrames(role: Role): Record<number, number> {
-  const frames = rows<{ ID: number }>('faceframe').filter(({ ID }) => isUnlocked(role, 'faceframe', ID));
+  const frames = rows('faceframe').filter(({ ID }) => isUnlocked(role, 'faceframe', ID));
   return Object.fromEntries(frames.map(({ ID }) => [ID, ID]));
 }
 
@@ -52,7 +52,7 @@ export default {
       if (!role.record.isNewPlayer) throw new Refusal('role_create_dup');
       checkName(role, name, 'role_create_name_valid', 'role_create_name_used');
       const gender = sex === 0 ? 2 : 1;
-      const face = rows<{ ID: number; gender: number }>('face').find((row) => row.gender === gender)?.ID ?? 1;
+      const face = rows('face').find((row) => row.gender === gender)?.ID ?? 1;
       role.set({ roleName: name, sex: sex === 0 ? 0 : 1, face, isNewPlayer: 0 });
       return {};
     },
@@ -107,8 +107,7 @@ export default {
     },
 
     buyShopItem(role, id: number, count: number) {
-      type Offer = Record<'itemId' | 'priceItem' | 'priceNum' | 'itemNum', number>;
-      const offer = rows<Offer>('shopitem').find((row) => row.itemId === id);
+      const offer = rows('shopitem').find((row) => row.itemId === id);
       if (!offer || count < 1) throw new Refusal('common_game_praram');
       role.pay([[offer.priceItem, offer.priceNum * count]], 'shop_currency');
       return { dropData: role.give([[id, offer.itemNum * count]]) };
@@ -129,4 +128,4 @@ export default {
       return { dropData: role.give([[DIAMOND, count]]) };
     },
   },
-} satisfies ServerModule;
+} satisfies ServerModule<'Player'>;

@@ -4,6 +4,7 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
+import { loadsSettled } from '#engine/bundle';
 import { device } from '#engine/platform/device';
 import { wallTime } from '#engine/time/scheduler';
 import { httpproxy } from '#net/account/httpproxy';
@@ -19,18 +20,16 @@ import { scenemanager } from '#ui/views/scenemanager';
 let client: TestClient;
 const record = { level: 0, gold: 0, loads: 0 };
 
-class Player {
-  onSetRoleDB({ data }: { data: { level: number; gold: number } }): void {
-    Object.assign(record, data);
-    record.loads++;
-  }
-  onUpdateRoleDB({ data }: { data: object }): void {
-    Object.assign(record, data);
-  }
-}
-
 beforeAll(async () => {
-  handle({ Player });
+  handle({
+    Player: {
+      onSetRoleDB({ data }) {
+        Object.assign(record, data);
+        record.loads++;
+      },
+      onUpdateRoleDB: ({ data }) => Object.assign(record, data),
+    },
+  });
   client = await startClient();
   return () => client.end();
 });
@@ -49,8 +48,8 @@ const linked = () => socketmanager.instance.netStatus === kSocketNetStatusOk && 
 test('a new player logs in, picks a server and reaches the main scene with all records', async () => {
   const logged = (['log', 'info', 'warn', 'error', 'debug'] as const).map((name) => vi.spyOn(console, name));
   await client.enter(NAME, 12, PASSWORD);
-  expect(loadresmanager.instance.getMaxLoadCount()).toBe(377);
-  expect(loadresmanager.instance.getloadIndex()).toBe(377);
+  expect(loadresmanager.instance.getMaxLoadCount()).toBe(378);
+  expect(loadresmanager.instance.getloadIndex()).toBe(378);
   expect(record).toMatchObject({ level: 1, gold: 10_000 });
   expect(Math.abs(socketmanager.instance.getNowServerTime() - Date.now() / 1000)).toBeLessThan(3);
   const { loginToken } = logindata.instance.myData!;
@@ -159,6 +158,7 @@ test('a drop while the tables load: one login, after the loads, and one main sce
   await client.loggedIn('dropped');
   client.start();
   await client.until(() => tables.mock.calls.length);
+  await loadsSettled();
   client.servers.control.dropLinks();
   await client.until(() => socketmanager.instance.netStatus !== kSocketNetStatusConnet);
   await client.until(() => socketmanager.instance.netStatus === kSocketNetStatusConnet);

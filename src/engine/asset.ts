@@ -6,6 +6,7 @@ export type AssetKind =
   | 'ParticleAsset'
   | 'Prefab'
   | 'Scene'
+  | 'Script'
   | 'SkeletonData'
   | 'SpriteAtlas'
   | 'SpriteFrame'
@@ -44,4 +45,4 @@ export class Asset<T = unknown> {
 }
 
 /** The path by which the game asks for a file: `/assets/res/config/exp.json` is "config/exp". */
-export const assetPath = (file: string): string => file.replace(/^.*?assets\/[^/]+\//, '').replace(/\.\w+$/, '');
+export const assetPath = (file: string): string => file.replace(/^.*?assets\/[^/]+\/|^\//, '').replace(/\.\w+$/, '');

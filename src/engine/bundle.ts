@@ -15,6 +15,7 @@ interface AssetModule {
 
 /** Top folder of a path -> what lies there. Pictures may lie anywhere else. */
 const FOLDERS: Record<string, AssetKind> = {
+  src: 'Script',
   prefab: 'Prefab',
   scene: 'Scene',
   config: 'JsonAsset',

@@ -1,14 +1,5 @@
 import { EQUIP_WEAPON_TYPE } from '#data/commondefine';
-
-/** What the server's regular look at other modules found. */
-export interface WaitingFlags {
-  worldBossStatus?: number;
-  arenaFreeTimes?: number;
-  friendIsHasAsk?: number;
-  friendIsHasAward?: number;
-  friendSendCount?: number;
-  bountyIsHasAward?: number;
-}
+import type { MatchSetting, WaitingFlags } from '#net/link/protocol';
 
 /** A running activity, as far as its button on the idle map goes. */
 export interface ActivityButton {
@@ -44,7 +35,7 @@ export const features = {
   /** Begins a stage of the main line; false when there is no battle to play it in. */
   startStage: (_id: number): boolean => false,
   /** Who may invite the player into a team; `nonFriend` 0: only friends. */
-  matchSetting: (): { nonFriend?: number } => ({}),
+  matchSetting: (): MatchSetting => ({}),
   /** The channel shows ads. */
   hasAds: (): boolean => false,
   /** Whether an ad of this point can be watched now. */

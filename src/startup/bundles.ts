@@ -10,7 +10,11 @@ addPictureFiles(
 );
 
 bundles.define('login', import.meta.glob(['/assets/login/**/*.{ts,json}', '!**/*.test.ts']) as BundleFiles);
+/** Where the features of the game tell the floors beneath them what they have to say. */
+const features = import.meta.glob('/src/*/**/{register,messages}.ts');
+
 bundles.define('res', {
+  ...features,
   ...import.meta.glob(['/assets/res/**/*.{ts,json}', '!**/*.test.ts']),
   ...import.meta.glob('/assets/res/**/*.txt', { query: '?raw' }),
   ...import.meta.glob('/assets/res/audio/**/*.{mp3,m4a,ogg,wav}', { query: '?url' }),

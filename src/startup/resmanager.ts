@@ -20,6 +20,7 @@ export const AssetType = {
   ParticleAsset: 'ParticleAsset',
   Prefab: 'Prefab',
   Scene: 'Scene',
+  Script: 'Script',
   SkeletonData: 'SkeletonData',
   SpriteAtlas: 'SpriteAtlas',
   SpriteFrame: 'SpriteFrame',

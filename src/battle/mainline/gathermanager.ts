@@ -1,21 +1,6 @@
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
-
-/** The player's record of the main line. */
-export interface MainLineRecord {
-  /** Newest stages cleared, alone and in a team. */
-  last: number;
-  lastElite: number;
-  /** Chivalry points, and the rewards taken for them. */
-  ks: number;
-  ksr: number[];
-  setting: { ks: number };
-}
-
-export interface MatchSetting {
-  /** 0: only friends may invite the player into their team. */
-  setting: { nonFriend?: number };
-}
+import type { GatherRecord, MainLineRecord, MatchSetting } from '#net/link/protocol';
 
 export enum GATHER_BATTLE_TYPE {
   主线关卡 = 1,
@@ -27,13 +12,8 @@ export enum GATHER_BATTLE_TYPE {
 }
 
 /** What the server tells about a battle that begins. */
-export interface GatherStart {
+export interface GatherStart extends GatherRecord {
   battleType: GATHER_BATTLE_TYPE;
-  mapId: number;
-  seed: number;
-  /** Of a team, by role id. */
-  players?: Record<string, object>;
-  recruiter?: number;
 }
 
 /** The way into the real-time battle, and what the main line keeps for it. */
@@ -43,7 +23,7 @@ export class gathermanager {
   /** Begins a battle; absent as long as there is none to play. */
   onGatherStart: ((start: GatherStart) => void) | undefined;
   #record: Partial<MainLineRecord> = {};
-  #match: MatchSetting = { setting: {} };
+  #match: { setting: MatchSetting } = { setting: {} };
 
   constructor() {
     onRoleEnd(() => {
@@ -62,10 +42,10 @@ export class gathermanager {
     return this.#record;
   }
 
-  upMatchSetting(record: MatchSetting): void {
+  upMatchSetting(record: { setting: MatchSetting }): void {
     this.#match = record;
   }
-  getMatchSetting(): MatchSetting {
+  getMatchSetting(): { setting: MatchSetting } {
     return this.#match;
   }
 

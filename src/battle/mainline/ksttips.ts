@@ -16,6 +16,12 @@ import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/onhook/ksttips': ksttips;
+  }
+}
+
 type Reward = Row<'knightreward'>;
 
 /** As the popup of a box knows them. */

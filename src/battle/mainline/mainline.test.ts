@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import '#battle/register';
 import { type GatherStart, gathermanager } from '#battle/mainline/gathermanager';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { startStage } from '#battle/mainline/startstage';
@@ -11,10 +10,8 @@ import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { storage } from '#engine/platform/storage';
-import '#heroes/register';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
-import '#main/register';
 import { Server } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';

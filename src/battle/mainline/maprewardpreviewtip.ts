@@ -4,6 +4,12 @@ import type { Node } from '#engine/node';
 import type { goodslist } from '#ui/lists/goodslist';
 import { basetip } from '#ui/popups/basetip';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/maprewardpreviewtip': maprewardpreviewtip;
+  }
+}
+
 /** What a stage pays, and the team stage of its chapter. */
 export class maprewardpreviewtip extends basetip {
   lv_item!: goodslist;

@@ -4,6 +4,12 @@ import type { Label } from '#engine/text/label';
 import { basetip } from '#ui/popups/basetip';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/onhook/unlockmap': unlockmap;
+  }
+}
+
 /** A new chapter has opened; told once on a device. */
 export class unlockmap extends basetip {
   node_spine!: Node;

@@ -6,6 +6,12 @@ import { Label } from '#engine/text/label';
 import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
 import { basetip } from '#ui/popups/basetip';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/onhook/unlockskill': unlockskill;
+  }
+}
+
 const PASSIVE = 2;
 /** From this level on an active skill has the richest card. */
 const HIGH = 6;

@@ -16,6 +16,12 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/onhook/hookrewardtip': hookrewardtip;
+  }
+}
+
 export interface IdleDrop extends Drop {
   /** On top of what the stage yields. */
   extra?: unknown;
@@ -72,7 +78,7 @@ export class hookrewardtip extends basetip {
   #travel(): void {
     if (playerdata.instance.getAlive() < travelCost()) {
       sounds.playEffect(AudioConfig.UI_Warning);
-      tips.showTip('prefab/onhook/buyalive');
+      tips.showBuyAliveTip();
       return;
     }
     sounds.palyButtonEffect();

@@ -7,7 +7,7 @@ import { levelmanager } from '#battle/mainline/levelmanager';
 import { handupmanager } from '#battle/onhook/handupmanager';
 import { hookrewardtip } from '#battle/onhook/hookrewardtip';
 import { companions } from '#battle/team/companions';
-import '#battle/register';
+import '#battle/mainline/register';
 import { ask } from '#data/ask';
 import { BATTLE_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
@@ -19,7 +19,7 @@ import { instantiate, type Prefab } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
-import '#main/register';
+import '#main/player/register';
 import { recordRequests } from '#net/link/testrequests';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { loadGame } from '#ui/testing';
@@ -48,6 +48,7 @@ beforeAll(async () => {
   asked = await recordRequests();
   vi.spyOn(tips, 'flyMsg').mockImplementation((text) => said.push(text));
   vi.spyOn(tips, 'showTip').mockImplementation((...given) => popups.push(given));
+  vi.spyOn(tips, 'showBuyAliveTip').mockImplementation(() => popups.push(['prefab/onhook/buyalive']));
 });
 afterAll(() => vi.restoreAllMocks());
 beforeEach(() => {

@@ -112,7 +112,10 @@ export class onhookview extends baseview {
     this.onPress(this.btn_solo, this.#goSolo);
     this.onPress(this.btn_team, () => this.#enter(true));
     this.onPress(this.node_battle, this.#start);
-    this.onPress(this.btn_showreward, () => tips.showTip('prefab/tips/maprewardpreviewtip', this.#stage?.ID));
+    this.onPress(
+      this.btn_showreward,
+      () => this.#stage && tips.showTip('prefab/tips/maprewardpreviewtip', this.#stage.ID),
+    );
     this.onPress(this.btn_xiayi, () => tips.showTip('prefab/onhook/ksttips'));
     this.redrawOn(UI_EVT.PLAYER_UPDATE_MSG, BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited);
     this.addEvt(BATTLE_MSG.BATTLE_MSG_IN_ROOM, () => this.#follow(companions.team?.mapID));
@@ -275,7 +278,7 @@ export class onhookview extends baseview {
     const stage = this.#current;
     if (!stage) return;
     if (this.#lacksStamina()) {
-      tips.showTip('prefab/onhook/buyalive');
+      tips.showBuyAliveTip();
       tips.flyMsg('体力不足，不能战斗');
       return;
     }

@@ -31,12 +31,12 @@ export class teamwork extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.onPress(this.btn_invite, () => tips.showTip('prefab/onhook/inviteList', { mapid: this.#stage?.ID, type: 1 }));
+    this.onPress(this.btn_invite, () => tips.showInviteList(this.#stage?.ID, 1));
     this.onPress(this.btn_urge, () => Server.MatchRecruit.callUrgeRecruiter());
     this.onPress(this.btn_leave, () => Server.MatchRecruit.callLeaveRecruit());
     this.onPress(this.btn_recruited, () => {
       this.btn_recruited.active = false;
-      tips.showTip('prefab/onhook/matchlist');
+      tips.showMatchList();
     });
     this.addEvt(BATTLE_MSG.BATTLE_MSG_Urge_Leader, this.#urge);
     this.node_tips.active = false;

@@ -5,6 +5,12 @@ import { AssetType } from '#startup/resmanager';
 import { configEnum } from '#startup/urlconfig';
 import { basetip } from '#ui/popups/basetip';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/login/agetip': agetip;
+  }
+}
+
 const AGE = 1;
 /** Title and text asset by kind; every other kind is the privacy policy. */
 const AGREEMENT = { title: '用户协议', path: 'config/yonghuxieyi' };

@@ -5,6 +5,12 @@ import type { pxlistview } from '#ui/lists/pxlistview';
 import { basetip } from '#ui/popups/basetip';
 import { choicecell } from './choicecell';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/login/changeurltip': changeurltip;
+  }
+}
+
 /** For developers: restarts the client as another channel. */
 export class changeurltip extends basetip {
   lv_scroll!: pxlistview;

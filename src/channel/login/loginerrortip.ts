@@ -6,6 +6,12 @@ import type { Reply } from '#net/account/loginreplies';
 import { getTextByErrorCode } from '#net/link/errorcodedef';
 import { basetip } from '#ui/popups/basetip';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/login/loginerrortip': loginerrortip;
+  }
+}
+
 /** Text of a refusal, and the hours from now that it names when the server gave no time. */
 const REFUSALS: Readonly<Record<string, { text: number; hours: number }>> = {
   common_game_maintain: { text: 100074, hours: 4 },

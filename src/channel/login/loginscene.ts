@@ -13,7 +13,7 @@ import type { Button } from '#engine/touch/button';
 import { logindata } from '#net/account/logindata';
 import { dialogs } from '#net/link/dialogs';
 import { lanmanager } from '#startup/lanmanager';
-import { AssetType } from '#startup/resmanager';
+import { AssetType, resmanager } from '#startup/resmanager';
 import { updatenode } from '#startup/updatenode';
 import { configEnum } from '#startup/urlconfig';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -89,6 +89,7 @@ export class loginscene extends basescene {
   #preload(): void {
     for (const path of SOON) this.preloadResource(AssetType.Prefab, `prefab/${path}`);
     this.preloadResource(AssetType.Scene, 'scene/mainscene');
+    resmanager.instance.preloadResourceAll('Script', 'src');
     clientdb.instance.preloadConfig();
   }
 

@@ -5,6 +5,12 @@ import type { pxlistview } from '#ui/lists/pxlistview';
 import { basetip } from '#ui/popups/basetip';
 import { choicecell } from './choicecell';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/login/noticetips': noticetips;
+  }
+}
+
 /** The login server's notices, a tab each. */
 export class noticetips extends basetip {
   lv_title_content!: pxlistview;

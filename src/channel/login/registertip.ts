@@ -8,6 +8,12 @@ import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
 import { FIELDS, formError } from './registerform';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/registertip': registertip;
+  }
+}
+
 type Receiver = (form: Record<string, string>) => void;
 
 /** The registration form; its opener gets what was filled in. */

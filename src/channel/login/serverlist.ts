@@ -9,6 +9,12 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { choicecell } from './choicecell';
 import { servercell } from './servercell';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/login/serverlist': serverlist;
+  }
+}
+
 interface Params {
   selTitleIdx?: number;
   selSvrID: number;

@@ -4,6 +4,12 @@ import { caption } from '#ui/blocks';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/login/xyconfirmtip': xyconfirm;
+  }
+}
+
 interface Params {
   /** Gets 1 for a refusal, 2 for consent. */
   callback: (answer: number) => void;

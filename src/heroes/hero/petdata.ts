@@ -1,18 +1,10 @@
 import { basedata } from '#data/records/basedata';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
-import { type Growth, growthMaps } from '#heroes/hero/petgrowth';
+import { growthMaps } from '#heroes/hero/petgrowth';
 import type { AttributeMap } from '#heroes/power/attributes';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
-
-/** A hero as the server keeps it; it always comes whole. */
-export interface PetRecord extends Growth {
-  /** The hero's row of `pet`. */
-  id: number;
-  /** Place in the team, 1 for the protagonist. */
-  formation?: number;
-  awake?: { level: number };
-}
+import type { PetRecord } from '#net/link/protocol';
 
 const newborn: PetRecord = {
   id: 0,

@@ -1,16 +1,6 @@
 import { clientdb } from '#data/tables/clientdb';
 import { type AttributeMap, initAttr, setTypeAttr } from '#heroes/power/attributes';
-
-/** How far a hero has grown. */
-export interface Growth {
-  /** Realm level, and the steps made in it. */
-  level: number;
-  curpercent: number;
-  breakLv: number;
-  throughLv: number;
-  /** Body refining: its level, and the raises of each slot at it. */
-  body: { bodyId: number; point: Record<number, number> };
-}
+import type { Growth } from '#net/link/protocol';
 
 /** Adds the effects of a row, `effectType1` with `effectValue1` and so on, so many times. */
 function addRow(map: AttributeMap, row: object | null | undefined, times = 1): void {

@@ -1,7 +1,8 @@
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
-import { type PetRecord, petdata } from '#heroes/hero/petdata';
+import { petdata } from '#heroes/hero/petdata';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
+import type { PetRecord } from '#net/link/protocol';
 
 /** The player's heroes; the first one is the protagonist. */
 export class petmanager {

@@ -2,11 +2,10 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { endRole } from '#data/records/roleend';
-import { Pet } from '#heroes/hero/Pet';
-import type { PetRecord } from '#heroes/hero/petdata';
 import { petmanager } from '#heroes/hero/petmanager';
 import { initAttr } from '#heroes/power/attributes';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
+import type { PetRecord } from '#net/link/protocol';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { loadGame } from '#ui/testing';
 
@@ -53,11 +52,11 @@ test('realm steps, breakthroughs and tribulations add up, rates raise the sum', 
 });
 
 test('the first hero stays the protagonist, and updates reach the same record', () => {
-  const server = new Pet();
-  server.onSetPetDB({ data: { 12: record({}), 3: record({ formation: 1 }), 7: record({ id: 0 }) } });
+  heroes.setPetDB({ 12: record({}), 3: record({ formation: 1 }), 7: record({ id: 0 }) });
   const hero = heroes.getOnePosPet();
   expect(hero?.getID()).toBe(3);
-  server.onUpdatePetDB({ data: { 2: record({}), 3: record({ curpercent: 2, formation: 1 }) } });
+  heroes.updatePet(2, record({}));
+  heroes.updatePet(3, record({ curpercent: 2, formation: 1 }));
   expect([heroes.getOnePosPet(), heroes.getPetBySvrID(7)]).toEqual([hero, undefined]);
   expect(heroes.getPetInfo()).toMatchObject({ 3: { curpercent: 2 } });
 });

@@ -5,7 +5,7 @@ import { engine, play } from '#engine/engine';
 import { node, seek } from '#engine/prefab';
 import { tap, textOf } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
-import '#main/register';
+import '#main/player/register';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { loadGame } from '#ui/testing';

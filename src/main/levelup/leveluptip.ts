@@ -18,6 +18,12 @@ import { itemIcon } from '#ui/icons/itemicon';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/leveluptip': leveluptip;
+  }
+}
+
 /** Growth that may go as far as the player's level times a control value. */
 const CAPS: readonly { title: string; key: string; system?: number }[] = [
   { title: '装备强化上限', key: 'equip_Lev_PlayerLv' },

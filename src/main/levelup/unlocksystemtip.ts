@@ -6,6 +6,12 @@ import { fanfare } from '#main/levelup/fanfare';
 import type { Unlock } from '#main/levelup/levelrise';
 import { uihelper } from '#ui/uihelper';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/unlocksystemtip': unlocksystemtip;
+  }
+}
+
 /** Presents new features one after the other, each until the next touch. */
 export class unlocksystemtip extends fanfare {
   img_icon!: Sprite;

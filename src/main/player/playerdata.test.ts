@@ -5,9 +5,10 @@ import { eventmanager } from '#data/events/eventmanager';
 import { endRole } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { wallTime } from '#engine/time/scheduler';
-import '#main/register';
-import { playerdata, type RoleRecord } from '#main/player/playerdata';
+import '#main/player/register';
+import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
+import type { RoleRecord } from '#net/link/protocol';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { loadGame } from '#ui/testing';
 

@@ -1,5 +1,5 @@
 import { sdkmanager } from '#channel/sdkmanager';
-import { ask, type RoleVo } from '#data/ask';
+import { ask } from '#data/ask';
 import { commondefine, SEX_TYPE } from '#data/commondefine';
 import { CITY_MSG, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
@@ -11,44 +11,20 @@ import { features } from '#main/features';
 import { levelrise } from '#main/levelup/levelrise';
 import { drawdata } from '#main/player/drawdata';
 import { onQueryOrderID, queryOrderID, usePaidCurrencyToBuy } from '#main/player/purchases';
+import type { RoleRecord, VipRecord } from '#net/link/protocol';
 
-/** The player's role as the server keeps it. */
-export interface RoleRecord extends RoleVo {
-  roleID: number;
-  roleName: string;
-  sex: SEX_TYPE;
-  /** Stamina bought today. */
-  buyHpCounter: number;
-  /** Cruise points, the server time from which the next one is counted, and those bought today. */
-  cp: number;
-  cpTime: number;
-  buyCpCounter: number;
-  mp: number;
-  wp: number;
-  face: number;
-  frame: number;
+/** The player's role. */
+export interface Role extends RoleRecord {
   /** Frames owned. */
   faceFramDB: Record<string, number>;
-  /** 1 until the role has been created. */
-  isNewPlayer: number;
-  isModifiedName: boolean;
-  registerTime: number;
-  petExp: number;
-  /** Bounty experience, and the level that it gives. */
-  btExp: number;
+  /** The level that the bounty experience gives. */
   bountyLv: number;
-  daily_level: number;
 }
 
-export interface VipRecord {
-  vipExp?: number;
-  /** Days of the privilege card, -1 for one without end. */
-  privilege?: { remainDay?: number; buyDay?: number };
-  /** Top-ups already bought once. */
-  first?: number[];
+export type Vip = Partial<VipRecord> & {
   /** The table row of the VIP level. */
   getBase?: () => Row<'vip'>;
-}
+};
 
 interface Mail {
   take: number;
@@ -69,8 +45,8 @@ export class playerdata extends drawdata {
   readonly queryOrderID = queryOrderID;
   readonly onQueryOrderID = onQueryOrderID;
 
-  #role: Partial<RoleRecord> = {};
-  #vip: VipRecord = {};
+  #role: Partial<Role> = {};
+  #vip: Vip = {};
   #vipLevel = 0;
   #fights: FightData = {};
   #mails: Mail[] = [];
@@ -95,7 +71,7 @@ export class playerdata extends drawdata {
   // --- the role
 
   /** The first record of a login. */
-  setRoleData(record?: Partial<RoleRecord>): void {
+  setRoleData(record?: Partial<Role>): void {
     if (!record) return;
     this.#role = record;
     record.frame ||= 1;
@@ -105,7 +81,7 @@ export class playerdata extends drawdata {
     this.#aimCruise();
   }
 
-  updateRoleData(changes: Partial<RoleRecord>): void {
+  updateRoleData(changes: Partial<Role>): void {
     Object.assign(this.#role, changes);
     if (changes.level !== undefined) this.#rise.reach(this.getLevel());
     this.#aimCruise();
@@ -113,7 +89,7 @@ export class playerdata extends drawdata {
   }
 
   /** The live record. A new login replaces it. */
-  getRoleVo(): Partial<RoleRecord> {
+  getRoleVo(): Partial<Role> {
     return this.#role;
   }
 
@@ -217,13 +193,13 @@ export class playerdata extends drawdata {
 
   // --- VIP
 
-  setVipDB(record: VipRecord): void {
+  setVipDB(record: Partial<VipRecord>): void {
     this.#vip = {};
     this.#vipLevel = 0;
     this.updateVipDB(record);
   }
 
-  updateVipDB(changes: VipRecord): void {
+  updateVipDB(changes: Partial<VipRecord>): void {
     Object.assign(this.#vip, changes);
     if (changes.privilege) this.#aimCruise();
     if (changes.vipExp === undefined) return;
@@ -237,7 +213,7 @@ export class playerdata extends drawdata {
   getMyVipLevel(): number {
     return this.#vipLevel;
   }
-  getVipDB(): VipRecord {
+  getVipDB(): Vip {
     return this.#vip;
   }
 

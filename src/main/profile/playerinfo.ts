@@ -13,6 +13,12 @@ import { c_faceicon } from '#ui/icons/c_faceicon';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/playerinfo/playerinfo': playerinfo;
+  }
+}
+
 const tips = tipsmanager.instance;
 
 /** Who the player is, and the way to the settings. */

@@ -8,6 +8,12 @@ import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { audiomanager } from '#ui/sound/audiomanager';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/playerinfo/redeemcodetip': redeemcodetip;
+  }
+}
+
 /** Takes a gift code; the answer shows the rewards. */
 export class redeemcodetip extends basetip {
   edit_box!: EditBox;

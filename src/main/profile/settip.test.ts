@@ -1,18 +1,15 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import '#battle/register';
+import redeemcodetip from '#assets/res/prefab/playerinfo/redeemcodetip';
+import settip from '#assets/res/prefab/playerinfo/settip';
 import { startClient, type TestClient } from '#channel/testclient';
 import { localstoragemanager } from '#data/records/localstoragemanager';
+import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import { storage } from '#engine/platform/storage';
 import { instantiate, node } from '#engine/prefab';
 import { find, press } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
 import { wallTime } from '#engine/time/scheduler';
-import '#heroes/register';
-import '#main/register';
-import redeemcodetip from '#assets/res/prefab/playerinfo/redeemcodetip';
-import settip from '#assets/res/prefab/playerinfo/settip';
-import { clientdb } from '#data/tables/clientdb';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 

@@ -8,6 +8,12 @@ import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { audiomanager } from '#ui/sound/audiomanager';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/playerinfo/settip': settip;
+  }
+}
+
 const SHAKE = 'isCloseFightShake';
 const audio = audiomanager.instance;
 const stored = localstoragemanager.instance;

@@ -21,6 +21,12 @@ import { SpineEvent, spinemanager } from '#ui/skeletons/spinemanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/rolecreatetip/rolecreatetip': rolecreatetip;
+  }
+}
+
 const BACKGROUND = 'ui_cjjs_02';
 /** By sex. */
 const HEROES = ['ui_cjjs_102', 'ui_cjjs_101'];

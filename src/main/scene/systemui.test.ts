@@ -7,7 +7,7 @@ import { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
 import { type ActivityButton, features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
-import '#main/register';
+import '#main/player/register';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';

@@ -38,7 +38,7 @@ export class top extends baseview {
     const tips = tipsmanager.instance;
     this.#face.enableIconClick(() => tips.showSelfSettingInfo());
     this.onPress(this.btn_vip, () => notInBattle(() => tips.showRechargeView()));
-    this.onPress(this.node_hp, () => tips.showTip('prefab/onhook/buyalive'));
+    this.onPress(this.node_hp, () => tips.showBuyAliveTip());
     for (const id of [ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY]) {
       this.onPress(this.#slot(id), () => notInBattle(() => showSource(id)));
     }

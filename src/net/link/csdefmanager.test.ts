@@ -9,14 +9,8 @@ const heard: [string, object][] = [];
 const sent: unknown[][] = [];
 let number = 0;
 
-class GodTask {
-  onReward(message: { data: object }): void {
-    heard.push(['onReward', message]);
-  }
-}
-
 beforeAll(async () => {
-  handle({ GodTask });
+  handle({ GodTask: { onReward: (message) => heard.push(['onReward', message]) } });
   resmanager.instance.loadBundle('res', () => resmanager.instance.loadResourceAll('TextAsset', 'protocol'));
   await loadsSettled();
   csdefmanager.instance.send = (data) => sent.push(data);
@@ -51,11 +45,8 @@ test('remarks vanish, addresses stay', () => {
 });
 
 test('the type checker finds a request or message that does not exist', () => {
-  class Equip {
-    onSetEquipDBs(): void {}
-  }
   // @ts-expect-error
-  handle({ Equip });
+  handle({ Equip: { onSetEquipDBs() {} } });
   // @ts-expect-error
   expect(() => Server.Equip.enhanse(1)).toThrow(TypeError);
 });

@@ -3,45 +3,38 @@ import { clearNote, type Definition, type Entry } from '#net/link/definition';
 import type { Messages, Requests } from '#net/link/protocol';
 import { resmanager } from '#startup/resmanager';
 
-type Module = keyof Requests & keyof Messages;
-type Handler = Record<string, ((message: object) => void) | undefined>;
-
 /** What the game server can be asked: `Server.Equip.enhance(slot)`. Nothing is awaited; the answer is a message. */
 export const Server = {} as Requests;
 
-/** A handler class has a method for each message it hears; one named `on...` must bear the name of a message. */
-type Checked<Name, Class> = {
-  [Key in keyof Class]: Key extends `on${string}`
-    ? Name extends Module
-      ? Key extends keyof Messages[Name]
-        ? Messages[Name][Key]
-        : never
-      : never
-    : Class[Key];
-};
-type HandlerClasses<Classes> = {
-  [Name in keyof Classes]: Classes[Name] extends new () => infer Class ? new () => Checked<Name, Class> : never;
+/** Listeners by server module and message. */
+export type Handlers = {
+  [Name in keyof Messages]?: {
+    [Key in keyof Messages[Name]]?: (this: void, message: Messages[Name][Key] & { CLIENT_ID?: number }) => void;
+  };
 };
 
-const classes = new Map<string, new () => object>();
+const listeners = new Map<string, ((message: object) => void)[]>();
 
-/** Registers handler classes under the names of their server modules: `handle({ Equip, Item })`. */
-export function handle<Classes extends { [Name in Module]?: new () => object }>(
-  handlers: Classes & HandlerClasses<Classes>,
-): void {
-  for (const [name, type] of Object.entries(handlers)) classes.set(name, type);
+/** Hears messages: `handle({ Equip: { onEnhance({ data }) { ... } } })`. Several features may hear the same one. */
+export function handle(handlers: Handlers): void {
+  for (const [module, messages] of Object.entries(handlers)) {
+    for (const [name, listener] of Object.entries(messages)) {
+      const key = `${module}.${name}`;
+      listeners.set(key, [...(listeners.get(key) ?? []), listener as (message: object) => void]);
+    }
+  }
 }
 
-/** Knows the protocol's definition texts: makes the senders of `Server` and takes messages to their handlers. */
+/** Knows the protocol's definition texts: makes the senders of `Server` and takes messages to their listeners. */
 export class csdefmanager {
   static readonly instance = new csdefmanager();
 
   /** The game link puts its road for requests here. */
   send: (data: unknown[]) => void = () => {};
-  /** Hears every message that fits the definitions, after its handler: module and name, joined by a dot. */
+  /** Hears every message that fits the definitions, after its listeners: module and name, joined by a dot. */
   heard: ((message: string) => void) | undefined;
 
-  #modules = new Map<unknown, { name: string; messages: readonly Entry[]; handler: Handler }>();
+  #modules = new Map<unknown, { name: string; messages: readonly Entry[] }>();
 
   /** Reads the loaded definition texts. False when the list of modules is missing. */
   loadData(): boolean {
@@ -51,9 +44,7 @@ export class csdefmanager {
     for (const [name, number] of Object.entries(numbers)) {
       const definition = this.#read<Definition>(name);
       if (!definition) continue;
-      const type = classes.get(name);
-      const handler = (type ? new type() : {}) as Handler;
-      this.#modules.set(number, { name, messages: definition.clientDef, handler });
+      this.#modules.set(number, { name, messages: definition.clientDef });
       const senders = definition.serverDef.map(([request], index) => [
         request,
         (...values: unknown[]) => this.send([number, index, ...values]),
@@ -64,8 +55,8 @@ export class csdefmanager {
   }
 
   /**
-   * Takes a user frame to its handler. A frame that doesn't fit its definition, or has an empty value, is dropped:
-   * handlers never meet an absent record.
+   * Takes a user frame to its listeners. A frame that doesn't fit its definition, or has an empty value, is dropped:
+   * listeners never meet an absent record.
    */
   parseResponse(frame: { MSG_DATA: readonly unknown[]; CLIENT_ID?: number }): void {
     const [number, index, ...values] = frame.MSG_DATA;
@@ -74,13 +65,16 @@ export class csdefmanager {
     if (!module || !entry) return;
     const [name, ...fields] = entry;
     if (values.length > fields.length || !values.every(Boolean)) return;
+    const key = `${module.name}.${name}`;
     const record = Object.fromEntries(values.map((value, i) => [fields[i][0], value]));
-    try {
-      module.handler[name]?.({ ...record, CLIENT_ID: frame.CLIENT_ID });
-    } catch (error) {
-      report(error);
+    for (const listener of listeners.get(key) ?? []) {
+      try {
+        listener({ ...record, CLIENT_ID: frame.CLIENT_ID });
+      } catch (error) {
+        report(error);
+      }
     }
-    this.heard?.(`${module.name}.${name}`);
+    this.heard?.(key);
   }
 
   #read<T>(name: string): T | undefined {

@@ -3,7 +3,7 @@ import { DESIGN, engine } from '#engine/engine';
 import { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import { escapeText } from '#engine/text/richtext';
-import { basetip } from '#ui/popups/basetip';
+import { confirmtip as question } from '#ui/popups/confirmtip';
 
 export interface Question {
   title: string;
@@ -22,7 +22,7 @@ export const dialogs = {
     if (!layer.parent) engine.root.add(layer);
     const root = layer.add(instantiate(confirmtip));
     root.find('tip_frame/btn_close')!.active = false;
-    const tip = root.getComponent(basetip)!;
+    const tip = root.getComponent(question)!;
     tip.show();
     // With one button only the popup's right one shows.
     const shown = buttons.length > 1 ? buttons : [buttons[0], buttons[0]];

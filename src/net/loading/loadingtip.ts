@@ -1,5 +1,11 @@
 import { basetip } from '#ui/popups/basetip';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/loadingtip': loadingtip;
+  }
+}
+
 /** Keeps all touches while the game waits for data; only code closes it. */
 export class loadingtip extends basetip {
   override onLoad(): void {

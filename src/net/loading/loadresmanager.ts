@@ -25,8 +25,8 @@ const GRACE = 1;
 
 /** Fonts: nothing waits for them here. */
 const FONT_STEPS = 31;
-/** The tables' texts and the protocol texts. */
-const TEXT_STEPS = 2;
+/** The features of the game, the tables' texts and the protocol texts. */
+const TEXT_STEPS = 3;
 
 type Load = readonly [kind: AssetKind, path: string, steps: number];
 
@@ -90,6 +90,7 @@ export class loadresmanager {
     for (const [kind, path, steps] of loads) {
       resmanager.instance.loadResource(kind, path, (error) => count(steps, error));
     }
+    resmanager.instance.loadResourceAll('Script', 'src', (error) => count(1, error));
     // The tables take their texts from the first of these.
     resmanager.instance.loadResource('JsonAsset', 'config/configtextnode', (error) => {
       clientdb.instance.loadConfigTextNode();

@@ -9,6 +9,12 @@ import type { ScrollView } from '#engine/touch/scrollview';
 import { colour, paperText } from '#ui/blocks';
 import { basetip } from '#ui/popups/basetip';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/addattrtip': addattrtip;
+  }
+}
+
 const HIGHEST = 720;
 
 /** Values by `ATTR_<id>`, rates in ten-thousandths. */

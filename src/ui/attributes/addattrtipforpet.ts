@@ -1,5 +1,11 @@
 import { type AttributeGroup, type Attributes, addattrtip, attributeRows } from '#ui/attributes/addattrtip';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/addattrtipforpet': addattrtipforpet;
+  }
+}
+
 const CRITICAL_DAMAGE = 1005;
 /** What a critical hit does without any attribute. */
 const USUAL_DAMAGE = 14000;

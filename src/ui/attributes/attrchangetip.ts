@@ -6,7 +6,13 @@ import { colour } from '#ui/blocks';
 import { basetip } from '#ui/popups/basetip';
 import { uihelper } from '#ui/uihelper';
 
-interface PowerChange {
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/attrchangetip': attrchangetip;
+  }
+}
+
+export interface PowerChange {
   titleData: { title: string; oldValue: number; value: number; addValue?: number };
 }
 

@@ -1,6 +1,12 @@
 import { text } from '#data/text';
 import { type AttributeGroup, type Attributes, addattrtip } from '#ui/attributes/addattrtip';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/attrfulltip': attrfulltip;
+  }
+}
+
 export interface Hero {
   getBase(): { deviation: string; petJob: string };
   getAttr(): Attributes;

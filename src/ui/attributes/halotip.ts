@@ -7,6 +7,12 @@ import { colour, paperText } from '#ui/blocks';
 import { basetip } from '#ui/popups/basetip';
 import { uihelper } from '#ui/uihelper';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/halotip': halotip;
+  }
+}
+
 /** Heroes of a formation by camp. */
 type Camps = Record<number, number>;
 

@@ -3,6 +3,12 @@ import type { BoxContent } from '#ui/goods/goods';
 import type { goodslist } from '#ui/lists/goodslist';
 import { basetip } from '#ui/popups/basetip';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/sevenday/boxrewardtip': boxrewardtip;
+  }
+}
+
 /** What lies in a box. */
 export class boxrewardtip extends basetip {
   lv_item!: goodslist;

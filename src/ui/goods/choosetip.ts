@@ -3,6 +3,12 @@ import type { Goods } from '#ui/goods/goods';
 import { type choicelist, MOST_CHOICES } from '#ui/lists/choicelist';
 import { basetip } from '#ui/popups/basetip';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/choosetip': choosetip;
+  }
+}
+
 interface Choice {
   data: readonly Goods[];
   /** Gets the place in `data`, from 1. */

@@ -8,6 +8,12 @@ import type { Goods } from '#ui/goods/goods';
 import type { goodslist } from '#ui/lists/goodslist';
 import { basetip } from '#ui/popups/basetip';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/confirmrewardtip': confirmrewardtip;
+  }
+}
+
 /** What can be done with a box. */
 const CLAIMABLE = 1;
 const NOT_YET = 2;

@@ -5,6 +5,12 @@ import type { Drop } from '#ui/goods/goods';
 import { goodsHeight, type goodslist } from '#ui/lists/goodslist';
 import { basetip } from '#ui/popups/basetip';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/common/getrewardtip': getrewardtip;
+  }
+}
+
 /** Lines without scrolling. */
 const LINES = 3;
 

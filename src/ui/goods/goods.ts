@@ -8,6 +8,8 @@ export interface Goods {
 export interface Drop {
   objectID: number;
   objectCount: number;
+  /** 1: for a first victory. */
+  isFirst?: number;
 }
 
 /** What lies in a box, by whatever key. */

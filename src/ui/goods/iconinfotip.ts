@@ -11,6 +11,12 @@ import { idOf } from '#ui/icons/recordof';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/iconinfotip': iconinfotip;
+  }
+}
+
 interface Shown {
   data: IconRecord;
   /** Whether it may be used from here. */

@@ -86,7 +86,7 @@ test('goods are sold from one up to what the player can pay', async () => {
     expect(asked.mock.calls).toEqual(most ? [[40101, most]] : []);
     expect(tip.text_cost.text).toContain(`/${price * Math.max(1, most)}`);
 
-    eventmanager.getInstance().emit(NET_EVT.PLAYER_BUY_ITEM, { data: {} });
+    eventmanager.getInstance().emit(NET_EVT.PLAYER_BUY_ITEM);
     const before = await messages();
     btn_sub.click();
     expect([tip.count_buy.count, (await messages()) - before]).toEqual([Math.min(1, most), 1]);

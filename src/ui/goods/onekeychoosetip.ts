@@ -10,6 +10,12 @@ import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/onekeychoosetip': onekeychoosetip;
+  }
+}
+
 interface Box {
   data: ObjectRecord;
   /** Gets how many boxes to open for each reward, in the order of the row's `previewShowIcon`. */

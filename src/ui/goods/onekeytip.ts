@@ -5,6 +5,12 @@ import type { c_icon } from '#ui/icons/c_icon';
 import { basetip } from '#ui/popups/basetip';
 import type { c_counter } from '#ui/purchase/c_counter';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/onekeytip': onekeytip;
+  }
+}
+
 interface Choice {
   showdata: ObjectRecord;
   func?: (count: number) => void;

@@ -5,6 +5,12 @@ import { type choicelist, MOST_CHOICES } from '#ui/lists/choicelist';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/activity/optionalitemstip': optionalitemstip;
+  }
+}
+
 export interface Reward {
   objectID: number;
   objectNum: number;

@@ -4,6 +4,12 @@ import type { Goods } from '#ui/goods/goods';
 import type { goodslist } from '#ui/lists/goodslist';
 import { basetip } from '#ui/popups/basetip';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/rewardpreviewtip': rewardpreviewtip;
+  }
+}
+
 /** What can be won. */
 export class rewardpreviewtip extends basetip {
   text_tips!: Label;

@@ -11,6 +11,12 @@ import { c_skillicon, type Skill, type SkillOwner } from '#ui/icons/c_skillicon'
 import { basetip } from '#ui/popups/basetip';
 import { uihelper } from '#ui/uihelper';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/skillmsg': skillmsg;
+  }
+}
+
 interface Shown {
   /** The icon that was touched. */
   node: Node;

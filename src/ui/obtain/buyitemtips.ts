@@ -8,6 +8,12 @@ import { recordOf } from '#ui/icons/recordof';
 import { lockButton } from '#ui/nodes/lockbutton';
 import { purchasetip } from '#ui/purchase/purchasetip';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/obtain/buyitemtips': buyitemtips;
+  }
+}
+
 /** Buys an object that is always for sale; it stays open for more. */
 export class buyitemtips extends purchasetip {
   icon_item!: c_icon;

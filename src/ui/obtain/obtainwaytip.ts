@@ -7,6 +7,12 @@ import { obtaincell } from '#ui/obtain/obtaincell';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/obtain/obtainwaytip': obtainwaytip;
+  }
+}
+
 /** Four ways and a half. */
 const HIGHEST = 530;
 

@@ -9,6 +9,12 @@ import { Button } from '#engine/touch/button';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipframe } from '#ui/popups/tipframe';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/sharetip': basetip;
+  }
+}
+
 /**
  * Base of all popups. Built for one showing: `onLoad`, `show`, `receive(params)`, then what the opener calls; closed by
  * `hide`. The screen behind it is dimmed, and a touch there closes the popup.
@@ -33,7 +39,7 @@ export class basetip extends basecomponent {
   }
 
   /** What the opener gave, if anything. */
-  receive(_params: unknown): void {}
+  receive(_params: never): void {}
 
   /** The popup has its full size. */
   showOver(): void {}

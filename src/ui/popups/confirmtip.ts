@@ -5,6 +5,12 @@ import type { Button } from '#engine/touch/button';
 import { caption } from '#ui/blocks';
 import { basetip } from '#ui/popups/basetip';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/confirmtip': confirmtip;
+  }
+}
+
 interface Question {
   callback?: ((button: number) => void) | null;
   title?: string | null;

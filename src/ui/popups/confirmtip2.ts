@@ -5,6 +5,12 @@ import type { Toggle } from '#engine/touch/toggle';
 import { basetip } from '#ui/popups/basetip';
 import { audiomanager } from '#ui/sound/audiomanager';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/confirmtip2': confirmtip2;
+  }
+}
+
 interface Question {
   callback?: (button: number) => void;
   /** Markup is read: what players wrote goes through `escapeText` first. */

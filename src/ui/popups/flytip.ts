@@ -4,6 +4,12 @@ import type { Sprite } from '#engine/picture/sprite';
 import type { RichText } from '#engine/text/richtext';
 import { basetip } from '#ui/popups/basetip';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/common/flytip': flytip;
+  }
+}
+
 /** Units a second. */
 const RISE = 168;
 const FADING_RISE = 140;

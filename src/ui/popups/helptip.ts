@@ -7,6 +7,12 @@ import { colour } from '#ui/blocks';
 import { basetip } from '#ui/popups/basetip';
 import type { HelpRecord } from '#ui/popups/tips';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/helptip': helptip;
+  }
+}
+
 const WIDTH = 560;
 const HIGHEST = 720;
 

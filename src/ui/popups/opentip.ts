@@ -7,6 +7,22 @@ import { instantiate } from '#engine/prefab';
 import { AssetType, resmanager } from '#startup/resmanager';
 import { addResCacheToBaseComponent } from '#ui/nodes/basecomponent';
 
+/** Popups by path; each class declares its own, so that it can't be opened with the wrong record. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by the popups
+export interface Popups {}
+
+/** What the popup of a path is opened with: the parameter of its `receive`. */
+export type Opening<Path> = Path extends keyof Popups
+  ? Popups[Path] extends { receive(params: infer Params): void }
+    ? Params
+    : never
+  : unknown;
+type Given<Params> = [Params] extends [never]
+  ? [params?: undefined]
+  : undefined extends Params
+    ? [params?: Params]
+    : [params: Params];
+
 /** A new popup on its way to the running scene, which places and starts it. */
 export interface TipRecord {
   params: unknown;
@@ -29,8 +45,16 @@ declare module '#data/events/eventmanager' {
 const bus = eventmanager.getInstance();
 const MESSAGE = 'prefab/common/flytip';
 
-/** Opens the popup of a path, unless the scene ends meanwhile; one that this client lacks is a closed door. `created` comes after the popup got its `params`. */
-export function openTip(path: string, params?: unknown, created?: (root: Node) => void, siblingIndex?: number): void {
+/** Opens a popup with its record; `created` comes after the popup got it. */
+export function openTip<Path extends keyof Popups>(
+  path: Path,
+  ...more: [...Given<Opening<Path>>, created?: (root: Node) => void, siblingIndex?: number]
+): void {
+  openPath(path, ...(more as unknown as [unknown?, ((root: Node) => void)?, number?]));
+}
+
+/** The same for a path that only the data know: one that this client lacks is a closed door. The scene may end meanwhile. */
+export function openPath(path: string, params?: unknown, created?: (root: Node) => void, siblingIndex?: number): void {
   const { scene } = engine;
   bus.emit(UI_EVT.SHOW_TOPMASK, true);
   resmanager.instance.loadResource(AssetType.Prefab, path, (error, asset) => {
@@ -54,5 +78,5 @@ export function openTip(path: string, params?: unknown, created?: (root: Node) =
 
 /** The short message that rises and fades. */
 export function flyMsg(text: string): void {
-  openTip(MESSAGE, text, (root) => bus.emit(UI_EVT.ADD_FLY_TIP_EVT, root));
+  openTip(MESSAGE, text, (root: Node) => bus.emit(UI_EVT.ADD_FLY_TIP_EVT, root));
 }

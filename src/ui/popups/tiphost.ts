@@ -31,7 +31,7 @@ class tiphost extends basecomponent {
     layer.insert(rootNode, siblingIndex ?? layer.children.length);
     const tip = rootNode.getComponent(basetip);
     tip?.show();
-    if (params !== undefined && params !== null) tip?.receive(params);
+    if (params !== undefined && params !== null) tip?.receive(params as never);
   }
 
   #closeAll(): void {

@@ -1,27 +1,30 @@
 import type { ObjectRecord } from '#data/records/objectkinds';
 import type { Node } from '#engine/node';
-import type { Attributes } from '#ui/attributes/addattrtip';
-import type { Hero } from '#ui/attributes/attrfulltip';
 import type { BoxContent, Goods } from '#ui/goods/goods';
 import type { Reward } from '#ui/goods/optionalitemstip';
 import type { Skill, SkillOwner } from '#ui/icons/c_skillicon';
 import { basetip } from '#ui/popups/basetip';
-import { openTip } from '#ui/popups/opentip';
+import { type Opening, openPath, type Popups } from '#ui/popups/opentip';
 
 /** A popup without parameters, or with those that `params` makes of the arguments. */
-function opens<Arguments extends unknown[] = []>(path: string, params?: (...given: Arguments) => unknown) {
-  return (...given: Arguments): void => openTip(path, params?.(...given));
+function opens<Path extends string, Arguments extends unknown[] = []>(
+  path: Path,
+  params?: (...given: Arguments) => Opening<Path> | undefined,
+) {
+  return (...given: Arguments): void => openPath(path, params?.(...given));
 }
 
 /** A popup whose one argument are its parameters. */
-function takes<Params = unknown>(path: string) {
-  return (params: Params): void => openTip(path, params);
+function takes<Path extends string>(path: Path) {
+  return (params: Opening<Path>): void => openPath(path, params);
 }
 
 /** A popup whose `setData` gets the arguments. */
-function fills<Arguments extends unknown[] = unknown[]>(path: string) {
+function fills<Path extends string>(path: Path) {
+  type Tip = Path extends keyof Popups ? Popups[Path] : unknown;
+  type Arguments = Tip extends { setData(...given: infer Given): void } ? Given : unknown[];
   return (...given: Arguments): void =>
-    openTip(path, undefined, (root) => {
+    openPath(path, undefined, (root) => {
       (root.getComponent(basetip) as unknown as { setData(...given: Arguments): void }).setData(...given);
     });
 }
@@ -51,10 +54,10 @@ export const tips = {
   showOneKeyTip: opens('prefab/tips/onekeytip', (showType: number, showdata: ObjectRecord, func?: Call<number>, maxCnt?: number) => ({ showType, showdata, func, maxCnt })),
   showOneKeyChooseTips: opens('prefab/tips/onekeychoosetip', (data: ObjectRecord, func?: Call<number[]>) => ({ data, func })),
   showRandomBoxTips: opens('prefab/tips/userandomboxtip', (data: unknown, func: unknown) => ({ data, func })),
-  showAttrFullTip: takes<Hero>('prefab/tips/attrfulltip'),
-  showAddAttrTip: takes<Attributes>('prefab/tips/addattrtip'),
-  showAddAttrtipforpet: takes<Attributes>('prefab/tips/addattrtipforpet'),
-  showHaloTip: takes<Record<number, number>>('prefab/tips/halotip'),
+  showAttrFullTip: takes('prefab/tips/attrfulltip'),
+  showAddAttrTip: takes('prefab/tips/addattrtip'),
+  showAddAttrtipforpet: takes('prefab/tips/addattrtipforpet'),
+  showHaloTip: takes('prefab/tips/halotip'),
   showSkillMsg: opens('prefab/tips/skillmsg', (node: Node, petData: SkillOwner, skillData: Skill, needAwakeLv?: number, frameType?: number) => ({ node, petData, skillData, needAwakeLv, frameType })),
 
   showRename: opens('prefab/playerinfo/rename'),
@@ -62,13 +65,17 @@ export const tips = {
   showChangeHead: opens('prefab/playerinfo/changehead'),
   showRedeemCodeTip: opens('prefab/playerinfo/redeemcodetip'),
   showSelfSettingInfo: opens('prefab/playerinfo/playerinfo'),
+  showBuyAliveTip: opens('prefab/onhook/buyalive'),
+  showInviteList: opens('prefab/onhook/inviteList', (mapid: number | undefined, type: number) => ({ mapid, type })),
+  showMatchList: opens('prefab/onhook/matchlist'),
+  showMysteryTip: opens('prefab/onhook/mysterytip'),
   showNewbieTaskTip: opens('prefab/onhook/newbietaskTip'),
   showOnHookRewardTip: fills('prefab/onhook/hookrewardtip'),
 
   showNoticeTips: opens('prefab/login/noticetips'),
   showAgeTips: takes('prefab/login/agetip'),
-  showServerList: opens('prefab/login/serverlist', (selTitleIdx: number, selSvrID: number, func: unknown) => ({ selTitleIdx, selSvrID, func })),
-  showLoginXYConfirm: opens('prefab/login/xyconfirmtip', (callback: unknown, showBtn = true) => ({ callback, showBtn })),
+  showServerList: opens('prefab/login/serverlist', (selTitleIdx: number, selSvrID: number, func: (tab: number, server: number) => void) => ({ selTitleIdx, selSvrID, func })),
+  showLoginXYConfirm: opens('prefab/login/xyconfirmtip', (callback: Call<number>, showBtn: boolean = true) => ({ callback, showBtn })),
 
   showGradeSuccessTip: takes('prefab/tips/gradesuccesstip'),
   showAwakeItemPreview: opens('prefab/team/selectawakeItem', (itemID: number, pet: unknown, needNum: number, choose: unknown, idx: number, callBack: unknown) => ({ itemID, pet, needNum, choose, idx, callBack })),
@@ -123,8 +130,8 @@ export const tips = {
   showTokenLotteryTip: takes('prefab/activity/tokenlotterytip'),
   showBlessingTip: takes('prefab/activity/blessingtip'),
 
-  showTowerRewardTip: fills<[towerType: number]>('prefab/tower/towerrewardtip'),
-  showTowerRankTip: fills<[towerType: number, ranks: unknown]>('prefab/tower/towerranktip'),
+  showTowerRewardTip: fills('prefab/tower/towerrewardtip'),
+  showTowerRankTip: fills('prefab/tower/towerranktip'),
   showExpeditionChooseBuffTip: opens('prefab/expedition/expeditionchoosebufftip'),
   showExpeditionBuffBagTip: opens('prefab/expedition/expeditionbuffbagtip'),
   showWorldBossRankTip: opens('prefab/worldboss/worldbossranktip'),
@@ -135,18 +142,18 @@ export const tips = {
   showBountyChooseTip: takes('prefab/bounty/bountychoosetip'),
   showBountyLevelTip: opens('prefab/bounty/bountyleveltip'),
   showTerritoryProduceTip: opens('prefab/territory/territoryproducetip'),
-  showArenaChallengeTip: fills<[opponent: unknown]>('prefab/arena/arenachallengetip'),
+  showArenaChallengeTip: fills('prefab/arena/arenachallengetip'),
   showArenaRewardTip: fills('prefab/arena/arenarewardtip'),
   showBreakBattleRewardTip: opens('prefab/breakbattle/breakbattlerewardtip'),
   showOnlineBattleRewardTip: opens('prefab/onlinebattle/onlinebattlerewardtip'),
   showOnlineBattleRecordTip: opens('prefab/onlinebattle/onlinebattlerecordtip'),
   showOnlineBattleChallengeTip: opens('prefab/onlinebattle/onlinebattlechallengetip', (_opponent?: unknown) => undefined),
   showOnlineBattleTeamTip: opens('prefab/onlinebattle/onlinebattleteamtip'),
-  showOnlineBattleContentTip: fills<[round: number]>('prefab/onlinebattle/onlinebattlecontenttip'),
+  showOnlineBattleContentTip: fills('prefab/onlinebattle/onlinebattlecontenttip'),
 
   showRecommendFriend: opens('prefab/friend/friendrecommend'),
   showAddFriend: opens('prefab/friend/friendadd'),
   showPlayerInfo: takes('prefab/friend/friendinfo'),
-  showGuildJoinConditionTip: fills<[condition: unknown, callback: unknown]>('prefab/guild/guildjoinconditiontip'),
+  showGuildJoinConditionTip: fills('prefab/guild/guildjoinconditiontip'),
   showGuildCopyRank: takes('prefab/guild/guildcopyranktip'),
 };

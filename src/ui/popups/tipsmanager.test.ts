@@ -68,6 +68,7 @@ test('popups open under their names with their arguments', async () => {
 test('a popup that is not there says so and gives the screen free', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const created = vi.fn();
+  // @ts-expect-error
   tips.showTip('prefab/none/none', 1, created);
   expect(created).not.toHaveBeenCalled();
   expect(String(warn.mock.calls)).toContain('prefab/none/none');

@@ -7,7 +7,7 @@ import type { Node } from '#engine/node';
 import type { Drop } from '#ui/goods/goods';
 import type { IconRecord } from '#ui/icons/c_icon';
 import { basetip } from '#ui/popups/basetip';
-import { flyMsg, openTip } from '#ui/popups/opentip';
+import { flyMsg, openPath, openTip } from '#ui/popups/opentip';
 import { type Call, tips } from '#ui/popups/tips';
 import type { buytip } from '#ui/purchase/buytip';
 import { AudioConfig } from '#ui/sound/audioconfig';
@@ -35,7 +35,7 @@ export const limitedGifts = {
 /** Gifts open only while there is something to buy. */
 function showGifts(path: string, type: number, params?: unknown): void {
   if (limitedGifts.inReview() || commondefine.IS_IOS_CHECK) return;
-  if (limitedGifts.packs(type).some((pack) => pack.num > 0)) openTip(path, params);
+  if (limitedGifts.packs(type).some((pack) => pack.num > 0)) openPath(path, params);
 }
 
 const showLimitGift = () => {
@@ -78,7 +78,7 @@ class Single {
 
   open(params?: unknown): void {
     const request = ++this.#newest;
-    openTip(this.path, params, (root) => {
+    openPath(this.path, params, (root) => {
       const tip = root.getComponent(basetip);
       if (request === this.#newest) this.#tip = tip;
       else tip?.hide();
@@ -118,7 +118,7 @@ export const tipsmanager = {
       created?: Call<Node>,
       siblingIndex?: number,
     ): void {
-      if (system.rootPrefab) openTip(system.rootPrefab, params, created, siblingIndex);
+      if (system.rootPrefab) openPath(system.rootPrefab, params, created, siblingIndex);
     },
 
     /** What the player just got; `onClosed` when it was looked at. */
@@ -156,7 +156,7 @@ export const tipsmanager = {
 
     /** What changed in the hero's attributes; a popup that is still there takes the news over. */
     showAttrChangeTip(titleData: unknown, changeAttr: unknown): void {
-      const tip = attributes.tip as (basetip & { getStatus(): number }) | null;
+      const tip = attributes.tip as (basetip & { getStatus(): number; receive(change: object): void }) | null;
       if (tip && tip.getStatus() !== LEAVING) tip.receive({ titleData, changeAttr });
       else attributes.open({ titleData, changeAttr });
     },
@@ -170,7 +170,7 @@ export const tipsmanager = {
 
     /** `source` tells the popup where it was asked for. */
     showOpponentInfo(info: object, source?: unknown): void {
-      openTip('prefab/tips/opponentinfo', source ? { ...info, source } : info);
+      openPath('prefab/tips/opponentinfo', source ? { ...info, source } : info);
     },
 
     showIconInfoTip(data: IconRecord, useEnable?: boolean, getWayEnable?: boolean, created?: Call<Node>): void {
@@ -178,7 +178,7 @@ export const tipsmanager = {
     },
     /** Each purchase runs `buy`; the popup stays as long as `count` allows another one. */
     showBuyTip(line1: string, line2: string, buy?: () => void, count?: number, created?: Call<buytip>): void {
-      openTip('prefab/tips/buytip', undefined, (root) => {
+      openPath('prefab/tips/buytip', undefined, (root) => {
         const tip = root.getComponent(basetip) as buytip;
         tip.setData(line1, line2, buy, count);
         created?.(tip);
@@ -191,11 +191,11 @@ export const tipsmanager = {
       if (itemID) openTip('prefab/obtain/buyitemtips', itemID);
     },
     showUseItemTips(params?: object | null): void {
-      if (params) openTip('prefab/tips/useitemtips', params);
+      if (params) openPath('prefab/tips/useitemtips', params);
     },
     /** Lies beneath the popups that are open. */
     showAwakeSuccessTip(params: unknown): void {
-      openTip('prefab/tips/awakesuccesstip', params, undefined, 0);
+      openPath('prefab/tips/awakesuccesstip', params, undefined, 0);
     },
   },
 };

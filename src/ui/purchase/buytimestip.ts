@@ -2,6 +2,12 @@ import type { Label } from '#engine/text/label';
 import type { RichText } from '#engine/text/richtext';
 import { purchasetip } from '#ui/purchase/purchasetip';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/cruise/buytimestip': buytimestip;
+  }
+}
+
 export interface TimesOffer {
   curTimes: number;
   /** The most that can be held. */

@@ -3,6 +3,12 @@ import type { Button } from '#engine/touch/button';
 import { lockButton } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/buytip': buytip;
+  }
+}
+
 /** Confirms purchases, several in a row while `count` allows them. Whether one is possible, `buy` decides. */
 export class buytip extends basetip {
   text_tips_1!: Label;

@@ -101,6 +101,6 @@ export class basetopview extends basecomponent {
 const countOf = (id: number) => clientdb.instance.getDataByID(id)?.getCount() ?? 0;
 
 function getMore(id: number): void {
-  if (id === commondefine.ITEM_HP) tipsmanager.instance.showTip('prefab/onhook/buyalive');
+  if (id === commondefine.ITEM_HP) tipsmanager.instance.showBuyAliveTip();
   else obtainmanager.instance.showObtainTip(id);
 }

@@ -7,7 +7,7 @@ import { instantiate } from '#engine/prefab';
 import { touch } from '#engine/touch/touch';
 import { AssetType, resmanager } from '#startup/resmanager';
 import { addResCacheToBaseComponent, basecomponent, type GuideRow } from '#ui/nodes/basecomponent';
-import { flyMsg, openTip } from '#ui/popups/opentip';
+import { flyMsg, openPath } from '#ui/popups/opentip';
 import { audiomanager } from '#ui/sound/audiomanager';
 import type { sysdata } from '#ui/systems/sysdata';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -117,7 +117,7 @@ export class scenemanager {
       bus.emit(UI_EVT.CHANGE_VIEW_ERROR);
     } else if (!sysData.rootPrefab) bus.emit(UI_EVT.CHANGE_VIEW_ERROR);
     else if (sysData.viewType === SYS_VIEW_TYPE.TIP) {
-      openTip(sysData.rootPrefab, { params, sysData }, (root) => {
+      openPath(sysData.rootPrefab, { params, sysData }, (root) => {
         preloadPages(sysData);
         guide(root, params);
       });

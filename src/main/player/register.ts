@@ -1,23 +1,20 @@
 import { sdkmanager } from '#channel/sdkmanager';
-import { ask } from '#data/ask';
+import { ask, type RoleVo } from '#data/ask';
 import { commondefine } from '#data/commondefine';
 import { basedata } from '#data/records/basedata';
 import { objectKinds } from '#data/records/objectkinds';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
-import { Player } from '#main/player/Player';
-import { playerdata, type RoleRecord } from '#main/player/playerdata';
-import { ActivityDaily } from '#main/profile/ActivityDaily';
-import { handle, Server } from '#net/link/csdefmanager';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
 import { limitedGifts } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const player = playerdata.instance;
 
-handle({ ActivityDaily, Player });
 ask.roleID = () => player.getRoleID();
-ask.roleVo = () => (player.getRoleID() ? (player.getRoleVo() as RoleRecord) : null);
+ask.roleVo = () => (player.getRoleID() ? (player.getRoleVo() as RoleVo) : null);
 ask.vipLevel = () => player.getMyVipLevel();
 ask.queryRole = (roleID) => Server.Player.queryRoleDetailInfo(roleID);
 ask.buyShopItem = (id, count) => Server.Player.buyShopItem(id, count);

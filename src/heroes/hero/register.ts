@@ -2,16 +2,13 @@ import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
 import { objectKinds } from '#data/records/objectkinds';
 import { clientdb } from '#data/tables/clientdb';
-import { Pet } from '#heroes/hero/Pet';
 import { petmanager } from '#heroes/hero/petmanager';
 import { initAttr } from '#heroes/power/attributes';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { features } from '#main/features';
-import { handle } from '#net/link/csdefmanager';
 
 const heroes = petmanager.instance;
 
-handle({ Pet });
 ask.maxPetLevel = () => heroes.getMaxLevel() || Number.POSITIVE_INFINITY;
 ask.fightPoint = (attributes) => petcalculatemanager.instance.getFightPointByAttr({ ...initAttr(), ...attributes });
 objectKinds.set(commondefine.T_PET, {

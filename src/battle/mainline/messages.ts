@@ -1,0 +1,35 @@
+import { GATHER_BATTLE_TYPE, gathermanager } from '#battle/mainline/gathermanager';
+import { levelmanager } from '#battle/mainline/levelmanager';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { handle } from '#net/link/csdefmanager';
+import type { MainLineRecord } from '#net/link/protocol';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const bus = eventmanager.getInstance();
+const battle = gathermanager.instance;
+
+function follow({ last, lastElite }: Partial<MainLineRecord>): void {
+  if (last === undefined || lastElite === undefined) return;
+  levelmanager.instance.setLevelData(Number(last), Number(lastElite));
+}
+
+handle({
+  MainLine: {
+    onLoad({ data }) {
+      battle.setServerData(data);
+      follow(data);
+    },
+    onUpdate({ data }) {
+      battle.updataServerData(data);
+      follow(data);
+    },
+    onStart: ({ data }) => battle.onGatherStart?.({ ...data, battleType: GATHER_BATTLE_TYPE.主线关卡 }),
+    onSettlement: ({ data }) => bus.emit(NET_EVT.GATHER_GAMEOVER, data),
+    onTakeKnightReward({ data }) {
+      tipsmanager.instance.showGetRewardTip(data.dropData);
+      bus.emit(UI_EVT.UI_MSG_UPDATA_Knight_View);
+    },
+    onModifySetting: () => bus.emit(UI_EVT.UI_MSG_UPDATA_Only_Get_Knight),
+  },
+});

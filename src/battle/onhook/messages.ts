@@ -1,0 +1,38 @@
+import { handupmanager } from '#battle/onhook/handupmanager';
+import { NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { handle } from '#net/link/csdefmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const bus = eventmanager.getInstance();
+const clock = handupmanager.instance;
+const tips = tipsmanager.instance;
+
+function count({ speedNum, freeNum }: { speedNum?: number; freeNum?: number }): void {
+  clock.setSpeedRewardTimes(speedNum ?? 0);
+  clock.setFreeTimes(freeNum ?? 0);
+}
+
+handle({
+  Onhook: {
+    onSyncHookDB({ data }) {
+      count(data);
+      clock.setOnHookTime(data.startTime ?? 0);
+    },
+    onHookAward({ data }) {
+      clock.setOnHookTime(data.startTime ?? 0);
+      tips.showGetRewardTip(data.dropData);
+      bus.emit(NET_EVT.ONHOOK_LOGOUT_AWARD, { data });
+    },
+    onBoxAward({ data }) {
+      tips.showGetRewardTip(data.dropData);
+      bus.emit(NET_EVT.ONHOOK_BOX_AWARD, { data });
+    },
+    onSpeedAward({ data }) {
+      count(data);
+      tips.showGetRewardTip(data.dropData);
+      bus.emit(NET_EVT.ONHOOK_SPEED_AWARD, { dropData: data.dropData });
+    },
+    onHookAwardPreview: ({ data }) => tips.showOnHookRewardTip(data.dropData),
+  },
+});

@@ -1,0 +1,14 @@
+import { gathermanager } from '#battle/mainline/gathermanager';
+import { BATTLE_MSG } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { handle } from '#net/link/csdefmanager';
+
+handle({
+  MatchRecruit: {
+    onLoad: ({ data }) => gathermanager.instance.upMatchSetting(data),
+    onModifySetting({ data }) {
+      gathermanager.instance.upMatchSetting({ setting: data });
+      eventmanager.getInstance().emit(BATTLE_MSG.BATTLE_MSG_Non_Friend_Invite);
+    },
+  },
+});
