@@ -1,5 +1,6 @@
 import { Component } from '#engine/component';
-import { Sensor, seek } from '#engine/contact/sensor';
+import { Contacts } from '#engine/contact/contacts';
+import { Sensor } from '#engine/contact/sensor';
 import { engine } from '#engine/engine';
 import { Node } from '#engine/node';
 import { node, part, sprite } from '#engine/prefab';
@@ -42,10 +43,16 @@ export function battleScene(random = Math.random): Node {
 }
 
 export function battleStep(): number {
-  seek(BULLET, MONSTER);
-  engine.run(battleScene());
-  for (let i = 0; i < 300; i++) engine.frame(1 / 60);
-  return timeOf(600, () => engine.frame(1 / 60));
+  const scene = battleScene();
+  const contacts = scene.addComponent(Contacts);
+  contacts.seek(BULLET, MONSTER);
+  engine.run(scene);
+  const step = () => {
+    engine.frame(1 / 60);
+    contacts.step();
+  };
+  for (let i = 0; i < 300; i++) step();
+  return timeOf(600, step);
 }
 
 /** Building and showing a popup of 100 nodes. */

@@ -23,7 +23,7 @@ class Engine {
   realDelta = 0;
   delta = 0;
   speed = 1;
-  /** Steps after updates and tweens and before drawing: sensors and the like. */
+  /** Steps after updates and tweens and before drawing. */
   readonly systems: ((dt: number) => void)[] = [];
   draw: (() => void) | null = null;
   /** Fetches the letters that the first screens do without; a scene calls it once nobody waits for it any more. */
