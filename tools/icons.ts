@@ -64,8 +64,8 @@ function namedIn(root: string, wanted: (file: string) => boolean): Set<string> {
     for (const [name] of text.matchAll(/(?<=["'`/_])[a-z0-9]+(-[a-z0-9]+)+(?=["'`@/.])/g)) names.add(name);
     for (const [, name] of text.matchAll(/["'`](?:icon|figure|plate)\/(?:[^"'`\s]*[/_])?([a-z0-9]+)(?=["'`@/.])/g))
       names.add(name);
-    if (file.endsWith('.json')) {
-      for (const [, name] of text.matchAll(/[[,]\s*"(?:[a-z]+_)?([a-z0-9]+)"(?=\s*[\],])/g)) names.add(name);
+    if (TABLE.test(file)) {
+      for (const [, name] of text.matchAll(/[[,]\s*["'](?:[a-z]+_)?([a-z0-9]+)["'](?=\s*[\],])/g)) names.add(name);
     }
   }
   return names;

@@ -15,7 +15,7 @@ const features = import.meta.glob('/src/*/**/{register,messages}.ts');
 
 bundles.define('res', {
   ...features,
-  ...import.meta.glob(['/assets/res/**/*.{ts,json}', '!**/*.test.ts']),
+  ...import.meta.glob(['/assets/res/**/*.{ts,json}', '!/assets/res/config/*/**', '!**/*.test.ts']),
   ...import.meta.glob('/assets/res/**/*.txt', { query: '?raw' }),
   ...import.meta.glob('/assets/res/audio/**/*.{mp3,m4a,ogg,wav}', { query: '?url' }),
 } as BundleFiles);

@@ -1,3 +1,5 @@
+import { stages } from './balance/curves';
+
 const STAGES = 10;
 const SOLO = 1;
 const TEAM = 2;
@@ -40,8 +42,7 @@ function row(type: number, chapter: number, stage: number): unknown[] {
   const { name, boss } = chapters[chapter - 1]!;
   const step = (chapter - 1) * STAGES + stage;
   const isBoss = stage === STAGES;
-  const exp = 60 + 40 * step + 4 * step * step;
-  const gold = 500 + 300 * step;
+  const gold = stages.firstGold(step);
   const [item, count] = isBoss ? [bossChest(chapter), 1] : firstItems[stage - 1]!;
   const solo = type === SOLO;
   return [
@@ -55,12 +56,14 @@ function row(type: number, chapter: number, stage: number): unknown[] {
     boss,
     5,
     `gather_map_${chapter}`,
-    14 + 6 * step,
-    28 + 12 * step,
+    stages.idleExperience(step),
+    stages.idleGold(step),
     solo ? [43101, 43001, 43002, item] : [43001, 43002, 41003],
-    solo ? [exp, gold, isBoss ? 100 : 20, count] : [4 * gold, 100, 2],
+    solo ? [stages.firstExperience(step), gold, isBoss ? 100 : 20, count] : [4 * gold, 100, 2],
     solo ? [43101, 43001, 43201, chest(chapter)] : [43001, 43005, 40102],
-    solo ? [Math.round(exp / 5), Math.round(gold / 5), 20 * step, 1] : [gold, 50 * chapter, 10 * chapter],
+    solo
+      ? [stages.experience(step), stages.gold(step), stages.cultivation(step), 1]
+      : [gold, 50 * chapter, 10 * chapter],
     '',
     chapter === 1 ? 180 : chapter <= 3 ? 240 : 300,
     step,

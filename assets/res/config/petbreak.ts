@@ -1,24 +1,19 @@
-const LEVELS = 280;
+import { realm } from './balance/curves';
+import { range, table } from './balance/table';
 
-/** Eight breakthroughs lead to the next stage; the last of the eight is a rate. */
-const effects = [
-  { id: 1, value: 400 },
-  { id: 2, value: 15 },
-  { id: 3, value: 6 },
-  { id: 1, value: 400 },
-  { id: 2, value: 15 },
-  { id: 3, value: 6 },
-  { id: 1008, value: 2 },
-  { id: 1003, value: 10 },
-];
-
-export default [
-  ['int', 'int', 'int', 'int', 'int', 'int', 'int'],
-  ['level', 'costId1', 'costNum1', 'costId2', 'costNum2', 'effectType', 'effectValue'],
-  ...Array.from({ length: LEVELS }, (_, i) => {
-    const stage = Math.floor(i / 8);
-    const { id, value } = effects[i % 8]!;
-    const growing = id < 1000 ? value * (1 + stage) : value;
-    return [i + 1, 40002, 1 + Math.floor(stage / 2), 43001, 1000 * (1 + stage), id, growing];
+export default table(
+  { int: 'level costId1 costNum1 costId2 costNum2 effectType effectValue' },
+  range(280).map((level) => {
+    const stage = Math.floor((level - 1) / 8);
+    const [effectType, value] = realm.gains[(level - 1) % 8];
+    return {
+      level,
+      costId1: 40002,
+      costNum1: realm.pills(stage),
+      costId2: 43001,
+      costNum2: realm.breakGold(stage),
+      effectType,
+      effectValue: effectType === 1003 ? value : value * (1 + stage),
+    };
   }),
-];
+);

@@ -1,0 +1,29 @@
+import { equipment, slotAttributes } from './balance/curves';
+import { numbered, range, table } from './balance/table';
+
+/** Quality levels of each stage, which is the colour. */
+const stages = [4, 7, 10, 13, 16, 19, 1];
+const levels = stages.flatMap((length, stage) => range(length).map((step) => ({ stage: stage + 1, step: step - 1 })));
+
+export default table(
+  { int: 'ID equipType qualityLv qualityStage qualityStageLv basePer arrachPer costId1 costNum101..120' },
+  slotAttributes.flatMap((_, slot) =>
+    levels.map(({ stage, step }, quality) => ({
+      ID: 100 * (slot + 1) + quality,
+      equipType: slot + 1,
+      qualityLv: quality,
+      qualityStage: stage,
+      qualityStageLv: step,
+      basePer: equipment.qualityBonus(quality),
+      arrachPer: equipment.extraScale(quality),
+      ...(quality && {
+        costId1: 40101,
+        ...numbered(
+          'costNum',
+          range(equipment.grades).map((grade) => equipment.qualityStones(quality, grade)),
+          101,
+        ),
+      }),
+    })),
+  ),
+);
