@@ -145,7 +145,7 @@ export class Bundle {
   async #fetch(kind: AssetKind, path: string): Promise<unknown> {
     const file = this.#files.get(path);
     if (file) return file.load();
-    const made = makers.get(kind)?.make(path);
+    const made = await makers.get(kind)?.make(path);
     if (made === undefined) throw new Error('no such asset');
     return made;
   }

@@ -9,19 +9,10 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import type { spinebase } from '#ui/skeletons/spinebase';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 
-/** Small foes by chapter, in other colours than its boss. */
-const FOES = [
-  'scarab-beetle',
-  'evil-bat',
-  'sad-crab',
-  'flying-beetle',
-  'shambling-zombie',
-  'frog-prince',
-  'goblin-head',
-  'angular-spider',
-  'orc-head',
-  'evil-bat',
-];
+/** Small foes by chapter. */
+const FOES = ['toad', 'wolf', 'crab', 'lantern', 'skeleton', 'kite', 'jiao', 'viper', 'wisp', 'lion'];
+/** Against their size in battle. */
+const FOE_SCALE = 1.2;
 /** What is far away takes on the colour of the night. */
 export const DISTANT = 0x8fb0bc;
 /** Where foes come from and where the sword reaches them. */
@@ -86,6 +77,9 @@ export class idlefight extends basecomponent {
       FOES[(chapter - 1) % FOES.length],
       place(this.node_foe, (foe) => {
         this.#foe = foe;
+        foe.setSkin('shadow');
+        foe.scaleX = -FOE_SCALE;
+        foe.scaleY = FOE_SCALE;
         this.#approach();
       }),
     );

@@ -8,6 +8,7 @@ import { iconDrawing } from './icon';
 import { marks, plateDrawing } from './marks';
 import type { Drawing } from './paint';
 import { panels } from './panels';
+import { rim } from './rim';
 import { scenes } from './scenes';
 import { slots } from './slots';
 
@@ -38,9 +39,22 @@ export function drawPicture(path: string): Picture | undefined {
 function find(path: string): Picture | undefined {
   const frame = framePicture(path);
   if (frame) return drawPicture(frame);
-  const drawing: Drawing | undefined =
-    drawings[path as PicturePath] ?? heroDrawing(path) ?? plateDrawing(path) ?? iconDrawing(path);
+  const drawing = path.startsWith('rim/') ? rim(drawingOf(path.slice(4))) : drawingOf(path);
   return drawing && new DrawnPicture(drawing);
+}
+
+type Rule = (path: string) => Drawing | undefined;
+
+const rules: Rule[] = [(path) => drawings[path as PicturePath], heroDrawing, plateDrawing, iconDrawing];
+
+/** For kits that arrive later. */
+export const addPictures = (rule: Rule) => rules.unshift(rule);
+
+function drawingOf(path: string): Drawing | undefined {
+  for (const rule of rules) {
+    const drawing = rule(path);
+    if (drawing) return drawing;
+  }
 }
 
 class DrawnPicture implements Picture {

@@ -1,4 +1,5 @@
 import type { Node } from '#engine/node';
+import type { SpriteFrame } from '#engine/picture/spriteframe';
 import type { Pictures } from '#engine/render/pictures';
 import { look, paint, QUAD } from '#engine/render/quads';
 import type { Region } from '#engine/render/region';
@@ -7,24 +8,43 @@ import { POSE_SIZE, type Skeleton } from '#engine/skeleton/skeleton';
 
 /** Finds the pictures of the parts; those still decoding come with a later look. */
 export function dressSkeleton(view: View, node: Node, skeleton: Skeleton, pictures: Pictures): void {
-  view.parts = skeleton.parts.map(({ frame, pose }) => pictures.get(frame, Math.abs(pose.scaleX), node));
+  const { parts } = skeleton;
+  view.parts = parts.map(({ frame, pose }) => pictures.get(frame, Math.abs(pose.scaleX), node));
+  view.rims = parts.map(({ rim, pose }) => rim && pictures.get(rim, Math.abs(pose.scaleX), node));
 }
 
 /** Parts of skeletons lie in shared textures, so a figure is one piece of a batch and a new pose only moves corners. */
 export function drawSkeleton(view: View, skeleton: Skeleton): void {
-  const { parts, poses } = skeleton;
+  const { parts, poses, rim } = skeleton;
+  for (let i = 0, at = 0; rim !== undefined && i < parts.length; i++, at += POSE_SIZE) {
+    const region = view.rims[i];
+    if (region) stamp(view, region, parts[i].rim!, poses, at, rim, look('none'));
+  }
   for (let i = 0, at = 0; i < parts.length; i++, at += POSE_SIZE) {
     const region = view.parts[i];
-    const alpha = poses[at + 5];
-    if (!region || alpha <= 0) continue;
+    if (!region) continue;
     const { frame, light, steady } = parts[i];
     const effect = steady ? 'none' : skeleton.effect;
-    const quads = view.quads(region);
-    const start = quads.count++ * QUAD;
-    place(quads.data, start, frame.width / 2, frame.height / 2, poses, at, region);
-    quads.data[start + 12] = paint(effect === 'flash' ? 0xffffff : poses[at + 6], alpha);
-    quads.data[start + 13] = look(effect, light);
+    stamp(view, region, frame, poses, at, effect === 'flash' ? 0xffffff : poses[at + 6], look(effect, light));
   }
+}
+
+function stamp(
+  view: View,
+  region: Region,
+  frame: SpriteFrame,
+  poses: Float32Array,
+  at: number,
+  color: number,
+  style: number,
+): void {
+  const alpha = poses[at + 5];
+  if (alpha <= 0) return;
+  const quads = view.quads(region);
+  const start = quads.count++ * QUAD;
+  place(quads.data, start, frame.width / 2, frame.height / 2, poses, at, region);
+  quads.data[start + 12] = paint(color, alpha);
+  quads.data[start + 13] = style;
 }
 
 const RADIANS = Math.PI / 180;

@@ -28,6 +28,8 @@ export class View extends ViewContainer {
   skeleton: Skeleton | undefined;
   /** Pictures of the skeleton's parts. */
   parts: (Region | undefined)[] = [];
+  /** Their shapes for the line around it. */
+  rims: (Region | undefined)[] = [];
   #layer = 0;
 
   constructor(readonly owner?: Node) {

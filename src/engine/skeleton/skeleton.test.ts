@@ -4,7 +4,7 @@ import { engine, play } from '#engine/engine';
 import { Node } from '#engine/node';
 import { POSE_SIZE, Skeleton } from '#engine/skeleton/skeleton';
 import { SkeletonData } from '#engine/skeleton/skeletondata';
-import { skeletonFor } from '#engine/skeleton/skeletonfor';
+import { loadSkeleton } from '#engine/skeleton/skeletonfor';
 
 const still = () => {};
 const data = new SkeletonData('test', {
@@ -99,11 +99,11 @@ test.each([
   ],
   ['model/role/role_004/role_004_1/role_004_1_sb/role_004_1_sb', ['wait', 'run'], ['weapon_r']],
   ['model/mount/deer_1/deer_1', ['wait', 'run'], ['mount2']],
-  ['model/enemy/sea-turtle/sea-turtle', ['wait', 'run', 'atk', 'fail'], []],
+  ['model/enemy/toad/toad', ['wait', 'run', 'atk', 'fail'], ['body']],
   ['spine/ui_select/ui_select', ['wait'], []],
   ['spine/panda/panda', ['effect01'], []],
-])('%s has its animations, bones and pictures', (path, animations, bones) => {
-  const skeleton = new Node('figure').addComponent(Skeleton, { data: skeletonFor(path)! });
+])('%s has its animations, bones and pictures', async (path, animations, bones) => {
+  const skeleton = new Node('figure').addComponent(Skeleton, { data: (await loadSkeleton(path))! });
   expect(skeleton.parts).toHaveLength(skeleton.data!.plan.parts.length);
   for (const name of animations) expect(skeleton.has(name), name).toBe(true);
   for (const name of bones) expect(skeleton.findBone(name), name).not.toBeNull();

@@ -54,6 +54,7 @@ export class Skeleton extends Moving {
   #tracks: (TrackEntry | undefined)[] = [];
   #skin = '';
   #color = 0xffffff;
+  #rim: number | undefined;
   #effect: Effect = 'none';
 
   get data(): SkeletonData | null {
@@ -84,6 +85,15 @@ export class Skeleton extends Moving {
     if (value === this.#color) return;
     this.#color = value;
     this.#paint();
+  }
+
+  /** Colour of a line around the figure, if it has one; animations may bring their own. */
+  get rim(): number | undefined {
+    return this.#tracks[0]?.animation.rim ?? this.#rim;
+  }
+  set rim(value: number | undefined) {
+    this.#rim = value;
+    this.node?.mark(Change.pose);
   }
 
   get effect(): Effect {
@@ -125,6 +135,7 @@ export class Skeleton extends Moving {
       entry.time = scatter * animation.seconds;
     }
     this.#tracks[track] = entry;
+    if (animation.color !== old?.animation.color) this.#paint();
     this.#pose();
     if (old) this.#tell(this.onEnd, old);
     this.#tell(this.onStart, entry);
@@ -139,6 +150,7 @@ export class Skeleton extends Moving {
   reset(): void {
     const old = this.#tracks;
     this.#tracks = [];
+    this.#paint();
     this.#pose();
     for (const entry of old) if (entry) this.#tell(this.onEnd, entry);
   }
@@ -221,8 +233,9 @@ export class Skeleton extends Moving {
   }
 
   #paint(): void {
+    const color = this.#tracks[0]?.animation.color ?? this.#color;
     this.parts.forEach((part, i) => {
-      this.poses[i * POSE_SIZE + 6] = mix(this.#color, part.tint);
+      this.poses[i * POSE_SIZE + 6] = mix(color, part.tint);
     });
     this.node?.mark(Change.pose);
   }

@@ -78,6 +78,10 @@ export interface Animation {
   move: Motion;
   /** Names told to the listener, each at a share of the time. */
   events?: readonly (readonly [share: number, name: string])[];
+  /** Colour of the line around the figure while it plays. */
+  rim?: number;
+  /** Colours the whole figure while it plays. */
+  color?: number;
   /** Loops begin at different shares, so that a horde does not march in step. */
   scattered?: boolean;
 }
@@ -89,6 +93,8 @@ export interface SkeletonPlan {
   bones: Record<string, BonePlan>;
   /** From back to front. */
   parts: readonly PartPlan[];
+  /** A line can be drawn around the whole figure. */
+  rimmed?: boolean;
   animations: Record<string, Animation>;
   /** Plays animations that it does not have as this one. */
   otherwise?: string;
@@ -96,6 +102,8 @@ export interface SkeletonPlan {
 
 export interface Part {
   readonly frame: SpriteFrame;
+  /** Its shape, a little larger, for the line around the figure. */
+  readonly rim: SpriteFrame | undefined;
   readonly bone: string;
   /** Against the bone. */
   readonly pose: Pose;
@@ -120,7 +128,8 @@ export class SkeletonData {
         const pose = whole(rest);
         pose.scaleX *= scale;
         pose.scaleY *= scale;
-        return frame ? { frame, bone, pose, tint, light, steady, skin } : [];
+        const rim = plan.rimmed && !steady ? spriteFrame(`rim/${picture}`) : undefined;
+        return frame ? { frame, rim, bone, pose, tint, light, steady, skin } : [];
       },
     );
   }

@@ -11,9 +11,7 @@ const drawn = (name: string) => drawPicture(`figure/${name}`) !== undefined;
 
 /** A body plan for each folder of models. */
 const models: Record<string, (name: string) => SkeletonPlan | undefined> = {
-  animal: (name) => (drawn(name) ? beast(name, 300) : undefined),
   boss: (name) => (drawn(name) ? beast(name, 200) : undefined),
-  enemy: (name) => (drawn(name) ? beast(name, 72) : undefined),
   hurt: (name) => effectPlan(name) ?? hurtPlan(name),
   effect: (name) => effectPlan(name) ?? hurtPlan(name),
   weapon: (name) => (drawn(name) ? weapon(name) : undefined),
@@ -45,7 +43,7 @@ function planFor(path: string): SkeletonPlan | undefined {
 
 const known = new Map<string, SkeletonData | undefined>();
 
-/** The skeleton of a path (`spine/ui_select/ui_select`, `model/enemy/ogre/ogre`), or nothing. */
+/** The skeleton of a path (`spine/ui_select/ui_select`), or nothing. */
 export function skeletonFor(path: string): SkeletonData | undefined {
   if (!known.has(path)) {
     const plan = planFor(path);
@@ -54,4 +52,22 @@ export function skeletonFor(path: string): SkeletonData | undefined {
   return known.get(path);
 }
 
-makers.set('SkeletonData', { has: (path) => skeletonFor(path) !== undefined, make: skeletonFor });
+/** What lives, and the size of its drawing's unit. */
+const sizes: Record<string, number> = { enemy: 0.3, boss: 0.62, animal: 1.4 };
+const sizeOf = (path: string): number | undefined => sizes[/^model\/(\w+)\//.exec(path)?.[1] ?? ''];
+
+/** Foes, bosses and companions (`model/enemy/toad/toad`) come with a kit of their own, which the login doesn't need. */
+export async function loadSkeleton(path: string): Promise<SkeletonData | undefined> {
+  const size = sizeOf(path);
+  if (size && !known.has(path)) {
+    const { living } = await import('#engine/bodies/living/living');
+    const plan = living(nameOf(path), size);
+    if (plan) known.set(path, new SkeletonData(path, plan));
+  }
+  return known.get(path) ?? skeletonFor(path);
+}
+
+makers.set('SkeletonData', {
+  has: (path) => sizeOf(path) !== undefined || skeletonFor(path) !== undefined,
+  make: loadSkeleton,
+});

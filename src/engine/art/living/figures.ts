@@ -1,0 +1,49 @@
+import type { Drawing } from '#engine/art/paint';
+import { crawlers } from './crawlers';
+import type { Figure } from './figure';
+import { flyers } from './flyers';
+import { fourlegged } from './fourlegged';
+import { hoppers } from './hoppers';
+import { join, type Shape } from './pens';
+import { plants } from './plants';
+import { serpents } from './serpents';
+import { spirits } from './spirits';
+import { twolegged } from './twolegged';
+
+/** Every living figure by its code: a row says name, plan and colours. */
+export const figures: Record<string, Figure | undefined> = {
+  ...crawlers,
+  ...hoppers,
+  ...flyers,
+  ...fourlegged,
+  ...twolegged,
+  ...serpents,
+  ...plants,
+  ...spirits,
+};
+
+const drawn = new Map<string, Record<string, Shape>>();
+
+/** The parts of a figure, each in one piece. */
+export function partsOf(code: string): Record<string, Shape> {
+  let parts = drawn.get(code);
+  if (!parts) {
+    const { coat, draw } = figures[code]!;
+    parts = Object.fromEntries(Object.entries(draw(coat)).map(([name, shapes]) => [name, join(...shapes)]));
+    drawn.set(code, parts);
+  }
+  return parts;
+}
+
+/** One part, `living/toad/body`. */
+export function livingDrawing(path: string): Drawing | undefined {
+  const [, code, name] = /^living\/(\w+)\/(\w+)$/.exec(path) ?? [];
+  const part = figures[code] && partsOf(code)[name];
+  if (!part) return;
+  const [left, top, right, bottom] = part.box;
+  return {
+    width: Math.ceil(right - left),
+    height: Math.ceil(bottom - top),
+    draw: () => `<g transform="translate(${-left} ${-top})">${part.svg}</g>`,
+  };
+}
