@@ -1,4 +1,6 @@
+import { outfit } from '#server/dispatch';
 import type { Role } from '#server/role';
+import { SERVERS } from '#server/servers';
 import type { World } from '#server/world';
 
 /** Commands with which tests make things happen that a player can't. */
@@ -24,6 +26,12 @@ export function createControl(world: World, sockets: Iterable<{ terminate(): voi
         role.give([[id, count]]);
         role.flush();
       }
+    },
+    /** Makes an account that has reached this level and stage and owns something of everything. */
+    outfit(account: string, level: number, stage: number): void {
+      const found = world.accounts.byName(account) ?? world.accounts.register(account, account);
+      if (!found.servers.length) found.servers = [SERVERS.at(-1)!.gameID];
+      for (const role of rolesOf(account)) outfit(role, level, stage);
     },
     /** Moves the servers' clock on and tells the clients. */
     moveClock(seconds: number): void {

@@ -1,18 +1,25 @@
 import { FIRST_RECORDS } from '#net/loading/firstrecords';
+import type { ServerModule } from '#server/module';
 import { answerOf, type Request, readRequest } from '#server/protocol';
 import { Refusal } from '#server/refusal';
-import { perRole, type Role } from '#server/role';
+import { givers, perRole, type Role } from '#server/role';
 
 /** A `ServerModule` whose messages and requests are known by name alone. */
 interface Module {
   load?: Record<string, (role: Role) => unknown>;
   requests?: Record<string, (role: Role, ...values: never[]) => unknown>;
+  gives?: ServerModule<never>['gives'];
+  outfit?(role: Role, stage: number): void;
   newDay?(role: Role): void;
   levelUp?(role: Role): void;
 }
 
 const files = import.meta.glob<Module>('./modules/*.ts', { import: 'default', eager: true });
 const modules = new Map(Object.entries(files).map(([path, module]) => [path.slice(10, -3), module]));
+
+for (const { gives = {} } of modules.values()) {
+  for (const [kind, give] of Object.entries(gives)) givers.set(Number(kind), give);
+}
 
 /** Of the first records, those that are lists. */
 const LISTS = ['Fashion.onSetFashionDB', 'AwardCenter.onGetData', 'ActivityConfig.onSetExtReward'];
@@ -67,6 +74,22 @@ export function answer(role: Role, data: unknown[]): void {
 /** Sends a role all its records, as when it enters the game. */
 export function refresh(role: Role): void {
   attempt(role, 'refresh', () => sendRecords(role));
+}
+
+const outfits = perRole(() => ({ of: '' }));
+
+/**
+ * Makes it a role of this level that has won this stage and owns something of everything; once, so that a developer who
+ * reloads the page goes on with what became of it.
+ */
+export function outfit(role: Role, level: number, stage: number): void {
+  const wish = `${level} ${stage}`;
+  if (outfits(role).of === wish) return;
+  outfits(role).of = wish;
+  const { roleName, roleID } = role.record;
+  role.set({ level, exp: 0, isNewPlayer: 0, roleName: roleName || `道友${roleID}` });
+  for (const module of modules.values()) module.outfit?.(role, stage);
+  if (role.inGame) refresh(role);
 }
 
 function attempt(role: Role, name: string, act: () => void): void {

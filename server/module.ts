@@ -27,6 +27,10 @@ export interface ServerModule<Name extends ModuleName> {
         (role: Role, ...values: Values) => Told<Name, Answer<Request>> | void
       : never;
   };
+  /** How a role gets objects of a kind (`commondefine.T_...`) that are no plain items. */
+  gives?: Record<number, (role: Role, id: number, count: number) => void>;
+  /** Its share of a developer's account that owns something of everything; the role has its level already. */
+  outfit?(role: Role, stage: number): void;
   /** Begins a new day: daily counters go back to their start. */
   newDay?(role: Role): void;
   /** Follows a rise of the role's level. */

@@ -1,3 +1,4 @@
+import { kindOf } from '#data/commondefine';
 import type { Messages, RoleRecord } from '#net/link/protocol';
 import type { ModuleName, Told } from '#server/module';
 import { messageData } from '#server/protocol';
@@ -58,6 +59,14 @@ interface Link {
   close(): void;
 }
 
+/** Keeps things of roles and tells their clients what has changed. */
+interface Keeper {
+  send(role: Role, ids: number[]): void;
+}
+
+/** Gives a role objects of one kind, as `kindOf` tells it from their ids; the modules fill this register. */
+export const givers = new Map<number, (role: Role, id: number, count: number) => void>();
+
 /** A player's role on one game server: what it owns, and the road to its client. */
 export class Role {
   readonly record: RoleRecord;
@@ -68,6 +77,7 @@ export class Role {
   inGame = false;
   #changed: Partial<RoleRecord> = {};
   #changedItems: Record<number, number> = {};
+  #changedThings = new Map<Keeper, Set<number>>();
 
   constructor(
     readonly world: World,
@@ -91,20 +101,28 @@ export class Role {
     this.link?.send(messageData(module, message, data));
   }
 
-  /** Sends the changes of the role record and the items. */
+  /** Has a keeper send something before the next message. */
+  note(keeper: Keeper, id: number): void {
+    const ids = this.#changedThings.get(keeper) ?? new Set();
+    this.#changedThings.set(keeper, ids.add(id));
+  }
+
+  /** Sends all that has changed. */
   flush(): void {
-    const [changed, items] = [this.#changed, this.#changedItems];
+    const [changed, items, things] = [this.#changed, this.#changedItems, this.#changedThings];
     this.forgetChanges();
     if (Object.keys(changed).length > 0) this.link?.send(messageData('Player', 'onUpdateRoleDB', changed));
     const [kept, gone] = [1, 0].map((sign) => Object.entries(items).filter(([, count]) => Math.sign(count) === sign));
     if (kept.length > 0) this.link?.send(messageData('Item', 'onUpdateItemDB', Object.fromEntries(kept)));
     if (gone.length > 0) this.link?.send(messageData('Item', 'onDelItem', Object.fromEntries(gone)));
+    for (const [keeper, ids] of things) keeper.send(this, [...ids]);
   }
 
   /** Drops the changes not sent yet, because the whole records follow. */
   forgetChanges(): void {
     this.#changed = {};
     this.#changedItems = {};
+    this.#changedThings = new Map();
   }
 
   set(changes: Partial<RoleRecord>): void {
@@ -129,7 +147,9 @@ export class Role {
   give(goods: Goods[]): Drop[] {
     const given = goods.filter(([id, count]) => id > 0 && count > 0);
     for (const [id, count] of given) {
-      this.#put(id, this.count(id) + count);
+      const give = givers.get(kindOf(id));
+      if (give) give(this, id, count);
+      else this.#put(id, this.count(id) + count);
       if (id === EXP) this.#rise();
     }
     return given.map(([objectID, objectCount]) => ({ objectID, objectCount }));

@@ -10,7 +10,10 @@ import { logindata } from '#net/account/logindata';
 import { Server } from '#net/link/csdefmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
-/** Goes into the game as this player by itself, a new one if need be; so does every reload: `/?play=lin`. */
+/**
+ * Goes into the game as this player by itself, a new one if need be; so does every reload: `/?play=lin`. With
+ * `&level=60&stage=30` the servers give the player something of everything that the screens show.
+ */
 export function play(name: string): void {
   const bus = eventmanager.getInstance();
   bus.on(

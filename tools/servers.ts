@@ -43,6 +43,15 @@ export function servers(): Plugin {
       };
       let started = start();
       await started;
+      // `/?play=lin&level=60&stage=30` opens with an account that has come so far.
+      vite.middlewares.use(({ url = '' }, _, next) => {
+        const wish = new URL(url, 'http://client').searchParams;
+        const [name, level, stage] = ['play', 'level', 'stage'].map((key) => wish.get(key));
+        if (!name || !(level || stage)) return next();
+        started
+          .then(() => running?.control.outfit(name, Number(level) || 1, Number(stage) || 0))
+          .then(() => next(), next);
+      });
       restart = () => {
         started = started.then(start).then(
           () => vite.environments.client.hot.send({ type: 'full-reload' }),

@@ -30,6 +30,10 @@ const goods = (ids: number[], counts: number[], share = 1): Goods[] =>
 export default {
   load: { onLoad: progress },
 
+  outfit(role, stage) {
+    Object.assign(progress(role), { last: stage });
+  },
+
   newDay(role) {
     Object.assign(progress(role), { ks: 0, ksr: [] });
   },

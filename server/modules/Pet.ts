@@ -1,34 +1,159 @@
+import type { PetRecord } from '#net/link/protocol';
+import { Belongings } from '#server/belongings';
 import type { ServerModule } from '#server/module';
-import { perRole } from '#server/role';
-import { setting } from '#server/tables';
+import type { Role } from '#server/role';
+import { demand, happens, price, repeat, rowOf } from '#server/rules';
+import { rows, setting } from '#server/tables';
 
-/** The role's heroes by server id; the protagonist is the first. */
-export const heroes = perRole(() => ({ 1: newHero(setting('newbie_pet_id')) }));
+/** The role's heroes; the protagonist is the first. */
+export const heroes = new Belongings<PetRecord>(
+  () => ({ 1: newHero(setting('newbie_pet_id')) }),
+  (role, changed) => role.push('Pet', 'onUpdatePetDB', changed),
+);
+
+/** Will that a failed quench adds; with a full bar the next one succeeds. */
+const WILL = 20;
+const QUENCH_BONUS = 1000;
+const quenchChance = (bodyId: number) => 5000 - 200 * bodyId;
+
+const newBody = (bodyId: number) => ({
+  bodyId,
+  point: { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 },
+  willPower: 0,
+  curpercent: quenchChance(bodyId),
+});
 
 /** The hero comes with the first realm nearly done: some strength, and a breakthrough soon. */
-function newHero(id: number) {
+function newHero(id: number): PetRecord {
   return {
     id,
     level: 3,
     curpercent: 15,
-    exp: 0,
     breakLv: 0,
     throughLv: 0,
     through_percent: 0,
     through_time: 0,
     formation: 1,
-    body: { bodyId: 1, point: { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 }, willPower: 0, curpercent: 0 },
+    body: newBody(1),
     awake: { level: 0 },
-    culture: { hp: [0, 0], atk: [0, 0], def: [0, 0], spe: [0, 0] },
-    potential: { level: 1, exp: 0, time: 0 },
-    feeds: { pet: [], item: [], exp: 0, gold: 0, pot: 0 },
-    power: 0,
-    evolve: 0,
-    grade: 0,
     skillLvl: 1,
   };
 }
 
+/** What the hero's way asks for next; nothing at its end. */
+function wayOf({
+  level,
+  curpercent,
+  breakLv,
+  throughLv,
+}: PetRecord): 'step' | 'break' | 'through' | 'level' | undefined {
+  const [now, next] = [level, level + 1].map((at) => rows('petlv').find((row) => row.level === at));
+  if (now && curpercent < now.times) return 'step';
+  if (!next) return undefined;
+  if (breakLv < next.condition1) return 'break';
+  return throughLv < next.condition2 ? 'through' : 'level';
+}
+
+/** Goes on a part of the way; what it opens comes by itself. */
+function advance(role: Role, id: number, changes: Partial<PetRecord>): void {
+  heroes.change(role, id, changes);
+  const hero = heroes.get(role, id);
+  if (wayOf(hero) === 'level') heroes.change(role, id, { level: hero.level + 1, curpercent: 0 });
+}
+
 export default {
-  load: { onSetPetDB: heroes },
+  load: { onSetPetDB: heroes.of },
+
+  requests: {
+    upgrade(role, id: number, times: number) {
+      repeat(times, () => {
+        const hero = heroes.get(role, id);
+        demand(wayOf(hero) === 'step', 'insufficient_conditions');
+        role.pay(price(rowOf('petlv', { level: hero.level }, 'common_game_config'), 'costId#', 'costNum#'));
+        advance(role, id, { curpercent: hero.curpercent + 1 });
+      });
+      return {};
+    },
+
+    break(role, id: number) {
+      const hero = heroes.get(role, id);
+      demand(wayOf(hero) === 'break', 'insufficient_conditions');
+      const breakLv = hero.breakLv + 1;
+      role.pay(price(rowOf('petbreak', { level: breakLv }, 'common_game_config'), 'costId#', 'costNum#'));
+      advance(role, id, { breakLv });
+      return {};
+    },
+
+    /** `items`: none, or one that makes success likelier. */
+    through(role, id: number, items: readonly number[]) {
+      const hero = heroes.get(role, id);
+      demand(wayOf(hero) === 'through', 'insufficient_conditions');
+      const { throughLv, through_percent, through_time } = hero;
+      const row = rowOf('petthrough', { level: throughLv + 1 }, 'common_game_config');
+      const now = role.world.now();
+      demand(through_time <= now, 'common_game_interval');
+      const [item] = Array.isArray(items) ? items : [];
+      const help = row.successItem.indexOf(item);
+      demand(item === undefined || help >= 0, 'common_game_praram');
+      if (item) role.pay([[item, 1]]);
+      if (happens(row.Per + through_percent + (row.successPer[help] ?? 0))) {
+        advance(role, id, { throughLv: throughLv + 1, through_percent: 0, through_time: 0 });
+        return { state: 0 };
+      }
+      heroes.change(role, id, {
+        through_percent: through_percent + row.extraPer,
+        through_time: now + row.recoveryTime,
+      });
+      return { state: 1 };
+    },
+
+    /** Shortens the wait after a failed tribulation: `type` 1 ends it for diamonds, 2 uses so many items. */
+    recover(role, type: number, count: number) {
+      const [id, { through_time }] = protagonist(role);
+      const left = through_time - role.world.now();
+      demand(left > 0, 'insufficient_conditions');
+      const seconds = setting(`petThrough_time_num${type}`);
+      const used = type === 1 ? Math.ceil(left / seconds) : count;
+      demand(seconds > 0 && used > 0, 'common_game_praram');
+      role.pay([[setting(`petThrough_time_id${type}`), used]]);
+      heroes.change(role, id, { through_time: used * seconds >= left ? 0 : through_time - used * seconds });
+      return {};
+    },
+
+    bodyGrade(role, slotType: number, times: number) {
+      const [id] = protagonist(role);
+      repeat(times, () => {
+        const { body } = heroes.get(role, id);
+        const row = rowOf('petrefining', { slotLv: body.bodyId, slotType }, 'common_game_praram');
+        demand(body.point[slotType] < row.times, 'insufficient_conditions');
+        role.pay([[row.costId, row.costNum]]);
+        const point = { ...body.point, [slotType]: body.point[slotType] + 1 };
+        heroes.change(role, id, { body: { ...body, point } });
+      });
+      return {};
+    },
+
+    /** Tries until it succeeds, at most so many times. */
+    bodyQuench(role, id: number, times: number) {
+      const { bodyId } = heroes.get(role, id).body;
+      repeat(times, () => {
+        const { body, level } = heroes.get(role, id);
+        const row = rowOf('petrefininglv', { level: bodyId }, 'pet_upgrade_level_max');
+        const slots = rows('petrefining').filter((one) => one.slotLv === bodyId);
+        const isReady = body.bodyId === bodyId && slots.every((one) => body.point[one.slotType] >= one.times);
+        demand(isReady && level >= row.condition, 'insufficient_conditions');
+        rowOf('petrefininglv', { level: bodyId + 1 }, 'pet_upgrade_level_max');
+        role.pay(price(row, 'costId#', 'costNum#'));
+        const succeeds = body.willPower >= row.willPower || happens(body.curpercent);
+        const tried = { ...body, willPower: body.willPower + WILL, curpercent: body.curpercent + QUENCH_BONUS };
+        heroes.change(role, id, { body: succeeds ? newBody(bodyId + 1) : tried });
+      });
+      return { state: heroes.get(role, id).body.bodyId > bodyId ? 1 : 0 };
+    },
+  },
 } satisfies ServerModule<'Pet'>;
+
+function protagonist(role: Role): [id: number, hero: PetRecord] {
+  const [id, hero] = Object.entries(heroes.of(role))[0];
+  return [Number(id), hero];
+}

@@ -92,7 +92,7 @@ export default {
         equipSlot: {},
         fashion: [],
         faqi: { plan: 0, grids: {} },
-        pet: heroes(other),
+        pet: heroes.of(other),
         attr: {},
       };
     },

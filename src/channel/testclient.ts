@@ -20,6 +20,16 @@ import { scenemanager } from '#ui/views/scenemanager';
 /** Milliseconds that something may take on a busy machine. */
 const PATIENCE = 30_000;
 
+/** Links keep the order: what was asked before a ping is answered before its pong. */
+class Socket extends WebSocket {
+  static last: Socket;
+
+  constructor(url: string) {
+    super(url);
+    Socket.last = this;
+  }
+}
+
 /**
  * The client without its screens, against stand-in servers of its own, for tests:
  * `const client = await startClient(); await client.enter('lin'); ... await client.end();`
@@ -85,6 +95,17 @@ export class TestClient {
     await this.until(() => this.scene === 'scene/mainscene');
   }
 
+  /** Sends requests and waits until all that they bring has come; gives what the player was told meanwhile. */
+  async ask(send: () => void): Promise<string[]> {
+    const before = this.says.length;
+    send();
+    await new Promise((resolve) => {
+      Socket.last.once('pong', resolve);
+      Socket.last.ping();
+    });
+    return this.says.slice(before);
+  }
+
   /** The last question's button of that number, from 0. */
   press(button: number): void {
     this.questions.pop()?.buttons[button].press();
@@ -97,7 +118,7 @@ export class TestClient {
 }
 
 export async function startClient(): Promise<TestClient> {
-  Object.assign(globalThis, { WebSocket });
+  Object.assign(globalThis, { WebSocket: Socket });
   resmanager.instance.loadBundle('res', () => resmanager.instance.loadResource('JsonAsset', 'config/textnode'));
   await loadsSettled();
   clientdb.instance.loadTextNode();

@@ -3,6 +3,7 @@ import { commondefine, kindOf } from '#data/commondefine';
 import { type ObjectRecord, objectKinds } from '#data/records/objectkinds';
 import { tablegetters } from '#data/tables/tablegetters';
 import { clone } from '#data/tools/clone';
+import type { Cost } from '#data/tools/costs';
 
 /** Kind of object -> its table, and the number that its ids have there. */
 const objectRows: Record<number, [table: string, base?: number]> = {
@@ -75,5 +76,11 @@ export class objectlookups extends tablegetters {
     if (currency) record?.setCount(ask.roleVo()?.[currency] ?? 0);
     else if (id === commondefine.ITEM_VIP_EXP) record?.setCount(0);
     return record;
+  }
+
+  /** The first item of a price of which the player hasn't enough; none: it can be paid. */
+  lackOf(price: readonly Cost[]): Cost | undefined {
+    const needOf = (id: number) => price.reduce((sum, { itemId, need }) => (itemId === id ? sum + need : sum), 0);
+    return price.find(({ itemId }) => (this.getDataByID(itemId)?.getCount() ?? 0) < needOf(itemId));
   }
 }

@@ -1,4 +1,6 @@
+import { ask } from '#data/ask';
 import { basedata } from '#data/records/basedata';
+import { changing, counted } from '#data/records/counted';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { growthMaps } from '#heroes/hero/petgrowth';
@@ -12,15 +14,28 @@ const newborn: PetRecord = {
   curpercent: 0,
   breakLv: 0,
   throughLv: 0,
-  body: { bodyId: 1, point: {} },
+  through_percent: 0,
+  through_time: 0,
+  formation: 0,
+  body: { bodyId: 1, point: {}, willPower: 0, curpercent: 0 },
+  awake: { level: 0 },
+  skillLvl: 0,
 };
+
+type Grown = Readonly<Record<keyof typeof growthMaps, AttributeMap>>;
 
 /** A hero: its table row and how far it has grown. */
 export class petdata extends basedata<Row<'pet'>> {
   readonly #base: Row<'pet'>;
   #record = newborn;
-  /** What each way of growing has added. */
-  grown: Partial<Record<keyof typeof growthMaps, AttributeMap>> = {};
+  readonly #state = new changing();
+  readonly #grown = counted(() => {
+    this.#state.read();
+    const maps = Object.entries(growthMaps).map(([way, make]) => [way, make(this.#record)]);
+    return Object.fromEntries(maps) as Grown;
+  });
+  readonly #sum = counted(() => petcalculatemanager.instance.getAttr(this));
+  readonly #power = counted(() => petcalculatemanager.instance.getFightPointByAttr(this.#sum()));
 
   constructor(typeId: number) {
     super();
@@ -30,9 +45,9 @@ export class petdata extends basedata<Row<'pet'>> {
     this._myData = { id: 0, typeID: typeId, count: 1 };
   }
 
-  setData(record: PetRecord): void {
+  setData(record: Partial<PetRecord>): void {
     this.#record = { ...newborn, ...record };
-    this.grown = Object.fromEntries(Object.entries(growthMaps).map(([name, make]) => [name, make(this.#record)]));
+    this.#state.changed();
   }
 
   /** The server's id. */
@@ -46,21 +61,67 @@ export class petdata extends basedata<Row<'pet'>> {
   override getBase(): Row<'pet'> {
     return this.#base;
   }
-  override getData(): PetRecord {
+  override getData(): Readonly<PetRecord> {
     return this.#record;
   }
+
+  // --- the way of growing
+
+  /** What each way of growing has added: `grown.praseLvAttr` for the realm. */
+  get grown(): Grown {
+    return this.#grown();
+  }
+
+  /** Realm level, and the steps made in it. */
   getLevel(): number {
     return this.#record.level;
   }
+  get curTimes(): number {
+    return this.#record.curpercent;
+  }
+  get breakLv(): number {
+    return this.#record.breakLv;
+  }
+  get throughLv(): number {
+    return this.#record.throughLv;
+  }
+  /** What failed tribulations add to the next one's chance, in ten-thousandths. */
+  get throughFailPercent(): number {
+    return this.#record.through_percent;
+  }
+  /** Server time at which the next tribulation may be tried; 0: now. */
+  get throughFailTime(): number {
+    const { through_time } = this.#record;
+    return through_time > ask.serverTime() ? through_time : 0;
+  }
+  get bodyLv(): number {
+    return this.#record.body.bodyId;
+  }
+  /** Raises of each slot at this body level. */
+  get bodyInfo(): Readonly<Record<string, number>> {
+    return this.#record.body.point;
+  }
+  get bodyWillPower(): number {
+    return this.#record.body.willPower;
+  }
+  /** Chance of the next quench, in ten-thousandths. */
+  get bodyCurpercent(): number {
+    return this.#record.body.curpercent;
+  }
   getAwake(): number {
-    return this.#record.awake?.level ?? 0;
+    return this.#record.awake.level;
   }
 
-  /** All of its attributes, with those that equipment and the like add. */
-  getAttr(): AttributeMap {
-    return petcalculatemanager.instance.getAttr(this);
+  // --- the sum
+
+  /** A copy of all its attributes, with those that equipment and the like add. */
+  getSumAttr(): AttributeMap {
+    return { ...this.#sum() };
+  }
+  getSumOnceAttr(id: number): number {
+    return this.#sum()[`ATTR_${id}`] ?? 0;
   }
   getPower(): number {
-    return petcalculatemanager.instance.getFightPointByAttr(this.getAttr());
+    return this.#power();
   }
 }

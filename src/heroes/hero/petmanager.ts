@@ -1,37 +1,26 @@
-import { onRoleEnd } from '#data/records/roleend';
+import { owned } from '#data/records/owned';
 import { clientdb } from '#data/tables/clientdb';
 import { petdata } from '#heroes/hero/petdata';
-import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
+import { type AttributeMap, initAttr } from '#heroes/power/attributes';
 import type { PetRecord } from '#net/link/protocol';
 
 /** The player's heroes; the first one is the protagonist. */
 export class petmanager {
   static readonly instance = new petmanager();
 
-  /** By server id, in the order of their coming. */
-  readonly #pets = new Map<number, petdata>();
-  #fightPoint: number | undefined;
-
-  constructor() {
-    petcalculatemanager.instance.protagonist = () => this.getOnePosPet();
-    onRoleEnd(() => this.setPetDB({}));
-  }
+  readonly #pets = new owned<petdata, PetRecord>((record, id, known) => {
+    const pet = known ?? (clientdb.instance.getData('pet')?.[record.id] && this.createPetByTypeID(record.id));
+    pet?.setID(id);
+    pet?.setData(record);
+    return pet;
+  });
 
   setPetDB(records: Record<string, PetRecord>): void {
-    this.#pets.clear();
-    this.#fightPoint = undefined;
-    for (const [id, record] of Object.entries(records)) this.updatePet(id, record);
+    this.#pets.set(records);
   }
 
-  updatePet(id: number | string, record: PetRecord): void {
-    const known = this.#pets.get(Number(id));
-    if (known) known.setData(record);
-    else if (clientdb.instance.getData('pet')?.[record.id]) {
-      const pet = this.createPetByTypeID(record.id);
-      pet.setID(Number(id));
-      pet.setData(record);
-      this.#pets.set(Number(id), pet);
-    }
+  updatePet(records: Record<string, PetRecord>): void {
+    this.#pets.update(records);
   }
 
   /** A hero that is not the player's. */
@@ -41,22 +30,25 @@ export class petmanager {
 
   /** The protagonist; absent before the first records. */
   getOnePosPet(): petdata | undefined {
-    return this.#pets.values().next().value;
+    return this.#pets.all[0];
+  }
+
+  /** The protagonist's attributes, with all that the player's things add. */
+  getOnePosPetAllAttr(): AttributeMap {
+    return this.getOnePosPet()?.getSumAttr() ?? initAttr();
+  }
+
+  getTeamFightPoint(): number {
+    return this.getOnePosPet()?.getPower() ?? 0;
   }
 
   getPetBySvrID(id: number | string): petdata | undefined {
-    return this.#pets.get(Number(id));
-  }
-
-  /** The value last computed, unless it is to be computed anew. */
-  getTeamFightPoint(refresh = false): number {
-    if (refresh || this.#fightPoint === undefined) this.#fightPoint = this.getOnePosPet()?.getPower() ?? 0;
-    return this.#fightPoint;
+    return this.#pets.get(id);
   }
 
   /** The protagonist's record by its server id, as other players get it. */
   getPetInfo(): Record<number, PetRecord> {
-    const pet = [...this.#pets.values()].find((one) => one.getData().formation === 1);
+    const pet = this.#pets.all.find((one) => one.getData().formation === 1);
     return pet ? { [pet.getID()]: pet.getData() } : {};
   }
 

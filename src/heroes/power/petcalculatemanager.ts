@@ -1,5 +1,6 @@
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { counted } from '#data/records/counted';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -36,28 +37,38 @@ const halves = [
 interface Hero {
   /** What each way of growing has added. */
   readonly grown: Readonly<Record<string, AttributeMap>>;
+  getPower(): number;
 }
 
 /** Sums up attributes and values them as one number, the fight point. */
 export class petcalculatemanager {
   static readonly instance = new petcalculatemanager();
 
-  /** What equipment, mounts and other features add to the protagonist, each as a whole map. */
-  readonly sources: (() => AttributeMap)[] = [];
+  readonly #sources: (() => AttributeMap)[] = [];
   /** The protagonist, given by the hero store. */
   protagonist: () => Hero | undefined = () => undefined;
-  #recorded = initAttr();
+  /** The protagonist's power when it was last looked at. */
+  #power = 0;
 
   constructor() {
     onRoleEnd(() => {
-      this.#recorded = initAttr();
+      this.#power = 0;
     });
   }
 
+  /**
+   * What a feature adds to every hero, as a whole map; told in its `register.ts`. It is counted anew after changes in the
+   * stores (`owned`, `ownedrecord`) or the role's level that it was counted from.
+   */
+  addSource(count: () => AttributeMap): void {
+    this.#sources.push(counted(count));
+  }
+
+  /** The sum for a hero; the hero itself keeps it. */
   getAttr(hero: Hero): AttributeMap {
     const sum = initAttr();
     for (const grown of Object.values(hero.grown)) addAttr(sum, grown);
-    for (const source of this.sources) addAttr(sum, source());
+    for (const source of this.#sources) addAttr(sum, source());
     sum[SPEED] += Number(clientdb.instance.getCtrlCfgValueByName('pet_effect_speed_start'));
     for (const [id, rate] of raised) {
       sum[`ATTR_${id}`] = Math.floor(sum[`ATTR_${id}`] * (1 + sum[`ATTR_${rate}`] / 10000));
@@ -82,9 +93,8 @@ export class petcalculatemanager {
   checkAttrTip(silent = false): void {
     const hero = this.protagonist();
     if (!hero) return;
-    const [before, now] = [this.#recorded, this.getAttr(hero)];
-    this.#recorded = now;
-    const [oldValue, value] = [this.getFightPointByAttr(before), this.getFightPointByAttr(now)];
+    const [oldValue, value] = [this.#power, hero.getPower()];
+    this.#power = value;
     if (silent || value === oldValue) return;
     const title = text(101033);
     tipsmanager.instance.showAttrChangeTip({ title, oldValue, value, addValue: value - oldValue }, []);

@@ -1,8 +1,11 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { owned } from '#data/records/owned';
+import { ownedrecord } from '#data/records/ownedrecord';
 import { endRole } from '#data/records/roleend';
 import { petmanager } from '#heroes/hero/petmanager';
+import '#heroes/hero/register';
 import { initAttr } from '#heroes/power/attributes';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import type { PetRecord } from '#net/link/protocol';
@@ -13,15 +16,8 @@ const heroes = petmanager.instance;
 const power = petcalculatemanager.instance;
 const shown = vi.fn();
 
-const record = (growth: Partial<PetRecord>): PetRecord => ({
-  id: 10001,
-  level: 1,
-  curpercent: 0,
-  breakLv: 0,
-  throughLv: 0,
-  body: { bodyId: 1, point: {} },
-  ...growth,
-});
+const body = { bodyId: 1, point: {}, willPower: 0, curpercent: 0 };
+const record = (growth: object) => ({ id: 10001, level: 1, body, ...growth }) as PetRecord;
 
 beforeAll(async () => {
   await loadGame();
@@ -45,18 +41,38 @@ test('realm steps, breakthroughs and tribulations add up, rates raise the sum', 
   heroes.setPetDB({ 3: record({ level: 2, curpercent: 5, throughLv: 1 }) });
   const hero = heroes.getOnePosPet()!;
   expect(hero.grown.praseLvAttr).toEqual(initAttr({ 1: 1280, 2: 15 }));
-  expect(hero.getAttr()).toMatchObject({ ATTR_1: Math.floor(1280 * 1.0046), ATTR_2: 15, ATTR_101: 46, ATTR_1030: 220 });
-  power.sources.push(() => initAttr({ 1031: 500 }));
-  expect(hero.getAttr().ATTR_1030).toBe(231);
-  power.sources.pop();
+  const sum = { ATTR_1: Math.floor(1280 * 1.0046), ATTR_2: 15, ATTR_101: 46, ATTR_1030: 220 };
+  expect(hero.getSumAttr()).toMatchObject(sum);
+});
+
+test('the sum is counted once a change, and only what depends on the change', () => {
+  const [wings, fur] = [new ownedrecord(() => ({ speed: 0 })), new owned<number>((value) => value)];
+  const counts = { wings: 0, fur: 0 };
+  power.addSource(() => {
+    counts.wings++;
+    return initAttr({ 1031: wings.fields.speed });
+  });
+  power.addSource(() => {
+    counts.fur++;
+    return initAttr({ 2: fur.all.length });
+  });
+  heroes.setPetDB({ 3: record({}) });
+  const speed = () => heroes.getOnePosPet()?.getSumOnceAttr(1030);
+  expect([speed(), speed(), heroes.getTeamFightPoint(), counts]).toEqual([220, 220, 0, { wings: 1, fur: 1 }]);
+  wings.update({ speed: 500 });
+  expect([speed(), heroes.getTeamFightPoint(), counts]).toEqual([231, 0, { wings: 2, fur: 1 }]);
+  fur.set({ 7: 1, 9: 1 });
+  expect([heroes.getTeamFightPoint(), counts]).toEqual([52, { wings: 2, fur: 2 }]);
+  endRole();
+  expect([wings.fields, fur.all]).toEqual([{ speed: 0 }, []]);
 });
 
 test('the first hero stays the protagonist, and updates reach the same record', () => {
   heroes.setPetDB({ 12: record({}), 3: record({ formation: 1 }), 7: record({ id: 0 }) });
   const hero = heroes.getOnePosPet();
   expect(hero?.getID()).toBe(3);
-  heroes.updatePet(2, record({}));
-  heroes.updatePet(3, record({ curpercent: 2, formation: 1 }));
+  heroes.updatePet({ 2: record({}) });
+  heroes.updatePet({ 3: record({ curpercent: 2, formation: 1 }) });
   expect([heroes.getOnePosPet(), heroes.getPetBySvrID(7)]).toEqual([hero, undefined]);
   expect(heroes.getPetInfo()).toMatchObject({ 3: { curpercent: 2 } });
 });
@@ -66,8 +82,8 @@ test('a change of power shows once; a silent look only takes note', () => {
   eventmanager.getInstance().on(UI_EVT.PLAYER_UPDATE_MSG, told, told);
   heroes.setPetDB({ 3: record({ curpercent: 1 }) });
   power.checkAttrTip(true);
-  heroes.updatePet(3, record({ curpercent: 3 }));
-  expect([heroes.getTeamFightPoint(true), shown.mock.calls.length]).toEqual([240, 0]);
+  heroes.updatePet({ 3: record({ curpercent: 3 }) });
+  expect([heroes.getTeamFightPoint(), shown.mock.calls.length]).toEqual([240, 0]);
   power.checkAttrTip();
   power.checkAttrTip();
   expect(shown.mock.calls).toEqual([[{ title: '战力', oldValue: 80, value: 240, addValue: 160 }, []]]);

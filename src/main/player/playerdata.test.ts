@@ -5,6 +5,7 @@ import { eventmanager } from '#data/events/eventmanager';
 import { endRole } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { wallTime } from '#engine/time/scheduler';
+import '#equipment/items/register';
 import '#main/player/register';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';

@@ -3,6 +3,7 @@ import { ask } from '#data/ask';
 import { commondefine, SEX_TYPE } from '#data/commondefine';
 import { CITY_MSG, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { changing } from '#data/records/counted';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
@@ -46,6 +47,8 @@ export class playerdata extends drawdata {
   readonly onQueryOrderID = onQueryOrderID;
 
   #role: Partial<Role> = {};
+  /** All that is ever counted from the role. */
+  readonly #level = new changing();
   #vip: Vip = {};
   #vipLevel = 0;
   #fights: FightData = {};
@@ -59,6 +62,7 @@ export class playerdata extends drawdata {
     wallTime.every(1, () => this.#countCruisePoints());
     onRoleEnd(() => {
       this.#role = {};
+      this.#level.changed();
       this.#vip = {};
       this.#vipLevel = 0;
       this.#fights = {};
@@ -74,6 +78,7 @@ export class playerdata extends drawdata {
   setRoleData(record?: Partial<Role>): void {
     if (!record) return;
     this.#role = record;
+    this.#level.changed();
     record.frame ||= 1;
     this.#isNew = record.isNewPlayer === 1;
     this.#rise.start(this.getLevel());
@@ -83,13 +88,17 @@ export class playerdata extends drawdata {
 
   updateRoleData(changes: Partial<Role>): void {
     Object.assign(this.#role, changes);
-    if (changes.level !== undefined) this.#rise.reach(this.getLevel());
+    if (changes.level !== undefined) {
+      this.#level.changed();
+      this.#rise.reach(this.getLevel());
+    }
     this.#aimCruise();
     changed();
   }
 
   /** The live record. A new login replaces it. */
   getRoleVo(): Partial<Role> {
+    this.#level.read();
     return this.#role;
   }
 
@@ -103,7 +112,7 @@ export class playerdata extends drawdata {
     return this.#role.sex ?? SEX_TYPE.GIRL;
   }
   getLevel(): number {
-    return this.#role.level ?? 1;
+    return this.getRoleVo().level ?? 1;
   }
   getExp(): number {
     return this.#role.exp ?? 0;

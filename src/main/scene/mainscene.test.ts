@@ -10,6 +10,7 @@ import { Label } from '#engine/text/label';
 import { touch } from '#engine/touch/touch';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
+import '#equipment/items/register';
 import '#main/player/register';
 import { recordRequests } from '#net/link/testrequests';
 import { resmanager } from '#startup/resmanager';

@@ -25,12 +25,19 @@ export type IdleRecord = { startTime: number; boxTime: number; boxStatus: number
 
 /** How far a hero has grown. */
 export type Growth = {
+  /** Realm level, and the steps made in it. */
   level: number;
-  /** Node of the level, and the realm's breakthroughs. */
   curpercent: number;
   breakLv: number;
   throughLv: number;
-  body: { bodyId: number; point: Record<string, number> };
+  body: {
+    bodyId: number;
+    /** Raises of each slot (1 to 5) at this body level. */
+    point: Record<string, number>;
+    /** Will gathered for the next quench, and its chance in ten-thousandths. */
+    willPower: number;
+    curpercent: number;
+  };
 };
 
 /** A hero; it always comes whole. */
@@ -38,9 +45,18 @@ export type PetRecord = Growth & {
   /** The hero's row of `pet`. */
   id: number;
   /** Place in the team, 1 for the protagonist. */
-  formation?: number;
-  awake?: { level: number };
+  formation: number;
+  /** What failed tribulations have added to the next one's chance, and when it may be tried (0: now). */
+  through_percent: number;
+  through_time: number;
+  awake: { level: number };
+  skillLvl: number;
 };
+
+/** 0: it succeeded. */
+export type Tribulation = { state: 0 | 1 };
+/** 1: it succeeded. */
+export type Quench = { state: 0 | 1 };
 
 /** The player's role. */
 export type RoleRecord = {
@@ -470,7 +486,7 @@ export interface Requests {
     upgrade(petID: number, oneKey: number): boolean;
     break(petID: number): boolean;
     awake(petID: number, others: unknown): boolean;
-    through(petID: number, others: unknown): boolean;
+    through(petID: number, others: number[]): boolean;
     recover(type: number, num: number): boolean;
     bodyGrade(slotType: number, oneKey: number): boolean;
     bodyQuench(petID: number, oneKey: number): boolean;
@@ -1060,8 +1076,8 @@ export interface Messages {
     onDelAwakeItem: { id: number };
     onSetMarks: { data: any };
     onUpdateMarks: { data: any };
-    onOpenBox: { data: any };
-    onOpenPackage: { data: any };
+    onOpenBox: { data: { dropData: Drop[] } };
+    onOpenPackage: { data: { dropData: Drop[] } };
     onUseHPItem: { data: { count: number } };
     onUseMPItem: { data: { count: number } };
     onUseWPItem: { data: { count: number } };
@@ -1069,7 +1085,7 @@ export interface Messages {
     onComposeAwakeItem: { data: any };
     onDecomposeAwakeItem: { data: any };
     onMarks: { data: any };
-    onDecomposeItem: { data: any };
+    onDecomposeItem: { data: { dropData: Drop[] } };
     onUseChooseBox: { data: { dropData: Drop[] } };
   };
   LimitBattle: {
@@ -1173,12 +1189,12 @@ export interface Messages {
     onJoinWaitForBattle: { data: any };
     onJoinAlly: { data: any };
     onLeaveAlly: { data: any };
-    onUpgrade: { data: any };
-    onBreak: { data: any };
-    onThrough: { data: any };
-    onBodyGrade: { data: any };
-    onBodyQuench: { data: any };
-    onRecover: { data: any };
+    onUpgrade: { data: object };
+    onBreak: { data: object };
+    onThrough: { data: Tribulation };
+    onBodyGrade: { data: object };
+    onBodyQuench: { data: Quench };
+    onRecover: { data: object };
     onCultureRand: { data: any };
     onCultureReplace: { data: any };
     onCultureOneKey: { data: any };

@@ -126,11 +126,16 @@ export class systemmanager {
     return !!row && (!row.prefab || !!resmanager.instance.getBundle(AssetType.Prefab, row.prefab));
   }
 
+  /** Whether the player's level opens a system, with or without a screen: what it gives to the hero counts from here. */
+  isReached(sysID: number): boolean {
+    const level = levelOf(rowOf(sysID));
+    return level !== undefined && level <= this.playerLevel;
+  }
+
   isOpenSys(sysID: number): boolean {
     const row = rowOf(sysID);
     if (!row || !this.isThere(sysID)) return false;
-    const level = levelOf(row);
-    const byLevel = level !== undefined && level <= this.playerLevel;
+    const byLevel = this.isReached(sysID);
     return row.ruled ? (this.#openRules.get(row.id)?.(byLevel) ?? false) : byLevel;
   }
 

@@ -1,0 +1,48 @@
+// What the requests of the modules have in common.
+import type { Rows } from '#data/tables/rows';
+import { costs } from '#data/tools/costs';
+import { Refusal } from '#server/refusal';
+import type { Goods } from '#server/role';
+import { rows } from '#server/tables';
+
+/** Refuses a request unless this is so. */
+export function demand(isSo: unknown, code: string): asserts isSo {
+  if (!isSo) throw new Refusal(code);
+}
+
+/** The row with these values; without one the request is refused, as a rule because the top is reached. */
+export function rowOf<Name extends keyof Rows>(table: Name, values: Partial<Rows[Name]>, code: string): Rows[Name] {
+  const wanted = Object.entries(values) as [keyof Rows[Name], unknown][];
+  const row = rows(table).find((one) => wanted.every(([column, value]) => one[column] === value));
+  demand(row, code);
+  return row;
+}
+
+/** What a row's pairs of columns ask for: `price(row, 'costId#', 'costNum#')`, `#` standing for 1, 2 ... */
+export function price(row: object, id: string, count: string): Goods[] {
+  return costs(row, id, count, 10).map(({ itemId, need }) => [itemId, need]);
+}
+
+/** A list of ids that the player sent, each once. */
+export function idsIn(list: unknown): number[] {
+  demand(Array.isArray(list) && list.length > 0 && list.every(Number.isInteger), 'common_game_praram');
+  return [...new Set(list as number[])];
+}
+
+/** Takes a step so many times, or as often as it can be taken; a first step that is refused refuses the request. */
+export function repeat(times: number, step: () => void): void {
+  demand(times > 0, 'common_game_praram');
+  for (let done = 0; done < times; done++) {
+    try {
+      step();
+    } catch (error) {
+      if (done > 0 && error instanceof Refusal) return;
+      throw error;
+    }
+  }
+}
+
+/** Whether something of this chance happens, in ten-thousandths. */
+export function happens(chance: number): boolean {
+  return Math.random() * 10_000 < chance;
+}

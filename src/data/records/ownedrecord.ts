@@ -1,0 +1,31 @@
+import { changing } from '#data/records/counted';
+import { onRoleEnd } from '#data/records/roleend';
+
+/**
+ * The one record that a server module keeps of the player: `new ownedrecord(() => ({ level: 1 }))`. The first push
+ * (`set`) replaces it, later ones change fields; what a push leaves out stands at its start.
+ */
+export class ownedrecord<Fields extends object> {
+  #fields: Fields;
+  readonly #state = new changing();
+
+  constructor(readonly fresh: () => Fields) {
+    this.#fields = fresh();
+    onRoleEnd(() => this.set({}));
+  }
+
+  set(fields: Partial<Fields>): void {
+    this.#fields = { ...this.fresh(), ...fields };
+    this.#state.changed();
+  }
+
+  update(changes: Partial<Fields>): void {
+    this.#fields = { ...this.#fields, ...changes };
+    this.#state.changed();
+  }
+
+  get fields(): Readonly<Fields> {
+    this.#state.read();
+    return this.#fields;
+  }
+}

@@ -1,0 +1,43 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import { realmStage } from '#heroes/hero/nextstep';
+import type { petdata } from '#heroes/hero/petdata';
+import { petmanager } from '#heroes/hero/petmanager';
+import { Server } from '#net/link/csdefmanager';
+
+const heroes = petmanager.instance;
+let client: TestClient;
+let hero: petdata;
+
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('lin');
+  hero = heroes.getOnePosPet()!;
+});
+afterAll(() => client.end());
+
+const give = (id: number, count: number) => client.servers.control.give('lin', id, count);
+const ofItem = (id: number) => clientdb.instance.getDataByID(id)?.getCount();
+
+test('the realm grows by steps, breakthroughs and a tribulation, each paid from the tables', async () => {
+  const power = heroes.getTeamFightPoint();
+  give(43201, 100_000);
+  await client.ask(() => Server.Pet.upgrade(hero.getID(), 10));
+  expect([hero.getLevel(), hero.curTimes, realmStage(hero)]).toEqual([3, 16, 'break']);
+  const [row] = clientdb.instance.rows('petlv').slice(2);
+  expect(ofItem(43201)).toBe(100_000 - row.costNum1);
+  expect(heroes.getTeamFightPoint()).toBeGreaterThan(power);
+
+  expect(await client.ask(() => Server.Pet.upgrade(hero.getID(), 1))).toEqual([text(108005)]);
+  expect(await client.ask(() => Server.Pet.break(hero.getID()))).toEqual([text(400530)]);
+  give(40002, 100);
+  give(43001, 100_000);
+  await client.ask(() => {
+    for (let i = 0; i < 8; i++) Server.Pet.break(hero.getID());
+  });
+  expect([hero.breakLv, realmStage(hero)]).toEqual([8, 'through']);
+  await client.ask(() => Server.Pet.through(hero.getID(), []));
+  expect([hero.throughLv, hero.getLevel(), hero.curTimes]).toEqual([1, 4, 0]);
+});

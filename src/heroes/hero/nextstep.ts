@@ -1,0 +1,44 @@
+import { clientdb } from '#data/tables/clientdb';
+import { costs } from '#data/tools/costs';
+import type { petdata } from '#heroes/hero/petdata';
+
+const db = clientdb.instance;
+const canPay = (row: object | null) => !!row && !db.lackOf(costs(row, 'costId#', 'costNum#', 2));
+
+/** What the hero's realm asks for next: a step of its level, a breakthrough or a tribulation; `max` at the way's end. */
+export function realmStage(hero: petdata): 'step' | 'break' | 'through' | 'max' {
+  const next = db.getPetLvInfoByLv(hero.getLevel() + 1);
+  if (hero.curTimes !== db.getPetLvInfoByLv(hero.getLevel())?.times) return 'step';
+  if (!next) return 'max';
+  if (hero.breakLv < next.condition1) return 'break';
+  return hero.throughLv < next.condition2 ? 'through' : 'step';
+}
+
+/** The realm's next step can be paid, or its tribulation tried. */
+export function canRaiseRealm(hero: petdata): boolean {
+  switch (realmStage(hero)) {
+    case 'step':
+      return canPay(db.getPetLvInfoByLv(hero.getLevel()));
+    case 'break':
+      return canPay(db.getBreakCfgByLv(hero.breakLv + 1));
+    case 'through':
+      return !!db.getThoughInfoByLv(hero.throughLv + 1) && !hero.throughFailTime;
+    case 'max':
+      return false;
+  }
+}
+
+/** The five slots of the hero's body level are full: it can be quenched. */
+export function isBodyFull(hero: petdata): boolean {
+  const slots = Object.values(db.getPointByLv(hero.bodyLv) ?? {});
+  return slots.every((row) => hero.bodyInfo[row.slotType] >= row.times);
+}
+
+/** All five slots can be raised, or the body quenched. */
+export function canRefine(hero: petdata): boolean {
+  if (!db.getBodyCfgByLv(hero.bodyLv + 1)) return false;
+  const slots = Object.values(db.getPointByLv(hero.bodyLv) ?? {});
+  if (!isBodyFull(hero)) return slots.every((row) => !db.lackOf(costs(row, 'costId', 'costNum', 1)));
+  const row = db.getBodyCfgByLv(hero.bodyLv);
+  return !!row && hero.getLevel() >= row.condition && canPay(row);
+}
