@@ -181,9 +181,12 @@ export class basesdk {
     return socket;
   }
 
-  sendSocketMsg(frame: object, kind: number): void {
+  /** Whether the frame was written. */
+  sendSocketMsg(frame: object, kind: number): boolean {
     const socket = this.#sockets.get(socketKind(kind));
-    if (socket?.readyState === WebSocket.OPEN) socket.send(JSON.stringify(frame));
+    if (socket?.readyState !== WebSocket.OPEN) return false;
+    socket.send(JSON.stringify(frame));
+    return true;
   }
 
   // --- sound through the channel, where a channel wants that

@@ -11,9 +11,10 @@ import { httpproxy } from '#net/account/httpproxy';
 import { logindata } from '#net/account/logindata';
 import type { Reply } from '#net/account/loginreplies';
 import { csdefmanager, handle, Server } from '#net/link/csdefmanager';
+import { insist } from '#net/link/insist';
 import { kSocketNetStatusConnet, kSocketNetStatusOk, socketmanager } from '#net/link/socketmanager';
 import { loadresmanager } from '#net/loading/loadresmanager';
-import { TestClient as OtherClient } from '#server/testclient';
+import { numbers, TestClient as OtherClient } from '#server/testclient';
 import { resmanager } from '#startup/resmanager';
 import { scenemanager } from '#ui/views/scenemanager';
 
@@ -160,8 +161,7 @@ test('a drop while the tables load: one login, after the loads, and one main sce
   await client.until(() => tables.mock.calls.length);
   await loadsSettled();
   client.servers.control.dropLinks();
-  await client.until(() => socketmanager.instance.netStatus !== kSocketNetStatusConnet);
-  await client.until(() => socketmanager.instance.netStatus === kSocketNetStatusConnet);
+  await client.until(() => codes().length > 1 && socketmanager.instance.netStatus === kSocketNetStatusConnet);
   expect(codes()).toEqual([1, 2]);
   const [owner, onEach] = tables.mock.calls[0];
   tables.mockRestore();
@@ -194,10 +194,11 @@ test.each([
   const [send, receive] = [sdk.sendSocketMsg, protocol.parseResponse.bind(protocol)];
   let frames = 0;
   const counted =
-    <T extends unknown[]>(act: (...values: T) => void) =>
+    <T extends unknown[], Result>(act: (...values: T) => Result) =>
     (...values: T) => {
-      act(...values);
+      const result = act(...values);
       if (++frames === last) client.servers.control.dropLinks();
+      return result;
     };
   vi.spyOn(sdk, 'sendSocketMsg').mockImplementation(counted(send));
   vi.spyOn(protocol, 'parseResponse').mockImplementation(counted(receive));
@@ -206,18 +207,70 @@ test.each([
   expect(client.questions).toEqual([]);
 });
 
-test('a request to enter that a dead link swallows is sent again', async () => {
+/** The link swallows frames of both directions without a sign after so many more; the next one is whole. */
+function dyingLink(frames: number) {
   const sdk = sdkmanager.instance;
-  const send = sdk.sendSocketMsg;
-  let frames = 0;
-  vi.spyOn(sdk, 'sendSocketMsg').mockImplementation((frame, kind) => {
-    if (++frames !== 3) send(frame, kind);
+  const [open, send] = [sdk.initSocket, sdk.sendSocketMsg];
+  const link = { left: frames, isDead: () => link.left < 0 };
+  const passes = () => --link.left >= 0;
+  vi.spyOn(sdk, 'initSocket').mockImplementation((url, onOpen, onMessage, ...others) => {
+    if (link.isDead()) link.left = Number.POSITIVE_INFINITY;
+    return open(url, onOpen, (event) => passes() && onMessage(event), ...others);
   });
-  await client.loggedIn('swallowed');
+  vi.spyOn(sdk, 'sendSocketMsg').mockImplementation((frame, kind) => !passes() || send(frame, kind));
+  return link;
+}
+
+test.each([2, 3, 4, 5, 6, 7, 40, 65])(
+  'a link that dies silently after frame %i of the login is replaced',
+  async (last) => {
+    await client.loggedIn(`silent${last}`);
+    const link = dyingLink(last);
+    client.start();
+    await client.until(link.isDead);
+    wallTime.advance(10);
+    await client.until(() => client.scene === 'scene/mainscene');
+    expect(client.questions).toEqual([]);
+  },
+);
+
+test('servers that leave records out: the player is asked in the end', async () => {
+  const parse = csdefmanager.instance.parseResponse.bind(csdefmanager.instance);
+  vi.spyOn(csdefmanager.instance, 'parseResponse').mockImplementation((frame) => {
+    if (![numbers.Wing, numbers.Tower].includes(frame.MSG_DATA[0] as number)) parse(frame);
+  });
+  await client.loggedIn('partly');
   client.start();
-  await client.until(() => frames === 3);
-  wallTime.advance(10);
-  await client.until(() => client.scene === 'scene/mainscene');
+  await client.until(() => client.questions.length || wallTime.advance(0.1));
+  expect(client.scene).toBe('loading');
+  client.press(1);
+  expect(client.scene).toBe('loginscene');
+});
+
+const dropNow = () => socketmanager.instance.reconnect();
+
+test.each([
+  ['dropped', dropNow, false, () => {}],
+  ['dead', (link: { left: number }) => (link.left = 0), true, () => wallTime.advance(10)],
+  ['given-up', dropNow, false, (name: string) => [sdkmanager.instance.resetLogin(), client.enter(name)][1]],
+])('a battle won on a %s link is settled once', async (how, fail, isWritten, comeBack) => {
+  const [started, settled, bought] = [vi.fn(), vi.fn(), vi.fn()];
+  handle({ MainLine: { onStart: started, onSettlement: settled }, Player: { onBuyHp: bought } });
+  const link = dyingLink(Number.POSITIVE_INFINITY);
+  await client.enter(how);
+  Server.MainLine.callStart(1);
+  await client.until(() => started.mock.calls.length);
+  client.says.length = 0;
+  fail(link);
+  expect(insist('MainLine.onSettlement', () => Server.MainLine.callSettlement(1, 9000, 1, 99))).toBe(isWritten);
+  await comeBack(how);
+  await client.until(() => settled.mock.calls.length);
+  dropNow();
+  const { loads } = record;
+  await client.until(() => record.loads > loads && linked());
+  Server.Player.buyHp();
+  await client.until(() => bought.mock.calls.length);
+  expect([settled.mock.calls.length, client.says, client.questions]).toEqual([1, [], []]);
 });
 
 test.each([

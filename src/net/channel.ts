@@ -23,7 +23,8 @@ export interface Channel {
     onError: () => void,
     kind: number,
   ): Socket | undefined;
-  sendSocketMsg(frame: object, kind: number): void;
+  /** Whether the frame was written. */
+  sendSocketMsg(frame: object, kind: number): boolean;
   /** Starts the login by the channel's method. */
   login(force?: boolean): void;
   /** The next login waits for the player, whatever the channel's settings say. */

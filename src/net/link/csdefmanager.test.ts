@@ -13,7 +13,7 @@ beforeAll(async () => {
   handle({ GodTask: { onReward: (message) => heard.push(['onReward', message]) } });
   resmanager.instance.loadBundle('res', () => resmanager.instance.loadResourceAll('TextAsset', 'protocol'));
   await loadsSettled();
-  csdefmanager.instance.send = (data) => sent.push(data);
+  csdefmanager.instance.send = (data) => sent.push(data) > 0;
   expect(csdefmanager.instance.loadData()).toBe(true);
   Server.GodTask.reward(3, 2, 15);
   number = sent[0][0] as number;

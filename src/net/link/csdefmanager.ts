@@ -3,7 +3,10 @@ import { clearNote, type Definition, type Entry } from '#net/link/definition';
 import type { Messages, Requests } from '#net/link/protocol';
 import { resmanager } from '#startup/resmanager';
 
-/** What the game server can be asked: `Server.Equip.enhance(slot)`. Nothing is awaited; the answer is a message. */
+/**
+ * What the game server can be asked: `Server.Equip.enhance(slot)`. The answer is a message of its own; false says that
+ * none will come, because there is no link. What must not be lost then goes by `insist`.
+ */
 export const Server = {} as Requests;
 
 /** Listeners by server module and message. */
@@ -29,10 +32,10 @@ export function handle(handlers: Handlers): void {
 export class csdefmanager {
   static readonly instance = new csdefmanager();
 
-  /** The game link puts its road for requests here. */
-  send: (data: unknown[]) => void = () => {};
-  /** Hears every message that fits the definitions, after its listeners: module and name, joined by a dot. */
-  heard: ((message: string) => void) | undefined;
+  /** The game link puts its road for requests here. False: there was no link to write to. */
+  send: (data: unknown[]) => boolean = () => false;
+  /** They hear of every message that fits the definitions, after its listeners: module and name, joined by a dot. */
+  readonly heard = new Set<(message: string) => void>();
 
   #modules = new Map<unknown, { name: string; messages: readonly Entry[] }>();
 
@@ -74,7 +77,7 @@ export class csdefmanager {
         report(error);
       }
     }
-    this.heard?.(key);
+    for (const hear of this.heard) hear(key);
   }
 
   #read<T>(name: string): T | undefined {

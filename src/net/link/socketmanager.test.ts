@@ -17,7 +17,7 @@ const channel = {
     sockets.push(callbacks.slice(0, 4) as (typeof sockets)[0]);
     return { close: () => {} };
   },
-  sendSocketMsg: (frame: { MSG_DATA: unknown[] }) => sent.push(frame.MSG_DATA),
+  sendSocketMsg: (frame: { MSG_DATA: unknown[] }) => sent.push(frame.MSG_DATA) > 0,
   setIsAgainLogin: vi.fn(),
   resetLogin: vi.fn(),
 };
@@ -28,13 +28,14 @@ const say = (frame: object | string) =>
 const tell = (...data: unknown[]) => say({ MSG_TYPE: 2, MSG_DATA: data });
 const drop = () => sockets.at(-1)![2]();
 
-/** Greeted and logged in. */
-function enter(): void {
+/** Greeted and logged in; the server answers hearts or not. */
+function enter(answersHearts = true): void {
   link.connect();
   open();
   tell(1);
   link.requestEnterGameServer();
   tell(3, 77);
+  if (answersHearts) tell(4);
   sent = [];
 }
 
@@ -67,7 +68,19 @@ test('the login goes out when it is asked for, and by itself after a drop', () =
   drop();
   open();
   tell(2);
-  expect(sent.map(([code]) => code)).toEqual([1, 2, 3, 2, 3]);
+  expect(sent.map(([code]) => code)).toEqual([1, 2, 3, 4, 2, 3]);
+});
+
+test('loaded before the server has greeted, the client logs in once, after the greeting', () => {
+  for (const greeting of [1, 2]) {
+    link.connect();
+    open();
+    link.requestEnterGameServer();
+    expect(sent.splice(0)).toEqual([[greeting]]);
+    tell(greeting);
+    expect(sent.splice(0).map(([code]) => code)).toEqual([3]);
+    drop();
+  }
 });
 
 test('a new start waits for the loading again', () => {
@@ -94,13 +107,19 @@ test('a dead server: attempts after 0, 1, 2, 4 and 8 s, then the player decides'
   expect(sockets).toHaveLength(1 + 6);
 });
 
-test('a server that takes the socket and says nothing counts as dropped', () => {
-  link.connect();
-  open();
-  wallTime.advance(9);
-  expect(sockets).toHaveLength(1);
-  wallTime.advance(1);
-  expect(sockets).toHaveLength(2);
+test.each([
+  ['refuses the socket', () => sockets.at(-1)![3](), 1],
+  ['says nothing for 10 s', () => wallTime.advance(10), 1],
+  ['takes the socket and says nothing for 10 s', () => [open(), wallTime.advance(10)], 1],
+  ['cuts the open socket twice', () => [open(), drop(), open(), drop()], 2],
+])('a start on a server that %s: the player is asked at once', (_, fail, attempts) => {
+  for (const press of [0, 1]) {
+    if (press) questions.pop()!.buttons[0].press();
+    else link.connect();
+    expect(questions).toEqual([]);
+    fail();
+    expect([questions.length, sockets.length]).toEqual([1, attempts * (press + 1)]);
+  }
 });
 
 test('a heart goes out 60 s after the last user frame and every 60 s from then on; an answer that then fails to come means a dead link', () => {
@@ -118,8 +137,22 @@ test('a heart goes out 60 s after the last user frame and every 60 s from then o
   expect(sockets).toHaveLength(2);
 });
 
-test('a server that never answers hearts keeps its link', () => {
+test('a link that dies under steady questions is noticed', () => {
   enter();
+  for (let seconds = 0; seconds < 300; seconds += 20) {
+    wallTime.advance(20);
+    say({ MSG_TYPE: 3, MSG_DATA: [] });
+  }
+  for (let seconds = 0; seconds < 70; seconds += 10) {
+    expect(link.send(3, [1, 2])).toBe(true);
+    wallTime.advance(10);
+  }
+  expect(sockets).toHaveLength(2);
+  expect(link.send(3, [1, 2])).toBe(false);
+});
+
+test('a server that never answers hearts keeps its link', () => {
+  enter(false);
   for (let seconds = 0; seconds < 300; seconds += 10) wallTime.advance(10);
   expect(sent).toHaveLength(5);
   expect(sockets).toHaveLength(1);

@@ -4,9 +4,10 @@ import { eventmanager } from '#data/events/eventmanager';
 import { text } from '#data/text';
 import { wallTime } from '#engine/time/scheduler';
 import { logindata } from '#net/account/logindata';
-import { channel, PATIENCE, type Socket } from '#net/channel';
+import { channel, type Socket } from '#net/channel';
 import { csdefmanager } from '#net/link/csdefmanager';
 import { dialogs } from '#net/link/dialogs';
+import { linkwatch } from '#net/link/linkwatch';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 /** Logged in to the game server; also the status before the first socket. */
@@ -22,7 +23,6 @@ const sys = { hello: 1, reconnect: 2, loginGameServer: 3, heart: 4, error: 5 } a
 /** Texts of the refusals of the login frame: full, check failed, login invalid, wrong parameters, no new players. */
 const REFUSALS: Readonly<Record<number, number>> = { 1: 204016, 2: 204017, 3: 204018, 4: 204019, 5: 203421 };
 
-const HEARTBEAT = 60;
 /** Seconds before each new attempt; after the last one the player is asked. */
 const RETRIES = [0, 1, 2, 4, 8];
 /** A link that lives so long was a good one: its end starts the attempts anew. */
@@ -52,6 +52,9 @@ export class socketmanager {
   /** Number of the newest socket: what older ones still report is not heard. */
   #opened = 0;
   #clientID = 0;
+  /** Whether the server has greeted on this socket, and whether it ever has since the player's start. */
+  #isGreeted = false;
+  #isKnown = false;
   /** Whether the loading gate has asked for the login, so that a new socket logs in by itself. */
   #entered = false;
   /** While a dialog of the link waits nothing is sent. */
@@ -60,10 +63,11 @@ export class socketmanager {
   #loginAt = 0;
   #time = 0;
   #timeAt = 0;
-  /** Whether this server has ever answered a heart: only then its silence means something. */
-  #answersHearts = false;
-  #stopHeart = () => {};
-  #stopWaiting = () => {};
+  #stopRetry = () => {};
+  readonly #watch = new linkwatch(
+    () => this.send(kSocketMsgType.Sys, [sys.heart]),
+    () => this.reconnect(),
+  );
 
   constructor() {
     csdefmanager.instance.send = (data) => this.send(kSocketMsgType.User, data);
@@ -73,35 +77,36 @@ export class socketmanager {
   connect(): void {
     this.#asking = false;
     this.#entered = false;
-    this.#answersHearts = false;
+    this.#isKnown = false;
+    this.#watch.answersHearts = false;
     this.#attempts = 0;
     this.#open();
   }
 
   close(): void {
     this.#opened++;
+    this.#isGreeted = false;
     this.#socket?.close();
     this.#socket = undefined;
-    this.#stopHeart();
-    this.#stopWaiting();
+    this.#watch.stop();
+    this.#stopRetry();
   }
 
-  /** Requests are dropped while the client is not logged in. */
-  send(type: number, data: unknown[]): void {
-    if (this.#asking || (type === kSocketMsgType.User && this.netStatus !== kSocketNetStatusOk)) return;
-    this.#write({ MSG_TYPE: type, CLIENT_ID: this.#clientID || undefined, MSG_DATA: data });
+  /** False: the frame was dropped. Requests are, while the client is not logged in. */
+  send(type: number, data: unknown[]): boolean {
+    if (this.#asking || (type === kSocketMsgType.User && this.netStatus !== kSocketNetStatusOk)) return false;
+    return this.#write({ MSG_TYPE: type, CLIENT_ID: this.#clientID || undefined, MSG_DATA: data });
   }
 
   /** Logs in to the game server: now, or as soon as it has greeted. */
   requestEnterGameServer(): void {
     this.#entered = true;
-    if (this.netStatus === kSocketNetStatusConnet && this.#socket) this.#login();
+    if (this.#isGreeted) this.#login();
   }
 
-  /** The server has to say something now: silence ends the link like a drop. */
-  expectAnswer(): void {
-    this.#stopWaiting();
-    this.#stopWaiting = wallTime.after(PATIENCE, () => this.reconnect());
+  /** The server has to say something now, and again until it was the last: silence ends the link like a drop. */
+  expectAnswer(isLast?: () => boolean): void {
+    this.#watch.expectAnswer(isLast);
   }
 
   /** Begins anew as after a drop, because the network failed elsewhere. */
@@ -140,13 +145,17 @@ export class socketmanager {
       (...values: T) => {
         if (number === this.#opened) hear(...values);
       };
+    let isOpen = false;
     this.expectAnswer();
     this.#socket = channel.initSocket(
       url,
-      newest(() => this.#greet()),
-      newest((event) => this.#receive(event.data)),
-      newest(() => this.#lost(kSocketNetStatusClose)),
-      newest(() => this.#lost(kSocketNetStatusError)),
+      newest(() => {
+        isOpen = true;
+        this.#greet();
+      }),
+      newest((event) => this.#watch.hear(() => this.#receive(event.data))),
+      newest(() => this.#lost(kSocketNetStatusClose, isOpen)),
+      newest(() => this.#lost(kSocketNetStatusError, isOpen)),
       commondefine.SOCKET_TYPE.NORMAL,
     );
   }
@@ -165,28 +174,31 @@ export class socketmanager {
   }
 
   #receive(text: string): void {
-    this.#stopWaiting();
     const frame = parse(text);
-    const data = frame?.MSG_DATA;
-    if (frame?.MSG_TYPE === kSocketMsgType.Sys && Array.isArray(data)) this.#receiveSys(data);
-    if (frame?.MSG_TYPE !== kSocketMsgType.User) return;
-    this.#beat();
-    if (Array.isArray(data)) csdefmanager.instance.parseResponse({ MSG_DATA: data, CLIENT_ID: frame.CLIENT_ID });
+    if (frame?.MSG_TYPE === kSocketMsgType.Sys && Array.isArray(frame.MSG_DATA)) this.#receiveSys(frame.MSG_DATA);
+    if (frame?.MSG_TYPE === kSocketMsgType.User) this.#receiveUser(frame);
+  }
+
+  #receiveUser({ MSG_DATA: data, CLIENT_ID, TIME }: Frame): void {
+    this.#watch.beat();
+    if (Array.isArray(data)) csdefmanager.instance.parseResponse({ MSG_DATA: data, CLIENT_ID });
     tipsmanager.instance.hideLoadingTip();
-    if (typeof frame.TIME !== 'number' || !frame.TIME) return;
-    this.#time = frame.TIME;
+    if (typeof TIME !== 'number' || !TIME) return;
+    this.#time = TIME;
     this.#timeAt = wallTime.now;
   }
 
   #receiveSys([code, value]: unknown[]): void {
-    if (code === sys.hello || code === sys.reconnect) this.#greeted();
+    if ((code === sys.hello || code === sys.reconnect) && !this.#isGreeted) this.#greeted();
     if (code === sys.loginGameServer) this.#loggedIn(Number(value));
-    if (code === sys.heart) this.#answersHearts = true;
+    if (code === sys.heart) this.#watch.answersHearts = true;
     if (code === sys.error) this.#refused(Number(value));
   }
 
   #greeted(): void {
     this.netStatus = kSocketNetStatusConnet;
+    this.#isGreeted = true;
+    this.#isKnown = true;
     if (this.#entered) this.#login();
     eventmanager.getInstance().emit(UI_EVT.CANCAL_DISCONNECT);
     eventmanager.getInstance().emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: true });
@@ -197,8 +209,10 @@ export class socketmanager {
     this.#loginAt = wallTime.now;
     this.netStatus = kSocketNetStatusOk;
     console.log('游戏服务器登录成功！！！');
-    this.#beat();
+    this.#watch.beat();
     eventmanager.getInstance().emit(UI_EVT.LOAD_ENTER_GAME);
+    // Whether this server answers hearts has to be known before the link dies.
+    this.#watch.sendHeart();
   }
 
   #refused(code: number): void {
@@ -206,17 +220,20 @@ export class socketmanager {
     eventmanager.getInstance().emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: false });
   }
 
-  #lost(status: number): void {
+  /** `isCut`: a link that had opened. */
+  #lost(status: number, isCut = false): void {
     console.log(status === kSocketNetStatusClose ? 'gameSocket close' : 'gameSocket error');
     if (this.netStatus === kSocketNetStatusOk && wallTime.now - this.#loginAt > STEADY) this.#attempts = 0;
     this.close();
     this.netStatus = status;
     eventmanager.getInstance().emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: false });
     if (this.#asking) return;
-    const delay = RETRIES[this.#attempts++];
+    // Before the first greeting the player sees nothing but a waiting button: a cut link gets one more attempt, no other.
+    const mayTry = this.#isKnown || (isCut && !this.#attempts);
+    const delay = mayTry ? RETRIES[this.#attempts++] : undefined;
     if (delay === undefined) this.#askAgain();
     else if (delay === 0) this.#open();
-    else this.#stopWaiting = wallTime.after(delay, () => this.#open());
+    else this.#stopRetry = wallTime.after(delay, () => this.#open());
   }
 
   #askAgain(): void {
@@ -229,8 +246,7 @@ export class socketmanager {
   #ask(title: string, text: string, buttons: { label: string; press: () => void }[]): void {
     if (this.#asking) return;
     this.#asking = true;
-    this.#stopHeart();
-    this.#stopWaiting();
+    this.#watch.stop();
     tipsmanager.instance.hideLoadingTip();
     dialogs.ask({ title, text, buttons });
   }
@@ -248,20 +264,12 @@ export class socketmanager {
     channel.resetLogin();
   }
 
-  #beat(): void {
-    this.#stopHeart();
-    this.#stopHeart = wallTime.every(HEARTBEAT, () => {
-      this.send(kSocketMsgType.Sys, [sys.heart]);
-      if (this.#answersHearts) this.expectAnswer();
-    });
-  }
-
   #sendSys(...data: unknown[]): void {
     this.#write({ MSG_TYPE: kSocketMsgType.Sys, MSG_DATA: data });
   }
 
-  #write(frame: Frame): void {
-    channel.sendSocketMsg(frame, commondefine.SOCKET_TYPE.NORMAL);
+  #write(frame: Frame): boolean {
+    return channel.sendSocketMsg(frame, commondefine.SOCKET_TYPE.NORMAL);
   }
 }
 

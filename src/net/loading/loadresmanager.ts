@@ -9,6 +9,7 @@ import { wallTime } from '#engine/time/scheduler';
 import { logindata } from '#net/account/logindata';
 import { csdefmanager, Server } from '#net/link/csdefmanager';
 import { dialogs } from '#net/link/dialogs';
+import { insistAgain } from '#net/link/insist';
 import { socketmanager } from '#net/link/socketmanager';
 import { FIRST_RECORDS } from '#net/loading/firstrecords';
 import { resmanager } from '#startup/resmanager';
@@ -83,7 +84,7 @@ export class loadresmanager {
     const loads = assets();
     this.#running = true;
     this.#received.clear();
-    csdefmanager.instance.heard = (message) => this.#receive(message);
+    csdefmanager.instance.heard.add(this.#receive);
     this.#loaded = FONT_STEPS;
     this.#toLoad = FONT_STEPS + TEXT_STEPS + clientdb.instance.getLoadConfigCount();
     for (const [, , steps] of loads) this.#toLoad += steps;
@@ -107,7 +108,7 @@ export class loadresmanager {
     this.#run++;
     this.#running = false;
     this.#incomplete = false;
-    csdefmanager.instance.heard = undefined;
+    csdefmanager.instance.heard.delete(this.#receive);
     this.#stopWaiting();
   }
 
@@ -133,22 +134,28 @@ export class loadresmanager {
 
   /** Also after a drop: the server may have missed the first time. */
   #enterGame(): void {
-    if (!this.#running) return;
+    if (!this.#running) {
+      insistAgain();
+      return;
+    }
+    if (this.#received.size)
+      console.warn(`loading: still missing ${[...awaited].filter((one) => !this.#received.has(one))}`);
     const login = logindata.instance;
     Server.Player.enterGame(login.aUUID, login.getGameServerID());
-    socketmanager.instance.expectAnswer();
+    socketmanager.instance.expectAnswer(() => !this.#running || this.#received.size >= SERVER_STEPS);
   }
 
-  #receive(message: string): void {
+  readonly #receive = (message: string): void => {
     if (!awaited.has(message)) return;
     this.#received.add(message);
     this.#stopWaiting();
     if (this.#received.size === awaited.size) this.#open();
     else if (this.#received.size >= SERVER_STEPS) this.#stopWaiting = wallTime.after(GRACE, () => this.#open());
-  }
+  };
 
   #open(): void {
     this.close();
+    insistAgain();
     scenemanager.instance.replaceScene('scene/mainscene');
   }
 }
