@@ -2,20 +2,29 @@ import { mkdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { inBrowser } from './browser';
 
-const PICTURES = 'shots/gallery';
+/** `PREFABS=onhook PICTURES=shots npm test -- gallery`: those whose path has that part, with pictures to look at. */
+const { PREFABS = '', PICTURES } = process.env;
+const HANDS = 4;
 
-inBrowser('widgets and popups', ({ open }) => {
-  test('show sample data without a fault, each with a picture to look at', { timeout: 400_000 }, async () => {
-    mkdirSync(PICTURES, { recursive: true });
-    const page = await open('?prefab=prefab/common/c_redpoint', { width: 540, height: 960 });
-    const run = <T>(code: string) =>
-      page.evaluate(`import('/e2e/gallerypage.ts').then((gallery) => ${code})`) as Promise<T>;
+const paths = Object.keys(import.meta.glob(['/assets/*/prefab/**/*.ts', '!**/*.test.ts']))
+  .map((file) => file.replace(/^\/assets\/\w+\/|\.ts$/g, ''))
+  .filter((path) => path.includes(PREFABS));
+
+inBrowser('prefabs', ({ open }) => {
+  test('show without a fault, each as its feature opens it', { timeout: 600_000 }, async () => {
+    if (PICTURES) mkdirSync(PICTURES, { recursive: true });
     const faults: Record<string, string[]> = {};
-    for (const path of await run<string[]>('gallery.paths')) {
-      const found = await run<string[]>(`gallery.show('${path}')`);
-      if (found.length) faults[path] = found;
-      await page.screenshot({ path: `${PICTURES}/${path.split('/').at(-1)}.png` });
-    }
+    const hands = Array.from({ length: HANDS }, async (_, i) => {
+      const page = await open(`?play=hand${i}&level=60&stage=30`, { width: 540, height: 960 });
+      for (let path = paths.pop(); path; path = paths.pop()) {
+        const found = await page.evaluate<string[]>(
+          `import('/e2e/gallerypage.ts').then(({ show }) => show('${path}'))`,
+        );
+        if (found.length) faults[path] = found;
+        if (PICTURES) await page.screenshot({ path: `${PICTURES}/${path.split('/').at(-1)}.png` });
+      }
+    });
+    await Promise.all(hands);
     expect(faults).toEqual({});
   });
 });

@@ -1,13 +1,16 @@
 // Runs in the page: shows samples one after another and tells what is wrong with them.
+
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { DESIGN, engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { Clip } from '#engine/picture/clip';
 import { TextBase } from '#engine/text/textbase';
-import { samples, showSample } from '#samples';
-
-export const paths = Object.keys(samples);
+import { showSample } from '#samples';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager } from '#ui/views/scenemanager';
 
 let faults: string[] = [];
 console.warn = (...values: unknown[]) => faults.push(values.join(' '));
@@ -26,20 +29,36 @@ HTMLImageElement.prototype.decode = function () {
 };
 const frame = () => new Promise(requestAnimationFrame);
 
-/** Shows a sample as it looks when it has come to rest, and stops the clock there. */
+/** Shows a prefab as it looks when it has come to rest, and stops the clock there. */
 export async function show(path: string): Promise<string[]> {
-  faults = [];
+  const scene = engine.scene!;
   engine.speed = 1;
+  eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
+  scene.find('sample')?.destroy();
+  if (scenemanager.instance.getCurViewData()?.sysData.sysID !== SYS_VIEW_ENUM.ONHOOK) {
+    scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
+    await loadsSettled();
+  }
+  faults = [];
   await showSample(path);
-  await loadsSettled();
+  // Only what it comes to is drawn.
+  const { draw } = engine;
+  engine.draw = () => {};
   play(1.4, 0.1);
+  engine.draw = draw;
   engine.speed = 0;
   do {
     await loadsSettled();
     await frame();
     await frame();
   } while (decoding);
-  const texts = [...textsOf(engine.scene!)];
+  // What it covers is not looked at.
+  const shown = [
+    scene.find('sample'),
+    ...['node_tip', 'node_flytip'].flatMap((name) => scene.find(`tips/${name}`)!.children),
+  ];
+  const roots = shown.filter((node) => node?.active);
+  const texts = (roots.length ? roots : [scene]).flatMap((node) => [...textsOf(node!)]);
   return [...faults, ...texts.flatMap(faultsOf), ...overlaps(texts)];
 }
 

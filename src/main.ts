@@ -6,12 +6,13 @@ import { Renderer } from '#engine/render/renderer';
 import { startHost } from '#engine/web/host';
 
 await startHost(new Renderer());
+engine.run(instantiate(splash));
 
-const wish = import.meta.env.DEV ? new URLSearchParams(location.search) : undefined;
-const prefab = wish?.get('prefab');
-const player = wish?.get('play');
-if (player) (await import('./play')).play(player);
-if (prefab) await (await import('./samples')).showSample(prefab);
-else engine.run(instantiate(splash));
+if (import.meta.env.DEV) {
+  const wish = new URLSearchParams(location.search);
+  const [player, prefab] = [wish.get('play'), wish.get('prefab')];
+  if (player || prefab) await (await import('./play')).play(player ?? 'preview');
+  if (prefab) await (await import('./samples')).showSample(prefab);
+}
 // Tools and tests wait for this.
 document.querySelector('canvas')!.dataset.shown = '';

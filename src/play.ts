@@ -2,7 +2,6 @@ import { startGame } from '#channel/serverchoice';
 import { SEX_TYPE } from '#data/commondefine';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
 import { randomName } from '#main/rolecreate/rolename';
 import { httpproxy } from '#net/account/httpproxy';
@@ -10,23 +9,34 @@ import { logindata } from '#net/account/logindata';
 import { Server } from '#net/link/csdefmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
+const { LOGIN, ONHOOK } = SYS_VIEW_ENUM;
+
 /**
  * Goes into the game as this player by itself, a new one if need be; so does every reload: `/?play=lin`. With
- * `&level=60&stage=30` the servers give the player something of everything that the screens show.
+ * `&level=60&stage=30` the servers give the player something of everything that the screens show. Resolves when the idle
+ * map has come for the first time.
  */
-export function play(name: string): void {
+export function play(name: string): Promise<void> {
   const bus = eventmanager.getInstance();
-  bus.on(
-    UI_EVT.CHANGE_VIEW,
-    ({ sysData }) => {
-      if (sysData.sysID !== SYS_VIEW_ENUM.LOGIN) return;
-      logindata.instance.useAccount(name, name);
-      httpproxy.instance.loginLoginServer();
-    },
-    play,
-  );
   bus.on('show_startentergame', startGame, play);
-  features.entered.push(() => {
-    if (playerdata.instance.isNewPlayer()) Server.Player.roleCreate(randomName(), 1, SEX_TYPE.BOY, name);
+  return new Promise((resolve) => {
+    bus.on(
+      UI_EVT.CHANGE_VIEW,
+      ({ sysData }) => {
+        if (sysData.sysID === ONHOOK) resolve();
+        if (sysData.sysID !== LOGIN) return;
+        logindata.instance.useAccount(name, name);
+        httpproxy.instance.loginLoginServer();
+      },
+      play,
+    );
+    bus.on(
+      UI_EVT.ADD_TIP,
+      ({ rootPrefabPath }) => {
+        if (rootPrefabPath !== 'prefab/rolecreatetip/rolecreatetip' || !playerdata.instance.isNewPlayer()) return;
+        Server.Player.roleCreate(randomName(), 1, SEX_TYPE.BOY, name);
+      },
+      play,
+    );
   });
 }

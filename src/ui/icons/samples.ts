@@ -9,10 +9,7 @@ import skillicon from '#assets/res/prefab/common/c_skillicon';
 import specialequipicon from '#assets/res/prefab/common/c_specialequipicon';
 import uitablist from '#assets/res/prefab/common/c_uitablist';
 import { clientdb } from '#data/tables/clientdb';
-import { grid } from '#engine/build';
-import type { Class, Component } from '#engine/component';
-import { engine } from '#engine/engine';
-import { instantiate, type Prefab, sprite } from '#engine/prefab';
+import { instantiate, node } from '#engine/prefab';
 import { CActivityIcon } from '#ui/icons/c_activityicon';
 import { c_animalsicon } from '#ui/icons/c_animalsicon';
 import { c_artifact } from '#ui/icons/c_artifact';
@@ -21,21 +18,10 @@ import { c_faceicon } from '#ui/icons/c_faceicon';
 import { c_icon, type IconRecord } from '#ui/icons/c_icon';
 import { c_skillicon } from '#ui/icons/c_skillicon';
 import { c_specialequipicon } from '#ui/icons/c_specialequipicon';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { board, layOut, type Samples } from '#ui/sampling';
 import { basetopview } from '#ui/views/basetopview';
 import { c_uitablist } from '#ui/views/c_uitablist';
-
-/** A widget several times on one sheet, each filled by another case. */
-function board<T extends Component>(prefab: Prefab, type: Class<T>, count: number, cases: ((widget: T) => void)[]) {
-  return () => {
-    const cells = cases.map((fill) => {
-      const made = instantiate(prefab);
-      fill(made.getComponent(type)!);
-      return made;
-    });
-    const sheet = grid('cases', { count, spacingX: 36, spacingY: 60, size: [640, 0] }, ...cells);
-    engine.scene!.add(sprite('sheet', 'ui/panel/inner', { size: [690, sheet.height + 120] }, sheet));
-  };
-}
 
 const thing = (kind: number, quality: number, code: string, name: string, more: Partial<IconRecord> = {}) => ({
   getBase: () => ({ ID: kind * 10000 + 1, quality, code, name, camp: 1 + (quality % 4), type: 1 + (quality % 4) }),
@@ -95,8 +81,7 @@ const instruments = five.map((i) => (widget: c_icon) => {
 
 const suit = (suitId: number) => ({ getBase: () => ({ suitId }) });
 
-/** What the small parts of screens look like with something in them, by their prefab. */
-export const widgetSamples: Record<string, () => void> = {
+export default {
   'prefab/common/c_icon': board(icon, c_icon, 5, [...items, ...costs, ...heroes, ...swords, ...states, ...instruments]),
   'prefab/common/c_faceicon': board(
     faceicon,
@@ -175,7 +160,19 @@ export const widgetSamples: Record<string, () => void> = {
     }),
   ),
   'prefab/common/basetopview': () => {
-    const bar = engine.scene!.add(instantiate(topbar)).getComponent(basetopview)!;
-    bar.setHelpCfg(500);
+    const bar = instantiate(topbar);
+    layOut(bar);
+    bar.getComponent(basetopview)!.setHelpCfg(500);
   },
-};
+  'prefab/tips/skillmsg': () => {
+    const icon = node('icon', { at: [-300, 40] });
+    layOut(icon);
+    const skill = {
+      name: '烈焰斩',
+      type: 2,
+      code: 'fire-spell-cast',
+      descr: '对前方敌人造成<color=#f0b04a>180%</color>攻击的火系伤害，并灼烧3秒。',
+    };
+    tipsmanager.instance.showSkillMsg(icon, { getBase: () => ({ baseQuality: 4 }), getAwake: () => 3 }, skill, 8);
+  },
+} satisfies Samples;

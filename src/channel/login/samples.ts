@@ -1,0 +1,26 @@
+import { logindata } from '#net/account/logindata';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import type { Samples } from '#ui/sampling';
+
+const tips = tipsmanager.instance;
+
+export default {
+  'prefab/login/serverlist': () => {
+    const names = ['青云初晓', '沧海听潮', '落霞孤鹜', '寒江独钓', '紫竹观月', '昆仑积雪', '太虚剑意', '桃源问津'];
+    const server = { host: '', port: 0, state: 1, isNewState: 0 };
+    const { instance } = logindata;
+    instance.setGameServerList(names.map((name, i) => ({ ...server, name, gameID: i + 1, activeState: 1 + (i % 3) })));
+    instance.initMySerData({ aUUID: '', time: 0, loginToken: '', loginTrack: [3, 1], role_list: { 3: { level: 48 } } });
+    tips.showServerList(2, 3, console.log);
+  },
+  'prefab/login/noticetips': () => {
+    const notice = { order: 1, edit_time: 0, content: '{"ops":[{"insert":"新区「仙路初开」现已开启！"}]}' };
+    logindata.instance.updateNoticeData(['开服公告', '修行须知'].map((title) => ({ ...notice, title })));
+    tips.showNoticeTips();
+  },
+  'prefab/login/agetip': () => tips.showAgeTips(2),
+  'prefab/login/xyconfirmtip': () => tips.showLoginXYConfirm(console.log),
+  'prefab/login/loginerrortip': () =>
+    tips.showTip('prefab/login/loginerrortip', { resp: { code: 'common_game_maintain' }, callFunc: console.log }),
+  'prefab/tips/registertip': () => tips.showRegisterTip(console.log),
+} satisfies Samples;

@@ -1,0 +1,50 @@
+import type { ObjectRecord } from '#data/records/objectkinds';
+import { clientdb } from '#data/tables/clientdb';
+import { grid } from '#engine/build';
+import type { Class, Component } from '#engine/component';
+import { engine } from '#engine/engine';
+import type { Node } from '#engine/node';
+import { instantiate, node, type Prefab, sprite } from '#engine/prefab';
+import type { Goods } from '#ui/goods/goods';
+
+/**
+ * How prefabs are shown with something in them, by their path: what a feature's `samples.ts` exports. A prefab that
+ * needs nothing has no entry.
+ */
+export type Samples = Record<string, () => void>;
+
+const ITEMS = [43001, 43002, 40002, 42102, 40103, 40011, 42001, 41007, 40303, 40051, 40601, 41002, 42114];
+
+/** So many different objects, each more often than the one before. */
+export const sampleGoods = (count: number): Goods[] => ITEMS.slice(0, count).map((id, i) => ({ id, count: 5 ** i }));
+
+/** A stack in the bag. */
+export const sampleStack = (id: number, count: number): ObjectRecord => ({
+  getBase: () => clientdb.instance.getData('item')![id],
+  getCount: () => count,
+  setCount: () => {},
+});
+
+/** Lays something over the game in place of the last sample. */
+export function layOut(...shown: Node[]): void {
+  engine.scene!.find('sample')?.destroy();
+  engine.scene!.add(node('sample', {}, ...shown));
+}
+
+/** A widget several times on one sheet, each filled by another case. */
+export function board<T extends Component>(
+  prefab: Prefab,
+  type: Class<T>,
+  count: number,
+  cases: ((widget: T) => void)[],
+): () => void {
+  return () => {
+    const cells = cases.map((fill) => {
+      const made = instantiate(prefab);
+      fill(made.getComponent(type)!);
+      return made;
+    });
+    const sheet = grid('cases', { count, spacingX: 36, spacingY: 60, size: [640, 0] }, ...cells);
+    layOut(sprite('sheet', 'ui/panel/inner', { size: [690, sheet.height + 120] }, sheet));
+  };
+}
