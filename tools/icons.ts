@@ -11,7 +11,7 @@ type IconSet = { icons: Record<string, { body: string }>; aliases: Record<string
  * `virtual:icons`: the outlines of the drawings that texts and tables name. In the build, those that only tables name
  * are added by `virtual:icons/tables`: the first picture doesn't wait for them.
  * Many drawings are called like common words ("key", "level"), so a name of one word counts
- * only at the end of a picture path or as a cell of a table.
+ * only at the end of a picture path or in a table.
  */
 export function icons(): Plugin {
   let root = '.';
@@ -65,7 +65,7 @@ function namedIn(root: string, wanted: (file: string) => boolean): Set<string> {
     for (const [, name] of text.matchAll(/["'`](?:icon|figure|plate)\/(?:[^"'`\s]*[/_])?([a-z0-9]+)(?=["'`@/.])/g))
       names.add(name);
     if (TABLE.test(file)) {
-      for (const [, name] of text.matchAll(/[[,]\s*["'](?:[a-z]+_)?([a-z0-9]+)["'](?=\s*[\],])/g)) names.add(name);
+      for (const [, name] of text.matchAll(/["'](?:[a-z]+_)?([a-z0-9]+)(?=["'@])/g)) names.add(name);
     }
   }
   return names;

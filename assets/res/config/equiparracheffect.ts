@@ -9,14 +9,11 @@ export default table({ int: 'ID effectType effectValue1..20' }, [
   ...FOUR.map((effectType, i) => ({
     ID: 1 + i,
     effectType,
-    ...numbered(
-      'effectValue',
-      grades.map((grade) => part(effectType, equipment.extra(grade))),
-    ),
+    ...numbered('effectValue', grades, (grade) => part(effectType, equipment.extra(grade))),
   })),
   ...rates.map((effectType, i) => ({
     ID: 5 + i,
     effectType,
-    ...numbered('effectValue', grades.map(equipment.extraRate)),
+    ...numbered('effectValue', grades, equipment.extraRate),
   })),
 ]);

@@ -1,5 +1,5 @@
 import { equipment, slotAttributes } from './balance/curves';
-import { numbered, range, table } from './balance/table';
+import { range, table } from './balance/table';
 
 /** Quality levels of each stage, which is the colour. */
 const stages = [4, 7, 10, 13, 16, 19, 1];
@@ -18,10 +18,9 @@ export default table(
       arrachPer: equipment.extraScale(quality),
       ...(quality && {
         costId1: 40101,
-        ...numbered(
-          'costNum',
-          range(equipment.grades).map((grade) => equipment.qualityStones(quality, grade)),
-          101,
+        // Two digits for the grade, after that of the first cost.
+        ...Object.fromEntries(
+          range(equipment.grades).map((grade) => [`costNum${100 + grade}`, equipment.qualityStones(quality, grade)]),
         ),
       }),
     })),

@@ -12,13 +12,9 @@ export default table(
     suitName,
     suitName2: suitName.at(-1),
     ...numbered('requestNum', [2, 4, 6, 8]),
-    ...numbered(
-      'effectType',
-      FOUR.map((attribute) => grades.map(() => attribute)),
-    ),
-    ...numbered(
-      'effectValue',
-      FOUR.map((attribute, tier) => grades.map((grade) => part(attribute, equipment.suit(tier + 1, grade)))),
+    ...numbered('effectType', FOUR, (attribute) => grades.map(() => attribute)),
+    ...numbered('effectValue', FOUR, (attribute, tier) =>
+      grades.map((grade) => part(attribute, equipment.suit(tier + 1, grade))),
     ),
   })),
 );

@@ -1,18 +1,14 @@
 import { experience, roleLevels } from './balance/curves';
-import { numbered, range, table } from './balance/table';
+import { numbered, range, rowsOf, table } from './balance/table';
 import obtainway from './obtainway.json';
 
-const [, names, ...wayRows] = obtainway as unknown as [string[], string[], ...unknown[][]];
-const ways = wayRows.map((row) => ({
-  id: row[names.indexOf('ID')] as number,
-  openLevel: row[names.indexOf('openLevel')] as number,
-}));
+const ways = rowsOf('obtainway', obtainway);
 
 /** The ways that open at this level, and the next one to look forward to. */
 function obtainWays(level: number): number[] {
   const opened = ways.filter((way) => way.openLevel === level && level > 1);
   const later = ways.filter((way) => way.openLevel > level).sort((a, b) => a.openLevel - b.openLevel);
-  return [...opened, ...later.slice(0, 1)].map((way) => way.id);
+  return [...opened, ...later.slice(0, 1)].map((way) => way.ID);
 }
 
 /** Objects and their counts. */
@@ -33,14 +29,8 @@ export default table(
     Exp: level > 1 ? experience(level - 1) : 0,
     limitAnger: 100 + 2 * (level - 1),
     obtainWayID: obtainWays(level),
-    ...numbered(
-      'awardItem',
-      awards(level).map(([id]) => id),
-    ),
-    ...numbered(
-      'awardItemNum',
-      awards(level).map(([, count]) => count),
-    ),
+    ...numbered('awardItem', awards(level), ([id]) => id),
+    ...numbered('awardItemNum', awards(level), ([, count]) => count),
     equipCountLimit: 200,
     holyCountLimit: 300,
   })),

@@ -1,4 +1,4 @@
-import gameIcons from '@iconify-json/game-icons/icons.json';
+import outlines from 'virtual:icons';
 import { describe, expect, test } from 'vitest';
 
 type Row = unknown[];
@@ -103,8 +103,9 @@ describe('what a cell refers to exists', () => {
   });
 
   test('drawings', () => {
-    const drawn = new Set(['item code', 'obtainway code', 'face face', 'fashion code1', 'pet code1', 'map code']);
-    const found = cells((table, column) => drawn.has(`${table} ${column}`));
-    expect(missing(found, (icon) => (icon as string).replace(/@\w+$/, '') in gameIcons.icons)).toEqual([]);
+    const drawn =
+      /^((item|obtainway|map|equipstone|wuxue\w+) code|face face|(fashion|pet|animal) code1|(equip|faqi) icon)$/;
+    const found = cells((table, column) => drawn.test(`${table} ${column}`));
+    expect(missing(found, (icon) => (icon as string).replace(/@\w+$/, '') in outlines)).toEqual([]);
   });
 });

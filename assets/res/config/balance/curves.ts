@@ -17,8 +17,9 @@ const SET: Record<Basic, number> = { [LIFE]: 80, [ATTACK]: 3, [DEFENCE]: 1.5, [R
 /** So many sets of one attribute. */
 export const part = (attribute: Basic, sets: number) => Math.ceil(+(sets * SET[attribute]).toFixed(6));
 
-/** So many sets of all four. */
-export const parts = (sets: number) => FOUR.map((attribute) => part(attribute, sets));
+/** So many sets of several. */
+export const parts = (sets: number, attributes: readonly Basic[] = FOUR) =>
+  attributes.map((attribute) => part(attribute, sets));
 
 // --- the role and the stages
 
@@ -81,6 +82,17 @@ export const realm = {
   ],
 };
 
+/** The body: what leads out of its levels, and what that gives. */
+export const refining = {
+  /** Realm level that a quench needs. */
+  realm: (body: number) => 12 + 7 * (body - 1),
+  gold: (body: number) => 20000 * body,
+  chance: (body: number) => 5000 - 200 * body,
+  sets: (body: number) => Math.round(40 * body ** 1.2),
+  /** Damage bonus. */
+  damage: 80,
+};
+
 // --- equipment
 
 /** The attribute that each slot raises. */
@@ -136,3 +148,119 @@ export const gems = [
 ];
 export const gemValue = ({ first, last }: (typeof gems)[number], level: number) =>
   Math.round(first + (last - first) * ((level - 1) / 20) ** 0.8);
+
+// --- magic instruments
+
+/** By quality: sets that star 0 gives, and what a star asks for, in draws of the same instrument for each star. */
+const instrumentQualities: Record<number, { sets: number; draws: number }> = {
+  3: { sets: 1, draws: 3.5 },
+  4: { sets: 3, draws: 0.8 },
+  5: { sets: 22, draws: 0.35 },
+  6: { sets: 40, draws: 0.2 },
+  8: { sets: 100, draws: 0.1 },
+};
+export const instrument = {
+  stars: 18,
+  sets: (quality: number, star: number) => instrumentQualities[quality].sets * (1 + 0.5 * star),
+  draws: (quality: number, star: number) => Math.max(1, Math.ceil(instrumentQualities[quality].draws * star)),
+};
+
+/** A group of the handbook by its number, 1 to 13: sets at level 0, and the diamonds of every third level. */
+export const handbook = {
+  sets: (group: number, level: number) =>
+    (group === 1 ? 5 : group === 2 ? 100 : group <= 7 ? 240 : group <= 12 ? 400 : 600) * (1 + 0.12 * level),
+  diamonds: (group: number) => (group === 1 ? 10 : group === 2 ? 20 : group <= 7 ? 100 : 150),
+};
+
+// --- martial arts, counted from 0 on in each tier
+
+/** From one number at the first step to another at the last one. */
+const between = (first: number, last: number, share: number) => first + (last - first) * share;
+
+/** Sets that an art gives at a level, and the items that lead there. */
+export const arts = {
+  method: (index: number, level: number) => (2.5 + index / 3) * level,
+  methodPages: (index: number, level: number) => 4 * (1 + index) + 2 * level,
+  /** Realm level that teaches it. */
+  methodRealm: (index: number) => 1 + 12 * index,
+
+  technique: (index: number, level: number) => (3 + index / 2) * level,
+  techniquePages: (index: number, level: number) =>
+    Math.round(between(between(90, 240, index / 19), between(480, 1295, index / 19), (level - 2) / 18)),
+
+  ultimate: (index: number, level: number) => (index < 6 ? 8 : 12) * level,
+  ultimateNotes: (index: number, level: number) =>
+    Math.round(index < 6 ? between(35, 85, (level - 2) / 7) : between(45, 105, (level - 2) / 7)),
+  /** Stage at which players can have its scroll. */
+  ultimateStage: (index: number) => 18 + 5 * index,
+
+  divine: (level: number) => 20 * level,
+};
+
+// --- beasts
+
+/** By quality: sets of its own attribute that a star adds, and the weight of its soul. */
+const beastQualities: Record<number, { star: number; soul: number }> = {
+  4: { star: 60, soul: 64 },
+  5: { star: 100, soul: 80 },
+  6: { star: 160, soul: 100 },
+};
+export const beasts = {
+  experience: (level: number) => 50 + 10 * level + level ** 2,
+  gold: (level: number) => 5 * beasts.experience(level),
+
+  /** By star: the highest level, and the fragments that lead there. */
+  levels: [30, 50, 70, 90, 110, 130],
+  fragments: [0, 20, 40, 60, 90, 120],
+  star: (quality: number) => beastQualities[quality].star,
+
+  /** Raises that fill each of the five points, by stage. */
+  soulRaises: [5, 10, 10, 15, 15, 15, 20, 20, 25, 25, 25],
+  soulStones: (stage: number) => 5 * stage,
+  /** What a raise of each point gives. */
+  soul(quality: number, stage: number): [attribute: number, value: number][] {
+    const life = beastQualities[quality].soul * Math.round(Math.sqrt(stage));
+    const small = Math.round(life / 60);
+    return [
+      [LIFE, life],
+      [ATTACK, Math.round(life / 25)],
+      [1009, 2],
+      [DEFENCE, small],
+      [RECOVERY, small],
+    ];
+  },
+};
+
+// --- fashion
+
+/** By quality: sets that a fashion is worth, and the cloth that a star asks for, for each star. */
+const fashionQualities: Record<number, { sets: number; cloth: number }> = {
+  4: { sets: 21, cloth: 40 },
+  5: { sets: 42, cloth: 60 },
+  6: { sets: 84, cloth: 100 },
+  7: { sets: 168, cloth: 160 },
+};
+export const fashions = {
+  stars: 10,
+  /** Sets of life, attack and defence. */
+  sets: (quality: number, star: number) => (4 / 3) * fashionQualities[quality].sets * (1 + 0.5 * star),
+  cloth: (quality: number, star: number) => fashionQualities[quality].cloth * star,
+  /** A star can also be paid with so many of the fashion's own item. */
+  items: (star: number) => Math.ceil(star / 5),
+  bond: (quality: number) => fashionQualities[quality].sets / 2,
+};
+
+// --- mounts and wings
+
+export const rides = {
+  levels: 500,
+  /** Of either kind of experience. */
+  experience: (level: number) => 1000 + 500 * (level - 2),
+  mount: (level: number) => between(5.625, 7500, ((level - 2) / 498) ** 1.6),
+  wing: (level: number) => between(9, 9000, ((level - 2) / 498) ** 1.45),
+
+  pointLevels: 100,
+  /** Ten-thousandths that a point holds, and the items for its next level; the first point costs double. */
+  point: (level: number) => (level <= 50 ? 12 * level : 600 + 18 * (level - 50)),
+  pointItems: (point: number, level: number) => (point === 1 ? 20 : 10) * Math.ceil(level / 10),
+};

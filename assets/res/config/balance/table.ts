@@ -1,3 +1,5 @@
+import type { Rows } from '#data/tables/rows';
+
 /** What a cell holds when its row doesn't say, by the column's type. */
 const EMPTY = { int: 0, number: 0, string: '', intarray: [], stringarray: [] };
 type Type = keyof typeof EMPTY;
@@ -30,5 +32,12 @@ const expand = (names: string) =>
 export const range = (last: number, first = 1) => Array.from({ length: last - first + 1 }, (_, i) => first + i);
 
 /** Cells of numbered columns: `numbered('cost', [5, 8])` is `{ cost1: 5, cost2: 8 }`. */
-export const numbered = (name: string, cells: readonly unknown[], first = 1) =>
-  Object.fromEntries(cells.map((cell, i) => [name + (first + i), cell]));
+export function numbered<T>(name: string, list: readonly T[], cell: (one: T, i: number) => unknown = (one) => one) {
+  return Object.fromEntries(list.map((one, i) => [`${name}${i + 1}`, cell(one, i)]));
+}
+
+/** The rows of a table that is written by hand. */
+export function rowsOf<Name extends keyof Rows>(_: Name, content: unknown): Rows[Name][] {
+  const [, names, ...rows] = content as [string[], string[], ...unknown[][]];
+  return rows.map((cells) => Object.fromEntries(names.map((name, i) => [name, cells[i]])) as Rows[Name]);
+}

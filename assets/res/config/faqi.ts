@@ -1,0 +1,20 @@
+import { instruments, qualityOf } from './balance/instruments';
+import { table } from './balance/table';
+
+/** Essence that a full instrument's next draw turns into, by quality. */
+const essence: Record<number, number> = { 3: 30, 4: 40, 5: 50, 6: 60, 8: 80 };
+
+export default table(
+  { int: 'id quality faqiType faqiCamp invertItem invertNum', string: 'name icon instruction' },
+  instruments.map((one) => ({
+    id: one.id,
+    name: one.name,
+    icon: one.icon,
+    instruction: one.text,
+    quality: qualityOf(one),
+    faqiType: one.active ? 1 : 2,
+    faqiCamp: one.school,
+    invertItem: 43006,
+    invertNum: essence[qualityOf(one)],
+  })),
+);

@@ -1,0 +1,22 @@
+import { FOUR, handbook, instrument, parts } from './balance/curves';
+import { range, table } from './balance/table';
+import groups from './faqiguide.json';
+
+export default table(
+  {
+    int: 'guideId guideLv faqiLv rewardItem rewardNum',
+    intarray: 'guideEffectType guideEffectValue',
+    string: 'instruction',
+  },
+  groups.slice(2).flatMap(([guideId], i) =>
+    range(instrument.stars, 0).map((level) => ({
+      guideId,
+      guideLv: level,
+      faqiLv: level,
+      guideEffectType: FOUR,
+      guideEffectValue: parts(handbook.sets(i + 1, level)),
+      ...(level % 3 === 0 && { rewardItem: 43002, rewardNum: handbook.diamonds(i + 1) }),
+      instruction: '集齐本组法器，它们的招式便可在战斗中领悟终式。',
+    })),
+  ),
+);

@@ -1,0 +1,5 @@
+import { rides } from './balance/curves';
+import { points } from './balance/rides';
+
+/** The first point speeds up bullets, by twice the rate of the others. */
+export default points(40302, 1039, (level) => (level === 1 ? 23 : 2 * rides.point(level)));

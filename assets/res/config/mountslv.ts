@@ -1,0 +1,4 @@
+import { rides } from './balance/curves';
+import { levels } from './balance/rides';
+
+export default levels(43203, rides.mount);

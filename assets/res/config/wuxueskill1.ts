@@ -1,0 +1,33 @@
+import { buttonSkill, SKILL_LEVELS } from './balance/arts';
+import { arts, FOUR, parts } from './balance/curves';
+import { range, table } from './balance/table';
+
+const codes = [
+  ...['sword-slice', 'thunder-struck', 'frozen-block', 'bell-shield', 'healing', 'tornado'],
+  ...['burning-meteor', 'thor-fist', 'spinning-blades', 'earth-crack', 'poison-gas', 'flaming-claw'],
+];
+/** The skills that protect don't come round any sooner; the others do, by ten seconds a level. */
+const fixedCooldowns: Record<number, number> = { 3: 120, 4: 120, 5: 60 };
+
+export default table(
+  {
+    int: `ID wuxueId lv forceNeed skillID ItemId ItemNum conditionRoleLv unlockItem unlockItemNum conditionMap`,
+    number: 'cd',
+    string: 'Name code skillDesc',
+    intarray: 'effectType effectValue',
+  },
+  codes.flatMap((code, i) =>
+    range(SKILL_LEVELS).map((level) => ({
+      ID: 100 * (i + 1) + level,
+      wuxueId: 3001 + i,
+      ...buttonSkill(i, level, fixedCooldowns[i] ?? 130 - 10 * level),
+      code,
+      forceNeed: i < 6 ? 30 : 40,
+      effectType: FOUR,
+      effectValue: parts(arts.ultimate(i, level)),
+      ...(level > 1
+        ? { ItemId: 45201 + i, ItemNum: arts.ultimateNotes(i, level) }
+        : { unlockItem: 45301 + i, unlockItemNum: 1, conditionMap: arts.ultimateStage(i) }),
+    })),
+  ),
+);
