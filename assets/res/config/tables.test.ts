@@ -58,7 +58,7 @@ test.each([...tables])('%s is well formed', (_, { types, columns, rows }) => {
 describe('what a cell refers to exists', () => {
   test('configuration texts, which no plain number hits by chance', () => {
     const texts = keys('configtextnode');
-    const plain = new Set(['control', 'defaultnickname', 'textnode', 'configtextnode']);
+    const plain = new Set(['control', 'defaultnickname', 'effect', 'textnode', 'configtextnode']);
     const wrong: string[] = [];
     for (const [name, { types, columns, rows }] of tables) {
       for (const row of rows) {

@@ -1,15 +1,7 @@
+import type { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import type { GatherRecord, MainLineRecord, MatchSetting } from '#net/link/protocol';
-
-export enum GATHER_BATTLE_TYPE {
-  主线关卡 = 1,
-  吞金兽 = 2,
-  世界BOSS = 3,
-  三人组队 = 4,
-  巡游挑战 = 5,
-  测试 = 100,
-}
 
 /** What the server tells about a battle that begins. */
 export interface GatherStart extends GatherRecord {

@@ -1,5 +1,6 @@
-import { GATHER_BATTLE_TYPE, gathermanager } from '#battle/mainline/gathermanager';
+import { gathermanager } from '#battle/mainline/gathermanager';
 import { levelmanager } from '#battle/mainline/levelmanager';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { handle } from '#net/link/csdefmanager';

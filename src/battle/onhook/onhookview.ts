@@ -1,5 +1,5 @@
 import guanqia from '#assets/res/prefab/onhook/guanqia_cell';
-import { GATHER_BATTLE_TYPE, gathermanager } from '#battle/mainline/gathermanager';
+import { gathermanager } from '#battle/mainline/gathermanager';
 import { levelmanager, type Stage } from '#battle/mainline/levelmanager';
 import { firstRewards, usualRewards } from '#battle/mainline/stagerewards';
 import { startStage } from '#battle/mainline/startstage';
@@ -8,6 +8,7 @@ import { idlechest } from '#battle/onhook/idlechest';
 import { idlefight } from '#battle/onhook/idlefight';
 import { companions } from '#battle/team/companions';
 import { teamwork } from '#battle/team/teamwork';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { BATTLE_MSG, UI_EVT } from '#data/events/eventdef';
 import { localstoragemanager } from '#data/records/localstoragemanager';
 import { text } from '#data/text';

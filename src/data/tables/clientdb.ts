@@ -20,6 +20,9 @@ interface Registration {
   plain: boolean;
 }
 
+/** Tables whose numbers never stand for texts. */
+const numeric = new Set(['rollName', 'effect']);
+
 type Monsters = Record<string, Table<Row<'monster'>> | null>;
 
 /** The configuration tables: loading them here, asking them in the classes below. */
@@ -46,7 +49,7 @@ export class clientdb extends lookups {
     this.#registrations = [];
     for (const name of registered) {
       const file = files[name as keyof typeof files] ?? name;
-      this.addConfigCache(name, `config/${file}`, keys[name], derivations[name], name === 'rollName');
+      this.addConfigCache(name, `config/${file}`, keys[name], derivations[name], numeric.has(name));
     }
   }
 
@@ -73,7 +76,9 @@ export class clientdb extends lookups {
         this.#extra.forget(name);
         const companion = companions[name];
         if (companion)
-          this.#read(`config/${companion}`, undefined, false, (other) => this.#derive(registration, other));
+          this.#read(`config/${companion}`, undefined, numeric.has(companion), (other) =>
+            this.#derive(registration, other),
+          );
         else if (derive) this.#derive(registration);
         onEach?.(String(position), error);
       });

@@ -7,12 +7,13 @@ type Cells = Record<string, Cell>;
 export type TextOf = (id: number) => string | undefined;
 
 /**
- * Rows by their key from a columnar file: types, names, then a list of cells for each row. The key column is the one
+ * Rows by their key from a columnar file: types, names (blanks around them don't count), then a list of cells for each row. The key column is the one
  * given, else a first column named `id`; without one, rows are keyed by position. Any other content stays as it is.
  */
 export function readColumns(content: unknown, key = '', textOf?: TextOf): Table<Cells> {
   if (!Array.isArray(content) || !content.length) return content as Table<Cells>;
-  const [types, names] = content as [string[], string[]];
+  const [types, heads] = content as [string[], string[]];
+  const names = heads.map((name) => name.trim());
   const keyed = key || /^(id|ID|Id)$/.test(names[0]);
   const at = key ? names.indexOf(key) : 0;
   const plain = keyed ? [0, at] : [1];

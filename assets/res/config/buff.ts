@@ -1,0 +1,21 @@
+import { buffs, effectID } from './balance/buffs';
+import { table } from './balance/table';
+
+/** A row for each buff, and after it one for each of its levels. */
+export default table(
+  {
+    int: 'buffID ReplaceRule MaxAddTimes buffType effectType level time dispelPct bResID eResID',
+    string: 'desc icon buffname',
+    intarray: 'DispelBufByFlag effectID endPct endTime',
+    stringarray: 'endBuff',
+  },
+  buffs.flatMap(({ id, name, rule, category, time, levels, most = 0, next }) => [
+    { buffID: id, buffname: name, ReplaceRule: rule, MaxAddTimes: most, buffType: 1, effectType: category },
+    ...levels.map((effects, i) => ({
+      level: i + 1,
+      time,
+      effectID: effects.map((_, place) => effectID(id, i + 1, place)),
+      ...(next && { endBuff: [next], endPct: [10000] }),
+    })),
+  ]),
+);

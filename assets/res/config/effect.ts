@@ -1,0 +1,25 @@
+import { buffs, effectID } from './balance/buffs';
+import { numbered, table } from './balance/table';
+
+interface Row {
+  effectID: number;
+  kind: number;
+  params: readonly (number | string)[];
+}
+
+const rows = buffs.flatMap(({ id, levels }) =>
+  levels.flatMap((effects, i) =>
+    effects.map(([kind, ...params], place): Row => ({ effectID: effectID(id, i + 1, place), kind, params })),
+  ),
+);
+
+/** A row for each kind, and after it those of its effects. */
+export default table(
+  { int: 'effectID groupID', string: 'param1..9 param20' },
+  [...new Set(rows.map(({ kind }) => kind))].flatMap((groupID) => [
+    { groupID },
+    ...rows
+      .filter(({ kind }) => kind === groupID)
+      .map(({ effectID, params }) => ({ effectID, ...numbered('param', params.map(String)) })),
+  ]),
+);

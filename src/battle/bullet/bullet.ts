@@ -1,0 +1,128 @@
+import { rollBuffs } from '#battle/buff/buffref';
+import { firewarn } from '#battle/bullet/firewarn';
+import type { baseentity } from '#battle/entity/baseentity';
+import { type baseprop, FIRE_TARGET_TYPE, SECTION_FIRE_OPPO } from '#battle/skill/baseprop';
+import type { firebase } from '#battle/skill/firebase';
+import { cacudamage } from '#battle/world/cacudamage';
+import { gathercomponent } from '#battle/world/gathercomponent';
+import { ENTITY_TYPE } from '#data/commondefine';
+import type { Row } from '#data/tables/tables';
+
+/** Seconds that a knock-back takes. */
+const REPEL_TIME = 1;
+
+/**
+ * Whatever a skill reaches others by. It outlives its emitter. A kind derives from this and says how it moves and ends;
+ * it takes its place in `initBullet`, steps in `onTimer`, and leaves with `removeSelf`.
+ */
+export abstract class bullet<Prop extends baseprop = baseprop> extends gathercomponent {
+  x: number;
+  y: number;
+  /** Degrees, counter-clockwise. */
+  angle = 0;
+  scale: number;
+  /** Only the targets that it is told to strike are struck. */
+  isDeaf = false;
+  /** It strikes heroes, not monsters. */
+  readonly isAtHeroes: boolean;
+  /** Who touches it now. */
+  readonly contactList: baseentity[] = [];
+  readonly skillData: Row<'skill'>;
+  readonly bindEntity: baseentity;
+  lockEntity: baseentity | null;
+  warn: firewarn | undefined;
+  /** Milliseconds left; 0: without end. */
+  protected lifeTime = 0;
+  #hurtTime = 0;
+
+  constructor(
+    readonly fire: firebase<Prop>,
+    /** Its place in the firing, from 0. */
+    readonly index: number,
+  ) {
+    super(fire.battle);
+    const { prop, bindEntity: owner, skillData, lockEntity, sectionFireCfg: from } = fire;
+    this.bindEntity = owner;
+    this.skillData = skillData;
+    this.lockEntity = lockEntity;
+    this.x = (from?.x ?? owner.x) + prop.createOffsetPos.x;
+    this.y = (from?.y ?? owner.y + owner.height * prop.anchorY) + prop.createOffsetPos.y;
+    this.scale = prop.scale * (1 + owner.attrPart.buletScale / 10000);
+    const isOfHeroes = owner.type === ENTITY_TYPE.ROLE || owner.type === ENTITY_TYPE.ANIM;
+    this.isAtHeroes = isOfHeroes === (skillData.fireTarget === FIRE_TARGET_TYPE.友方);
+  }
+
+  get prop(): Prop {
+    return this.fire.prop;
+  }
+
+  /** It is announced, and neither moves nor touches anybody. */
+  get isWarning(): boolean {
+    return this.warn !== undefined;
+  }
+
+  /** Takes its place; the bullet system calls it once. */
+  abstract initBullet(): void;
+
+  /** The base's part: strikes again who stays in touch. */
+  onTimer(dt: number): void {
+    const { hurtDelay } = this.prop;
+    if (hurtDelay <= 0) return;
+    this.#hurtTime += dt * 1000;
+    if (this.#hurtTime < hurtDelay) return;
+    this.#hurtTime -= hurtDelay;
+    for (let i = this.contactList.length - 1; i >= 0 && this.valid; i--) this.cacudamage(this.contactList[i]);
+  }
+
+  onContactBegin(entity: baseentity): void {
+    this.contactList.push(entity);
+    this.cacudamage(entity);
+  }
+
+  /** A hit: push, buffs and damage, in this order. */
+  cacudamage(target: baseentity): void {
+    const { bindEntity: owner, fire, prop, skillData: skill } = this;
+    if (!this.valid || !target.valid || target.isDead()) return;
+    if (prop.repel > 0) target.repel(owner, prop.repel, REPEL_TIME);
+    rollBuffs(target, skill.hBuff, skill.hRate, owner);
+    rollBuffs(owner, skill.oBuff, skill.oRate, owner);
+    if (prop.isCheckDamage) cacudamage(owner, target, skill, fire.dmgFactor);
+    owner.skillPart.checkSectionFire(fire, SECTION_FIRE_OPPO.子弹命中后触发, this, target);
+    this.battle.playSkillSound(skill.skillMusic3);
+  }
+
+  /** A warning of the record's shape stands where the bullet will strike; `initBullet` ends with it. */
+  protected announce(): void {
+    const { isOpenWarn, warnType, warnSize, warnTime } = this.prop;
+    if (!isOpenWarn) return;
+    this.warn = new firewarn(this.battle, warnType, warnSize, warnTime, this, () => {
+      this.warn = undefined;
+    });
+    this.battle.bulletsystem.addWarn(this.warn);
+  }
+
+  /** A lifetime, as long as the owner's skills last. */
+  protected lasting(ms: number): number {
+    return ms * (1 + this.bindEntity.attrPart.skillTime / 10000);
+  }
+
+  /** Takes a step off its life; true: that was the last. */
+  protected ages(dt: number): boolean {
+    if (this.lifeTime <= 0) return false;
+    this.lifeTime -= dt * 1000;
+    if (this.lifeTime > 0) return false;
+    this.removeSelf();
+    return true;
+  }
+
+  /** The end of its own way; a kind may turn back instead. */
+  removeSelf(): void {
+    this.battle.bulletsystem.removeBullet(this);
+  }
+
+  /** Its last moment, whatever ends it: it still counts as there. */
+  onDestroy(): void {
+    if (this.warn) this.warn.valid = false;
+    this.bindEntity.skillPart.checkSectionFire(this.fire, SECTION_FIRE_OPPO.子弹销毁时触发, this);
+  }
+}

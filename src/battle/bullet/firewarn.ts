@@ -1,0 +1,34 @@
+import { gathercomponent } from '#battle/world/gathercomponent';
+import type { gathercontrol } from '#battle/world/gathercontrol';
+import type { BULLET_WARN_TYPE } from '#data/commondefine';
+
+/** A shape on the ground that fills until a blow falls. */
+export class firewarn extends gathercomponent {
+  readonly x: number;
+  readonly y: number;
+  readonly angle: number;
+  /** Milliseconds passed. */
+  time = 0;
+
+  constructor(
+    battle: gathercontrol,
+    readonly warnType: BULLET_WARN_TYPE,
+    readonly size: { readonly width: number; readonly height: number },
+    /** Milliseconds until it is full. */
+    readonly fullTime: number,
+    { x, y, angle }: { x: number; y: number; angle: number },
+    readonly done: () => void,
+  ) {
+    super(battle);
+    this.x = x;
+    this.y = y;
+    this.angle = angle;
+  }
+
+  onTimer(dt: number): void {
+    this.time += dt * 1000;
+    if (this.time < this.fullTime) return;
+    this.valid = false;
+    this.done();
+  }
+}

@@ -1,0 +1,63 @@
+import type { role } from '#battle/role/role';
+import { gathercomponent } from '#battle/world/gathercomponent';
+import type { gathercontrol } from '#battle/world/gathercontrol';
+import type { Row } from '#data/tables/tables';
+
+const RADIUS = 30;
+/** It first backs off so far, px. */
+const BACK = 60;
+/** Share of its distance that it flies in a step; this grows by twice itself in a second. */
+const PACE = 0.08;
+const HASTE = 2;
+
+/** Something to pick up: it lies still until a hero comes near, then backs off and flies to him. */
+export class battleitem extends gathercomponent {
+  /** Who gets it. */
+  hero: role | null = null;
+  #back = BACK;
+  #haste = 1;
+
+  constructor(
+    battle: gathercontrol,
+    readonly itemData: Row<'fightitem'>,
+    public x: number,
+    public y: number,
+  ) {
+    super(battle);
+  }
+
+  /** It recoils before it flies in. */
+  get isBackingOff(): boolean {
+    return this.hero !== null && this.#back > 0;
+  }
+
+  onTimer(dt: number): void {
+    this.hero ??= this.#heroInReach();
+    if (this.hero) this.#fly(this.hero, dt);
+  }
+
+  #heroInReach(): role | null {
+    for (const hero of this.battle.rolesystem.roleList) {
+      const reach = hero.pickingRegion + RADIUS;
+      if ((hero.centerX - this.x) ** 2 + (hero.centerY - this.y) ** 2 <= reach ** 2 && !hero.isDead()) return hero;
+    }
+    return null;
+  }
+
+  #fly(hero: role, dt: number): void {
+    const x = hero.centerX - this.x;
+    const y = hero.centerY - this.y;
+    const distance = Math.hypot(x, y);
+    this.#haste += HASTE * dt;
+    let share = PACE * this.#haste;
+    if (this.#back > 0) {
+      this.#back -= distance * share;
+      share = -share;
+    }
+    this.x += x * share;
+    this.y += y * share;
+    if (distance >= hero.radius + RADIUS) return;
+    this.valid = false;
+    this.battle.rolesystem.pickUpItem(this.itemData, hero);
+  }
+}

@@ -1,0 +1,119 @@
+import type { buffentity } from '#battle/buff/buffentity';
+import { applyBuffs } from '#battle/buff/buffref';
+import type { baseentity } from '#battle/entity/baseentity';
+import type { DamageInfo } from '#battle/world/cacudamage';
+import type { BuffEffect } from '#data/tables/tables';
+
+type Param = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 20;
+
+/**
+ * One row of the table `effect`, alive in a buff. A kind derives from this, names its `groupID`, and overrides the
+ * hooks that it is reached by; its file is found by its name. Chances and shares are in ten-thousandths.
+ */
+export abstract class effectentity {
+  valid = true;
+  /** A kind that refuses its whole buff sets this while it is built. */
+  isImmunity = false;
+  /** It stuns or confuses: the source's control bonus makes its buff last longer. */
+  isControl = false;
+
+  constructor(
+    readonly buff: buffentity,
+    readonly row: BuffEffect,
+  ) {}
+
+  /** Who carries the buff, and who gave it. */
+  get owner(): baseentity {
+    return this.buff.owner;
+  }
+  get source(): baseentity {
+    return this.buff.source;
+  }
+  get battle() {
+    return this.buff.owner.battle;
+  }
+
+  // --- the row's cells
+
+  protected number(n: Param): number {
+    return Number(this.row[`param${n}`]) || 0;
+  }
+  protected list(n: Param): string[] {
+    return this.row[`param${n}`].split(';').filter(Boolean);
+  }
+  /** Applies the buffs that a cell names; the source is the owner unless another one is given. */
+  protected trigBuffs(n: Param, target: baseentity, source = this.owner): void {
+    applyBuffs(target, this.list(n), source);
+  }
+
+  /** Ends this effect alone; its buff goes on. */
+  removeSelf(): void {
+    if (!this.valid) return;
+    this.valid = false;
+    this.destroy();
+  }
+
+  // --- hooks: the buff's own life
+
+  active(): void {}
+  /** Every step, with the ms passed. */
+  onTimer(_ms: number): void {}
+  destroy(): void {}
+
+  // --- hooks: a strike. They may change `info.dmg`.
+
+  /** The owner is struck, before all else. */
+  calcEffectDamage(_info: DamageInfo): void {}
+  /** The owner is struck. */
+  checkEffectBySelf(_info: DamageInfo): void {}
+  /** The owner strikes. */
+  checkEffectByAtker(_info: DamageInfo): void {}
+  /** What a shield takes off, 0 or less. */
+  calcShields(_info: DamageInfo): number {
+    return 0;
+  }
+  /** What a lock on the owner's life changes; `null`: it has none. */
+  calcLockHpDamage(_info: DamageInfo): number | null {
+    return null;
+  }
+
+  // --- hooks: questions
+
+  /** Rolls its own chance at every call. */
+  isImmunityByType(_code: number): boolean {
+    return false;
+  }
+  isDizziness(): boolean {
+    return false;
+  }
+  isChaos(): boolean {
+    return false;
+  }
+
+  // --- hooks: events
+
+  /** 3, 4: the owner's emitter fires, has fired; 5, 6: the owner is struck; 7, 8: it strikes; before and after. */
+  checkAttrJudeg(_event: number, _first: baseentity | null, _second: baseentity | null, _skillID: number): void {}
+  checkBuffJudeg(_event: number, _first: baseentity | null, _second: baseentity | null, _skillID: number): void {}
+  /** 1: a kill; 2: a firing; 3: struck by a skill row (`value`: its `ID`); 4: px walked; 5: so many monsters. */
+  total(_event: number, _value: number): void {}
+  resetTotal(_event: number): void {}
+  checkHpFallChange(): void {}
+  /** The owner has killed a monster of this rank. */
+  killEnemy(_rank: number): void {}
+  /** 1: the owner is about to strike; 2: it was struck and lives. */
+  checkAddRandomBuff(_event: number, _atker: baseentity, _defer: baseentity): void {}
+  /** 1, 2: a critical strike dealt, taken; 3: death; 4: return from it. */
+  checkStatus(_event: number, _atker?: baseentity, _defer?: baseentity): void {}
+}
+
+/** The hooks that only tell something. */
+export type EffectEvent =
+  | 'checkAttrJudeg'
+  | 'checkBuffJudeg'
+  | 'total'
+  | 'resetTotal'
+  | 'checkHpFallChange'
+  | 'killEnemy'
+  | 'checkAddRandomBuff'
+  | 'checkStatus';

@@ -1,0 +1,187 @@
+import { applyBuffs } from '#battle/buff/buffref';
+import type { EnemyBody } from '#battle/enemy/enemybody';
+import { baseentity } from '#battle/entity/baseentity';
+import type { DamageInfo } from '#battle/world/cacudamage';
+import type { gathercontrol } from '#battle/world/gathercontrol';
+import { GATHER_BATTLE_TYPE, GATHER_LABEL_TYPE } from '#battle/world/gatherdefine';
+import { commondefine, ENEMY_STATUS, ENEMY_TYPE, ENTITY_TYPE } from '#data/commondefine';
+import type { Row } from '#data/tables/tables';
+import type { AttributeMap } from '#heroes/power/attributes';
+
+/** What all monsters of a wave have in common. */
+export interface EnemyData {
+  readonly row: Row<'monster'>;
+  readonly body: EnemyBody;
+  readonly attr: AttributeMap;
+  readonly skillList: readonly Row<'skill'>[];
+  readonly isBoss: boolean;
+}
+
+/** An elite is larger than its kin, who guards a stage as large as a boss. */
+const ELITE_SIZE = 1.45;
+const GUARDIAN = 64;
+const sizeOf = (rank: number, radius: number) =>
+  rank === ENEMY_TYPE.BOSS ? Math.max(radius, GUARDIAN) : rank === ENEMY_TYPE.精英 ? radius * ELITE_SIZE : radius;
+
+/** Seconds: a dead one lies, then fades. */
+const FALL = 0.3;
+const FADE = 0.2;
+/** It returns to the hero's surroundings after so many seconds out of view. */
+const LOST = 5;
+/** Seconds that it stands after its blow. */
+const AFTER_BLOW = 0.5;
+
+const { WAIT, RUN, ATK, DIE } = ENEMY_STATUS;
+
+export class enemy extends baseentity {
+  readonly type: ENTITY_TYPE;
+  status = WAIT;
+  /** It belongs to a group that has not been let go yet: hidden, and nobody's enemy. */
+  isWaitCreate = false;
+  /** Where it came, seen from the middle of its wave. */
+  createX = 0;
+  createY = 0;
+  #hold = 0;
+  #collideTime = 0;
+  #lostTime = 0;
+
+  constructor(
+    battle: gathercontrol,
+    readonly data: EnemyData,
+  ) {
+    super(battle);
+    const { row, body, attr, skillList, isBoss } = data;
+    const { attrPart, skillPart } = this;
+    this.type = isBoss ? ENTITY_TYPE.BOSS : ENTITY_TYPE.ENEMY;
+    this.rank = row.type;
+    this.radius = sizeOf(row.type, body.radius);
+    this.middle = this.radius;
+    this.width = this.height = this.radius * 2;
+    attrPart.setBaseAttr(attr);
+    if (battle.state.battleType !== GATHER_BATTLE_TYPE.吞金兽) this.#strengthen();
+    this.status = RUN;
+    for (const skill of skillList) skillPart.addSkill(skill);
+    applyBuffs(this, row.buffId, this);
+  }
+
+  /** As strong as the battle asks at this moment. */
+  #strengthen(): void {
+    const { monsyerHp = 0, monsterAttack = 0, monsterDef = 0 } = this.battle.state.fightTimeCfg ?? {};
+    const { attrPart } = this;
+    const { baseAttr } = attrPart;
+    baseAttr.ATTR_1 = Math.ceil((baseAttr.ATTR_1 * (monsyerHp || 10000)) / 10000);
+    baseAttr.ATTR_2 = Math.floor((baseAttr.ATTR_2 * (monsterAttack || 10000)) / 10000);
+    baseAttr.ATTR_3 = Math.floor((baseAttr.ATTR_3 * (monsterDef || 10000)) / 10000);
+    attrPart.curHp = attrPart.baseMaxHP;
+  }
+
+  override isCanFound(): boolean {
+    return !this.isWaitCreate && !this.isDead();
+  }
+
+  override onTimer(dt: number): void {
+    if (this.isWaitCreate) return;
+    super.onTimer(dt);
+    if (this.isDead()) return;
+    if (this.#hold > 0) {
+      this.#hold -= dt;
+      if (this.#hold <= 0) this.status = WAIT;
+    }
+    this.#comeBack(dt);
+    this.#touch(dt);
+    this.battle.mapsystem.keepInside(this);
+  }
+
+  /** One that nobody sees for a while appears near the hero again. */
+  #comeBack(dt: number): void {
+    const { mapsystem, rolesystem } = this.battle;
+    this.#lostTime = this.status === RUN && mapsystem.checkEntityOutViewBound(this) ? this.#lostTime + dt : 0;
+    if (this.#lostTime <= LOST) return;
+    this.#lostTime = 0;
+    const hero = rolesystem.getAnchor();
+    if (!hero) return;
+    this.x = hero.x + this.createX;
+    this.y = hero.y + this.createY;
+  }
+
+  /** Strikes the heroes that it touches with its contact skills. */
+  #touch(dt: number): void {
+    if (this.#collideTime > 0) this.#collideTime -= dt;
+    if (this.#collideTime > 0) return;
+    this.#collideTime = 0;
+    for (const hero of this.battle.rolesystem.roleList) {
+      const reach = this.radius + hero.radius;
+      if (hero.isDead() || (hero.centerX - this.centerX) ** 2 + (hero.centerY - this.centerY) ** 2 > reach ** 2)
+        continue;
+      this.#collideTime = this.battle.rules.collideTime / 1000;
+      this.skillPart.checkColliderHurt(hero);
+    }
+  }
+
+  override doAtk(warnTime: number): void {
+    this.#hold = warnTime / 1000 + AFTER_BLOW;
+    this.status = ATK;
+  }
+
+  // --- life
+
+  override onDamage(info: DamageInfo): void {
+    if (this.isDead()) return;
+    const { buffPart, battle, attrPart } = this;
+    const { eftsystem, state } = battle;
+    buffPart.tell('total', 3, info.skill.ID);
+    buffPart.checkBuffEffect(info);
+    const damage = this.checkBlockDamage(info.dmg);
+    if (info.specialTyp === commondefine.T_DODGE || damage <= 0) return;
+    const isCritical = info.specialTyp === commondefine.T_CRIT;
+    eftsystem.flyLabel(this, isCritical ? GATHER_LABEL_TYPE.CIRT : GATHER_LABEL_TYPE.HURT, damage);
+    if (info.atkerId && info.atkerId === battle.roleID) state.addStatistica(info.skill.skillID, damage);
+    if (info.skill.hurt) eftsystem.createHurtEft(info.skill.hurt, this);
+    attrPart.curHp = Math.max(attrPart.curHp - damage, 0);
+    this.#checkDead(info.atker);
+  }
+
+  override addHp(value: number, source: baseentity | null, allowOver = false): void {
+    const { attrPart } = this;
+    const { baseMaxHP, curHp } = attrPart;
+    const change = Math.floor(allowOver ? value : Math.min(value, Math.max(baseMaxHP - curHp, 0)));
+    if (this.isDead() || !change) return;
+    this.battle.eftsystem.flyLabel(
+      this,
+      change > 0 ? GATHER_LABEL_TYPE.CURE : GATHER_LABEL_TYPE.HURT,
+      Math.abs(change),
+    );
+    attrPart.curHp = Math.max(curHp + change, 0);
+    this.#checkDead(source);
+  }
+
+  #checkDead(killer: baseentity | null): void {
+    if (!this.isDead()) return;
+    const { battle, data } = this;
+    if (killer?.roleID) battle.state.addKillCount(killer.roleID);
+    battle.itemsystem.createItemByEnemy(data.row, this.x, this.y);
+    killer?.buffPart.tell('total', 1, 0);
+    killer?.buffPart.tell('killEnemy', this.rank);
+    this.buffPart.tell('checkStatus', 3);
+    this.die();
+  }
+
+  /** Falls and fades away; without a reward when nobody killed it. */
+  die(): void {
+    const { battle, data, attrPart } = this;
+    if (this.status === DIE) return;
+    this.status = DIE;
+    attrPart.curHp = 0;
+    this.stopRepel();
+    this.repel(this, 10 * battle.random.whole(1, 10), AFTER_BLOW);
+    if (data.row.deathMusic) battle.eftsystem.playGatherEffect(`audio/monster/${data.row.deathMusic}`);
+    battle.eftsystem.createDeadEft(this.x, this.y);
+    battle.clock.timers.after(FALL + FADE, () => this.#leave());
+  }
+
+  #leave(): void {
+    this.buffPart.clear(true);
+    this.skillPart.clear();
+    this.valid = false;
+  }
+}

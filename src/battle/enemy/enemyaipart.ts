@@ -1,0 +1,28 @@
+import type { enemy } from '#battle/enemy/enemy';
+import type { baseentity } from '#battle/entity/baseentity';
+import { basepart } from '#battle/entity/basepart';
+import { ENEMY_STATUS } from '#data/commondefine';
+
+/** What moves a monster. */
+export abstract class enemyaipart extends basepart {
+  declare readonly bindEntity: enemy;
+
+  override onTimer(dt: number): void {
+    const { bindEntity: monster } = this;
+    if (monster.isRepel() || monster.status === ENEMY_STATUS.ATK) return;
+    const way = monster.moveSpeed * dt;
+    const hero = way > 0 ? this.battle.rolesystem.getNearestRole(monster.x, monster.y) : null;
+    if (hero) this.move(hero, way, dt);
+  }
+
+  /** One step, with the nearest living hero. */
+  protected abstract move(hero: baseentity, way: number, dt: number): void;
+
+  /** It stands still to use the skill that comes next; a boss never does. */
+  protected checkTargetAtkDis(): boolean {
+    const { data, skillPart } = this.bindEntity;
+    let next = null;
+    for (const fire of skillPart.fireList) if (!next || fire.time < next.time) next = fire;
+    return !data.isBoss && next !== null && next.isWatkAtk;
+  }
+}

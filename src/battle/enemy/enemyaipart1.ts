@@ -1,0 +1,38 @@
+import { enemyaipart } from '#battle/enemy/enemyaipart';
+import type { baseentity } from '#battle/entity/baseentity';
+import { angleOf, cosOf, sinOf, wrap } from '#battle/world/angles';
+import { ENEMY_STATUS } from '#data/commondefine';
+
+/** Seconds from one look at the hero to the next. */
+const AIM = 1;
+/** Share of the two bodies at which it has arrived. */
+const CLOSE = 0.8;
+
+/** Follows the nearest hero, and keeps its distance if it has one. */
+export class enemyaipart1 extends enemyaipart {
+  /** px */
+  keepDis = 0;
+  #aim = 0;
+  #dirX = 0;
+  #dirY = 0;
+
+  protected move(hero: baseentity, way: number, dt: number): void {
+    const { bindEntity: monster } = this;
+    const x = hero.centerX - monster.centerX;
+    const y = hero.centerY - monster.centerY;
+    const distance = Math.hypot(x, y);
+    if (distance < CLOSE * (monster.radius + hero.radius)) return;
+    monster.status = ENEMY_STATUS.RUN;
+    this.#aim -= dt;
+    if (this.#aim <= 0) {
+      this.#aim = AIM;
+      monster.angle = wrap(angleOf(x, y) + (this.keepDis > distance ? 180 : 0));
+      monster.orient = x < 0 ? -1 : 1;
+      // Read anew: in chaos it is another one.
+      const { angle } = monster;
+      this.#dirX = cosOf(angle);
+      this.#dirY = sinOf(angle);
+    }
+    if (!this.checkTargetAtkDis()) monster.moveTo(monster.x + this.#dirX * way, monster.y + this.#dirY * way);
+  }
+}

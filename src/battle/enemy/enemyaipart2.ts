@@ -1,0 +1,26 @@
+import { enemyaipart } from '#battle/enemy/enemyaipart';
+import type { baseentity } from '#battle/entity/baseentity';
+import { angleOf, cosOf, sinOf } from '#battle/world/angles';
+import { ENEMY_STATUS } from '#data/commondefine';
+
+/** Runs straight to where the hero was at its first step, and on until its way is used up. */
+export class enemyaipart2 extends enemyaipart {
+  /** px left. */
+  maxDis = 0;
+  #aimed = false;
+
+  protected move(hero: baseentity, way: number): void {
+    const { bindEntity: monster } = this;
+    monster.status = ENEMY_STATUS.RUN;
+    if (!this.#aimed) {
+      this.#aimed = true;
+      monster.angle = angleOf(hero.x - monster.x, hero.y - monster.y);
+    }
+    const { angle } = monster;
+    const dirX = cosOf(angle);
+    monster.orient = dirX < 0 ? -1 : 1;
+    this.maxDis -= way;
+    if (this.maxDis <= 0) monster.die();
+    else if (!this.checkTargetAtkDis()) monster.moveTo(monster.x + dirX * way, monster.y + sinOf(angle) * way);
+  }
+}

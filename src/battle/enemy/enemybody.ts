@@ -1,0 +1,7 @@
+/** What a monster is made of, by its `code`: `prefab/gather/enemy/bodies` holds them all. */
+export interface EnemyBody {
+  /** Folder and name of its skeleton, `model/<model>`. */
+  readonly model: string;
+  /** Of the circle that others touch. */
+  readonly radius: number;
+}

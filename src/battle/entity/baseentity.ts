@@ -1,0 +1,141 @@
+import { buffpart } from '#battle/buff/buffpart';
+import { attrpart } from '#battle/entity/attrpart';
+import type { basepart } from '#battle/entity/basepart';
+import { skillpart } from '#battle/skill/skillpart';
+import { cosOf, sinOf } from '#battle/world/angles';
+import type { DamageInfo } from '#battle/world/cacudamage';
+import { gathercomponent } from '#battle/world/gathercomponent';
+import { commondefine, type ENTITY_TYPE } from '#data/commondefine';
+import { easings } from '#engine/time/easing';
+
+/** A shield that blocks: gives back what it lets through. */
+export interface Blocker {
+  blockDmg(damage: number): number;
+}
+
+/** A fighter: hero, beast or monster. It stands on (x, y), the middle of its lower edge. */
+export abstract class baseentity extends gathercomponent {
+  abstract readonly type: ENTITY_TYPE;
+  /** The player whose hero it is, otherwise 0. */
+  roleID = 0;
+  /** `ENEMY_TYPE` of a monster, otherwise 0. */
+  rank = 0;
+  /** Monsters of different layers don't push each other. */
+  layer = 1;
+  /** The hero whom a beast follows. */
+  master: baseentity | null = null;
+  x = 0;
+  y = 0;
+  width = 60;
+  height = 60;
+  /** The body that others touch: a circle, its middle so far above the feet. */
+  radius = 30;
+  middle = 30;
+  /** The side it looks to: 1 right, -1 left. */
+  orient: 1 | -1 = 1;
+  readonly attrPart = new attrpart(this);
+  readonly skillPart = new skillpart(this);
+  readonly buffPart = new buffpart(this);
+  /** What steers it, in this order. */
+  aiParts: basepart[] = [];
+  /** What takes the next blow for it, the oldest first. */
+  readonly blockers: Blocker[] = [];
+  /** A charge moves it instead. */
+  isPauseAI = false;
+  #angle = 0;
+  // The knock-back that runs: its way, its seconds, and what has passed of them.
+  #slideX = 0;
+  #slideY = 0;
+  #slideTime = 0;
+  #slid = 0;
+
+  /** Where it faces, in degrees counter-clockwise from the right; the other way while in chaos. */
+  get angle(): number {
+    return this.buffPart.isChaos() ? (this.#angle + 180) % 360 : this.#angle;
+  }
+  set angle(value: number) {
+    this.#angle = value;
+  }
+
+  get centerX(): number {
+    return this.x;
+  }
+  get centerY(): number {
+    return this.y + this.middle;
+  }
+
+  get moveSpeed(): number {
+    return this.attrPart.moveSpeed;
+  }
+
+  isDead(): boolean {
+    return this.attrPart.curHp === 0;
+  }
+  /** Timers of a dead fighter rest until it lives again. */
+  get live(): boolean {
+    return !this.isDead();
+  }
+  /** Whether others may aim at it. */
+  isCanFound(): boolean {
+    return !this.isDead();
+  }
+
+  onTimer(dt: number): void {
+    if (this.#slideTime > 0) this.#slide(dt);
+    if (this.isDead()) return;
+    this.attrPart.onTimer(dt);
+    this.skillPart.onTimer(dt);
+    this.buffPart.onTimer(dt);
+    if (!this.isPauseAI) for (const part of this.aiParts) part.onTimer(dt);
+  }
+
+  /** A step of its own will: a stunned fighter stays where it is. */
+  moveTo(x: number, y: number): void {
+    if (this.buffPart.isDizziness()) return;
+    this.x = x;
+    this.y = y;
+  }
+
+  // --- knock-back
+
+  isRepel(): boolean {
+    return this.#slideTime > 0;
+  }
+
+  /** Slides back from where it faces; one knock-back at a time. */
+  repel(attacker: baseentity, distance: number, seconds: number): void {
+    if (this.isRepel() || this.buffPart.isImmunityByType(commondefine.IM_HITBACK)) return;
+    const way = distance * (1 + attacker.attrPart.repel / 10000);
+    if (way <= 0) return;
+    this.#slideX = -cosOf(this.#angle) * way;
+    this.#slideY = -sinOf(this.#angle) * way;
+    this.#slideTime = seconds;
+    this.#slid = 0;
+  }
+  stopRepel(): void {
+    this.#slideTime = 0;
+  }
+
+  #slide(dt: number): void {
+    const before = easings.circOut(this.#slid / this.#slideTime);
+    this.#slid = Math.min(this.#slid + dt, this.#slideTime);
+    const share = easings.circOut(this.#slid / this.#slideTime) - before;
+    this.x += this.#slideX * share;
+    this.y += this.#slideY * share;
+    if (this.#slid >= this.#slideTime) this.#slideTime = 0;
+  }
+
+  // --- life
+
+  /** A strike, as the damage formula made it. */
+  abstract onDamage(info: DamageInfo): void;
+  /** Heals, or hurts with a negative value, outside the damage formula; past the maximum only with `allowOver`. */
+  abstract addHp(value: number, source: baseentity | null, allowOver?: boolean): void;
+  /** Damage that its shields let through. */
+  protected checkBlockDamage(damage: number): number {
+    return damage > 0 && this.blockers.length ? this.blockers[0].blockDmg(damage) : damage;
+  }
+
+  /** Its emitter fires after so many ms of warning. */
+  doAtk(_warnTime: number): void {}
+}

@@ -1,0 +1,56 @@
+export enum MonsterType {
+  普通 = 0,
+  /** A tide: announced by a red frame. */
+  怪物潮 = 1,
+  /** Announced, fenced in, and the battle's time stands still. */
+  boss = 2,
+}
+
+export enum AIType {
+  追随角色 = 0,
+  定向移动 = 1,
+}
+
+export interface Spot {
+  readonly x: number;
+  readonly y: number;
+}
+
+/** One wave of monsters; times in ms of battle time, ways in px. */
+export class MonsterData {
+  /** Row of `monster`. */
+  id = 0;
+  /** How near the camera goes: 0.5 to 1. */
+  mapScale = 1;
+  time_s = 0;
+  time_e = 0;
+  /** So many in each `time_interval`; all at once without one. */
+  count = 1;
+  time_interval = 0;
+  /** They wait, hidden, until there are so many. */
+  atkCount = 1;
+  /** Those of different layers, 1 to 3, walk through each other. */
+  group = 1;
+  monsterType = MonsterType.普通;
+  aiType = AIType.追随角色;
+  /** 定向移动: how far they run. */
+  maxDis = 0;
+  /** 追随角色: how near they come. */
+  keepDis = 0;
+  /** Where they come, seen from the middle of the screen. */
+  node_pos: readonly Spot[] = [{ x: 0, y: 0 }];
+}
+
+/** The ground of a battle and what comes upon it. A map prefab is a function that makes one for a stage. */
+export class MapData {
+  /** Tiles of 512 px; 0: without end. */
+  mapRow = 0;
+  mapCol = 0;
+  /** How far the edge of the ground lies beyond what can be walked. */
+  boundOffset1 = { top: 200, bottom: 200, left: 200, right: 200 };
+  monsterArray: readonly MonsterData[] = [];
+}
+
+export type MapPrefab = (stage: number) => MapData;
+
+export const wave = (values: Partial<MonsterData>): MonsterData => Object.assign(new MonsterData(), values);

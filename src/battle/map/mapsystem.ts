@@ -1,0 +1,118 @@
+import type { baseentity } from '#battle/entity/baseentity';
+import type { MapData } from '#battle/map/mapdata';
+import { gathercomponent } from '#battle/world/gathercomponent';
+import type { gathercontrol } from '#battle/world/gathercontrol';
+import { DESIGN } from '#engine/engine';
+
+export interface Bound {
+  top: number;
+  bottom: number;
+  left: number;
+  right: number;
+}
+
+export const TILE = 512;
+/** How much the zoom changes in a second. */
+const ZOOM_SPEED = 0.2;
+const LEAST_ZOOM = 0.5;
+
+const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most));
+
+function keep(entity: baseentity, { left, right, bottom, top }: Readonly<Bound>): void {
+  entity.x = clamp(entity.x, left, right);
+  entity.y = clamp(entity.y, bottom, top);
+}
+
+/** The ground: its edges, and the camera that follows the hero over it. The map's middle is (0, 0). */
+export class mapsystem extends gathercomponent {
+  /** What the camera shows at zoom 1; the picture sets it. */
+  readonly screen = { width: DESIGN.width as number, height: DESIGN.height as number };
+  readonly mapBound: Bound;
+  /** What can be walked. */
+  readonly #touchBound: Bound;
+  /** What nobody leaves while a boss lives. */
+  fence: Readonly<Bound> | null = null;
+  zoom = 1;
+  cameraX = 0;
+  cameraY = 0;
+  #wanted = 1;
+  readonly #view: Bound = { top: 0, bottom: 0, left: 0, right: 0 };
+
+  constructor(
+    battle: gathercontrol,
+    readonly data: MapData,
+  ) {
+    super(battle);
+    const width = (data.mapCol * TILE || Number.POSITIVE_INFINITY) / 2;
+    const height = (data.mapRow * TILE || Number.POSITIVE_INFINITY) / 2;
+    const { top, bottom, left, right } = data.boundOffset1;
+    this.mapBound = { top: height, bottom: -height, left: -width, right: width };
+    this.#touchBound = { top: height - top, bottom: bottom - height, left: left - width, right: width - right };
+  }
+
+  get mapScale(): number {
+    return this.#wanted;
+  }
+  /** The zoom that the camera goes to. */
+  set mapScale(value: number) {
+    this.#wanted = Math.max(value, this.#leastZoom);
+  }
+  /** A map is never smaller than the screen. */
+  get #leastZoom(): number {
+    return Math.max(LEAST_ZOOM, this.screen.height / (2 * this.mapBound.top));
+  }
+
+  onTimer(dt: number): void {
+    const change = ZOOM_SPEED * dt;
+    this.zoom = Math.max(clamp(this.#wanted, this.zoom - change, this.zoom + change), this.#leastZoom);
+    this.look();
+  }
+
+  /** Puts the camera on the hero, as far as the map reaches. */
+  look(): void {
+    const hero = this.battle.rolesystem.getAnchor();
+    if (!hero) return;
+    const { mapBound: map, screen, zoom } = this;
+    const width = screen.width / zoom / 2;
+    const height = screen.height / zoom / 2;
+    this.cameraX = Math.max(Math.min(hero.x, map.right - width), map.left + width);
+    this.cameraY = Math.min(Math.max(hero.y, map.bottom + height), map.top - height);
+  }
+
+  // --- questions
+
+  getMapTouchBound(): Readonly<Bound> {
+    return this.#touchBound;
+  }
+
+  /** What the camera shows; the next call fills the same one. */
+  getViewBound(): Readonly<Bound> {
+    const { screen, zoom, cameraX: x, cameraY: y } = this;
+    const view = this.#view;
+    view.left = x - screen.width / zoom / 2;
+    view.right = x + screen.width / zoom / 2;
+    view.bottom = y - screen.height / zoom / 2;
+    view.top = y + screen.height / zoom / 2;
+    return view;
+  }
+  /** The part of it that can be walked. */
+  getViewValidBound(): Readonly<Bound> {
+    const view = this.getViewBound() as Bound;
+    const bound = this.#touchBound;
+    view.left = Math.max(view.left, bound.left);
+    view.right = Math.min(view.right, bound.right);
+    view.bottom = Math.max(view.bottom, bound.bottom);
+    view.top = Math.min(view.top, bound.top);
+    return view;
+  }
+
+  checkEntityOutViewBound({ x, y, width, height }: baseentity): boolean {
+    const view = this.getViewBound();
+    return x + width / 2 < view.left || x - width / 2 > view.right || y > view.top || y + height < view.bottom;
+  }
+
+  keepInside(entity: baseentity): void {
+    keep(entity, this.#touchBound);
+    if (this.fence) keep(entity, this.fence);
+  }
+}

@@ -1,0 +1,120 @@
+import { baseentity } from '#battle/entity/baseentity';
+import { cosOf, sinOf } from '#battle/world/angles';
+import type { DamageInfo } from '#battle/world/cacudamage';
+import type { gathercontrol } from '#battle/world/gathercontrol';
+import { GATHER_BATTLE_TYPE, GATHER_LABEL_TYPE } from '#battle/world/gatherdefine';
+import { commondefine, ENTITY_TYPE, ROLE_STATUS } from '#data/commondefine';
+import type { AttributeMap } from '#heroes/power/attributes';
+
+/** A hero on its way into the battle. */
+export interface HeroRecord {
+  readonly roleId: number;
+  readonly attr: AttributeMap;
+  /** Rows of `skill` that it begins with. */
+  readonly skills: readonly { id: number; level: number }[];
+}
+
+/** px */
+const PICKING_REGION = 100;
+/** Seconds from the fall to the question whether it returns. */
+const FALL = 1.6;
+/** Seconds without damage after a return. */
+const SAFE = 3;
+
+const { WAIT, RUN, DIE } = ROLE_STATUS;
+
+export class role extends baseentity {
+  readonly type = ENTITY_TYPE.ROLE;
+  override radius = 30;
+  override middle = 45;
+  override height = 110;
+  status = WAIT;
+  #safe = 0;
+
+  constructor(battle: gathercontrol, record: HeroRecord) {
+    super(battle);
+    this.roleID = record.roleId;
+    this.attrPart.setBaseAttr(record.attr);
+  }
+
+  get isOwn(): boolean {
+    return this.roleID === this.battle.roleID;
+  }
+
+  /** From how far it draws what lies on the ground. */
+  get pickingRegion(): number {
+    return PICKING_REGION * (1 + this.attrPart.pickingRegion / 10000);
+  }
+
+  override onTimer(dt: number): void {
+    super.onTimer(dt);
+    if (this.isDead()) return;
+    if (this.#safe > 0) this.#safe -= dt;
+    const way = this.isOwn ? this.#walk(dt) : 0;
+    this.buffPart.tell('total', 4, way);
+    this.battle.mapsystem.keepInside(this);
+  }
+
+  /** Follows the thumb; gives the px walked. */
+  #walk(dt: number): number {
+    const { joystick } = this.battle;
+    if (!joystick.isOpen) {
+      if (this.status === RUN) this.buffPart.tell('resetTotal', 4);
+      this.status = WAIT;
+      return 0;
+    }
+    this.status = RUN;
+    this.angle = joystick.angle;
+    const { angle } = this;
+    const way = this.moveSpeed * dt;
+    const x = cosOf(angle) * way;
+    if (x) this.orient = x > 0 ? 1 : -1;
+    this.moveTo(this.x + x, this.y + sinOf(angle) * way);
+    return way;
+  }
+
+  // --- life
+
+  override onDamage(info: DamageInfo): void {
+    if (this.isDead()) return;
+    const { buffPart, battle, attrPart } = this;
+    buffPart.tell('total', 3, info.skill.ID);
+    if (this.#safe > 0 || battle.state.battleType === GATHER_BATTLE_TYPE.吞金兽) return;
+    buffPart.checkBuffEffect(info);
+    const damage = this.checkBlockDamage(info.dmg);
+    if (info.specialTyp === commondefine.T_DODGE || !damage) return;
+    const isCritical = info.specialTyp === commondefine.T_CRIT;
+    battle.eftsystem.flyLabel(this, isCritical ? GATHER_LABEL_TYPE.CIRT : GATHER_LABEL_TYPE.HURT, damage);
+    this.#safe = battle.rules.invincibleTime / 1000;
+    attrPart.curHp = Math.max(attrPart.curHp - damage, 0);
+    this.#checkDead(info.atker);
+  }
+
+  override addHp(value: number, source: baseentity | null, allowOver = false): void {
+    const { attrPart, battle } = this;
+    const { curHp } = attrPart;
+    let change = allowOver ? value : Math.min(value, attrPart.hp - curHp);
+    if (change < 0) change = -this.checkBlockDamage(-change);
+    change = Math.floor(change);
+    if (this.isDead() || !change) return;
+    battle.eftsystem.flyLabel(this, change > 0 ? GATHER_LABEL_TYPE.CURE : GATHER_LABEL_TYPE.HURT, Math.abs(change));
+    attrPart.curHp = Math.max(curHp + change, 0);
+    this.#checkDead(source);
+  }
+
+  #checkDead(killer: baseentity | null): void {
+    if (!this.isDead()) return;
+    this.status = DIE;
+    killer?.buffPart.tell('total', 1, 0);
+    this.buffPart.tell('checkStatus', 3);
+    if (this.isOwn) this.battle.clock.timers.after(FALL, () => this.battle.myHeroDead());
+  }
+
+  onRevive(): void {
+    const { attrPart } = this;
+    attrPart.curHp = attrPart.baseMaxHP;
+    this.status = WAIT;
+    this.#safe = SAFE;
+    this.buffPart.tell('checkStatus', 4);
+  }
+}

@@ -1,0 +1,57 @@
+import { applyBuffs } from '#battle/buff/buffref';
+import { type HeroRecord, role } from '#battle/role/role';
+import { gathercomponent } from '#battle/world/gathercomponent';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+
+/** The heroes of the battle. */
+export class rolesystem extends gathercomponent {
+  /** By role id. */
+  readonly roleList: role[] = [];
+
+  addRole(record: HeroRecord): role {
+    const hero = new role(this.battle, record);
+    this.roleList.push(hero);
+    this.roleList.sort((a, b) => a.roleID - b.roleID);
+    this.battle.eftsystem.come(hero);
+    for (const { id, level } of record.skills) hero.skillPart.addSkill(clientdb.instance.getSkillCfg(id, level));
+    return hero;
+  }
+
+  getMyRole(): role | null {
+    return this.getRoleByID(this.battle.roleID);
+  }
+  getRoleByID(roleID: number): role | null {
+    for (const hero of this.roleList) if (hero.roleID === roleID) return hero;
+    return null;
+  }
+
+  /** Whom the camera and lost monsters go to: the own hero, or another one while it lies there. */
+  getAnchor(): role | null {
+    const own = this.getMyRole();
+    if (own && !own.isDead()) return own;
+    for (const hero of this.roleList) if (!hero.isDead()) return hero;
+    return own;
+  }
+
+  /** The living hero nearest to a point. */
+  getNearestRole(x: number, y: number): role | null {
+    let nearest: role | null = null;
+    let least = Number.POSITIVE_INFINITY;
+    for (const hero of this.roleList) {
+      const distance = (hero.x - x) ** 2 + (hero.y - y) ** 2;
+      if (distance >= least || hero.isDead()) continue;
+      nearest = hero;
+      least = distance;
+    }
+    return nearest;
+  }
+
+  pickUpItem({ buff }: Row<'fightitem'>, hero: role): void {
+    applyBuffs(hero, buff, hero);
+  }
+
+  onTimer(dt: number): void {
+    for (const hero of this.roleList) hero.onTimer(dt);
+  }
+}

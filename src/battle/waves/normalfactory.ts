@@ -1,0 +1,21 @@
+import { basefactory } from '#battle/waves/basefactory';
+import { wavespawner } from '#battle/waves/wavespawner';
+import type { gathercontrol } from '#battle/world/gathercontrol';
+import { LiveList } from '#battle/world/livelist';
+
+/** Plays the waves of the map, each in its time. */
+export class normalfactory extends basefactory {
+  readonly #spawners = new LiveList<wavespawner>();
+
+  constructor(battle: gathercontrol) {
+    super(battle);
+    const waves = battle.mapsystem.data.monsterArray.toSorted((a, b) => a.time_s - b.time_s);
+    for (const wave of waves) this.#spawners.add(new wavespawner(battle, wave));
+  }
+
+  onTimer(dt: number): void {
+    const { items } = this.#spawners;
+    for (let i = items.length - 1; i >= 0; i--) if (items[i].valid) items[i].onTimer(dt);
+    this.#spawners.sweep();
+  }
+}

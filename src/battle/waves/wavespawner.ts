@@ -1,0 +1,129 @@
+import { type EnemyData, enemy } from '#battle/enemy/enemy';
+import { enemyaipart1 } from '#battle/enemy/enemyaipart1';
+import { enemyaipart2 } from '#battle/enemy/enemyaipart2';
+import { AIType, type MonsterData, MonsterType } from '#battle/map/mapdata';
+import { gathercomponent } from '#battle/world/gathercomponent';
+import type { gathercontrol } from '#battle/world/gathercontrol';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { initAttr } from '#heroes/power/attributes';
+
+/** Monsters at a time, whatever their wave. */
+const MOST = 200;
+/** Milliseconds: what a wave has not made so long after its end stays away. */
+const LATE = 5000;
+/** Shortly before its end a wave waits for no group any more. */
+const LAST = 2000;
+/** Each comes up to so far from its spot, px. */
+const SCATTER = 200;
+
+const SKILLS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
+
+const db = clientdb.instance;
+
+/** One wave of the map. */
+export class wavespawner extends gathercomponent {
+  readonly #data: EnemyData | null;
+  #count: number;
+  /** Milliseconds between two monsters, and those that have passed. */
+  readonly #interval: number;
+  #clock = 0;
+  #spot = 0;
+  #hasBegun = false;
+  /** Made, but not let go yet. */
+  readonly #group: enemy[] = [];
+
+  constructor(
+    battle: gathercontrol,
+    readonly wave: MonsterData,
+  ) {
+    super(battle);
+    const { count, time_interval, time_s, time_e } = wave;
+    this.#count = time_interval ? Math.max(Math.floor(((time_e - time_s) / time_interval) * count), 1) : count;
+    this.#interval = time_interval / count;
+    this.#data = this.#recruit();
+    this.valid = this.#data !== null;
+  }
+
+  onTimer(dt: number): void {
+    const { wave, battle } = this;
+    const now = battle.state.battleTime * 1000;
+    if (now < wave.time_s) return;
+    if (this.#count <= 0 || now > wave.time_e + LATE) {
+      this.valid = false;
+      return;
+    }
+    if (!this.#hasBegun) {
+      this.#hasBegun = true;
+      battle.mapsystem.mapScale = wave.mapScale;
+    }
+    if (battle.enemysystem.enemyList.length >= MOST) return;
+    this.#clock += dt * 1000;
+    if (this.#clock <= this.#interval) return;
+    this.#clock -= this.#interval;
+    this.#create(now);
+  }
+
+  #create(now: number): void {
+    const { wave, battle } = this;
+    const { node_pos: spots, aiType, group } = wave;
+    const monster = new enemy(battle, this.#data!);
+    if (aiType === AIType.定向移动) {
+      const part = new enemyaipart2(monster);
+      part.maxDis = wave.maxDis;
+      monster.aiParts.push(part);
+    } else {
+      const part = new enemyaipart1(monster);
+      part.keepDis = wave.keepDis;
+      monster.aiParts.push(part);
+    }
+    const spot = spots[this.#spot++ % spots.length];
+    monster.createX = spot.x + battle.random.whole(-SCATTER, SCATTER + 1);
+    monster.createY = spot.y + battle.random.whole(-SCATTER, SCATTER + 1);
+    monster.layer = group;
+    monster.isWaitCreate = true;
+    battle.enemysystem.addEnemy(monster);
+    this.#group.push(monster);
+    this.#count--;
+    if (this.#group.length >= wave.atkCount || this.#count <= 0 || now >= wave.time_e - LAST) this.#release();
+  }
+
+  /** All of the group appear at once, around the part of the map that the hero sees. */
+  #release(): void {
+    const { cameraX, cameraY } = this.battle.mapsystem;
+    for (const monster of this.#group) {
+      monster.x = cameraX + monster.createX;
+      monster.y = cameraY + monster.createY;
+      monster.isWaitCreate = false;
+    }
+    this.#group.length = 0;
+  }
+
+  /** What all its monsters share; their strength is that of the map's level. */
+  #recruit(): EnemyData | null {
+    const { wave, battle } = this;
+    const row = db.getData('monster')?.[wave.id];
+    const level = db.getData('monsterlv')?.[battle.state.mapCfg.level];
+    const body = row && battle.enemies[row.code];
+    if (!row || !level || !body) {
+      console.warn(`===============>关卡怪物配置错误：怪物ID：${wave.id}`);
+      return null;
+    }
+    const share = (column: 'hp' | 'attack' | 'def') => Math.floor((level[column] * row[column]) / 10000);
+    const attr = initAttr({
+      1: share('hp'),
+      2: share('attack'),
+      3: share('def'),
+      1030: row.speed,
+      1008: level.effect_1008,
+      1022: level.effect_1022,
+      1023: level.effect_1023,
+      1001: level.effect_1001,
+      1003: level.effect_1003,
+      1005: level.effect_1005,
+    });
+    const skills = SKILLS.map((n) => db.getSkillByCfgID(row[`skill${n}`]));
+    const skillList = skills.filter((skill): skill is Row<'skill'> => skill !== null);
+    return { row, body, attr, skillList, isBoss: wave.monsterType === MonsterType.boss };
+  }
+}

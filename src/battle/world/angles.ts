@@ -1,0 +1,11 @@
+const DEGREES = Math.PI / 180;
+
+// Angles are degrees, counter-clockwise from the right, 0 to 360.
+
+export const cosOf = (angle: number): number => Math.cos(angle * DEGREES);
+export const sinOf = (angle: number): number => Math.sin(angle * DEGREES);
+
+export const wrap = (angle: number): number => ((angle % 360) + 360) % 360;
+
+/** Where a way leads. */
+export const angleOf = (x: number, y: number): number => wrap(Math.atan2(y, x) / DEGREES);

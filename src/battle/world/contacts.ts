@@ -1,0 +1,102 @@
+import type { bullet } from '#battle/bullet/bullet';
+import type { baseentity } from '#battle/entity/baseentity';
+import { gathercomponent } from '#battle/world/gathercomponent';
+
+const DEGREES = Math.PI / 180;
+
+/** Who touches whom, looked for in every step; nobody pushes anybody here. */
+export class contacts extends gathercomponent {
+  /** Monsters from left to right; from one step to the next hardly anything changes in it. */
+  readonly sorted: baseentity[] = [];
+  /** The largest body among them. */
+  #widest = 0;
+
+  /** Bullets learn whom they begin to touch; who is no longer touched can be struck anew. */
+  onTimer(): void {
+    this.#sort();
+    const { bulletList } = this.battle.bulletsystem;
+    for (let i = bulletList.length - 1; i >= 0; i--) {
+      const one = bulletList[i];
+      if (!one.valid || one.isWarning || one.isDeaf) continue;
+      const { contactList } = one;
+      for (let k = contactList.length - 1; k >= 0; k--) if (!touches(one, contactList[k])) contactList.splice(k, 1);
+      if (one.isAtHeroes) for (const hero of this.battle.rolesystem.roleList) meet(one, hero);
+      else this.#look(one);
+    }
+  }
+
+  add(monster: baseentity): void {
+    this.sorted.push(monster);
+  }
+
+  #sort(): void {
+    const { sorted } = this;
+    let kept = 0;
+    this.#widest = 0;
+    for (const one of sorted) {
+      if (!one.valid) continue;
+      if (one.radius > this.#widest) this.#widest = one.radius;
+      let at = kept++;
+      for (; at > 0 && sorted[at - 1].x > one.x; at--) sorted[at] = sorted[at - 1];
+      sorted[at] = one;
+    }
+    sorted.length = kept;
+  }
+
+  /** Index of the first monster that stands at x or right of it. */
+  #from(x: number): number {
+    const { sorted } = this;
+    let low = 0;
+    let high = sorted.length;
+    while (low < high) {
+      const middle = (low + high) >> 1;
+      if (sorted[middle].x < x) low = middle + 1;
+      else high = middle;
+    }
+    return low;
+  }
+
+  #look(one: bullet): void {
+    const { sorted } = this;
+    const reach = reachOf(one) + this.#widest;
+    for (let i = this.#from(one.x - reach); i < sorted.length && one.valid; i++) {
+      const foe = sorted[i];
+      if (foe.x > one.x + reach) break;
+      if (Math.abs(foe.centerY - one.y) <= reach) meet(one, foe);
+    }
+  }
+}
+
+/** How far a bullet reaches from its middle. */
+function reachOf({ prop, scale }: bullet): number {
+  const { width, height, radius } = prop.node_bullet;
+  return (width ? Math.hypot(width, height) / 2 : radius) * scale;
+}
+
+function meet(one: bullet, entity: baseentity): void {
+  if (entity.isCanFound() && touches(one, entity) && !one.contactList.includes(entity)) one.onContactBegin(entity);
+}
+
+/** Whether a bullet's shape meets a fighter's body. */
+function touches(one: bullet, entity: baseentity): boolean {
+  const { width, height, radius, arc } = one.prop.node_bullet;
+  const { scale, angle } = one;
+  const dx = entity.centerX - one.x;
+  const dy = entity.centerY - one.y;
+  const body = entity.radius;
+  const reach = radius * scale + body;
+  if (!width && (dx * dx + dy * dy > reach * reach || arc >= 360)) return dx * dx + dy * dy <= reach * reach;
+  const cos = Math.cos(angle * DEGREES);
+  const sin = Math.sin(angle * DEGREES);
+  const along = dx * cos + dy * sin;
+  const aside = Math.abs(dy * cos - dx * sin);
+  if (width) {
+    const x = Math.max(0, Math.abs(along) - (width * scale) / 2);
+    const y = Math.max(0, aside - (height * scale) / 2);
+    return x * x + y * y <= body * body;
+  }
+  // Inside the sector's edges, or less than a body beside one.
+  const half = (arc / 2) * DEGREES;
+  const beside = aside * Math.cos(half) - along * Math.sin(half);
+  return Math.atan2(aside, along) <= half || (beside <= body && along * Math.cos(half) + aside * Math.sin(half) > 0);
+}

@@ -1,0 +1,36 @@
+import { beforeAll, expect, test } from 'vitest';
+import bodies from '#assets/res/prefab/gather/enemy/bodies';
+import { buffRef } from '#battle/buff/buffref';
+import type { FirePrefab } from '#battle/skill/fireprefab';
+import { clientdb } from '#data/tables/clientdb';
+import { loadGame } from '#ui/testing';
+
+const fires = import.meta.glob<FirePrefab>('/assets/res/prefab/gather/fire/*.ts', { eager: true, import: 'default' });
+const db = clientdb.instance;
+
+beforeAll(loadGame);
+
+test('emitters that skills name are there, with the record of each level', () => {
+  const active = db.rows('skill').filter((row) => row.fireRes);
+  const missing = active.filter(({ fireRes, fireId }) => {
+    const prefab = fires[`/assets/res/prefab/gather/fire/${fireRes}.ts`];
+    return !prefab?.propList.some((record) => record.id === fireId);
+  });
+  expect(missing.map(({ ID }) => ID)).toEqual([]);
+});
+
+test('buffs, skills, drops and bodies that rows name are there', () => {
+  const [skills, monsters, items] = [db.rows('skill'), db.rows('monster'), db.rows('fightitem')];
+  const named = [
+    ...skills.flatMap(({ buff, sBuff, aBuff, eBuff, hBuff, oBuff }) => [buff, sBuff, aBuff, eBuff, hBuff, oBuff]),
+    ...monsters.map((row) => row.buffId),
+    ...items.map((row) => row.buff),
+  ].flat();
+  const strange = new Set(named.filter((text) => !db.getBuffData(buffRef(text).buffID, buffRef(text).buffLevel)));
+  expect([...strange]).toEqual([]);
+  const faults = monsters.filter(
+    ({ code, skill1, rewardId }) =>
+      !bodies[code] || !db.getSkillByCfgID(skill1) || rewardId.some((id) => !db.getData('fightitem')?.[id]),
+  );
+  expect(faults.map(({ ID }) => ID)).toEqual([]);
+});

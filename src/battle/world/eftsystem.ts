@@ -1,0 +1,17 @@
+import type { baseentity } from '#battle/entity/baseentity';
+import type { gathercomponent } from '#battle/world/gathercomponent';
+import type { GATHER_LABEL_TYPE } from '#battle/world/gatherdefine';
+
+/** What a battle shows and sounds. This one does neither: a battle runs without a screen until the picture sets its own. */
+export class eftsystem {
+  /** A fighter, bullet, warning or drop has come; it shows until it is no longer `valid`. */
+  come(_thing: gathercomponent): void {}
+  /** A number rises from a fighter. */
+  flyLabel(_entity: baseentity, _style: GATHER_LABEL_TYPE, _value: number): void {}
+  createDeadEft(_x: number, _y: number): void {}
+  /** A hit's own effect on the struck one. */
+  createHurtEft(_name: string, _entity: baseentity): void {}
+  /** A row of `battleres` on a fighter; what loops stays as long as its cause is `valid`. */
+  showEftRes(_entity: baseentity, _id: number, _cause?: { readonly valid: boolean }): void {}
+  playGatherEffect(_path: string): void {}
+}

@@ -1,0 +1,47 @@
+import type { baseentity } from '#battle/entity/baseentity';
+import { gathercomponent } from '#battle/world/gathercomponent';
+import { ENTITY_TYPE } from '#data/commondefine';
+
+const { ROLE, ANIM } = ENTITY_TYPE;
+
+/** Who fights whom, and who is near. */
+export class findtarget extends gathercomponent {
+  /** The enemies of a fighter's side. */
+  getFoundList(entity: baseentity): readonly baseentity[] {
+    const { enemysystem, rolesystem } = this.battle;
+    return entity.type === ROLE || entity.type === ANIM ? enemysystem.enemyList : rolesystem.roleList;
+  }
+  getFriendList(entity: baseentity): readonly baseentity[] {
+    const { enemysystem, rolesystem } = this.battle;
+    return entity.type === ROLE || entity.type === ANIM ? rolesystem.roleList : enemysystem.enemyList;
+  }
+
+  /** The enemy whose feet are nearest to a point. */
+  getMinDisEntity(entity: baseentity, x: number, y: number, except?: readonly baseentity[]): baseentity | null {
+    const list = this.getFoundList(entity);
+    let nearest: baseentity | null = null;
+    let least = Number.POSITIVE_INFINITY;
+    for (let i = 0; i < list.length; i++) {
+      const one = list[i];
+      const distance = (one.x - x) ** 2 + (one.y - y) ** 2;
+      if (distance >= least || !one.isCanFound() || except?.includes(one)) continue;
+      nearest = one;
+      least = distance;
+    }
+    return nearest;
+  }
+
+  /** The enemies whose middle is in view and so near to a point. */
+  getEnmityListByDis(entity: baseentity, x: number, y: number, radius: number): baseentity[] {
+    const view = this.battle.mapsystem.getViewValidBound();
+    return this.getFoundList(entity).filter(
+      (one) =>
+        one.isCanFound() &&
+        Math.hypot(one.centerX - x, one.centerY - y) <= radius &&
+        one.centerX >= view.left &&
+        one.centerX <= view.right &&
+        one.centerY >= view.bottom &&
+        one.centerY <= view.top,
+    );
+  }
+}

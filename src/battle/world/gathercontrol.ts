@@ -1,0 +1,164 @@
+import { bulletsystem } from '#battle/bullet/bulletsystem';
+import { itemsystem } from '#battle/drops/itemsystem';
+import { collidersystem } from '#battle/enemy/collidersystem';
+import type { EnemyBody } from '#battle/enemy/enemybody';
+import { enemysystem } from '#battle/enemy/enemysystem';
+import type { MapData } from '#battle/map/mapdata';
+import { mapsystem } from '#battle/map/mapsystem';
+import type { HeroRecord } from '#battle/role/role';
+import { rolesystem } from '#battle/role/rolesystem';
+import type { FirePrefab } from '#battle/skill/fireprefab';
+import type { basefactory } from '#battle/waves/basefactory';
+import { normalfactory } from '#battle/waves/normalfactory';
+import { battleclock, STEP } from '#battle/world/battleclock';
+import { battlerandom } from '#battle/world/battlerandom';
+import { battlerules } from '#battle/world/battlerules';
+import { contacts } from '#battle/world/contacts';
+import { eftsystem } from '#battle/world/eftsystem';
+import { findtarget } from '#battle/world/findtarget';
+import { G_BATTLE_RESULT_TAB, type GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { gatherstate, type MapCfg } from '#battle/world/gatherstate';
+
+/** Everything that a battle is made of; it loads nothing by itself. */
+export interface BattlePlan {
+  readonly battleType: GATHER_BATTLE_TYPE;
+  readonly mapCfg: MapCfg;
+  readonly map: MapData;
+  readonly heroes: readonly HeroRecord[];
+  /** The player's own hero. */
+  readonly roleID: number;
+  /** Fire prefabs by name, monsters' bodies by code. */
+  readonly fires: ReadonlyMap<string, FirePrefab>;
+  readonly enemies: Readonly<Record<string, EnemyBody>>;
+  /** Of the chance rolls, and the source of all other random numbers: the same ones repeat the battle. */
+  readonly seed?: number;
+  readonly random?: () => number;
+}
+
+/** What the battle asks of its player, each while it is paused. */
+export interface Player {
+  /** Another battle level: one pick of skills, then `done`. */
+  pick(done: () => void): void;
+  /** The own hero has fallen: `done(true)` brings it back, `done(false)` ends the battle. */
+  revive(done: (isRevived: boolean) => void): void;
+  over(result: G_BATTLE_RESULT_TAB): void;
+}
+
+const nobody: Player = { pick: (done) => done(), revive: (done) => done(false), over() {} };
+
+/** A battle: its systems and the step that they take one after another. It runs whole without a screen. */
+export class gathercontrol {
+  readonly clock = new battleclock();
+  readonly rules = new battlerules();
+  readonly random: battlerandom;
+  readonly state: gatherstate;
+  readonly roleID: number;
+  readonly fires: BattlePlan['fires'];
+  readonly enemies: BattlePlan['enemies'];
+  /** The thumb: where it points, in degrees. */
+  readonly joystick = { isOpen: false, angle: 0 };
+  player = nobody;
+  eftsystem = new eftsystem();
+  readonly contacts = new contacts(this);
+  readonly collidersystem = new collidersystem(this);
+  readonly findtarget = new findtarget(this);
+  readonly enemysystem = new enemysystem(this);
+  readonly rolesystem = new rolesystem(this);
+  readonly bulletsystem = new bulletsystem(this);
+  readonly itemsystem = new itemsystem(this);
+  readonly mapsystem: mapsystem;
+  #factory: basefactory | undefined;
+  /** A boss lives: the battle's time stands still. */
+  isPauseTime = false;
+  #revives = 0;
+  #isPicking = false;
+
+  constructor(readonly plan: BattlePlan) {
+    const { battleType, mapCfg, map, roleID, fires, enemies, seed, random } = plan;
+    this.random = new battlerandom(seed, random);
+    this.state = new gatherstate(battleType, mapCfg);
+    this.roleID = roleID;
+    this.fires = fires;
+    this.enemies = enemies;
+    this.mapsystem = new mapsystem(this, map);
+  }
+
+  /** Once its player and its picture are in place. */
+  start(): void {
+    for (const hero of this.plan.heroes) this.rolesystem.addRole(hero);
+    this.mapsystem.look();
+    this.#factory = new normalfactory(this);
+    const own = this.rolesystem.getMyRole();
+    if (own && own.attrPart.startLevel > 0) this.levelUp(own.attrPart.startLevel);
+  }
+
+  /** So many seconds of game time. */
+  frame(seconds: number): void {
+    for (let steps = this.clock.due(seconds); steps > 0 && !this.clock.paused; steps--) this.step();
+  }
+
+  step(): void {
+    if (!this.isPauseTime) this.state.battleTime += STEP;
+    this.enemysystem.onTimer(STEP);
+    this.rolesystem.onTimer(STEP);
+    this.bulletsystem.onTimer(STEP);
+    this.itemsystem.onTimer(STEP);
+    this.#factory?.onTimer(STEP);
+    this.mapsystem.onTimer(STEP);
+    this.clock.timers.advance(STEP);
+    this.contacts.onTimer();
+    this.enemysystem.sweep();
+    this.bulletsystem.sweep();
+    this.itemsystem.sweep();
+  }
+
+  playSkillSound(name: string): void {
+    if (name) this.eftsystem.playGatherEffect(`audio/skill/${name}`);
+  }
+
+  // --- levels
+
+  addExp(value: number): void {
+    if (this.state.addExp(value)) this.levelUp(1);
+  }
+
+  levelUp(levels: number): void {
+    this.state.resultLevel += levels;
+    if (!this.#isPicking) this.#pick();
+  }
+
+  /** A pick for every level earned, one after another; the pause lasts until the last one is done. */
+  #pick(): void {
+    const { state, clock } = this;
+    this.#isPicking = state.battleLevel < state.resultLevel;
+    if (this.#isPicking) {
+      state.battleLevel++;
+      clock.hold('pick');
+      this.player.pick(() => this.#pick());
+    } else clock.release('pick');
+  }
+
+  // --- the end
+
+  myHeroDead(): void {
+    if (this.#revives >= this.rules.revives) {
+      this.exitBattle(G_BATTLE_RESULT_TAB.Failed);
+      return;
+    }
+    this.#revives++;
+    this.clock.hold('revive');
+    this.player.revive((isRevived) => {
+      this.clock.release('revive');
+      if (isRevived) this.rolesystem.getMyRole()?.onRevive();
+      else this.exitBattle(G_BATTLE_RESULT_TAB.Failed);
+    });
+  }
+
+  /** A battle ends once; from then on it stands still. */
+  exitBattle(result: G_BATTLE_RESULT_TAB): void {
+    if (this.state.result) return;
+    this.state.result = result;
+    this.clock.hold('over');
+    this.player.over(result);
+  }
+}
