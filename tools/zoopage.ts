@@ -13,6 +13,10 @@ const MOMENTS: [name: string, ...shares: number[]][] = [
   ['run', 0, 0.25, 0.5, 0.75],
   ['windup', 0.5, 1],
   ['atk', 0.2, 0.4, 0.7],
+  ['windup2', 1],
+  ['atk2', 0.4],
+  ['windup3', 0.8],
+  ['atk3', 0.4],
   ['hit', 0.5],
   ['fail', 0.5, 1],
 ];

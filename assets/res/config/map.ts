@@ -7,16 +7,16 @@ const TEAM = 2;
 const TEAM_ID = 10000;
 
 const chapters = [
-  { name: '青萍村', boss: 'wolf-head' },
-  { name: '落雁林', boss: 'evil-tree' },
-  { name: '寒潭古道', boss: 'sea-serpent' },
-  { name: '赤焰谷', boss: 'fire-silhouette' },
-  { name: '万骨荒冢', boss: 'raise-skeleton' },
-  { name: '云渺仙台', boss: 'floating-ghost' },
-  { name: '玄冰渊', boss: 'ice-golem' },
-  { name: '雷泽', boss: 'sea-dragon' },
-  { name: '幽冥渡', boss: 'grim-reaper' },
-  { name: '昆仑天阙', boss: 'double-dragon' },
+  { name: '青萍村', boss: 'howler' },
+  { name: '落雁林', boss: 'tree' },
+  { name: '寒潭古道', boss: 'dragon' },
+  { name: '赤焰谷', boss: 'furnace' },
+  { name: '万骨荒冢', boss: 'general' },
+  { name: '云渺仙台', boss: 'crane' },
+  { name: '玄冰渊', boss: 'tortoise' },
+  { name: '雷泽', boss: 'drummer' },
+  { name: '幽冥渡', boss: 'ferryman' },
+  { name: '昆仑天阙', boss: 'luwu' },
 ];
 
 /** What the first clearing of a chapter's stages 1 to 9 adds to experience, gold and diamonds. */

@@ -1,5 +1,6 @@
 import outlines from 'virtual:icons';
 import { describe, expect, test } from 'vitest';
+import { figures } from '#engine/art/living/figures';
 
 type Row = unknown[];
 interface Table {
@@ -104,8 +105,13 @@ describe('what a cell refers to exists', () => {
 
   test('drawings', () => {
     const drawn =
-      /^((item|obtainway|map|equipstone|wuxue\w+) code|face face|(fashion|pet|animal) code1|(equip|faqi) icon)$/;
+      /^((item|obtainway|equipstone|wuxue\w+) code|face face|(fashion|pet|animal) code1|(equip|faqi) icon)$/;
     const found = cells((table, column) => drawn.test(`${table} ${column}`));
     expect(missing(found, (icon) => (icon as string).replace(/@\w+$/, '') in outlines)).toEqual([]);
+  });
+
+  test('living figures', () => {
+    const found = cells((table, column) => `${table} ${column}` === 'map code');
+    expect(missing(found, (code) => (code as string) in figures)).toEqual([]);
   });
 });

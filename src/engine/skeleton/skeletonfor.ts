@@ -11,7 +11,6 @@ const drawn = (name: string) => drawPicture(`figure/${name}`) !== undefined;
 
 /** A body plan for each folder of models. */
 const models: Record<string, (name: string) => SkeletonPlan | undefined> = {
-  boss: (name) => (drawn(name) ? beast(name, 200) : undefined),
   hurt: (name) => effectPlan(name) ?? hurtPlan(name),
   effect: (name) => effectPlan(name) ?? hurtPlan(name),
   weapon: (name) => (drawn(name) ? weapon(name) : undefined),
@@ -52,8 +51,8 @@ export function skeletonFor(path: string): SkeletonData | undefined {
   return known.get(path);
 }
 
-/** What lives, and the size of its drawing's unit. */
-const sizes: Record<string, number> = { enemy: 0.3, boss: 0.62, animal: 1.4 };
+/** Folders of what lives, and how large each shows a unit of the drawing. */
+const sizes: Record<string, number> = { enemy: 0.3, boss: 0.62, animal: 1.45 };
 const sizeOf = (path: string): number | undefined => sizes[/^model\/(\w+)\//.exec(path)?.[1] ?? ''];
 
 /** Foes, bosses and companions (`model/enemy/toad/toad`) come with a kit of their own, which the login doesn't need. */

@@ -1,4 +1,14 @@
 import type { Drawing } from '#engine/art/paint';
+import { crane } from './bosses/crane';
+import { dragon } from './bosses/dragon';
+import { drummer } from './bosses/drummer';
+import { ferryman } from './bosses/ferryman';
+import { furnace } from './bosses/furnace';
+import { general } from './bosses/general';
+import { howler } from './bosses/howler';
+import { luwu } from './bosses/luwu';
+import { tortoise } from './bosses/tortoise';
+import { tree } from './bosses/tree';
 import { crawlers } from './crawlers';
 import type { Figure } from './figure';
 import { flyers } from './flyers';
@@ -20,6 +30,17 @@ export const figures: Record<string, Figure | undefined> = {
   ...serpents,
   ...plants,
   ...spirits,
+  // Bosses of the chapters.
+  howler,
+  tree,
+  dragon,
+  furnace,
+  general,
+  crane,
+  tortoise,
+  drummer,
+  ferryman,
+  luwu,
 };
 
 const drawn = new Map<string, Record<string, Shape>>();

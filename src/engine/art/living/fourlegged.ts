@@ -2,12 +2,12 @@ import { eyes, mouth } from './face';
 import type { Figures } from './figure';
 import { at, ball, filled, flat, INK, join, line, oval, part, type Shape, shade, tube } from './pens';
 
-/** A leg below a hip at 0, -54; those of the far side lie in the shade. */
+/** A leg hangs from a hip at 0; those of the far side lie in the shade. */
 export function legs(colour: string, width: number, paw = ''): { leg: Shape[]; farleg: Shape[] } {
   const half = width / 2;
-  const d = `M${-half} -60H${half}L${half + 3} -6Q${half + 3} 0 ${half - 3} 0H${3 - half}Q${-half - 4} 0 ${-half - 2} -6Z`;
+  const d = `M${-half} -6H${half}L${half + 3} 48Q${half + 3} 54 ${half - 3} 54H${3 - half}Q${-half - 4} 54 ${-half - 2} 48Z`;
   const leg = (tone: string) => [
-    part(d, tone, { width: 6, dx: 6, dy: 0, marks: paw ? [flat('M-30 -15H30V5H-30Z', paw)] : [] }),
+    part(d, tone, { width: 6, dx: 6, dy: 0, marks: paw ? [flat('M-30 39H30V59H-30Z', paw)] : [] }),
   ];
   return { leg: leg(colour), farleg: leg(shade(colour, 0.4)) };
 }

@@ -147,11 +147,15 @@ export const mirror = ({ svg, box: [left, top, right, bottom] }: Shape): Shape =
 const ARC = 0.5523;
 
 export function oval(x: number, y: number, rx: number, ry = rx): string {
-  const [a, b] = [+(rx * ARC).toFixed(1), +(ry * ARC).toFixed(1)];
-  return (
-    `M${x - rx} ${y}c0 ${-b} ${rx - a} ${-ry} ${rx} ${-ry}c${a} 0 ${rx} ${ry - b} ${rx} ${ry}` +
-    `c0 ${b} ${a - rx} ${ry} ${-rx} ${ry}c${-a} 0 ${-rx} ${b - ry} ${-rx} ${-ry}Z`
-  );
+  const [a, b] = [rx * ARC, ry * ARC];
+  const bends = [
+    [0, -b, rx - a, -ry, rx, -ry],
+    [a, 0, rx, ry - b, rx, ry],
+    [0, b, a - rx, ry, -rx, ry],
+    [-a, 0, -rx, b - ry, -rx, -ry],
+  ];
+  const short = (values: number[]) => values.map((value) => +value.toFixed(1)).join(' ');
+  return `M${short([x - rx, y])}${bends.map((bend) => `c${short(bend)}`).join('')}Z`;
 }
 
 export const ball = (x: number, y: number, rx: number, ry: number, colour: string, tones?: Tones) =>

@@ -2,9 +2,9 @@ import { eyes, mouth } from './face';
 import type { Figures } from './figure';
 import { at, filled, flat, INK, line, oval, part, type Shape, shade, tube } from './pens';
 
-/** A foot below a hip at 0, -40. */
+/** Short, from a hip at 0. */
 export const legs = (colour: string): { leg: Shape[]; farleg: Shape[] } => {
-  const d = 'M-14 -46H14L20 -8Q22 0 16 0H-10Q-18 0 -16 -8Z';
+  const d = 'M-14 -6H14L20 32Q22 40 16 40H-10Q-18 40 -16 32Z';
   return { leg: [part(d, colour, { width: 6 })], farleg: [part(d, shade(colour, 0.3), { width: 6 })] };
 };
 

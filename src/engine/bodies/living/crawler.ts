@@ -8,16 +8,19 @@ export const crawler: Plan = {
     even: { at: [0, -50] },
     body: { at: [0, -34] },
     head: { at: [40, -50], on: 'body' },
+    tail: { at: [-70, -60], on: 'body' },
   },
-  layers: ['odd', 'even', 'body', 'head'],
+  layers: ['tail', 'odd', 'even', 'body', 'head'],
   breath: 2,
   step: 0.5,
-  rest({ body, head }, t, unit) {
+  rest({ body, head, tail }, t, unit) {
+    tail.angle += 4 * wave(t, 1, -0.2);
     body.y += 2 * wave(t) * unit;
     body.scaleY *= 1 + 0.025 * wave(t);
     head.angle += 3 * wave(t, 1, -0.1);
   },
-  walk({ odd, even, body, head }, t, unit) {
+  walk({ odd, even, body, head, tail }, t, unit) {
+    tail.angle += 6 * wave(t, 1, -0.2);
     odd.y += 13 * Math.max(0, wave(t)) * unit;
     even.y += 13 * Math.max(0, -wave(t)) * unit;
     odd.angle -= 5 * wave(t, 1, 0.25);

@@ -6,7 +6,7 @@ export const flyer: Plan = {
   joints: {
     body: { at: [4, -90] },
     wing: { at: [16, -92], on: 'body' },
-    farwing: { at: [-12, -92], on: 'body', part: 'wing', grip: [16, -92], mirrored: true },
+    farwing: { at: [-12, -92], on: 'body', part: 'wing', mirrored: true },
     tail: { at: [4, -64], on: 'body' },
   },
   layers: ['farwing', 'wing', 'tail', 'body'],

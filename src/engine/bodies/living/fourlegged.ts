@@ -1,15 +1,13 @@
 import { hop, wave } from '#engine/bodies/motion';
 import type { Plan } from './plan';
 
-const hip = [0, -54] as const;
-
 /** Trots: legs that lie across from each other step together. */
 export const fourlegged: Plan = {
   joints: {
-    farhind: { at: [-40, -58], part: 'farleg', grip: hip },
-    farfore: { at: [24, -58], part: 'farleg', grip: hip },
-    hind: { at: [-58, -54], part: 'leg', grip: hip },
-    fore: { at: [42, -54], part: 'leg', grip: hip },
+    farhind: { at: [-40, -58], part: 'farleg' },
+    farfore: { at: [24, -58], part: 'farleg' },
+    hind: { at: [-58, -54], part: 'leg' },
+    fore: { at: [42, -54], part: 'leg' },
     torso: { at: [-8, -60] },
     tail: { at: [-66, -78], on: 'torso' },
     head: { at: [28, -84], on: 'torso' },

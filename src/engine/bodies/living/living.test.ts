@@ -10,7 +10,10 @@ test('every part of every figure is seen, and all its animations keep it whole',
   for (const code in figures) {
     const plan = living(code, 1)!;
     const seen = new Set(plan.parts.map(({ picture }) => picture));
-    for (const part in partsOf(code)) expect(seen, `${code} has a ${part}`).toContain(`living/${code}/${part}`);
+    for (const [part, { box }] of Object.entries(partsOf(code))) {
+      expect(seen, `${code} has a ${part}`).toContain(`living/${code}/${part}`);
+      expect(box.every(Number.isFinite), `${code} has a whole ${part}`).toBe(true);
+    }
     const skeleton = new Node(code).addComponent(Skeleton, { data: new SkeletonData(code, plan) });
     for (const [name, { seconds }] of Object.entries(plan.animations)) {
       skeleton.play(0, name);

@@ -7,9 +7,8 @@ export interface Joint {
   at: Point;
   /** The joint that it hangs on; all others stand on the ground. */
   on?: string;
-  /** The part that it carries, if not the one of its own name, and the point of that part that lies on the joint. */
+  /** The part that it carries, if not the one of its own name: another joint's, or one that is drawn around 0. */
   part?: string;
-  grip?: Point;
   /** Shows its part the other way round. */
   mirrored?: boolean;
 }

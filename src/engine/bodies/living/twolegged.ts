@@ -1,20 +1,18 @@
 import { hop, swell, wave } from '#engine/bodies/motion';
 import type { Plan } from './plan';
 
-const hip = [0, -40] as const;
-
 /** Waddles upright, with something in its hand. */
 export const twolegged: Plan = {
   joints: {
-    farleg: { at: [-20, -40], grip: hip },
-    leg: { at: [20, -40], grip: hip },
+    farhip: { at: [-20, -40], part: 'farleg' },
+    hip: { at: [20, -40], part: 'leg' },
     torso: { at: [2, -34] },
     back: { at: [0, -90], on: 'torso' },
     fararm: { at: [-34, -82], on: 'torso' },
     arm: { at: [36, -82], on: 'torso' },
     head: { at: [4, -84], on: 'torso' },
   },
-  layers: ['back', 'farleg', 'leg', 'fararm', 'torso', 'head', 'arm'],
+  layers: ['back', 'farhip', 'hip', 'fararm', 'torso', 'head', 'arm'],
   breath: 2,
   step: 0.7,
   rest({ torso, head, arm, fararm, back }, t, unit) {
@@ -25,11 +23,11 @@ export const twolegged: Plan = {
     fararm.angle -= 4 * wave(t, 1, -0.15);
     back.angle += 2 * wave(t, 1, -0.2);
   },
-  walk({ torso, head, leg, farleg, arm, fararm, back }, t, unit) {
-    leg.y += 12 * Math.max(0, wave(t)) * unit;
-    farleg.y += 12 * Math.max(0, -wave(t)) * unit;
-    leg.angle += 10 * wave(t, 1, 0.25);
-    farleg.angle -= 10 * wave(t, 1, 0.25);
+  walk({ torso, head, hip, farhip, arm, fararm, back }, t, unit) {
+    hip.y += 12 * Math.max(0, wave(t)) * unit;
+    farhip.y += 12 * Math.max(0, -wave(t)) * unit;
+    hip.angle += 10 * wave(t, 1, 0.25);
+    farhip.angle -= 10 * wave(t, 1, 0.25);
     torso.angle += 6 * wave(t);
     torso.y += 5 * hop(t, 2) * unit;
     head.angle -= 3 * wave(t, 1, -0.08);
@@ -46,13 +44,13 @@ export const twolegged: Plan = {
     torso.angle += 4 * much;
     head.angle += 4 * much;
   },
-  strike({ all, torso, head, arm, fararm, leg }, far, unit) {
+  strike({ all, torso, head, arm, fararm, hip }, far, unit) {
     all.x += 34 * far * unit;
     arm.angle -= 62 * far;
     torso.angle -= 12 * far;
     head.angle += 4 * far;
     fararm.angle += 26 * far;
-    leg.x += 10 * far * unit;
+    hip.x += 10 * far * unit;
   },
 };
 
