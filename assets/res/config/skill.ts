@@ -1,29 +1,33 @@
+import { actives, forms } from './balance/families';
 import { shareFactor, touchSkill } from './balance/foes';
-import { actives, forms } from './balance/skills';
+import { fights, formFactors } from './balance/skills';
 import { range, table } from './balance/table';
 
 const [ACTIVE, TOUCH] = [1, 3];
 
-const hero = actives.flatMap(({ no, name, res, factor, hRate, ...skill }) =>
-  forms.flatMap((form, i) =>
+const hero = Object.entries(fights).flatMap(([no, { res, factor, hBuff, hRate }]) => {
+  const [name, faqiType, desc] = actives[Number(no) - 1]!;
+  return formFactors.flatMap((strength, i) =>
     factor.map((percent, at) => {
-      const skillID = 1000 + 10 * no + i + 1;
+      const skillID = 1000 + 10 * Number(no) + i + 1;
       const level = at + 1;
       return {
-        ...skill,
         ID: 10 * skillID + level,
         skillID,
         level,
         type: ACTIVE,
-        name: form.title + name,
-        factor: Math.round(100 * percent * form.factor),
+        name: forms[i]! + name,
+        desc,
+        faqiType,
+        factor: Math.round(100 * percent * strength),
         fireRes: `fire_${res}`,
         fireId: 10 * (i + 1) + level,
+        hBuff,
         hRate: hRate && [hRate[at]],
       };
     }),
-  ),
-);
+  );
+});
 
 /** Foes strike whom they touch. */
 const touches = range(12).map((share) => ({
