@@ -70,7 +70,12 @@ export const givers = new Map<number, (role: Role, id: number, count: number) =>
 /** A player's role on one game server: what it owns, and the road to its client. */
 export class Role {
   readonly record: RoleRecord;
-  readonly items = new Map<number, number>();
+  readonly items = new Map<number, number>([
+    [41005, 10],
+    [41001, 1],
+    [40002, 10],
+    [43201, 500],
+  ]);
   /** The link to its client; absent while the player is away. */
   link?: Link;
   /** Whether the client holds the role's records, so that a new link must bring them up to date. */
@@ -137,15 +142,14 @@ export class Role {
 
   /** Takes a price, all of it or nothing: a role that can't pay is refused. */
   pay(price: Goods[], code = 'item_not_enough'): void {
-    const total = new Map<number, number>();
-    for (const [id, count] of price) total.set(id, (total.get(id) ?? 0) + count);
+    const total = addUp(price);
     for (const [id, count] of total) if (!(count >= 0 && count <= this.count(id))) throw new Refusal(code);
     for (const [id, count] of total) if (count > 0) this.#put(id, this.count(id) - count);
   }
 
   /** Gives goods and returns them as the drop list for the answer. */
   give(goods: Goods[]): Drop[] {
-    const given = goods.filter(([id, count]) => id > 0 && count > 0);
+    const given = addUp(goods).filter(([id, count]) => id > 0 && count > 0);
     for (const [id, count] of given) {
       const give = givers.get(kindOf(id));
       if (give) give(this, id, count);
@@ -193,6 +197,13 @@ function regain(points: number, most: number, since: number, interval: number, n
   if (points >= most || !interval) return [points, now];
   const steps = Math.floor((now - since) / interval);
   return points + steps >= most ? [most, now] : [points + steps, since + steps * interval];
+}
+
+/** The same goods in one entry. */
+function addUp(goods: readonly Goods[]): Goods[] {
+  const total = new Map<number, number>();
+  for (const [id, count] of goods) total.set(id, (total.get(id) ?? 0) + count);
+  return [...total];
 }
 
 /** Keeps a module's own record of each role, made when first asked for. */

@@ -88,8 +88,9 @@ export class TestClient {
     await this.until(() => logindata.instance.myData && logindata.instance.getGameServerList().length);
   }
 
-  /** The whole road to the main scene. */
+  /** The whole road to the main scene; whoever is there leaves first. */
   async enter(name: string, server = 12, password?: string): Promise<void> {
+    if (this.scene !== 'loginscene') sdkmanager.instance.resetLogin();
     await this.loggedIn(name, password);
     this.start(server);
     await this.until(() => this.scene === 'scene/mainscene');

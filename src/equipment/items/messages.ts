@@ -7,7 +7,7 @@ import type { Drop } from '#ui/goods/goods';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 interface Rewards {
-  dropData: Drop[];
+  dropData?: Drop[];
 }
 
 declare module '#data/events/eventmanager' {

@@ -23,20 +23,18 @@ const ofItem = (id: number) => clientdb.instance.getDataByID(id)?.getCount();
 
 test('the realm grows by steps, breakthroughs and a tribulation, each paid from the tables', async () => {
   const power = heroes.getTeamFightPoint();
-  give(43201, 100_000);
+  const before = ofItem(43201)!;
   await client.ask(() => Server.Pet.upgrade(hero.getID(), 10));
   expect([hero.getLevel(), hero.curTimes, realmStage(hero)]).toEqual([3, 16, 'break']);
   const [row] = clientdb.instance.rows('petlv').slice(2);
-  expect(ofItem(43201)).toBe(100_000 - row.costNum1);
+  expect(ofItem(43201)).toBe(before - row.costNum1);
   expect(heroes.getTeamFightPoint()).toBeGreaterThan(power);
 
   expect(await client.ask(() => Server.Pet.upgrade(hero.getID(), 1))).toEqual([text(108005)]);
-  expect(await client.ask(() => Server.Pet.break(hero.getID()))).toEqual([text(400530)]);
-  give(40002, 100);
+  const breakAll = () => client.ask(() => Array.from({ length: 8 }, () => Server.Pet.break(hero.getID())));
+  expect((await breakAll()).at(-1)).toBe(text(400530));
   give(43001, 100_000);
-  await client.ask(() => {
-    for (let i = 0; i < 8; i++) Server.Pet.break(hero.getID());
-  });
+  await breakAll();
   expect([hero.breakLv, realmStage(hero)]).toEqual([8, 'through']);
   await client.ask(() => Server.Pet.through(hero.getID(), []));
   expect([hero.throughLv, hero.getLevel(), hero.curTimes]).toEqual([1, 4, 0]);

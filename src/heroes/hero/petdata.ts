@@ -1,4 +1,5 @@
 import { ask } from '#data/ask';
+import { commondefine } from '#data/commondefine';
 import { basedata } from '#data/records/basedata';
 import { changing, counted } from '#data/records/counted';
 import { clientdb } from '#data/tables/clientdb';
@@ -26,7 +27,9 @@ type Grown = Readonly<Record<keyof typeof growthMaps, AttributeMap>>;
 
 /** A hero: its table row and how far it has grown. */
 export class petdata extends basedata<Row<'pet'>> {
+  /** Its row; awakening raises the quality. */
   readonly #base: Row<'pet'>;
+  readonly baseQuality: number;
   #record = newborn;
   readonly #state = new changing();
   readonly #grown = counted(() => {
@@ -42,11 +45,14 @@ export class petdata extends basedata<Row<'pet'>> {
     const base = clientdb.instance.getBaseVoById('pet', typeId);
     if (!base) throw new Error(`no hero ${typeId}`);
     this.#base = base;
+    this.baseQuality = base.quality;
     this._myData = { id: 0, typeID: typeId, count: 1 };
   }
 
   setData(record: Partial<PetRecord>): void {
     this.#record = { ...newborn, ...record };
+    const risen = Math.floor(this.getAwake() / commondefine.PET_UP_QUALITY_AWAKE);
+    this.#base.quality = this.baseQuality + risen;
     this.#state.changed();
   }
 

@@ -1,14 +1,9 @@
 import { clientdb } from '#data/tables/clientdb';
-import { type AttributeMap, initAttr, setTypeAttr } from '#heroes/power/attributes';
+import { type AttributeMap, effectsOf, initAttr, setTypeAttr } from '#heroes/power/attributes';
 import type { Growth } from '#net/link/protocol';
 
-/** Adds the effects of a row, `effectType1` with `effectValue1` and so on, so many times. */
 function addRow(map: AttributeMap, row: object | null | undefined, times = 1): void {
-  const cells = (row ?? {}) as Record<string, number>;
-  for (const n of ['', 1, 2, 3, 4, 5]) {
-    const id = cells[`effectType${n}`];
-    if (id) setTypeAttr(map, cells[`effectValue${n}`] * times, id);
-  }
+  for (const [id, value] of Object.entries(effectsOf(row))) setTypeAttr(map, value * times, Number(id));
 }
 
 /** What each way of growing has added to the hero's attributes. */

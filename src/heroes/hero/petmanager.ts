@@ -52,6 +52,14 @@ export class petmanager {
     return pet ? { [pet.getID()]: pet.getData() } : {};
   }
 
+  /** A hero's two skills: those of its row, or what awakening has put in their place. */
+  getPetCurSkillID(hero: petdata): [first: number, second: number] {
+    const { ID, skill, skill1 } = hero.getBase();
+    const stars = clientdb.instance.rows('petstarlv').filter((row) => row.petId === ID && row.awake <= hero.getAwake());
+    const newest = (slot: 'skill1' | 'skill2') => stars.findLast((row) => row[slot])?.[slot];
+    return [newest('skill1') ?? skill, newest('skill2') ?? skill1];
+  }
+
   getMaxLevel(): number {
     return Math.max(0, ...clientdb.instance.rows('petlevel').map((row) => row.level));
   }

@@ -11,8 +11,11 @@ export const AttrIDEnum: Readonly<Record<string, number>> = Object.fromEntries(
 /** A value for each attribute, 0 where there is none. Rates are in ten-thousandths. */
 export type AttributeMap = Record<string, number>;
 
+/** Values by attribute id, as tables and server records have them. */
+export type AttributesByID = Record<number, number>;
+
 /** A map with the values of a row or server record that has them by id. */
-export function initAttr(source: Readonly<Record<number, number>> = {}): AttributeMap {
+export function initAttr(source: Readonly<AttributesByID> = {}): AttributeMap {
   return Object.fromEntries(attributeIDs.map((id) => [`ATTR_${id}`, source[id] || 0]));
 }
 
@@ -21,6 +24,32 @@ export function setTypeAttr(map: AttributeMap, value: number, id: number): Attri
   const key = `ATTR_${id}`;
   if (key in map) map[key] += value;
   return map;
+}
+
+export function setTypeAttrByAttr(map: AttributeMap, byID: Readonly<AttributesByID>): AttributeMap {
+  for (const [id, value] of Object.entries(byID)) setTypeAttr(map, value, Number(id));
+  return map;
+}
+
+/** All of them in one, values of the same attribute added up. */
+export function sumByID(...list: Readonly<AttributesByID>[]): AttributesByID {
+  const sum: AttributesByID = {};
+  for (const byID of list) {
+    for (const [id, value] of Object.entries(byID)) sum[Number(id)] = (sum[Number(id)] ?? 0) + value;
+  }
+  return sum;
+}
+
+const numbers = ['', ...between(1, 10)];
+
+/** What a row's effects add: columns like `effectType1` and `effectValue1`, or lists of both. */
+export function effectsOf(row: object | null | undefined, type = 'effectType', value = 'effectValue'): AttributesByID {
+  const cells = (row ?? {}) as Record<string, number | number[] | undefined>;
+  const effects = numbers.flatMap((n) => {
+    const values = [cells[value + n] ?? 0].flat();
+    return [cells[type + n] ?? 0].flat().map((id, i) => (id ? { [id]: values[i] } : {}));
+  });
+  return sumByID(...effects);
 }
 
 export function addAttr(target: AttributeMap, source: AttributeMap): AttributeMap {

@@ -3,6 +3,38 @@
 // biome-ignore-all lint/suspicious/noExplicitAny: messages that nobody has described yet
 import type { Drop } from '#ui/goods/goods';
 
+/** A slot: what has grown in it stays when the piece is exchanged. */
+export type EquipSlotRecord = {
+  slotID: number;
+  /** Server id of the piece in it, 0 without one. */
+  equipID: number;
+  enhance: number;
+  star: number;
+  /** Luck that failed stars have left. */
+  luck: number;
+  soul: number;
+  /** Server ids of gems by socket, from "0" on. */
+  stone: Record<string, number>;
+};
+
+/** A piece of equipment. */
+export type EquipRecord = {
+  /** Its row of `equip`. */
+  id: number;
+  /** Quality level, and rows of `equiparracheffect` that it carries. */
+  quality: number;
+  ext: number[];
+  suit: number;
+  /** 1: locked. */
+  state: number;
+};
+
+/** A gem; whether it is worn, the slots tell. */
+export type HolyRecord = {
+  /** Its row of `equipstone`. */
+  id: number;
+};
+
 export type MainLineRecord = {
   /** Newest stages cleared, alone and in a team. */
   last: number;
@@ -109,6 +141,9 @@ export type WaitingFlags = {
   friendSendCount?: number;
   bountyIsHasAward?: number;
 };
+
+/** A hero's special equipment: level, surmount stage and star. */
+export type SpecialEquipRecord = { grade: number; quality: number; star: number };
 
 /** What the client may ask, by server module. False: there is no link to ask by. */
 export interface Requests {
@@ -331,11 +366,11 @@ export interface Requests {
   Equip: {
     useEquip(equipID: number, slotID: number): boolean;
     enhance(slotID: number, enhanceNum: number): boolean;
-    oneKeyEnhance(slots: unknown): boolean;
+    oneKeyEnhance(slots: number[]): boolean;
     advance(equipID: number): boolean;
     star(slotID: number, itemIdx: number): boolean;
     soulUp(slotID: number): boolean;
-    decompose(equips: unknown): boolean;
+    decompose(equips: number[]): boolean;
     lock(equipID: number): boolean;
     summon(fragmentID: number): boolean;
     reborn(type: number, equipID: number): boolean;
@@ -412,7 +447,7 @@ export interface Requests {
   Holy: {
     useHoly(slotId: number, socketIndex: number, gemId: number): boolean;
     takeOff(slotId: number, socketIndex: number): boolean;
-    merge(gemIds: unknown): boolean;
+    merge(gemIds: number[]): boolean;
   };
   Item: {
     openBox(itemID: number, useNum: number, choose: number): boolean;
@@ -949,28 +984,28 @@ export interface Messages {
     onUpdateEnergyInfo: { data: any };
   };
   Equip: {
-    onSetEquipSlotDB: { data: any };
-    onUpdateEquipSlotDB: { data: any };
-    onSetEquipDB: { data: any };
-    onUpdateEquipDB: { data: any };
-    onDelEquip: { data: any };
+    onSetEquipSlotDB: { data: Record<string, EquipSlotRecord> };
+    onUpdateEquipSlotDB: { data: Record<string, EquipSlotRecord> };
+    onSetEquipDB: { data: Record<string, EquipRecord> };
+    onUpdateEquipDB: { data: Record<string, EquipRecord> };
+    onDelEquip: { data: number[] };
     onSetStoneDB: { data: any };
     onUpdateStoneDB: { data: any };
     onDelStone: { data: any };
-    onUseEquip: { data: any };
-    onEnhance: { data: any };
-    onOneKeyEnhance: { data: any };
-    onAdvance: { data: any };
-    onStar: { data: any };
-    onSoulUp: { data: any };
+    onUseEquip: { data: object };
+    onEnhance: { data: object };
+    onOneKeyEnhance: { data: object };
+    onAdvance: { data: object };
+    onStar: { data: { state: number } };
+    onSoulUp: { data: object };
     onSetFragmentDB: { data: any };
     onUpdateFragmentDB: { data: any };
     onDelFragment: { id: number };
     onTakeOff: { data: any };
     onSummon: { data: any };
     onReborn: { data: any };
-    onDecompose: { data: any };
-    onLock: { data: any };
+    onDecompose: { data: { dropData: Drop[] } };
+    onLock: { data: object };
     onSale: { data: any };
   };
   ErrorCode: {
@@ -1057,12 +1092,12 @@ export interface Messages {
     onBuyNumber: { data: any };
   };
   Holy: {
-    onSetHolyDB: { data: any };
-    onUpdateHolyDB: { data: any };
-    onDelHolyDB: { data: any };
-    onMerge: { data: any };
-    onUseHoly: { data: any };
-    onTakeOff: { data: any };
+    onSetHolyDB: { data: { holyDB: Record<string, HolyRecord> } };
+    onUpdateHolyDB: { data: { holyDB: Record<string, HolyRecord> } };
+    onDelHolyDB: { data: number[] };
+    onMerge: { data: { dropData?: Drop[] } };
+    onUseHoly: { data: object };
+    onTakeOff: { data: object };
     onSetFragmentDB: { data: any };
     onUpdateFragmentDB: { data: any };
     onDelFragment: { data: any };
@@ -1076,7 +1111,7 @@ export interface Messages {
     onDelAwakeItem: { id: number };
     onSetMarks: { data: any };
     onUpdateMarks: { data: any };
-    onOpenBox: { data: { dropData: Drop[] } };
+    onOpenBox: { data: { dropData?: Drop[] } };
     onOpenPackage: { data: { dropData: Drop[] } };
     onUseHPItem: { data: { count: number } };
     onUseMPItem: { data: { count: number } };
@@ -1268,13 +1303,13 @@ export interface Messages {
     onRefresh: { data: any };
   };
   SpecialEquip: {
-    setSpecialEquipDB: { data: any };
-    updateSpecialEquipDB: { data: any };
-    delSpecialEquipDB: { data: any };
-    onIntensify: { data: any };
-    onBrokenMirror: { data: any };
-    onAwake: { data: any };
-    onReborn: { data: any };
+    setSpecialEquipDB: { data: Record<string, SpecialEquipRecord> };
+    updateSpecialEquipDB: { data: Record<string, SpecialEquipRecord> };
+    delSpecialEquipDB: { data: number };
+    onIntensify: { data: object };
+    onBrokenMirror: { data: object };
+    onAwake: { data: object };
+    onReborn: { data: { dropData: Drop[] } };
   };
   Territory: {
     onSetTerritoryDB: { data: any };

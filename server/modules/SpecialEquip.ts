@@ -1,0 +1,81 @@
+import type { SpecialEquipRecord } from '#net/link/protocol';
+import { Belongings } from '#server/belongings';
+import type { ServerModule } from '#server/module';
+import { heroes } from '#server/modules/Pet';
+import type { Goods, Role } from '#server/role';
+import { demand, price, rowOf } from '#server/rules';
+import { setting } from '#server/tables';
+
+/** By hero; one that has not begun has none. */
+const specials = new Belongings<SpecialEquipRecord>(
+  () => ({}),
+  (role, changed) => role.push('SpecialEquip', 'updateSpecialEquipDB', changed),
+  (role, ids) => {
+    for (const id of ids) role.push('SpecialEquip', 'delSpecialEquipDB', id);
+  },
+);
+
+const START: SpecialEquipRecord = { grade: 0, quality: 0, star: 0 };
+const TOP = 'equip_refine_top';
+
+/** The hero's type and its special equipment, which must be open to it. */
+function specialOf(role: Role, heroId: number): [petId: number, special: SpecialEquipRecord] {
+  const { id, awake } = heroes.get(role, heroId);
+  const { unlockSpecialEquipLv } = rowOf('pet', { ID: id }, 'common_game_config');
+  const isOpen = role.record.level >= setting('open_lv_specialequip') && unlockSpecialEquipLv > 0;
+  demand(isOpen && awake.level >= unlockSpecialEquipLv, 'insufficient_conditions');
+  return [id, specials.of(role)[heroId] ?? START];
+}
+
+const levelPrice = (lv: number) => price(rowOf('specialequiplevel', { lv }, TOP), 'costItem#', 'costNum#');
+const starPrice = (petId: number, star: number) =>
+  price(rowOf('specialequipstar', { petId, star }, TOP), 'costItem#', 'costNum#');
+const stageOf = (petId: number, brokenMirror: number) => rowOf('specialequipquality', { petId, brokenMirror }, TOP);
+
+function raise(role: Role, heroId: number, cost: Goods[], changes: Partial<SpecialEquipRecord>): object {
+  role.pay(cost);
+  specials.of(role)[heroId] ??= { ...START };
+  specials.change(role, heroId, changes);
+  return {};
+}
+
+const upTo = (count: number, first = 1) => Array.from({ length: count }, (_, i) => i + first);
+
+export default {
+  load: { setSpecialEquipDB: specials.of },
+
+  requests: {
+    intensify(role, heroId: number) {
+      const [petId, { grade, quality }] = specialOf(role, heroId);
+      demand(grade < stageOf(petId, quality).maxLv, TOP);
+      return raise(role, heroId, levelPrice(grade + 1), { grade: grade + 1 });
+    },
+
+    brokenMirror(role, heroId: number) {
+      const [petId, { grade, quality }] = specialOf(role, heroId);
+      const stage = stageOf(petId, quality);
+      stageOf(petId, quality + 1);
+      demand(grade === stage.maxLv, 'insufficient_conditions');
+      return raise(role, heroId, price(stage, 'costItem#', 'costNum#'), { quality: quality + 1 });
+    },
+
+    awake(role, heroId: number) {
+      const [petId, { star }] = specialOf(role, heroId);
+      return raise(role, heroId, starPrice(petId, star + 1), { star: star + 1 });
+    },
+
+    /** Everything spent comes back. */
+    reborn(role, heroId: number) {
+      const [petId, { grade, quality, star }] = specialOf(role, heroId);
+      demand(grade || quality || star, 'insufficient_conditions');
+      role.pay([[setting('reset_specialequip_item'), setting('reset_specialequip_item_number')]]);
+      specials.remove(role, heroId);
+      const spent = [
+        ...upTo(grade).flatMap(levelPrice),
+        ...upTo(quality, 0).flatMap((stage) => price(stageOf(petId, stage), 'costItem#', 'costNum#')),
+        ...upTo(star).flatMap((at) => starPrice(petId, at)),
+      ];
+      return { dropData: role.give(spent) };
+    },
+  },
+} satisfies ServerModule<'SpecialEquip'>;

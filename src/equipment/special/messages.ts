@@ -1,0 +1,31 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { specialequipmanager } from '#equipment/special/specialequipmanager';
+import { grew } from '#heroes/power/grew';
+import { handle } from '#net/link/csdefmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    SPECIAL_EQUIP_INTENSIFY: [];
+    SPECIAL_EQUIP_BROKEN_MIRROR: [];
+    SPECIAL_EQUIP_AWAKE: [];
+    SPECIAL_EQUIP_REBORN: [];
+  }
+}
+
+const specials = specialequipmanager.instance;
+
+handle({
+  SpecialEquip: {
+    setSpecialEquipDB: ({ data }) => specials.setSpecialEquipDB(data),
+    updateSpecialEquipDB: ({ data }) => specials.updateSpecialEquipDB(data),
+    delSpecialEquipDB: ({ data }) => specials.delSpecialEquipDB(data),
+    onIntensify: () => grew(null, NET_EVT.SPECIAL_EQUIP_INTENSIFY),
+    onBrokenMirror: () => grew(null, NET_EVT.SPECIAL_EQUIP_BROKEN_MIRROR),
+    onAwake: () => grew(null, NET_EVT.SPECIAL_EQUIP_AWAKE),
+    onReborn({ data }) {
+      tipsmanager.instance.showGetRewardTip(data.dropData);
+      grew(null, NET_EVT.SPECIAL_EQUIP_REBORN);
+    },
+  },
+});
