@@ -264,3 +264,22 @@ export const rides = {
   point: (level: number) => (level <= 50 ? 12 * level : 600 + 18 * (level - 50)),
   pointItems: (point: number, level: number) => (point === 1 ? 20 : 10) * Math.ceil(level / 10),
 };
+
+// --- outside the hero's sum: collections for gold that is left over
+
+export const artifacts = {
+  /** At level 1, for flat attributes and for rates; each further level adds a tenth. */
+  sets: (quality: number) => 10 * quality,
+  rate: (quality: number) => 20 * quality,
+  gold: (quality: number, level: number) => 1000 * quality * level ** 2,
+  experience: (quality: number, level: number) => 100 * quality * level,
+};
+
+/** The piece that a hero alone can carry: its stages by their highest level. */
+export const ownWeapon = {
+  levels: [20, 40, 60, 80],
+  base: (stage: number) => 40 * (1 + stage),
+  growth: (stage: number) => 2 * (1 + stage),
+  essence: (level: number) => 10 + 2 * level,
+  gold: (level: number) => 5000 * level,
+};

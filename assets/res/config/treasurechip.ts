@@ -1,0 +1,13 @@
+import { table } from './balance/table';
+import { codeOf, nameOf, treasures } from './balance/treasures';
+
+export default table(
+  { int: 'ID quality', string: 'name code', intarray: 'obtainWay' },
+  treasures.map((one, i) => ({
+    ID: 180001 + i,
+    name: `${nameOf(one)}碎片`,
+    code: codeOf(one),
+    quality: 5,
+    obtainWay: [45],
+  })),
+);
