@@ -54,8 +54,10 @@ function answerAccount(world: World, params: string | null): object {
 
 function readParams(params: string | null): Record<'act' | 'aname' | 'passwd' | 'password2', string> {
   try {
-    const { act, aname, passwd, password2 } = JSON.parse(params ?? '');
-    return { act, aname: String(aname ?? ''), passwd: String(passwd ?? ''), password2: String(password2 ?? '') };
+    const { act, aname = '', passwd = '', password2 = '' } = JSON.parse(params ?? '');
+    // The values of a registration come encoded one by one.
+    const read = (value: unknown) => (act === 'register' ? decodeURI(String(value)) : String(value));
+    return { act, aname: read(aname), passwd: read(passwd), password2: read(password2) };
   } catch {
     throw new Refusal('login_args_error');
   }

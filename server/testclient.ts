@@ -88,6 +88,10 @@ export interface Account {
 
 /** Sends a login or registration to the login server. */
 export async function askAccount(servers: Servers, act: string, aname: string, passwd: string, more = {}) {
-  const params = encodeURIComponent(JSON.stringify({ aname, passwd, ...more, mod: 'Login', act }));
+  const values = Object.entries({ aname, passwd, ...more }).map(([key, value]) => [
+    key,
+    act === 'register' ? encodeURI(String(value)) : value,
+  ]);
+  const params = encodeURIComponent(JSON.stringify({ ...Object.fromEntries(values), mod: 'Login', act }));
   return (await fetch(`${servers.httpUrl}Account/Login?params=${params}&uuid=&token=&tm=1&ver=1.0.0`)).json();
 }

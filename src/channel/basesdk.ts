@@ -145,21 +145,22 @@ export class basesdk {
 
   // --- requests and sockets
 
-  /** A GET whose answer is JSON; when none comes the player can try again, or let an `optional` one go. */
-  request<Answer>(url: string, callback: (answer: Answer) => void, optional = false): void {
+  /** A GET whose answer is a JSON record; when none comes the player can try again, or not if `letGo` is given. */
+  request<Answer>(url: string, callback: (answer: Answer) => void, letGo?: () => void): void {
     const abort = new AbortController();
     const stop = wallTime.after(PATIENCE, () => abort.abort());
     // A browser would keep the address, which may hold a password, with the answer.
     fetch(url, { signal: abort.signal, cache: 'no-store' })
       .then((response) => (response.status < 400 ? response.json() : Promise.reject(response.status)))
+      .then((answer) => (typeof answer === 'object' && answer ? answer : Promise.reject(answer)))
       .finally(stop)
-      .then(callback, () => this.#askAgain(() => this.request(url, callback, optional), optional))
+      .then(callback, () => this.#askAgain(() => this.request(url, callback, letGo), letGo))
       .catch(report);
   }
 
-  #askAgain(again: () => void, optional: boolean): void {
+  #askAgain(again: () => void, letGo?: () => void): void {
     const buttons = [{ label: text(200110), press: again }];
-    if (optional) buttons.push({ label: text(101294), press: () => {} });
+    if (letGo) buttons.push({ label: text(101294), press: letGo });
     dialogs.ask({ title: text(108008), text: text(200187), buttons });
   }
 

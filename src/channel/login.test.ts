@@ -1,5 +1,6 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { sdkmanager } from '#channel/sdkmanager';
+import { proposedServer } from '#channel/serverchoice';
 import { startClient, type TestClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
@@ -116,12 +117,53 @@ test('a login server that is away at the start is asked again until it is back; 
   expect(client.questions).toEqual([]);
 });
 
-test('a refused registration is forgotten: the next login is a login', async () => {
-  await client.loggedIn('taken');
-  logindata.instance.setRegisterParam({ aname: 'taken', passwd: 'a', password2: 'a' });
-  httpproxy.instance.loginLoginServer();
-  await client.until(() => client.says.includes('账号已被注册'));
-  await client.loggedIn('taken');
+test('a registration opens the account to its password; a refused one is forgotten', async () => {
+  for (const answer of ['注册成功，请登录', '账号已被注册']) {
+    logindata.instance.setRegisterParam({ aname: `${NAME}2`, passwd: PASSWORD, password2: PASSWORD, contact: '林' });
+    httpproxy.instance.loginLoginServer();
+    await client.until(() => client.says.includes(answer));
+  }
+  await client.loggedIn(`${NAME}2`, PASSWORD);
+});
+
+test.each([
+  ['world/update', 'null'],
+  ['world/update', '{"code":"success"}'],
+  ['world/update', '{"code":"success","data":{"worldInfo":7}}'],
+  ['world/info', '[]'],
+  ['world/info', '{"code":"success"}'],
+  ['world/info', '{"code":"success","gameServerList":[]}'],
+  ['world/info', '{"code":"success","gameServerList":[null]}'],
+  ['Account/Login', '7'],
+  ['Account/Login', '{"code":"success"}'],
+  ['Account/Login', '{"code":"success","data":{}}'],
+])('the login server answers %s with %s: the player is told and can try again', async (path, answer) => {
+  const { fetch } = globalThis;
+  let isOdd = true;
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) =>
+    isOdd && String(url).includes(path) ? new Response(answer) : fetch(url, options),
+  );
+  logindata.instance.myData = null;
+  logindata.instance.setGameServerList([]);
+  client.says.length = 0;
+  sdkmanager.instance.init();
+  client.login('odd');
+  await client.until(() => client.questions.length || client.popups.length || client.says.length);
+  isOdd = false;
+  if (client.questions.length) client.press(0);
+  else if (client.popups.length) (client.popups.pop()![1] as { callFunc: () => void }).callFunc();
+  else client.login('odd');
+  await client.until(() => logindata.instance.myData && logindata.instance.getGameServerList().length === 12);
+});
+
+test('back at the login the server left is proposed, with the role there', async () => {
+  await client.enter('returner', 7);
+  expect(logindata.instance.getIsNewPlayer()).toBe(true);
+  Server.Player.roleCreate('归来客', 1, 1, '');
+  await client.until(() => !logindata.instance.getIsNewPlayer());
+  sdkmanager.instance.resetLogin();
+  expect(proposedServer()).toEqual({ tab: 0, id: 7 });
+  expect(logindata.instance.getRole_list()).toEqual({ 7: { level: 1 } });
 });
 
 test('closed to new players, the automatic entry says so', () => {
@@ -129,7 +171,7 @@ test('closed to new players, the automatic entry says so', () => {
   vi.spyOn(sdk, 'getLoginType').mockReturnValue(1);
   vi.spyOn(sdk, 'getIsNewAutoLogin').mockReturnValue(true);
   const connect = vi.spyOn(socketmanager.instance, 'connect');
-  const world = { code: 'success', gameServerList: [], data: { worldInfo: 'info', isRegister: 0 } };
+  const world = { code: 'success', gameServerList: [{ gameID: 1 }], data: { worldInfo: 'http://info', isRegister: 0 } };
   vi.spyOn(sdk, 'request').mockImplementation((_url, take) => take(world as never));
   logindata.instance.isOpenRegister = true;
   httpproxy.instance.loginEnterFunc();
@@ -254,13 +296,12 @@ test.each([
   ['dead', (link: { left: number }) => (link.left = 0), true, () => wallTime.advance(10)],
   ['given-up', dropNow, false, (name: string) => [sdkmanager.instance.resetLogin(), client.enter(name)][1]],
 ])('a battle won on a %s link is settled once', async (how, fail, isWritten, comeBack) => {
-  const [started, settled, bought] = [vi.fn(), vi.fn(), vi.fn()];
-  handle({ MainLine: { onStart: started, onSettlement: settled }, Player: { onBuyHp: bought } });
+  const settled = vi.fn();
+  handle({ MainLine: { onSettlement: settled } });
   const link = dyingLink(Number.POSITIVE_INFINITY);
   await client.enter(how);
-  Server.MainLine.callStart(1);
-  await client.until(() => started.mock.calls.length);
   client.says.length = 0;
+  await client.ask(() => Server.MainLine.callStart(1));
   fail(link);
   expect(insist('MainLine.onSettlement', () => Server.MainLine.callSettlement(1, 9000, 1, 99))).toBe(isWritten);
   await comeBack(how);
@@ -268,8 +309,7 @@ test.each([
   dropNow();
   const { loads } = record;
   await client.until(() => record.loads > loads && linked());
-  Server.Player.buyHp();
-  await client.until(() => bought.mock.calls.length);
+  await client.ask(() => Server.Player.buyHp());
   expect([settled.mock.calls.length, client.says, client.questions]).toEqual([1, [], []]);
 });
 
@@ -334,12 +374,15 @@ test('a refused request shows its reason', async () => {
   await client.until(() => client.says.includes('&lt;b&gt;new&lt;/b&gt;'));
 });
 
-test('who is not let into the game reads why, and goes back to the login', async () => {
+test.each([
+  ['common_register_disable', '关闭新玩家注册'],
+  [404 as never, '404'],
+])('who is not let into the game (%s) reads why, and goes back to the login', async (code, reason) => {
   await client.loggedIn('late');
-  client.servers.control.refuseNext('Player', 'enterGame', 'common_register_disable');
+  client.servers.control.refuseNext('Player', 'enterGame', code);
   client.start();
   await client.until(() => client.questions.length);
-  expect(client.questions[0].text).toBe('关闭新玩家注册');
+  expect(client.questions[0].text).toBe(reason);
   client.press(0);
   expect(client.scene).toBe('loginscene');
   await client.enter('late');

@@ -12,8 +12,8 @@ export interface Channel {
   getIsHttps(): boolean;
   /** The channel's part of the login record. */
   getLoginData(): object;
-  /** A GET whose answer is JSON. A failure is shown to the player, who can try again, or let an `optional` one go. */
-  request<Answer>(url: string, callback: (answer: Answer) => void, optional?: boolean): void;
+  /** A GET whose answer is a JSON record. A failure is shown to the player, who can try again, or not if `letGo` is given. */
+  request<Answer>(url: string, callback: (answer: Answer) => void, letGo?: () => void): void;
   /** `kind` of `SOCKET_TYPE`. Some channels return no socket. */
   initSocket(
     url: string,

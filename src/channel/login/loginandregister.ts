@@ -59,11 +59,13 @@ export class loginandregister extends basecomponent {
     this.node_choose.height = Math.max(rows.length, 3) * ACCOUNT_HEIGHT + 12;
     this.lv_accounts.show(rows, accountcell, (cell, name) => {
       const pick = () => {
+        httpproxy.instance.cancelLogin();
         if (name) login.updateNowId(name);
         this.#choose(false);
         if (!name) this.#otherAccount();
       };
       cell.fill(name, pick, () => {
+        httpproxy.instance.cancelLogin();
         login.deleteId(name);
         this.#choose(false);
         if (!login.nowid) eventmanager.getInstance().emit('show_loginandregister');

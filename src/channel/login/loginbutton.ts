@@ -10,7 +10,7 @@ export function returnPresses(field: EditBox, button: Button): void {
   });
 }
 
-/** One login at a time: until it succeeds, is refused, or the player is asked about the network. */
+/** One login at a time: until it succeeds, is refused or cancelled, or the player is asked about the network. */
 export function lockLogin(button: Button): void {
-  lockButton(button, ['show_startentergame'], PATIENCE);
+  lockButton(button, ['show_startentergame', 'login_cancelled'], PATIENCE);
 }

@@ -32,9 +32,7 @@ export class loginview extends baseview {
     this.addEvt('show_rigsterLayer', () => this.#show('loginwithpassword'));
     this.addEvt('show_loginandregister', this.#showAccounts);
     this.addEvt(UI_EVT.LOGIN_ENTER_GAME, ({ isSuccess }) => {
-      if (!isSuccess) return;
-      this.removeEvt(UI_EVT.LOGIN_ENTER_GAME);
-      scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOAD, { type: 1 });
+      if (isSuccess) scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOAD, { type: 1 });
     });
     // At once: the login may be complete before the first frame.
     const type = sdkmanager.instance.getLoginType();

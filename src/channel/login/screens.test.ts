@@ -1,4 +1,5 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import loginandregister from '#assets/login/prefab/login/loginandregister';
 import loginview from '#assets/login/prefab/login/loginview';
 import loginwithpassword from '#assets/login/prefab/login/loginwithpassword';
 import loginscene from '#assets/login/scene/loginscene';
@@ -16,6 +17,8 @@ import { httpproxy } from '#net/account/httpproxy';
 import { logindata } from '#net/account/logindata';
 import type { AccountRecord } from '#net/account/loginreplies';
 import { dialogs } from '#net/link/dialogs';
+import { socketmanager } from '#net/link/socketmanager';
+import { resmanager } from '#startup/resmanager';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -92,6 +95,56 @@ test('the login button waits for the answer; a refusal frees it', () => {
   bus.emit(NET_EVT.ERROR_CODE, 'common_game_token');
   enter();
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('whoever lets a login go or leaves its account can log in at once; the old answer changes nothing', () => {
+  type Call = [url: string, take: (reply: object) => void, letGo: () => void];
+  const request = vi.spyOn(sdkmanager.instance, 'request').mockImplementation(() => {});
+  const calls = () => request.mock.calls as unknown as Call[];
+  login.myData = null;
+  for (const name of ['lin', 'mo']) login.updateId(name);
+  login.useAccount('mo', 'secret');
+  engine.scene!.add(instantiate(loginandregister));
+
+  press('btn_login');
+  press('btn_login');
+  expect(calls()).toHaveLength(1);
+  calls()[0][2]();
+  press('btn_login');
+  expect(calls()).toHaveLength(2);
+
+  press('btn_id');
+  play(0.1);
+  press('btn_delete');
+  expect(login.nowid).toBe('lin');
+  calls()[1][1]({ code: 'success', data: { aUUID: 'of mo' } });
+  expect(login.myData).toBeNull();
+  type('edit_password', 'other');
+  press('btn_login');
+  expect(decodeURIComponent(calls()[2][0])).toContain('"aname":"lin","passwd":"other"');
+  calls()[2][1]({ code: 'platform_auth_invalid_code' });
+  press('btn_login');
+  expect(calls()).toHaveLength(4);
+});
+
+test('a loading view that fails to arrive leaves a start button that works', async () => {
+  vi.spyOn(sdkmanager.instance, 'getLoginType').mockReturnValue(0);
+  const connect = vi.spyOn(socketmanager.instance, 'connect').mockImplementation(() => {});
+  const load = vi.spyOn(resmanager.instance, 'loadResource');
+  login.initMySerData({} as AccountRecord);
+  login.setGameServerList([{ gameID: 1, name: '', host: '', port: 1, state: 1, activeState: 1, isNewState: 0 }]);
+  engine.scene!.add(instantiate(loginview));
+  bus.emit('show_startentergame');
+  for (const start of [1, 2]) {
+    play(0.1);
+    press('btn_start');
+    expect(connect).toHaveBeenCalledTimes(start);
+    load.mockImplementationOnce((_kind, _path, done) => done?.(new Error('offline'), null));
+    bus.emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: true });
+  }
+  bus.emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: true });
+  await settle();
+  expect(scenemanager.instance.getCurViewData()?.sysData.sysID).toBe(SYS_VIEW_ENUM.LOAD);
 });
 
 test('where the channel wants it, nobody logs in before agreeing', async () => {

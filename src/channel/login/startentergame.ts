@@ -1,5 +1,6 @@
 import { sdkmanager } from '#channel/sdkmanager';
 import { proposedServer, startGame } from '#channel/serverchoice';
+import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
@@ -33,6 +34,8 @@ export class startentergame extends basecomponent {
       socketmanager.instance.close();
       eventmanager.getInstance().emit('show_loginandregister');
     });
+    // The loading view did not arrive: the player can start again.
+    this.addEvt(UI_EVT.CHANGE_VIEW_ERROR, () => this.updateSerinfo());
     this.btn_return.active = sdkmanager.instance.getLoginType() === LoginType.PANEL;
   }
 

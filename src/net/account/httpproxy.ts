@@ -1,5 +1,6 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { text } from '#data/text';
 import { device } from '#engine/platform/device';
 import { logindata } from '#net/account/logindata';
 import type { AccountRecord, NoticeRecord, Reply, WorldInfo } from '#net/account/loginreplies';
@@ -27,7 +28,8 @@ export class httpproxy {
       systemOS: device.android ? 'android' : device.ios ? 'ios' : 'other',
     };
     channel.request<Reply<{ worldInfo: string }>>(channel.getURL_STR() + update + values(about), (reply) => {
-      if (reply.code === SUCCESS && reply.data) channel.request(reply.data.worldInfo, this.#takeWorld);
+      const address = reply.data?.worldInfo;
+      if (reply.code === SUCCESS && /^https?:/.test(address ?? '')) channel.request(address!, this.#takeWorld);
       else this.#refused(reply);
     });
   }
@@ -38,7 +40,7 @@ export class httpproxy {
     const form = login.register_param;
     login.register_param = null;
     const record = form
-      ? { ...form, mod: 'register', act: 'register' }
+      ? { ...encoded(form), mod: 'register', act: 'register' }
       : { ...channel.getLoginData(), mod: 'Login', act: 'login' };
     const params = encodeURIComponent(JSON.stringify(record));
     const trailing = values({ uuid: '', token: '', tm: Date.now(), ver: configEnum.getGameVer() });
@@ -48,11 +50,20 @@ export class httpproxy {
       if (form) say(reply);
       else if (number === this.#newest) this.#takeAccount(reply);
     };
-    channel.request(url, take, true);
+    channel.request(url, take, () => {
+      if (number === this.#newest) this.cancelLogin();
+    });
+  }
+
+  /** The login under way is no longer wanted: the player let it go, or chose another account. */
+  cancelLogin(): void {
+    this.#newest++;
+    eventmanager.getInstance().emit('login_cancelled');
   }
 
   #takeWorld = (world: WorldInfo): void => {
-    if (world.code !== SUCCESS) {
+    const servers = Object.values(world.gameServerList ?? {}).filter((server) => server?.gameID);
+    if (world.code !== SUCCESS || !servers.length) {
       this.#refused(world);
       return;
     }
@@ -62,12 +73,12 @@ export class httpproxy {
     login.isOpenPay = isOpen(isOpenPay);
     login.user_proto_url = world.userProtoList;
     login.chat_svr_url = chatSvrList?.chat_svr_url ?? '';
-    login.setGameServerList(world.gameServerList);
+    login.setGameServerList(servers);
     if (!noticeList?.notice_url) return;
     const takeNotices = ({ data }: Reply<string>) => {
       login.updateNoticeData(data ? (JSON.parse(data) as NoticeRecord[]) : null);
     };
-    channel.request(noticeList.notice_url, takeNotices, true);
+    channel.request(noticeList.notice_url, takeNotices, () => {});
   };
 
   /** The popup says why, and its button asks again. */
@@ -76,12 +87,15 @@ export class httpproxy {
   }
 
   #takeAccount(reply: Reply<AccountRecord>): void {
-    if (reply.code === 'platform_auth_invalid_code') {
+    const { code, data, message } = reply;
+    if (code === 'platform_auth_invalid_code') {
+      say({ code, message: message || text(204018) });
       channel.login(true);
-      return;
+    } else if (code === SUCCESS && !data?.aUUID) say({ code: 'login_args_error', message: text(100073) });
+    else {
+      if (code === SUCCESS) logindata.instance.initMySerData(data!);
+      say(reply);
     }
-    if (reply.code === SUCCESS && reply.data) logindata.instance.initMySerData(reply.data);
-    say(reply);
   }
 }
 
@@ -89,6 +103,11 @@ export class httpproxy {
 function say({ code, message }: Reply): void {
   if (message || code !== SUCCESS) tipsmanager.instance.flyMsg(refusalText(code, message));
   if (code !== SUCCESS) eventmanager.getInstance().emit(NET_EVT.ERROR_CODE, code);
+}
+
+/** As the login server expects the values of a registration. */
+function encoded(form: Readonly<Record<string, string>>): object {
+  return Object.fromEntries(Object.entries(form).map(([key, value]) => [key, encodeURI(value)]));
 }
 
 function values(record: object): string {

@@ -1,6 +1,7 @@
 import { storage } from '#engine/platform/storage';
 import { escapeText } from '#engine/text/richtext';
 import { type AccountRecord, type GameServerEntry, KServerState, type NoticeRecord } from '#net/account/loginreplies';
+import type { RoleRecord } from '#net/link/protocol';
 
 const MOST_ACCOUNTS = 3;
 
@@ -89,7 +90,7 @@ export class logindata {
   }
 
   initMySerData(account: AccountRecord): void {
-    this.myData = account;
+    this.myData = { ...account, loginTrack: Object.values(account.loginTrack ?? {}) };
     if (this.nowid) this.updateNowId(this.nowid);
     if (this.nowid && !this.nowidarr.includes(this.nowid)) this.updateId(this.nowid);
     if (this.#servers) this.onComplete();
@@ -97,6 +98,19 @@ export class logindata {
 
   getLoginTrack(): readonly number[] {
     return this.myData?.loginTrack ?? [];
+  }
+
+  /** The game server let the account in. The account record is older than that. */
+  markEntered(): void {
+    if (this.myData) this.myData.loginTrack = [...new Set([this.#serverID, ...this.getLoginTrack()])];
+  }
+
+  /** What the game server tells of the role there; a new player has none yet. */
+  updateRole({ isNewPlayer, level }: Partial<RoleRecord>): void {
+    const roles = this.getRole_list();
+    const known = roles[this.#serverID];
+    if (!this.myData || (isNewPlayer !== 0 && !known)) return;
+    this.myData.role_list = { ...roles, [this.#serverID]: { level: level ?? known?.level ?? 1 } };
   }
 
   getRole_list(): AccountRecord['role_list'] {

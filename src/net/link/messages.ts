@@ -19,7 +19,9 @@ const OUT: Readonly<Record<string, number>> = {
 handle({
   ErrorCode: {
     /** A refused request. */
-    onErrorCode({ code }) {
+    onErrorCode(message) {
+      // Servers have sent numbers too.
+      const code = String(message.code);
       eventmanager.getInstance().emit(NET_EVT.ERROR_CODE, code);
       const isOut = Object.hasOwn(OUT, code);
       // Before the main scene there is one request: to enter.

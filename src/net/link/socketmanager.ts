@@ -208,6 +208,7 @@ export class socketmanager {
     this.#clientID = clientID;
     this.#loginAt = wallTime.now;
     this.netStatus = kSocketNetStatusOk;
+    logindata.instance.markEntered();
     console.log('游戏服务器登录成功！！！');
     this.#watch.beat();
     eventmanager.getInstance().emit(UI_EVT.LOAD_ENTER_GAME);
