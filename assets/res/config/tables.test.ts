@@ -111,7 +111,7 @@ describe('what a cell refers to exists', () => {
   });
 
   test('living figures', () => {
-    const found = cells((table, column) => `${table} ${column}` === 'map code');
+    const found = cells((table, column) => /^((map|monster) code|animal code2)$/.test(`${table} ${column}`));
     expect(missing(found, (code) => (code as string) in figures)).toEqual([]);
   });
 });

@@ -50,3 +50,18 @@ export function mouth(x: number, y: number, width: number, { open = 0, tusks, te
   const lips = open ? filled(jaw, '#5a2438', 5) : line(`M${x - width} ${y}Q${x} ${y + depth} ${x + width} ${y}`);
   return join(lips, ...Array.from({ length: teeth }, tooth));
 }
+
+/** The hero's eyes, a smile and warm cheeks: the face of a friend. */
+export function friend(x: number, y: number, gap = 44, cheeks = '#ff9d85'): Shape {
+  const eye = (at: number) => [
+    flat(oval(at, y, 9.5, 14), INK),
+    flat(oval(at + 3, y - 5, 4), '#fff'),
+    flat(oval(at - 2, y + 6, 2.6), '#8fd9ff'),
+  ];
+  const [left, right] = [x - gap / 2, x + gap / 2];
+  return join(
+    flat(oval(left - 4, y + 20, 7.5, 5) + oval(right + 4, y + 20, 7.5, 5), cheeks, 0.65),
+    ...eye(left),
+    ...eye(right),
+  );
+}

@@ -9,6 +9,7 @@ import { howler } from './bosses/howler';
 import { luwu } from './bosses/luwu';
 import { tortoise } from './bosses/tortoise';
 import { tree } from './bosses/tree';
+import { companions } from './companions';
 import { crawlers } from './crawlers';
 import type { Figure } from './figure';
 import { flyers } from './flyers';
@@ -30,6 +31,7 @@ export const figures: Record<string, Figure | undefined> = {
   ...serpents,
   ...plants,
   ...spirits,
+  ...companions,
   // Bosses of the chapters.
   howler,
   tree,

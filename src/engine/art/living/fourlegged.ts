@@ -13,12 +13,13 @@ export function legs(colour: string, width: number, paw = ''): { leg: Shape[]; f
 }
 
 /** A back with a pale belly. */
-const torso = (main: string, pale: string) =>
+export const torso = (main: string, pale: string) =>
   part('M-76 -60Q-80 -104 -30 -104H30Q66 -104 64 -62Q60 -34 20 -36H-40Q-72 -34 -76 -60Z', main, {
     marks: [flat('M-60 -40Q0 -56 60 -44V-20H-60Z', pale)],
   });
 
-const EARED =
+/** A head with pointed ears. */
+export const EARED =
   'M-16 -96Q-22 -130 -12 -170Q12 -160 26 -138H50Q66 -160 90 -168Q96 -130 90 -98Q84 -76 40 -62Q-4 -74 -16 -96Z';
 
 export const fourlegged = {

@@ -3,7 +3,7 @@ import type { Figures } from './figure';
 import { ball, filled, flat, INK, leaf, line, oval, part, type Shape, tube } from './pens';
 
 /** Tail, coil and neck: each follows the head a beat later. */
-const body = (colour: string, width = 34): Record<'tail' | 'coil' | 'neck', Shape[]> => ({
+export const coils = (colour: string, width = 34): Record<'tail' | 'coil' | 'neck', Shape[]> => ({
   tail: [tube('M-92 -40Q-96 -14 -62 -16Q-10 -18 30 -20', colour, width * 0.55)],
   coil: [tube('M-40 -20Q20 -2 62 -22Q84 -44 40 -54Q-10 -60 -30 -78', colour, width)],
   neck: [tube('M-22 -62Q-50 -92 -20 -112Q0 -122 12 -128', colour, width * 0.95)],
@@ -15,7 +15,7 @@ export const serpents = {
     plan: 'serpent',
     coat: ['#a9cf45', '#f0f4b8', '#4f8f3f'],
     draw([main, pale, gem]) {
-      const { tail, coil, neck } = body(main);
+      const { tail, coil, neck } = coils(main);
       return {
         tail,
         coil: [...coil, line('M-6 -16L-2 -2M44 -42L50 -64M28 -28L34 -12', gem, 6)],
@@ -79,7 +79,7 @@ export const serpents = {
     plan: 'serpent',
     coat: ['#7fc6ee', '#eaf8ff', '#3f78b8'],
     draw([main, pale, gem]) {
-      const { tail, coil, neck } = body(main);
+      const { tail, coil, neck } = coils(main);
       const horn = '#f4dfa4';
       const whiskers = 'M72 -108Q92 -96 98 -74M46 -102Q44 -86 56 -72';
       return {

@@ -71,8 +71,8 @@ export const spirits = {
           marks: [flat(oval(20, -160, 30, 20), '#d8cdf8')],
         }),
         tube('M-48 -126Q-80 -120 -84 -144M54 -124Q86 -118 90 -144', main, 13, 6),
-        eyes(4, -146, { radius: 16, gap: 44, white: '#fff' }),
-        mouth(5, -121, 12, { teeth: 1 }),
+        eyes(4, -150, { radius: 16, gap: 44, white: '#fff' }),
+        mouth(5, -126, 12, { teeth: 1 }),
       ],
       body: [
         part('M-28 -104H36L30 -86Q64 -70 60 -40Q54 -4 34 -2H-26Q-48 -4 -52 -40Q-56 -70 -22 -86Z', pale, {
