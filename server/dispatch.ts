@@ -3,12 +3,14 @@ import type { ServerModule } from '#server/module';
 import { answerOf, type Request, readRequest } from '#server/protocol';
 import { Refusal } from '#server/refusal';
 import { givers, perRole, type Role } from '#server/role';
+import { shown } from '#server/roledetail';
 
 /** A `ServerModule` whose messages and requests are known by name alone. */
 interface Module {
   load?: Record<string, (role: Role) => unknown>;
   requests?: Record<string, (role: Role, ...values: never[]) => unknown>;
   gives?: ServerModule<never>['gives'];
+  shows?(role: Role): object;
   outfit?(role: Role, stage: number): void;
   newDay?(role: Role): void;
   levelUp?(role: Role): void;
@@ -17,7 +19,8 @@ interface Module {
 const files = import.meta.glob<Module>('./modules/*.ts', { import: 'default', eager: true });
 const modules = new Map(Object.entries(files).map(([path, module]) => [path.slice(10, -3), module]));
 
-for (const { gives = {} } of modules.values()) {
+for (const { gives = {}, shows } of modules.values()) {
+  if (shows) shown.push(shows);
   for (const [kind, give] of Object.entries(gives)) givers.set(Number(kind), give);
 }
 

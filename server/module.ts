@@ -29,6 +29,8 @@ export interface ServerModule<Name extends ModuleName> {
   };
   /** How a role gets objects of a kind (`commondefine.T_...`) that are no plain items. */
   gives?: Record<number, (role: Role, id: number, count: number) => void>;
+  /** What other players see of a role here: a part of its `roleDetail`. */
+  shows?(role: Role): object;
   /** Its share of a developer's account that owns something of everything; the role has its level already. */
   outfit?(role: Role, stage: number): void;
   /** Begins a new day: daily counters go back to their start. */

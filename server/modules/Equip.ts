@@ -82,6 +82,12 @@ export default {
     },
   },
 
+  shows(role) {
+    const equipSlot = slots.of(role);
+    const worn = Object.entries(pieces.of(role)).filter(([id]) => isWorn(role, Number(id)));
+    return { equipSlot, equip: Object.fromEntries(worn) };
+  },
+
   /** Pieces of the best grade that the role may wear, halfway grown, and a bag of others. */
   outfit(role) {
     const { level } = role.record;

@@ -37,6 +37,8 @@ export default {
     },
   },
 
+  shows: (role) => ({ holy: gems.of(role) }),
+
   /** Gems in most sockets, and a few of each kind's first levels. */
   outfit(role) {
     const kinds = rows('equipstone');

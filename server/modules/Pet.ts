@@ -64,6 +64,25 @@ function advance(role: Role, id: number, changes: Partial<PetRecord>): void {
 export default {
   load: { onSetPetDB: heroes.of },
 
+  shows: (role) => ({ pet: heroes.of(role) }),
+
+  /** About where the mean hero stands, in the middle of a realm level and of a body level. */
+  outfit(role) {
+    const [id] = protagonist(role);
+    const level = Math.max(3, role.record.level - 15);
+    const { times, condition1, condition2 } = rowOf('petlv', { level }, 'common_game_config');
+    const bodyId = 1 + Math.max(0, Math.floor((level - 12) / 7));
+    const point = { 1: 9, 2: 6, 3: 3, 4: 1, 5: 0 };
+    heroes.change(role, id, {
+      level,
+      curpercent: Math.floor(times / 2),
+      breakLv: condition1,
+      throughLv: condition2,
+      body: { ...newBody(bodyId), point },
+      awake: { level: 6 },
+    });
+  },
+
   requests: {
     upgrade(role, id: number, times: number) {
       repeat(times, () => {

@@ -1,8 +1,8 @@
 import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
-import { heroes } from '#server/modules/Pet';
 import { Refusal } from '#server/refusal';
 import { DIAMOND, HP, PAID_DIAMOND, perRole, type Role } from '#server/role';
+import { roleDetail } from '#server/roledetail';
 import { rows, setting } from '#server/tables';
 
 const LONGEST_NAME = 18;
@@ -37,6 +37,11 @@ export default {
     onSetVipDB: vip,
     onRedPoint: redPoints,
     onSetFrameDB: ownFrames,
+  },
+
+  shows(role) {
+    const { roleID, roleName: name, level: lvl, face, frame, sex } = role.record;
+    return { baseInfo: { roleID, name, lvl, face, frame, sex, power: 0, mapMaxID: progress(role).last } };
   },
 
   levelUp(role) {
@@ -85,16 +90,7 @@ export default {
     queryRoleDetailInfo(role, id: number) {
       const other = [...role.world.roles.values()].find((one) => one.record.roleID === id);
       if (!other) throw new Refusal('common_account_not_found');
-      const { roleID, roleName: name, level: lvl, face, frame, sex } = other.record;
-      return {
-        baseInfo: { roleID, name, lvl, face, frame, sex, power: 0, mapMaxID: progress(other).last },
-        equip: {},
-        equipSlot: {},
-        fashion: [],
-        faqi: { plan: 0, grids: {} },
-        pet: heroes.of(other),
-        attr: {},
-      };
+      return roleDetail(other);
     },
 
     buyHp(role) {

@@ -44,6 +44,8 @@ const upTo = (count: number, first = 1) => Array.from({ length: count }, (_, i) 
 export default {
   load: { setSpecialEquipDB: specials.of },
 
+  shows: (role) => ({ specialEquipDB: specials.of(role) }),
+
   requests: {
     intensify(role, heroId: number) {
       const [petId, { grade, quality }] = specialOf(role, heroId);

@@ -1,0 +1,9 @@
+import type { Role } from '#server/role';
+
+/** What the modules show of a role; they fill this register. */
+export const shown: ((role: Role) => object)[] = [];
+
+/** A role as other players see it, in lists, on its card and beside them in battles. */
+export function roleDetail(role: Role): object {
+  return Object.assign({}, ...shown.map((show) => show(role)));
+}

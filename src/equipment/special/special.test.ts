@@ -1,0 +1,47 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import { specialequipmanager } from '#equipment/special/specialequipmanager';
+import { petmanager } from '#heroes/hero/petmanager';
+import { Server } from '#net/link/csdefmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const specials = specialequipmanager.instance;
+let client: TestClient;
+
+beforeAll(async () => {
+  client = await startClient();
+  Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {}, showGetRewardTip: () => {} });
+});
+afterAll(() => client.end());
+
+test('special equipment grows by levels, stages and stars beside the hero, and gives back what it cost', async () => {
+  await client.enter('novice');
+  expect(await client.ask(() => Server.SpecialEquip.intensify(1))).toEqual([text(108005)]);
+
+  client.servers.control.outfit('master', 60, 30);
+  await client.enter('master', 12, 'master');
+  const hero = petmanager.instance.getOnePosPet()!;
+  const ofItem = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
+  const before = [40571, 43001].map(ofItem);
+  const power = hero.getPower();
+  const { maxLv } = specials.getCurQualityCfg(hero)!;
+  expect([specials.isCanGrade(hero), specials.isCanQuality(hero), specials.isCanAwake(hero)]).toEqual([
+    true,
+    false,
+    true,
+  ]);
+
+  expect(await client.ask(() => Server.SpecialEquip.brokenMirror(1))).toEqual([text(108005)]);
+  await client.ask(() => Array.from({ length: maxLv }, () => Server.SpecialEquip.intensify(1)));
+  expect([specials.isMaxLevelAndQuality(hero), specials.isCanGrade(hero)]).toEqual([true, false]);
+  await client.ask(() => Server.SpecialEquip.brokenMirror(1));
+  expect(specials.getSpecialEquip(hero)).toEqual({ grade: maxLv, quality: 1, star: 0 });
+  expect([specials.getAttr(hero).ATTR_2 > 0, hero.getPower()]).toEqual([true, power]);
+
+  const spent = specials.getRebirthItemList(hero);
+  expect([40571, 43001].map((id, i) => before[i] - ofItem(id))).toEqual([spent[40571], spent[43001]]);
+  await client.ask(() => Server.SpecialEquip.reborn(1));
+  expect([specials.getSpecialEquip(hero).grade, ...[40571, 43001].map(ofItem)]).toEqual([0, ...before]);
+});
