@@ -38,9 +38,10 @@ export interface Rows {
   costcount: { id: number; costType: number; count: number; cost: number };
   dailymap: { id: number; name: string; weekday: number[]; ICON: string; showTab: string; hpExpend: number; petID: number; petDialogue: number };
   dailymapdata: { id: number; groupId: number; difficulty: number; needLevel: number; power: number; rewardId: number[]; rewardCount: number[]; station1: number; station2: number; station3: number; station4: number; station5: number; station6: number; station7: number; station8: number; station9: number; station10: number; station11: number; station12: number; station13: number; station14: number; station15: number; station16: number; station17: number; station18: number; station19: number; station20: number; background: number; standbyList: number[] };
+  dailysupply: { playerLv: number; itemId: number[]; itemNum: number[] };
   decompose: { ID: number; itemId: number; obtainItem: number; obtainNum: number };
   defaultnickname: { surname: string; midname: string; name: string };
-  draw: { ID: number; drawType: number; maxLv: number; shop: number; freeTime: number; ticketId: number; ticketNum: number; desc: string; item: number; costNum: number; drawTimes: number; firstRewardId: number; normalRewardId: number; specialRewardId1: number; specialTimes1: number; instruction: string };
+  draw: { ID: number; drawType: number; maxLv: number; shop: number; freeTime: number; ticketId: number; ticketNum: number; item: number; costNum: number; drawTimes: number; firstRewardId: number; normalRewardId: number; specialRewardId1: number; specialTimes1: number; desc: string; instruction: string };
   effect: { effectID: number; groupID: number; param1: string; param2: string; param3: string; param4: string; param5: string; param6: string; param7: string; param8: string; param9: string; param20: string };
   effecttype: { ID: number; name: string; descPercent: number; factor: number };
   emojicfg: { ID: number };
@@ -104,6 +105,7 @@ export interface Rows {
   newbietask: { ID: number; title: string; name: string; condType: number; condParam: number[]; jump: number; reward1: number; num1: number; reward2: number; reward3: number; reward4: number; num2: number; num3: number; num4: number };
   obtainway: { ID: number; jump: number; jumpParam: number[]; name: string; folder: string; code: string; openLevel: number; descr: string; systemDesc: string; fingerPos: number[]; guideTime: number };
   onhookreward: { ID: number; itemId: number[]; itemNum: number[] };
+  opengift: { playerLv: number; system: string; itemId: number[]; itemNum: number[] };
   patamapdata: { ID: number; mapNumber: number; sceneNumber: number; needLevel: number; monsterID1: number; monsterPower1: number; monsterID2: number[]; monsterPower2: number[]; monsterID3: number[]; monsterpower3: number[] };
   patamonster: { id: number; code: string; scalePet: number; spineCode: string; actName: string; upgradeEftRes: string; processEftRes: string };
   pet: { ID: number; name: string; camp: number; quality: number; baseQuality: number; instruction: string; deviation: string; petJob: string; petJobType: number; code1: string; code: string; spineCode: string; drawCode: string; skill: number; skill1: number; hp: number; attack: number; defence: number; speDefence: number; qualityEffect: number; soulNum: number; expItem: number; isInPetList: number; unlockSpecialEquipLv: number; specialEquip_icon: string; specialEquip_name: string; specialEquip_desc: string; dubbing: string[]; dubbingtime: number[]; wayNum: number[]; fragmentWayNum: number[] };
@@ -124,9 +126,16 @@ export interface Rows {
   privilege: { id: number; param: number; privilege: number; paramType: number; desc: string };
   privilegepack: { ID: number; privilegeId1: number; costMonth: number; costForever: number; reward1: number; rewardNum1: number; privilegeId2: number; privilegeId3: number; privilegeId4: number; reward2: number; reward3: number; reward4: number; rewardNum2: number; rewardNum3: number; rewardNum4: number };
   recommendhero: { ID: number };
-  reward: { ID: number; pet: number[]; petNum: number[]; equip: number[]; equipNum: number[]; holy: number[]; holyNum: number[] };
+  reward: { ID: number; item: number[]; itemNum: number[]; pet: number[]; petNum: number[]; equip: number[]; equipNum: number[]; holy: number[]; holyNum: number[]; weight: number[] };
   robot: { ID: number; face: number; level: number; name: string; fight: number; station1: number; station2: number; station3: number; station4: number; station5: number; station6: number; station7: number; station8: number; station9: number; station10: number; monsterIdTop: number[]; monsterIdBottom: number[]; monsterDetailBottomRate: number; petLevel: number[]; equip: number[]; equipLevel: number[]; holy: number[]; holylevel: number[] };
   serverpvp: { ID: number; type: number; score_min: number; score_max: number; reward1: number; reward2: number; reward3: number; reward4: number; num1: number; num2: number; num3: number; num4: number };
+  shop_decompose: { ID: number; shopType: number; showTips: number; sort: number; objID: number; objNum: number; currencyType: number[]; currencyValue: number[]; limit: number; reset: number; needLevel: number; condType: number; condValue: number; code: string };
+  shop_goldboss: { ID: number; shopType: number; showTips: number; sort: number; objID: number; objNum: number; currencyType: number[]; currencyValue: number[]; limit: number; reset: number; needLevel: number; condType: number; condValue: number; code: string };
+  shop_jd: { index: number; itemId: number; itemNum: number; maxTime: number; sort: number; needLevel: number; discount: number; once: number; title: string; desc: string };
+  shop_jdprice: { id: number; jdIndex: number; timeMin: number; timeMax: number; diamond: number };
+  shop_knight: { ID: number; shopType: number; showTips: number; sort: number; objID: number; objNum: number; currencyType: number[]; currencyValue: number[]; limit: number; reset: number; needLevel: number; condType: number; condValue: number; code: string };
+  shop_money: { ID: number; shopType: number; showTips: number; sort: number; objID: number; objNum: number; currencyType: number[]; currencyValue: number[]; limit: number; reset: number; needLevel: number; condType: number; condValue: number; code: string };
+  shop_worldboss: { ID: number; shopType: number; showTips: number; sort: number; objID: number; objNum: number; currencyType: number[]; currencyValue: number[]; limit: number; reset: number; needLevel: number; condType: number; condValue: number; code: string };
   shopitem: { itemId: number; priceItem: number; priceNum: number; itemNum: number };
   shopmain: { ID: number; pageid: number; name: string; shopType: number; shopTabName: string; icon: string; costItem_1: number; costItem_2: number; shopCfg: string; shopCfgType: number; openLv: number; refreshItem: number; refreshTimes: string; refreshCost: number; sortNum: number };
   skill: { ID: number; skillID: number; level: number; type: number; factor: number; faqiType: number; fireId: number; fireTarget: number; weaponType: number; littletype: number; forceNeed: number; hurt: string; name: string; desc: string; folder: string; icon: string; fireRes: string; skillMusic1: string; skillMusic2: string; skillMusic3: string; skillMusic4: string; buff: string[]; sBuff: string[]; aBuff: string[]; eBuff: string[]; hBuff: string[]; oBuff: string[]; sRate: number[]; aRate: number[]; eRate: number[]; hRate: number[]; oRate: number[] };

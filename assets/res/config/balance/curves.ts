@@ -102,6 +102,7 @@ export const equipment = {
   grades: 20,
   /** Quality levels at which new pieces begin. */
   rarities: [0, 4, 11, 21, 34],
+  rarityWeights: [400, 360, 180, 55, 5],
   playerLevel: (grade: number) => 10 * (grade - 1) + 1,
 
   /** Sets of the slot's attribute: of the piece itself, and more with each level of enhancing. */
@@ -146,6 +147,9 @@ export const gems = [
   { attribute: DEFENCE, first: 18, last: 1500 },
   { attribute: RECOVERY, first: 18, last: 1500 },
 ];
+/** Role levels past which chests hold gems of a level more. */
+const gemSteps = [30, 50, 62, 72, 84, 98];
+export const gemLevel = (roleLevel: number) => 1 + gemSteps.filter((step) => roleLevel > step).length;
 export const gemValue = ({ first, last }: (typeof gems)[number], level: number) =>
   Math.round(first + (last - first) * ((level - 1) / 20) ** 0.8);
 
@@ -208,6 +212,10 @@ const beastQualities: Record<number, { star: number; soul: number }> = {
 export const beasts = {
   experience: (level: number) => 50 + 10 * level + level ** 2,
   gold: (level: number) => 5 * beasts.experience(level),
+
+  /** Thousandths that a catch brings fragments of a beast, by its quality; every tenth catch is better. */
+  catches: { 4: 160, 5: 80, 6: 30 },
+  tenthCatches: { 5: 250, 6: 125 },
 
   /** By star: the highest level, and the fragments that lead there. */
   levels: [30, 50, 70, 90, 110, 130],

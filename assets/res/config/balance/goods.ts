@@ -1,0 +1,37 @@
+import fashion from '../fashion.json';
+import item from '../item.json';
+import { rowsOf } from './table';
+
+interface Goods {
+  id: number;
+  count: number;
+  diamonds: number;
+  /** Sold so often a day; goods without it are sold once and for all. */
+  daily?: number;
+  level?: number;
+}
+
+/** Fashions of a quality: their items cost the same. */
+const fashions = (quality: number, diamonds: number, level: number): Goods[] =>
+  rowsOf('fashion', fashion)
+    .filter((one) => one.quality === quality && one.costItem)
+    .map(({ costItem }) => ({ id: costItem, count: 1, diamonds, level }));
+
+const scrolls = Array.from({ length: 12 }, (_, i) => ({ id: 45301 + i, count: 1, diamonds: 400, level: 22 + 5 * i }));
+
+/** What the diamond shop sells. */
+export const diamondGoods: Goods[] = [
+  { id: 42001, count: 1, diamonds: 50, daily: 6 },
+  { id: 41002, count: 1, diamonds: 120, daily: 10 },
+  { id: 41005, count: 1, diamonds: 90, daily: 20 },
+  { id: 41001, count: 1, diamonds: 120, daily: 5, level: 6 },
+  { id: 40401, count: 60, diamonds: 90, daily: 5, level: 13 },
+  { id: 40011, count: 1, diamonds: 100, daily: 2 },
+  { id: 40104, count: 40, diamonds: 90, daily: 5, level: 26 },
+  ...scrolls,
+  ...fashions(4, 300, 13),
+  ...fashions(5, 600, 50),
+];
+
+const names = new Map(rowsOf('item', item).map((one) => [one.ID, one]));
+export const itemRow = (id: number) => names.get(id)!;

@@ -1,0 +1,70 @@
+import { equipment } from './balance/curves';
+import { range, table } from './balance/table';
+
+const DAY = 86400;
+const LAST = 999;
+
+/** Highest role level that each row serves. */
+const jianghuLevels = [20, 25, 30, 45, 50, 55, 65, 75, 300, ...range(10).map((n) => 300 + 20 * n), LAST];
+const grades = range(equipment.grades);
+const gradeLevels = grades.map((grade) => (grade < equipment.grades ? 10 * grade : LAST));
+
+/** Drops are rows of `reward`; the first press and every tenth one use the special drop. */
+const drops = (kind: number, row: number) => ({
+  normalRewardId: 2_000_000 + 1000 * kind + row,
+  firstRewardId: 2_000_200 + 1000 * kind + row,
+  specialRewardId1: 2_000_200 + 1000 * kind + row,
+  specialTimes1: 10,
+});
+
+export default table(
+  {
+    int: `ID drawType maxLv shop freeTime ticketId ticketNum item costNum drawTimes
+      firstRewardId normalRewardId specialRewardId1 specialTimes1`,
+    string: 'desc instruction',
+  },
+  [
+    ...jianghuLevels.map((maxLv, i) => ({
+      ID: 101 + i,
+      drawType: 1,
+      maxLv,
+      shop: 1,
+      freeTime: DAY,
+      ticketId: 41002,
+      ticketNum: 1,
+      item: 43002,
+      costNum: 150,
+      drawTimes: 1,
+      desc: '江湖宝箱',
+      instruction: maxLv > 20 ? '宝石、锦缎、星辰石、心法或绝技心得' : '铜钱、锦缎、星辰石或心法残页',
+      ...drops(1, i + 1),
+    })),
+    ...grades.map((grade, i) => ({
+      ID: 201 + i,
+      drawType: 2,
+      maxLv: gradeLevels[i],
+      shop: 1,
+      freeTime: DAY,
+      ticketId: 41003,
+      ticketNum: 1,
+      item: 43002,
+      costNum: 200,
+      drawTimes: 1,
+      desc: `${grade}阶装备宝箱`,
+      instruction: `必得1件${grade}阶装备`,
+      ...drops(2, grade),
+    })),
+    ...grades.map((grade, i) => ({
+      ID: 301 + i,
+      drawType: 3,
+      maxLv: gradeLevels[i],
+      shop: 2,
+      item: 43002,
+      costNum: 900 + 100 * grade,
+      drawTimes: 10,
+      desc: `${grade}阶豪华装备宝箱`,
+      instruction: `10件${grade}阶装备，必有1件紫色以上`,
+      ...drops(2, grade),
+    })),
+  ],
+);

@@ -1,0 +1,73 @@
+import animal from './animal.json';
+import { beasts, equipment } from './balance/curves';
+import { range, rowsOf, table } from './balance/table';
+
+interface Drop {
+  id: number;
+  count: number;
+  weight: number;
+}
+
+/** One thing of several, by weight; the weights follow the items, then the pieces, then the gems. */
+const row = (ID: number, item: Drop[], equip: Drop[] = [], holy: Drop[] = []) => ({
+  ID,
+  item: item.map(({ id }) => id),
+  itemNum: item.map(({ count }) => count),
+  equip: equip.map(({ id }) => id),
+  equipNum: equip.map(({ count }) => count),
+  holy: holy.map(({ id }) => id),
+  holyNum: holy.map(({ count }) => count),
+  weight: [...item, ...equip, ...holy].map(({ weight }) => weight),
+});
+
+const fragments = (weights: Record<number, number>) =>
+  rowsOf('animal', animal)
+    .filter(({ quality }) => weights[quality])
+    .map(({ picesId, quality }) => ({ id: picesId, count: 10, weight: weights[quality] }));
+
+/** Soul jades of heroes, four of each quality. */
+const jades = (quality: number, count: number, weight: number): Drop[] =>
+  range(4).map((n) => ({ id: 47000 + 4 * (quality - 4) + n, count, weight }));
+
+const junior = [...jades(4, 2, 75), ...jades(5, 2, 25)];
+const medium = [...jades(4, 5, 55), ...jades(5, 5, 38), ...jades(6, 5, 7)];
+
+/** Gems stand here at their first level: they come at the one that the role's level asks for. */
+const gemsOf = (count: number) => range(4).map((kind) => ({ id: 60001 + 1000 * kind, count, weight: 100 }));
+const stuff = [
+  { id: 40401, count: 40, weight: 100 },
+  { id: 40103, count: 100, weight: 100 },
+  { id: 40304, count: 20, weight: 100 },
+  // Notes of an ultimate skill instead, once one is learned.
+  { id: 40101, count: 20, weight: 100 },
+];
+const gold = { id: 43001, count: 6000, weight: 400 };
+
+/** All pieces of a grade from a rarity on. */
+const pieces = (grade: number, rarity = 0) =>
+  range(12).flatMap((kind) =>
+    range(4, rarity).map((one) => ({
+      id: 30000 + 100 * kind + 5 * (grade - 1) + one,
+      count: 1,
+      weight: equipment.rarityWeights[one],
+    })),
+  );
+
+export default table({ int: 'ID', intarray: 'item itemNum pet petNum equip equipNum holy holyNum weight' }, [
+  row(1100001, [...fragments(beasts.catches), { id: 43202, count: 500, weight: 60 }]),
+  row(1100002, fragments(beasts.tenthCatches)),
+  row(1100011, junior),
+  row(1100021, junior),
+  row(1100031, jades(5, 10, 1)),
+  row(1200011, medium),
+  row(1200021, medium),
+  row(1200031, jades(6, 20, 1)),
+  ...range(20).flatMap((band) => [
+    band > 1 ? row(2001000 + band, stuff, [], gemsOf(2)) : row(2001001, [...stuff, gold]),
+    band > 1 ? row(2001200 + band, [], [], gemsOf(4)) : row(2001201, [{ ...gold, count: 12000 }]),
+  ]),
+  ...range(equipment.grades).flatMap((grade) => [
+    row(2002000 + grade, [], pieces(grade)),
+    row(2002200 + grade, [], pieces(grade, 3)),
+  ]),
+]);
