@@ -31,6 +31,12 @@ const fits: Record<string, (cell: unknown) => boolean> = {
 const keyColumns = /^(id|lv|level|name|itemid|teamid|attrlvid|petnumber)$/i;
 const keys = (name: string) => new Set(tables.get(name)!.rows.map((row) => row[0]));
 
+/** A column of a table, the first one unless named. */
+function columnOf(table: string, name?: string): unknown[] {
+  const { columns, rows } = tables.get(table)!;
+  return rows.map((row) => row[name ? columns.indexOf(name) : 0]);
+}
+
 /** Every cell of the columns that `wanted` picks, lists cell by cell, as [where, value]. */
 function* cells(wanted: (table: string, column: string) => boolean): Generator<[string, unknown]> {
   for (const [name, { columns, rows }] of tables) {
@@ -81,7 +87,7 @@ describe('what a cell refers to exists', () => {
     Object.assign(owners, { 17: 'treasure', 18: 'treasurechip', 19: 'fashion', 23: 'faqi' });
     const records = Object.fromEntries(Object.values(owners).map((name) => [name, keys(name)]));
     const objectColumn =
-      /^((first|pack|box|circle|rare|special|clean|task|boss|quality|star)?reward(item|id|preview)?\d*|awardItem\d|cost(Id|Item)\d*|previewShowIcon|showItemID\d|successItem|itemId)$/i;
+      /^((first|pack|box|circle|rare|special|clean|task|boss|quality|star)?reward(item|id|preview)?\d*|award(Item\d|ObjID)|(cost|general|unlock|invert)(Id|Item)\d*|previewShowIcon|showItemID\d|successItem|itemId|objID|currencyType|ticketId|resolveId|obtainItem|(pices|chip)Id|item|equip|holy)$/i;
     const exists = (id: unknown) => {
       const owner = owners[Math.floor((id as number) / 10000)];
       return !owner || records[owner]!.has(id);
@@ -94,6 +100,32 @@ describe('what a cell refers to exists', () => {
     ).toEqual([]);
     const control = tables.get('control')!.rows.filter(([name]) => /item(\d|_id)?$/i.test(name as string));
     expect(control.filter(([, value]) => (value as string).split(';').some((id) => !exists(Number(id))))).toEqual([]);
+  });
+
+  test('rows of other tables', () => {
+    const owners: [column: RegExp, owner: string, key?: string][] = [
+      [/^\w+ (effectType\d*|(base|only)Effect\d|suitEffect\d\d|guideEffectType)$/, 'effecttype'],
+      [/^animal\w+ animalId$/, 'animal'],
+      [/^faqi\w+ (faqiID\d?|drawFaqi|faqi)$/, 'faqi'],
+      [/^faqiguidelv guideId$/, 'faqiguide'],
+      [/^fashion\w+ (fashionID|needFashionId\d+)$/, 'fashion'],
+      [/^treasure suitId$/, 'treasuresuit'],
+      [/^treasuresuit needTreasureId\d$/, 'treasure'],
+      [/^artifact (mainEffect|secondEffect\d)$/, 'artifacteffecttype'],
+      [/^artifacteffecttype type\d+$/, 'artifacteffect'],
+      [/^wuxueskill2 needSkillId$/, 'wuxueskill1', 'wuxueId'],
+      [/^wuxueeffect1 conditionPetLv$/, 'petlv'],
+      [/^wuxueeffect2 conditionRefiningLv$/, 'petrefininglv'],
+      [/^(faqiplanslot|faqislot) openMap|wuxueskill1 conditionMap$/, 'map'],
+      [/^draw \w+RewardId\d?$/, 'reward'],
+      [/^(treasure petOnly|specialequip\w+ petId)$/, 'pet'],
+    ];
+    for (const [column, owner, key] of owners) {
+      const known = new Set(columnOf(owner, key));
+      const found = [...cells((table, name) => column.test(`${table} ${name}`))];
+      expect(found.length, `${column}`).toBeGreaterThan(0);
+      expect(missing(found, (id) => id === 0 || known.has(id))).toEqual([]);
+    }
   });
 
   test('obtain ways', () => {
@@ -113,5 +145,55 @@ describe('what a cell refers to exists', () => {
   test('living figures', () => {
     const found = cells((table, column) => /^((map|monster) code|animal code2)$/.test(`${table} ${column}`));
     expect(missing(found, (code) => (code as string) in figures)).toEqual([]);
+  });
+});
+
+describe('levels', () => {
+  const highest = (table: string, column?: string) => Math.max(...(columnOf(table, column) as number[]));
+  const setting = (name: string) => Number(tables.get('control')!.rows.find((row) => row[0] === name)![1]);
+
+  /** Tables of levels: the columns that tell their ladders apart, the level's, its first and the last that can be reached. */
+  const ladders: [table: string, kinds: string[], level: string, first: number, last: number][] = [
+    ['exp', [], 'LV', 1, 200],
+    ['petlv', [], 'level', 1, 288],
+    ['petbreak', [], 'level', 1, highest('petlv', 'condition1')],
+    ['petthrough', [], 'level', 1, highest('petlv', 'condition2')],
+    ['petrefininglv', [], 'level', 1, 13],
+    ['petrefining', ['slotType'], 'slotLv', 1, highest('petrefininglv')],
+    ['equiplevel', [], 'level', 1, highest('exp') * setting('equip_Lev_PlayerLv')],
+    ['equipquality', ['equipType'], 'qualityLv', 0, 69],
+    ['equipstar', ['slotType'], 'starLv', 1, 10],
+    ['equipsoul', ['slotType'], 'soulLv', 1, 50],
+    ['equipmaster', ['masterType'], 'typeLv', 1, 10],
+    ['equipstone', ['type'], 'level', 1, 21],
+    ['faqistarlv', ['faqiID'], 'faqiLv', 0, 18],
+    ['faqiguidelv', ['guideId'], 'guideLv', 0, 18],
+    ['faqidraw', [], 'drawLv', 1, 10],
+    ['wuxueeffect1', ['wuxueId'], 'lv', 1, 60],
+    ['wuxueeffect2', ['wuxueId'], 'lv', 1, 1],
+    ['wuxueskill1', ['wuxueId'], 'lv', 1, 9],
+    ['wuxueskill2', ['wuxueId'], 'lv', 1, highest('wuxueskill1', 'lv')],
+    ['animallv', [], 'level', 1, highest('animalstar', 'lvLimit')],
+    ['animalstar', ['animalId'], 'star', 0, 5],
+    ['animalsoul', ['animalId'], 'stage', 1, 11],
+    ['fashionstar', ['fashionID'], 'starLv', 0, 10],
+    ['mountslv', [], 'level', 1, highest('exp') * setting('mounts_lv_limit')],
+    ['winglv', [], 'level', 1, highest('exp') * setting('wing_lv_limit')],
+    ['mountsheart', ['point'], 'lv', 0, 100],
+    ['wingfly', ['point'], 'lv', 0, 100],
+    ['artifactlevel', [], 'level', 1, 20],
+    ['specialequiplevel', [], 'lv', 1, highest('specialequipquality', 'maxLv')],
+  ];
+
+  test.each(ladders)('%s has them all', (name, kinds, level, first, last) => {
+    const { columns, rows } = tables.get(name)!;
+    const reached: Record<string, number> = {};
+    for (const row of rows) {
+      const kind = kinds.map((column) => row[columns.indexOf(column)]).join();
+      const next = kind in reached ? reached[kind]! + 1 : first;
+      expect(row[columns.indexOf(level)], `${name} ${kind}`).toBe(next);
+      reached[kind] = next;
+    }
+    expect(Math.min(...Object.values(reached))).toBeGreaterThanOrEqual(last);
   });
 });
