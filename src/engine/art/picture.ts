@@ -39,8 +39,9 @@ export function drawPicture(path: string): Picture | undefined {
 function find(path: string): Picture | undefined {
   const frame = framePicture(path);
   if (frame) return drawPicture(frame);
-  const drawing = path.startsWith('rim/') ? rim(drawingOf(path.slice(4))) : drawingOf(path);
-  return drawing && new DrawnPicture(drawing);
+  const isRim = path.startsWith('rim/');
+  const drawing = drawingOf(isRim ? path.slice(4) : path);
+  return drawing && new DrawnPicture(isRim ? rim(drawing) : drawing);
 }
 
 type Rule = (path: string) => Drawing | undefined;

@@ -1,22 +1,19 @@
 import type { Drawing } from './paint';
 
-/** How far it stands out. */
-export const RIM = 8;
+/** The whole shape in one colour, fatter all around. */
+export const silhouette = (svg: string, fat: number, colour: string) =>
+  svg
+    // What ends at the line of a part changes nothing, and light has no line.
+    .replace(/<clipPath.*?<\/clipPath>|<g clip-path.*?<\/g>|<\w+ [^>]*opacity[^>]*\/>/g, '')
+    .replace(/ (fill|stroke)="(?!none)[^"]*"/g, ` $1="${colour}"`)
+    .replace(/ stroke-width="([\d.]+)"/g, (_, line) => ` stroke-width="${Number(line) + 2 * fat}"`);
 
-/** The whole shape in white and fatter all around: beneath a figure it is a firm line, in any colour. */
-export function rim(drawing: Drawing | undefined): Drawing | undefined {
-  if (!drawing) return;
-  const { width, height, draw } = drawing;
-  const fat = () =>
-    draw()
-      // What ends at the line of a part changes nothing.
-      .replace(/<clipPath.*?<\/clipPath>|<g clip-path.*?<\/g>/g, '')
-      .replace(/ (fill|stroke)="(?!none)[^"]*"/g, ' $1="#fff"')
-      .replace(/ (fill|stroke)-opacity="[^"]*"/g, '')
-      .replace(/ stroke-width="([\d.]+)"/g, (_, line) => ` stroke-width="${Number(line) + 2 * RIM}"`);
-  return {
-    width: width + 2 * RIM,
-    height: height + 2 * RIM,
-    draw: () => `<g transform="translate(${RIM} ${RIM})">${fat()}</g>`,
-  };
-}
+/** How far the line around a figure stands out. */
+const RIM = 8;
+
+/** A white shape that lies beneath a picture and looks out on all sides: with a colour it is a line around it. */
+export const rim = ({ width, height, draw }: Drawing): Drawing => ({
+  width: width + 2 * RIM,
+  height: height + 2 * RIM,
+  draw: () => `<g transform="translate(${RIM} ${RIM})">${silhouette(draw(), RIM, '#fff')}</g>`,
+});

@@ -1,4 +1,5 @@
 import type { Drawing } from '#engine/art/paint';
+import { silhouette } from '#engine/art/rim';
 import { crane } from './bosses/crane';
 import { dragon } from './bosses/dragon';
 import { drummer } from './bosses/drummer';
@@ -15,7 +16,7 @@ import type { Figure } from './figure';
 import { flyers } from './flyers';
 import { fourlegged } from './fourlegged';
 import { hoppers } from './hoppers';
-import { join, type Shape } from './pens';
+import { INK, join, type Shape } from './pens';
 import { plants } from './plants';
 import { serpents } from './serpents';
 import { spirits } from './spirits';
@@ -58,6 +59,9 @@ export function partsOf(code: string): Record<string, Shape> {
   return parts;
 }
 
+/** The outer line is a little firmer than those inside: foes are small, and many. */
+const FIRM = 2.5;
+
 /** One part, `living/toad/body`. */
 export function livingDrawing(path: string): Drawing | undefined {
   const [, code, name] = /^living\/(\w+)\/(\w+)$/.exec(path) ?? [];
@@ -65,8 +69,9 @@ export function livingDrawing(path: string): Drawing | undefined {
   if (!part) return;
   const [left, top, right, bottom] = part.box;
   return {
-    width: Math.ceil(right - left),
-    height: Math.ceil(bottom - top),
-    draw: () => `<g transform="translate(${-left} ${-top})">${part.svg}</g>`,
+    width: Math.ceil(right - left + 2 * FIRM),
+    height: Math.ceil(bottom - top + 2 * FIRM),
+    draw: () =>
+      `<g transform="translate(${FIRM - left} ${FIRM - top})">${silhouette(part.svg, FIRM, INK)}${part.svg}</g>`,
   };
 }

@@ -16,7 +16,8 @@ addPictures(livingDrawing);
 
 const plans = { crawler, hopper, flyer, fourlegged, twolegged, stiff, serpent, plant, spirit };
 
-const INK = 0x14202c;
+/** Over the colours of a figure this becomes ink. */
+const INK = 0x33465c;
 const CINNABAR = 0xe2442c;
 
 /** Large ones take their time. */
