@@ -9,6 +9,8 @@ interface Frame {
   msgType: unknown;
   senderID: unknown;
   message: unknown;
+  /** With the login: the token with which the sender's client is in the game. */
+  sign: unknown;
 }
 
 /** One client's link to the chat server. */
@@ -24,11 +26,13 @@ export class ChatLink {
     socket.on('close', () => world.chats.delete(this));
   }
 
-  #receive({ msgType, senderID, message }: Partial<Frame>): void {
-    // Only who is in the game may speak, and only in the name with which the link began.
-    if (msgType === LOGIN) this.#role = this.world.online().find((role) => role.record.roleID === senderID);
+  #receive({ msgType, senderID, message, sign }: Partial<Frame>): void {
+    // Only who is in the game may speak, and only in the own name.
+    if (msgType === LOGIN) {
+      this.#role = this.world.online().find(({ record, link }) => record.roleID === senderID && link?.token === sign);
+    }
     if (msgType === HEART) this.#send({ code: 'success', data: { msgType } });
-    else if (!this.#role) this.#send({ code: 'login_args_error' });
+    else if (!this.#role || this.#role.record.roleID !== senderID) this.#send({ code: 'login_args_error' });
     else if (msgType === LOGIN) this.#send(this.#message(this.#role, LOGIN, ''));
     else if (msgType === WORLD || msgType === LOCAL) {
       const frame = this.#message(this.#role, msgType, String(message).slice(0, 200));

@@ -1,13 +1,17 @@
 import { outfit } from '#server/dispatch';
+import { hasRequest } from '#server/protocol';
 import type { Role } from '#server/role';
 import { SERVERS } from '#server/servers';
 import type { World } from '#server/world';
+
+const CENTURY = 100 * 365 * 86_400;
 
 /** Commands with which tests make things happen that a player can't. */
 export function createControl(world: World, sockets: Iterable<{ terminate(): void }>) {
   const rolesOf = (account: string): Role[] => {
     const found = world.accounts.byName(account);
-    return found ? found.servers.map((server) => world.role(found, server)) : [];
+    if (!found) throw new Error(`no account ${account}`);
+    return found.servers.map((server) => world.role(found, server));
   };
   return {
     /** Cuts all links without a goodbye. */
@@ -16,6 +20,7 @@ export function createControl(world: World, sockets: Iterable<{ terminate(): voi
     },
     /** Refuses the next such request, whoever sends it. */
     refuseNext(module: string, request: string, code: string): void {
+      if (!hasRequest(module, request)) throw new Error(`no request ${module}.${request}`);
       world.refusals.set(`${module}.${request}`, code);
     },
     push(account: string, module: string, message: string, data: unknown): void {
@@ -35,6 +40,7 @@ export function createControl(world: World, sockets: Iterable<{ terminate(): voi
     },
     /** Moves the servers' clock on and tells the clients. */
     moveClock(seconds: number): void {
+      if (!(Math.abs(world.shift + seconds) < CENTURY)) throw new Error(`no time to move to: ${seconds}`);
       world.shift += seconds;
       for (const role of world.online()) role.push('Player', 'onUpdateRoleDB', {});
     },
@@ -47,3 +53,20 @@ export function createControl(world: World, sockets: Iterable<{ terminate(): voi
 }
 
 export type Control = ReturnType<typeof createControl>;
+
+const TAKES: Record<keyof Control, readonly string[]> = {
+  dropLinks: [],
+  refuseNext: ['string', 'string', 'string'],
+  push: ['string', 'string', 'string', 'object'],
+  give: ['string', 'number', 'number'],
+  outfit: ['string', 'number', 'number'],
+  moveClock: ['number'],
+  maintenance: ['boolean'],
+};
+
+/** Runs a command that came as text. */
+export function runCommand(control: Control, name: keyof Control, values: unknown[]): void {
+  const types = TAKES[name];
+  if (String(values.map((value) => typeof value)) !== String(types)) throw new Error(`${name} takes (${types})`);
+  (control[name] as (...values: unknown[]) => void)(...values);
+}

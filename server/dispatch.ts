@@ -69,6 +69,10 @@ export function answer(role: Role, data: unknown[]): void {
     const refusal = role.world.refusals.get(name);
     role.world.refusals.delete(name);
     if (refusal) throw new Refusal(refusal);
+    if (request.fault) {
+      console.error(`Servers: ${name}: ${request.fault}`);
+      throw new Refusal('common_game_praram');
+    }
     if (name === 'Player.enterGame') sendRecords(role);
     else handle(role, request);
   });

@@ -55,8 +55,8 @@ export class GameLink {
 
   #login([, uuid, time, token, server]: unknown[]): void {
     const account = this.world.accounts.byToken(uuid, token);
-    const entry = SERVERS.find((one) => one.gameID === Number(server));
-    if (!account || account.time !== Number(time) || !entry) this.#sendSys(ERROR, CHECK_FAIL);
+    const entry = SERVERS.find((one) => one.gameID === server);
+    if (!account || account.time !== time || !entry) this.#sendSys(ERROR, CHECK_FAIL);
     else if (this.world.inMaintenance || entry.state === 0) this.#sendSys(ERROR, SERVER_FULL);
     else this.#admit(account, entry.gameID);
   }

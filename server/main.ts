@@ -2,7 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { WebSocketServer } from 'ws';
 import { ChatLink } from '#server/chatlink';
-import { type Control, createControl } from '#server/control';
+import { type Control, createControl, runCommand } from '#server/control';
 import { GameLink } from '#server/gamelink';
 import { answerGet } from '#server/login';
 import { loadTables } from '#server/tables';
@@ -28,11 +28,14 @@ export async function startServers({ port = 0 } = {}): Promise<Servers> {
   const sockets = new WebSocketServer({ noServer: true, maxPayload: 1 << 20 });
   const control = createControl(world, sockets.clients);
   const http = createServer(async (request, response) => {
-    const answer = await answerHttp(request).catch((error) => {
+    try {
+      const answer = await answerHttp(request);
+      if (answer) send(response, 200, answer);
+      else send(response, 404, { code: 'common_game_proto' });
+    } catch (error) {
       console.error('Servers: a request failed', error);
-      return undefined;
-    });
-    send(response, answer);
+      send(response, 400, { code: 'common_game_praram', message: String(error) });
+    }
   });
   http.on('upgrade', (request, socket, head) => {
     const Link = { '/': GameLink, '/chat': ChatLink }[request.url ?? ''];
@@ -53,8 +56,7 @@ export async function startServers({ port = 0 } = {}): Promise<Servers> {
     if (request.method !== 'POST' || request.headers['content-type'] !== 'application/json') return undefined;
     const command = url.pathname.replace('/control/', '');
     if (!Object.hasOwn(control, command)) return undefined;
-    const values = JSON.parse((await request.toArray()).join(''));
-    (control[command as keyof Control] as (...values: unknown[]) => void)(...values);
+    runCommand(control, command as keyof Control, JSON.parse((await request.toArray()).join('')));
     return {};
   }
 
@@ -72,10 +74,10 @@ export async function startServers({ port = 0 } = {}): Promise<Servers> {
   };
 }
 
-function send(response: ServerResponse, answer: object | undefined): void {
-  response.writeHead(answer ? 200 : 404, {
+function send(response: ServerResponse, status: number, answer: object): void {
+  response.writeHead(status, {
     'content-type': 'application/json; charset=utf-8',
     'access-control-allow-origin': '*',
   });
-  response.end(JSON.stringify(answer ?? { code: 'common_game_proto' }));
+  response.end(JSON.stringify(answer));
 }

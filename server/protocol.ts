@@ -15,22 +15,33 @@ export interface Request {
   module: string;
   name: string;
   arguments: unknown[];
+  /** What doesn't fit the definition. */
+  fault?: string;
 }
 
-/** What a user frame's data asks for, its arguments as the definition types them; nothing when it asks for nothing. */
+/** Whether a value is of a definition's type; what other types are made of is the request's own affair. */
+const FITS: Record<string, (value: unknown) => boolean> = {
+  int: Number.isSafeInteger,
+  string: (value) => typeof value === 'string',
+  array: Array.isArray,
+};
+const isThere = (value: unknown) => value !== undefined && value !== null;
+
+/** What a user frame's data asks for; nothing when there is no such request. */
 export function readRequest(data: unknown[]): Request | undefined {
   const [number, position, ...values] = data;
   const module = names.get(number as number);
   const entry = module && definitions.get(module)?.serverDef[position as number];
   if (!entry) return undefined;
   const [name, ...fields] = entry;
-  return { module, name, arguments: fields.map(([, type], i) => typed(type, values[i])) };
+  const wrong = fields.findIndex(([, type], i) => !(FITS[type] ?? isThere)(values[i]));
+  const [field, type] = fields[wrong] ?? [];
+  const fault = field ? `${field} is no ${type}: ${JSON.stringify(values[wrong])}` : undefined;
+  return { module, name, arguments: values.slice(0, fields.length), fault };
 }
 
-function typed(type: string, value: unknown): unknown {
-  if (type === 'int') return Math.trunc(Number(value)) || 0;
-  if (type === 'string') return typeof value === 'object' || value === undefined ? '' : String(value);
-  return value ?? {};
+export function hasRequest(module: string, name: string): boolean {
+  return !!definitions.get(module)?.serverDef.some(([request]) => request === name);
 }
 
 /** The message that answers a request, if there is one: `callStart` is answered by `onStart`. */

@@ -129,11 +129,19 @@ test('half and malformed frames do no harm', async () => {
   for (const data of [[], [null, null], [1e9, 0], [Player, 99], [Player, -1], [Player, 'length'], ['__proto__', 0]]) {
     client.send(3, data);
   }
-  client.send(3, [numbers.MainLine, 0, neither]);
   client.send(2, [3, 'uuid', 0, 'token', neither, '']);
   await client.settle();
   expect(client.messages.length).toBe(known);
-  expect(await client.ask('Player', 'buyCp', { a: 1 }, [], 3)).toMatchObject([{ data: 'common_game_praram' }]);
+  for (const count of [neither, [1], '1', 1.5, true, null]) {
+    expect(await client.ask('Player', 'buyCp', count)).toMatchObject([{ data: 'common_game_praram' }]);
+  }
+  expect(await client.ask('Player', 'modifyRoleName', 7)).toMatchObject([{ data: 'common_game_praram' }]);
+  expect(await client.ask('ActivityDaily', 'useGiftCode', 'x'.repeat(1e6))).toMatchObject([
+    { data: 'activity_giftcode_invalid' },
+  ]);
+  const loud = await enter('loud');
+  loud.socket.send(`"${'x'.repeat(2e6)}"`);
+  await loud.closed;
 
   // A frame that announces ten bytes and ends after one.
   const { hostname, port } = new URL(servers.gameUrl);
@@ -161,6 +169,17 @@ test('the control commands work, over HTTP too', async () => {
   await client.settle();
   expect(client.messages.at(-1)?.time).toBeGreaterThanOrEqual(time + 3600);
 
+  const nonsense: [string, unknown[]][] = [
+    ['moveClock', []],
+    ['moveClock', ['soon']],
+    ['moveClock', [1e15]],
+    ['give', ['nobody', 43001, 5]],
+    ['refuseNext', ['Player', 'buyHP', 'common_func_disable']],
+    ['maintenance', [0]],
+  ];
+  for (const [name, values] of nonsense) expect(await command(name, values)).toBe(400);
+  expect((await client.ask('Player', 'queryRedPoint')).at(-1)?.time).toBeLessThan(time + 3700);
+
   expect(await command('maintenance', [true], 'text/plain')).toBe(404);
   expect(await command('maintenance', [true])).toBe(200);
   await client.closed;
@@ -169,17 +188,17 @@ test('the control commands work, over HTTP too', async () => {
   servers.control.maintenance(false);
 });
 
-test('chat goes to everybody, in the name of the role that is in the game', async () => {
+test('chat goes to everybody, in the name of the role whose client speaks', async () => {
   const player = await enter('talker');
   await player.ask('Player', 'roleCreate', '百晓生', 1, 1, '');
   const { roleID } = player.messages[0].data as { roleID: number };
-  const open = async (senderID: number) => {
+  const open = async (senderID: number, sign = player.token) => {
     const socket = new WebSocket(servers.chatUrl);
     const heard: { code: string; data: { senderNick: string; message: string } }[] = [];
     socket.on('message', (text) => heard.push(JSON.parse(String(text))));
     await new Promise((resolve) => socket.on('open', resolve));
     const say = async (msgType: number, message: string, sender = senderID) => {
-      socket.send(JSON.stringify({ senderID: sender, recvID: 0, msgType, message, time: 0, sign: '' }));
+      socket.send(JSON.stringify({ senderID: sender, recvID: 0, msgType, message, time: 0, sign }));
       await new Promise((resolve) => {
         socket.once('pong', resolve);
         socket.ping();
@@ -189,11 +208,12 @@ test('chat goes to everybody, in the name of the role that is in the game', asyn
     return { heard, say };
   };
   const listener = await open(roleID);
-  const stranger = await open(1);
+  const stranger = await open(roleID, '');
   const speaker = await open(roleID);
-  await speaker.say(1, '你好', 999);
+  await speaker.say(1, '你好');
   expect(listener.heard.at(-1)).toMatchObject({ code: 'success', data: { senderNick: '百晓生', message: '你好' } });
-  await stranger.say(1, '冒名', roleID);
-  expect(stranger.heard.at(-1)?.code).toBe('login_args_error');
-  expect(speaker.heard).toHaveLength(2);
+  await stranger.say(1, '冒名');
+  await speaker.say(1, '冒名', 999);
+  for (const { heard } of [stranger, speaker]) expect(heard.at(-1)?.code).toBe('login_args_error');
+  expect(listener.heard).toHaveLength(2);
 });

@@ -23,6 +23,8 @@ export class TestClient {
   readonly messages: Message[] = [];
   readonly sys: unknown[][] = [];
   readonly closed: Promise<unknown>;
+  /** Of the login. */
+  token = '';
 
   constructor(readonly socket: WebSocket) {
     this.closed = new Promise((resolve) => socket.on('close', resolve));
@@ -51,6 +53,7 @@ export class TestClient {
   }
 
   async login(account: Account, server = 12, greeting = 1): Promise<unknown[] | undefined> {
+    this.token = account.loginToken;
     this.send(2, [greeting]);
     this.send(2, [3, account.aUUID, account.time, account.loginToken, server, '']);
     await this.settle();

@@ -392,7 +392,7 @@ test('the same account in another tab leads back to the login scene', async () =
   await client.enter('twice');
   await OtherClient.enter(client.servers, 'twice');
   await client.until(() => client.questions.length);
-  expect(client.questions[0].text).toBe('用户在其它设备登陆');
+  expect(client.questions[0].text).toBe('用户在其它设备登录');
   client.press(0);
   expect([client.scene, logindata.instance.myData]).toEqual(['loginscene', null]);
 });

@@ -10,7 +10,7 @@ export enum LanCode {
 export const LanCfg = {
   [LanCode.zhcn]: {
     name: '简体中文',
-    loadText: '资源加载中请稍后...',
+    loadText: '资源加载中请稍候...',
     updateText_1: '已是最新版本',
     updateText_2: '正在检查更新...',
     updateText_3: '正在更新最新资源',
@@ -23,7 +23,7 @@ export const LanCfg = {
   },
   [LanCode.zhtw]: {
     name: '繁体中文',
-    loadText: '資源加載中請稍後...',
+    loadText: '資源加載中請稍候...',
     updateText_1: '已是最新版本',
     updateText_2: '正在檢查更新...',
     updateText_3: '正在更新最新資源',

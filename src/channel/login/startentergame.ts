@@ -9,6 +9,7 @@ import type { Button } from '#engine/touch/button';
 import { logindata } from '#net/account/logindata';
 import { socketmanager } from '#net/link/socketmanager';
 import { LoginType } from '#startup/urlconfig';
+import { caption } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { showState } from './serverstate';
@@ -26,7 +27,7 @@ export class startentergame extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.onPress(this.btn_start, () => {
-      if (startGame()) this.#enableStart(false);
+      if (startGame()) this.#enableStart(false, '正在连接…');
     });
     const choose = (tab?: number, server?: number) => this.updateSerinfo(tab, server);
     this.onPress(this.btn_qufu, () => tipsmanager.instance.showServerList(this.#tab, this.#server, choose));
@@ -67,7 +68,8 @@ export class startentergame extends basecomponent {
     this.#enableStart(!!server);
   }
 
-  #enableStart(can: boolean): void {
+  #enableStart(can: boolean, word = '开始游戏'): void {
+    caption(this.btn_start, word);
     this.btn_start.interactable = can;
     this.btn_start.node.getComponent(Sprite)!.grey = !can;
   }

@@ -24,7 +24,7 @@ const account = () =>
 export default () =>
   paper(
     'loginandregister',
-    '账号登陆',
+    '账号登录',
     { size: [600, 440], with: part(loginandregister) },
     sprite(
       'btn_id',

@@ -8,9 +8,9 @@ const field = { size: [480, 76], maxLength: 32 } as const;
 export default () =>
   paper(
     'loginwithpassword',
-    '账号登陆',
+    '账号登录',
     { size: [600, 440], with: part(loginwithpassword) },
-    entryField('edit_name', { ...field, at: [0, 100], placeholder: '请输入帐号名称', returnKey: 'next' }),
+    entryField('edit_name', { ...field, at: [0, 100], placeholder: '请输入账号名称', returnKey: 'next' }),
     entryField('edit_password', {
       ...field,
       at: [0, 8],
@@ -18,6 +18,6 @@ export default () =>
       placeholder: '请输入你的密码',
       returnKey: 'go',
     }),
-    goldButton('btn_login', '登录', { at: [0, -104], width: 280 }),
+    goldButton('btn_login', '登录 / 注册', { at: [0, -104], width: 280 }),
     iconButton('btn_close', 'ui/button/close', { at: [278, 198] }),
   );

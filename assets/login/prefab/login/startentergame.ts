@@ -22,6 +22,6 @@ export default () =>
       }),
       label('hint', '换区', { at: [186, 0], fontSize: 24, color: colour.straw }),
     ),
-    goldButton('btn_start', '开始游戏', { at: [0, -190], width: 340 }),
+    goldButton('btn_start', '', { at: [0, -190], width: 340 }),
     iconButton('btn_return', 'ui/button/back', { at: [-260, -190] }),
   );

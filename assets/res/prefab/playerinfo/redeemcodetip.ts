@@ -12,6 +12,7 @@ export default () =>
       at: [0, 44],
       size: [430, 80],
       fontSize: 30,
+      maxLength: 32,
       placeholder: texts.of(145001),
       returnKey: 'done',
     }),
