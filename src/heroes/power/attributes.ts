@@ -34,9 +34,7 @@ export function setTypeAttrByAttr(map: AttributeMap, byID: Readonly<AttributesBy
 /** All of them in one, values of the same attribute added up. */
 export function sumByID(...list: Readonly<AttributesByID>[]): AttributesByID {
   const sum: AttributesByID = {};
-  for (const byID of list) {
-    for (const [id, value] of Object.entries(byID)) sum[Number(id)] = (sum[Number(id)] ?? 0) + value;
-  }
+  for (const byID of list) for (const id in byID) sum[id] = (sum[id] ?? 0) + byID[id];
   return sum;
 }
 
@@ -45,11 +43,16 @@ const numbers = ['', ...between(1, 10)];
 /** What a row's effects add: columns like `effectType1` and `effectValue1`, or lists of both. */
 export function effectsOf(row: object | null | undefined, type = 'effectType', value = 'effectValue'): AttributesByID {
   const cells = (row ?? {}) as Record<string, number | number[] | undefined>;
-  const effects = numbers.flatMap((n) => {
-    const values = [cells[value + n] ?? 0].flat();
-    return [cells[type + n] ?? 0].flat().map((id, i) => (id ? { [id]: values[i] } : {}));
-  });
-  return sumByID(...effects);
+  const sum: AttributesByID = {};
+  const add = (id: number, amount = 0) => {
+    if (id) sum[id] = (sum[id] ?? 0) + amount;
+  };
+  for (const n of numbers) {
+    const [types, values] = [cells[type + n], cells[value + n]];
+    if (Array.isArray(types)) for (const [i, id] of types.entries()) add(id, (values as number[])[i]);
+    else if (types) add(types, values as number);
+  }
+  return sum;
 }
 
 export function addAttr(target: AttributeMap, source: AttributeMap): AttributeMap {
