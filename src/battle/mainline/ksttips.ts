@@ -94,7 +94,7 @@ function open(reward: Reward, box: Node): void {
     lockButton(box, [UI_EVT.UI_MSG_UPDATA_Knight_View]);
     Server.MainLine.callTakeKnightReward(reward.ID);
   };
-  tips.showConfirmRewardTip(take, goodsOf(reward), text(108001), text(108021, reward.knightNum), state, text(108012));
+  tips.showConfirmRewardTip(take, goodsOf(reward), '侠义奖励', text(108021, reward.knightNum), state, text(108012));
 }
 
 const goodsOf = (reward: Reward): Goods[] =>

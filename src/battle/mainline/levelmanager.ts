@@ -38,6 +38,7 @@ export class levelmanager {
 
   /** Takes the newest cleared stages from the server's record. */
   setLevelData(last: number, lastElite: number): void {
+    const isNew = last > this.#last;
     this.#last = last;
     this.#lastTeam = lastElite;
     // In id order, so that the newest one stays.
@@ -46,6 +47,7 @@ export class levelmanager {
       if (stage.type === TEAM) this.#openTeam = stage;
       else this.#open = stage;
     }
+    if (!isNew) return;
     const inBattle = scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.GatherView;
     this.#newSkills = inBattle ? [...(this.getMapCfgData(last)?.unlockSkill ?? [])] : [];
   }

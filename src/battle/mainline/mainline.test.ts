@@ -95,7 +95,12 @@ test('a victory opens the next stage; only battles leave skills to announce', as
   const view = { sysData: { sysID: SYS_VIEW_ENUM.GatherView } } as never;
   vi.spyOn(scenemanager.instance, 'getCurViewData').mockReturnValue(view);
   stages.setLevelData(2, 0);
+  expect(stages.getNewMapUnlockSkill()).toEqual([]);
+  stages.setLevelData(3, 0);
+  stages.setLevelData(3, 10001);
   expect([stages.getNewMapUnlockSkill(), stages.getNewMapUnlockSkill()]).toEqual([[11, 12], []]);
+  stages.setLevelData(3, 0);
+  expect(stages.getNewMapUnlockSkill()).toEqual([]);
   vi.restoreAllMocks();
 });
 

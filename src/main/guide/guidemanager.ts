@@ -6,6 +6,11 @@ export class guidemanager {
     return true;
   }
 
+  /** Rewards and results rest a step that is shown; there is none. */
+  pause(): void {}
+  resume(): void {}
+  hideGuideNode(): void {}
+
   /** Starts the guide of one of these systems; true when there is one. */
   checkSystemGuide(_sysIDs: readonly number[]): boolean {
     return false;

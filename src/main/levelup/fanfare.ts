@@ -7,6 +7,7 @@ import { basetip } from '#ui/popups/basetip';
 export class fanfare extends basetip {
   node_show!: Node;
   img_light!: Sprite;
+  #seen = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -17,5 +18,11 @@ export class fanfare extends basetip {
     const uppermost = this.node === this.node.parent!.children.at(-1);
     this.node_show.active = uppermost;
     this.setMaskUIOpacity(uppermost ? 255 : 0);
+    if (!uppermost || this.#seen) return;
+    this.#seen = true;
+    this.present();
   }
+
+  /** Its turn has come: fills it with what there is to tell now. */
+  present(): void {}
 }

@@ -1,70 +1,62 @@
 import { sdkmanager } from '#channel/sdkmanager';
 import { commondefine } from '#data/commondefine';
-import { clientdb } from '#data/tables/clientdb';
 import { wallTime } from '#engine/time/scheduler';
 import { guidemanager } from '#main/guide/guidemanager';
+import { openedBetween } from '#main/levelup/openedways';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager } from '#ui/views/scenemanager';
 
-/** An entry of the popup that presents new features. */
-export interface Unlock {
-  obtainWayID: number;
-  openLv: number;
-}
-
+const BATTLES: readonly number[] = [SYS_VIEW_ENUM.GatherView, SYS_VIEW_ENUM.BATTLE];
 /** Seconds that the level-up popup has to appear. */
 const PATIENCE = 10;
 
-/** Announces each level once, also when the next one comes before the popup of the last. */
+/** Sees to it that the player hears of every level once. What a battle brings is told after it. */
 export class levelrise {
-  /** The level that the level-up popup showed last: it tells everything since then. */
+  /** The level that the player has seen announced. */
   before = 0;
-  #announced = 0;
+  #reached = 0;
   #popupUntil = 0;
 
   start(level: number): void {
     this.before = level;
-    this.#announced = level;
+    this.#reached = level;
     this.#popupUntil = 0;
   }
 
-  /** The popup is on the screen. */
+  /** The popup is before the player's eyes. */
   shown(level: number): void {
     this.before = level;
     this.#popupUntil = 0;
   }
 
   reach(level: number): void {
-    const from = this.#announced;
+    const from = this.#reached;
     if (level <= from) return;
-    this.#announced = level;
-    const unlocks = unlockedBetween(from, level);
-    // Beneath whatever is open, the level-up popup included: it waits for its turn.
-    if (unlocks.length) tipsmanager.instance.showTip('prefab/tips/unlocksystemtip', unlocks, undefined, 0);
-    if (!startGuide(from, level) && guidemanager.instance.isFinished()) this.#showPopup();
+    this.#reached = level;
+    if (startGuide(from, level) || !guidemanager.instance.isFinished()) {
+      // The popup waits until the guide has ended; what it is about can't.
+      const ways = openedBetween(from, level);
+      if (ways.length) tipsmanager.instance.showTip('prefab/tips/unlocksystemtip', ways, undefined, 0);
+    } else this.#tell();
     sdkmanager.instance.sdkUprole(commondefine.EVENT_ROLE.LEVELUP);
     systemmanager.instance.dispathRedPoint();
   }
 
-  #showPopup(): void {
-    if (wallTime.now < this.#popupUntil) return;
+  /** A new view has closed all popups, also those that nobody had seen yet. */
+  viewChanged(): void {
+    this.#popupUntil = 0;
+    this.#tell();
+  }
+
+  #tell(): void {
+    if (this.before >= this.#reached || wallTime.now < this.#popupUntil) return;
+    const view = scenemanager.instance.getCurViewData()?.sysData.sysID ?? 0;
+    if (BATTLES.includes(view) || !guidemanager.instance.isFinished()) return;
     this.#popupUntil = wallTime.now + PATIENCE;
     tipsmanager.instance.showLevelUpTip();
   }
-}
-
-function unlockedBetween(from: number, to: number): Unlock[] {
-  const [levels, ways] = [clientdb.instance.getData('exp'), clientdb.instance.getData('obtainway')];
-  const found = new Map<number, number>();
-  for (let level = from + 1; level <= to; level++) {
-    for (const id of levels?.[level]?.obtainWayID ?? []) {
-      const openLevel = ways?.[id]?.openLevel ?? 0;
-      if (openLevel > from && openLevel <= to) found.set(id, openLevel);
-    }
-  }
-  return [...found]
-    .map(([obtainWayID, openLv]) => ({ obtainWayID, openLv }))
-    .sort((a, b) => a.openLv - b.openLv || a.obtainWayID - b.obtainWayID);
 }
 
 /** At most one guide begins, that of the lowest level. */

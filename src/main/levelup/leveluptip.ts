@@ -9,6 +9,7 @@ import type { ScrollView } from '#engine/touch/scrollview';
 import { features } from '#main/features';
 import { guidemanager } from '#main/guide/guidemanager';
 import { fanfare } from '#main/levelup/fanfare';
+import { openedBetween } from '#main/levelup/openedways';
 import { createWayCell } from '#main/levelup/waycell';
 import { playerdata } from '#main/player/playerdata';
 import { rolemodel } from '#main/rolemodel/rolemodel';
@@ -46,27 +47,34 @@ export class leveluptip extends fanfare {
   text_lv!: Label;
   sv_item!: ScrollView;
 
-  override start(): void {
-    // After the popups that are open, before the new features.
-    const popups = this.node.parent!.children;
-    this.node.siblingIndex = popups.filter((popup) => popup.getComponent(fanfare)).length - 1;
+  override onLoad(): void {
+    super.onLoad();
+    // After the popups that are open.
+    this.node.siblingIndex = 0;
+  }
+
+  override present(): void {
     const player = playerdata.instance;
     const before = player.getBeforeLevel();
     const now = player.getLevel();
+    if (before >= now) {
+      this.hide();
+      return;
+    }
     player.updateBeforeLevel();
     this.node_hero.getComponent(rolemodel)!.showPlayer();
     this.text_lv.text = `等级达到${now}`;
     this.#showCaps(before, now);
-    const ways = clientdb.instance.getData('obtainway');
-    const ids = clientdb.instance.getData('exp')?.[now]?.obtainWayID ?? [];
-    for (const id of ids) if (ways?.[id]) this.node_base.add(createWayCell(id));
-    this.node_obtainway.active = this.node_base.children.length > 0;
+    const ways = openedBetween(before, now);
+    for (const way of ways) this.node_base.add(createWayCell(way));
+    this.node_obtainway.active = ways.length > 0;
     this.#showRewards(rewardsBetween(before, now));
     this.#reveal();
   }
 
   override hideOver(): void {
     if (guidemanager.instance.isFinished()) features.offerGifts();
+    features.leaveBattle();
   }
 
   #showCaps(before: number, now: number): void {
@@ -116,9 +124,9 @@ export class leveluptip extends fanfare {
   }
 }
 
-/** Of every level passed, level by level. */
+/** Of all levels passed, each object once. */
 function rewardsBetween(before: number, now: number): Goods[] {
-  const rewards: Goods[] = [];
+  const counts = new Map<number, number>();
   for (let level = before + 1; level <= now; level++) {
     const row = clientdb.instance.getData('exp')?.[level];
     if (!row) continue;
@@ -128,7 +136,7 @@ function rewardsBetween(before: number, now: number): Goods[] {
       [row.awardItem3, row.awardItemNum3],
       [row.awardItem4, row.awardItemNum4],
     ];
-    for (const [id, count] of pairs) if (id > 0 && count > 0) rewards.push({ id, count });
+    for (const [id, count] of pairs) if (id > 0 && count > 0) counts.set(id, (counts.get(id) ?? 0) + count);
   }
-  return rewards;
+  return [...counts].map(([id, count]) => ({ id, count }));
 }

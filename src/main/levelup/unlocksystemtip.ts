@@ -1,9 +1,8 @@
-import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
 import { fanfare } from '#main/levelup/fanfare';
-import type { Unlock } from '#main/levelup/levelrise';
 import { uihelper } from '#ui/uihelper';
 
 declare module '#ui/popups/opentip' {
@@ -17,10 +16,10 @@ export class unlocksystemtip extends fanfare {
   img_icon!: Sprite;
   text_name!: Label;
   text_desc!: Label;
-  #waiting: readonly Unlock[] = [];
+  #waiting: readonly Row<'obtainway'>[] = [];
 
-  override receive(unlocks: readonly Unlock[]): void {
-    this.#waiting = unlocks;
+  override receive(ways: readonly Row<'obtainway'>[]): void {
+    this.#waiting = ways;
     this.#next();
   }
 
@@ -30,10 +29,8 @@ export class unlocksystemtip extends fanfare {
   }
 
   #next(): void {
-    const [unlock, ...rest] = this.#waiting;
+    const [way, ...rest] = this.#waiting;
     this.#waiting = rest;
-    const way = clientdb.instance.getData('obtainway')?.[unlock?.obtainWayID ?? 0];
-    if (!way) return;
     this.img_icon.picture = uihelper.instance.getIconResByCode(way.code);
     this.text_name.text = way.name;
     this.text_desc.text = way.systemDesc;

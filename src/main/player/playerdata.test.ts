@@ -58,31 +58,17 @@ test('currencies have the counts of the role record', () => {
   expect(player.getFaceFrameID()).toBe(1);
 });
 
-test('each level is announced once, also when the next one comes before the popup', () => {
-  const opening = (from: number, to: number) =>
-    db
-      .rows('obtainway')
-      .filter((way) => way.openLevel > from && way.openLevel <= to)
-      .sort((a, b) => a.openLevel - b.openLevel || a.ID - b.ID)
-      .map((way) => ({ obtainWayID: way.ID, openLv: way.openLevel }));
+test('levels in quick succession are announced together', () => {
   enter();
   player.updateRoleData({ level: 5, exp: 3 });
   expect(popups).toEqual([]);
   player.updateRoleData({ level: 8 });
   player.updateRoleData({ level: 8, gold: 1 });
   player.updateRoleData({ level: 10 });
-  expect(opening(5, 8).length).toBeGreaterThan(1);
-  expect(popups).toEqual([
-    ['prefab/tips/unlocksystemtip', opening(5, 8)],
-    ['level'],
-    ['prefab/tips/unlocksystemtip', opening(8, 10)],
-  ]);
-  expect(player.getBeforeLevel()).toBe(5);
+  expect([popups, player.getBeforeLevel()]).toEqual([[['level']], 5]);
   player.updateBeforeLevel();
-  popups = [];
   player.updateRoleData({ level: 11 });
-  expect(popups.at(-1)).toEqual(['level']);
-  expect(player.getBeforeLevel()).toBe(10);
+  expect([popups, player.getBeforeLevel()]).toEqual([[['level'], ['level']], 10]);
 });
 
 test.each([

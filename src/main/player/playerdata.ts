@@ -74,14 +74,16 @@ export class playerdata extends drawdata {
 
   // --- the role
 
-  /** The first record of a login. */
+  /** The whole record. After a lost link it comes once more, and may tell of levels that were reached meanwhile. */
   setRoleData(record?: Partial<Role>): void {
     if (!record) return;
+    const isSame = record.roleID === this.#role.roleID;
     this.#role = record;
     this.#level.changed();
     record.frame ||= 1;
     this.#isNew = record.isNewPlayer === 1;
-    this.#rise.start(this.getLevel());
+    if (isSame) this.#rise.reach(this.getLevel());
+    else this.#rise.start(this.getLevel());
     this.updateBountyLv();
     this.#aimCruise();
   }
@@ -173,6 +175,14 @@ export class playerdata extends drawdata {
   }
   updateBeforeLevel(): void {
     this.#rise.shown(this.getLevel());
+  }
+  /** The main scene shows another view. */
+  viewChanged(): void {
+    this.#rise.viewChanged();
+  }
+  /** A battle won doesn't announce the level itself. */
+  getIsLevelUp(): boolean {
+    return false;
   }
 
   updateBountyLv(): void {

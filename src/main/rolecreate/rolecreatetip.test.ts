@@ -46,8 +46,6 @@ test('a name is cleaned and judged before it is sent', async () => {
 
   const letters = 'a'.repeat(18);
   const cases = [
-    [' 云 中&鹤 ', '云中鹤'],
-    ['云·中鹤!', '云中鹤'],
     [` ${letters} `, letters],
     [`${letters}a`, '姓名长度不能超过6个中文字'],
     [' & ', '请输入名称'],
@@ -61,6 +59,16 @@ test('a name is cleaned and judged before it is sent', async () => {
     expect(asked.pop()?.[1] ?? said.pop(), typed).toBe(outcome);
     eventmanager.getInstance().emit(NET_EVT.ERROR_CODE, 'role_create_name_used');
   }
+  // What was taken out is shown before it counts.
+  for (const typed of ['云 中&鹤', '云·中鹤!']) {
+    field.text = typed;
+    press('btn_confirm');
+    await loadsSettled();
+    expect([field.text, asked]).toEqual(['云中鹤', []]);
+  }
+  press('btn_confirm');
+  await loadsSettled();
+  expect(asked[0][1]).toBe('云中鹤');
 });
 
 test('the choice rests while a hero enters; one device keeps its number', async () => {
@@ -113,15 +121,17 @@ test('a lost answer and a battle that does not come hold nobody up', async () =>
   change.mockRestore();
 });
 
-test('a new role goes to the first battle, or home while there is none', () => {
+test.each([
+  [true, 'prefab/tips/loadingtip'],
+  [false, SYS_VIEW_ENUM.ONHOOK],
+])('a new role goes on once, told twice or not; with a battle (%s) to %s', (hasBattle, way) => {
   const ways: unknown[] = [];
   vi.spyOn(scenemanager.instance, 'changeViewBySysID').mockImplementation((id) => ways.push(id));
   vi.spyOn(tipsmanager.instance, 'showTip').mockImplementation((path) => ways.push(path));
-  for (const hasBattle of [true, false]) {
-    features.startStage = (id) => id === 1 && hasBattle;
-    playerdata.instance.setNewPlayer(true);
-    eventmanager.getInstance().emit(NET_EVT.PLAYER_CREATE_ROLE);
-    expect(playerdata.instance.isNewPlayer()).toBe(false);
-  }
-  expect(ways).toEqual(['prefab/tips/loadingtip', SYS_VIEW_ENUM.ONHOOK]);
+  features.startStage = (id) => id === 1 && hasBattle;
+  playerdata.instance.setRoleData({ roleID: 7, isNewPlayer: 0 });
+  eventmanager.getInstance().emit(UI_EVT.PLAYER_UPDATE_MSG);
+  eventmanager.getInstance().emit(NET_EVT.PLAYER_CREATE_ROLE);
+  expect(ways).toEqual([way]);
+  vi.restoreAllMocks();
 });

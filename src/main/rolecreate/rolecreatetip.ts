@@ -71,7 +71,7 @@ export class rolecreatetip extends basetip {
     this.addEvt(NET_EVT.PLAYER_CREATE_ROLE, this.onCreateRoleEvt);
     // The answer may be lost with the link; then the new records tell.
     this.addEvt(UI_EVT.PLAYER_UPDATE_MSG, () => {
-      if (!this.#isCreated && !playerdata.instance.isNewPlayer()) this.onCreateRoleEvt();
+      if (!playerdata.instance.isNewPlayer()) this.onCreateRoleEvt();
     });
   }
 
@@ -123,14 +123,22 @@ export class rolecreatetip extends basetip {
   }
 
   onClickConfirm(): void {
-    checkName(this.input_name.text, (name) => {
+    const typed = this.input_name.text.trim();
+    checkName(typed, (name) => {
       if (!this.valid) return;
+      if (name !== typed) {
+        this.input_name.text = name;
+        tipsmanager.instance.flyMsg('名字中不能使用的字符已去掉，请再次确认');
+        return;
+      }
       lockButton(this.btn_confirm, [NET_EVT.PLAYER_CREATE_ROLE]);
       Server.Player.roleCreate(name, CAMP, this.#sex, deviceId());
     });
   }
 
+  /** The whole record may tell it, then the answer again. */
   onCreateRoleEvt(): void {
+    if (this.#isCreated) return;
     this.#isCreated = true;
     playerdata.instance.setNewPlayer(false);
     playerdata.instance.sdkUprole(commondefine.EVENT_ROLE.CREATE);

@@ -68,6 +68,17 @@ test('a look that loads later than a newer one is dropped', async () => {
   expect(late.map((made) => made?.valid)).toEqual([true, true, false, false]);
 });
 
+test('a look that does not come leaves the old one, and is asked for again', async () => {
+  model.setData(1, SEX_TYPE.BOY, 1, []);
+  await loadsSettled();
+  const worn = layers();
+  const load = vi.spyOn(spinemanager.instance, 'createClothing').mockImplementation((_sex, _code, created) => {
+    created([null, null]);
+  });
+  for (let i = 0; i < 2; i++) model.updateFashionByType(FASHION_TYPE.CLOTHING, 192003, 1);
+  expect([layers(), load.mock.calls.length]).toEqual([worn, 2]);
+});
+
 test('a weapon that is tried on lies in the hand of its own type', async () => {
   model.setData(1, SEX_TYPE.BOY, 1, []);
   model.updateFashionByType(FASHION_TYPE.WEAPON, 191202, 1);

@@ -108,6 +108,11 @@ export class rolemodel extends basecomponent {
     this.#codes.set(type, code);
     layer.load(row.code, this.#sex, (made) => {
       if (!this.valid || this.#codes.get(type) !== code) return;
+      if (!made[0]) {
+        // What is worn stays, and the next wish tries again.
+        this.#codes.delete(type);
+        return;
+      }
       if (type === FASHION_TYPE.WEAPON) this.#isFarHand = FAR_HAND.includes(row.type2);
       this.#wear(layer, made);
     });

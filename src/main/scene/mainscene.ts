@@ -85,6 +85,7 @@ export class mainscene extends basescene {
     this.node_top.getComponent(top)!.setShowType(sysData.sysID === ONHOOK ? 1 : 2);
     this.node_btm.getComponent(btm)!.showBtnEft(sysData.sysID);
     this.btn_chat.active = !!features.chat && !sdkmanager.instance.getIsAudit() && guidemanager.instance.isFinished();
+    playerdata.instance.viewChanged();
   }
 
   #markView(change?: { sysID?: number | null }): void {

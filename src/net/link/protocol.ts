@@ -122,6 +122,8 @@ export type RoleRecord = {
   /** Bounty experience. */
   btExp?: number;
   daily_level?: number;
+  /** What the arena pays. */
+  honor?: number;
 };
 
 export type VipRecord = {
@@ -130,6 +132,8 @@ export type VipRecord = {
   privilege?: { remainDay?: number; buyDay?: number };
   /** Top-ups already bought once. */
   first: number[];
+  /** VIP packs already bought. */
+  package?: number[];
 };
 
 /** What the server's regular look at other modules found. */

@@ -8,8 +8,6 @@ import { caption } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { systemmanager } from '#ui/systems/systemmanager';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { uihelper } from '#ui/uihelper';
 
 type Way = Row<'obtainway'>;
@@ -38,11 +36,8 @@ export class obtaincell extends basecomponent {
   }
 
   #showWay(way: Way, done: () => void): void {
-    const { jump, jumpParam } = way;
-    const isShop = jump === SYS_VIEW_ENUM.SHOP && jumpParam[1];
-    const isOpen = isShop ? obtainmanager.instance.isShopOpen(jumpParam[0]) : systemmanager.instance.isOpenSys(jump);
     this.#fill(`icon/${way.folder}/${way.code}`, way.name, way.descr);
-    if (isOpen) {
+    if (obtainmanager.instance.isWayOpen(way)) {
       this.#offer(135014, 'gold', () => {
         obtainmanager.instance.gotoViewByObtainWayID(way.ID);
         done();

@@ -9,7 +9,7 @@ import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
-const { DAILY_ACTIVITY, RECHARGE, WUXUE } = SYS_VIEW_ENUM;
+const { DAILY_ACTIVITY, RECHARGE, SHOP, WUXUE } = SYS_VIEW_ENUM;
 
 /** The column with an object's ways, where it isn't `wayNum`. */
 const WAY_COLUMNS: Record<number, string> = {
@@ -30,6 +30,14 @@ export class obtainmanager {
   hasActivity: (indexType: number) => boolean = () => false;
   /** Whether a shop sells already; the shops answer in their `register.ts`. */
   isShopOpen: (shopType: number) => boolean = () => false;
+
+  /** Whether a way leads somewhere: its screen is there and open, and so is the page that is meant. */
+  isWayOpen({ jump, jumpParam: [first = 0, second] }: Row<'obtainway'>): boolean {
+    if (jump === SHOP && second) return this.isShopOpen(first);
+    const systems = systemmanager.instance;
+    // A page's id is above its system's.
+    return systems.isOpenSys(jump) && (first < jump || systems.isOpenSys(first));
+  }
 
   /** `flyNotEnough` also tells that there is too little of it. */
   showObtainTip(itemID: number, flyNotEnough = false): void {

@@ -34,7 +34,7 @@ export default () =>
       'node_ui',
       {},
       node('node_sex', { at: [0, 26] }, choice('btn_girl', '女', -168), choice('btn_boy', '男', 168)),
-      entryField('input_name', { at: [-46, -380], size: [400, 80], fontSize: 32, placeholder: '点击输入队伍名字' }),
+      entryField('input_name', { at: [-46, -380], size: [400, 80], fontSize: 32, placeholder: '点击输入名字' }),
       iconButton('btn_random', 'plate/perspective-dice-six-faces-random@2', { at: [210, -380] }),
       goldButton('btn_confirm', '确 定', { at: [0, -496], width: 340 }),
     ),

@@ -1,4 +1,4 @@
-import { column, row, scroll } from '#engine/build';
+import { column, grid, row, scroll } from '#engine/build';
 import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
 import { label, node, part, sprite } from '#engine/prefab';
@@ -19,18 +19,18 @@ const limit = () =>
 
 /** Hidden until its turn comes. */
 const section = (name: string, title: string, content: Node) =>
-  node(
+  column(
     name,
-    { size: [640, 190], opacity: 0 },
-    label('', title, { at: [0, 72], family: 'title', fontSize: 28, color: colour.straw }),
-    sprite('', 'ui/line/gold', { at: [0, 50], size: [480, 8] }),
+    { size: [640, 0], spacingY: 10, top: 8, bottom: 8, opacity: 0 },
+    label('', title, { size: [480, 32], fontSize: 26, bold: true, color: colour.straw }),
+    sprite('', 'ui/line/gold', { size: [480, 8] }),
     content,
   );
 
 const rewards = () =>
   scroll(
     'sv_item',
-    { at: [0, -24], size: [630, 104], horizontal: true, vertical: false },
+    { size: [630, 104], horizontal: true, vertical: false },
     row('content', { size: [0, 100], spacingX: 10 }),
   );
 
@@ -52,7 +52,11 @@ export default () =>
           with: part(Layout, { type: 'column', resize: 'container', top: 46, bottom: 18, spacingY: 6 }),
         },
         column('node_level', { size: [560, 0], opacity: 0 }, limit(), limit(), limit()),
-        section('node_obtainway', '解锁新系统', row('node_base', { at: [0, -26], size: [0, 128], spacingX: 12 })),
+        section(
+          'node_obtainway',
+          '解锁新系统',
+          grid('node_base', { size: [640, 0], count: 5, spacingX: 8, spacingY: 4, alignX: 'center' }),
+        ),
         section('node_item', '获得奖励', rewards()),
         clickContinue({ opacity: 0 }, 'node_continue'),
       ),
