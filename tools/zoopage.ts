@@ -17,6 +17,7 @@ const MOMENTS: [name: string, ...shares: number[]][] = [
   ['atk2', 0.4],
   ['windup3', 0.8],
   ['atk3', 0.4],
+  ['roar', 0.5],
   ['hit', 0.5],
   ['fail', 0.5, 1],
 ];

@@ -17,6 +17,8 @@ export interface Figure {
   coat: Coat;
   /** The parts by the names of the plan's bones, each from back to front. */
   draw(coat: Coat): Record<string, Shape[]>;
+  /** The second colour of a boss, when half its life is gone. */
+  rage?: number;
   /** Where parts turn, if not where the plan says. */
   joints?: Record<string, readonly [x: number, y: number]>;
 }

@@ -22,7 +22,10 @@ import { serpents } from './serpents';
 import { spirits } from './spirits';
 import { twolegged } from './twolegged';
 
-/** Every living figure by its code: a row says name, plan and colours. */
+/**
+ * Every living figure by its code: a row chooses name, plan, colours and parts. Another coat makes another beast:
+ * `{ ...crawlers.beetle, name: '雪甲虫', coat: ['#dfe9f2', '#5f7390', '#46566e'] }`. `tools/zoo.mjs` shows them moving.
+ */
 export const figures: Record<string, Figure | undefined> = {
   ...crawlers,
   ...hoppers,

@@ -21,10 +21,10 @@ export const crawler: Plan = {
   },
   walk({ odd, even, body, head, tail }, t, unit) {
     tail.angle += 6 * wave(t, 1, -0.2);
-    odd.y += 13 * Math.max(0, wave(t)) * unit;
-    even.y += 13 * Math.max(0, -wave(t)) * unit;
-    odd.angle -= 5 * wave(t, 1, 0.25);
-    even.angle += 5 * wave(t, 1, 0.25);
+    odd.y += 15 * Math.max(0, wave(t)) * unit;
+    even.y += 15 * Math.max(0, -wave(t)) * unit;
+    odd.angle -= 9 * wave(t, 1, 0.25);
+    even.angle += 9 * wave(t, 1, 0.25);
     body.y += 5 * hop(t, 2) * unit;
     body.angle += 3 * wave(t, 1, 0.1);
     head.angle += 4 * wave(t, 2);

@@ -9,6 +9,7 @@ export const crane: Figure = {
   name: '云阙鹤仙',
   plan: 'flyer',
   coat: ['#f6f8f4', '#34405e', '#e2513a'],
+  rage: 0xffb08a,
   joints: { body: [6, -150], wing: [56, -150], farwing: [-44, -150], tail: [6, -80] },
   draw([main, pale, gem]) {
     const gold = '#f0b04a';

@@ -6,6 +6,7 @@ export const dragon: Figure = {
   name: '寒潭蛟君',
   plan: 'serpent',
   coat: ['#3f8fd0', '#d8f1ff', '#27579c'],
+  rage: 0xa8f0ff,
   joints: { tail: [90, -40], coil: [10, -14], neck: [-46, -116], head: [0, -206] },
   draw([main, pale, gem]) {
     const horn = '#f4d98a';

@@ -7,6 +7,7 @@ export const drummer: Figure = {
   name: '雷泽鼓王',
   plan: 'hopper',
   coat: ['#5f63b8', '#f7e9c8', '#ffd45e'],
+  rage: 0xffe27a,
   joints: { body: [4, -6], crown: [4, -120] },
   draw([main, pale, gem]) {
     const red = '#c8452f';

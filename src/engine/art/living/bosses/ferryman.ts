@@ -6,6 +6,7 @@ export const ferryman: Figure = {
   name: '幽冥渡者',
   plan: 'spirit',
   coat: ['#4d4a78', '#8ff0e0', '#c79a5a'],
+  rage: 0x8ff0d0,
   joints: { body: [0, -150], tail: [0, -120], crown: [104, -130] },
   draw([main, pale, gem]) {
     const lamp = join(

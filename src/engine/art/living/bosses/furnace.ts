@@ -6,6 +6,7 @@ export const furnace: Figure = {
   name: '丹炉老怪',
   plan: 'hopper',
   coat: ['#b98245', '#ffd45e', '#5fa08c'],
+  rage: 0x86b4ff,
   joints: { body: [4, -50], crown: [4, -196] },
   draw([main, pale, gem]) {
     const flame = (x: number, y: number, scale: number, colour: string, width = 7) => {

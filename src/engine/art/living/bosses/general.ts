@@ -5,6 +5,7 @@ export const general: Figure = {
   name: '白骨将军',
   plan: 'twolegged',
   coat: ['#f3ead2', '#6d4a86', '#f0b04a'],
+  rage: 0xa6f09a,
   joints: {
     farhip: [-28, -64],
     hip: [30, -64],

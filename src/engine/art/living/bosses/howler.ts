@@ -6,6 +6,7 @@ export const howler: Figure = {
   name: '啸月狼王',
   plan: 'fourlegged',
   coat: ['#6b7fb5', '#e6ecf7', '#ffd45e'],
+  rage: 0xff9c8f,
   joints: {
     farhind: [-70, -108],
     farfore: [28, -108],

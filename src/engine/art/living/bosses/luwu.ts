@@ -7,6 +7,7 @@ export const luwu: Figure = {
   name: '昆仑陆吾',
   plan: 'fourlegged',
   coat: ['#fbf3df', '#e8a33c', '#3fb6a0'],
+  rage: 0xffc46a,
   joints: {
     farhind: [-66, -104],
     farfore: [30, -104],

@@ -9,6 +9,7 @@ export const tortoise: Figure = {
   name: '玄冰老龟',
   plan: 'crawler',
   coat: ['#4f7399', '#bfe9fb', '#7fae8c'],
+  rage: 0xb4e4ff,
   joints: { odd: [-10, -70], even: [-10, -70], body: [-10, -60], head: [60, -96], tail: [-110, -110] },
   draw([main, pale, gem]) {
     const ice = { dark: '#6aaed8' };

@@ -6,6 +6,7 @@ export const tree: Figure = {
   name: '许愿老槐',
   plan: 'plant',
   coat: ['#8a6248', '#c79a6a', '#5f9350'],
+  rage: 0xff8a6a,
   joints: { roots: [0, -34], body: [4, -20], arms: [4, -136], crown: [4, -206] },
   draw([main, pale, gem]) {
     const puff = (x: number, y: number, r: number, colour = gem) =>
