@@ -1,7 +1,7 @@
 import { editbox } from '#engine/build';
 import type { Node } from '#engine/node';
 import { ProgressBar } from '#engine/picture/progressbar';
-import { label, type Place, part, sprite } from '#engine/prefab';
+import { label, node, type Place, part, sprite } from '#engine/prefab';
 import { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
 
@@ -29,6 +29,9 @@ export const colour = {
 export const darkOutline = { color: colour.ink, width: 3 } as const;
 export const thinOutline = { color: colour.ink, width: 2 } as const;
 
+/** The font of titles, or in small letters a bold one: its hairlines vanish there. */
+const titled = (fontSize: number) => ({ fontSize, ...(fontSize < 30 ? { bold: true } : { family: 'title' as const }) });
+
 interface ButtonOptions extends Place {
   width?: number;
 }
@@ -42,9 +45,8 @@ function textButton(look: string, letters: number, height: number, fontSize: num
       { ...place, size: [width, height], with: [part(Button), ...[place.with ?? []].flat()] },
       label('text_btn', text, {
         at: [0, 5],
-        size: [width - 48, fontSize * 1.3],
-        family: 'title',
-        fontSize,
+        size: [width - 32, fontSize * 1.3],
+        ...titled(fontSize),
         color: letters,
       }),
       ...children,
@@ -58,6 +60,17 @@ export const goldButton = textButton('gold', colour.onGold, 88, 32, 200);
 export const jadeButton = textButton('jade', colour.onJade, 88, 32, 200);
 export const smallGoldButton = textButton('small/gold', colour.onGold, 64, 24, 140);
 export const smallJadeButton = textButton('small/jade', colour.onJade, 64, 24, 140);
+
+/** The same for the foot of a screen where things grow; `footButtons` places them. */
+export const largeGoldButton = textButton('gold', colour.onGold, 104, 38, 284);
+export const largeJadeButton = textButton('jade', colour.onJade, 92, 32, 264);
+
+/** One, two or three buttons side by side, the gold one last or in the middle. */
+export function footButtons(name: string, place: Place, ...buttons: Node[]): Node {
+  const apart = buttons.length > 2 ? 226 : 320;
+  for (const [i, button] of buttons.entries()) button.x = (i - (buttons.length - 1) / 2) * apart;
+  return node(name, place, ...buttons);
+}
 
 /** Gives a text button another text. */
 export function caption(button: Button, text: string | number): void {
@@ -94,7 +107,13 @@ export function nightText(name: string, text: string | number, options: TextOpti
 
 /** The same in the letters of titles. */
 export function heading(name: string, text: string | number, options: TextOptions = {}): Node {
-  return nightText(name, text, { family: 'title', fontSize: 40, ...options });
+  return nightText(name, text, { ...titled(options?.fontSize ?? 40), ...options });
+}
+
+/** The title of a part of the paper. */
+export function paperTitle(name: string, text: string | number, place: Place = {}): Node {
+  const title = paperText(name, text, { size: [210, 42], family: 'title', fontSize: 30 });
+  return sprite('', 'ui/title/line', { ...place, size: [440, 36] }, title);
 }
 
 /** A progress bar, 0 to 1. */

@@ -25,10 +25,11 @@ export const sampleStack = (id: number, count: number): ObjectRecord => ({
   setCount: () => {},
 });
 
-/** Lays something over the game in place of the last sample. */
+/** Lays something over the game, beneath its popups, in place of the last sample. */
 export function layOut(...shown: Node[]): void {
-  engine.scene!.find('sample')?.destroy();
-  engine.scene!.add(node('sample', {}, ...shown));
+  const scene = engine.scene!;
+  scene.find('sample')?.destroy();
+  scene.insert(node('sample', {}, ...shown), scene.find('tips')!.siblingIndex);
 }
 
 /** A widget several times on one sheet, each filled by another case. */

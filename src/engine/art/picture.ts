@@ -8,6 +8,7 @@ import { iconDrawing } from './icon';
 import { marks, plateDrawing } from './marks';
 import type { Drawing } from './paint';
 import { panels } from './panels';
+import { places } from './places';
 import { rim } from './rim';
 import { scenes } from './scenes';
 import { slots } from './slots';
@@ -21,7 +22,7 @@ export interface Picture {
   readonly slice?: [left: number, top: number, right: number, bottom: number];
 }
 
-const drawings = { ...slots, ...buttons, ...panels, ...bars, ...marks, ...scenes, ...effects, ...cards };
+const drawings = { ...slots, ...buttons, ...panels, ...bars, ...marks, ...scenes, ...effects, ...cards, ...places };
 
 export type PicturePath = keyof typeof drawings;
 

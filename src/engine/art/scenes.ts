@@ -149,6 +149,16 @@ const views = family('ui/scene', names, (name) => ({
   draw: () => landscape(moods[name], names.indexOf(name) + 2),
 }));
 
+/** The part of a view around its moon, for windows 440 wide. */
+const outlooks = family('ui/outlook', names, (name) => ({
+  width: 440,
+  height: 440,
+  draw: () => {
+    const [x, y] = moods[name].moon;
+    return `<g transform="translate(${220 - x} ${220 - y})">${landscape(moods[name], names.indexOf(name) + 2)}</g>`;
+  },
+}));
+
 /** Ground, light and dark patches, tufts. */
 const soils = {
   grass: ['#6f9163', '#7d9f6c', '#64855a', '#4e6f48'],
@@ -222,4 +232,4 @@ const terrace: Drawing = {
   },
 };
 
-export const scenes = { ...views, ...tiles, 'ui/scene/terrace': terrace };
+export const scenes = { ...views, ...outlooks, ...tiles, 'ui/scene/terrace': terrace };

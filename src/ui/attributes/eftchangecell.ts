@@ -3,7 +3,10 @@ import { text } from '#data/text';
 import type { Sprite } from '#engine/picture/sprite';
 import { fieldTypes } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
+import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { countUp, stopCount } from '#ui/nodes/countup';
+import { passingNote } from '#ui/nodes/passingnote';
 
 export interface AttributeChange {
   /** Attribute id. */
@@ -22,14 +25,25 @@ export class eftchangecell extends basecomponent {
   text_cur!: Label;
   text_next!: Label;
   img_arrow!: Sprite;
+  #shown: AttributeChange = { type: 0 };
 
-  setData({ type, cur = 0, next }: AttributeChange): void {
-    const value = (number: number) => clientdb.instance.getAttrChangeStr(type, number);
+  /** `grew`: the step was made; the value counts from what the row showed, with the gain beside it. */
+  setData(change: AttributeChange, grew = false): void {
+    const { type, cur = 0, next } = change;
+    const value = (number: number) => clientdb.instance.getAttrChangeStr(type, Math.round(number));
+    const before = this.#shown;
     this.setShowData(type, value(cur), value(next || cur));
+    this.#shown = change;
+    const gain = cur - (before.cur ?? 0);
+    if (!grew || before.type !== type || gain <= 0) return;
+    passingNote(this.node, `+${value(gain)}`, { at: [-74, 0], anchor: 1, fontSize: 28, color: colour.green });
+    countUp(this.text_cur, cur - gain, cur, 0.6, (number) => `${value(number)}`);
   }
 
   /** An attribute id or any other title, and two values as they are to be read. */
   setShowData(title: number | string, cur: number | string, next: number | string): void {
+    this.#shown = { type: 0 };
+    stopCount(this.text_cur);
     this.text_title.text = `${clientdb.instance.getEffectTypeStr(title as number)}:`;
     this.text_cur.text = cur;
     this.text_next.text = next;
@@ -45,8 +59,9 @@ export class eftchangecell extends basecomponent {
       this.img_type.picture = `ui/tag/${kind === 1 ? 3 : 5}`;
       this.text_type.text = text(kind === 1 ? 411132 : 411133);
     }
+    this.text_title.node.x = marked ? -222 : -300;
     this.text_next.active = this.img_arrow.active = !isLast;
-    this.text_cur.node.x = isLast ? this.text_next.node.x : 36;
+    this.text_cur.node.x = isLast ? 300 : 62;
   }
 
   setBgShow(shown: boolean): void {

@@ -30,6 +30,6 @@ export default {
       row.getComponent(eftchangecell)!.setData({ type: [1, 2, 1003, 1022][kind], cur: 1280, next: 1360 });
       return row;
     });
-    layOut(sprite('sheet', 'ui/panel/inner', { size: [600, 260] }, column('rows', { spacingY: 8 }, ...rows)));
+    layOut(sprite('sheet', 'ui/panel/inner', { size: [690, 280] }, column('rows', { spacingY: 8 }, ...rows)));
   },
 } satisfies Samples;

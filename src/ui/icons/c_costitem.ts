@@ -1,25 +1,53 @@
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import type { Cost } from '#data/tools/costs';
+import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { RichText } from '#engine/text/richtext';
+import { colour } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';
 import { recordOf } from '#ui/icons/recordof';
 import { stockText } from '#ui/icons/stocktext';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { passingNote } from '#ui/nodes/passingnote';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 
-/** One thing that something costs: icon, name, what the player has of what is needed. */
+/** One thing that something costs, and what the player has of it. A tap leads to where more comes from. */
 export class c_costitem extends basecomponent {
   icon_ts!: c_icon;
   text_name!: Label;
   text_have!: RichText;
+  img_more!: Sprite;
   #cost: Cost | null = null;
+  /** What the player had when it was last written. */
+  #had = 0;
+  #chosen: (() => void) | null = null;
 
-  /** Also for a refresh after the player's things have changed. */
+  override onLoad(): void {
+    super.onLoad();
+    this.icon_ts.setNoClicking();
+    this.onPress(this.node, this.#tap);
+    for (const news of [NET_EVT.ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG]) this.addEvt(news, this.redrawSoon);
+  }
+
   setData(cost: Cost): void {
+    this.#had = cost.itemId === this.#cost?.itemId ? this.#had : 0;
     this.#cost = cost;
     this.icon_ts.setItemId(cost.itemId);
     this.text_name.text = this.icon_ts.getData()?.getBase().name ?? '';
+    this.redraw();
+  }
+
+  /** The player's things have changed: what went is seen. */
+  override redraw(): void {
+    const cost = this.#cost;
+    if (!cost) return;
+    const spent = this.#had - this.owned;
+    if (spent > 0) {
+      passingNote(this.node, `-${spent}`, { at: [139, 17], anchor: 1, color: colour.cinnabar });
+    }
+    this.#had = this.owned;
     this.text_have.text = stockText(this.owned, cost.need);
+    this.img_more.active = !this.isEnough();
   }
 
   get owned(): number {
@@ -39,14 +67,20 @@ export class c_costitem extends basecomponent {
     this.#cost = null;
     this.icon_ts.showAdd();
     this.text_name.text = this.text_have.text = '???';
+    this.img_more.active = false;
   }
 
-  /** Takes the place of the thing's information popup. */
+  /** Takes the place of the way to more. */
   setCallBack(callback: (() => void) | null): void {
-    this.icon_ts.enableIconClick(callback);
+    this.#chosen = callback;
   }
 
   setSelect(on: boolean): void {
     this.icon_ts.setChecked(on);
+  }
+
+  #tap(): void {
+    if (this.#chosen) this.#chosen();
+    else if (this.#cost) obtainmanager.instance.showObtainTip(this.#cost.itemId);
   }
 }

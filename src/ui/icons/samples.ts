@@ -95,7 +95,7 @@ export default {
   'prefab/common/c_costitem': board(
     costitem,
     c_costitem,
-    3,
+    2,
     [40101, 43001, 42112].map((itemId, i) => (widget) => widget.setData({ itemId, need: [20, 50000, 3][i] })),
   ),
   'prefab/common/c_animalsicon': board(

@@ -5,6 +5,9 @@ import { stopTweens, tween } from '#engine/time/tween';
 const TICK = 0.05;
 const COUNTING = 0xc0;
 
+/** The text stays as it is, or as it is written next. */
+export const stopCount = (label: TextBase) => stopTweens(label.node, COUNTING);
+
 /** Counts a text from one number to another; a new count takes the place of the one that runs. */
 export function countUp(
   label: TextBase,
@@ -16,7 +19,7 @@ export function countUp(
 ): void {
   const steps = Math.max(1, Math.round(seconds / TICK));
   let step = 0;
-  stopTweens(label.node, COUNTING);
+  stopCount(label);
   label.text = write(from);
   tween(label.node)
     .delay(TICK)

@@ -11,8 +11,8 @@ type Attributes = Readonly<Record<string, number>>;
 
 /** Base of the pages inside a view. */
 export class basepagecontent extends baseview {
-  /** The page is shown, or must show its news. */
-  updatePage(_page?: number): void {}
+  /** The page is shown, or must show its news: of what the view gives, if anything. */
+  updatePage(_subject?: unknown): void {}
 
   /** Attributes before and after an upgrade. `extra` counts on both sides where a line exists. */
   getAttrList(cur: Attributes, next: Attributes, extra: Attributes = {}): AttrLine[] {

@@ -4,6 +4,7 @@ import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
+import { fieldTypes } from '#engine/prefab';
 import { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -104,3 +105,5 @@ function getMore(id: number): void {
   if (id === commondefine.ITEM_HP) tipsmanager.instance.showBuyAliveTip();
   else obtainmanager.instance.showObtainTip(id);
 }
+
+fieldTypes.top = basetopview;

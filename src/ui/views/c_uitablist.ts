@@ -4,6 +4,7 @@ import { engine } from '#engine/engine';
 import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
+import { fieldTypes } from '#engine/prefab';
 import { Label } from '#engine/text/label';
 import type { ScrollView } from '#engine/touch/scrollview';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -147,3 +148,5 @@ export class c_uitablist extends baseview {
 }
 
 const LOOKS = ['node_nor', 'node_sel'] as const;
+
+fieldTypes.tabs = c_uitablist;

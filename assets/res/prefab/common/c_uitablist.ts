@@ -9,7 +9,7 @@ const look = (name: string, picture: string, color: number) =>
     name,
     picture,
     { size: [138, 68] },
-    label('text', '', { at: [0, -2], size: [114, 40], family: 'title', fontSize: 28, color }),
+    label('text', '', { at: [0, -2], size: [114, 40], fontSize: 27, bold: true, color }),
   );
 
 const tab = () => {

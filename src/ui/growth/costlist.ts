@@ -1,0 +1,29 @@
+import prefab from '#assets/res/prefab/common/c_costitem';
+import type { Cost } from '#data/tools/costs';
+import { grid } from '#engine/build';
+import type { Node } from '#engine/node';
+import { fieldTypes, instantiate, type Place, part } from '#engine/prefab';
+import { c_costitem } from '#ui/icons/c_costitem';
+import { basecomponent } from '#ui/nodes/basecomponent';
+
+/** What a step of growth costs: a cell a thing, kept up to date. */
+export class costlist extends basecomponent {
+  /** Those in use come first. */
+  readonly cells: c_costitem[] = [];
+
+  show(costs: readonly Cost[]): void {
+    while (this.cells.length < costs.length) {
+      this.cells.push(this.node.add(instantiate(prefab)).getComponent(c_costitem)!);
+    }
+    this.cells.forEach((cell, i) => {
+      cell.active = i < costs.length;
+      if (cell.active) cell.setData(costs[i]);
+    });
+  }
+}
+
+fieldTypes.costs = costlist;
+
+/** Two cells a line, one alone in the middle; named `costs_...` it is bound. */
+export const costList = (name: string, place: Place): Node =>
+  grid(name, { size: [620, 0], count: 2, spacingX: 8, spacingY: 8, alignX: 'center', ...place, with: part(costlist) });

@@ -1,0 +1,40 @@
+import type { PicturePath } from '#engine/art/picture';
+import { Component } from '#engine/component';
+import type { Node } from '#engine/node';
+import { node, part, sprite } from '#engine/prefab';
+import { tween } from '#engine/time/tween';
+
+type Outlook = PicturePath extends infer Path ? (Path extends `ui/outlook/${infer Name}` ? Name : never) : never;
+
+/** Hangs from its node's place and sways. */
+class sway extends Component {
+  override start(): void {
+    const angle = this.node.x > 0 ? 3 : -3;
+    this.node.angle = angle;
+    tween(this.node).to(2.2, { angle: -angle }, breath).to(2.2, { angle }, breath).forever().start();
+  }
+}
+
+const breath = { ease: 'sineInOut' } as const;
+
+const lantern = (x: number) =>
+  node(
+    '',
+    { at: [x, 500], scale: 0.8, with: part(sway) },
+    sprite('', 'effect/glow', { at: [0, -45], size: [190, 190], color: 0xffa040, opacity: 120 }),
+    sprite('', 'effect/lantern', { at: [0, -45] }),
+  );
+
+/** The middle of the gate's opening, which is 436 wide. */
+export const GATE = [0, 270] as const;
+
+/** A wall with a round opening, in which things grow, and what is seen through it. */
+export const moonGate = (outlook: Outlook): Node =>
+  node(
+    'moongate',
+    {},
+    sprite('img_outlook', `ui/outlook/${outlook}`, { at: GATE }),
+    sprite('img_gate', 'ui/scene/gate', { at: [0, 2] }),
+    lantern(-214),
+    lantern(214),
+  );

@@ -1,0 +1,50 @@
+import { text } from '#data/text';
+import type { Cost } from '#data/tools/costs';
+import type { Button } from '#engine/touch/button';
+import { recordOf } from '#ui/icons/recordof';
+import { lockButton } from '#ui/nodes/lockbutton';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { AudioConfig } from '#ui/sound/audioconfig';
+import { audiomanager } from '#ui/sound/audiomanager';
+
+/**
+ * The first thing that the player has too little of for all of these costs together. `reserved`, what each thing is needed
+ * for already, grows by them: for several calls in a row.
+ */
+export function lacking(costs: readonly Cost[], reserved = new Map<number, number>()): number | undefined {
+  for (const { itemId, need } of costs) {
+    const sum = (reserved.get(itemId) ?? 0) + need;
+    if ((recordOf(itemId)?.getCount() ?? 0) < sum) return itemId;
+    reserved.set(itemId, sum);
+  }
+  return undefined;
+}
+
+/** With too little of something: a warning, and where more of it comes from. */
+export function canPay(costs: readonly Cost[]): boolean {
+  const missing = lacking(costs);
+  if (missing === undefined) return true;
+  audiomanager.instance.playEffect(AudioConfig.UI_Warning);
+  obtainmanager.instance.showObtainTip(missing);
+  return false;
+}
+
+interface Purchase {
+  /** All that the step costs, things in the order in which they are asked for. */
+  costs: () => readonly Cost[];
+  /** Asks the server; says whether the request went out. */
+  send: () => boolean;
+  /** Events of the answer. The button also waits for a refusal, and no longer than two seconds. */
+  answers: readonly string[];
+}
+
+/** A button that pays for a step of growth: it checks the costs, sends, and waits for the answer. */
+export function spendOn(button: Button, { costs, send, answers }: Purchase): void {
+  button.onClick(() => {
+    if (!canPay(costs())) return;
+    audiomanager.instance.palyButtonEffect();
+    if (send()) lockButton(button, answers);
+    else tipsmanager.instance.flyMsg(text(100073));
+  });
+}

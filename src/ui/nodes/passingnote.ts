@@ -1,0 +1,30 @@
+import type { Node } from '#engine/node';
+import type { Outline } from '#engine/text/textlayout';
+import { tween } from '#engine/time/tween';
+import { PxLabel } from '#ui/nodes/pxlabel';
+
+interface Note {
+  at: readonly [x: number, y: number];
+  /** 0: the text begins there; 1: it ends there. */
+  anchor?: number;
+  fontSize?: number;
+  color: number;
+  outline?: Outline;
+}
+
+/** What came or went, like "+30": it pops up on a node, stays for a moment and leaves. */
+export function passingNote(
+  parent: Node,
+  text: string,
+  { at, anchor = 0.5, fontSize = 26, color, outline }: Note,
+): void {
+  const note = parent.add(new PxLabel(text, fontSize, color));
+  Object.assign(note.getLabelComponent(), { bold: true, outline });
+  note.setAnchor(anchor, 0.5).setPosition(at[0], at[1]).scale = 0.01;
+  tween(note)
+    .to(0.3, { scale: 1 }, { ease: 'backOut' })
+    .delay(1.5)
+    .to(0.2, { opacity: 0 })
+    .call(() => note.destroy())
+    .start();
+}

@@ -1,0 +1,132 @@
+import tablist from '#assets/res/prefab/common/c_uitablist';
+import { text } from '#data/text';
+import { Widget } from '#engine/layout/widget';
+import type { Node } from '#engine/node';
+import { instantiate, nested, node, part, sprite } from '#engine/prefab';
+import { AssetType } from '#startup/resmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { basepagecontent } from '#ui/views/basepagecontent';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+import type { c_uitablist } from '#ui/views/c_uitablist';
+import { topBar } from '#ui/views/topbar';
+
+/**
+ * A view whose tabs are systems with prefabs of their own: `part(tabview, { sysID: SYS_VIEW_ENUM.PET_TRAIN_VIEW })`. A page
+ * loads when it is first chosen, stays as long as the view, and shows only while it is the one chosen.
+ */
+export class tabview extends baseview {
+  top_bar!: basetopview;
+  tabs_pages!: c_uitablist;
+  node_pages!: Node;
+  /** Whose pages these are. */
+  sysID = 0;
+  /** Systems of the tabs, from the left. */
+  #tabs: readonly number[] = [];
+  #chosen = 0;
+  readonly #pages = new Map<number, basepagecontent>();
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(this.sysID);
+    this.tabs_pages.setTabClickFunc((index) => this.#choose(this.#tabs[index]));
+    this.setTabs(Object.keys(systemmanager.instance.getSysByID(this.sysID)?.tab ?? {}).map(Number));
+  }
+
+  /** `pageIdx`: the tab to begin with. */
+  override receive({ pageIdx = 0 }: { pageIdx?: number }): void {
+    this.tabs_pages.gotoTab(pageIdx, true);
+    // A closed one was refused.
+    if (!this.#chosen) this.tabs_pages.gotoTab(0);
+  }
+
+  override updateRedPoint(): void {
+    for (const [index, id] of this.#tabs.entries()) this.tabs_pages.redPointActive(index, this.isMarked(id));
+  }
+
+  /** Other tabs than those of the system's row; none is chosen then. */
+  protected setTabs(ids: readonly number[]): void {
+    const systems = ids.map((id) => systemmanager.instance.getSysByID(id)!);
+    const { tabs_pages: strip } = this;
+    this.#tabs = ids;
+    strip.setTabTitleList(
+      systems.map(({ name }) => name),
+      0,
+      systems.map(({ level }) => level),
+    );
+    ids.forEach((id, index) => {
+      if (!systemmanager.instance.isThere(id)) strip.setBtnTabShowGray(index, true, text(107008));
+    });
+    strip.node.x = Math.min(0, strip.node.width / 2 - TABS_FROM);
+    this.updateRedPoint();
+  }
+
+  /** Shows the chosen page's news. */
+  protected updatePage(): void {
+    const page = this.#pages.get(this.#chosen);
+    if (!page) return;
+    page.active = true;
+    page.updatePage(this.subject());
+  }
+
+  /** What pages get to show. */
+  protected subject(): unknown {
+    return undefined;
+  }
+
+  /** Another tab was chosen; its page may be on its way. */
+  protected turned(_sysID: number): void {}
+
+  /** Whether a tab has a red point. */
+  protected isMarked(sysID: number): boolean {
+    return systemmanager.instance.isRedPoint(sysID);
+  }
+
+  #choose(sysID: number): void {
+    const old = this.#pages.get(this.#chosen);
+    if (old) old.active = false;
+    this.#chosen = sysID;
+    this.turned(sysID);
+    if (this.#pages.has(sysID)) this.updatePage();
+    else this.#load(sysID);
+    this.updateRedPoint();
+  }
+
+  #load(sysID: number): void {
+    const { name, rootPrefab = '' } = systemmanager.instance.getSysByID(sysID)!;
+    this.loadResource(AssetType.Prefab, rootPrefab, (_, asset) => {
+      if (!this.valid || this.#pages.has(sysID)) return;
+      if (!asset) {
+        tipsmanager.instance.flyMsg(`${name} --> 加载失败:`);
+        return;
+      }
+      const root = instantiate(asset);
+      root.active = false;
+      this.#pages.set(sysID, this.node_pages.add(root).getComponent(basepagecontent)!);
+      if (sysID === this.#chosen) this.updatePage();
+    });
+  }
+}
+
+/** From the middle to where few tabs begin. */
+const TABS_FROM = 338;
+
+/** Keeps its place to the lower edge of the screen: what stands on paper there. */
+export const onPaper = (name: string, ...content: Node[]): Node =>
+  node(name, { size: [720, 1280], with: part(Widget, { to: 'screen', bottom: 0 }) }, ...content);
+
+/** A `tabview`'s prefab: `stage` is what stands above the paper, which begins at 716 and holds the pages. */
+export const tabView = (name: string, component: tabview, ...stage: Node[]): Node =>
+  node(
+    name,
+    { with: component },
+    ...stage,
+    onPaper(
+      'node_paper',
+      sprite('', 'ui/panel/large', { at: [0, -386], size: [728, 650] }),
+      nested('tabs_pages', tablist, { at: [0, -42] }),
+      node('node_pages'),
+    ),
+    topBar('top_bar'),
+  );
