@@ -137,6 +137,7 @@ test.each([
   ['Account/Login', '7'],
   ['Account/Login', '{"code":"success"}'],
   ['Account/Login', '{"code":"success","data":{}}'],
+  ['Account/Login', '{}'],
 ])('the login server answers %s with %s: the player is told and can try again', async (path, answer) => {
   const { fetch } = globalThis;
   let isOdd = true;

@@ -86,23 +86,20 @@ export class httpproxy {
     tipsmanager.instance.showTip('prefab/login/loginerrortip', { resp, callFunc: () => this.loginEnterFunc() });
   }
 
-  #takeAccount(reply: Reply<AccountRecord>): void {
-    const { code, data, message } = reply;
-    if (code === 'platform_auth_invalid_code') {
-      say({ code, message: message || text(204018) });
-      channel.login(true);
-    } else if (code === SUCCESS && !data?.aUUID) say({ code: 'login_args_error', message: text(100073) });
-    else {
-      if (code === SUCCESS) logindata.instance.initMySerData(data!);
-      say(reply);
-    }
+  #takeAccount({ code, message, data }: Reply<AccountRecord>): void {
+    // A success without an account is none.
+    const outcome = code === SUCCESS && !data?.aUUID ? '' : code;
+    if (outcome === SUCCESS) logindata.instance.initMySerData(data!);
+    say({ code: outcome, message });
+    if (outcome === 'platform_auth_invalid_code') channel.login(true);
   }
 }
 
-/** Shows the server's text, or the text of its refusal. */
+/** Shows the server's text, or the text of its refusal; an answer without either is as good as none. */
 function say({ code, message }: Reply): void {
-  if (message || code !== SUCCESS) tipsmanager.instance.flyMsg(refusalText(code, message));
-  if (code !== SUCCESS) eventmanager.getInstance().emit(NET_EVT.ERROR_CODE, code);
+  const refusal = code === SUCCESS ? '' : String(code ?? '');
+  if (message || code !== SUCCESS) tipsmanager.instance.flyMsg(refusalText(refusal, message) || text(100073));
+  if (code !== SUCCESS) eventmanager.getInstance().emit(NET_EVT.ERROR_CODE, refusal);
 }
 
 /** As the login server expects the values of a registration. */
