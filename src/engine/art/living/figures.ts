@@ -16,7 +16,7 @@ import type { Figure } from './figure';
 import { flyers } from './flyers';
 import { fourlegged } from './fourlegged';
 import { hoppers } from './hoppers';
-import { INK, join, type Shape } from './pens';
+import { type Box, INK, join } from './pens';
 import { plants } from './plants';
 import { serpents } from './serpents';
 import { spirits } from './spirits';
@@ -49,14 +49,23 @@ export const figures: Record<string, Figure | undefined> = {
   luwu,
 };
 
-const drawn = new Map<string, Record<string, Shape>>();
+interface Part {
+  readonly svg: string;
+  readonly box: Box;
+}
+
+const drawn = new Map<string, Record<string, Part>>();
 
 /** The parts of a figure, each in one piece. */
-export function partsOf(code: string): Record<string, Shape> {
+export function partsOf(code: string): Record<string, Part> {
   let parts = drawn.get(code);
   if (!parts) {
     const { coat, draw } = figures[code]!;
-    parts = Object.fromEntries(Object.entries(draw(coat)).map(([name, shapes]) => [name, join(...shapes)]));
+    parts = {};
+    for (const [name, shapes] of Object.entries(draw(coat))) {
+      const { svg, box } = join(...shapes);
+      parts[name] = { svg, box: box() };
+    }
     drawn.set(code, parts);
   }
   return parts;

@@ -17,65 +17,71 @@ function mix(a: string, b: string, share: number): string {
 export const shade = (colour: string, share = 0.32) => mix(colour, NIGHT, share);
 export const light = (colour: string, share = 0.35) => mix(colour, colours.cream, share);
 
-type Point = readonly [x: number, y: number];
 export type Box = readonly [left: number, top: number, right: number, bottom: number];
 
 /** Something drawn, and the room that it takes. */
 export interface Shape {
   readonly svg: string;
-  readonly box: Box;
+  box(): Box;
 }
 
-const around = (points: readonly Point[], room = 0): Box => {
-  const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => y)];
-  return [Math.min(...xs) - room, Math.min(...ys) - room, Math.max(...xs) + room, Math.max(...ys) + room];
-};
-
-const corners = ([left, top, right, bottom]: Box): Point[] => [
-  [left, top],
-  [right, top],
-  [right, bottom],
-  [left, bottom],
+const around = (boxes: readonly Box[]): Box => [
+  Math.min(...boxes.map(([left]) => left)),
+  Math.min(...boxes.map(([, top]) => top)),
+  Math.max(...boxes.map(([, , right]) => right)),
+  Math.max(...boxes.map(([, , , bottom]) => bottom)),
 ];
 
 /** One above the other, the first at the bottom. */
 export const join = (...shapes: Shape[]): Shape => ({
   svg: shapes.map(({ svg }) => svg).join(''),
-  box: around(shapes.flatMap(({ box }) => corners(box))),
+  box: () => around(shapes.map((shape) => shape.box())),
 });
 
 /** Numbers that a command of a path takes at a time; the last two are its goal. */
 const LENGTHS: Record<string, number> = { h: 1, v: 1, q: 4, c: 6 };
 
-const between = (points: readonly Point[], share: number): Point => {
-  if (points.length === 1) return points[0];
-  const closer = points.slice(1).map(([x, y], i): Point => {
-    const [fromX, fromY] = points[i];
-    return [fromX + (x - fromX) * share, fromY + (y - fromY) * share];
-  });
-  return between(closer, share);
-};
+/** A point of a bend with one handle or two. */
+function along([a, b, c, d]: readonly number[], t: number): number {
+  const s = 1 - t;
+  return d === undefined
+    ? s * s * a + 2 * s * t * b + t * t * c
+    : s * s * s * a + 3 * s * s * t * b + 3 * s * t * t * c + t * t * t * d;
+}
 
-/** The room of a path with a line of that width; curves are followed in small steps. */
+/** The room of a path with a line of that width; bends are followed in small steps. */
 function extent(d: string, width: number): Box {
-  const points: Point[] = [];
-  let at: Point = [0, 0];
+  let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
+  const reach = (x: number, y: number) => {
+    if (x < left) left = x;
+    if (x > right) right = x;
+    if (y < top) top = y;
+    if (y > bottom) bottom = y;
+  };
+  let [x, y] = [0, 0];
   for (const [, command, values] of d.matchAll(/([a-y])([^a-z]*)/gi)) {
     const kind = command.toLowerCase();
     const numbers = (values.match(/-?\d*\.?\d+/g) ?? []).map(Number);
     const length = LENGTHS[kind] ?? 2;
     for (let i = 0; i < numbers.length; i += length) {
-      const [x, y] = command === kind ? at : [0, 0];
-      const bend = [at];
-      if (kind === 'h') bend.push([x + numbers[i], at[1]]);
-      else if (kind === 'v') bend.push([at[0], y + numbers[i]]);
-      else for (let j = i; j < i + length; j += 2) bend.push([x + numbers[j], y + numbers[j + 1]]);
-      if (bend.length > 2) for (let step = 1; step < 12; step++) points.push(between(bend, step / 12));
-      at = bend[bend.length - 1];
-      points.push(at);
+      const [fromX, fromY] = command === kind ? [x, y] : [0, 0];
+      const [xs, ys] = [[x], [y]];
+      if (kind === 'h') x = fromX + numbers[i];
+      else if (kind === 'v') y = fromY + numbers[i];
+      else {
+        for (let at = i; at < i + length; at += 2) {
+          xs.push(fromX + numbers[at]);
+          ys.push(fromY + numbers[at + 1]);
+        }
+        x = xs[xs.length - 1];
+        y = ys[ys.length - 1];
+      }
+      if (xs.length > 2) for (let step = 1; step < 12; step++) reach(along(xs, step / 12), along(ys, step / 12));
+      reach(x, y);
     }
   }
-  return around(points, width / 2 + 1);
+  const half = width / 2 + 1;
+  return [left - half, top - half, right + half, bottom + half];
 }
 
 const round = 'stroke-linejoin="round" stroke-linecap="round"';
@@ -83,18 +89,18 @@ const round = 'stroke-linejoin="round" stroke-linecap="round"';
 /** Colour without a line. */
 export const flat = (d: string, colour: string, opacity = 1): Shape => ({
   svg: `<path d="${d}" fill="${colour}"${opacity < 1 ? ` fill-opacity="${opacity}"` : ''}/>`,
-  box: extent(d, 0),
+  box: () => extent(d, 0),
 });
 
 export const line = (d: string, colour: string = INK, width = 5, dashes = ''): Shape => ({
   svg: `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" ${round}${dashes && ` stroke-dasharray="${dashes}"`}/>`,
-  box: extent(d, width),
+  box: () => extent(d, width),
 });
 
 /** One colour and its line: eyes, teeth, buttons. */
 export const filled = (d: string, colour: string, width = 6): Shape => ({
   svg: `<path d="${d}" fill="${colour}" stroke="${INK}" stroke-width="${width}" ${round}/>`,
-  box: extent(d, width),
+  box: () => extent(d, width),
 });
 
 interface Tones {
@@ -118,7 +124,7 @@ export function part(d: string, colour: string, { width = 7, dx = 11, dy = -7, d
       `<clipPath id="${id}"><path d="${d}"/></clipPath><path d="${d}" fill="${dark ?? shade(colour)}"/>` +
       `<g clip-path="url(#${id})"><path d="${d}" fill="${colour}" transform="translate(${dx} ${dy})"/>${join(...marks).svg}</g>` +
       line(d, INK, width).svg,
-    box: extent(d, width),
+    box: () => extent(d, width),
   };
 }
 
@@ -131,16 +137,22 @@ export function tube(d: string, colour: string, width: number, ink = 7): Shape {
 export function at(x: number, y: number, shape: Shape, scale = 1, turn = 0): Shape {
   const cos = Math.cos((turn * Math.PI) / 180) * scale;
   const sin = Math.sin((turn * Math.PI) / 180) * scale;
-  const moved = corners(shape.box).map(([a, b]): Point => [x + a * cos - b * sin, y + a * sin + b * cos]);
   return {
     svg: `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${shape.svg}</g>`,
-    box: around(moved),
+    box() {
+      const [left, top, right, bottom] = shape.box();
+      const corners = [left, right].flatMap((a) => [top, bottom].map((b) => [a * cos - b * sin, a * sin + b * cos]));
+      return around(corners.map(([a, b]): Box => [x + a, y + b, x + a, y + b]));
+    },
   };
 }
 
-export const mirror = ({ svg, box: [left, top, right, bottom] }: Shape): Shape => ({
-  svg: `<g transform="scale(-1 1)">${svg}</g>`,
-  box: [-right, top, -left, bottom],
+export const mirror = (shape: Shape): Shape => ({
+  svg: `<g transform="scale(-1 1)">${shape.svg}</g>`,
+  box() {
+    const [left, top, right, bottom] = shape.box();
+    return [-right, top, -left, bottom];
+  },
 });
 
 /** How far the handles of a quarter of a circle reach. */
