@@ -101,3 +101,42 @@ test('settings last until the next login, and a gift code pays once', async () =
   expect(dataOf(messages, 'MatchRecruit.onLoad')).toEqual({ setting: { nonFriend: 0 } });
   expect(dataOf(messages, 'Guide.onSetGuide')).toEqual({ id: -1 });
 });
+
+test('a team victory earns chivalry up to the day’s limit, also for those who fight for nothing else', async () => {
+  const client = await TestClient.enter(servers, 'knight');
+  servers.control.outfit('knight', 20, 10);
+  const stage = rows('map').find(({ type }) => type === 2)!;
+  let points = 0;
+  for (let fight = 0; fight < 12; fight++) {
+    await client.ask('MainLine', 'callModifySetting', { ks: fight ? 1 : 0 });
+    await client.ask('MainLine', 'callStart', stage.ID);
+    const end = await client.ask('MainLine', 'callSettlement', stage.ID, 10_000, 1, 10);
+    points = dataOf<{ ks: number }>(end, 'MainLine.onUpdate').ks;
+  }
+  expect(points).toBe(setting('knight_limit_day'));
+  expect(dataOf(await client.ask('MainLine', 'callTakeKnightReward', 104), 'MainLine.onTakeKnightReward')).toBeTruthy();
+});
+
+test('a battle sells other skills, each time for more, and another life', async () => {
+  const client = await TestClient.enter(servers, 'gambler');
+  await client.ask('MainLine', 'callStart', 1);
+  let { diamond } = dataOf<RoleRecord>(client.messages, 'Player.onSetRoleDB');
+  const paid: number[] = [];
+  for (const request of ['callRandSkill', 'callRandSkill', 'callRevive']) {
+    const answer = await client.ask('SceneGather', request);
+    expect(answer.at(-1)!.data).toEqual({ isSuccess: 1 });
+    const left = dataOf<RoleRecord>(answer, 'Player.onUpdateRoleDB').diamond;
+    paid.push(diamond - left);
+    diamond = left;
+  }
+  expect(paid).toEqual([10, 20, 60]);
+});
+
+test('cruise points travel with the time from which the next one counts', async () => {
+  const client = await TestClient.enter(servers, 'rider');
+  servers.control.moveClock(5000);
+  const answer = await client.ask('Player', 'buyCp', 1);
+  const { cp, cpTime } = dataOf<RoleRecord>(answer.toReversed(), 'Player.onUpdateRoleDB');
+  expect(cp).toBe(setting('cruise_Times_Num') + 1);
+  expect(answer.at(-1)!.time - cpTime).toBeLessThan(60);
+});

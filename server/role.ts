@@ -116,6 +116,8 @@ export class Role {
   flush(): void {
     const [changed, items, things] = [this.#changed, this.#changedItems, this.#changedThings];
     this.forgetChanges();
+    // At the cap the next point's time runs along; the client has to know it once points are missing.
+    if (changed.cp !== undefined) changed.cpTime = this.record.cpTime;
     if (Object.keys(changed).length > 0) this.link?.send(messageData('Player', 'onUpdateRoleDB', changed));
     const [kept, gone] = [1, 0].map((sign) => Object.entries(items).filter(([, count]) => Math.sign(count) === sign));
     if (kept.length > 0) this.link?.send(messageData('Item', 'onUpdateItemDB', Object.fromEntries(kept)));

@@ -2,7 +2,7 @@ import type { Row } from '#data/tables/tables';
 import type { ServerModule } from '#server/module';
 import { Refusal } from '#server/refusal';
 import { type Goods, HP, perRole, type Role } from '#server/role';
-import { rows } from '#server/tables';
+import { rows, setting } from '#server/tables';
 import type { Drop } from '#ui/goods/goods';
 
 type Stage = Row<'map'>;
@@ -18,8 +18,11 @@ export const progress = perRole(() => ({
   setting: { ks: 0 },
 }));
 
-/** The stage whose battle a role has begun. */
-const battles = new WeakMap<Role, Stage>();
+/** Chivalry points of a team victory. */
+const CHIVALRY = 10;
+
+/** The battle that a role has begun: its stage, and how often the player had other skills drawn. */
+export const battles = new WeakMap<Role, { stage: Stage; draws: number }>();
 
 /** Team battles for chivalry points alone cost no stamina and pay nothing else. */
 const isForChivalry = (role: Role, stage: Stage) => stage.type === TEAM && progress(role).setting.ks === 1;
@@ -43,16 +46,21 @@ export default {
       const stage = rows('map').find((row) => row.ID === id);
       if (!stage || stage.mapIdNeed > progress(role).last) throw new Refusal('copyscene_challenge_active');
       if (!isForChivalry(role, stage)) role.pay([[HP, stage.stamina]], 'copyscene_challenge_hp');
-      battles.set(role, stage);
+      battles.set(role, { stage, draws: 0 });
       return { mapId: id, seed: 1 + Math.floor(Math.random() * 233_279) };
     },
 
     callSettlement(role, id: number, pro: number, won: number) {
-      const stage = battles.get(role);
+      const stage = battles.get(role)?.stage;
       if (stage?.ID !== id) throw new Refusal('copyscene_challenge_sign');
       battles.delete(role);
-      if (isForChivalry(role, stage)) return { dropData: [] };
       const record = progress(role);
+      // Whoever the partner is: here they all need help.
+      if (stage.type === TEAM && won === 1) {
+        record.ks = Math.min(record.ks + CHIVALRY, setting('knight_limit_day'));
+        role.push('MainLine', 'onUpdate', { ks: record.ks });
+      }
+      if (isForChivalry(role, stage)) return { dropData: [] };
       const last = stage.type === TEAM ? 'lastElite' : 'last';
       const isFirst = won === 1 && id > record[last];
       const dropData: Drop[] = [];

@@ -26,7 +26,9 @@ export class maprewardpreviewtip extends basetip {
   }
 }
 
+/** What comes once, and beneath it what comes every time. */
 function show(list: goodslist, stage: Stage): void {
-  const rewards = [...firstRewards(stage), ...usualRewards(stage)];
-  list.showGoods(rewards, (cell, i) => cell.icon_item.showFrist(rewards[i].isFirst));
+  const first = firstRewards(stage);
+  const rewards = [...first, ...usualRewards(stage)];
+  list.showGoods(rewards, (cell, i) => cell.icon_item.showFrist(rewards[i].isFirst), first.length);
 }

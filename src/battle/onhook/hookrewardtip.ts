@@ -3,6 +3,7 @@ import { handupmanager } from '#battle/onhook/handupmanager';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
+import { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
@@ -41,6 +42,7 @@ export class hookrewardtip extends basetip {
   text_time!: Label;
   text_empty!: Label;
   text_cost!: Label;
+  text_left!: Label;
   lv_item!: goodslist;
   btn_speed!: Button;
   btn_reward!: Button;
@@ -55,8 +57,10 @@ export class hookrewardtip extends basetip {
     this.btn_speed.onClick(this.#travel, this);
     this.btn_reward.onClick(this.#collect, this);
     this.addEvt(UI_EVT.ONHOOK_UPDATE_TIME, this.#tick);
+    this.addEvt(NET_EVT.ONHOOK_SPEED_AWARD, this.#count);
     this.addEvt(NET_EVT.ONHOOK_LOGOUT_AWARD, () => this.hide());
     this.#tick();
+    this.#count();
   }
 
   setData(drops: readonly IdleDrop[] = []): void {
@@ -74,8 +78,22 @@ export class hookrewardtip extends basetip {
     this.text_time.text = `游历时间:${clock.getOnHookTimeDate()}`;
   }
 
+  get #journeys(): number {
+    return Math.max(0, clock.getSpeedRewardMaxTimes() - clock.getSpeedRewardTimes());
+  }
+
+  /** Quick journeys left today. */
+  #count(): void {
+    this.text_left.text = `剩余:${this.#journeys}/${clock.getSpeedRewardMaxTimes()}`;
+    this.btn_speed.node.getComponent(Sprite)!.grey = !this.#journeys;
+  }
+
   /** Two hours' yield at once, for stamina. */
   #travel(): void {
+    if (!this.#journeys) {
+      tips.refuse('今日快速游历次数已用完');
+      return;
+    }
     if (playerdata.instance.getAlive() < travelCost()) {
       sounds.playEffect(AudioConfig.UI_Warning);
       tips.showBuyAliveTip();

@@ -174,6 +174,11 @@ test('idle rewards are collected after the first minute; the answer closes the d
   playerdata.instance.updateRoleData({ hp: 9 });
   press('btn_speed');
   expect([asked, popups]).toEqual([[['Onhook.hookAward']], [['prefab/onhook/buyalive']]]);
+  playerdata.instance.updateRoleData({ hp: 90 });
+  handupmanager.instance.setSpeedRewardTimes(1);
+  bus.emit(NET_EVT.ONHOOK_SPEED_AWARD);
+  press('btn_speed');
+  expect([textOf('text_left'), said.length, asked.length]).toEqual(['剩余:0/1', 2, 1]);
   bus.emit(NET_EVT.ONHOOK_LOGOUT_AWARD);
   expect(view.valid).toBe(false);
 });

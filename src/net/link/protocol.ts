@@ -1294,10 +1294,10 @@ export interface Messages {
   SceneGather: {
     onEnter: { data: any };
     onQuit: { data: any };
-    onRandSkill: { data: any };
+    onRandSkill: { data: { isSuccess: number } };
     onPlayerSync: { data: any };
     onTimeSync: { data: any };
-    onRevive: { data: any };
+    onRevive: { data: { isSuccess: number } };
   };
   ScoreMatch: object;
   Shop: {

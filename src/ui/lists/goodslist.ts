@@ -22,6 +22,7 @@ export class goodscell extends basecomponent {
 const WIDTH = 112;
 const HEIGHT = 136;
 const SPACING = 8;
+const COLUMNS = 5;
 const cell = () =>
   node('goods', { size: [WIDTH, HEIGHT], with: part(goodscell) }, itemIcon('icon_item', { at: [0, 18] }));
 
@@ -31,9 +32,9 @@ export class goodslist extends pxlistview {
   override spacing = SPACING;
   #room = 0;
 
-  showGoods(goods: readonly Goods[], filled?: (cell: goodscell, index: number) => void): void {
+  showGoods(goods: readonly Goods[], filled?: (cell: goodscell, index: number) => void, columns = COLUMNS): void {
     this.#room ||= this.node.width;
-    if (this.vertical) this.columns = Math.min(5, goods.length || 1);
+    if (this.vertical) this.columns = Math.min(columns, goods.length || 1);
     else {
       const each = WIDTH + this.spacing;
       const fits = goods.length * each <= this.#room;
