@@ -293,25 +293,36 @@ test('servers that leave records out: the player is asked in the end', async () 
 const dropNow = () => socketmanager.instance.reconnect();
 
 test.each([
-  ['dropped', dropNow, false, () => {}],
-  ['dead', (link: { left: number }) => (link.left = 0), true, () => wallTime.advance(10)],
-  ['given-up', dropNow, false, (name: string) => [sdkmanager.instance.resetLogin(), client.enter(name)][1]],
-])('a battle won on a %s link is settled once', async (how, fail, isWritten, comeBack) => {
+  ['dropped', dropNow, 1, () => {}],
+  ['dead', (link: { left: number }) => (link.left = 0), 1, () => wallTime.advance(10)],
+  // The result arrives, its answer doesn't.
+  [
+    'dying',
+    (link: { left: number }) => (link.left = 1),
+    0,
+    () => client.ask(() => {}).then(() => wallTime.advance(10)),
+  ],
+  ['given-up', dropNow, 1, (name: string) => [sdkmanager.instance.resetLogin(), client.enter(name)][1]],
+])('a battle won on a %s link is settled once', async (how, fail, answers, comeBack) => {
   const settled = vi.fn();
-  handle({ MainLine: { onSettlement: settled } });
+  let last: number | undefined;
+  const note = ({ data }: { data: { last?: number } }) => (last = data.last);
+  handle({ MainLine: { onSettlement: settled, onLoad: note, onUpdate: note } });
   const link = dyingLink(Number.POSITIVE_INFINITY);
   await client.enter(how);
   client.says.length = 0;
   await client.ask(() => Server.MainLine.callStart(1));
   fail(link);
-  expect(insist('MainLine.onSettlement', () => Server.MainLine.callSettlement(1, 9000, 1, 99))).toBe(isWritten);
+  const isWritten = insist('MainLine.onSettlement', () => Server.MainLine.callSettlement(1, 9000, 1, 99));
+  expect(isWritten).toBe(fail !== dropNow);
   await comeBack(how);
-  await client.until(() => settled.mock.calls.length);
+  await client.until(() => last === 1 && linked());
+  await client.ask(() => {});
   dropNow();
   const { loads } = record;
   await client.until(() => record.loads > loads && linked());
   await client.ask(() => Server.Player.buyHp());
-  expect([settled.mock.calls.length, client.says, client.questions]).toEqual([1, [], []]);
+  expect([settled.mock.calls.length, client.says, client.questions]).toEqual([answers, [], []]);
 });
 
 test.each([

@@ -9,6 +9,8 @@ interface Claim {
   role: string;
   answer: Answer;
   request: () => boolean;
+  /** How often it went out. */
+  written: number;
 }
 
 /** Those without an answer, in the order of asking. */
@@ -22,7 +24,7 @@ const currentRole = () => `${logindata.instance.aUUID} ${logindata.instance.getG
  * `insist('MainLine.onSettlement', () => Server.MainLine.callSettlement(stage, progress, won, kills))`
  */
 export function insist(answer: Answer, request: () => boolean): boolean {
-  const claim = { role: currentRole(), answer, request };
+  const claim = { role: currentRole(), answer, request, written: 0 };
   claims.push(claim);
   return ask(claim);
 }
@@ -33,11 +35,17 @@ export function insistAgain(): void {
   for (const claim of claims) ask(claim);
 }
 
-function ask({ request }: Claim): boolean {
-  const isWritten = request();
+/** Whether a refusal only means that the server had heard the first time: its new records tell what came of it. */
+export function isRefusedRepeat(): boolean {
+  return claims.length > 0 && claims[0].written > 1;
+}
+
+function ask(claim: Claim): boolean {
+  if (!claim.request()) return false;
+  claim.written++;
   // A dead link takes frames too.
-  if (isWritten) socketmanager.instance.expectAnswer();
-  return isWritten;
+  socketmanager.instance.expectAnswer();
+  return true;
 }
 
 csdefmanager.instance.heard.add((message) => {
