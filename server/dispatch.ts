@@ -1,5 +1,6 @@
 import { FIRST_RECORDS } from '#net/loading/firstrecords';
 import type { ServerModule } from '#server/module';
+import { progress } from '#server/modules/MainLine';
 import { answerOf, type Request, readRequest } from '#server/protocol';
 import { Refusal } from '#server/refusal';
 import { givers, perRole, type Role } from '#server/role';
@@ -14,6 +15,7 @@ interface Module {
   outfit?(role: Role, stage: number): void;
   newDay?(role: Role): void;
   levelUp?(role: Role): void;
+  stageWon?(role: Role): void;
 }
 
 const files = import.meta.glob<Module>('./modules/*.ts', { import: 'default', eager: true });
@@ -111,11 +113,13 @@ function attempt(role: Role, name: string, act: () => void): void {
 function handle(role: Role, request: Request): void {
   wake(role);
   const { level } = role.record;
+  const { last } = progress(role);
   const requests = modules.get(request.module)?.requests;
   if (!requests?.[request.name]) console.info(`Servers: no handler for ${request.module}.${request.name}`);
   const result = requests?.[request.name]?.(role, ...(request.arguments as never[]));
   role.flush();
   if (role.record.level > level) for (const module of modules.values()) module.levelUp?.(role);
+  if (progress(role).last > last) for (const module of modules.values()) module.stageWon?.(role);
   const message = answerOf(request);
   if (message && result !== undefined) role.tell(request.module, message, result);
 }

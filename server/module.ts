@@ -37,4 +37,6 @@ export interface ServerModule<Name extends ModuleName> {
   newDay?(role: Role): void;
   /** Follows a rise of the role's level. */
   levelUp?(role: Role): void;
+  /** Follows the first victory in a stage of the main line. */
+  stageWon?(role: Role): void;
 }

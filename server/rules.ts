@@ -46,3 +46,12 @@ export function repeat(times: number, step: () => void): void {
 export function happens(chance: number): boolean {
   return Math.random() * 10_000 < chance;
 }
+
+/** One of them by chance, some likelier than others. */
+export function anyOf<T>(list: readonly T[], weightOf: (one: T) => number = () => 1): T {
+  let left = Math.random() * list.reduce((sum, one) => sum + weightOf(one), 0);
+  return list.find((one) => {
+    left -= weightOf(one);
+    return left < 0;
+  })!;
+}

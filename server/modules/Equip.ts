@@ -4,7 +4,7 @@ import type { EquipRecord, EquipSlotRecord } from '#net/link/protocol';
 import { Belongings } from '#server/belongings';
 import type { ServerModule } from '#server/module';
 import type { Goods, Role } from '#server/role';
-import { demand, happens, idsIn, price, repeat, rowOf } from '#server/rules';
+import { anyOf, demand, happens, idsIn, price, repeat, rowOf } from '#server/rules';
 import { rows, setting } from '#server/tables';
 
 const LOCKED = 1;
@@ -30,8 +30,6 @@ export const slots = new Belongings<EquipSlotRecord>(
 );
 
 const firstOf = (slot: number) => rows('equip').find((row) => row.equipType === slot)!;
-
-const anyOf = (ids: readonly number[]) => ids[Math.floor(Math.random() * ids.length)];
 
 /** Each piece carries two attributes more; one in five of them is a rate. */
 function newPiece(id: number, ext = [0, 0].map(() => anyOf(happens(2000) ? [5, 6, 7, 8] : [1, 2, 3, 4]))): EquipRecord {

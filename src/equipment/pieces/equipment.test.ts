@@ -31,11 +31,12 @@ const give = (id: number, count: number) => client.ask(() => client.servers.cont
 const ofItem = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 const slot = (id: number) => equipment.getEquipSlotByPosIndex(id)!;
 
-test('a new account: what hero and equipment add up to', () => {
+test('a new account: what all that it owns adds up to', () => {
   const values = [1, 2, 3, 1008].map((id) => hero().getSumOnceAttr(id));
-  // Realm 16 x 80 life, 16 x 3 attack, 15 x 1 defence; pieces 800, 30, 15, 15 and on each a tenth of two times 5 sets.
-  expect(values).toEqual([1280 + 800 + 80, 48 + 30 + 4, 15 + 15 + 2, 15 + 2]);
-  expect(hero().getPower()).toBe(26 * 82 + 2160 + 55 * (17 + 32));
+  // Realm 16 x 80 life, 16 x 3 attack, 15 x 1 defence; pieces 800, 30, 15, 15 and on each a tenth of two times 5 sets;
+  // instruments 320, 18, 9, 6 and their handbook group 5 sets.
+  expect(values).toEqual([1280 + 800 + 80 + 320 + 400, 48 + 30 + 4 + 18 + 15, 15 + 15 + 2 + 9 + 8, 15 + 2 + 6 + 8]);
+  expect(hero().getPower()).toBe(26 * 115 + 2880 + 55 * (49 + 31));
 });
 
 test('a slot grows for gold up to its cap, and the piece in it counts for more', async () => {

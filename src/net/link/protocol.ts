@@ -29,6 +29,37 @@ export type EquipRecord = {
   state: number;
 };
 
+/** A magic instrument. */
+export type FaqiGrid = {
+  protoId: number;
+  /** -1: not activated. */
+  star: number;
+  /** Draws towards the next star. */
+  prog?: number;
+};
+
+/** The slots of a plan, for both kinds of instruments; those that aren't unlocked are left out. */
+export type FaqiPlan = {
+  id: number;
+  /** An instrument id for each slot, 0 without one. */
+  content: { type: number; comb: { pos: number; protoId: number }[] }[];
+};
+
+/** The card pool: its level, all draws made, and when the next one is free. */
+export type FaqiGacha = { lv: number; prog: number; nextFree: number };
+
+/** A group of the handbook, and the highest level whose reward was taken. */
+export type FaqiClaim = { id: number; rewarded?: number };
+
+/** Claims always come whole. */
+export type FaqiRecord = {
+  grids: FaqiGrid[];
+  currPlanId: number;
+  plans: FaqiPlan[];
+  gacha: FaqiGacha;
+  guide: FaqiClaim[];
+};
+
 /** A gem; whether it is worn, the slots tell. */
 export type HolyRecord = {
   /** Its row of `equipstone`. */
@@ -390,13 +421,13 @@ export interface Requests {
     challenge(stage: number, battleOrder: number, checkFP: number, checkList: unknown, checkPetAttr: unknown): boolean;
   };
   Faqi: {
-    modifySlot(instrumentId: number, slotNumber: number): boolean;
+    modifySlot(instrumentID: number, slot: number): boolean;
     oneClickStarUp(): boolean;
-    starUp(instrumentId: number): boolean;
-    gachaPull(activityId: number, times1: number): boolean;
-    takeNextGuideReward(groupId: number): boolean;
-    pickPlan(planId: number): boolean;
-    takeGachaExtReward(activityId: number, gachaNum: number): boolean;
+    starUp(instrumentID: number): boolean;
+    gachaPull(activityID: number, times: number): boolean;
+    takeNextGuideReward(groupID: number): boolean;
+    pickPlan(planID: number): boolean;
+    takeGachaExtReward(activityID: number, gachaNum: number): boolean;
   };
   Fashion: {
     activeFashion(fashionId: number): boolean;
@@ -1025,12 +1056,12 @@ export interface Messages {
     onReset: { data: any };
   };
   Faqi: {
-    onLoad: { data: any };
-    onUpdate: { data: any };
-    onStarUpSucc: { data: any };
-    onTakeNextGuideReward: { data: any };
-    onGachaPull: { data: any };
-    onTakeGachaExtReward: { data: any };
+    onLoad: { data: FaqiRecord };
+    onUpdate: { data: Partial<FaqiRecord> };
+    onStarUpSucc: { data: { ids: number[] } };
+    onTakeNextGuideReward: { data: { dropData: Drop[] } };
+    onGachaPull: { data: { dropData: Drop[]; times: number } };
+    onTakeGachaExtReward: { data: { dropData: Drop[] } };
   };
   Fashion: {
     onSetFashionDB: { data: any };

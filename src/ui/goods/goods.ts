@@ -10,6 +10,8 @@ export interface Drop {
   objectCount: number;
   /** 1: for a first victory. */
   isFirst?: number;
+  /** The magic instrument that was drawn and, being full, turned into this. */
+  originalId?: number;
 }
 
 /** What lies in a box, by whatever key. */

@@ -1,0 +1,24 @@
+import type { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+
+/** What a magic instrument brings into a battle. */
+export interface Instrument {
+  /** Row of `skill` at level 1; 0 without a skill. */
+  readonly curSkillId: number;
+  /** Standing buffs as `id+level`, joined by ";". */
+  readonly buff: string;
+}
+
+/** The player's magic instruments. Kind 1 brings active skills, kind 2 passive ones. */
+interface Instruments {
+  /** Slot -> instrument id, 0 for an empty slot, in the plan that this battle goes by. */
+  getFaQiByType(kind: number, battleType?: GATHER_BATTLE_TYPE): Readonly<Record<number, number>>;
+  getFaQiSlotIsUnlock(kind: number, slot: number): boolean;
+  /** Those that no slot holds, the plainest first. */
+  getUnuseDataByTp(kind: number): readonly Instrument[];
+  getFaqiData(id: number): Instrument;
+  /** Level of a handbook group, -1 as long as one of its instruments is missing. */
+  getGuideLv(group: number): number;
+}
+
+/** What the skills of a battle are chosen from; the instruments' `register.ts` sets their manager. */
+export const arsenal: { instruments?: Instruments } = {};

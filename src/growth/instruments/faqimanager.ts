@@ -1,0 +1,250 @@
+import { levelmanager } from '#battle/mainline/levelmanager';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { counted } from '#data/records/counted';
+import { localstoragemanager } from '#data/records/localstoragemanager';
+import { owned } from '#data/records/owned';
+import { ownedrecord } from '#data/records/ownedrecord';
+import { onRoleEnd } from '#data/records/roleend';
+import { clientdb } from '#data/tables/clientdb';
+import { faqidata } from '#growth/instruments/faqidata';
+import { type AttributeMap, addAttr, effectsOf, initAttr, setTypeAttrByAttr } from '#heroes/power/attributes';
+import type { FaqiGrid, FaqiPlan, FaqiRecord } from '#net/link/protocol';
+
+/** Slot -> instrument id, 0 for an empty slot. */
+type Slots = Readonly<Record<number, number>>;
+/** Its slots by kind of instrument. */
+type Plan = Readonly<Record<number, Slots>>;
+
+const db = clientdb.instance;
+const device = localstoragemanager.instance;
+const MEMBERS = [1, 2, 3, 4, 5, 6] as const;
+
+/** Battles that go by a plan of their own, each with the name under which the device remembers it. */
+const ownPlans: Partial<Record<GATHER_BATTLE_TYPE, string>> = {
+  [GATHER_BATTLE_TYPE.吞金兽]: 'goldBossIndex',
+  [GATHER_BATTLE_TYPE.世界BOSS]: 'worldBossIndex',
+  [GATHER_BATTLE_TYPE.三人组队]: 'threeCapIndex',
+  [GATHER_BATTLE_TYPE.巡游挑战]: 'xunyouIndex',
+};
+
+const byID = (grids: readonly FaqiGrid[]) => Object.fromEntries(grids.map((grid) => [grid.protoId, grid]));
+
+const planOf = ({ content }: FaqiPlan): Plan =>
+  Object.fromEntries(
+    content.map(({ type, comb }) => [type, Object.fromEntries(comb.map(({ pos, protoId }) => [pos, protoId]))]),
+  );
+
+/** What an update has changed for the screens. */
+export interface Changes {
+  /** An instrument left its slot in the current plan. */
+  isTakenDown: boolean;
+  isPoolRisen: boolean;
+}
+
+/** The player's magic instruments: their stars, the plans that place them, the card pool and the handbook. */
+export class faqimanager {
+  static readonly instance = new faqimanager();
+
+  readonly #bag = new owned<faqidata, FaqiGrid>((grid, id, known = new faqidata(id)) => {
+    if (!known.getBase()) {
+      console.error(`法器id错误--->${id}`);
+      return undefined;
+    }
+    known.setGrid(grid);
+    return known;
+  });
+  readonly #record = new ownedrecord(() => ({
+    currPlanId: 0,
+    plans: {} as Readonly<Record<number, Plan>>,
+    gacha: { lv: 0, prog: 0, nextFree: 0 },
+    guide: [] as FaqiRecord['guide'],
+  }));
+  /** The list that screens leaf through. */
+  #browsed: faqidata[] = [];
+  /** Draws go on by themselves. */
+  isAuto = false;
+  /** Pools of running activities, given by the activities' `register.ts`. */
+  limitedPools: () => readonly { ticketId: number }[] = () => [];
+
+  constructor() {
+    onRoleEnd(() => {
+      this.#browsed = [];
+      this.isAuto = false;
+    });
+  }
+
+  // --- what the server tells
+
+  onInit({ grids, plans, ...record }: FaqiRecord): void {
+    this.#bag.set(byID(grids));
+    this.#record.set({ ...record, plans: Object.fromEntries(plans.map((plan) => [plan.id, planOf(plan)])) });
+    this.#place();
+  }
+
+  onUpdate({ grids, plans, ...record }: Partial<FaqiRecord>): Changes {
+    const { plans: old, currPlanId, gacha } = this.#record.fields;
+    if (grids) this.#bag.update(byID(grids));
+    const changed = Object.fromEntries((plans ?? []).map((plan) => [plan.id, planOf(plan)]));
+    this.#record.update({ ...record, plans: { ...old, ...changed } });
+    this.#place();
+    const next = changed[currPlanId];
+    return {
+      isTakenDown: !!next && entries(old[currPlanId]).some(([kind, slot, id]) => id && next[kind]?.[slot] !== id),
+      isPoolRisen: this.cardPoolLv !== gacha.lv,
+    };
+  }
+
+  /** Tells every instrument its slot in the current plan. */
+  #place(): void {
+    for (const instrument of this.#bag.all) instrument.pos = -1;
+    for (const [, slot, id] of entries(this.#record.fields.plans[this.curSelIndex])) {
+      const instrument = this.#bag.get(id);
+      if (instrument) instrument.pos = slot;
+    }
+  }
+
+  // --- instruments
+
+  /** The player's own, else a new one that isn't activated. */
+  getFaqiData(id: number): faqidata {
+    return this.#bag.get(id) ?? this.createFaqiData(id);
+  }
+  createFaqiData(id: number): faqidata {
+    return new faqidata(id);
+  }
+
+  /** Those of a kind, or all: first what is in use, then the best. */
+  getBagList(kind: number): faqidata[] {
+    this.#browsed = this.#ofKind(kind).sort(
+      (a, b) =>
+        Number(b.pos > 0) - Number(a.pos > 0) ||
+        b.quality - a.quality ||
+        b.star - a.star ||
+        a.faqiType - b.faqiType ||
+        b.prog - a.prog ||
+        b.baseID - a.baseID,
+    );
+    return [...this.#browsed];
+  }
+
+  /** Before and after an instrument in the list shown last, round and round. */
+  getLastShowFaqi(id: number): faqidata | undefined {
+    return this.#leaf(id, -1);
+  }
+  getNextShowFaqi(id: number): faqidata | undefined {
+    return this.#leaf(id, 1);
+  }
+  #leaf(id: number, by: number): faqidata | undefined {
+    const at = this.#browsed.findIndex((one) => one.baseID === id);
+    return at < 0 ? this.#browsed[0] : this.#browsed.at((at + by) % this.#browsed.length);
+  }
+
+  /** Those in no slot of the current plan, the plainest first. */
+  getUnuseDataByTp(kind: number): faqidata[] {
+    const spare = this.#ofKind(kind).filter((one) => one.pos < 0);
+    return spare.sort((a, b) => a.quality - b.quality || a.star - b.star || a.baseID - b.baseID);
+  }
+
+  #ofKind(kind: number): faqidata[] {
+    return this.#bag.all.filter((one) => !kind || one.faqiType === kind);
+  }
+
+  // --- plans
+
+  get curSelIndex(): number {
+    return this.#record.fields.currPlanId;
+  }
+
+  /** The plan that a battle goes by. */
+  getSkillIndex(battleType: GATHER_BATTLE_TYPE): number {
+    const name = ownPlans[battleType];
+    return name ? Number(device.getItem(name)) || 1 : this.curSelIndex;
+  }
+  /** The main line goes by the current plan, which the server keeps. */
+  setSkillIndex(battleType: GATHER_BATTLE_TYPE, plan: number): void {
+    const name = ownPlans[battleType];
+    if (name) device.setItem(name, String(plan));
+  }
+
+  getFaQiByType(kind: number, battleType = GATHER_BATTLE_TYPE.主线关卡): Slots {
+    return this.#record.fields.plans[this.getSkillIndex(battleType)]?.[kind] ?? {};
+  }
+  /** The instrument in a slot, 0 without one; -1 when the plan has no such slot. */
+  getFaQiByPos(kind: number, slot: number, plan = this.curSelIndex): number {
+    return this.#record.fields.plans[plan]?.[kind]?.[slot] ?? -1;
+  }
+  getFaQiSlotIsUnlock(kind: number, slot: number): boolean {
+    const row = db.getData('faqiSlot')?.[kind]?.[slot];
+    return !!row && levelmanager.instance.getCurMapId() >= row.openMap;
+  }
+
+  // --- the card pool
+
+  get cardPoolLv(): number {
+    return this.#record.fields.gacha.lv;
+  }
+  get cardPoolProg(): number {
+    return this.#record.fields.gacha.prog;
+  }
+  get nextFreeTime(): number {
+    return this.#record.fields.gacha.nextFree;
+  }
+
+  // --- the handbook: a group is as high as the lowest star in it
+
+  readonly #groups = counted(() => {
+    const levelOf = (id: number) => this.#bag.get(id)?.star ?? -1;
+    const groups = db.rows('faqiguide').map((row) => {
+      const members = MEMBERS.map((n) => row[`faqiID${n}`]).filter((id) => id > 0);
+      return [row.id, Math.min(...members.map(levelOf))] as const;
+    });
+    return new Map(groups);
+  });
+
+  getGuideLv(group: number): number {
+    return this.#groups().get(group) ?? -1;
+  }
+  /** The highest level whose reward was taken, -1 without any. */
+  getGuideRewardIndex(group: number): number {
+    return this.#record.fields.guide.find(({ id }) => id === group)?.rewarded ?? -1;
+  }
+
+  // --- attributes
+
+  /** What all instruments and the groups of the handbook give the hero. */
+  getAttr(): AttributeMap {
+    const sum = initAttr();
+    for (const instrument of this.#bag.all) addAttr(sum, instrument.attr);
+    for (const [group, level] of this.#groups()) {
+      const row = db.getData('faqiGuideLv')?.[group]?.[level];
+      setTypeAttrByAttr(sum, effectsOf(row, 'guideEffectType', 'guideEffectValue'));
+    }
+    return sum;
+  }
+
+  // --- what waits for the player
+
+  isRedPoint(): boolean {
+    return this.isDrawRed() || this.isCanStarUpRed() || this.isGuideCanGet();
+  }
+  /** A ticket for one of the pools is held. */
+  isDrawRed(): boolean {
+    const pools = [db.getData('faqidraw')?.[this.cardPoolLv], ...this.limitedPools()];
+    return pools.some((pool) => pool && pool.ticketId > 0 && db.getDataByID(pool.ticketId)!.getCount() > 0);
+  }
+  isCanStarUpRed(): boolean {
+    return this.#bag.all.some((one) => one.canStarUp);
+  }
+  isGuideCanGet(): boolean {
+    return db.rows('faqiguide').some(({ id }) => {
+      const [taken, level] = [this.getGuideRewardIndex(id), this.getGuideLv(id)];
+      const levels = Object.values(db.getData('faqiGuideLv')?.[id] ?? {});
+      return levels.some((row) => row.guideLv > taken && row.guideLv <= level && row.rewardItem && row.rewardNum);
+    });
+  }
+}
+
+const entries = (plan: Plan = {}): [kind: number, slot: number, id: number][] =>
+  Object.entries(plan).flatMap(([kind, slots]) =>
+    Object.entries(slots).map(([slot, id]): [number, number, number] => [Number(kind), Number(slot), id]),
+  );

@@ -1,0 +1,142 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { arsenal } from '#battle/picks/arsenal';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { startClient, type TestClient } from '#channel/testclient';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import { faqimanager } from '#growth/instruments/faqimanager';
+import { petmanager } from '#heroes/hero/petmanager';
+import { Server } from '#net/link/csdefmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const instruments = faqimanager.instance;
+const told: string[] = [];
+let client: TestClient;
+let name = '';
+
+beforeAll(async () => {
+  client = await startClient();
+  Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {}, showGetRewardTip: vi.fn() });
+  const { FQ_STATE_UPDATE, FQ_POS_UPDATE, FQ_STARUP_UPDATE, FQ_DRAW } = NET_EVT;
+  const events = [FQ_STATE_UPDATE, FQ_POS_UPDATE, FQ_STARUP_UPDATE, FQ_DRAW];
+  for (const event of [...events, UI_EVT.FAQI_SELINDEX_UPDATE, UI_EVT.FAQI_CARDPOOLLV_UPDATE]) {
+    eventmanager.getInstance().on(event, () => told.push(event), told);
+  }
+});
+beforeEach((context) => {
+  name = `player${context.task.id}`.replace(/\W/g, '');
+  return client.enter(name);
+});
+afterAll(() => client.end());
+
+const give = (id: number, count: number) => client.ask(() => client.servers.control.give(name, id, count));
+const ofItem = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
+const placed = (kind: number) => Object.values(instruments.getFaQiByType(kind));
+/** What a request raises, in order. */
+async function raised(send: () => void): Promise<string[]> {
+  told.length = 0;
+  await client.ask(send);
+  return [...told];
+}
+
+test('a new account has its first instruments in place, and with them five skills for a battle', () => {
+  const { instruments: pool } = arsenal;
+  expect([1, 2].map(placed)).toEqual([
+    [233001, 233002, 233003],
+    [233004, 233005],
+  ]);
+  const skills = [...placed(1), ...placed(2)].map((id) => pool!.getFaqiData(id).curSkillId);
+  expect(skills).toEqual([10111, 12211, 13011, 20111, 20411]);
+  expect([3, 4].map((slot) => pool!.getFaQiSlotIsUnlock(1, slot))).toEqual([true, false]);
+  expect([pool!.getGuideLv(1001), pool!.getGuideLv(1002), pool!.getGuideLv(9)]).toEqual([0, -1, -1]);
+});
+
+test('draws bring progress, a full one opens an instrument, and all its members lift a group of the handbook', async () => {
+  const power = petmanager.instance.getTeamFightPoint();
+  const tickets = ofItem(41005);
+  expect(instruments.isDrawRed()).toBe(true);
+  expect(await raised(() => Server.Faqi.gachaPull(-1, 10))).toEqual(['FQ_DRAW']);
+  expect([ofItem(41005), instruments.cardPoolProg]).toEqual([tickets - 10, 10]);
+  expect(await client.ask(() => Server.Faqi.gachaPull(-1, 30))).toEqual([text(203003)]);
+  expect(await client.ask(() => Server.Faqi.gachaPull(-1, 10))).toEqual([text(433028)]);
+
+  for (const id of [234001, 234002, 234003, 234004, 234005]) await give(id, 1);
+  expect([instruments.getFaqiData(234005).star, instruments.isCanStarUpRed()]).toEqual([-1, true]);
+  expect(await raised(() => Server.Faqi.starUp(234005))).toEqual(['FQ_STARUP_UPDATE']);
+  expect(instruments.getGuideLv(1002)).toBe(-1);
+  await client.ask(() => Server.Faqi.oneClickStarUp());
+  expect([instruments.getGuideLv(1002), instruments.isCanStarUpRed()]).toEqual([0, false]);
+  expect(petmanager.instance.getTeamFightPoint()).toBeGreaterThan(power + 100 * 323);
+  expect(await client.ask(() => Server.Faqi.starUp(234005))).toEqual([text(433026)]);
+
+  expect(instruments.isGuideCanGet()).toBe(true);
+  await client.ask(() => [1001, 1002].map((group) => Server.Faqi.takeNextGuideReward(group)));
+  expect([instruments.getGuideRewardIndex(1002), instruments.isGuideCanGet()]).toEqual([0, false]);
+  expect(await client.ask(() => Server.Faqi.takeNextGuideReward(1002))).toEqual([text(433027)]);
+});
+
+test('a full instrument turns into essence, and so many draws bring what is promised', async () => {
+  await give(233001, 700);
+  await client.ask(() => Server.Faqi.starUp(233001));
+  const { star, prog, nextStarRow, oldStar } = instruments.getFaqiData(233001);
+  expect([star, oldStar, nextStarRow]).toEqual([18, 0, undefined]);
+  const essence = ofItem(43006);
+  await give(233001, 2);
+  expect([ofItem(43006) - essence, instruments.getFaqiData(233001).prog]).toEqual([60, prog]);
+
+  await give(41005, 200);
+  const rare = () => instruments.getBagList(0).filter(({ quality }) => quality >= 5).length;
+  await client.ask(() => Array.from({ length: 10 }, () => Server.Faqi.gachaPull(-1, 10)));
+  expect(rare()).toBeGreaterThan(0);
+  told.length = 0;
+  await client.ask(() => Array.from({ length: 10 }, () => Server.Faqi.gachaPull(-1, 10)));
+  expect([instruments.cardPoolLv, told.filter((event) => event === 'FAQI_CARDPOOLLV_UPDATE').length]).toEqual([2, 1]);
+});
+
+test('slots take, exchange, move and give back; each plan has its own', async () => {
+  const { modifySlot, pickPlan } = Server.Faqi;
+  const pos = (id: number) => instruments.getFaqiData(id).pos;
+  await give(234001, 1);
+  expect(await client.ask(() => modifySlot(234001, 1))).toEqual([text(108005)]);
+  await client.ask(() => Server.Faqi.starUp(234001));
+  expect(await raised(() => modifySlot(234001, 2))).toEqual(['FQ_POS_UPDATE', 'FQ_STATE_UPDATE']);
+  expect([pos(234001), pos(233002), instruments.getUnuseDataByTp(1).map(({ baseID }) => baseID)]).toEqual([
+    2,
+    -1,
+    [233002],
+  ]);
+  // To a slot further up: it is nowhere else.
+  await client.ask(() => modifySlot(234001, 1));
+  expect([placed(1), pos(234001), pos(233001)]).toEqual([[234001, 0, 233003], 1, -1]);
+  expect(await raised(() => modifySlot(233001, 2))).toEqual(['FQ_STATE_UPDATE']);
+  await client.ask(() => modifySlot(233001, 2));
+  expect(placed(1)).toEqual([234001, 0, 233003]);
+  expect(await client.ask(() => modifySlot(233001, 4))).toEqual([text(203105)]);
+
+  expect(await client.ask(() => pickPlan(2))).toEqual([text(203105)]);
+  client.servers.control.outfit(name, 30, 20);
+  await client.ask(() => {});
+  expect(await raised(() => pickPlan(2))).toEqual(['FAQI_SELINDEX_UPDATE']);
+  expect([instruments.curSelIndex, placed(1), pos(233001)]).toEqual([2, [0, 0, 0, 0, 0], -1]);
+});
+
+test('some battles keep a plan of their own on the device', () => {
+  const { 主线关卡, 世界BOSS } = GATHER_BATTLE_TYPE;
+  expect(instruments.getSkillIndex(世界BOSS)).toBe(1);
+  instruments.setSkillIndex(世界BOSS, 4);
+  expect([世界BOSS, 主线关卡].map((type) => instruments.getSkillIndex(type))).toEqual([4, 1]);
+  expect(instruments.getFaQiByType(1, 世界BOSS)).toEqual({ 1: 0, 2: 0, 3: 0 });
+});
+
+test('a list is leafed through round and round; another role starts with its own', async () => {
+  const ids = instruments.getBagList(1).map(({ baseID }) => baseID);
+  expect(ids).toEqual([233003, 233002, 233001]);
+  expect([instruments.getNextShowFaqi(233001)?.baseID, instruments.getLastShowFaqi(233003)?.baseID]).toEqual([
+    233003, 233001,
+  ]);
+  await give(237001, 1);
+  await client.enter('somebodyelse');
+  expect([instruments.getFaqiData(237001).prog, instruments.getNextShowFaqi(233001)]).toEqual([0, undefined]);
+});

@@ -1,0 +1,51 @@
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { faqimanager } from '#growth/instruments/faqimanager';
+import { grew } from '#heroes/power/grew';
+import { handle } from '#net/link/csdefmanager';
+import type { Messages } from '#net/link/protocol';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    /** Plans have changed; an instrument has left its slot. */
+    FQ_STATE_UPDATE: [];
+    FQ_POS_UPDATE: [];
+    FAQI_SELINDEX_UPDATE: [];
+    FAQI_CARDPOOLLV_UPDATE: [];
+    FQ_STARUP_UPDATE: [Messages['Faqi']['onStarUpSucc']['data']];
+    FQ_DRAW: [Messages['Faqi']['onGachaPull']['data']];
+    FQ_GET_GUIDE_REWARD: [];
+    FQ_GET_CARDPOOL_ACTREWARD: [];
+  }
+}
+
+const instruments = faqimanager.instance;
+const bus = eventmanager.getInstance();
+
+const reward =
+  (event: 'FQ_GET_GUIDE_REWARD' | 'FQ_GET_CARDPOOL_ACTREWARD') =>
+  ({ data }: Messages['Faqi']['onTakeNextGuideReward']) => {
+    tipsmanager.instance.showGetRewardTip(data.dropData);
+    bus.emit(event);
+  };
+
+handle({
+  Faqi: {
+    onLoad: ({ data }) => instruments.onInit(data),
+    onUpdate({ data }) {
+      const { isTakenDown, isPoolRisen } = instruments.onUpdate(data);
+      if (isTakenDown) bus.emit(NET_EVT.FQ_POS_UPDATE);
+      if (data.plans) bus.emit(NET_EVT.FQ_STATE_UPDATE);
+      if (data.currPlanId !== undefined) bus.emit(UI_EVT.FAQI_SELINDEX_UPDATE);
+      if (isPoolRisen) bus.emit(UI_EVT.FAQI_CARDPOOLLV_UPDATE);
+      systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.FAQI);
+    },
+    onStarUpSucc: ({ data }) => grew(null, NET_EVT.FQ_STARUP_UPDATE, data),
+    onGachaPull: ({ data }) => bus.emit(NET_EVT.FQ_DRAW, data),
+    onTakeNextGuideReward: reward('FQ_GET_GUIDE_REWARD'),
+    onTakeGachaExtReward: reward('FQ_GET_CARDPOOL_ACTREWARD'),
+  },
+});
