@@ -1,3 +1,4 @@
+import { refining } from '#assets/res/config/balance/curves';
 import type { PetRecord } from '#net/link/protocol';
 import { Belongings } from '#server/belongings';
 import type { ServerModule } from '#server/module';
@@ -11,16 +12,11 @@ export const heroes = new Belongings<PetRecord>(
   (role, changed) => role.push('Pet', 'onUpdatePetDB', changed),
 );
 
-/** Will that a failed quench adds; with a full bar the next one succeeds. */
-const WILL = 20;
-const QUENCH_BONUS = 1000;
-const quenchChance = (bodyId: number) => 5000 - 200 * bodyId;
-
 const newBody = (bodyId: number) => ({
   bodyId,
   point: { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 },
   willPower: 0,
-  curpercent: quenchChance(bodyId),
+  curpercent: refining.chance(bodyId),
 });
 
 /** The hero comes with the first realm nearly done: some strength, and a breakthrough soon. */
@@ -164,7 +160,11 @@ export default {
         rowOf('petrefininglv', { level: bodyId + 1 }, 'pet_upgrade_level_max');
         role.pay(price(row, 'costId#', 'costNum#'));
         const succeeds = body.willPower >= row.willPower || happens(body.curpercent);
-        const tried = { ...body, willPower: body.willPower + WILL, curpercent: body.curpercent + QUENCH_BONUS };
+        const tried = {
+          ...body,
+          willPower: body.willPower + refining.will,
+          curpercent: body.curpercent + refining.retry,
+        };
         heroes.change(role, id, { body: succeeds ? newBody(bodyId + 1) : tried });
       });
       return { state: heroes.get(role, id).body.bodyId > bodyId ? 1 : 0 };

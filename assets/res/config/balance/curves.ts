@@ -87,7 +87,10 @@ export const refining = {
   /** Realm level that a quench needs. */
   realm: (body: number) => 12 + 7 * (body - 1),
   gold: (body: number) => 20000 * body,
+  /** Ten-thousandths; a failure adds to the chance and to the will, and with a full bar the next quench succeeds. */
   chance: (body: number) => 5000 - 200 * body,
+  retry: 1000,
+  will: 20,
   sets: (body: number) => Math.round(40 * body ** 1.2),
   /** Damage bonus. */
   damage: 80,
@@ -148,7 +151,7 @@ export const gems = [
   { attribute: RECOVERY, first: 18, last: 1500 },
 ];
 /** Role levels past which chests hold gems of a level more. */
-const gemSteps = [30, 50, 62, 72, 84, 98];
+const gemSteps = [30, 50, 62, 72, 82, 94, 108];
 export const gemLevel = (roleLevel: number) => 1 + gemSteps.filter((step) => roleLevel > step).length;
 export const gemValue = ({ first, last }: (typeof gems)[number], level: number) =>
   Math.round(first + (last - first) * ((level - 1) / 20) ** 0.8);
@@ -167,6 +170,8 @@ export const instrument = {
   stars: 18,
   sets: (quality: number, star: number) => instrumentQualities[quality].sets * (1 + 0.5 * star),
   draws: (quality: number, star: number) => Math.max(1, Math.ceil(instrumentQualities[quality].draws * star)),
+  /** Essence that buys a draw of a chosen instrument, by quality. */
+  essence: { 5: 1000, 6: 3000 },
 };
 
 /** A group of the handbook by its number, 1 to 13: sets at level 0, and the diamonds of every third level. */

@@ -1,0 +1,229 @@
+import { clientdb } from '#data/tables/clientdb';
+import { dice } from '#engine/art/paint';
+import type { AttributeMap } from '#heroes/power/attributes';
+import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
+import { rows } from '#server/tables';
+import { Arts } from './arts';
+import { Beasts } from './beasts';
+import { dropsOf } from './drops';
+import { Equipment } from './equipment';
+import { Fashion } from './fashion';
+import { Gems } from './gems';
+import { Instruments } from './instruments';
+import { DIAMOND, GOLD, Player, type System } from './player';
+import { newGrowth, Realm, Refining } from './realm';
+import { Ride } from './ride';
+
+const db = clientdb.instance;
+/** Diamonds for a market chest without a key. */
+const CHEST_PRICE = 150;
+const power = new petcalculatemanager();
+
+/** Fight point that a stage is built for; a good player wins with a little less. */
+const needed = (stage: number) => 0.95 * (4500 + 2000 * stage + 22 * stage ** 3);
+
+/** Plays half an hour a day, in two visits, and spends all that it gets. */
+export class FreePlayer extends Player {
+  constructor(seed: number) {
+    super(dice(seed));
+  }
+
+  readonly #hero = newGrowth();
+  readonly #equipment = new Equipment();
+  readonly #gems = new Gems();
+  readonly #arts = new Arts(this.#hero);
+  readonly #beasts = new Beasts();
+  readonly #fashion = new Fashion();
+  readonly #systems: Record<string, System> = {
+    realm: new Realm(this.#hero),
+    refining: new Refining(this.#hero),
+    equipment: this.#equipment,
+    gems: this.#gems,
+    instruments: new Instruments(),
+    arts: this.#arts,
+    beasts: this.#beasts,
+    fashion: this.#fashion,
+    mounts: new Ride('mounts'),
+    wings: new Ride('wing'),
+  };
+  /** What each system gives by now. */
+  readonly #given = Object.fromEntries(
+    Object.entries(this.#systems).map(([name, system]) => [name, system.attributes(this)]),
+  );
+  #chests = 0;
+  #purchases = 0;
+
+  /** Visits of the day at which nothing could be raised. */
+  idleVisits = 0;
+  /** Told when a stage is won for the first time, before its rewards. */
+  onStage: (stage: number) => void = () => {};
+
+  // --- what the hero is
+
+  /** The sum, all of it or without one system. */
+  sum(without?: string): AttributeMap {
+    const grown = Object.fromEntries(Object.entries(this.#given).filter(([name]) => name !== without));
+    return power.getAttr({ grown, getPower: () => 0 });
+  }
+
+  fightPoint(without?: string): number {
+    return power.getFightPointByAttr(this.sum(without));
+  }
+
+  numbers(): Record<string, number> {
+    const sum = this.sum();
+    const value = (id: number) => sum[`ATTR_${id}`];
+    return {
+      level: this.level,
+      stage: this.stage,
+      'fight point': power.getFightPointByAttr(sum),
+      attack: value(2),
+      life: value(1),
+      defence: value(3),
+      recovery: value(1008),
+      'each element': value(1012),
+      'damage %': value(1022) / 100,
+      'cooldown %': value(1034) / 100,
+    };
+  }
+
+  /** What the hero would lose without each system, in percent of all losses. */
+  shares(): Record<string, number> {
+    const all = this.fightPoint();
+    const losses = Object.keys(this.#given).map((name) => [name, all - this.fightPoint(name)] as const);
+    const total = losses.reduce((sum, [, loss]) => sum + loss, 0);
+    return Object.fromEntries(losses.map(([name, loss]) => [name, (100 * loss) / total]));
+  }
+
+  // --- a day
+
+  playDay(): void {
+    this.day++;
+    this.idleVisits = 0;
+    this.#beasts.catch(this);
+    this.#equipment.find(this);
+    if (this.opens(140003)) this.#openChest();
+    this.#readMail();
+    const isFirst = this.day === 1;
+    this.#visit(8, isFirst ? 0 : 8, isFirst ? 5 : 2);
+    this.#doTasks();
+    this.#visit(20, isFirst ? 1 : 16, isFirst ? 3 : 4);
+  }
+
+  #visit(hour: number, idleHours: number, battles: number): void {
+    const before = this.steps;
+    this.now = 86400 * this.day + 3600 * hour;
+    const stage = db.getData('map')![Math.max(1, this.stage)];
+    this.giveAll([43101, GOLD], [stage.expRewardPerMin, stage.goldRewardPerMin], 60 * idleHours);
+    const finds = db.getData('onhookreward')![stage.chapter];
+    this.giveAll(finds.itemId, finds.itemNum, idleHours);
+    this.#grow();
+    for (let i = 0; i < battles; i++) {
+      this.#fight();
+      this.#grow();
+    }
+    this.#shop();
+    this.#grow();
+    if (this.steps === before) this.idleVisits++;
+  }
+
+  #grow(): void {
+    const grown = new Set(['equipment', 'gems']);
+    for (let size = -1; size !== this.steps; ) {
+      size = this.steps;
+      this.#openChests();
+      for (const [name, system] of Object.entries(this.#systems)) if (system.grow(this)) grown.add(name);
+    }
+    for (const name of grown) this.#given[name] = this.#systems[name].attributes(this);
+  }
+
+  /** The next stage as soon as the hero is strong enough, else the last one again. */
+  #fight(): void {
+    const next = db.getData('map')![this.stage + 1];
+    const wins = next && this.fightPoint() >= needed(this.stage + 1);
+    if (wins) this.onStage(++this.stage);
+    const row = db.getData('map')![this.stage];
+    if (wins) this.#receive(row.firstRewardId, row.firstRewardNum);
+    else if (row) this.#receive(row.rewardPreview, row.rewardPreviewNum);
+  }
+
+  /** Boxes are opened: one of the things in them. */
+  #receive(ids: readonly number[], counts: readonly number[]): void {
+    for (const [i, id] of ids.entries()) {
+      const { previewShowIcon = [], previewShowCount = [] } = db.getData('item')![id] ?? {};
+      const at = previewShowIcon.length && this.draw([...previewShowIcon.keys()]);
+      if (previewShowIcon.length) this.give(previewShowIcon[at], previewShowCount[at]);
+      else this.give(id, counts[i]);
+    }
+  }
+
+  /** All boxes of the daily tasks, and those of team stages. */
+  #doTasks(): void {
+    const boxes = db
+      .rows('activitymissionscore')
+      .filter((row) => row.levelMin <= this.level && this.level <= row.levelMax);
+    for (const box of boxes) this.giveAll(box.awardObjID, box.awardObjNum);
+    this.give(DIAMOND, 20);
+    if (!this.opens(180002)) return;
+    const [chivalry] = db.rows('knightreward');
+    for (const i of [1, 2, 3, 4] as const) this.give(chivalry[`reward${i}`], chivalry[`rewardNum${i}`]);
+  }
+
+  /** Daily supplies, and what events bring. */
+  #readMail(): void {
+    for (const row of rows('dailysupply')) {
+      if (this.level >= row.playerLv)
+        this.giveAll(
+          row.itemId,
+          row.itemNum.map((count) => count + row.perLevel * this.level),
+        );
+    }
+    if (this.day <= 7) this.giveAll([41005, 41003, DIAMOND], [3, 1, 50]);
+    if (this.day === 7) this.give(46201, 1);
+    if (this.day % 7 === 0)
+      this.giveAll([DIAMOND, 40401, 41001, this.opens(120004) ? 40104 : 40103], [300, 120, 3, 40]);
+  }
+
+  // --- spending
+
+  #openChests(): void {
+    while (this.pay([{ itemId: 41002, need: 1 }])) this.#openChest();
+  }
+
+  #openChest(): void {
+    const chest = db.getMarketDrawCfgByLvAndDrawType(this.level, 1)!;
+    const isSpecial = ++this.#chests % chest.specialTimes1 === 0;
+    const drops = dropsOf(isSpecial ? chest.specialRewardId1 : chest.normalRewardId);
+    const { id, count } = this.draw(drops, ({ weight }) => weight);
+    const notes = id === 40101 ? this.#arts.notes(this) : undefined;
+    if (notes) this.give(notes, 30);
+    else if (id < 60000) this.give(id, count);
+    else for (let i = 0; i < count; i++) this.#gems.find(this);
+  }
+
+  #shop(): void {
+    // Coins and stones of broken equipment for materials, two offers in turn.
+    for (const shop of ['shop_knight', 'shop_decompose'] as const) {
+      const [first, second] = rows(shop);
+      for (let i = 0; ; i++) {
+        const goods = i % 2 ? second : first;
+        if (!this.pay([{ itemId: goods.currencyType[0], need: goods.currencyValue[0] }])) break;
+        this.give(goods.objID, goods.objNum);
+      }
+    }
+    // Diamonds for a fashion, a skill and a chest in turn.
+    while (this.opens(140003) && this.count(DIAMOND) >= 600) {
+      const fashion = this.#fashion.missing(4) ?? this.#fashion.missing(5);
+      const item = [fashion, this.#arts.missing, undefined][this.#purchases++ % 3];
+      const goods = rows('shop_jd').find((row) => row.itemId === item && this.level >= row.needLevel);
+      const price = rows('shop_jdprice').find((row) => row.jdIndex === goods?.index);
+      if (goods && price) {
+        this.give(DIAMOND, -price.diamond);
+        this.give(goods.itemId, 1);
+      } else {
+        this.give(DIAMOND, -CHEST_PRICE);
+        this.#openChest();
+      }
+    }
+  }
+}

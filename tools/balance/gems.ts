@@ -1,0 +1,42 @@
+import { gemLevel } from '#assets/res/config/balance/curves';
+import { clientdb } from '#data/tables/clientdb';
+import { effectsOf, initAttr, sumByID } from '#heroes/power/attributes';
+import type { Player, System } from './player';
+
+const db = clientdb.instance;
+/** Slots that take gems of the same kind. */
+const SLOTS = 2;
+
+/** Gems of each kind: the best sit in the sockets, three of what is left make one of the next level. */
+export class Gems implements System {
+  readonly #kinds: number[][] = Object.values(db.getData('stonetypebaseid')!).map(() => []);
+  #sockets = 0;
+
+  grow(player: Player): boolean {
+    const levels = db.getCtrlCfgValueByName('equip_stone_Open_PlayerLv').split(';');
+    this.#sockets = SLOTS * levels.filter((level) => player.level >= Number(level)).length;
+    return false;
+  }
+
+  find(player: Player): void {
+    const gems = player.draw(this.#kinds);
+    gems.push(gemLevel(player.level));
+    gems.sort((a, b) => b - a);
+    player.steps++;
+    for (let spare = gems.slice(this.#sockets); spare.length; spare = spare.slice(1)) {
+      const level = gems.findLast((one) => gems.filter((other) => other === one).length >= 3);
+      if (!level) return;
+      gems.splice(gems.indexOf(level), 3, level + 1);
+      gems.sort((a, b) => b - a);
+    }
+  }
+
+  attributes() {
+    const rows = this.#kinds.flatMap((levels, kind) =>
+      levels
+        .slice(0, this.#sockets)
+        .map((level) => db.getData('gongfa')![db.getData('stonetypebaseid')![kind + 1][level - 1]]),
+    );
+    return initAttr(sumByID(...rows.map((row) => effectsOf(row))));
+  }
+}

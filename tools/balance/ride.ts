@@ -1,0 +1,69 @@
+import { clientdb } from '#data/tables/clientdb';
+import type { Cost } from '#data/tools/costs';
+import { effectsOf, initAttr, sumByID } from '#heroes/power/attributes';
+import type { Player, System } from './player';
+
+const db = clientdb.instance;
+
+const kinds = {
+  mounts: {
+    opens: 130006,
+    pointsOpen: 130008,
+    levels: 'mountslv',
+    points: 'mountsheart',
+    levelCost: (level: number) => db.getMountsLevelCost(level),
+    pointCost: (index: number, code: number) => db.getMountsHeartCost(index, code),
+  },
+  wing: {
+    opens: 130009,
+    pointsOpen: 130011,
+    levels: 'winglv',
+    points: 'wingfly',
+    levelCost: (level: number) => db.getWingLevelCost(level),
+    pointCost: (index: number, code: number) => db.getWingFlyCost(index, code),
+  },
+} as const;
+
+/** Stage 1 of a point. */
+const STAGE = 1000;
+
+/** A mount or wings: a level and five points. */
+export class Ride implements System {
+  #level = 1;
+  readonly #points = [STAGE, STAGE, STAGE, STAGE, STAGE];
+
+  constructor(readonly kind: keyof typeof kinds) {}
+
+  grow(player: Player): boolean {
+    const { opens, pointsOpen, levelCost } = kinds[this.kind];
+    if (!player.opens(opens)) return false;
+    let grew = false;
+    const most = player.level * Number(db.getCtrlCfgValueByName(`${this.kind}_lv_limit`));
+    while (this.#level < most && player.raise(levelCost(this.#level))) {
+      this.#level++;
+      grew = true;
+    }
+    while (player.opens(pointsOpen) && this.#raisePoint(player)) grew = true;
+    return grew;
+  }
+
+  /** The first point never passes the others. */
+  #raisePoint(player: Player): boolean {
+    const [first, ...others] = this.#points;
+    const lowest = Math.min(...others);
+    const index = first < lowest ? 0 : 1 + others.indexOf(lowest);
+    const price: Cost[] = kinds[this.kind].pointCost(index, this.#points[index]);
+    if (!price.length || !player.raise(price)) return false;
+    this.#points[index]++;
+    return true;
+  }
+
+  attributes(player: Player) {
+    const { opens, levels, points } = kinds[this.kind];
+    if (!player.opens(opens)) return initAttr();
+    const setting = (name: string) => Number(db.getCtrlCfgValueByName(`${this.kind}_effect${name}_start`));
+    const start = { [setting('Type')]: setting('Value') };
+    const rows = this.#points.map((code, i) => db.getData(points)![i + 1][1][code]);
+    return initAttr(sumByID(start, ...[db.getData(levels)![this.#level], ...rows].map((row) => effectsOf(row))));
+  }
+}
