@@ -6,9 +6,10 @@ import { inBrowser } from './browser';
 const { PREFABS = '', PICTURES } = process.env;
 const HANDS = 4;
 
-const prefabs = Object.keys(import.meta.glob(['/assets/*/prefab/**/*.ts', '!**/*.test.ts'])).map((file) =>
-  file.replace(/^\/assets\/\w+\/|\.ts$/g, ''),
-);
+// The battle's foes, fires and maps are records.
+const prefabs = Object.keys(
+  import.meta.glob(['/assets/*/prefab/**/*.ts', '!**/*.test.ts', '!/assets/res/prefab/gather/{enemy,fire,map}/*.ts']),
+).map((file) => file.replace(/^\/assets\/\w+\/|\.ts$/g, ''));
 
 inBrowser('prefabs', ({ open }) => {
   test('show without a fault, each as its feature opens it', { timeout: 600_000 }, async () => {

@@ -55,6 +55,8 @@ inBrowser('at home', ({ open }) => {
     await hand.press('btn_girl');
     await hand.type('input_name', '云中鹤');
     await picture('role');
+    // Home at once: the first battle is another test.
+    await ask('main/features', 'features.startStage = () => false');
     await hand.press('btn_confirm');
     await soon(() => text('node_top/text_name')).toBe('云中鹤');
     await picture('main');

@@ -2,6 +2,7 @@ import { startGame } from '#channel/serverchoice';
 import { SEX_TYPE } from '#data/commondefine';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
 import { randomName } from '#main/rolecreate/rolename';
 import { httpproxy } from '#net/account/httpproxy';
@@ -18,12 +19,16 @@ const { LOGIN, ONHOOK } = SYS_VIEW_ENUM;
  */
 export function play(name: string): Promise<void> {
   const bus = eventmanager.getInstance();
+  let startStage: typeof features.startStage | undefined;
   bus.on('show_startentergame', startGame, play);
   return new Promise((resolve) => {
     bus.on(
       UI_EVT.CHANGE_VIEW,
       ({ sysData }) => {
-        if (sysData.sysID === ONHOOK) resolve();
+        if (sysData.sysID === ONHOOK) {
+          if (startStage) features.startStage = startStage;
+          resolve();
+        }
         if (sysData.sysID !== LOGIN) return;
         logindata.instance.useAccount(name, name);
         httpproxy.instance.loginLoginServer();
@@ -34,6 +39,9 @@ export function play(name: string): Promise<void> {
       UI_EVT.ADD_TIP,
       ({ rootPrefabPath }) => {
         if (rootPrefabPath !== 'prefab/rolecreatetip/rolecreatetip' || !playerdata.instance.isNewPlayer()) return;
+        // Home first: the player's first battle would come in between.
+        startStage = features.startStage;
+        features.startStage = () => false;
         Server.Player.roleCreate(randomName(), 1, SEX_TYPE.BOY, name);
       },
       play,

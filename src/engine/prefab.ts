@@ -115,6 +115,7 @@ function written<T extends TextBase>(
 export const fieldTypes: Record<string, Class<Component> | null> = {
   text: TextBase,
   txt: TextBase,
+  label: TextBase,
   img: Sprite,
   btn: Button,
   bar: ProgressBar,

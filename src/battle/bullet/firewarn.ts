@@ -13,6 +13,7 @@ export class firewarn extends gathercomponent {
   constructor(
     battle: gathercontrol,
     readonly warnType: BULLET_WARN_TYPE,
+    /** A round one: its width is twice the reach. A sector's height is its opening in degrees. */
     readonly size: { readonly width: number; readonly height: number },
     /** Milliseconds until it is full. */
     readonly fullTime: number,

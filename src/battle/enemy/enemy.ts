@@ -118,6 +118,11 @@ export class enemy extends baseentity {
     }
   }
 
+  /** Its blow is still announced. */
+  get isWindingUp(): boolean {
+    return this.#hold > AFTER_BLOW;
+  }
+
   override doAtk(warnTime: number): void {
     this.#hold = warnTime / 1000 + AFTER_BLOW;
     this.status = ATK;
@@ -164,6 +169,7 @@ export class enemy extends baseentity {
     killer?.buffPart.tell('killEnemy', this.rank);
     this.buffPart.tell('checkStatus', 3);
     this.die();
+    if (data.isBoss) battle.bossDead();
   }
 
   /** Falls and fades away; without a reward when nobody killed it. */

@@ -1,28 +1,94 @@
-import type { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { planBattle } from '#battle/mainline/planbattle';
+import { gathercontrol } from '#battle/world/gathercontrol';
+import { G_BATTLE_RESULT_TAB, type GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import type { GatherRecord, MainLineRecord, MatchSetting } from '#net/link/protocol';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { audiomanager } from '#ui/sound/audiomanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager } from '#ui/views/scenemanager';
 
 /** What the server tells about a battle that begins. */
 export interface GatherStart extends GatherRecord {
   battleType: GATHER_BATTLE_TYPE;
 }
 
+/** How a battle ended. */
+export interface GatherResult {
+  battleType: GATHER_BATTLE_TYPE;
+  battleResult: G_BATTLE_RESULT_TAB;
+  mapid: number;
+  /** How much of the map's time was played, in ten-thousandths. */
+  pro: number;
+  /** 1: it was won. */
+  bossDead: number;
+  killCount: number;
+}
+
+const tips = tipsmanager.instance;
+
 /** The way into the real-time battle, and what the main line keeps for it. */
 export class gathermanager {
   static readonly instance = new gathermanager();
 
-  /** Begins a battle; absent as long as there is none to play. */
-  onGatherStart: ((start: GatherStart) => void) | undefined;
+  /** The battle that runs, or the last one. */
+  battle: gathercontrol | null = null;
+  /** Fewer effects: the player's wish, kept across battles. */
+  isCutModel = false;
+  /** Number of the newest start; one that loads longer than a newer one is dropped. */
+  #newest = 0;
   #record: Partial<MainLineRecord> = {};
   #match: { setting: MatchSetting } = { setting: {} };
 
   constructor() {
     onRoleEnd(() => {
+      this.#newest++;
       this.setServerData({});
       this.upMatchSetting({ setting: {} });
     });
   }
+
+  // --- the battle
+
+  /** Loads what a battle is made of and opens its view, which begins it. */
+  async onGatherStart(start: GatherStart): Promise<void> {
+    const request = ++this.#newest;
+    const plan = await planBattle(start).catch((error) => {
+      console.warn(`battle ${start.mapId}: ${error?.message}`);
+      return null;
+    });
+    if (request !== this.#newest) return;
+    if (!plan) {
+      tips.flyMsg('战斗加载失败，请稍后再试');
+      scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
+      return;
+    }
+    const battle = new gathercontrol(plan);
+    this.battle = battle;
+    battle.player = {
+      pick: (done) => tips.showTip('prefab/gather/tips/skillselected', done),
+      revive: (done) => done(false),
+      over: (result) => this.#over(battle, result),
+    };
+    const volume = Number(clientdb.instance.getCtrlCfgValueByName('battleSound_background')) || 100;
+    audiomanager.instance.playBgMusic(null, `audio/scene/${plan.mapCfg.music || 'zhandou'}`, volume / 100);
+    scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.GatherView);
+  }
+
+  #over({ state, roleID, plan }: gathercontrol, battleResult: G_BATTLE_RESULT_TAB): void {
+    const { ID = 0, time } = plan.mapCfg;
+    tips.showTip('prefab/gather/tips/gameover', {
+      battleType: plan.battleType,
+      battleResult,
+      mapid: ID,
+      pro: Math.ceil((state.battleTime / time) * 10000),
+      bossDead: battleResult === G_BATTLE_RESULT_TAB.Win ? 1 : 0,
+      killCount: state.kills.get(roleID) ?? 0,
+    });
+  }
+
+  // --- the main line
 
   setServerData(record: Partial<MainLineRecord>): void {
     this.#record = record;

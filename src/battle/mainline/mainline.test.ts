@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { type GatherStart, gathermanager } from '#battle/mainline/gathermanager';
 import { levelmanager } from '#battle/mainline/levelmanager';
-import { startStage } from '#battle/mainline/startstage';
 import { HOOK_STATE, handupmanager } from '#battle/onhook/handupmanager';
 import { sdkmanager } from '#channel/sdkmanager';
 import { startClient, type TestClient } from '#channel/testclient';
@@ -56,28 +55,19 @@ const next = (event: string) =>
 /** Wins a stage as the battle will. */
 async function win(id: number): Promise<void> {
   const started = new Promise<GatherStart>((done) => {
-    gathermanager.instance.onGatherStart = done;
+    vi.spyOn(gathermanager.instance, 'onGatherStart').mockImplementation(async (start) => done(start));
   });
-  expect(startStage(id)).toBe(true);
+  expect(features.startStage(id)).toBe(true);
   expect(await started).toMatchObject({ battleType: 1, mapId: id });
   const over = next(NET_EVT.GATHER_GAMEOVER);
   Server.MainLine.callSettlement(id, 10_000, 1, 50);
   await over;
-  gathermanager.instance.onGatherStart = undefined;
 }
 
 test('a new player has a hero with some power, one open stage and an empty chest', () => {
   expect(features.fightPoint()).toBeGreaterThan(0);
   expect([stages.getCurMapId(), stages.getUnlockMapData()?.ID, stages.getUnlockMapData_team()]).toEqual([0, 1, null]);
   expect([clock.getOnHookState(), clock.getOnHookTimeDate().slice(0, 6)]).toEqual([HOOK_STATE.EMPTY, '00:00:']);
-});
-
-test('without a battle nothing is asked of the server', async () => {
-  const stamina = player.getAlive();
-  expect(startStage(1)).toBe(false);
-  Server.Player.queryRedPoint();
-  await next('redPoint');
-  expect(player.getAlive()).toBe(stamina);
 });
 
 test('a victory opens the next stage; only battles leave skills to announce', async () => {

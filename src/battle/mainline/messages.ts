@@ -25,7 +25,7 @@ handle({
       battle.updataServerData(data);
       follow(data);
     },
-    onStart: ({ data }) => battle.onGatherStart?.({ ...data, battleType: GATHER_BATTLE_TYPE.主线关卡 }),
+    onStart: ({ data }) => battle.onGatherStart({ ...data, battleType: GATHER_BATTLE_TYPE.主线关卡 }),
     onSettlement: ({ data }) => bus.emit(NET_EVT.GATHER_GAMEOVER, data),
     onTakeKnightReward({ data }) {
       tipsmanager.instance.showGetRewardTip(data.dropData);

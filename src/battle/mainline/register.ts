@@ -1,12 +1,12 @@
 import { gathermanager } from '#battle/mainline/gathermanager';
 import { levelmanager } from '#battle/mainline/levelmanager';
-import { startStage } from '#battle/mainline/startstage';
 import { ask } from '#data/ask';
 import { features } from '#main/features';
+import { Server } from '#net/link/csdefmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 ask.stage = (id) => levelmanager.instance.getMapCfgData(id);
-features.startStage = startStage;
+features.startStage = (id) => Server.MainLine.callStart(id);
 features.matchSetting = () => gathermanager.instance.getMatchSetting().setting;
 systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.ONHOOK, () => gathermanager.instance.getXiaYiIsRed());

@@ -48,6 +48,8 @@ export class MapData {
   mapCol = 0;
   /** How far the edge of the ground lies beyond what can be walked. */
   boundOffset1 = { top: 200, bottom: 200, left: 200, right: 200 };
+  /** Pictures of the ground by their place, like the keys of a telephone: corners, edges, and 5 within. */
+  mapSF: readonly (readonly string[])[] = [];
   monsterArray: readonly MonsterData[] = [];
 }
 

@@ -59,7 +59,6 @@ beforeEach(() => {
   storage.set('lockChapterList', '{"2":1,"3":1}');
   levelmanager.instance.setLevelData(13, 0);
   battle.setServerData({});
-  battle.onGatherStart = undefined;
   companions.team = undefined;
 });
 
@@ -84,12 +83,8 @@ test('home opens at the newest stage; earlier chapters at their last one', () =>
   ]);
 });
 
-test('a stage starts when there is a battle and the stamina for it; after the newest one home moves on', () => {
+test('a stage starts when there is the stamina for it; after the newest one home moves on', () => {
   open();
-  press('node_battle');
-  expect([said, asked, kept()]).toEqual([['未开启'], [], ['2', '4']]);
-
-  battle.onGatherStart = () => {};
   playerdata.instance.updateRoleData({ hp: 4 });
   press('node_battle');
   expect([said.at(-1), popups, asked]).toEqual(['体力不足，不能战斗', [['prefab/onhook/buyalive']], []]);
@@ -125,7 +120,6 @@ test('in a team the leader starts and chooses where both can go; the partner urg
     checkOtherTeamBattle: (_: number, go: () => void) => go(),
     getBeRecruited: () => ({ 9: {} }),
   };
-  battle.onGatherStart = () => {};
   levelmanager.instance.setLevelData(25, 10001);
   companions.team = team;
   open();

@@ -2,7 +2,6 @@ import guanqia from '#assets/res/prefab/onhook/guanqia_cell';
 import { gathermanager } from '#battle/mainline/gathermanager';
 import { levelmanager, type Stage } from '#battle/mainline/levelmanager';
 import { firstRewards, usualRewards } from '#battle/mainline/stagerewards';
-import { startStage } from '#battle/mainline/startstage';
 import { guanqia_cell } from '#battle/onhook/guanqia_cell';
 import { idlechest } from '#battle/onhook/idlechest';
 import { idlefight } from '#battle/onhook/idlefight';
@@ -210,8 +209,9 @@ export class onhookview extends baseview {
       if (this.#isTeam) this.#chooseTeam(levels.getMapCfgData(keptNumber('mapIdx_team') ?? 0) ?? first);
       else this.#drawStages(stages, newest);
       // The battle begins without waiting.
-      const screens = battle.onGatherStart ? ['gatherview', `map/${first.mapFile}`] : [];
-      for (const path of screens) this.preloadResource(AssetType.Prefab, `prefab/gather/${path}`);
+      for (const path of ['gatherview', `map/${first.mapFile}`]) {
+        this.preloadResource(AssetType.Prefab, `prefab/gather/${path}`);
+      }
     }
     this.btn_left.active = chapter > 1;
     this.btn_right.active = chapter < (newest?.chapter ?? 1);
@@ -284,10 +284,7 @@ export class onhookview extends baseview {
       return;
     }
     const go = () => {
-      if (!startStage(stage.ID)) {
-        tips.flyMsg(text(107008));
-        return;
-      }
+      if (!Server.MainLine.callStart(stage.ID)) return;
       lockButton(this.node_battle, [UI_EVT.CHANGE_VIEW]);
       // After the battle the map opens at the next stage.
       if (stage !== levels.getUnlockMapData()) return;

@@ -21,6 +21,11 @@ export class skillpart extends basepart {
     return this.#fires.items;
   }
 
+  /** 0: it isn't there. */
+  levelOf(skillID: number): number {
+    return this.#skills.get(skillID)?.level ?? 0;
+  }
+
   /** Another level takes the old one's place and begins anew; so does the same one with `force`. */
   addSkill(row: Row<'skill'> | null | undefined, force = false): void {
     if (!row) return;

@@ -83,8 +83,9 @@ export class gathercontrol {
     this.mapsystem = new mapsystem(this, map);
   }
 
-  /** Once its player and its picture are in place. */
+  /** Once its player and its picture are in place; it begins once. */
   start(): void {
+    if (this.#factory) return;
     for (const hero of this.plan.heroes) this.rolesystem.addRole(hero);
     this.mapsystem.look();
     this.#factory = new normalfactory(this);
@@ -139,6 +140,13 @@ export class gathercontrol {
   }
 
   // --- the end
+
+  /** A boss that falls after the map's time has won the stage. */
+  bossDead(): void {
+    this.isPauseTime = false;
+    const { battleTime, mapCfg } = this.state;
+    if (battleTime >= mapCfg.time) this.exitBattle(G_BATTLE_RESULT_TAB.Win);
+  }
 
   myHeroDead(): void {
     if (this.#revives >= this.rules.revives) {

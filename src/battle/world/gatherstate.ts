@@ -8,6 +8,9 @@ export interface MapCfg {
   time: number;
   /** Strength of the monsters, a row of `monsterlv`. */
   level: number;
+  /** The stage, and its music. */
+  ID?: number;
+  music?: string;
 }
 
 const db = clientdb.instance;

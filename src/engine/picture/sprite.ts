@@ -5,6 +5,15 @@ import { type SpriteFrame, spriteFrame } from '#engine/picture/spriteframe';
 /** A look laid over a picture or skeleton. */
 export type Effect = 'none' | 'grey' | 'flash' | 'stone';
 
+/** Even numbers: the shader of the batch takes 1 for something else. */
+const LOOKS: Record<Effect, number> = { none: 0, grey: 2, flash: 4, stone: 6 };
+const LIGHT = 16;
+
+/** As the drawing floor and swarms have it. */
+export function look(effect: Effect, light = false): number {
+  return LOOKS[effect] + (light ? LIGHT : 0);
+}
+
 export class Sprite extends Component {
   #frame: SpriteFrame | null = null;
   #sliced: boolean | undefined;

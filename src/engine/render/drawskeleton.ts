@@ -1,7 +1,8 @@
 import type { Node } from '#engine/node';
+import { look } from '#engine/picture/sprite';
 import type { SpriteFrame } from '#engine/picture/spriteframe';
 import type { Pictures } from '#engine/render/pictures';
-import { look, paint, QUAD } from '#engine/render/quads';
+import { paint, QUAD } from '#engine/render/quads';
 import type { Region } from '#engine/render/region';
 import type { View } from '#engine/render/view';
 import { POSE_SIZE, type Skeleton } from '#engine/skeleton/skeleton';

@@ -1,8 +1,8 @@
 import type { Node } from '#engine/node';
-import type { Sprite } from '#engine/picture/sprite';
+import { look, type Sprite } from '#engine/picture/sprite';
 import type { SpriteFrame } from '#engine/picture/spriteframe';
 import type { Pictures } from '#engine/render/pictures';
-import { look, paint } from '#engine/render/quads';
+import { paint } from '#engine/render/quads';
 import type { Region } from '#engine/render/region';
 import type { View } from '#engine/render/view';
 

@@ -1,18 +1,9 @@
 import type { Batch, BatchableMeshElement, Batcher, Matrix, Texture } from 'pixi.js';
-import type { Effect } from '#engine/picture/sprite';
 import type { Region } from '#engine/render/region';
 import type { View } from '#engine/render/view';
 
 /** Numbers a quad takes: four corners, left, top, right and bottom in the texture, colour, look. */
 export const QUAD = 14;
-
-/** Even numbers: the shader of the batch takes 1 for something else. */
-const LOOKS: Record<Effect, number> = { none: 0, grey: 2, flash: 4, stone: 6 };
-const LIGHT = 16;
-
-export function look(effect: Effect, light = false): number {
-  return LOOKS[effect] + (light ? LIGHT : 0);
-}
 
 /** 0xrrggbb and an alpha from 0 to 1 as the batch packs them. */
 export function paint(color: number, alpha = 1): number {

@@ -2,11 +2,14 @@ import { Container, extensions, Texture, WebGLRenderer } from 'pixi.js';
 import { DESIGN, engine } from '#engine/engine';
 import { Change, changed, type Node } from '#engine/node';
 import { Clip } from '#engine/picture/clip';
+import type { Sheet } from '#engine/picture/sheet';
 import { Sprite } from '#engine/picture/sprite';
+import { Swarm } from '#engine/picture/swarm';
 import { Atlas } from '#engine/render/atlas';
 import { StageBatcher, stageShader } from '#engine/render/batcher';
 import { drawSkeleton, dressSkeleton } from '#engine/render/drawskeleton';
 import { drawSprite } from '#engine/render/drawsprite';
+import { drawSwarm, SheetPictures } from '#engine/render/drawswarm';
 import { drawText } from '#engine/render/drawtext';
 import { Glyphs } from '#engine/render/glyphs';
 import { cut } from '#engine/render/mask';
@@ -26,6 +29,7 @@ export class Renderer {
   readonly #atlas = new Atlas();
   readonly #pictures = new Pictures(this.#atlas);
   readonly #glyphs = new Glyphs(this.#atlas);
+  #sheets = new WeakMap<Sheet, SheetPictures>();
   #stale = true;
 
   async start(canvas: HTMLCanvasElement): Promise<void> {
@@ -66,6 +70,7 @@ export class Renderer {
   /** Writes all texts anew: a font has arrived. */
   rewrite(): void {
     this.#glyphs.clear();
+    this.#sheets = new WeakMap();
     refresh(engine.root);
   }
 
@@ -73,6 +78,7 @@ export class Renderer {
     this.#pictures.clear();
     this.#glyphs.clear();
     this.#atlas.clear();
+    this.#sheets = new WeakMap();
     refresh(engine.root);
   }
 
@@ -111,9 +117,10 @@ export class Renderer {
 
   #follow(node: Node, view: View, changes: number): void {
     if (changes & Change.place) view.follow();
-    if (changes & Change.pose && view.skeleton && !(changes & Change.look)) {
+    if (changes & Change.pose && (view.skeleton || view.swarm) && !(changes & Change.look)) {
       view.begin();
-      drawSkeleton(view, view.skeleton);
+      if (view.skeleton) drawSkeleton(view, view.skeleton);
+      if (view.swarm) this.#drawSwarm(view, node, view.swarm);
       view.finish();
     } else if (changes & (Change.look | Change.pose)) this.#look(node, view);
     if (changes & Change.children) this.#children(node, view);
@@ -122,7 +129,7 @@ export class Renderer {
 
   #look(node: Node, view: View): void {
     view.begin();
-    view.skeleton = undefined;
+    view.skeleton = view.swarm = undefined;
     let clip: Clip | undefined;
     let drawn = 0;
     for (const component of node.components) {
@@ -134,6 +141,9 @@ export class Renderer {
         dressSkeleton(view, node, component, this.#pictures);
         drawSkeleton(view, component);
         view.skeleton = component;
+      } else if (component instanceof Swarm) {
+        this.#drawSwarm(view, node, component);
+        view.swarm = component;
       } else continue;
       drawn++;
     }
@@ -141,6 +151,16 @@ export class Renderer {
     if (drawn > 1) view.skeleton = undefined;
     view.finish();
     if (clip || view.mask) cut(view, node, clip, white);
+  }
+
+  #drawSwarm(view: View, node: Node, swarm: Swarm): void {
+    let pictures = this.#sheets.get(swarm.sheet);
+    if (!pictures) {
+      pictures = new SheetPictures(swarm.sheet, this.#pictures.resolution);
+      this.#sheets.set(swarm.sheet, pictures);
+    }
+    pictures.dress(node);
+    drawSwarm(view, swarm);
   }
 
   /** Hidden nodes get their view when they are first shown. */

@@ -1,6 +1,7 @@
 import { ViewContainer } from 'pixi.js';
 import { Change, type Node } from '#engine/node';
 import type { SpriteFrame } from '#engine/picture/spriteframe';
+import type { Swarm } from '#engine/picture/swarm';
 import { Quads } from '#engine/render/quads';
 import type { Region } from '#engine/render/region';
 import type { Skeleton } from '#engine/skeleton/skeleton';
@@ -26,6 +27,7 @@ export class View extends ViewContainer {
   /** The picture shown last: it stays until the next one is decoded. */
   picture: { frame: SpriteFrame; region: Region } | undefined;
   skeleton: Skeleton | undefined;
+  swarm: Swarm | undefined;
   /** Pictures of the skeleton's parts. */
   parts: (Region | undefined)[] = [];
   /** Their shapes for the line around it. */

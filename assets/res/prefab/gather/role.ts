@@ -1,0 +1,13 @@
+import { node, sprite } from '#engine/prefab';
+import { hero } from '#main/rolemodel/rolemodel';
+import { bar } from '#ui/blocks';
+
+/** A hero in battle. */
+export default () =>
+  node(
+    'role',
+    {},
+    sprite('img_light', 'effect/glow', { at: [0, 24], size: [250, 210], color: 0xfff6d2, opacity: 120 }),
+    hero('role_model', { scale: 0.375 }),
+    bar('bar_hp', 'green', { at: [0, -20], width: 92, height: 16 }),
+  );

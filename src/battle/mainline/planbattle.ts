@@ -1,0 +1,49 @@
+import type { EnemyBody } from '#battle/enemy/enemybody';
+import type { GatherStart } from '#battle/mainline/gathermanager';
+import { levelmanager } from '#battle/mainline/levelmanager';
+import type { MapPrefab } from '#battle/map/mapdata';
+import { firstSkill } from '#battle/picks/plainpool';
+import type { FirePrefab } from '#battle/skill/fireprefab';
+import type { BattlePlan } from '#battle/world/gathercontrol';
+import type { AttributeMap } from '#heroes/power/attributes';
+import { playerdata } from '#main/player/playerdata';
+import { AssetType, resmanager } from '#startup/resmanager';
+import { addResCacheToBaseComponent } from '#ui/nodes/basecomponent';
+
+const FIRES = 'prefab/gather/fire';
+
+/** Everything that a stage is made of, for the player's own hero. Fails when its map can't be loaded. */
+export async function planBattle({ battleType, mapId, seed }: GatherStart): Promise<BattlePlan> {
+  const mapCfg = levelmanager.instance.getMapCfgData(mapId);
+  if (!mapCfg) throw new Error('no such stage');
+  const fires = resmanager.instance.getBundleByDir(AssetType.Prefab, FIRES)?.list(AssetType.Prefab, FIRES) ?? [];
+  const [map, enemies, ...emitters] = await Promise.all([
+    load<MapPrefab>(`prefab/gather/map/${mapCfg.mapFile}`),
+    load<Record<string, EnemyBody>>('prefab/gather/enemy/bodies'),
+    ...fires.map(async (path) => [path.slice(FIRES.length + 1), await load<FirePrefab>(path)] as const),
+  ]);
+  const { roleId, attr } = playerdata.instance.getPlayerInfo();
+  return {
+    battleType,
+    mapCfg,
+    map: map(mapCfg.map),
+    heroes: [{ roleId, attr: attr as AttributeMap, skills: [firstSkill()] }],
+    roleID: roleId,
+    fires: new Map(emitters),
+    enemies,
+    seed,
+  };
+}
+
+function load<T>(path: string): Promise<T> {
+  return new Promise((done, fail) =>
+    resmanager.instance.loadResource(AssetType.Prefab, path, (error, asset) => {
+      if (!asset) {
+        fail(error);
+        return;
+      }
+      addResCacheToBaseComponent(null, AssetType.Prefab, path);
+      done(asset.data as T);
+    }),
+  );
+}

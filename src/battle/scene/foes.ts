@@ -1,0 +1,122 @@
+import type { enemy } from '#battle/enemy/enemy';
+import type { baseentity } from '#battle/entity/baseentity';
+import { ENEMY_STATUS, ENEMY_TYPE } from '#data/commondefine';
+import type { Sheet, Stamp } from '#engine/picture/sheet';
+import { look } from '#engine/picture/sprite';
+import type { Swarm } from '#engine/picture/swarm';
+import type { Flipbook, Stand, Strip } from '#engine/skeleton/flipbook';
+
+const { RUN, ATK, DIE } = ENEMY_STATUS;
+
+/** Seconds of a recoil, and of its white flash. */
+const RECOIL = 0.16;
+const FLASH = 0.1;
+/** Lines around those who stand out of the horde. */
+const GOLD = 0xf0b04a;
+
+const [plain, white] = [look('none'), look('flash')];
+
+/** A monster as it is seen. */
+class Figure {
+  strip: Strip;
+  animation = 'run';
+  time = Math.random() * 2;
+  /** Seconds of the recoil that are left. */
+  recoil = 0;
+
+  constructor(
+    readonly monster: enemy,
+    readonly book: Flipbook,
+    readonly scale: number,
+  ) {
+    this.strip = book.strip(this.animation);
+  }
+
+  play(animation: string): void {
+    if (animation === this.animation) return;
+    this.animation = animation;
+    this.strip = this.book.strip(animation);
+    this.time = 0;
+  }
+}
+
+/** The monsters, from the furthest to the nearest. */
+export class foes {
+  readonly #figures: Figure[] = [];
+  readonly #byMonster = new Map<baseentity, Figure>();
+  readonly #shadow: Stamp | undefined;
+  readonly #stand: Stand = {
+    ...{ x: 0, y: 0, scaleX: 1, scaleY: 1, angle: 0, tint: 0xffffff, alpha: 1, look: plain },
+    rim: undefined,
+  };
+
+  constructor(
+    sheet: Sheet,
+    /** By the code of their row. */
+    readonly books: ReadonlyMap<string, Flipbook>,
+  ) {
+    this.#shadow = sheet.picture('effect/shadow');
+  }
+
+  add(monster: enemy): void {
+    const { row, body } = monster.data;
+    const book = this.books.get(row.code);
+    if (!book) return;
+    const figure = new Figure(monster, book, monster.radius / body.radius);
+    this.#figures.push(figure);
+    this.#byMonster.set(monster, figure);
+  }
+
+  /** Flashes and is thrown back. */
+  hurt(monster: baseentity): void {
+    const figure = this.#byMonster.get(monster);
+    if (figure && figure.recoil < RECOIL - FLASH) figure.recoil = RECOIL;
+  }
+
+  draw(ground: Swarm, crowd: Swarm, dt: number): void {
+    this.#sort();
+    for (const figure of this.#figures) {
+      const { monster } = figure;
+      if (monster.isWaitCreate) continue;
+      figure.time += dt;
+      figure.recoil = Math.max(0, figure.recoil - dt);
+      const width = monster.status === DIE ? 0 : monster.radius / 40;
+      ground.put(this.#shadow, monster.x, monster.y, width, width);
+      this.#draw(crowd, figure);
+    }
+  }
+
+  #draw(crowd: Swarm, figure: Figure): void {
+    const { monster, book, scale, recoil, strip } = figure;
+    const { status, orient } = monster;
+    if (status === DIE) figure.play('fail');
+    else if (status === ATK) figure.play(monster.isWindingUp ? 'windup' : 'atk');
+    else figure.play(status === RUN ? 'run' : 'wait');
+    const back = Math.sin((recoil / RECOIL) * Math.PI);
+    const stand = this.#stand;
+    stand.x = monster.x - orient * 7 * back;
+    stand.y = monster.y;
+    stand.scaleX = orient * scale * (1 + 0.08 * back);
+    stand.scaleY = scale * (1 - 0.14 * back);
+    stand.angle = 5 * back;
+    stand.look = recoil > RECOIL - FLASH && status !== DIE ? white : plain;
+    stand.rim = monster.rank > ENEMY_TYPE.小怪 && status !== DIE ? (strip.rim ?? GOLD) : undefined;
+    book.draw(crowd, figure.strip, figure.time, status !== ATK && status !== DIE, stand);
+  }
+
+  /** Who has left goes; from one frame to the next hardly anybody changes places. */
+  #sort(): void {
+    const figures = this.#figures;
+    let kept = 0;
+    for (const one of figures) {
+      if (!one.monster.valid) {
+        this.#byMonster.delete(one.monster);
+        continue;
+      }
+      let at = kept++;
+      for (; at > 0 && figures[at - 1].monster.y < one.monster.y; at--) figures[at] = figures[at - 1];
+      figures[at] = one;
+    }
+    figures.length = kept;
+  }
+}

@@ -1,0 +1,124 @@
+import '#engine/art/battle/kit';
+import { gathermanager } from '#battle/mainline/gathermanager';
+import { battlepicture, type Layers } from '#battle/scene/battlepicture';
+import type { gathercontrol } from '#battle/world/gathercontrol';
+import { clientdb } from '#data/tables/clientdb';
+import { engine } from '#engine/engine';
+import type { Node } from '#engine/node';
+import { Sheet } from '#engine/picture/sheet';
+import { Swarm } from '#engine/picture/swarm';
+import { Flipbook } from '#engine/skeleton/flipbook';
+import type { SkeletonData } from '#engine/skeleton/skeletondata';
+import { AssetType } from '#startup/resmanager';
+import { basecomponent } from '#ui/nodes/basecomponent';
+
+/** Wider screens see no more of the map than this, px. */
+const WIDEST = 1024;
+/** Seconds after which a battle begins although a picture is missing. */
+const PATIENCE = 5;
+/** The largest size of a figure against its drawing: guardians are large. */
+const SMALL = 1;
+const LARGE = 2.4;
+
+/** The battle's ground: everything on it is drawn here, and the camera follows the hero. */
+export class gatherscene extends basecomponent {
+  node_map!: Node;
+  node_battle!: Node;
+  node_marks!: Node;
+  node_crowd!: Node;
+  node_veil!: Node;
+  node_air!: Node;
+  node_heroes!: Node;
+  node_labels!: Node;
+  readonly #sheets = [new Sheet(), new Sheet()] as const;
+  #picture: battlepicture | undefined;
+  #battle: gathercontrol | null = null;
+  #isBegun = false;
+  #waited = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.#battle = gathermanager.instance.battle;
+    if (this.#battle) void this.#prepare(this.#battle);
+    this.#fit();
+    engine.root.on('resize', this.#fit, this);
+  }
+
+  override onDestroy(): void {
+    engine.root.off('resize', this.#fit, this);
+    for (const sheet of this.#sheets) sheet.free();
+    super.onDestroy();
+  }
+
+  override update(dt: number): void {
+    const battle = this.#battle;
+    if (!battle || !this.#picture) return;
+    if (this.#isBegun) battle.frame(dt);
+    else this.#begin(battle, dt);
+    this.#look(battle);
+    this.#picture.draw(battle.clock.paused ? 0 : dt);
+  }
+
+  /** Once all its pictures are there. */
+  #begin(battle: gathercontrol, dt: number): void {
+    this.#waited += dt;
+    if (this.#waited <= 2 * dt || (this.#sheets.some((sheet) => !sheet.isReady) && this.#waited < PATIENCE)) return;
+    this.#isBegun = true;
+    battle.start();
+  }
+
+  async #prepare(battle: gathercontrol): Promise<void> {
+    const [landSheet, sheet] = this.#sheets;
+    const books = new Map<string, Flipbook>();
+    const rows = battle.mapsystem.data.monsterArray.map(({ id }) => clientdb.instance.getData('monster')?.[id]);
+    const codes = new Set(rows.flatMap((row) => (row && battle.enemies[row.code] ? [row.code] : [])));
+    await Promise.all(
+      [...codes].map(async (code) => {
+        const data = await this.#skeleton(battle.enemies[code].model);
+        const isLarge = rows.some((row) => row?.code === code && row.type > 1);
+        if (data) books.set(code, new Flipbook(data, sheet, isLarge ? LARGE : SMALL, isLarge));
+      }),
+    );
+    if (!this.valid) return;
+    const layer = (node: Node, its = sheet) => node.addComponent(Swarm, { sheet: its });
+    const layers: Layers = {
+      land: layer(this.node_map, landSheet),
+      marks: layer(this.node_marks),
+      crowd: layer(this.node_crowd),
+      air: layer(this.node_air),
+      heroes: this.node_heroes,
+      labels: layer(this.node_labels),
+    };
+    this.#picture = new battlepicture(battle, layers, sheet, books);
+    battle.eftsystem = this.#picture;
+  }
+
+  #skeleton(model: string): Promise<SkeletonData | null> {
+    const path = `model/${model}/${model.split('/').at(-1)}`;
+    return new Promise((done) =>
+      this.loadResource(AssetType.SkeletonData, path, (_, asset) => done((asset?.data as SkeletonData) ?? null)),
+    );
+  }
+
+  /** How much of the screen a unit of the map takes at zoom 1. */
+  get #cover(): number {
+    return Math.max(1, engine.visible.width / WIDEST);
+  }
+
+  #fit(): void {
+    if (!this.#battle) return;
+    const { screen } = this.#battle.mapsystem;
+    screen.width = engine.visible.width / this.#cover;
+    screen.height = engine.visible.height / this.#cover;
+  }
+
+  #look({ mapsystem: { cameraX, cameraY, zoom } }: gathercontrol): void {
+    const scale = zoom * this.#cover;
+    for (const node of [this.node_map, this.node_battle]) {
+      node.scale = scale;
+      node.setPosition(-cameraX * scale, -cameraY * scale);
+    }
+    // The veil stays with the screen.
+    this.node_veil.setPosition(cameraX, cameraY).scale = 1 / scale;
+  }
+}

@@ -1,0 +1,97 @@
+import type { baseentity } from '#battle/entity/baseentity';
+import { GATHER_LABEL_TYPE } from '#battle/world/gatherdefine';
+import { textWidth } from '#engine/art/metrics';
+import type { Sheet, Stamp } from '#engine/picture/sheet';
+import type { Swarm } from '#engine/picture/swarm';
+import { easings } from '#engine/time/easing';
+
+const DIGITS = '0123456789';
+const SIZE = 30;
+const OUTLINE = 4;
+const INK = 0x14202c;
+/** Seconds: a number leaps up, stays, and is gone. */
+const RISE = 0.3;
+const STAY = 0.25;
+/** px */
+const HEIGHT = 50;
+/** At a time; the oldest make room. */
+const MOST = 70;
+
+const styles = {
+  [GATHER_LABEL_TYPE.HURT]: { tint: 0xffffff, scale: 0.84 },
+  [GATHER_LABEL_TYPE.CURE]: { tint: 0x8ff06a, scale: 1 },
+  [GATHER_LABEL_TYPE.CIRT]: { tint: 0xffd45e, scale: 1.35 },
+};
+/** What the own hero loses. */
+const LOSS = { tint: 0xff7a5c, scale: 1.1 };
+
+interface Flying {
+  digits: number[];
+  x: number;
+  y: number;
+  age: number;
+  style: { tint: number; scale: number };
+}
+
+/** Damage and healing, as numbers that rise from the struck one. */
+export class numbers {
+  readonly #inner: Stamp[];
+  readonly #outer: Stamp[];
+  readonly #widths = [...DIGITS].map((digit) => textWidth(digit, 'text', true, SIZE));
+  readonly #flying: Flying[] = Array.from({ length: MOST }, () => ({
+    ...{ digits: [], x: 0, y: 0, age: RISE + STAY },
+    style: styles[GATHER_LABEL_TYPE.HURT],
+  }));
+  #next = 0;
+
+  constructor(sheet: Sheet) {
+    this.#inner = [...DIGITS].map((digit) => sheet.letter(digit, SIZE));
+    this.#outer = [...DIGITS].map((digit) => sheet.letter(digit, SIZE, OUTLINE));
+  }
+
+  fly(entity: baseentity, type: GATHER_LABEL_TYPE, value: number): void {
+    const one = this.#flying[this.#next];
+    this.#next = (this.#next + 1) % MOST;
+    one.digits.length = 0;
+    for (let left = Math.max(1, Math.floor(value)); left > 0; left = Math.floor(left / 10)) one.digits.push(left % 10);
+    one.age = 0;
+    one.style = entity.roleID && type !== GATHER_LABEL_TYPE.CURE ? LOSS : styles[type];
+    // Many blows on one spot stay readable.
+    one.x = entity.centerX + (Math.random() - 0.5) * 36;
+    one.y = entity.centerY + entity.radius * 0.8;
+  }
+
+  draw(swarm: Swarm, dt: number): void {
+    for (const one of this.#flying) {
+      one.age += dt;
+      if (one.age < RISE + STAY) this.#draw(swarm, one);
+    }
+  }
+
+  #draw(swarm: Swarm, one: Flying): void {
+    const { age, style } = one;
+    const up = easings.backOut(Math.min(age / RISE, 1));
+    const alpha = Math.min(1, (RISE + STAY - age) / 0.12);
+    const scale = style.scale * (0.6 + 0.4 * up);
+    this.#write(swarm, one, this.#outer, HEIGHT * up, scale, INK, alpha);
+    this.#write(swarm, one, this.#inner, HEIGHT * up, scale, style.tint, alpha);
+  }
+
+  #write(
+    swarm: Swarm,
+    { digits, x, y }: Flying,
+    stamps: readonly Stamp[],
+    up: number,
+    scale: number,
+    tint: number,
+    alpha: number,
+  ): void {
+    let width = 0;
+    for (const digit of digits) width += this.#widths[digit];
+    let at = x - (width * scale) / 2;
+    for (let i = digits.length - 1; i >= 0; i--) {
+      swarm.put(stamps[digits[i]], at, y + up, scale, scale, 0, tint, alpha);
+      at += this.#widths[digits[i]] * scale;
+    }
+  }
+}

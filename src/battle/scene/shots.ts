@@ -1,0 +1,44 @@
+import type { bullet } from '#battle/bullet/bullet';
+import type { Look, LookMaker } from '#battle/scene/look';
+import { plain } from '#battle/scene/looks/plain';
+import { BULLET_PARENT_TYPE } from '#battle/skill/baseprop';
+import type { Sheet } from '#engine/picture/sheet';
+import type { Swarm } from '#engine/picture/swarm';
+
+const files = import.meta.glob<Record<string, LookMaker>>('./looks/*.ts', { eager: true });
+const makers: Record<string, LookMaker> = Object.assign({}, ...Object.values(files));
+
+interface Shot {
+  readonly one: bullet;
+  readonly look: Look;
+  age: number;
+}
+
+/** All bullets, each in its look. */
+export class shots {
+  readonly #looks: ReadonlyMap<string, Look>;
+  readonly #plain: Look;
+  readonly #shots: Shot[] = [];
+
+  constructor(sheet: Sheet) {
+    this.#plain = plain(sheet);
+    this.#looks = new Map(Object.entries(makers).map(([name, make]) => [name, make(sheet)]));
+  }
+
+  add(one: bullet): void {
+    this.#shots.push({ one, look: this.#looks.get(one.prop.node_bullet.look) ?? this.#plain, age: 0 });
+  }
+
+  draw(ground: Swarm, air: Swarm, dt: number): void {
+    let kept = 0;
+    for (const shot of this.#shots) {
+      const { one } = shot;
+      if (!one.valid) continue;
+      this.#shots[kept++] = shot;
+      if (one.isWarning) continue;
+      shot.age += dt;
+      shot.look(one, shot.age, one.prop.parentType === BULLET_PARENT_TYPE.地图底层 ? ground : air);
+    }
+    this.#shots.length = kept;
+  }
+}

@@ -1,0 +1,62 @@
+import type { bulletsystem } from '#battle/bullet/bulletsystem';
+import type { firewarn } from '#battle/bullet/firewarn';
+import { BULLET_WARN_TYPE } from '#data/commondefine';
+import { REACH } from '#engine/art/battle/marks';
+import type { Sheet, Stamp } from '#engine/picture/sheet';
+import type { Swarm } from '#engine/picture/swarm';
+
+/** Danger, and nothing else, is of this colour. */
+const CINNABAR = 0xee3a1e;
+const EDGE = 0xff8a5c;
+/** Width of a box's edge, px. */
+const LINE = 5;
+const BOX = 16;
+
+/** Announced blows fill until they fall. */
+export class warnings {
+  readonly #box: Stamp | undefined;
+
+  constructor(
+    readonly system: bulletsystem,
+    readonly sheet: Sheet,
+  ) {
+    this.#box = sheet.picture('mark/box');
+    sheet.picture('mark/circle');
+    sheet.picture('mark/circleedge');
+  }
+
+  draw(swarm: Swarm): void {
+    for (const warn of this.system.warnList) {
+      if (warn.warnType === BULLET_WARN_TYPE.方形) this.#drawBox(swarm, warn);
+      else this.#drawRound(swarm, warn);
+    }
+  }
+
+  #drawRound(swarm: Swarm, { x, y, angle, size, warnType, time, fullTime }: firewarn): void {
+    const isFan = warnType === BULLET_WARN_TYPE.扇形;
+    const scale = size.width / 2 / REACH;
+    const body = this.sheet.picture(isFan ? `mark/fan${size.height}` : 'mark/circle');
+    const edge = this.sheet.picture(isFan ? `mark/fanedge${size.height}` : 'mark/circleedge');
+    swarm.put(body, x, y, scale, scale, angle, CINNABAR, 0.34);
+    swarm.put(body, x, y, (scale * time) / fullTime, undefined, angle, CINNABAR, 0.42);
+    swarm.put(edge, x, y, scale, scale, angle, EDGE, 0.95);
+  }
+
+  /** It grows from the side of who strikes. */
+  #drawBox(swarm: Swarm, { x, y, angle, size, time, fullTime }: firewarn): void {
+    const { width, height } = size;
+    const turn = (angle * Math.PI) / 180;
+    const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
+    const put = (along: number, aside: number, wide: number, high: number, tint: number, alpha: number) => {
+      const [atX, atY] = [x + along * cos - aside * sin, y + along * sin + aside * cos];
+      swarm.put(this.#box, atX, atY, wide / BOX, high / BOX, angle, tint, alpha);
+    };
+    const share = time / fullTime;
+    put(0, 0, width, height, CINNABAR, 0.34);
+    put((share - 1) * (width / 2), 0, width * share, height, CINNABAR, 0.42);
+    for (const side of [-1, 1]) {
+      put(0, (side * height) / 2, width, LINE, EDGE, 0.95);
+      put((side * width) / 2, 0, LINE, height, EDGE, 0.95);
+    }
+  }
+}

@@ -1,0 +1,26 @@
+import { addPictures } from '../picture';
+import { bullets } from './bullets';
+import { drops } from './drops';
+import { groundDrawing } from './ground';
+import { hud } from './hud';
+import { markDrawing, splashes } from './marks';
+
+/** What only battles show; it comes with them. */
+addPictures((path) => {
+  const cut = path.indexOf('/');
+  const name = path.slice(cut + 1);
+  switch (path.slice(0, cut)) {
+    case 'ground':
+      return groundDrawing(name);
+    case 'bullet':
+      return bullets[name];
+    case 'drop':
+      return drops[name];
+    case 'hud':
+      return hud[name];
+    case 'mark':
+      return markDrawing(name);
+    case 'splash':
+      return splashes[Number(name)];
+  }
+});

@@ -1,0 +1,83 @@
+import { Component } from '#engine/component';
+import { Change } from '#engine/node';
+import type { Sheet, Stamp } from '#engine/picture/sheet';
+
+/** Numbers that a put stamp takes: the matrix a, b, c, d, x, y (y up), tint, alpha (0 to 1), look. */
+export const PUT_SIZE = 9;
+
+const RADIANS = Math.PI / 180;
+
+/**
+ * Great numbers of small pictures from one node: a horde, a hail of bullets, numbers. Whoever owns it puts all of them
+ * anew in each frame, from back to front: `clear()`, `put(...)` for each, `show()`.
+ */
+export class Swarm extends Component {
+  sheet!: Sheet;
+  readonly stamps: Stamp[] = [];
+  data = new Float32Array(256 * PUT_SIZE);
+  count = 0;
+
+  clear(): void {
+    this.count = 0;
+  }
+
+  /** By its middle; `angle` in degrees counter-clockwise. `look` is one of `Look`, light added if wanted. */
+  put(
+    stamp: Stamp | undefined,
+    x: number,
+    y: number,
+    scaleX: number,
+    scaleY = scaleX,
+    angle = 0,
+    tint = 0xffffff,
+    alpha = 1,
+    look = 0,
+  ): void {
+    if (!angle) {
+      this.set(stamp, scaleX, 0, 0, scaleY, x, y, tint, alpha, look);
+      return;
+    }
+    const cos = Math.cos(angle * RADIANS);
+    const sin = Math.sin(angle * RADIANS);
+    this.set(stamp, cos * scaleX, sin * scaleX, -sin * scaleY, cos * scaleY, x, y, tint, alpha, look);
+  }
+
+  /** The same by its matrix. */
+  set(
+    stamp: Stamp | undefined,
+    a: number,
+    b: number,
+    c: number,
+    d: number,
+    x: number,
+    y: number,
+    tint: number,
+    alpha: number,
+    look: number,
+  ): void {
+    if (!stamp || alpha <= 0) return;
+    let i = this.count * PUT_SIZE;
+    if (i === this.data.length) this.#grow();
+    this.stamps[this.count++] = stamp;
+    const { data } = this;
+    data[i++] = a;
+    data[i++] = b;
+    data[i++] = c;
+    data[i++] = d;
+    data[i++] = x;
+    data[i++] = y;
+    data[i++] = tint;
+    data[i++] = alpha;
+    data[i] = look;
+  }
+
+  show(): void {
+    this.node.mark(Change.pose);
+  }
+
+  #grow(): void {
+    const { data } = this;
+    this.data = new Float32Array(2 * data.length);
+    this.data.set(data);
+  }
+}
