@@ -35,6 +35,7 @@ export async function show(path: string): Promise<string[]> {
   engine.speed = 1;
   eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
   scene.find('sample')?.destroy();
+  scene.find('tips/node_flytip')!.destroyChildren();
   if (scenemanager.instance.getCurViewData()?.sysData.sysID !== SYS_VIEW_ENUM.ONHOOK) {
     scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
     await loadsSettled();

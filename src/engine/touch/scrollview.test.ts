@@ -64,6 +64,18 @@ test('nothing outside the window can be pressed; switched off, the list stands s
   expect([log, view.offset.y]).toEqual([['cell2'], 0]);
 });
 
+test('where a list with nothing to scroll is empty, touches reach what lies beneath', () => {
+  const [below] = cells(1, 'below');
+  scene.add(below);
+  const view = scroll('sv', { size: [400, 400] }, column('content', {}, ...cells(1)));
+  scene.add(view);
+  tap();
+  tap(360, 500);
+  expect(log).toEqual(['below0']);
+  tap(360, 790);
+  expect(log).toEqual(['below0', 'cell0']);
+});
+
 test('a flick runs on and comes to rest inside; every step is told', () => {
   const view = list();
   let steps = 0;

@@ -182,8 +182,12 @@ export class ScrollView extends Control {
     else if (touch.type !== 'touch-start') this.#release();
   }
 
+  /** A list that has nothing to scroll is touched only where something lies in it. */
   override touched(touch: NodeTouch): void {
-    if (this.cancelInnerEvents && touch.phase === 'target') touch.stop();
+    if (touch.phase !== 'target') return;
+    if (this.cancelInnerEvents) touch.stop();
+    const { x, y } = this.maxOffset;
+    if (!(this.vertical && y) && !(this.horizontal && x)) touch.preventSwallow = true;
   }
 
   override wheel(x: number, y: number): boolean {

@@ -29,15 +29,15 @@ function lockText(sysID: number): string {
 /** The five doors of the game. */
 export class btm extends baseview {
   node_btns!: Node;
-  #current = 0;
+  /** The door that is lifted, and the one that the open view lies behind. */
+  #lifted = 0;
+  #home = 0;
 
   override onLoad(): void {
     super.onLoad();
     for (const id of systemmanager.BtmBtnInfo) this.onPress(this.#button(id), () => this.#press(id));
     this.redrawOn(UI_EVT.UPDATE_RED_POINT, CITY_MSG.RED_POINT);
-    this.addEvt(UI_EVT.CHANGE_VIEW_ERROR, () =>
-      this.showBtnEft(scenemanager.instance.getCurViewData()?.sysData.sysID ?? 0),
-    );
+    this.addEvt(UI_EVT.CHANGE_VIEW_ERROR, () => this.#lift(this.#home));
   }
 
   override redraw(): void {
@@ -51,13 +51,17 @@ export class btm extends baseview {
     }
   }
 
-  /** Lifts the button of the view that is open. */
+  /** A view has opened: its door is lifted; views behind a door leave it so. */
   showBtnEft(sysID: number): void {
-    if (sysID === this.#current) return;
-    for (const id of [this.#current, sysID]) {
-      if (systemmanager.BtmBtnInfo.some((button) => button === id)) lift(this.#button(id), id === sysID);
-    }
-    this.#current = sysID;
+    if (systemmanager.BtmBtnInfo.some((id) => id === sysID)) this.#home = sysID;
+    this.#lift(this.#home);
+  }
+
+  #lift(sysID: number): void {
+    if (sysID === this.#lifted) return;
+    if (this.#lifted) lift(this.#button(this.#lifted), false);
+    if (sysID) lift(this.#button(sysID), true);
+    this.#lifted = sysID;
   }
 
   #button(sysID: number): Node {
@@ -71,7 +75,7 @@ export class btm extends baseview {
       return;
     }
     scenemanager.instance.clearRecordPreviewData();
-    this.showBtnEft(sysID);
+    this.#lift(sysID);
     scenemanager.instance.changeViewBySysID(sysID);
   }
 }

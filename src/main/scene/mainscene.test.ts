@@ -35,7 +35,7 @@ const lifted = () =>
 beforeAll(async () => {
   await loadGame();
   asked = await recordRequests();
-  const views = ['onhook/onhookview', 'team/teamview_new', 'gather/gatherview', 'risk/riskview'];
+  const views = ['onhook/onhookview', 'team/teamview_new', 'gather/gatherview', 'risk/riskview', 'bag/bagview'];
   const file = async () => ({ default: () => node('view', { with: part(baseview) }) });
   bundles.define('views', Object.fromEntries(views.map((path) => [`/assets/views/prefab/${path}.ts`, file])));
   resmanager.instance.loadBundle('views', () => {});
@@ -68,6 +68,10 @@ test('the doors below lead to their views; a closed one says from which level it
   door(SYS_VIEW_ENUM.MARKET_MAIN_VIEW);
   await loadsSettled();
   expect([said, lifted()]).toEqual([['7级开放', '未开启'], [`btn_${TEAM}`]]);
+  // Behind a door.
+  scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.BAG);
+  await loadsSettled();
+  expect(lifted()).toEqual([`btn_${TEAM}`]);
 });
 
 test('the first numbers are just there, later ones count up with what was gained', () => {

@@ -50,6 +50,7 @@ test('activities of one place share a button; it waits when one of them does', (
     activity(101, 3),
     activity(103, 4),
     activity(205, 31),
+    activity(205, 7, 210),
     activity(301, 114),
   ];
   play(0.1);

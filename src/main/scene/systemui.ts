@@ -102,14 +102,15 @@ function systemEntries(): Entry[] {
   });
 }
 
-/** Activities of one place share a button, which waits when any of them does. */
+/** Activities of one place share a button: the first one's, which waits when any of them does. */
 function activityEntries(): Entry[] {
   const entries = new Map<string, Entry>();
   for (const activity of [1, 2, 3].flatMap((group) => features.activities(group))) {
     const entry = activityEntry(activity);
     if (!entry) continue;
-    entry.waits ||= entries.get(entry.name)?.waits ?? false;
-    entries.set(entry.name, entry);
+    const first = entries.get(entry.name);
+    if (first) first.waits ||= entry.waits;
+    else entries.set(entry.name, entry);
   }
   return [...entries.values()];
 }

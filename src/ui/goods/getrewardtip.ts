@@ -1,6 +1,7 @@
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import type { Node } from '#engine/node';
+import type { NodeTouch } from '#engine/touch/nodetouch';
 import type { Drop } from '#ui/goods/goods';
 import { goodsHeight, type goodslist } from '#ui/lists/goodslist';
 import { basetip } from '#ui/popups/basetip';
@@ -11,6 +12,8 @@ declare module '#ui/popups/opentip' {
   }
 }
 
+/** A finger that moved further was scrolling. */
+const TAP = 7;
 /** Lines without scrolling. */
 const LINES = 3;
 
@@ -32,10 +35,17 @@ export class getrewardtip extends basetip {
     this.node_continue.y -= longer / 2;
     this.lv_cell.contentSize = { width: this.lv_cell.node.width, height };
     this.lv_cell.showDrops(drops);
+    // Between the icons of a long list too.
+    this.lv_cell.node.on('touch-end', (touch: NodeTouch) => {
+      if (touch.target === this.lv_cell.node && touch.distance < TAP) this.onTouchMask();
+    });
   }
 
   override hideOver(): void {
-    this.#closed?.();
-    eventmanager.getInstance().emit(UI_EVT.REWARD_TIP_CLOSE);
+    try {
+      this.#closed?.();
+    } finally {
+      eventmanager.getInstance().emit(UI_EVT.REWARD_TIP_CLOSE);
+    }
   }
 }

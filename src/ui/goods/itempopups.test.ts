@@ -197,6 +197,7 @@ test('a number to use lies between one and the most', async () => {
     [12, 5, 5],
     [12, undefined, 12],
     [0, undefined, 1],
+    [250000, undefined, 99999],
   ] as const) {
     const func = vi.fn();
     const tip = await shown(onekeytip, () => tips.showOneKeyTip(4, stack(42001, owned), func, limit));
@@ -205,6 +206,7 @@ test('a number to use lies between one and the most', async () => {
     expect(tip.count_use.count).toBe(1);
     btn_max.click();
     btn_add.click();
+    expect(tip.count_use.edit_count.text).toBe(String(most));
     tip.btn_buy.click();
     expect([func.mock.calls, tip.valid]).toEqual([[[most]], false]);
   }

@@ -54,6 +54,11 @@ test.each<[string, IconRecord, object]>([
   ],
   ['a hero of 8 awakenings', thing(1, 6, { getAwake: () => 8 }), { starnode: '2 ui/star/6' }],
   ['a hero between two rounds', thing(1, 6, { awake: { level: 12 } }), {}],
+  [
+    'equipment whose server number reads like an id of another kind',
+    thing(3, 4, { getID: () => 230001 }),
+    { text_grade: '1' },
+  ],
   ['a gem', thing(6, 3, {}, { starNum: 3 }), { starnode: '3 ui/star/5' }],
   ['an item', thing(4, 3), {}],
 ])('%s tells what it is, and leaves nothing to the next object', (_, record, marks) => {

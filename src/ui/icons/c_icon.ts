@@ -67,7 +67,7 @@ const popups: Record<number, (record: IconRecord, id: number) => void> = {
   [T_TREASURE]: (record) => tipsmanager.instance.showTreasureTip(record, false),
   [T_EQUIP]: (record) => tipsmanager.instance.showEquipInfoTip([record]),
   [T_HOLY]: (record) => tipsmanager.instance.showHolyInfoTip([record]),
-  [T_FAQI]: (_, id) => tipsmanager.instance.showEquptInfo(id),
+  [T_FAQI]: (_, id) => tipsmanager.instance.showEquptInfo(id, -1),
   [T_FASHION]: () => {},
 };
 
@@ -202,13 +202,13 @@ export class c_icon extends basecomponent {
   }
 
   /** So many of something, or what the player has of what is needed. */
-  setCount(count: number | string | { owner: number; need: number }): void {
+  setCount(count: number | string | { owner: number; need: number } | null): void {
     const text = this.text_count;
-    if (typeof count === 'object') {
+    if (count && typeof count === 'object') {
       const { owner, need } = count;
       if (!need) return;
       text.text = stockText(owner, need, 'night');
-    } else text.text = Number(count) >= 1 ? `x${commontool.instance.intToString(count)}` : '';
+    } else text.text = Number(count) >= 1 ? `x${commontool.instance.intToString(count ?? 0)}` : '';
     this.img_count.active = text.text !== '';
   }
 

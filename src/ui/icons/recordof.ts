@@ -1,4 +1,4 @@
-import { kindOf } from '#data/commondefine';
+import { commondefine, kindOf } from '#data/commondefine';
 import type { ObjectRecord } from '#data/records/objectkinds';
 import { clientdb } from '#data/tables/clientdb';
 
@@ -10,10 +10,21 @@ export function recordOf(id: number): ObjectRecord | null {
   return row && { getID: () => id, getBase: () => row, getCount: () => 0, setCount: () => {} };
 }
 
+const { T_PET, T_SPIRITE, T_EQUIP, T_EQUIP_FRAGMENT, T_HOLY, T_HOLY_FRAGMENT } = commondefine;
+const { T_BATTLE_PET, T_BATTLE_PET_FRAGMENT, T_TREASURE, T_TREASURE_FRAGMENT } = commondefine;
+/** Kinds of objects, and of the pieces that make them. */
+const PIECES: Record<number, number> = {
+  [T_PET]: T_SPIRITE,
+  [T_EQUIP]: T_EQUIP_FRAGMENT,
+  [T_HOLY]: T_HOLY_FRAGMENT,
+  [T_BATTLE_PET]: T_BATTLE_PET_FRAGMENT,
+  [T_TREASURE]: T_TREASURE_FRAGMENT,
+};
+
 /** A record's object id. Pieces have the row of what they make: their own id tells them apart. */
 export function idOf(record: Pick<ObjectRecord, 'getBase' | 'getID'>): number {
   const row = record.getBase();
   const id: number = row.ID ?? row._id ?? row.id;
   const own = record.getID?.() ?? id;
-  return kindOf(own) && own % 10000 === id % 10000 ? own : id;
+  return kindOf(own) === PIECES[kindOf(id)] && own % 10000 === id % 10000 ? own : id;
 }

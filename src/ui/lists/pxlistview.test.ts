@@ -46,6 +46,17 @@ function seen(view: pxlistview): string[] {
   return cells.sort((a, b) => a[0] - b[0]).map(([, text]) => text);
 }
 
+test('a list that gets more columns shows everything', () => {
+  const view = list();
+  show(view, ['a']);
+  view.columns = 3;
+  show(view, ['a', 'b', 'c', 'd']);
+  const texts = items(view).flatMap((item) =>
+    item.content!.children.filter(({ active }) => active).map((node) => node.getComponent(rowcell)!.text),
+  );
+  expect(texts).toEqual(['a', 'b', 'c', 'd']);
+});
+
 test('ten thousand rows need a windowful of cells, each filled when it comes into view', () => {
   const view = list();
   show(view, numbers(10000));

@@ -44,7 +44,7 @@ export class pxlistview extends ScrollView {
   ): void {
     this.setDelegate((_, tag, row, item) => {
       if (tag === DelegateType.COUNT_TAG) return Math.ceil(entries.length / this.columns);
-      if (!item.content) this.#build(item);
+      if (item.content?.children.length !== this.columns) this.#build(item);
       item.content!.children.forEach((cell, column) => {
         const index = row * this.columns + column;
         cell.active = index < entries.length;

@@ -100,4 +100,8 @@ test('changes are drawn once a frame; what is switched off draws them when it sh
   node.active = true;
   play(0.05);
   expect(drawn).toBe(3);
+  emit('gold');
+  node.getComponent(view)!.unschedule();
+  play(0.05);
+  expect(drawn).toBe(4);
 });

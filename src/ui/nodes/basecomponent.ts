@@ -6,7 +6,7 @@ import { Particles } from '#engine/picture/particles';
 import { node, part } from '#engine/prefab';
 import { Skeleton } from '#engine/skeleton/skeleton';
 import type { SkeletonData } from '#engine/skeleton/skeletondata';
-import { gameTime } from '#engine/time/scheduler';
+import { gameTime, type TimerFunction } from '#engine/time/scheduler';
 import { Button } from '#engine/touch/button';
 import { type AssetLoaded, AssetType, G_CACHE_LIFE_TIME, type ReleaseRecord, resmanager } from '#startup/resmanager';
 import { audiomanager } from '#ui/sound/audiomanager';
@@ -83,6 +83,14 @@ export class basecomponent extends Component {
       this.#stale = false;
       this.redraw();
     }, 0);
+  }
+
+  /** A drawing that was asked for still comes. */
+  override unschedule(fn?: TimerFunction): void {
+    super.unschedule(fn);
+    if (fn || !this.#stale) return;
+    this.#stale = false;
+    this.redrawSoon();
   }
 
   /** The first drawing, and another one after each of these events. */

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { loadsSettled } from '#engine/bundle';
@@ -90,6 +90,33 @@ test('all popups close together, messages stay; index 0 lies beneath the others'
   bus.emit(UI_EVT.CLEAR_TIP);
   expect([layer('node_tip').children, layer('node_flytip').children]).toEqual([[], [message.node]]);
   expect(steps.filter((step) => Array.isArray(step)).length).toBe(6);
+});
+
+test('one mask lies beneath the topmost popup, whichever that is', () => {
+  const [first, second] = [open(), open()];
+  const masks = () => [first, second].map((tip) => tip.node.children[0]?.opacity);
+  expect(masks()).toEqual([0, 255]);
+  const free = open();
+  free.hideTouchNode();
+  expect(masks()).toEqual([0, 255]);
+  free.setMaskUIOpacity(100);
+  second.hide();
+  expect(masks()[0]).toBe(255);
+});
+
+test('a fault in what others do on closing leaves no popup open', () => {
+  vi.stubEnv('MODE', 'production');
+  const fault = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const [first, second, third] = [open(), open(), open()];
+  third.setHideCallFunc(() => {
+    throw new Error('caller');
+  });
+  second.hideOver = () => {
+    throw new Error('popup');
+  };
+  bus.emit(UI_EVT.CLEAR_TIP);
+  expect([first.valid, layer('node_tip').children, fault.mock.calls.length]).toEqual([false, [], 2]);
+  vi.unstubAllEnvs();
 });
 
 test('while something loads no touch gets through, for 2 s at most', async () => {

@@ -20,8 +20,9 @@ declare module '#ui/popups/opentip' {
  * `hide`. The screen behind it is dimmed, and a touch there closes the popup.
  */
 export class basetip extends basecomponent {
-  /** The dimmed screen behind the popup. */
+  /** The dimmed screen behind the popup; beneath another popup it is clear. */
   #mask: Node | undefined;
+  #dimness = 255;
   #animated = true;
   #closesByMask = true;
   #open = false;
@@ -63,12 +64,14 @@ export class basetip extends basecomponent {
 
   /** 0 to 255. */
   setMaskUIOpacity(opacity: number): void {
-    this.#mask!.opacity = opacity;
+    this.#dimness = opacity;
+    this.#dimOnce();
   }
 
   /** Neither dims the screen nor keeps touches from what lies beneath. */
   hideTouchNode(): void {
     this.#mask!.active = false;
+    this.#dimOnce();
   }
 
   onTouchMask(): void {
@@ -86,6 +89,7 @@ export class basetip extends basecomponent {
   }
 
   show(): void {
+    this.#dimOnce();
     if (!this.#animated) {
       this.#shown();
       return;
@@ -104,13 +108,18 @@ export class basetip extends basecomponent {
     this.#closing = true;
     // Closed while it grew: nobody else would give the screen free again.
     if (!this.#open) this.#unlock();
-    try {
-      this.#closed?.();
-    } catch (error) {
-      report(error);
-    }
+    attempt(() => this.#closed?.());
+    const layer = this.node.parent;
     this.node.destroy();
-    this.hideOver();
+    this.#dimOnce(layer);
+    attempt(() => this.hideOver());
+  }
+
+  /** Only the topmost popup of a layer dims the screen: several masks would add up to black. */
+  #dimOnce(layer = this.node.parent): void {
+    const tips = (layer?.children ?? []).flatMap((root) => root.getComponent(basetip) ?? []);
+    const dim = tips.filter((tip) => tip.#mask?.active);
+    for (const tip of dim) tip.#mask!.opacity = tip === dim.at(-1) ? tip.#dimness : 0;
   }
 
   #shown(): void {
@@ -121,5 +130,14 @@ export class basetip extends basecomponent {
 
   #unlock(): void {
     eventmanager.getInstance().emit(UI_EVT.SHOW_TOPMASK, false);
+  }
+}
+
+/** A fault in what others do on closing must not leave the popups below it open. */
+function attempt(tell: () => void): void {
+  try {
+    tell();
+  } catch (error) {
+    report(error);
   }
 }

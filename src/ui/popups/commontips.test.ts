@@ -89,7 +89,8 @@ test('rewards pop up in lines of five around the middle; the caller hears of the
     const lines = seek(tip, 'lv_cell')!.find('view/content')!.children;
     const first = lines[0]?.children[0].children.filter((cell) => cell.active).map((cell) => cell.x);
     places.push([seek(tip, 'lv_cell')!.height / 144, lines.length, first?.[0], first?.length]);
-    tap(360, 640 - seek(tip, 'node_paper')!.height / 2 + 30);
+    // Between two icons: the lists have nothing there.
+    tap(360 + 60, 640);
     expect(tip.valid).toBe(false);
   }
   bus.off(id);

@@ -98,7 +98,7 @@ export const tips = {
   showTreasureSuitTip: takes('prefab/treasure/treasuresuittip'),
   showTreasureTip: opens('prefab/treasure/treasuretip', (treasure: unknown, isShowUp?: boolean) => ({ treasure, isShowUp })),
   showFaQiSelTips: opens('prefab/faqi/faqiseltips', (call: unknown, battleType?: number) => ({ call, battleType })),
-  showEquptInfo: opens('prefab/faqi/faqiequipinfotips', (faqiId: number, isShow?: boolean) => ({ faqiId, isShow })),
+  showEquptInfo: opens('prefab/faqi/faqiequipinfotips', (faqiId: number, isShow?: number) => ({ faqiId, isShow })),
   showCardPoolLv: opens('prefab/faqi/faqiupstarcardpool'),
 
   showBuyShopTip1: opens('prefab/shop/buyshoptip', (itemData: unknown, shopData: unknown, shopmainCfg: unknown) => ({ itemData, shopData, shopmainCfg })),

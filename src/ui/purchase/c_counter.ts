@@ -3,6 +3,9 @@ import type { EditBox } from '#engine/text/editbox';
 import type { Button } from '#engine/touch/button';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
+/** What the field has room for. */
+export const MOST_COUNT = 99999;
+
 /** Chooses how many: one less, one more, as many as possible, or typed. `counterBox` builds it. */
 export class c_counter extends basecomponent {
   btn_sub!: Button;
@@ -26,7 +29,7 @@ export class c_counter extends basecomponent {
     return this.#count;
   }
   set count(wanted: number) {
-    this.show(this.accept(wanted));
+    this.show(this.accept(Math.min(wanted, MOST_COUNT)));
   }
 
   /** Shows a number without asking. */

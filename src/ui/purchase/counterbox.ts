@@ -1,14 +1,14 @@
 import type { Node } from '#engine/node';
 import { label, nested, node, type Place, part } from '#engine/prefab';
 import { colour, entryField, smallGoldButton, smallJadeButton } from '#ui/blocks';
-import { c_counter } from '#ui/purchase/c_counter';
+import { c_counter, MOST_COUNT } from '#ui/purchase/c_counter';
 
 const sign = (text: string, small: boolean) =>
   label('text_sign', text, { at: [0, 5], fontSize: small ? 24 : 30, bold: true, color: colour.onJade });
 
 /** Buttons and field to choose a number, 430 wide; `small` ones are 184 wide and lack the button for the most. */
 export function counterBox(name: string, place: Place = {}, small = false): Node {
-  const [field, button, middle] = small ? [68, 62, 0] : [140, 84, -54];
+  const [field, button, middle] = small ? [80, 56, 0] : [140, 84, -54];
   const side = (field + button) / 2 - 2;
   const tree = () =>
     node(
@@ -18,7 +18,7 @@ export function counterBox(name: string, place: Place = {}, small = false): Node
         at: [middle, 0],
         size: [field, small ? 44 : 56],
         entry: 'number',
-        maxLength: 3,
+        maxLength: String(MOST_COUNT).length,
         fontSize: small ? 22 : 26,
       }),
       smallJadeButton('btn_sub', '', { at: [middle - side, -5], width: button }, sign('－', small)),

@@ -21,7 +21,7 @@ interface Tab {
 
 /** The strip of page tabs: shows which one is chosen and tells the screen. */
 export class c_uitablist extends baseview {
-  /** Builders of a tab: "node_nor" and "node_sel", each with "text", and "Img_lock". */
+  /** Builders of a tab, the first also for templates that aren't there: "node_nor" and "node_sel", each with "text", and "Img_lock". */
   cells: readonly (() => Node)[] = [];
   lv_tabs!: ScrollView;
   #tabs: Tab[] = [];
@@ -127,7 +127,7 @@ export class c_uitablist extends baseview {
   }
 
   #make(index: number, template: number): Tab {
-    const node = this.lv_tabs.content.add(this.cells[template]());
+    const node = this.lv_tabs.content.add((this.cells[template] ?? this.cells[0])());
     uihelper.instance.addRedPoint(node, { x: node.width / 2 - 15, y: node.height / 2 - 15 });
     this.onPress(node, () => this.gotoTab(index));
     return { node, isGray: false, msg: '' };

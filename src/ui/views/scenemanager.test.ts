@@ -7,10 +7,10 @@ import { engine } from '#engine/engine';
 import { node, type Prefab, part } from '#engine/prefab';
 import { touch } from '#engine/touch/touch';
 import { resmanager } from '#startup/resmanager';
-import { basecomponent } from '#ui/nodes/basecomponent';
 import { SYS_VIEW_ENUM as ID, SYSTEMS, type SystemRow } from '#ui/systems/systems';
 import { loadGame } from '#ui/testing';
 import { basescene } from '#ui/views/basescene';
+import { baseview } from '#ui/views/baseview';
 import { scenemanager, type ViewParams, type ViewRecord } from '#ui/views/scenemanager';
 
 const scenes = scenemanager.instance;
@@ -20,7 +20,7 @@ const messages: unknown[] = [];
 const gates = new Map<string, Promise<void>>();
 
 /** Every view and popup as an empty prefab, but the shop's fails. */
-const empty = (): Prefab => () => node('root', { with: part(basecomponent) });
+const empty = (): Prefab => () => node('root', { with: part(baseview) });
 const files = Object.fromEntries(
   (Object.values(SYSTEMS) as SystemRow[]).map(({ prefab }) => [
     `/assets/views/${prefab}.ts`,
@@ -119,10 +119,11 @@ test('the way back passes over a view that has closed meanwhile', async () => {
 test('the open view asked for again is told, not rebuilt', async () => {
   await open(ID.DAILY_ACTIVITY);
   const hub = scenes.getCurViewData()!.rootNode;
+  const receive = vi.spyOn(hub.getComponent(baseview)!, 'receive');
   await open(ID.DAILY_ACTIVITY, { index: 1 });
   await open(ID.DAILY_ACTIVITY, { isClearTips: true });
   expect(heard).toEqual([1800, ['update', 1800, { index: 1 }], 'clear']);
-  expect(hub.valid).toBe(true);
+  expect([hub.valid, receive.mock.calls]).toEqual([true, [[{ index: 1 }, 1800]]]);
   await open(ID.DAILY_ACTIVITY, { jumpParam: [102] });
   expect(hub.valid).toBe(false);
   await back();
@@ -170,6 +171,51 @@ test('a slow view does not push the newer one away', async () => {
   arrive();
   await loadsSettled();
   expect([shown(), heard]).toEqual([ID.GODWILL, [ID.GODWILL]]);
+});
+
+test('the open view asked for again keeps a slow one away', async () => {
+  let arrive = () => {};
+  gates.set(
+    SYSTEMS.BAG.prefab,
+    new Promise((done) => {
+      arrive = done;
+    }),
+  );
+  await open(ID.TEAM);
+  scenes.changeViewBySysID(ID.BAG);
+  scenes.changeViewBySysID(ID.TEAM);
+  arrive();
+  await loadsSettled();
+  expect(shown()).toBe(ID.TEAM);
+  gates.clear();
+});
+
+test('a door pressed again stays on the way back', async () => {
+  await open(ID.TEAM);
+  scenes.clearRecordPreviewData();
+  await open(ID.TEAM);
+  await open(ID.BAG);
+  await back();
+  expect(shown()).toBe(ID.TEAM);
+});
+
+test('a view asked for while another one takes its place comes after it', async () => {
+  await open(ID.BAG);
+  await open(ID.TEAM);
+  heard.length = 0;
+  const once = bus.on(
+    UI_EVT.CHANGE_VIEW,
+    () => {
+      bus.off(once);
+      scenes.changeViewBySysID(ID.TEAM);
+    },
+    heard,
+  );
+  await open(ID.BAG);
+  expect([shown(), heard]).toEqual([ID.TEAM, [ID.BAG, ID.TEAM]]);
+  expect(engine.scene!.children).toEqual([scenes.getCurViewData()!.rootNode]);
+  await back();
+  expect(shown()).toBe(ID.BAG);
 });
 
 test('a new scene starts without views; a missing one changes nothing', async () => {

@@ -54,6 +54,9 @@ export class scenemanager {
   #history: { sysID: number; params: ViewParams }[] = [];
   /** Number of the newest request for a view; a view that loads later than a newer one is dropped. */
   #newest = 0;
+  #loading = false;
+  /** While a view takes its place, requests wait here. */
+  #later: (() => void)[] | null = null;
 
   getCurViewData(): ViewRecord | null {
     return this.#current;
@@ -93,7 +96,8 @@ export class scenemanager {
   }
 
   reset(): void {
-    this.#newest++;
+    this.#dropLoad();
+    this.#later = null;
     this.#current = null;
     this.#history = [];
   }
@@ -104,8 +108,14 @@ export class scenemanager {
 
   /** `back`: the new view takes the current one's place in the history. */
   #open(sysID: number, params: ViewParams, back: boolean): void {
+    if (this.#later) {
+      this.#later.push(() => this.#open(sysID, params, back));
+      return;
+    }
     const current = this.#current;
     if (current?.rootNode.valid && current.sysData.sysID === sysID) {
+      this.#dropLoad();
+      this.#remember(current);
       if (params.isClearTips) bus.emit(UI_EVT.CLEAR_TIP);
       else bus.emit(UI_EVT.CHANGE_VIEW_UPDATE, params, sysID);
       guide(current.rootNode, params);
@@ -124,14 +134,25 @@ export class scenemanager {
     } else this.#load(sysData, sysData.rootPrefab, params, back);
   }
 
+  /** The view that is on its way is no longer wanted. */
+  #dropLoad(): void {
+    this.#newest++;
+    if (this.#loading) bus.emit(UI_EVT.SHOW_TOPMASK, false);
+    this.#loading = false;
+  }
+
   #load(sysData: sysdata, path: string, params: ViewParams, back: boolean): void {
     const request = ++this.#newest;
+    this.#loading = true;
     bus.emit(UI_EVT.SHOW_TOPMASK, true);
     resmanager.instance.loadResource(AssetType.Prefab, path, (error, asset) => {
       if (request !== this.#newest) {
         if (asset) addResCacheToBaseComponent(null, AssetType.Prefab, path);
         return;
       }
+      this.#loading = false;
+      // What the view opens may lock the screen again.
+      bus.emit(UI_EVT.SHOW_TOPMASK, false);
       if (asset) {
         const rootNode = instantiate(asset);
         addResCacheToBaseComponent(rootNode, AssetType.Prefab, path);
@@ -141,7 +162,6 @@ export class scenemanager {
         flyMsg(`${sysData.name} --> 加载失败:`);
         bus.emit(UI_EVT.CHANGE_VIEW_ERROR);
       }
-      bus.emit(UI_EVT.SHOW_TOPMASK, false);
     });
   }
 
@@ -155,11 +175,19 @@ export class scenemanager {
     guide(view.rootNode, view.params);
     preloadPages(view.sysData);
     if (back) this.#history.pop();
-    if (this.#history.at(-1)?.sysID !== sysID) this.#history.push({ sysID, params: view.params });
+    this.#remember(view);
+    const later: (() => void)[] = [];
+    this.#later = later;
     bus.emit(UI_EVT.CHANGE_VIEW, view);
+    this.#later = null;
     // The battle chooses its music by its map.
     if (sysID !== GatherView) audiomanager.instance.playBgMusic(sysID, bgMusic);
     if (sysID === ONHOOK && replaced) bus.emit(UI_EVT.MAINVIEW_SCROLL_ING, replaced.scroll_x - 1);
+    for (const open of later) open();
+  }
+
+  #remember({ sysData: { sysID }, params }: ViewRecord): void {
+    if (this.#history.at(-1)?.sysID !== sysID) this.#history.push({ sysID, params });
   }
 }
 
