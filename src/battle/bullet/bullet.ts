@@ -101,9 +101,10 @@ export abstract class bullet<Prop extends baseprop = baseprop> extends gathercom
     this.battle.bulletsystem.addWarn(this.warn);
   }
 
-  /** A lifetime, as long as the owner's skills last. */
-  protected lasting(ms: number): number {
-    return ms * (1 + this.bindEntity.attrPart.skillTime / 10000);
+  /** A lifetime, as long as the owner's skills last; its own animation of so many seconds may end it before. */
+  protected lasting(ms: number, seconds = 0): number {
+    const time = ms * (1 + this.bindEntity.attrPart.skillTime / 10000);
+    return seconds ? Math.min(time || Number.POSITIVE_INFINITY, seconds * 1000) : time;
   }
 
   /** Takes a step off its life; true: that was the last. */

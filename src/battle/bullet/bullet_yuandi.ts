@@ -9,10 +9,7 @@ export class bullet_yuandi extends bullet<yuandiprop> {
 
   initBullet(): void {
     const { lifeTime, distance, isCompleteRm, node_bullet } = this.prop;
-    this.lifeTime = this.lasting(lifeTime);
-    if (isCompleteRm && node_bullet.seconds) {
-      this.lifeTime = Math.min(this.lifeTime || Number.POSITIVE_INFINITY, node_bullet.seconds * 1000);
-    }
+    this.lifeTime = this.lasting(lifeTime, isCompleteRm ? node_bullet.seconds : 0);
     this.angle = this.#turned();
     this.#offsetX = cosOf(this.angle) * distance;
     this.#offsetY = sinOf(this.angle) * distance;

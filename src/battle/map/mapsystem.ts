@@ -23,6 +23,13 @@ function keep(entity: baseentity, { left, right, bottom, top }: Readonly<Bound>)
   entity.y = clamp(entity.y, bottom, top);
 }
 
+function cut(view: Bound, { left, right, bottom, top }: Readonly<Bound>): void {
+  view.left = Math.max(view.left, left);
+  view.right = Math.min(view.right, right);
+  view.bottom = Math.max(view.bottom, bottom);
+  view.top = Math.min(view.top, top);
+}
+
 /** The ground: its edges, and the camera that follows the hero over it. The map's middle is (0, 0). */
 export class mapsystem extends gathercomponent {
   /** What the camera shows at zoom 1; the picture sets it. */
@@ -98,11 +105,8 @@ export class mapsystem extends gathercomponent {
   /** The part of it that can be walked. */
   getViewValidBound(): Readonly<Bound> {
     const view = this.getViewBound() as Bound;
-    const bound = this.#touchBound;
-    view.left = Math.max(view.left, bound.left);
-    view.right = Math.min(view.right, bound.right);
-    view.bottom = Math.max(view.bottom, bound.bottom);
-    view.top = Math.min(view.top, bound.top);
+    cut(view, this.#touchBound);
+    if (this.fence) cut(view, this.fence);
     return view;
   }
 

@@ -1,0 +1,58 @@
+import { bullet } from '#battle/bullet/bullet';
+import type { baseentity } from '#battle/entity/baseentity';
+import type { linkprop } from '#battle/fire/linkprop';
+import type { firebase } from '#battle/skill/firebase';
+import { angleOf } from '#battle/world/angles';
+
+/** Stretched from a point to a foe, from whom it hops on. It strikes only whom it is told to. */
+export class bullet_link extends bullet<linkprop> {
+  override isDeaf = true;
+  readonly endX: number;
+  readonly endY: number;
+  readonly length: number;
+  /** Milliseconds to the next hop. */
+  #wait = this.prop.linkInterval;
+
+  constructor(
+    fire: firebase<linkprop>,
+    index: number,
+    readonly startX: number,
+    readonly startY: number,
+    readonly to: baseentity,
+    /** Whom its further hops leave out. */
+    readonly linked: readonly baseentity[],
+    /** Hops that it has left. */
+    readonly linkCount: number,
+  ) {
+    super(fire, index);
+    this.endX = to.centerX;
+    this.endY = to.centerY;
+    this.length = Math.hypot(this.endX - startX, this.endY - startY);
+  }
+
+  initBullet(): void {
+    const { startX, startY, endX, endY, prop } = this;
+    this.x = (startX + endX) / 2;
+    this.y = (startY + endY) / 2;
+    this.angle = angleOf(endX - startX, endY - startY);
+    this.lifeTime = 1000 * prop.node_bullet.seconds + prop.linkInterval;
+  }
+
+  override onTimer(dt: number): void {
+    if (this.#wait > 0) {
+      this.#wait -= dt * 1000;
+      if (this.#wait <= 0 && this.linkCount > 0) this.#linkNext();
+    }
+    this.ages(dt);
+  }
+
+  #linkNext(): void {
+    const { battle, bindEntity: owner, fire, endX, endY, to, prop } = this;
+    const linked = [...this.linked, to];
+    const next = battle.findtarget.getMinDisEntity(owner, endX, endY, linked);
+    if (!next || Math.hypot(next.x - endX, next.y - endY) > prop.checkDis) return;
+    const link = new bullet_link(fire, 0, endX, endY, next, linked, this.linkCount - 1);
+    battle.bulletsystem.addBullet(link);
+    link.cacudamage(next);
+  }
+}
