@@ -1,4 +1,4 @@
-import { FOUR, handbook, instrument, parts } from './balance/curves';
+import { FOUR, handbook, handbookSets, instrument, parts } from './balance/curves';
 import { range, table } from './balance/table';
 import groups from './faqiguide.json';
 
@@ -14,8 +14,8 @@ export default table(
       guideLv: level,
       faqiLv: level,
       guideEffectType: FOUR,
-      guideEffectValue: parts(handbook.sets(i + 1, level)),
-      ...(level % 3 === 0 && { rewardItem: 43002, rewardNum: handbook.diamonds(i + 1) }),
+      guideEffectValue: parts(handbookSets(i, level)),
+      ...(level % 3 === 0 && { rewardItem: 43002, rewardNum: handbook[i].diamonds }),
       instruction: '集齐本组法器，它们的招式便可在战斗中领悟终式。',
     })),
   ),

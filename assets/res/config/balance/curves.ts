@@ -174,12 +174,19 @@ export const instrument = {
   essence: { 5: 1000, 6: 3000 },
 };
 
-/** A group of the handbook by its number, 1 to 13: sets at level 0, and the diamonds of every third level. */
-export const handbook = {
-  sets: (group: number, level: number) =>
-    (group === 1 ? 5 : group === 2 ? 100 : group <= 7 ? 240 : group <= 12 ? 400 : 600) * (1 + 0.12 * level),
-  diamonds: (group: number) => (group === 1 ? 10 : group === 2 ? 20 : group <= 7 ? 100 : 150),
-};
+/** Groups of the handbook, in their order: sets at level 0, and the diamonds of every third level. */
+const [school, noble] = [
+  { sets: 240, diamonds: 100 },
+  { sets: 400, diamonds: 150 },
+];
+export const handbook = [
+  { sets: 5, diamonds: 10 },
+  { sets: 100, diamonds: 20 },
+  ...[school, school, school, school, school],
+  ...[noble, noble, noble, noble, noble],
+  { sets: 600, diamonds: 150 },
+];
+export const handbookSets = (group: number, level: number) => handbook[group].sets * (1 + 0.12 * level);
 
 // --- martial arts, counted from 0 on in each tier
 
