@@ -30,10 +30,15 @@ export class Belongings<Thing extends object> {
     role.note(this, id);
   }
 
-  add(role: Role, thing: Thing): number {
-    const id = ++this.#ids(role).last;
+  /** Under an id that is known, like that of a table's row. */
+  put(role: Role, id: number, thing: Thing): void {
     this.of(role)[id] = thing;
     role.note(this, id);
+  }
+
+  add(role: Role, thing: Thing): number {
+    const id = ++this.#ids(role).last;
+    this.put(role, id, thing);
     return id;
   }
 

@@ -92,13 +92,12 @@ const starRow = (protoId: number, star: number) =>
 /** One more of an instrument: progress towards its next star, or essence once it has them all. */
 function gain(role: Role, protoId: number): Drop {
   const { invertItem, invertNum } = rowOf('faqi', { id: protoId }, 'common_game_config');
-  instruments.of(role)[protoId] ??= { protoId, star: NOT_ACTIVATED, prog: 0 };
-  const { star, prog = 0 } = instruments.get(role, protoId);
+  const { star, prog = 0 } = instruments.of(role)[protoId] ?? { star: NOT_ACTIVATED };
   if (!starRow(protoId, star + 1)) {
     const [drop] = role.give([[invertItem, invertNum]]);
     return { ...drop, originalId: protoId };
   }
-  instruments.change(role, protoId, { prog: prog + 1 });
+  instruments.put(role, protoId, { protoId, star, prog: prog + 1 });
   return { objectID: protoId, objectCount: 1 };
 }
 

@@ -34,8 +34,7 @@ const stageOf = (petId: number, brokenMirror: number) => rowOf('specialequipqual
 
 function raise(role: Role, heroId: number, cost: Goods[], changes: Partial<SpecialEquipRecord>): object {
   role.pay(cost);
-  specials.of(role)[heroId] ??= { ...START };
-  specials.change(role, heroId, changes);
+  specials.put(role, heroId, { ...START, ...specials.of(role)[heroId], ...changes });
   return {};
 }
 

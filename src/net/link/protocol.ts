@@ -180,6 +180,9 @@ export type WaitingFlags = {
 /** A hero's special equipment: level, surmount stage and star. */
 export type SpecialEquipRecord = { grade: number; quality: number; star: number };
 
+/** A treasure: its row of `treasure`, and its star, 0 to 5. */
+export type TreasureRecord = { id: number; star: number };
+
 /** What the client may ask, by server module. False: there is no link to ask by. */
 export interface Requests {
   ActivityAchieve: {
@@ -1404,13 +1407,13 @@ export interface Messages {
   };
   Transform: object;
   Treasure: {
-    onSetTreasureDB: { data: any };
-    onUpdateTreasureDB: { data: any };
-    onSetFragmentDB: { data: any };
-    onUpdateFragmentDB: { data: any };
+    onSetTreasureDB: { data: Record<string, TreasureRecord> };
+    onUpdateTreasureDB: { data: Record<string, TreasureRecord> };
+    onSetFragmentDB: { data: Record<string, { number: number }> };
+    onUpdateFragmentDB: { data: Record<string, { number: number }> };
     onDelFragment: { id: number };
-    onActive: { data: any };
-    onUpgrade: { data: any };
+    onActive: { data: object };
+    onUpgrade: { data: { dropData?: Drop[] } };
   };
   Wing: {
     onSetWingDB: { data: any };

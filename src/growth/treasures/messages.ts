@@ -1,0 +1,29 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { treasuremanager } from '#growth/treasures/treasuremanager';
+import { grew } from '#heroes/power/grew';
+import { handle } from '#net/link/csdefmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    TREASURE_ACTIVE: [];
+    TREASURE_UPGRADE: [];
+  }
+}
+
+const treasures = treasuremanager.instance;
+
+handle({
+  Treasure: {
+    onSetTreasureDB: ({ data }) => treasures.setTreasureDB(data),
+    onUpdateTreasureDB: ({ data }) => treasures.updateTreasure(data),
+    onSetFragmentDB: ({ data }) => treasures.setFragmentDB(data),
+    onUpdateFragmentDB: ({ data }) => treasures.updateFragment(data),
+    onDelFragment: ({ id }) => treasures.delFragment(id),
+    onActive: () => grew(null, NET_EVT.TREASURE_ACTIVE),
+    onUpgrade({ data }) {
+      if (data.dropData) tipsmanager.instance.showGetRewardTip(data.dropData);
+      grew(null, NET_EVT.TREASURE_UPGRADE);
+    },
+  },
+});

@@ -1,0 +1,17 @@
+import { commondefine } from '#data/commondefine';
+import { objectKinds } from '#data/records/objectkinds';
+import { clientdb } from '#data/tables/clientdb';
+import { treasuremanager } from '#growth/treasures/treasuremanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+
+const treasures = treasuremanager.instance;
+const db = clientdb.instance;
+
+objectKinds.set(commondefine.T_TREASURE, {
+  record: (id) => (db.getData('treasure')?.[id] ? treasures.getTreasureByTypeID(id) : null),
+});
+objectKinds.set(commondefine.T_TREASURE_FRAGMENT, {
+  record: (id) => (db.getData('treasurechip')?.[id] ? treasures.getTreasureFragmentByTypeID(id) : null),
+});
+systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.TREASURE_LIST, () => treasures.isRedPoint());

@@ -1,0 +1,55 @@
+import { basedata } from '#data/records/basedata';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import type { petdata } from '#heroes/hero/petdata';
+import { type AttributeMap, effectsOf, initAttr, setTypeAttr } from '#heroes/power/attributes';
+import type { TreasureRecord } from '#net/link/protocol';
+
+/** A treasure, the player's own or one that isn't composed yet. */
+export class treasuredata extends basedata<Row<'treasure'>> {
+  readonly #row: Row<'treasure'>;
+  #star = 0;
+
+  constructor(typeID: number) {
+    super();
+    this.#row = clientdb.instance.getData('treasure')![typeID];
+    this._myData = { id: 0, typeID, count: 1 };
+  }
+
+  setData(id: number, { star }: TreasureRecord): void {
+    this._myData.id = id;
+    this.#star = star;
+  }
+
+  override getBase(): Row<'treasure'> {
+    return this.#row;
+  }
+  /** The server's id, 0 as long as the player hasn't got it. */
+  getID(): number {
+    return this._myData.id ?? 0;
+  }
+  getTypeID(): number {
+    return this.#row.ID;
+  }
+  isActive(): boolean {
+    return this.getID() > 0;
+  }
+  /** Its star. */
+  getLevel(): number {
+    return this.#star;
+  }
+
+  /** What it gives a hero; one hero gets more. */
+  getAttr(hero: petdata): AttributeMap {
+    const sum = initAttr();
+    const add = (pair: 'base' | 'only') => {
+      const grown = effectsOf(this.#row, `${pair}Effect`, `${pair}StarGrow`);
+      for (const [id, value] of Object.entries(effectsOf(this.#row, `${pair}Effect`, `${pair}Value`))) {
+        setTypeAttr(sum, value + this.#star * grown[Number(id)], Number(id));
+      }
+    };
+    add('base');
+    if (this.#row.petOnly === hero.getBase().ID) add('only');
+    return sum;
+  }
+}

@@ -1,0 +1,24 @@
+import { basedata } from '#data/records/basedata';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+
+/** Pieces of which enough make a treasure. */
+export class treasurefragment extends basedata<Row<'treasurechip'>> {
+  /** Icons mark them. */
+  readonly _isFragment = true;
+
+  constructor(
+    readonly ID: number,
+    count = 0,
+  ) {
+    super();
+    this._myData = { id: ID, count };
+  }
+
+  override getBase(): Row<'treasurechip'> | undefined {
+    return clientdb.instance.getData('treasurechip')?.[this.ID];
+  }
+  getID(): number {
+    return this.ID;
+  }
+}
