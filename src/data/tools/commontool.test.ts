@@ -78,7 +78,7 @@ test('times ago, and times of the calendar', () => {
   expect(tool.timestampToDate(noon)).toBe('2024/03/05/12:00:00');
   expect(tool.getStampTime('2024030512000')).toBe(new Date(1970, 1, 1).getTime());
   ask.serverTime = () => noon;
-  expect([tool.getTimeTo24(), tool.getTimeTo24('sec')]).toEqual(['11:59:60', 60]);
+  expect([tool.getTimeTo24(), tool.getTimeTo24('sec'), tool.getWeekday()]).toEqual(['11:59:60', 60, 2]);
 });
 
 test('a text is refused only for a listed word', async () => {

@@ -206,6 +206,11 @@ export class commontool {
       .join(':');
   }
 
+  /** Today by the server's clock: Monday is 1, Sunday 7. */
+  getWeekday(): number {
+    return localDate(ask.serverTime()).getDay() || 7;
+  }
+
   isInTodayTimeSlot(time: number, from: number, to: number): boolean {
     const date = localDate(time);
     if (date.toDateString() !== localDate(ask.serverTime()).toDateString()) return true;

@@ -3,6 +3,36 @@
 // biome-ignore-all lint/suspicious/noExplicitAny: messages that nobody has described yet
 import type { Drop } from '#ui/goods/goods';
 
+/** A war-soul artifact; it always comes whole. */
+export type ArtifactRecord = {
+  /** Its row of `artifact`. */
+  id: number;
+  /** Level, from 1 on. */
+  enhance: number;
+  /** 1: locked. */
+  state: number;
+  /** Server id of the hero who wears it, 0 without one. */
+  petID: number;
+  /** Rows of `artifacteffect`; the minor ones open by and by. */
+  mainAttr: number;
+  minorAttr1?: number;
+  minorAttr2?: number;
+  minorAttr3?: number;
+  minorAttr4?: number;
+};
+
+/** How far the player is in a group of the artifact expedition. */
+export type ArtifactCopyRecord = {
+  /** The last stage cleared. */
+  mapID?: number;
+  /** The stage that heroes guard, 0 without one, since when, and who they are. */
+  guardID?: number;
+  guardTime?: number;
+  guardData?: number[];
+  /** Explorations used. */
+  guardNum?: number;
+};
+
 /** A slot: what has grown in it stays when the piece is exchanged. */
 export type EquipSlotRecord = {
   slotID: number;
@@ -343,10 +373,10 @@ export interface Requests {
   };
   Artifact: {
     enhance(artifactID: number): boolean;
-    useArtifact(slot : number, artifactID: number): boolean;
+    useArtifact(petID: number, artifactID: number): boolean;
     takeOff(artifactID: number): boolean;
-    decompose(materials: unknown): boolean;
-    lock(lockIDS: unknown): boolean;
+    decompose(materials: string[]): boolean;
+    lock(lockIDS: number[]): boolean;
   };
   ArtifactCopy: {
     query(): boolean;
@@ -924,19 +954,19 @@ export interface Messages {
     onMopup: { data: any };
   };
   Artifact: {
-    onSetArtifactDB: { data: any };
-    onUpdateArtifactDB: { data: any };
-    onDelArtifactDB: { data: any };
-    onEnhance: { data: any };
-    onUseArtifact: { data: any };
-    onTakeOff: { data: any };
-    onDecompose: { data: any };
-    onLock: { data: any };
+    onSetArtifactDB: { data: Record<string, ArtifactRecord> };
+    onUpdateArtifactDB: { data: Record<string, ArtifactRecord> };
+    onDelArtifactDB: { data: number[] };
+    onEnhance: { data: object };
+    onUseArtifact: { data: object };
+    onTakeOff: { data: object };
+    onDecompose: { data: { dropData: Drop[] } };
+    onLock: { data: object };
   };
   ArtifactCopy: {
-    onSetArtifactCopyDB: { data: any };
-    onUpdateArtifactCopyDB: { data: any };
-    onQuery: { data: any };
+    onSetArtifactCopyDB: { data: Record<string, ArtifactCopyRecord> };
+    onUpdateArtifactCopyDB: { data: Record<string, ArtifactCopyRecord> };
+    onQuery: { data: object };
     onChallenge: { data: any };
     onGuard: { data: any };
     onReward: { data: any };

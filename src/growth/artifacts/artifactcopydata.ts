@@ -1,0 +1,70 @@
+import { ask } from '#data/ask';
+import { ownedrecord } from '#data/records/ownedrecord';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { commontool } from '#data/tools/commontool';
+import { Server } from '#net/link/csdefmanager';
+import type { ArtifactCopyRecord } from '#net/link/protocol';
+import { systemmanager } from '#ui/systems/systemmanager';
+
+type Stage = Row<'artifactmapdata'>;
+
+const db = clientdb.instance;
+const settingOf = (name: string) => Number(db.getCtrlCfgValueByName(name));
+const stagesOf = (groupId: number) => db.rows('artifactmapdata').filter((stage) => stage.groupId === groupId);
+
+/** The expedition on which artifacts are won: its groups of stages, and how far the player is in each. */
+export class artifactcopydata {
+  readonly #groups = new ownedrecord(() => ({}) as Readonly<Record<string, ArtifactCopyRecord>>);
+  #battle: { groupID: number; mapID: number } | undefined;
+
+  queryCopyDB(): void {
+    Server.ArtifactCopy.query();
+  }
+  setArtifactCopyDB(groups: Record<string, ArtifactCopyRecord>): void {
+    this.#groups.set(groups);
+  }
+  getArtifactCopyDB(): Readonly<Record<string, ArtifactCopyRecord>> {
+    return this.#groups.fields;
+  }
+
+  /** A stage of a group, the first one unless named. */
+  getMapData(groupId: number, stageId?: number): Stage | null {
+    return stagesOf(groupId).find((stage) => (stageId ? stage.id === stageId : stage.difficulty === 1)) ?? null;
+  }
+  getMapDataByDiffID(groupId: number, difficulty: number): Stage | null {
+    return db.find('artifactmapdata', { groupId, difficulty });
+  }
+  getMapCount(groupId: number): number {
+    return stagesOf(groupId).length;
+  }
+
+  /** The stage whose battle runs, for its report and the way back. */
+  setBattleSaveInfo(battle: { groupID: number; mapID: number }): void {
+    this.#battle = battle;
+  }
+  getBattleSaveInfo(): { groupID: number; mapID: number } | undefined {
+    return this.#battle;
+  }
+
+  /** Heroes who guard a stage; they can't be sent elsewhere. */
+  getExploredPetIDs(): number[] {
+    return Object.values(this.getArtifactCopyDB()).flatMap(({ guardData }) => guardData ?? []);
+  }
+  getExploreCount(groupId: number): { count: number; maxCount: number } {
+    const maxCount = settingOf('artifactMap_explore_times');
+    return { count: maxCount - (this.getArtifactCopyDB()[groupId]?.guardNum ?? 0), maxCount };
+  }
+
+  /** A stage can be fought today, or a guard has come to its end. */
+  isCopyRedPoint(): boolean {
+    return db.rows('artifactmap').some(({ id, weekday }) => {
+      const group = this.getArtifactCopyDB()[id];
+      if (!group) return false;
+      const next = this.getMapData(id, group.mapID && group.mapID + 1);
+      const isOpen = weekday.includes(commontool.instance.getWeekday());
+      if (next && isOpen && systemmanager.instance.playerLevel >= next.needLevel) return true;
+      return !!group.guardID && ask.serverTime() - (group.guardTime ?? Infinity) >= settingOf('artifactMap_time');
+    });
+  }
+}
