@@ -2,7 +2,7 @@
 import type { Rows } from '#data/tables/rows';
 import { costs } from '#data/tools/costs';
 import { Refusal } from '#server/refusal';
-import type { Goods } from '#server/role';
+import type { Goods, Role } from '#server/role';
 import { rows } from '#server/tables';
 
 /** Refuses a request unless this is so. */
@@ -16,6 +16,11 @@ export function rowOf<Name extends keyof Rows>(table: Name, values: Partial<Rows
   const row = rows(table).find((one) => wanted.every(([column, value]) => one[column] === value));
   demand(row, code);
   return row;
+}
+
+/** Refuses what the role's level doesn't open yet; the gate is a row of `systemopen`. */
+export function demandOpen(role: Role, gate: number): void {
+  demand(role.record.level >= rowOf('systemopen', { ID: gate }, 'common_game_config').playerLv, 'role_common_level');
 }
 
 /** What a row's pairs of columns ask for: `price(row, 'costId#', 'costNum#')`, `#` standing for 1, 2 ... */

@@ -1,5 +1,6 @@
 import { refining } from '#assets/res/config/balance/curves';
 import type { PetRecord } from '#net/link/protocol';
+import { methods, techniques } from '#server/arts';
 import { Belongings } from '#server/belongings';
 import type { ServerModule } from '#server/module';
 import type { Role } from '#server/role';
@@ -54,7 +55,15 @@ function wayOf({
 function advance(role: Role, id: number, changes: Partial<PetRecord>): void {
   heroes.change(role, id, changes);
   const hero = heroes.get(role, id);
-  if (wayOf(hero) === 'level') heroes.change(role, id, { level: hero.level + 1, curpercent: 0 });
+  if (wayOf(hero) === 'level') rise(role, id, { level: hero.level + 1, curpercent: 0 });
+}
+
+/** A new level of realm or body, with the martial arts that it teaches. */
+function rise(role: Role, id: number, changes: Partial<PetRecord>): void {
+  heroes.change(role, id, changes);
+  const { level, body } = heroes.get(role, id);
+  methods.teach(role, level);
+  techniques.teach(role, body.bodyId);
 }
 
 export default {
@@ -69,7 +78,7 @@ export default {
     const { times, condition1, condition2 } = rowOf('petlv', { level }, 'common_game_config');
     const bodyId = 1 + Math.max(0, Math.floor((level - 12) / 7));
     const point = { 1: 9, 2: 6, 3: 3, 4: 1, 5: 0 };
-    heroes.change(role, id, {
+    rise(role, id, {
       level,
       curpercent: Math.floor(times / 2),
       breakLv: condition1,
@@ -165,7 +174,7 @@ export default {
           willPower: body.willPower + refining.will,
           curpercent: body.curpercent + refining.retry,
         };
-        heroes.change(role, id, { body: succeeds ? newBody(bodyId + 1) : tried });
+        rise(role, id, { body: succeeds ? newBody(bodyId + 1) : tried });
       });
       return { state: heroes.get(role, id).body.bodyId > bodyId ? 1 : 0 };
     },

@@ -1,4 +1,5 @@
 import type { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import type { Row } from '#data/tables/tables';
 
 /** What a magic instrument brings into a battle. */
 export interface Instrument {
@@ -20,5 +21,15 @@ interface Instruments {
   getGuideLv(group: number): number;
 }
 
-/** What the skills of a battle are chosen from; the instruments' `register.ts` sets their manager. */
-export const arsenal: { instruments?: Instruments } = {};
+/** The martial arts behind the two skill buttons. */
+interface MartialArts {
+  /** Left and right; `id` 0: an empty slot. Ids from 4000 on are divine skills (ShenGong), those below ultimate ones (JueJi). */
+  getWuXueEquipList(): readonly { id: number; lv: number }[];
+  getJueJiConfigData(id: number, level: number): Row<'wuxueSkill1'> | null;
+  getShenGongConfigData(id: number, level: number): Row<'wuxueSkill2'> | null;
+  /** `tier` 3: ultimate, 4: divine. */
+  getIconPath(code: string, tier: number): string;
+}
+
+/** What the player brings into a battle; each manager is set by its feature's `register.ts`. */
+export const arsenal: { instruments?: Instruments; arts?: MartialArts } = {};

@@ -3,6 +3,24 @@
 // biome-ignore-all lint/suspicious/noExplicitAny: messages that nobody has described yet
 import type { Drop } from '#ui/goods/goods';
 
+/** A beast that was activated. */
+export type AnimalRecord = {
+  ID: number;
+  level: number;
+  /** The soul stage that is being filled, and the raises of its points: metal, wood, water, fire, earth. */
+  soulLevel: number;
+  elements: number[];
+  star: number;
+  /** Place in battle: 1 left of the hero, 2 right of it, 0 none. */
+  pos: number;
+};
+
+/** What somebody has caught. */
+export type CatchNotice = { roleName: string; itemID: number; itemNum: number; time: number };
+
+/** When the last free catch was made (0: never), and how many catches in all. */
+export type Catches = { times: number; catchCount: number };
+
 /** A war-soul artifact; it always comes whole. */
 export type ArtifactRecord = {
   /** Its row of `artifact`. */
@@ -90,6 +108,9 @@ export type FaqiRecord = {
   guide: FaqiClaim[];
 };
 
+/** A fashion of the player; the flags are 0 or 1. */
+export type FashionRecord = { fashionId: number; star: number; isActive: number; isUse: number };
+
 /** A gem; whether it is worn, the slots tell. */
 export type HolyRecord = {
   /** Its row of `equipstone`. */
@@ -112,6 +133,13 @@ export type GatherRecord = { mapId: number; seed: number; players?: Record<strin
 
 /** 0: only friends may invite the player into their team. */
 export type MatchSetting = { nonFriend?: number };
+
+/** A mount or wings; it always comes whole. */
+export type RideRecord = {
+  level?: number;
+  /** Of the five points: 1000 times the stage plus the level in it. */
+  pointList?: number[];
+};
 
 /** The idle chest: since when it fills, and the quick journeys of today. */
 export type IdleRecord = { startTime: number; boxTime: number; boxStatus: number; speedNum: number; freeNum: number };
@@ -212,6 +240,12 @@ export type SpecialEquipRecord = { grade: number; quality: number; star: number 
 
 /** A treasure: its row of `treasure`, and its star, 0 to 5. */
 export type TreasureRecord = { id: number; star: number };
+
+/** A martial art that is known, by its id. */
+export type ArtRecord = { level: number };
+
+/** Arts by skill slot, 0 left and 1 right; 0: an empty one. Slots that aren't named stay. */
+export type ArtSlots = { equip: Record<string, number> };
 
 /** What the client may ask, by server module. False: there is no link to ask by. */
 export interface Requests {
@@ -933,18 +967,18 @@ export interface Messages {
     onLeaderBoards: { data: any };
   };
   Animal: {
-    onSetAnimalDB: { data: any };
-    onUpdateAnimalDB: { data: any };
-    onCatch: { data: any };
-    onUpgrade: { data: any };
-    onSoul: { data: any };
-    onOnekeySoul: { data: any };
-    onStar: { data: any };
-    onActive: { data: any };
-    onFormation: { data: any };
-    onDownFormation: { data: any };
-    onNoteCatch: { data: any };
-    onTimes: { data: any };
+    onSetAnimalDB: { data: Catches & { animallist: Record<string, AnimalRecord>; notice: CatchNotice[] } };
+    onUpdateAnimalDB: { data: Record<string, AnimalRecord> };
+    onCatch: { data: Catches & { dropData: Drop[] } };
+    onUpgrade: { data: object };
+    onSoul: { data: object };
+    onOnekeySoul: { data: object };
+    onStar: { data: object };
+    onActive: { data: object };
+    onFormation: { data: object };
+    onDownFormation: { data: object };
+    onNoteCatch: { data: CatchNotice[] };
+    onTimes: { data: number };
   };
   Arena: {
     onGetArenaData: { data: any };
@@ -1097,15 +1131,15 @@ export interface Messages {
     onTakeGachaExtReward: { data: { dropData: Drop[] } };
   };
   Fashion: {
-    onSetFashionDB: { data: any };
-    onSetFashionSuitDB: { data: any };
-    onUpdateFashionDB: { data: any };
-    onUpdateFashionSuitDB: { data: any };
-    onActiveFashion: { data: any };
-    onActiveSuit: { data: any };
-    onFashionStar: { data: any };
-    onUseFashion: { data: any };
-    onTakeOff: { data: any };
+    onSetFashionDB: { data: FashionRecord[] };
+    onSetFashionSuitDB: { data: Record<string, number> };
+    onUpdateFashionDB: { data: FashionRecord[] };
+    onUpdateFashionSuitDB: { data: Record<string, number> };
+    onActiveFashion: { data: object };
+    onActiveSuit: { data: object };
+    onFashionStar: { data: object };
+    onUseFashion: { data: object };
+    onTakeOff: { data: object };
   };
   Flop: {
     onQuery: { data: any };
@@ -1233,10 +1267,10 @@ export interface Messages {
   };
   Mine: object;
   Mounts: {
-    onSetMountsDB: { data: any };
-    onUpdateMountsDB: { data: any };
-    onUpgrade: { data: any };
-    onInsight: { data: any };
+    onSetMountsDB: { data: RideRecord };
+    onUpdateMountsDB: { data: RideRecord };
+    onUpgrade: { data: object };
+    onInsight: { data: object };
   };
   Mystery: {
     onSetMysteryDB: { data: any };
@@ -1446,10 +1480,10 @@ export interface Messages {
     onUpgrade: { data: { dropData?: Drop[] } };
   };
   Wing: {
-    onSetWingDB: { data: any };
-    onUpdateWingDB: { data: any };
-    onUpgrade: { data: any };
-    onInsight: { data: any };
+    onSetWingDB: { data: RideRecord };
+    onUpdateWingDB: { data: RideRecord };
+    onUpgrade: { data: object };
+    onInsight: { data: object };
   };
   Wonder: object;
   WorldBoss: {
@@ -1461,27 +1495,27 @@ export interface Messages {
     onRevive: { data: any };
   };
   WuxueEffect1: {
-    onLoad: { data: any };
-    onUpdate: { data: any };
-    onLevelUp: { data: any };
+    onLoad: { data: Record<string, ArtRecord> };
+    onUpdate: { data: Record<string, ArtRecord> };
+    onLevelUp: { data: object };
   };
   WuxueEffect2: {
-    onLoad: { data: any };
-    onUpdate: { data: any };
-    onLevelUp: { data: any };
+    onLoad: { data: Record<string, ArtRecord> };
+    onUpdate: { data: Record<string, ArtRecord> };
+    onLevelUp: { data: object };
   };
   WuxueSkill1: {
-    onLoad: { data: any };
-    onUpdate: { data: any };
-    onLevelUp: { data: any };
-    onEquip: { data: any };
-    onUnequip: { data: any };
-    onUnlock: { data: any };
+    onLoad: { data: { skill: Record<string, ArtRecord>; equip: number[] } };
+    onUpdate: { data: Record<string, ArtRecord> };
+    onLevelUp: { data: object };
+    onEquip: { data: ArtSlots };
+    onUnequip: { data: ArtSlots };
+    onUnlock: { data: object };
   };
   WuxueSkill2: {
-    onLoad: { data: any };
-    onUpdate: { data: any };
-    onUnlock: { data: any };
+    onLoad: { data: Record<string, ArtRecord> };
+    onUpdate: { data: Record<string, ArtRecord> };
+    onUnlock: { data: object };
   };
   ZhenFaCopy: {
     onSetCopyDB: { data: any };

@@ -1,0 +1,8 @@
+import { methods } from '#server/arts';
+import type { ServerModule } from '#server/module';
+
+export default {
+  load: { onLoad: methods.of },
+  outfit: (role) => methods.train(role, Math.floor(role.record.level * 0.45)),
+  requests: { levelUp: (role, id: number) => methods.levelUp(role, id) },
+} satisfies ServerModule<'WuxueEffect1'>;

@@ -1,0 +1,74 @@
+import { owned } from '#data/records/owned';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { costs } from '#data/tools/costs';
+import { type AttributesByID, effectsOf, sumByID } from '#heroes/power/attributes';
+import type { ArtRecord } from '#net/link/protocol';
+import { systemmanager } from '#ui/systems/systemmanager';
+
+const db = clientdb.instance;
+const systems = systemmanager.instance;
+
+/** The martial arts of one tier: a table with a row for each level, and those that the player has learned. */
+export class arttier<Name extends 'wuxueEffect1' | 'wuxueEffect2' | 'wuxueSkill1' | 'wuxueSkill2'> {
+  readonly #learned = new owned<{ id: number; level: number }, ArtRecord>(({ level }, id) => ({ id, level }));
+
+  /** `gate`: the row of `systemopen` from whose level on the tier counts. */
+  constructor(
+    readonly table: Name,
+    readonly gate: number,
+  ) {}
+
+  set(arts: Record<string, ArtRecord>): void {
+    this.#learned.set(arts);
+  }
+  update(arts: Record<string, ArtRecord>): void {
+    this.#learned.update(arts);
+  }
+
+  get isOpen(): boolean {
+    return systems.getSystemOpenByLevel(this.gate) <= systems.playerLevel;
+  }
+
+  /** All that there are. */
+  get ids(): number[] {
+    return [...new Set(db.rows(this.table).map((row) => (row as Row<'wuxueSkill2'>).wuxueId))];
+  }
+
+  getConfigData(id: number, level: number): Row<Name> | null {
+    return db.find(this.table, { wuxueId: id, lv: level } as object) as Row<Name> | null;
+  }
+
+  // --- what the player has learned
+
+  get learned(): number[] {
+    return this.#learned.all.map(({ id }) => id);
+  }
+  /** Their rows at the levels that they have. */
+  get learnedRows(): Row<Name>[] {
+    return this.learned.flatMap((id) => this.getConfigData(id, this.getLevel(id)!) ?? []);
+  }
+
+  isLearned(id: number): boolean {
+    return !!this.#learned.get(id);
+  }
+  getLevel(id: number): number | undefined {
+    return this.#learned.get(id)?.level;
+  }
+
+  /** What they add to the hero together. */
+  get attributes(): AttributesByID {
+    return sumByID(...this.learnedRows.map((row) => effectsOf(row)));
+  }
+
+  /** The next level of one of them can be reached and paid. */
+  get isRed(): boolean {
+    return this.isOpen && this.learned.some((id) => canReach(this.getConfigData(id, this.getLevel(id)! + 1)));
+  }
+}
+
+function canReach(next: Partial<Row<'wuxueSkill1'>> | null): boolean {
+  return (
+    !!next && (next.conditionRoleLv ?? 0) <= systems.playerLevel && !db.lackOf(costs(next, 'ItemId', 'ItemNum', 1))
+  );
+}
