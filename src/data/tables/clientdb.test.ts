@@ -21,6 +21,7 @@ const fixtures: Record<string, unknown> = {
     ['ID', 'value'],
     [700001, '剑\\n诀'],
     [700002, ''],
+    [700003, 100],
   ],
   pet: [
     ['int', 'string', 'int', 'int', 'int'],
@@ -69,6 +70,7 @@ const fixtures: Record<string, unknown> = {
     [7, 2, 0, [], 0],
     [0, 0, 1, [1], 5000],
     [0, 0, 2, [1, 2], 6000],
+    [0, 0, 3, null, 7000],
   ],
   effect: [
     ['int', 'int', 'string'],
@@ -207,6 +209,7 @@ test('interface texts: places, percent signs, unknown ids', () => {
   expect([db.getState(3, 2, 4), db.getState(13, 0, 0)]).toEqual(['筑基中期四重', '聚气']);
   expect(db.getAttrStr(1001, 150)).toBe('闪避率  + 1.5%');
   expect(db.getAttrStr(77, 150, ':')).toBe('77:150');
+  expect(db.getConfigTextByID(700003)).toBe('100');
 });
 
 test('row copies belong to the caller', () => {
@@ -270,17 +273,26 @@ test('event rewards are shown while they run, and once', () => {
   expect(icons()[1]).toEqual([1, 2, 41006]);
   endRole();
   expect(icons()).toEqual(usual);
+
+  // A table that the server sends meanwhile gets them too, and outlives them.
+  db.setExtReward([{ ...reward, endTime: '20270105130000' }]);
+  const sent = { ...db.getMapDataConfig()![102], circleRewardShowIcon: [7], circleRewardShowCount: [1] };
+  db.setServerCfg({ mapdata: { ...db.getMapDataConfig(), 102: sent } });
+  expect(icons()[1]).toEqual([7, 41005]);
+  pass(3600);
+  expect(icons()[1]).toEqual([7]);
 });
 
-test('the monster set holds exactly the tables asked for', async () => {
+test('a monster table stays for everybody who asked for it', async () => {
   expect(db.getMonsterDataById(5000001)).toBeNull();
   const done = vi.fn();
   db.addMonsterConfig([5, 19], done);
-  await loadsSettled();
-  expect([db.getMonsterDataById(5000001)?.hp, db.getMonsterDataById(19000001)?.hp]).toEqual([80, 90]);
   db.addMonsterConfig([19], done);
-  expect(done).toHaveBeenCalledTimes(2);
-  expect(db.getMonsterDataById(5000001)).toBeNull();
+  await loadsSettled();
+  db.addMonsterConfig([], done);
+  db.addMonsterConfig([5], done);
+  expect(done).toHaveBeenCalledTimes(4);
+  expect([db.getMonsterDataById(5000001)?.hp, db.getMonsterDataById(19000001)?.hp]).toEqual([80, 90]);
 });
 
 test('server tables last as long as the role', () => {

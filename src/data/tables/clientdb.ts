@@ -5,7 +5,7 @@ import { readColumns } from '#data/tables/columns';
 import { companions, type Derivation, derivations, lasting } from '#data/tables/derive';
 import { type ExtraReward, extrarewards } from '#data/tables/extrarewards';
 import { lookups } from '#data/tables/lookups';
-import { files, keys, type Row, registered, type Table } from '#data/tables/tables';
+import { files, keys, registered, type Table } from '#data/tables/tables';
 import { texts } from '#engine/prefab';
 import { AssetType, resmanager } from '#startup/resmanager';
 
@@ -23,7 +23,8 @@ interface Registration {
 /** Tables whose numbers never stand for texts. */
 const numeric = new Set(['rollName', 'effect']);
 
-type Monsters = Record<string, Table<Row<'monster'>> | null>;
+/** Foes of the formation battles; the stages have a table of their own. */
+type Monsters = Table<Record<string, number>>;
 
 /** The configuration tables: loading them here, asking them in the classes below. */
 export class clientdb extends lookups {
@@ -31,15 +32,15 @@ export class clientdb extends lookups {
   /** Told first when the app goes to the background or comes back. */
   readonly links: ((foreground: boolean) => void)[] = [];
   #registrations: Registration[] = [];
-  #monsters: Monsters = {};
+  readonly #monsters = new Map<string, Monsters | null>();
   readonly #extra = new extrarewards(this.tables);
 
   constructor() {
     super();
     onRoleEnd(() => {
+      this.#extra.set([]);
       for (const name of this.#serverTables) this.tables.delete(name);
       this.#serverTables.clear();
-      this.#extra.set([]);
     });
   }
 
@@ -73,7 +74,7 @@ export class clientdb extends lookups {
       const { name, path, key, derive, plain } = registration;
       this.#read(path, key, plain, (table, error) => {
         this.tables.set(name, table);
-        this.#extra.forget(name);
+        this.#extra.renew(name);
         const companion = companions[name];
         if (companion)
           this.#read(`config/${companion}`, undefined, numeric.has(companion), (other) =>
@@ -135,29 +136,21 @@ export class clientdb extends lookups {
 
   // --- monsters of the formation battles: a table for each million of ids
 
-  /** Keeps exactly these tables. */
+  /** `done` comes when these tables are there, at once when they have been asked for before. */
   addMonsterConfig(numbers: readonly number[], done?: () => void): void {
-    const next: Monsters = {};
-    const names = new Set(numbers.map(monsterTable));
-    let left = names.size;
-    const finish = () => {
-      this.#monsters = next;
-      done?.();
-    };
-    if (!left) finish();
-    for (const name of names) {
-      const arrive = (table: Table<object> | null) => {
-        next[name] = table as Monsters[string];
-        if (--left === 0) finish();
-      };
-      const held = this.#monsters[name];
-      if (held) arrive(held);
-      else this.#read(`config/${name}`, undefined, false, arrive);
+    const missing = [...new Set(numbers.map(monsterTable))].filter((name) => !this.#monsters.get(name));
+    let left = missing.length;
+    if (!left) done?.();
+    for (const name of missing) {
+      this.#read(`config/${name}`, undefined, false, (table) => {
+        this.#monsters.set(name, table as Monsters | null);
+        if (--left === 0) done?.();
+      });
     }
   }
 
-  getMonsterDataById(id: number): Row<'monster'> | null {
-    return this.#monsters[monsterTable(Math.floor(id / 1000000))]?.[id] ?? null;
+  getMonsterDataById(id: number): Record<string, number> | null {
+    return this.#monsters.get(monsterTable(Math.floor(id / 1000000)))?.[id] ?? null;
   }
 
   // --- what the server adds
@@ -169,6 +162,7 @@ export class clientdb extends lookups {
     for (const [name, table] of Object.entries(tables)) {
       this.tables.set(name, table);
       this.#serverTables.add(name);
+      this.#extra.renew(name);
     }
   }
 

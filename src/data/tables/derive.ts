@@ -73,7 +73,7 @@ export const derivations: Record<string, Derivation> = {
         buff[row.buffID] = base;
       } else if (row.level > 0 && base) {
         const { buffID, buffType, buffname, ReplaceRule, MaxAddTimes, effectType } = base;
-        const effect = Object.fromEntries(row.effectID.map((id) => [id, effects[id]]));
+        const effect = Object.fromEntries((row.effectID ?? []).map((id) => [id, effects[id]]));
         base[row.level] = { ...row, buffID, buffType, buffname, ReplaceRule, MaxAddTimes, effectType, effect };
       }
     }

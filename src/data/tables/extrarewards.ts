@@ -27,9 +27,10 @@ export class extrarewards {
 
   constructor(readonly tables: Map<string, unknown>) {}
 
-  /** After a table was loaded anew. */
-  forget(name: string): void {
+  /** Another table has taken the place of one: it gets the rewards too, and stays when they end. */
+  renew(name: string): void {
     this.#loaded.delete(name);
+    if (this.#list.length) this.#apply();
   }
 
   set(list: ExtraReward[]): void {

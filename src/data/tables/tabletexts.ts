@@ -51,4 +51,5 @@ export class tabletexts extends tablestore {
   }
 }
 
-const withBreaks = (text: string) => text.replace(/\\n/g, '\n');
+/** A cell with nothing but digits may have become a number. */
+const withBreaks = (text: string | number) => String(text).replace(/\\n/g, '\n');

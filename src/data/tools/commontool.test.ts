@@ -14,7 +14,7 @@ const tool = commontool.instance;
 bundles.define(
   'words',
   {
-    '/assets/words/config/sensitivewords.txt': async () => ({ default: '/* a\n b */\n// 好人\n坏蛋|外挂|\n加微信|\n' }),
+    '/assets/words/config/sensitivewords.txt': async () => ({ default: '/* a\n b */\n// 好人\n坏蛋|外挂|\n加微信|A+|\n' }),
   },
   false,
 );
@@ -28,7 +28,8 @@ beforeAll(async () => {
 });
 
 test('texts are filled from lists', () => {
-  const cases: [string, unknown[], string][] = [
+  const cases: [string | undefined, unknown[], string][] = [
+    [undefined, [5], ''],
     ['{0}分{1}秒', [5], '5分{1}秒'],
     ['%d%%，%s', [0, 'a'], '0%，a'],
     ['%.1f|%02d|{0}', [12.34, 7], '12.34|7|12.34'],
@@ -88,6 +89,7 @@ test('a text is refused only for a listed word', async () => {
   expect(await check('大坏，蛋')).toBe(false);
   expect(await check('加微信吧')).toBe(false);
   expect(await check('外')).toBe('外');
+  expect([await check('Alan'), await check('xA+')]).toEqual(['Alan', false]);
   expect(await check('好人')).toBe('好人');
   expect(await check(' & ！')).toBe(false);
 });

@@ -1,5 +1,5 @@
 /** Fills "{0}", "{1}" ... from the list; "%d", "%s", "%.1f" and the like are places too, "%%" is a "%". */
-export function format(text: string, list: readonly unknown[] = []): string {
+export function format(text: string | number | undefined, list: readonly unknown[] = []): string {
   return places(text).replace(/\{(\d+)\}/g, (place, at) => {
     const value = list[at];
     return value === undefined || value === null || value === '' ? place : String(value);
@@ -7,9 +7,9 @@ export function format(text: string, list: readonly unknown[] = []): string {
 }
 
 /** The text with its percent directives turned into numbered places. */
-export function places(text: string): string {
+export function places(text: string | number | undefined): string {
   let count = 0;
-  return text.replace(/%%|%[ds]|%[0.].{0,2}/gs, (found) => (found === '%%' ? '%' : `{${count++}}`));
+  return String(text ?? '').replace(/%%|%[ds]|%[0.].{0,2}/gs, (found) => (found === '%%' ? '%' : `{${count++}}`));
 }
 
 /** 10 is 十, 15 is 一十五, 105 is 一百零五. */

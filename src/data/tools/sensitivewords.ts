@@ -24,7 +24,8 @@ export function checkSensitiveWords(
   resmanager.instance.loadResource(AssetType.TextAsset, path, (_error, asset) => {
     const words = clearNote(String(asset?.data ?? '')).split('|');
     if (asset) resmanager.instance.removeResource(AssetType.TextAsset, path);
-    const isOk = !words.map((word) => filterWords(word, 1)).some((word) => word && checkString.includes(word));
+    // Words with signs in them stand for just that: "A+" says nothing against an "Alan".
+    const isOk = !words.some((word) => word.trim() && [checkString, text].some((one) => one.includes(word.trim())));
     callback({ isOk, checkString: isOk ? checkString : '' });
   });
 }

@@ -81,7 +81,7 @@ function card(row: Row<'robot'>): object {
 
 /** A station's upper and lower monster, mixed. */
 function attributes(row: Row<'robot'>, station: number): Attributes {
-  const monster = (id: number) => (clientdb.instance.getMonsterDataById(id) ?? {}) as unknown as Attributes;
+  const monster = (id: number) => clientdb.instance.getMonsterDataById(id) ?? {};
   const top = monster(row.monsterIdTop[station - 1]);
   const bottom = monster(row.monsterIdBottom[station - 1]);
   const share = row.monsterDetailBottomRate / 10000;
