@@ -2,10 +2,11 @@ import { defineConfig } from 'vitest/config';
 import { chunks } from './tools/chunks.ts';
 import { fonts } from './tools/fonts.ts';
 import { icons } from './tools/icons.ts';
+import { loginAddress } from './tools/loginaddress.ts';
 import { servers } from './tools/servers.ts';
 
 export default defineConfig({
-  plugins: [icons(), fonts(), servers(), chunks()],
+  plugins: [icons(), fonts(), servers(), loginAddress(), chunks()],
   build: { target: 'es2022' },
   test: {
     silent: 'passed-only',

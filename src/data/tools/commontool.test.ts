@@ -14,7 +14,9 @@ const tool = commontool.instance;
 bundles.define(
   'words',
   {
-    '/assets/words/config/sensitivewords.txt': async () => ({ default: '/* a\n b */\n// 好人\n坏蛋|外挂|\n加微信|A+|\n' }),
+    '/assets/words/config/sensitivewords.txt': async () => ({
+      default: '/* a\n b */\n// 好人\n坏蛋|外挂|\n加微信|A+|\n',
+    }),
   },
   false,
 );

@@ -34,6 +34,8 @@ export class csdefmanager {
 
   /** The game link puts its road for requests here. False: there was no link to write to. */
   send: (data: unknown[]) => boolean = () => false;
+  /** How many requests had no link to go out on. */
+  dropped = 0;
   /** They hear of every message that fits the definitions, after its listeners: module and name, joined by a dot. */
   readonly heard = new Set<(message: string) => void>();
 
@@ -50,7 +52,11 @@ export class csdefmanager {
       this.#modules.set(number, { name, messages: definition.clientDef });
       const senders = definition.serverDef.map(([request], index) => [
         request,
-        (...values: unknown[]) => this.send([number, index, ...values]),
+        (...values: unknown[]) => {
+          const isSent = this.send([number, index, ...values]);
+          if (!isSent) this.dropped++;
+          return isSent;
+        },
       ]);
       Object.assign(Server, { [name]: Object.fromEntries(senders) });
     }

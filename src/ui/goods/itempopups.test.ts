@@ -87,9 +87,9 @@ test('goods are sold from one up to what the player can pay', async () => {
     expect(tip.text_cost.text).toContain(`/${price * Math.max(1, most)}`);
 
     eventmanager.getInstance().emit(NET_EVT.PLAYER_BUY_ITEM);
-    const before = await messages();
+    play(4);
     btn_sub.click();
-    expect([tip.count_buy.count, (await messages()) - before]).toEqual([Math.min(1, most), 1]);
+    expect([tip.count_buy.count, await messages()]).toEqual([Math.min(1, most), 1]);
     asked.mockClear();
   }
 });

@@ -121,8 +121,12 @@ test('a fault in what others do on closing leaves no popup open', () => {
 
 test('while something loads no touch gets through, for 2 s at most', async () => {
   const topmask = layer('node_topmask');
+  const coming = layer('node_coming');
   bus.emit(UI_EVT.SHOW_TOPMASK, true);
-  play(1.5);
+  play(0.2);
+  expect(coming.active).toBe(false);
+  play(1.3);
+  expect(coming.active).toBe(true);
   bus.emit(UI_EVT.SHOW_TOPMASK, true);
   play(1.9);
   expect(topmask.active).toBe(true);
@@ -131,6 +135,6 @@ test('while something loads no touch gets through, for 2 s at most', async () =>
   // Closed before it had grown.
   bus.emit(UI_EVT.SHOW_TOPMASK, true);
   open().hide();
-  expect(topmask.active).toBe(false);
+  expect([topmask.active, coming.active]).toEqual([false, false]);
   await loadsSettled();
 });

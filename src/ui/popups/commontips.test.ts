@@ -135,8 +135,10 @@ test('help shows its text and the sections that have a title', async () => {
 });
 
 test('messages rise one above the other and go by themselves; nothing closes them', async () => {
-  for (const message of ['一', '二', '三']) tips.flyMsg(message);
+  // Impatient taps repeat nothing.
+  for (const message of ['一', '二', '二', '三', '二']) tips.flyMsg(message);
   await loadsSettled();
+  expect(layer('node_flytip')).toHaveLength(3);
   eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
   const [oldest, middle, newest] = layer('node_flytip');
   const { height } = oldest.find('img_frame')!;

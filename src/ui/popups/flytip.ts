@@ -45,6 +45,11 @@ export class flytip extends basetip {
     this.img_frame.node.setSize(message.node.width + 60, message.node.height + 24);
   }
 
+  /** The player can still read this text here. */
+  isSaying(text: unknown): boolean {
+    return this.text_msg.text === text && this.node.y <= FADE;
+  }
+
   override update(dt: number): void {
     const { node } = this;
     const push = Math.min(this.#pushed, PUSH * dt);

@@ -62,7 +62,7 @@ export function openPath(path: string, params?: unknown, created?: (root: Node) 
       console.warn(`popup ${path}: ${error?.message}`);
       bus.emit(UI_EVT.SHOW_TOPMASK, false);
       const isThere = !!resmanager.instance.getBundle(AssetType.Prefab, path);
-      if (!isThere && path !== MESSAGE) flyMsg(text(107008));
+      if (path !== MESSAGE) flyMsg(text(isThere ? 100073 : 107008));
       return;
     }
     if (scene !== engine.scene) {
@@ -76,7 +76,7 @@ export function openPath(path: string, params?: unknown, created?: (root: Node) 
   });
 }
 
-/** The short message that rises and fades. */
+/** The short message that rises and fades; the same again makes no second one while it rises. */
 export function flyMsg(text: string): void {
-  openTip(MESSAGE, text, (root: Node) => bus.emit(UI_EVT.ADD_FLY_TIP_EVT, root));
+  openTip(MESSAGE, text, (root: Node) => root.valid && bus.emit(UI_EVT.ADD_FLY_TIP_EVT, root));
 }

@@ -1,36 +1,51 @@
 import { UI_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
 import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
-import { instantiate, node, part } from '#engine/prefab';
+import { instantiate, node, part, sprite } from '#engine/prefab';
 import { wallTime } from '#engine/time/scheduler';
+import { tween } from '#engine/time/tween';
 import { Control } from '#engine/touch/control';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { basetip } from '#ui/popups/basetip';
-import type { TipRecord } from '#ui/popups/opentip';
+import { flytip } from '#ui/popups/flytip';
+import { flyMsg, type TipRecord } from '#ui/popups/opentip';
 
 /** Popups that stay when all others are closed. */
 const FLYING = ['prefab/common/flytip', 'prefab/tips/attrchangetip'];
 /** A load that never answers keeps the player out no longer than this. */
 const LOCKED = 2;
 
+/** Loads that take longer show that something is on its way. */
+const QUICK = 0.3;
+
 /** Places and starts popups; `tipLayers` builds it for a scene. */
 class tiphost extends basecomponent {
   node_tip!: Node;
   node_flytip!: Node;
   node_topmask!: Node;
+  node_coming!: Node;
+  node_turning!: Node;
 
   override onLoad(): void {
     super.onLoad();
     this.addEvt(UI_EVT.ADD_TIP, this.#add);
     this.addEvt(UI_EVT.CLEAR_TIP, this.#closeAll);
     this.addEvt(UI_EVT.SHOW_TOPMASK, this.#lock);
+    this.addEvt(UI_EVT.REQUEST_DROPPED, () => flyMsg(text(100073)));
+    tween(this.node_turning).by(2, { angle: -360 }).forever().start();
   }
 
   #add({ rootNode, rootPrefabPath, params, siblingIndex }: TipRecord): void {
     const layer = FLYING.includes(rootPrefabPath) ? this.node_flytip : this.node_tip;
+    if (layer.children.some((child) => child.getComponent(flytip)?.isSaying(params))) {
+      rootNode.destroy();
+      return;
+    }
     layer.insert(rootNode, siblingIndex ?? layer.children.length);
     const tip = rootNode.getComponent(basetip);
-    tip?.show();
+    if (tip) tip.show();
+    else this.#lock(false);
     if (params !== undefined && params !== null) tip?.receive(params as never);
   }
 
@@ -42,7 +57,10 @@ class tiphost extends basecomponent {
     const mask = this.node_topmask;
     wallTime.stop(this);
     mask.active = on;
-    if (on) wallTime.after(LOCKED, () => (mask.active = false), this);
+    this.node_coming.active = false;
+    if (!on) return;
+    wallTime.after(LOCKED, () => (mask.active = false), this);
+    wallTime.after(QUICK, () => (this.node_coming.active = true), this);
   }
 }
 
@@ -58,6 +76,12 @@ export function tipLayers(): Node {
       { with: part(tiphost) },
       node('node_tip'),
       node('node_flytip'),
+      sprite(
+        'node_coming',
+        'ui/pill/dark',
+        { size: [112, 112], active: false },
+        sprite('node_turning', 'icon/yin-yang', { size: [80, 80] }),
+      ),
       node('node_topmask', { size: [1, 1], active: false, with: [new Control(), part(Widget, screen)] }),
     ),
   );
