@@ -60,3 +60,12 @@ export function anyOf<T>(list: readonly T[], weightOf: (one: T) => number = () =
     return left < 0;
   })!;
 }
+
+/** One thing of a row of `reward`, by weight. */
+export function drawn(id: number): Goods {
+  const row = rowOf('reward', { ID: id }, 'common_game_config');
+  const goods = (['item', 'pet', 'equip', 'holy'] as const).flatMap((kind) =>
+    row[kind].map((thing, i): Goods => [thing, row[`${kind}Num`][i]]),
+  );
+  return anyOf(goods, (one) => row.weight[goods.indexOf(one)]);
+}

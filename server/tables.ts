@@ -37,3 +37,9 @@ export function rows<Name extends keyof Rows>(table: Name): Rows[Name][] {
 export function setting(name: string): number {
   return Number(rows('control').find((row) => row.name === name)?.value ?? 0);
 }
+
+/** Several numbers in one value of it, like the levels that open one socket after another. */
+export function settings(name: string): number[] {
+  const value = rows('control').find((row) => row.name === name)?.value ?? '';
+  return value.split(';').map(Number);
+}

@@ -5,7 +5,7 @@ import type { ServerModule } from '#server/module';
 import { slots } from '#server/modules/Equip';
 import type { Role } from '#server/role';
 import { demand, idsIn, rowOf } from '#server/rules';
-import { rows } from '#server/tables';
+import { rows, settings } from '#server/tables';
 
 export const gems = new Belongings<HolyRecord>(
   () => ({}),
@@ -17,10 +17,8 @@ const isSet = (role: Role, gem: number) =>
   Object.values(slots.of(role)).some(({ stone }) => Object.values(stone).includes(gem));
 
 /** Each slot has a socket for each of these levels that the role has reached. */
-const openSockets = (role: Role) => {
-  const levels = String(rows('control').find((row) => row.name === 'equip_stone_Open_PlayerLv')?.value).split(';');
-  return levels.filter((level) => Number(level) <= role.record.level).length;
-};
+const openSockets = (role: Role) =>
+  settings('equip_stone_Open_PlayerLv').filter((level) => level <= role.record.level).length;
 
 function setGem(role: Role, slotID: number, socket: number, gem: number): void {
   const { stone } = slots.get(role, slotID);

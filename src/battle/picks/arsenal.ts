@@ -31,5 +31,11 @@ interface MartialArts {
   getIconPath(code: string, tier: number): string;
 }
 
+/** The beasts that run along. */
+interface Beasts {
+  /** Left (1) and right (2) of the hero. */
+  getPosAnimal(pos: number): { getBase(): Row<'animalinfo'>; readonly curSkillId: number } | null;
+}
+
 /** What the player brings into a battle; each manager is set by its feature's `register.ts`. */
-export const arsenal: { instruments?: Instruments; arts?: MartialArts } = {};
+export const arsenal: { instruments?: Instruments; arts?: MartialArts; beasts?: Beasts } = {};

@@ -1,0 +1,100 @@
+import { ask } from '#data/ask';
+import { owned } from '#data/records/owned';
+import { ownedrecord } from '#data/records/ownedrecord';
+import { clientdb } from '#data/tables/clientdb';
+import { animaldata } from '#growth/beasts/animaldata';
+import { type AttributeMap, addAttr, initAttr } from '#heroes/power/attributes';
+import type { AnimalRecord, Catches, CatchNotice, Messages } from '#net/link/protocol';
+import { systemmanager } from '#ui/systems/systemmanager';
+
+const db = clientdb.instance;
+
+/** All beasts there are, those that the player hasn't activated too. Two of them go into battle. */
+export class animalmanager {
+  static readonly instance = new animalmanager();
+
+  readonly #beasts = new owned<animaldata, AnimalRecord | undefined>((record, id, known) => {
+    const beast = known ?? (db.getData('animalinfo')?.[id] && new animaldata(id));
+    if (record) beast?.setData(record);
+    return beast;
+  });
+  readonly #catches = new ownedrecord((): Catches => ({ times: 0, catchCount: 0 }));
+  /** What players have caught of late. */
+  catchNotice: readonly CatchNotice[] = [];
+  #selected = 0;
+
+  // --- what the server tells
+
+  setAnimalDB({ animallist, notice, times, catchCount }: Messages['Animal']['onSetAnimalDB']['data']): void {
+    const records = Object.values(animallist).map((record) => [record.ID, record]);
+    const kinds = db.rows('animalinfo').map(({ ID }) => [ID, undefined]);
+    this.#beasts.set(Object.fromEntries([...kinds, ...records]));
+    this.#catches.set({ times, catchCount });
+    this.catchNotice = notice;
+  }
+
+  /** Whoever stood where one of them stands now has left the place. */
+  updateAnimalDB(changed: Record<string, AnimalRecord>): void {
+    const records = Object.values(changed);
+    const left = records.flatMap(({ pos }) => this.getPosAnimal(pos)?.getData() ?? []);
+    const all = [...left.map((record) => ({ ...record, pos: 0 })), ...records];
+    this.#beasts.update(Object.fromEntries(all.map((record) => [record.ID, record])));
+  }
+
+  updateCatches(changes: Partial<Catches>): void {
+    this.#catches.update(changes);
+  }
+
+  // --- the beasts
+
+  /** The best first. */
+  get animalList(): animaldata[] {
+    return this.#beasts.all.sort(
+      (a, b) => b.quality - a.quality || b.star - a.star || b.level - a.level || a.baseID - b.baseID,
+    );
+  }
+  getAnimalById(id: number): animaldata | undefined {
+    return this.#beasts.get(id);
+  }
+  /** The one that the training view shows. */
+  get selAnimal(): animaldata | undefined {
+    return this.getAnimalById(this.#selected);
+  }
+  set selAnimal(beast: animaldata) {
+    this.#selected = beast.baseID;
+  }
+  /** Who stands left (1) or right (2) of the hero in battle. */
+  getPosAnimal(pos: number): animaldata | null {
+    return this.#beasts.all.find((beast) => pos && beast.pos === pos) ?? null;
+  }
+
+  /** What all of them give the hero. */
+  getAttr(): AttributeMap {
+    return this.#beasts.all.map((beast) => beast.attr).reduce(addAttr, initAttr());
+  }
+
+  // --- catching
+
+  /** Server time of the last free catch, 0 without one. */
+  get reflushTime(): number {
+    return this.#catches.fields.times;
+  }
+  getCatchTimes(): number {
+    return this.#catches.fields.catchCount;
+  }
+  isFreeCatch(): boolean {
+    const wait = Number(db.getCtrlCfgValueByName('animal_draw_free_time')) || 86400;
+    return !this.reflushTime || this.reflushTime + wait <= ask.serverTime();
+  }
+  isCanCatch(): boolean {
+    const cages = db.getDataByID(Number(db.getCtrlCfgValueByName('animal_draw_item')));
+    return this.isFreeCatch() || (cages?.getCount() ?? 0) > 1;
+  }
+
+  /** The place is open and empty, and an activated beast has none. */
+  isCanEquioAnimal(pos: number): boolean {
+    const levels = db.getCtrlCfgValueByName('openlv_animal_go_into_battle').split(';').map(Number);
+    if (levels[pos - 1] > systemmanager.instance.playerLevel || this.getPosAnimal(pos)) return false;
+    return this.#beasts.all.some((beast) => beast.isActive && !beast.pos);
+  }
+}

@@ -1,0 +1,60 @@
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { animalmanager } from '#growth/beasts/animalmanager';
+import { grew } from '#heroes/power/grew';
+import { handle, Server } from '#net/link/csdefmanager';
+import type { Catches, CatchNotice } from '#net/link/protocol';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { AudioConfig } from '#ui/sound/audioconfig';
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    /** With its id. */
+    ANIMAL_UPDATE: [number];
+    ANIMAL_CATCH: [Catches];
+    ANIMAL_UPGRADE: [];
+    ANIMAL_SOUL: [];
+    ANIMAL_STAR: [];
+    ANIMAL_ACTIVE: [];
+    ANIMAL_UPDATE_POS: [];
+    NOTICE_UPDATE: [readonly CatchNotice[]];
+  }
+}
+
+const { UI_PetPeiYang1, UI_PetPeiYang2 } = AudioConfig;
+const beasts = animalmanager.instance;
+const bus = eventmanager.getInstance();
+
+const moved = () => {
+  bus.emit(NET_EVT.ANIMAL_UPDATE_POS);
+  bus.emit(UI_EVT.UPDATE_RED_POINT);
+};
+
+handle({
+  Animal: {
+    onSetAnimalDB: ({ data }) => beasts.setAnimalDB(data),
+    onUpdateAnimalDB({ data }) {
+      beasts.updateAnimalDB(data);
+      for (const { ID } of Object.values(data)) bus.emit(NET_EVT.ANIMAL_UPDATE, ID);
+    },
+    onCatch({ data }) {
+      tipsmanager.instance.showGetRewardTip(data.dropData);
+      Server.Animal.noteCatch();
+      beasts.updateCatches({ times: data.times, catchCount: data.catchCount });
+      bus.emit(NET_EVT.ANIMAL_CATCH, data);
+      bus.emit(UI_EVT.UPDATE_RED_POINT);
+    },
+    onUpgrade: () => grew(UI_PetPeiYang1, NET_EVT.ANIMAL_UPGRADE),
+    onSoul: () => grew(UI_PetPeiYang1, NET_EVT.ANIMAL_SOUL),
+    onOnekeySoul: () => grew(UI_PetPeiYang1, NET_EVT.ANIMAL_SOUL),
+    onStar: () => grew(UI_PetPeiYang2, NET_EVT.ANIMAL_STAR),
+    onActive: () => grew(UI_PetPeiYang2, NET_EVT.ANIMAL_ACTIVE),
+    onFormation: moved,
+    onDownFormation: moved,
+    onNoteCatch({ data }) {
+      beasts.catchNotice = data;
+      bus.emit(NET_EVT.NOTICE_UPDATE, data);
+    },
+    onTimes: ({ data }) => beasts.updateCatches({ times: data }),
+  },
+});

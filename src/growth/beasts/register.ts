@@ -1,0 +1,37 @@
+import { arsenal } from '#battle/picks/arsenal';
+import type { animaldata } from '#growth/beasts/animaldata';
+import { animalmanager } from '#growth/beasts/animalmanager';
+import { isCanActive, isCanLevel, isCanSoul, isCanUpStar } from '#growth/beasts/nextstep';
+import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+
+const beasts = animalmanager.instance;
+const systems = systemmanager.instance;
+const ID = SYS_VIEW_ENUM;
+
+arsenal.beasts = beasts;
+petcalculatemanager.instance.addSource(() => beasts.getAttr());
+
+/** Pages of the training view, which shows one beast. */
+const training: [page: number, canGrow: (beast: animaldata) => boolean][] = [
+  [ID.ANIMAL_LEVELUP_CONTENT, isCanLevel],
+  [ID.ANIMAL_SOUL_CONTENT, isCanSoul],
+  [ID.ANIMAL_UPSTAR_CONTENT, isCanUpStar],
+];
+for (const [page, canGrow] of training) {
+  systems.addRedPoint(page, () => !!beasts.selAnimal && canGrow(beasts.selAnimal));
+}
+const isCanTrain = (beast: animaldata) => training.some(([page, canGrow]) => systems.isOpenSys(page) && canGrow(beast));
+
+systems.addRedPoint(ID.ANIMAL_ACTIVE_CONTENT, () => beasts.animalList.some(isCanActive));
+systems.addRedPoint(ID.ANIMAL_CATCH_CONTENT, () => beasts.isCanCatch());
+systems.addRedPoint(
+  ID.ANIMAL_BAG_CONTENT,
+  () =>
+    [1, 2].some((pos) => beasts.isCanEquioAnimal(pos)) ||
+    beasts.animalList.some((beast) => isCanActive(beast) || isCanTrain(beast)),
+);
+systems.addRedPoint(ID.ANIMAL_MAIN_VIEW, () =>
+  [ID.ANIMAL_CATCH_CONTENT, ID.ANIMAL_BAG_CONTENT].some((page) => systems.isRedPoint(page)),
+);
