@@ -1,3 +1,4 @@
+import { Belongings } from '#server/belongings';
 import type { ServerModule } from '#server/module';
 import { Refusal } from '#server/refusal';
 import { DIAMOND, GOLD, type Goods, perRole } from '#server/role';
@@ -10,9 +11,17 @@ const GIFTS: Record<string, Goods[]> = {
   ],
 };
 
+/** What a role did in each activity, by its id; the activity knows what is kept there. */
+export const deeds = new Belongings<object>(
+  () => ({}),
+  (role) => role.push('ActivityDaily', 'onUpdateDailyDB', { activityDB: deeds.of(role) }),
+);
+
 const used = perRole(() => new Set<string>());
 
 export default {
+  load: { onSetDailyDB: (role) => ({ activityDB: deeds.of(role) }) },
+
   requests: {
     useGiftCode(role, text: string) {
       const code = text.trim().toUpperCase();

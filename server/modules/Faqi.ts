@@ -1,38 +1,19 @@
 import { commondefine } from '#data/commondefine';
-import type { Row } from '#data/tables/tables';
-import type { FaqiGrid, FaqiPlan } from '#net/link/protocol';
+import type { FaqiPlan } from '#net/link/protocol';
 import { Belongings } from '#server/belongings';
+import { cardPool, countDraws, gacha, pull, takeStep } from '#server/instruments/draws';
+import { BEI, gain, instruments, NOT_ACTIVATED, STARTERS, starUp, ZHU } from '#server/instruments/instruments';
 import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
 import { Progress } from '#server/progress';
-import { type Goods, perRole, type Role } from '#server/role';
-import { anyOf, demand, rowOf } from '#server/rules';
+import type { Role } from '#server/role';
+import { demand, rowOf } from '#server/rules';
 import { rows } from '#server/tables';
-import type { Drop } from '#ui/goods/goods';
 
-type Pool = Pick<Row<'faqidraw'>, 'ticketId' | 'ticketNum' | 'itemId' | 'itemNum' | 'faqi' | 'faqiWeight'> &
-  Partial<Pick<Row<'faqidraw'>, 'specialTimes1' | 'specialId1' | 'specialTimes2' | 'specialId2'>>;
 /** Instrument ids by slot. */
 type Slots = Record<number, number>;
 
-const { ZHU, BEI } = commondefine.FAQI_TYPE;
 const KINDS = [ZHU, BEI];
-const CARD_POOL = -1;
-const TIMES = [1, 10, 30];
-
-const NOT_ACTIVATED = -1;
-/** A new account owns the plainest ones and has them in place. */
-const STARTERS = { [ZHU]: [233001, 233002, 233003], [BEI]: [233004, 233005] };
-
-export const instruments = new Belongings<FaqiGrid>(
-  () =>
-    Object.fromEntries(
-      Object.values(STARTERS)
-        .flat()
-        .map((protoId) => [protoId, { protoId, star: 0, prog: 0 }]),
-    ),
-  (role, changed) => role.push('Faqi', 'onUpdate', { grids: Object.values(changed) }),
-);
 
 const plans = new Belongings<Record<number, Slots>>(
   () =>
@@ -46,13 +27,6 @@ const current = new Progress(
   () => ({ currPlanId: 1 }),
   (role, fields) => role.push('Faqi', 'onUpdate', fields),
 );
-
-const gacha = new Progress(
-  () => ({ lv: 1, prog: 0, nextFree: 0 }),
-  (role, fields) => role.push('Faqi', 'onUpdate', { gacha: fields }),
-);
-/** Draws since the last one of each quality that so many draws promise. */
-const dry = perRole((): Record<number, number> => ({}));
 
 /** The highest level taken of each handbook group. */
 const claims = new Progress(
@@ -82,54 +56,6 @@ function tell(role: Role, some: Record<number, Record<number, Slots>>): FaqiPlan
       comb: openSlots(role, type).map((pos) => ({ pos, protoId: slots[type][pos] ?? 0 })),
     })),
   }));
-}
-
-// --- stars and draws
-
-const starRow = (protoId: number, star: number) =>
-  rows('faqistarlv').find((row) => row.faqiID === protoId && row.faqiLv === star);
-
-/** One more of an instrument: progress towards its next star, or essence once it has them all. */
-function gain(role: Role, protoId: number): Drop {
-  const { invertItem, invertNum } = rowOf('faqi', { id: protoId }, 'common_game_config');
-  const { star, prog = 0 } = instruments.of(role)[protoId] ?? { star: NOT_ACTIVATED };
-  if (!starRow(protoId, star + 1)) {
-    const [drop] = role.give([[invertItem, invertNum]]);
-    return { ...drop, originalId: protoId };
-  }
-  instruments.put(role, protoId, { protoId, star, prog: prog + 1 });
-  return { objectID: protoId, objectCount: 1 };
-}
-
-/** Raises it as long as its progress reaches; whether it has risen. */
-function starUp(role: Role, protoId: number): boolean {
-  const { star, prog = 0 } = instruments.get(role, protoId);
-  const next = starRow(protoId, star + 1);
-  if (!next || prog < next.costNum) return false;
-  instruments.change(role, protoId, { star: star + 1, prog: prog - next.costNum });
-  starUp(role, protoId);
-  return true;
-}
-
-function draw(role: Role, pool: Pool): Drop {
-  const since = dry(role);
-  const promised = [
-    [pool.specialTimes2, pool.specialId2],
-    [pool.specialTimes1, pool.specialId1],
-  ].find(([times, quality]) => times && quality && (since[quality] ?? 0) + 1 >= times);
-  const qualityOf = (id: number) => rowOf('faqi', { id }, 'common_game_config').quality;
-  const candidates = pool.faqi.filter((id) => !promised || qualityOf(id) === promised[1]);
-  const id = anyOf(candidates, (one) => pool.faqiWeight[pool.faqi.indexOf(one)]);
-  for (const quality of [5, 6]) since[quality] = qualityOf(id) >= quality ? 0 : (since[quality] ?? 0) + 1;
-  return gain(role, id);
-}
-
-const poolRow = (role: Role) => rowOf('faqidraw', { drawLv: gacha.of(role).lv }, 'common_game_config');
-
-/** Counts draws of the card pool, which rises with them. */
-function countDraws(role: Role, times: number): void {
-  const prog = gacha.of(role).prog + times;
-  gacha.change(role, { prog, lv: rows('faqidraw').findLast((row) => row.lvTimes <= prog)!.drawLv });
 }
 
 // --- the handbook
@@ -167,7 +93,7 @@ export default {
   outfit(role) {
     const draws = Math.round(role.record.level ** 2.5 / 18);
     countDraws(role, draws);
-    const { faqi, faqiWeight } = poolRow(role);
+    const { faqi, faqiWeight } = cardPool(role);
     for (const [i, id] of faqi.entries()) {
       for (let left = Math.round((draws * faqiWeight[i]) / 1_000_000); left > 0; left--) gain(role, id);
     }
@@ -222,19 +148,8 @@ export default {
       role.push('Faqi', 'onStarUpSucc', { ids: risen });
     },
 
-    /** Paid with tickets if there are enough, else with the pool's other item. */
-    gachaPull(role, activity: number, times: number) {
-      demand(activity === CARD_POOL, 'common_game_praram');
-      const pool = poolRow(role);
-      const at = TIMES.indexOf(times);
-      demand(pool.ticketNum[at], 'common_game_praram');
-      const tickets: Goods = [pool.ticketId, pool.ticketNum[at]];
-      const isHeld = role.count(tickets[0]) >= tickets[1];
-      role.pay([isHeld ? tickets : [pool.itemId, pool.itemNum[at]]], 'faqi_pull_item_not_enough');
-      const dropData = Array.from({ length: times }, () => draw(role, pool));
-      countDraws(role, times);
-      return { dropData, times };
-    },
+    gachaPull: (role, activity: number, times: number) => ({ dropData: pull(role, activity, times), times }),
+    takeGachaExtReward: (role, activity: number, step: number) => ({ dropData: takeStep(role, activity, step) }),
 
     takeNextGuideReward(role, group: number) {
       const [taken, level] = [claims.of(role)[group] ?? -1, groupLevel(role, group)];

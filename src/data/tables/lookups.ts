@@ -64,7 +64,7 @@ export class lookups extends gearlookups {
 
   /** From the gifts that the server sends. */
   getGiftRewardByGiftPack(id: number) {
-    const gifts = Object.values<{ ID: number | string }>(this.getData('giftPack') ?? {});
+    const gifts = Object.values<{ ID: number | string; stayTimes: number }>(this.getData('giftPack') ?? {});
     return gifts.find((gift) => Number(gift.ID) === id) ?? null;
   }
 

@@ -211,10 +211,13 @@ export class commontool {
     return localDate(ask.serverTime()).getDay() || 7;
   }
 
+  isToday(time: number): boolean {
+    return localDate(time).toDateString() === localDate(ask.serverTime()).toDateString();
+  }
+
   isInTodayTimeSlot(time: number, from: number, to: number): boolean {
-    const date = localDate(time);
-    if (date.toDateString() !== localDate(ask.serverTime()).toDateString()) return true;
-    return date.getHours() >= from && date.getHours() <= to;
+    const hour = localDate(time).getHours();
+    return !this.isToday(time) || (hour >= from && hour <= to);
   }
 
   /** A one-shot delay in game time; it ends with the scene. */

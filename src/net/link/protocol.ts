@@ -3,6 +3,87 @@
 // biome-ignore-all lint/suspicious/noExplicitAny: messages that nobody has described yet
 import type { Drop } from '#ui/goods/goods';
 
+/** 1 for each achievement whose reward waits. */
+export type AchieveRecord = { data: Record<string, { s: number }>; status: number };
+
+/** A running activity. Times are local ones, as YYYYMMDDhhmmss. */
+export type ActivityControlRecord = {
+  /** Its id, and what kind of activity it is. */
+  activity: number;
+  tp: number;
+  /** Group and place of its button; `indexType2` above 0: a banner of the market too, in this order. */
+  indexType: number;
+  indexType2?: number;
+  indexTypeIcon2?: string;
+  /** Order in its group. */
+  bianhao: number;
+  /** VIP and role level from which it is seen. */
+  VIPlevel?: number;
+  needLevel?: number;
+  activity_name: string;
+  desc: string;
+  activity_icon: string;
+  /** Picture and looks of its page and banner. */
+  picture_resources: string;
+  modeltype: number;
+  ui_id: number;
+  /** 0: it has no end. */
+  time_type: number;
+  start_time: string;
+  to_end_time: string;
+  /** Until then its rewards can be claimed. */
+  podium_deadline: string;
+  /** The extra rows that belong to it. */
+  extra: number;
+};
+
+/** Rows of an activity; the columns depend on its kind. */
+export type ActivityRows = Record<string, any>;
+
+/** Gifts that are still for sale, and since when (seconds). */
+export type GiftRecord = { num: number; time: number };
+
+/** What the player did in activities, by activity id; each update brings whole entries. */
+export type ActivityDailyRecord = {
+  /** Progress and purchases; what they hold depends on the kind of activity. */
+  activityDB?: ActivityRows;
+  topupDB?: ActivityRows;
+  /** By row of the activity: progress, and 2 once it is claimed. */
+  themeDB?: Record<string, Record<string, { v: number; s: number }>>;
+  /** Cards 1 (month) and 2 (super): days left, and when it paid last. */
+  monthDB?: Record<string, { actDay: number; useDay: number }>;
+  /** The VIP level whose daily award was taken (255: none today), and the weekly packs bought. */
+  actVipDB?: { vipDaily: number; vipWeekly: number[]; vipDailyTime: number; vipWeeklyTime: number };
+  goldMineDB?: { digNum: number; digTime: number; digRound: number; digAccu: number };
+  /** By gift pack, and by gift. */
+  limitedDB?: Record<string, GiftRecord>;
+  limitedOnceDB?: Record<string, GiftRecord>;
+};
+
+/** Recharges at once and in all, and what was taken of their three rewards. */
+export type FirstRechargeRecord = {
+  single: number;
+  singleNum: Record<string, number>;
+  accu: number;
+  accuNum: Record<string, number>;
+};
+
+/** Today's missions: points and boxes taken, and 1 for each mission whose reward waits. */
+export type MissionRecord = { level: number; score: number; box: number[]; data: Record<string, { s: number }> };
+
+/** A card on its place; 1: it is held. */
+export type CardRecord = { id: number; lock: number };
+
+/** A seven-day event: its tasks by day x 10000 + tab x 100 + number (state 1: a reward waits), points, boxes taken. */
+export type SevenRecord = {
+  data: Record<string, { v: number; s: number }>;
+  percent: number;
+  award: Record<string, number>;
+};
+
+/** A wheel: turns left, slots won, and whether the final award is taken. */
+export type TurnRecord = { num: number; award: number[]; lastAward: number };
+
 /** A beast that was activated. */
 export type AnimalRecord = {
   ID: number;
@@ -780,18 +861,18 @@ export interface Requests {
 /** What the servers tell. */
 export interface Messages {
   ActivityAchieve: {
-    onSetAchieveDB: { data: any };
-    onUpdateAchieveDB: { data: any };
+    onSetAchieveDB: { data: Partial<AchieveRecord> };
+    onUpdateAchieveDB: { data: Partial<AchieveRecord> };
     onTakeAward: { data: any };
     onUpdateAchieveLv: { data: any };
     onTakeDayAchieve: { data: any };
   };
   ActivityConfig: {
-    onSetActivityControlConfig: { data: any };
-    onSetActivityCaseConfig: { data: any };
-    onActivityExtraConfig: { data: any };
+    onSetActivityControlConfig: { data: Record<string, ActivityControlRecord> };
+    onSetActivityCaseConfig: { data: Record<string, ActivityRows> };
+    onActivityExtraConfig: { data: Record<string, ActivityRows> };
     onSetExtReward: { data: any };
-    onSetActivityAnywayConfig: { data: any };
+    onSetActivityAnywayConfig: { data: Record<string, object> };
   };
   ActivityDaily: {
     onSetActivityControlConfig: { data: any };
@@ -800,8 +881,8 @@ export interface Messages {
     onUpdateActivityCaseConfig: { data: any };
     onActivityExtraConfig: { data: any };
     onUpdateActivityExtraConfig: { data: any };
-    onSetDailyDB: { data: any };
-    onUpdateDailyDB: { data: any };
+    onSetDailyDB: { data: ActivityDailyRecord };
+    onUpdateDailyDB: { data: ActivityDailyRecord };
     onSetExtReward: { data: any };
     onUpdateExtReward: { data: any };
     onQueryDailyDB: { data: any };
@@ -872,8 +953,8 @@ export interface Messages {
     onGetRank: { data: any };
   };
   ActivityFirstRecharge: {
-    onSetFirstRechargeDB: { data: any };
-    onUpdateFirstRechargeDB: { data: any };
+    onSetFirstRechargeDB: { data: Record<string, FirstRechargeRecord> };
+    onUpdateFirstRechargeDB: { data: Record<string, FirstRechargeRecord> };
     onReward: { data: any };
     onQuery: { data: any };
   };
@@ -892,16 +973,16 @@ export interface Messages {
     onGetRankAward: { data: any };
   };
   ActivityMission: {
-    onSetMissionDB: { data: any };
-    onUpdateMissionDB: { data: any };
+    onSetMissionDB: { data: Partial<MissionRecord> };
+    onUpdateMissionDB: { data: Partial<MissionRecord> };
     onTakeAward: { data: any };
     onTakeBox: { data: any };
   };
   ActivityPuzzle: {
-    onQuery: { data: any };
-    onUpdate: { data: any };
+    onQuery: { data: Record<string, CardRecord> };
+    onUpdate: { data: Record<string, CardRecord> };
     onExchange: { data: any };
-    onChangeLock: { data: any };
+    onChangeLock: { data: Record<string, number> };
   };
   ActivityRank: {
     onGetPowerRank: { data: any };
@@ -912,8 +993,8 @@ export interface Messages {
     onTakeLevelRankAward: { data: any };
   };
   ActivitySeven: {
-    onSetSevenDB: { data: any };
-    onUpdateSevenDB: { data: any };
+    onSetSevenDB: { data: { sevenDB?: Record<string, SevenRecord> } };
+    onUpdateSevenDB: { data: { sevenDB?: Record<string, SevenRecord> } };
     onQuerySevenDB: { data: any };
     onTakeAward: { data: any };
     onBuyHalf: { data: any };
@@ -921,8 +1002,8 @@ export interface Messages {
   };
   ActivityTimeMagicClock: object;
   ActivityTurn: {
-    onSetTurnDB: { data: any };
-    onUpdateTurnDB: { data: any };
+    onSetTurnDB: { data: Record<string, TurnRecord> };
+    onUpdateTurnDB: { data: Record<string, Partial<TurnRecord>> };
     onTurn: { data: any };
     onReward: { data: any };
     onQuery: { data: any };

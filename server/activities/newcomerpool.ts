@@ -1,0 +1,47 @@
+import type { Activity } from '#server/activities';
+
+/** Instruments with their chance in millionths. */
+const pool = [
+  ...[233001, 233002, 233003, 233004, 233005].map((id) => [id, 150_000]),
+  ...[234001, 234002, 234003, 234004, 234005].map((id) => [id, 34_000]),
+  ...[235001, 235003, 235005].map((id) => [id, 22_000]),
+  [236001, 12_000],
+  [237001, 2000],
+];
+
+/** After so many draws: an item and its count. */
+const rewards: Record<number, [id: number, count: number]> = {
+  10: [41007, 2],
+  30: [41007, 4],
+  60: [43002, 300],
+  100: [41007, 10],
+  150: [43002, 800],
+  200: [236001, 1],
+};
+
+export default {
+  control: { activity: 32101, tp: 321, activity_name: '初入仙门' },
+  days: 7,
+  cases: {
+    1: {
+      ticketId: 41007,
+      ticketNum: [1, 10, 30],
+      itemId: 43002,
+      itemNum: [100, 1000, 3000],
+      freeTime: 0,
+      drawFaqi: [237001, 236001, 235001],
+      faqi: pool.map(([id]) => id),
+      faqiWeight: pool.map(([, weight]) => weight),
+      instruction: '新入仙门的道友，七日内可抽取七星剑穗。',
+      tabImage: 'newcomer_tab',
+      backgroundImage: 'newcomer_bg',
+      nameImage: 'newcomer_name',
+    },
+  },
+  extras: Object.fromEntries(
+    Object.entries(rewards).map(([draws, [rewardId, rewardNum]]) => [
+      draws,
+      { gachaNum: Number(draws), rewardId, rewardNum },
+    ]),
+  ),
+} satisfies Activity;

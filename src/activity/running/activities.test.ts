@@ -1,0 +1,181 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { toRewardCoupons } from '#activity/running/coupons';
+import { sdkmanager } from '#channel/sdkmanager';
+import { startClient, type TestClient } from '#channel/testclient';
+import { ask } from '#data/ask';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import { faqimanager } from '#growth/instruments/faqimanager';
+import { features } from '#main/features';
+import { Server } from '#net/link/csdefmanager';
+import type { ActivityControlRecord } from '#net/link/protocol';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const activities = activitymamanager.instance;
+let client: TestClient;
+
+beforeAll(async () => {
+  client = await startClient();
+  Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {}, showGetRewardTip: () => {} });
+});
+beforeEach(() => client.enter('lin'));
+afterAll(() => client.end());
+
+/** Runs these activities, by their ids. */
+const run = (records: Record<number, Partial<ActivityControlRecord>>) =>
+  activities.setControlConfig(
+    Object.fromEntries(
+      Object.entries(records).map(([id, one]) => [id, { activity: Number(id), ...one } as ActivityControlRecord]),
+    ),
+  );
+const ids = (list: readonly { activity: number }[]) => list.map(({ activity }) => activity);
+const push = (module: string, message: string, data: object) =>
+  client.ask(() => client.servers.control.push('lin', module, message, data));
+
+test('a pool of instruments runs for a role’s first week, and pays for draws', async () => {
+  const give = (id: number, count: number) => client.ask(() => client.servers.control.give('lin', id, count));
+  const [pool] = activities.getAllActivityConfigByTp(321);
+  expect(pool).toMatchObject({ activity: 32101, time_type: 1 });
+  const { gachaPull, takeGachaExtReward } = Server.Faqi;
+  expect(await client.ask(() => gachaPull(pool.activity, 10))).toEqual([text(108005)]);
+
+  await give(43002, 50_000);
+  await client.ask(() => Array.from({ length: 50 }, () => gachaPull(-1, 10)));
+  expect(faqimanager.instance.cardPoolLv).toBe(3);
+  await give(41007, 10);
+  expect(faqimanager.instance.isDrawRed()).toBe(true);
+  await client.ask(() => gachaPull(pool.activity, 10));
+  expect([activities.getActivityDB()[pool.activity], faqimanager.instance.isDrawRed()]).toEqual([
+    { prog: 10, extReward: [10] },
+    false,
+  ]);
+  await client.ask(() => takeGachaExtReward(pool.activity, 10));
+  const { rewardId, rewardNum } = activities.getActivityExtraConfig(pool.extra)[10];
+  expect([
+    activities.getActivityDB()[pool.activity].extReward,
+    clientdb.instance.getDataByID(rewardId)?.getCount(),
+  ]).toEqual([[], rewardNum]);
+  expect(await client.ask(() => takeGachaExtReward(pool.activity, 10))).toEqual([text(433029)]);
+
+  client.servers.control.moveClock(8 * 86_400);
+  await client.enter('lin');
+  expect(activities.getAllActivityConfigByTp(321)).toEqual([]);
+  client.servers.control.moveClock(-8 * 86_400);
+});
+
+test('activities stand in groups, rows and banners, as far as the player may see them', () => {
+  run({
+    7: { indexType: 102, VIPlevel: 0 },
+    3: { indexType: 102 },
+    5: { indexType: 102, VIPlevel: 3, indexType2: 2 },
+    9: { indexType: 101, VIPlevel: 0, needLevel: 50, indexType2: 1 },
+    4: { indexType: 201, bianhao: 2, indexType2: 2 },
+    6: { indexType: 205, bianhao: 1 },
+  });
+  expect(ids(activities.getChargeActivityConfig())).toEqual([7]);
+  expect([102, 101].map((group) => ids(activities.getActivityConfigByIndexType(group)))).toEqual([[3, 7], []]);
+  expect(ids(activities.getShowMarketList())).toEqual([9, 4, 5]);
+  expect([1, 2, 3].map((row) => features.activities(row).map(({ activity }) => activity))).toEqual([
+    [9, 3, 5, 7],
+    [6, 4],
+    [],
+  ]);
+});
+
+test('an activity is open from its level on, one without a level never', () => {
+  run({ 1: { tp: 7000 }, 2: { tp: 44, needLevel: 1 }, 3: { tp: 45, needLevel: 99 } });
+  expect([activities.isDrawItemOpen(), ...[44, 45, 46].map((tp) => activities.isActivityOpen(tp))]).toEqual([
+    false,
+    true,
+    false,
+    false,
+  ]);
+});
+
+test('limited gifts are for sale until their time has run out, and new ones are told', async () => {
+  run({
+    1: { tp: 23, indexType: 201, bianhao: 1 },
+    2: { tp: 23, indexType: 201, bianhao: 2 },
+    3: { tp: 34, indexType: 202, bianhao: 3 },
+  });
+  const buttons = () => ids(activities.getMainIcon(2));
+  expect(buttons()).toEqual([]);
+  await push('ActivityConfig', 'onSetActivityAnywayConfig', {
+    giftPack: { 11: { ID: '11', stayTimes: 600 }, 13: { ID: 13, stayTimes: 600 } },
+  });
+  const now = ask.serverTime();
+  const daily = (limitedDB: object) => push('ActivityDaily', 'onUpdateDailyDB', { limitedDB });
+  await daily({ 11: { num: 2, time: now }, 12: { num: 0, time: now }, 13: { num: 1, time: now - 600 } });
+  expect([activities.limitedTip, activities.getLimitedDB(), buttons()]).toEqual([
+    3,
+    [{ id: 11, num: 2, time: now }],
+    [1],
+  ]);
+  await daily({ 11: { num: 3, time: now }, 14: { num: 1, time: now } });
+  expect(activities.limitedTip).toBe(4);
+
+  activities.setCaseConfig({ 3: { 1: { giftId: 5, price: 6 }, 2: { giftId: 8 } } });
+  await push('ActivityDaily', 'onUpdateDailyDB', {
+    limitedOnceDB: { 5: { num: 1, time: now }, 8: { num: 0, time: now } },
+  });
+  expect([activities.getLimitedOnceDB(), buttons()]).toEqual([[{ giftId: 5, price: 6, num: 1, time: now }], [1, 3]]);
+});
+
+test('updates of tasks and events change what they name', async () => {
+  const task = { v: 1, s: 1 };
+  await push('ActivitySeven', 'onSetSevenDB', {
+    sevenDB: { 17: { data: { 20305: task, 20401: task, 10301: task }, percent: 40, award: { 1: 1 } } },
+  });
+  expect(activities.getSevenDayActivity(17, 2, 3)).toEqual({ 20305: task });
+  activities.setExtraConfig({ 4: { 1: { progress: 20 }, 2: { progress: 40 }, 3: { progress: 60 } } });
+  expect([1, 2, 3, 4].map((box) => activities.getSevenActivityProgressByID(17, 4, box))).toEqual([3, 2, 1, 1]);
+
+  await push('ActivityTurn', 'onSetTurnDB', { 24: { num: 3, award: [5, 2], lastAward: 0 } });
+  await push('ActivityTurn', 'onUpdateTurnDB', { 24: { num: 2, award: [7] } });
+  expect(activities.getTurnDB(24)).toEqual({ num: 2, award: [7, 2], lastAward: 0 });
+
+  activities.updatePuzzleDB({ 1: 1 });
+  activities.setPuzzleDB({ ...activities.getPuzzleDB(), 1: { id: 9, lock: 0 }, 2: { id: 8, lock: 0 } });
+  activities.updatePuzzleDB({ 1: 1, 2: { id: 7, lock: 0 } });
+  expect(activities.getPuzzleDB()).toEqual({ 1: { id: 9, lock: 1 }, 2: { id: 7, lock: 0 } });
+
+  await push('ActivityMission', 'onSetMissionDB', { score: 10, box: [1] });
+  await push('ActivityMission', 'onUpdateMissionDB', { score: 20 });
+  expect(activities.getDailyData().missionDB).toEqual({ score: 20, box: [1] });
+  await client.enter('mei');
+  expect([activities.getDailyData().missionDB, activities.getTurnDB(24)]).toEqual([{}, undefined]);
+});
+
+test('the configuration is asked for again after seconds, and on another day', () => {
+  const { serverTime } = ask;
+  const noon = new Date(2024, 2, 5, 12).getTime() / 1000;
+  const isStale = (asked: number, now: number) => {
+    ask.serverTime = () => asked;
+    activities.setQueryActivityConfigTimestamp();
+    ask.serverTime = () => now;
+    return activities.needRefreshQueryActivityConfig();
+  };
+  const midnight = noon + 43_200;
+  expect([isStale(noon, noon + 5), isStale(noon, noon + 8), isStale(midnight - 1, midnight + 1)]).toEqual([
+    false,
+    true,
+    true,
+  ]);
+  ask.serverTime = serverTime;
+});
+
+test('coupons of the link that led here are claimed once', async () => {
+  const launch = { query: { act: 'coupons' as string | null } };
+  vi.spyOn(sdkmanager.instance, 'getLauncherData').mockReturnValue(launch);
+  const claim = vi.spyOn(Server.ActivityDaily, 'takeCouponsEnterReward').mockReturnValue(true);
+  toRewardCoupons();
+  run({ 60: { tp: 604 } });
+  toRewardCoupons();
+  toRewardCoupons();
+  expect(claim.mock.calls).toEqual([[60, 1]]);
+  launch.query.act = 'coupons';
+  activities.setData({ activityDB: { 60: { 1: 1 } } });
+  expect(await client.ask(toRewardCoupons)).toEqual([text(400672)]);
+  expect(claim).toHaveBeenCalledTimes(1);
+});

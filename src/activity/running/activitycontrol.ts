@@ -1,0 +1,125 @@
+import { ask } from '#data/ask';
+import { commondefine } from '#data/commondefine';
+import { ownedrecord } from '#data/records/ownedrecord';
+import { commontool } from '#data/tools/commontool';
+import type { ActivityControlRecord, ActivityRows } from '#net/link/protocol';
+import { systemmanager } from '#ui/systems/systemmanager';
+
+const { ACTIVITY_INDEXTYPE, ACTIVITY_TP } = commondefine;
+/** Seconds after which the hub asks for the configuration again. */
+const FRESH = 7.2;
+
+/** Which activities run, and their rows: all of it comes from the servers. */
+export class activitycontrol {
+  readonly #config = new ownedrecord(() => ({
+    control: {} as Record<string, ActivityControlRecord>,
+    cases: {} as Record<string, ActivityRows>,
+    extras: {} as Record<string, ActivityRows>,
+    /** Server time of the last answer. */
+    asked: 0,
+  }));
+
+  setControlConfig(control: Record<string, ActivityControlRecord>): void {
+    this.#config.update({ control });
+  }
+  setCaseConfig(cases: Record<string, ActivityRows>): void {
+    this.#config.update({ cases });
+  }
+  setExtraConfig(extras: Record<string, ActivityRows>): void {
+    this.#config.update({ extras });
+  }
+
+  /** The configuration has come. */
+  setQueryActivityConfigTimestamp(): void {
+    this.#config.update({ asked: ask.serverTime() });
+  }
+  /** It is older than a few seconds, or of yesterday. */
+  needRefreshQueryActivityConfig(): boolean {
+    const { asked } = this.#config.fields;
+    return !commontool.instance.isToday(asked) || ask.serverTime() - asked > FRESH;
+  }
+
+  // --- activities, by their ids
+
+  get #all(): ActivityControlRecord[] {
+    return Object.values(this.#config.fields.control);
+  }
+  getActivityConfigByID(id: number): ActivityControlRecord | null {
+    return this.#all.find((one) => one.activity === id) ?? null;
+  }
+  getAllActivityConfigByTp(tp: number): ActivityControlRecord[] {
+    return this.#all.filter((one) => one.tp === tp);
+  }
+  getActivityConfigByTp(tp: number): ActivityControlRecord | null {
+    return this.getAllActivityConfigByTp(tp)[0] ?? null;
+  }
+  getActivityActID(tp: number): number | null {
+    return this.getActivityConfigByTp(tp)?.activity ?? null;
+  }
+
+  /** The rows of an activity; those of the first one of a kind; rows that several share. */
+  getActivityCaseConfig(id: number): ActivityRows {
+    return this.#config.fields.cases[id] ?? {};
+  }
+  getActivityCaseConfigByTp(tp: number): ActivityRows {
+    return this.getActivityCaseConfig(this.getActivityActID(tp) ?? 0);
+  }
+  getActivityExtraConfig(extraID: number): ActivityRows {
+    return this.#config.fields.extras[extraID] ?? {};
+  }
+
+  /** One that doesn't say its level is never open. */
+  isActivityOpen(tp: number): boolean {
+    return this.getAllActivityConfigByTp(tp).some(
+      ({ needLevel }) => needLevel !== undefined && needLevel <= systemmanager.instance.playerLevel,
+    );
+  }
+  isDrawItemOpen(): boolean {
+    return this.isActivityOpen(ACTIVITY_TP.DrawItem);
+  }
+  /** Of the first activity that invites into a group. */
+  getGroupId(): string {
+    return this.getActivityCaseConfigByTp(ACTIVITY_TP.JoinGroup)[1]?.groupId ?? '';
+  }
+
+  // --- where they show
+
+  #groupForVip(group: number): ActivityControlRecord[] {
+    return this.#all.filter(
+      ({ indexType, VIPlevel }) => indexType === group && VIPlevel !== undefined && VIPlevel <= ask.vipLevel(),
+    );
+  }
+  getChargeActivityConfig(): ActivityControlRecord[] {
+    return this.#groupForVip(ACTIVITY_INDEXTYPE.Recharge);
+  }
+  getWelfareActivityConfig(): ActivityControlRecord[] {
+    return this.#groupForVip(ACTIVITY_INDEXTYPE.Welfare);
+  }
+  getThemeActivityConfig(): ActivityControlRecord[] {
+    return this.#groupForVip(ACTIVITY_INDEXTYPE.Theme);
+  }
+  getShareActivityConfig(): ActivityControlRecord[] {
+    return this.#groupForVip(ACTIVITY_INDEXTYPE.Share);
+  }
+
+  /** Those of a group that the player's VIP and role level let see. */
+  getActivityConfigByIndexType(group: number): ActivityControlRecord[] {
+    const { playerLevel } = systemmanager.instance;
+    return this.#all.filter(
+      ({ indexType, VIPlevel = 0, needLevel = 0 }) =>
+        indexType === group && VIPlevel <= ask.vipLevel() && needLevel <= playerLevel,
+    );
+  }
+
+  /** Banners of the market, with a button on the idle map each. */
+  getShowMarketList(): ActivityControlRecord[] {
+    return this.#all.filter((one) => (one.indexType2 ?? 0) > 0).sort((a, b) => a.indexType2! - b.indexType2!);
+  }
+
+  /** Buttons of a row of the idle map: the hundreds of their place. */
+  protected buttons(row: number): ActivityControlRecord[] {
+    const inRow = this.#all.filter(({ indexType }) => Math.floor(indexType / 100) === row);
+    const order = row === 2 ? 'bianhao' : 'indexType';
+    return inRow.sort((a, b) => a[order] - b[order]);
+  }
+}

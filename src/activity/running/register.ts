@@ -1,0 +1,19 @@
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { toRewardCoupons } from '#activity/running/coupons';
+import { commondefine } from '#data/commondefine';
+import { NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { faqimanager } from '#growth/instruments/faqimanager';
+import { features } from '#main/features';
+import { limitedGifts } from '#ui/popups/tipsmanager';
+
+const activities = activitymamanager.instance;
+const { Activity_23: GIFTS, FAQI_DRAW } = commondefine.ACTIVITY_TP;
+
+features.activities = (row) => activities.getMainIcon(row);
+features.entered.push(toRewardCoupons);
+eventmanager.getInstance().on(NET_EVT.SDK_ONSHOW, toRewardCoupons, activities);
+limitedGifts.record = (tp) => activities.getActivityConfigByTp(tp);
+limitedGifts.packs = (tp) => (tp === GIFTS ? activities.getLimitedDB() : activities.getLimitedOnceDB());
+faqimanager.instance.limitedPools = () =>
+  activities.getAllActivityConfigByTp(FAQI_DRAW).map(({ activity }) => activities.getActivityCaseConfig(activity)[1]);
