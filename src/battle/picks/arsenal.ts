@@ -10,7 +10,7 @@ export interface Instrument {
 }
 
 /** The player's magic instruments. Kind 1 brings active skills, kind 2 passive ones. */
-interface Instruments {
+export interface Instruments {
   /** Slot -> instrument id, 0 for an empty slot, in the plan that this battle goes by. */
   getFaQiByType(kind: number, battleType?: GATHER_BATTLE_TYPE): Readonly<Record<number, number>>;
   getFaQiSlotIsUnlock(kind: number, slot: number): boolean;

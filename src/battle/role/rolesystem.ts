@@ -51,6 +51,17 @@ export class rolesystem extends gathercomponent {
     applyBuffs(hero, buff, hero);
   }
 
+  /** The own hero has learnt a level of a skill. */
+  onSkillUP(id: number, level: number): void {
+    this.getMyRole()?.skillPart.addSkill(clientdb.instance.getSkillCfg(id, level));
+  }
+
+  /** The own hero gets something without picking it up. */
+  addBuffBySkillRandom(item: Row<'fightitem'>): void {
+    const hero = this.getMyRole();
+    if (hero) this.pickUpItem(item, hero);
+  }
+
   onTimer(dt: number): void {
     for (const hero of this.roleList) hero.onTimer(dt);
   }

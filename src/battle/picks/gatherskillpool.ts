@@ -1,0 +1,191 @@
+import { arsenal, type Instrument, type Instruments } from '#battle/picks/arsenal';
+import type { gathercontrol } from '#battle/world/gathercontrol';
+import { GATHER_BATTLE_TYPE, SKILL_TYPE } from '#battle/world/gatherdefine';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+
+/** What the player may choose: the next level of a skill, or (`NONE`) a battle item. */
+export interface Offer {
+  /** Skill family, or row of `fightitem`. */
+  readonly id: number;
+  readonly type: SKILL_TYPE;
+  /** The level that it brings; 0 for an item. */
+  readonly level: number;
+  readonly isLast: boolean;
+}
+
+/** What a turn of the skill wheel shows, and the places of what it has granted. */
+export interface WheelTurn {
+  readonly cells: readonly Offer[];
+  readonly granted: readonly number[];
+}
+
+interface Candidate extends Offer {
+  readonly weight: number;
+}
+
+/** Kinds of instruments: the one brings active skills, the other passive ones. */
+const KINDS = [1, 2];
+/** Skills of a kind that a hero can learn. */
+const MOST = 6;
+const LEVELS = { active: 6, passive: 3 };
+/** The last level comes almost for certain. */
+const CERTAIN = 999_999_999;
+const CHOICES = 3;
+const CELLS = 16;
+const TURNS = 6;
+
+const { NONE, bei_dong, wu_qi } = SKILL_TYPE;
+const db = clientdb.instance;
+const numbers = (name: string) => db.getCtrlCfgValueByName(name).split(';').map(Number);
+const weightOf = ({ weight }: Candidate) => weight;
+const levelsOf = (type: SKILL_TYPE) => (type === bei_dong ? LEVELS.passive : LEVELS.active);
+
+/** The skills that a hero can learn in one battle, and those that it has learnt: they come with its instruments. */
+export class gatherskillpool {
+  /** Level by skill family, in the order of learning. */
+  readonly mySkill = new Map<number, number>();
+  /** Standing buffs of the instruments, as `id+level`. */
+  readonly buffList: string[] = [];
+  /** Where what is learnt takes effect, once it has begun. */
+  battle: gathercontrol | null = null;
+  /** By skill family. */
+  readonly #skills = new Map<number, Row<'skillrougue'>>();
+
+  constructor(
+    readonly battleType: GATHER_BATTLE_TYPE,
+    readonly random: () => number = Math.random,
+    readonly instruments: Instruments | undefined = arsenal.instruments,
+  ) {
+    if (!instruments || battleType === GATHER_BATTLE_TYPE.测试) return;
+    for (const kind of KINDS) for (const instrument of this.#placed(instruments, kind)) this.#take(instrument);
+  }
+
+  /** The instruments in the open slots; in the main line the plainest others fill the empty ones. */
+  #placed(instruments: Instruments, kind: number): Instrument[] {
+    const spare = this.battleType === GATHER_BATTLE_TYPE.主线关卡 ? [...instruments.getUnuseDataByTp(kind)] : [];
+    return Object.entries(instruments.getFaQiByType(kind, this.battleType))
+      .filter(([slot]) => instruments.getFaQiSlotIsUnlock(kind, Number(slot)))
+      .flatMap(([, id]) => (id ? instruments.getFaqiData(id) : (spare.shift() ?? [])));
+  }
+
+  #take({ curSkillId, buff }: Instrument): void {
+    const skillID = db.getSkillByCfgID(curSkillId)?.skillID;
+    const row = skillID && db.rows('skillrougue').find((one) => one.skillID === skillID);
+    if (row) this.#skills.set(skillID, row);
+    this.buffList.push(...buff.split(';').filter((text) => /^[1-9]\d*\+[1-9]/.test(text)));
+  }
+
+  // --- what is offered
+
+  getThreeRandomValues(): Offer[] {
+    return this.getRandomSkill(CHOICES);
+  }
+
+  /** So many different ones, as long as there are any. */
+  getRandomSkill(count: number): Offer[] {
+    const left = this.#candidates();
+    const drawn: Offer[] = [];
+    while (left.length && drawn.length < count) drawn.push(...left.splice(this.#draw(left.map(weightOf)), 1));
+    return drawn;
+  }
+
+  #candidates(): Candidate[] {
+    const found = [...this.#skills.values()].map((row) => this.#candidate(row)).filter(({ weight }) => weight > 0);
+    if (this.battleType === GATHER_BATTLE_TYPE.吞金兽) return found;
+    const [items, weights] = [numbers('skill_padding_fightitem'), numbers('skill_padding_fightitem_weight')];
+    while (found.length < CHOICES) {
+      found.push({ id: items[this.#draw(weights)], type: NONE, level: 0, isLast: false, weight: 1000 });
+    }
+    return found;
+  }
+
+  #candidate(row: Row<'skillrougue'>): Candidate {
+    const { skillID: id, type } = row;
+    const level = (this.mySkill.get(id) ?? 0) + 1;
+    return { id, type, level, isLast: level === levelsOf(type), weight: this.#weigh(row, level) };
+  }
+
+  /** How likely a level is; 0: it can't be learnt. */
+  #weigh({ type, weight, coiledNum, level6Guide, level6GuideLv }: Row<'skillrougue'>, level: number): number {
+    const last = levelsOf(type);
+    if (level > last || (level === 1 && (type === wu_qi || this.#isFull(type)))) return 0;
+    // The handbook opens the last level.
+    if (level === last && type !== bei_dong) {
+      return (this.instruments?.getGuideLv(level6Guide) ?? -1) >= level6GuideLv ? CERTAIN : 0;
+    }
+    return Math.floor((level * coiledNum * weight) / 10000);
+  }
+
+  /** No other skill of this kind can be begun. */
+  #isFull(type: SKILL_TYPE): boolean {
+    const isPassive = (one: SKILL_TYPE) => one === bei_dong;
+    const known = [...this.mySkill.keys()].map((id) => this.#skills.get(id)!.type);
+    return known.filter((one) => isPassive(one) === isPassive(type)).length >= MOST;
+  }
+
+  /** A place by weight. */
+  #draw(weights: readonly number[]): number {
+    let left = this.random() * weights.reduce((sum, weight) => sum + weight, 0);
+    return weights.findIndex((weight) => {
+      left -= weight;
+      return left < 0;
+    });
+  }
+
+  // --- what is learnt
+
+  /** What the hero begins with. */
+  addInitSkill(): void {
+    const first = [...this.#skills.values()].find(({ type }) => type !== bei_dong);
+    if (first) this.addSkill(this.#candidate(first));
+  }
+
+  addSkill({ id, type }: Offer): void {
+    if (type === NONE) {
+      this.battle?.rolesystem.addBuffBySkillRandom(db.getData('fightitem')![id]);
+      return;
+    }
+    const level = Math.min(this.getMySkillLv(id) + 1, levelsOf(type));
+    this.mySkill.set(id, level);
+    this.battle?.rolesystem.onSkillUP(id, level);
+  }
+
+  /** Chooses for the player: what is known before what is new, active before passive, high before low. */
+  autoAddSkill(offers: readonly Offer[]): Offer {
+    const isKnown = ({ id, type }: Offer) => type !== NONE && this.mySkill.has(id);
+    const rank = (offer: Offer) => (isKnown(offer) ? 0 : 2) + (offer.type === bei_dong ? 1 : 0);
+    const [best] = [...offers].sort((a, b) => rank(a) - rank(b) || b.level - a.level);
+    this.addSkill(best);
+    return best;
+  }
+
+  /** A turn of the wheel: skills learnt at once, among others that it passes; without cells nothing is left to learn. */
+  get16RandomValues(): WheelTurn {
+    const counts = numbers('skill_turntable_num');
+    const count = counts[this.#draw(numbers('skill_turntable_weight'))];
+    const cells: Offer[] = [];
+    const granted: number[] = [];
+    for (let turn = 0; turn < TURNS; turn++) {
+      const offers = this.getThreeRandomValues();
+      if (offers.length && granted.length < count) {
+        granted.push(cells.length);
+        this.addSkill(offers[0]);
+      }
+      cells.push(...offers);
+    }
+    if (cells.length) while (cells.length < CELLS) cells.push(cells[0]);
+    return { cells: cells.slice(0, CELLS), granted };
+  }
+
+  /** 0: not learnt. */
+  getMySkillLv(id: number): number {
+    return this.mySkill.get(id) ?? 0;
+  }
+
+  /** The rows of what is learnt: passive skills, and all others before them. */
+  getMySkillList(): [active: Row<'skill'>[], passive: Row<'skill'>[]] {
+    const rows = [...this.mySkill].flatMap(([id, level]) => db.getSkillCfg(id, level) ?? []);
+    return [rows.filter(({ type }) => type !== bei_dong), rows.filter(({ type }) => type === bei_dong)];
+  }
+}
