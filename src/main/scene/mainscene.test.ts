@@ -91,6 +91,20 @@ test('the first numbers are just there, later ones count up with what was gained
   expect([gold.children.length, textOf('text_item', gold)]).toEqual([parts, '800']);
 });
 
+test('numbers wait for the rewards that fly to them from their popup', async () => {
+  const gold = () => textOf('node_top/item_43001/text_item');
+  tipsmanager.instance.showGetRewardTip([{ objectID: 43001, objectCount: 300 }]);
+  await loadsSettled();
+  player.updateRoleData({ gold: 800 });
+  play(0.5);
+  expect(gold()).toBe('500');
+  tap(360, 1100);
+  play(0.2);
+  expect([gold(), find('node_flytip/reward')?.name]).toEqual(['500', 'reward']);
+  play(2.5);
+  expect([gold(), find('node_flytip/reward')]).toEqual(['800', undefined]);
+});
+
 test('the server is asked every 20 s what waits, but not during a battle', async () => {
   const count = () => asked.filter(([name]) => name === 'Player.queryRedPoint').length;
   play(15);

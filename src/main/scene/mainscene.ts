@@ -10,6 +10,7 @@ import { features } from '#main/features';
 import { guidemanager } from '#main/guide/guidemanager';
 import { playerdata } from '#main/player/playerdata';
 import { btm } from '#main/scene/btm';
+import { prefetch } from '#main/scene/prefetch';
 import { top } from '#main/scene/top';
 import { Server } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -27,6 +28,8 @@ declare module '#data/events/eventmanager' {
 
 const { ONHOOK, GatherView } = SYS_VIEW_ENUM;
 const bus = eventmanager.getInstance();
+/** Seconds until the first screen has everything that it needs. */
+const SETTLED = 3;
 /** Seconds between two questions about what waits in other modules; battles don't count. */
 const LOOK = 20;
 
@@ -62,6 +65,7 @@ export class mainscene extends basescene {
       features.markPower();
     }
     for (const tell of features.entered) tell();
+    this.once(prefetch, SETTLED);
   }
 
   override update(): void {

@@ -10,13 +10,14 @@ import { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
+import { addCounter, rewardsPending } from '#ui/goods/rewardflight';
 import { c_faceicon } from '#ui/icons/c_faceicon';
 import { showCountChange } from '#ui/nodes/countchange';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { baseview } from '#ui/views/baseview';
 
-const { ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY } = commondefine;
+const { ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY, ITEM_HP } = commondefine;
 
 /** Who the player is and what they own; changed numbers count up or down before the player's eyes. */
 export class top extends baseview {
@@ -41,9 +42,11 @@ export class top extends baseview {
     this.onPress(this.node_hp, () => tips.showBuyAliveTip());
     for (const id of [ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY]) {
       this.onPress(this.#slot(id), () => notInBattle(() => showSource(id)));
+      addCounter(this.#slot(id).find('img_item')!, id);
     }
     this.#slot(ITEM_DIAMOND_BUY).active = !commondefine.IS_IOS_CHECK;
-    this.redrawOn(UI_EVT.PLAYER_UPDATE_MSG, NET_EVT.PLAYER_MODIFY_ROLE_FACE, MODIFY_MSG.NAME);
+    addCounter(this.node_hp.find('img_item')!, ITEM_HP);
+    this.redrawOn(UI_EVT.PLAYER_UPDATE_MSG, UI_EVT.REWARDS_ARRIVED, NET_EVT.PLAYER_MODIFY_ROLE_FACE, MODIFY_MSG.NAME);
   }
 
   override redraw(): void {
@@ -57,6 +60,7 @@ export class top extends baseview {
     this.text_vip.text = `${text(203956)}：${player.getMyVipLevel()}`;
     this.text_name.text = player.getRoleName();
     this.#count(this.text_power, features.fightPoint());
+    if (rewardsPending()) return;
     this.#count(numberOf(this.node_hp), player.getAlive(), `{0}/${Number(db.getCtrlCfgValueByName('role_hp_max'))}`);
     for (const id of [ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY]) {
       this.#count(numberOf(this.#slot(id)), db.getDataByID(id)?.getCount() ?? 0);

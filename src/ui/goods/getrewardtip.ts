@@ -3,6 +3,7 @@ import { eventmanager } from '#data/events/eventmanager';
 import type { Node } from '#engine/node';
 import type { NodeTouch } from '#engine/touch/nodetouch';
 import type { Drop } from '#ui/goods/goods';
+import { flyToCounter } from '#ui/goods/rewardflight';
 import { goodsHeight, type goodslist } from '#ui/lists/goodslist';
 import { basetip } from '#ui/popups/basetip';
 
@@ -24,6 +25,7 @@ export class getrewardtip extends basetip {
   node_head!: Node;
   node_paper!: Node;
   #closed: (() => void) | undefined;
+  #rewards: { drop: Drop; cell?: Node }[] = [];
 
   override receive({ drops, onClosed }: { drops: readonly Drop[]; onClosed?: () => void }): void {
     this.#closed = onClosed;
@@ -34,11 +36,20 @@ export class getrewardtip extends basetip {
     this.node_head.y += longer / 2;
     this.node_continue.y -= longer / 2;
     this.lv_cell.contentSize = { width: this.lv_cell.node.width, height };
-    this.lv_cell.showDrops(drops);
+    this.#rewards = drops.map((drop) => ({ drop }));
+    this.lv_cell.showDrops(drops, (cell, index) => (this.#rewards[index].cell = cell.icon_item.node));
     // Between the icons of a long list too.
     this.lv_cell.node.on('touch-end', (touch: NodeTouch) => {
       if (touch.target === this.lv_cell.node && touch.distance < TAP) this.onTouchMask();
     });
+  }
+
+  override hide(): void {
+    for (const { drop, cell } of this.#rewards.splice(0)) {
+      const from = cell?.valid ? cell.worldPosition : this.node.worldPosition;
+      flyToCounter(drop.objectID, drop.objectCount, from);
+    }
+    super.hide();
   }
 
   override hideOver(): void {

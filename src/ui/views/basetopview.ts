@@ -7,6 +7,7 @@ import type { Node } from '#engine/node';
 import { fieldTypes } from '#engine/prefab';
 import { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
+import { addCounter, rewardsPending } from '#ui/goods/rewardflight';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { showCountChange } from '#ui/nodes/countchange';
 import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
@@ -43,7 +44,12 @@ export class basetopview extends basecomponent {
     super.onLoad();
     this.onPress(this.btn_return, this.onClickReturn);
     this.onPress(this.btn_help, this.onClickHelp);
-    for (const news of [UI_EVT.BASE_TOP_VIEW_UPDATE, NET_EVT.ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG]) {
+    for (const news of [
+      UI_EVT.BASE_TOP_VIEW_UPDATE,
+      NET_EVT.ITEM_UPDATE_DATA,
+      UI_EVT.PLAYER_UPDATE_MSG,
+      UI_EVT.REWARDS_ARRIVED,
+    ]) {
       this.addEvt(news, this.updateView);
     }
   }
@@ -64,6 +70,7 @@ export class basetopview extends basecomponent {
   }
 
   updateView(): void {
+    if (rewardsPending()) return;
     for (const counter of this.#counters) {
       const count = countOf(counter.id);
       showCountChange(counter.label, counter.shown, count);
@@ -94,6 +101,7 @@ export class basetopview extends basecomponent {
       label.text = commontool.instance.intToString(count);
       replaceSpriteFrame(node.find('img'), uihelper.instance.getIconResByID(id));
       this.onPress(node, () => getMore(id));
+      addCounter(node.find('img')!, id);
       this.#counters.push({ id, label, shown: count });
     });
   }

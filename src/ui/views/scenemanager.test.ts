@@ -130,6 +130,14 @@ test('the open view asked for again is told, not rebuilt', async () => {
   expect(shown()).toBe(ID.ONHOOK);
 });
 
+test('an obtain way closes the popups and leads to its page of the open view', async () => {
+  await open(ID.PET_TRAIN_VIEW);
+  heard.length = 0;
+  const params = { jumpParam: [ID.PET_REFININGUP_CONTENT], pageIdx: 1, isClearTips: true };
+  await open(ID.PET_TRAIN_VIEW, params);
+  expect(heard).toEqual(['clear', ['update', ID.PET_TRAIN_VIEW, params]]);
+});
+
 test('what can not open leaves everything as it was and says why', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   await open(ID.TEAM);

@@ -1,11 +1,13 @@
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { text } from '#data/text';
-import { engine } from '#engine/engine';
+import { DESIGN, engine } from '#engine/engine';
 import type { Node } from '#engine/node';
-import { instantiate } from '#engine/prefab';
+import { instantiate, sprite } from '#engine/prefab';
+import { tween } from '#engine/time/tween';
 import { touch } from '#engine/touch/touch';
 import { AssetType, resmanager } from '#startup/resmanager';
+import { colour } from '#ui/blocks';
 import { addResCacheToBaseComponent, basecomponent, type GuideRow } from '#ui/nodes/basecomponent';
 import { flyMsg, openPath } from '#ui/popups/opentip';
 import { audiomanager } from '#ui/sound/audiomanager';
@@ -19,8 +21,8 @@ export interface ViewParams {
   obtainCfg?: GuideRow | null;
   /** Asked for the view that is open already: close the popups above it. */
   isClearTips?: boolean;
-  /** Builds the activity hub anew although it is open. */
-  jumpParam?: unknown;
+  /** The page that an obtain way leads to. The activity hub is built anew for it although it is open. */
+  jumpParam?: readonly number[];
   [name: string]: unknown;
 }
 
@@ -92,6 +94,7 @@ export class scenemanager {
       const scene = instantiate(asset);
       addResCacheToBaseComponent(scene, AssetType.Scene, path);
       engine.run(scene);
+      fadeIn();
     });
   }
 
@@ -117,7 +120,8 @@ export class scenemanager {
       this.#dropLoad();
       this.#remember(current);
       if (params.isClearTips) bus.emit(UI_EVT.CLEAR_TIP);
-      else bus.emit(UI_EVT.CHANGE_VIEW_UPDATE, params, sysID);
+      // An obtain way may lead to another page of the same view.
+      if (!params.isClearTips || params.jumpParam?.length) bus.emit(UI_EVT.CHANGE_VIEW_UPDATE, params, sysID);
       guide(current.rootNode, params);
       if (sysID !== DAILY_ACTIVITY || !params.jumpParam) return;
     }
@@ -189,6 +193,17 @@ export class scenemanager {
   #remember({ sysData: { sysID }, params }: ViewRecord): void {
     if (this.#history.at(-1)?.sysID !== sysID) this.#history.push({ sysID, params });
   }
+}
+
+/** The new scene comes out of the dark. */
+function fadeIn(): void {
+  const { width, height } = engine.visible;
+  const at = [DESIGN.width / 2, DESIGN.height / 2] as const;
+  const dark = engine.root.add(sprite('dark', 'ui/mask/white', { at, size: [width, height], color: colour.ink }));
+  tween(dark)
+    .to(0.2, { opacity: 0 })
+    .call(() => dark.destroy())
+    .start();
 }
 
 function guide(root: Node, params: ViewParams): void {

@@ -1,13 +1,14 @@
 import { label, node, part, sprite } from '#engine/prefab';
 import { colour } from '#ui/blocks';
 import { getrewardtip } from '#ui/goods/getrewardtip';
+import { unbankedreward } from '#ui/goods/rewardflight';
 import { goodsGrid } from '#ui/lists/goodslist';
 import { clickContinue } from '#ui/popups/clickcontinue';
 
 export default () =>
   node(
     'getrewardtip',
-    { with: part(getrewardtip) },
+    { with: [part(getrewardtip), part(unbankedreward)] },
     // Touches go through to the mask: anywhere but on an icon they close the popup.
     sprite('node_paper', 'ui/panel/large', { size: [700, 296] }),
     node(
