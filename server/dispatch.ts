@@ -11,7 +11,7 @@ interface Module {
   load?: Record<string, (role: Role) => unknown>;
   requests?: Record<string, (role: Role, ...values: never[]) => unknown>;
   gives?: ServerModule<never>['gives'];
-  shows?(role: Role): object;
+  shows?: ServerModule<never>['shows'];
   outfit?(role: Role, stage: number): void;
   newDay?(role: Role): void;
   levelUp?(role: Role): void;

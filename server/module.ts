@@ -1,4 +1,4 @@
-import type { Messages, Requests } from '#net/link/protocol';
+import type { Messages, Requests, RoleDetail } from '#net/link/protocol';
 import type { Role } from '#server/role';
 
 export type ModuleName = keyof Messages & keyof Requests;
@@ -30,7 +30,7 @@ export interface ServerModule<Name extends ModuleName> {
   /** How a role gets objects of a kind (`commondefine.T_...`) that are no plain items. */
   gives?: Record<number, (role: Role, id: number, count: number) => void>;
   /** What other players see of a role here: a part of its `roleDetail`. */
-  shows?(role: Role): object;
+  shows?(role: Role): Partial<RoleDetail>;
   /** Its share of a developer's account that owns something of everything; the role has its level already. */
   outfit?(role: Role, stage: number): void;
   /** Begins a new day: daily counters go back to their start. */

@@ -8,6 +8,7 @@ import { anyOf, demand, happens, idsIn, price, repeat, rowOf } from '#server/rul
 import { rows, setting } from '#server/tables';
 
 const LOCKED = 1;
+const WEAPON_SLOT = 1;
 /** Of ten pieces that are blue or better one belongs to a suit. */
 const SUIT = { chance: 1000, fromQuality: 11 };
 
@@ -83,7 +84,8 @@ export default {
   shows(role) {
     const equipSlot = slots.of(role);
     const worn = Object.entries(pieces.of(role)).filter(([id]) => isWorn(role, Number(id)));
-    return { equipSlot, equip: Object.fromEntries(worn) };
+    const [, { weaponType }] = wornIn(role, WEAPON_SLOT);
+    return { equipSlot, equip: Object.fromEntries(worn), equipType: weaponType };
   },
 
   /** Pieces of the best grade that the role may wear, halfway grown, and a bag of others. */

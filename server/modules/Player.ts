@@ -7,6 +7,9 @@ import { rows, setting } from '#server/tables';
 
 const LONGEST_NAME = 18;
 
+/** What the client has counted: only it knows how all that a role owns adds up. */
+const strength = perRole(() => ({ power: 0, attr: {} as Record<string, number> }));
+
 const vip = perRole(() => ({ vipExp: 0, first: [] as number[] }));
 
 /** Whether a portrait or frame may be worn: the tables say from which level on. */
@@ -41,7 +44,8 @@ export default {
 
   shows(role) {
     const { roleID, roleName: name, level: lvl, face, frame, sex } = role.record;
-    return { baseInfo: { roleID, name, lvl, face, frame, sex, power: 0, mapMaxID: progress(role).last } };
+    const { power, attr } = strength(role);
+    return { baseInfo: { roleID, name, lvl, face, frame, sex, power, mapMaxID: progress(role).last }, attr };
   },
 
   levelUp(role) {
@@ -91,6 +95,10 @@ export default {
       const other = [...role.world.roles.values()].find((one) => one.record.roleID === id);
       if (!other) throw new Refusal('common_account_not_found');
       return roleDetail(other);
+    },
+
+    tellPower(role, power: number, attr: Record<string, number>) {
+      Object.assign(strength(role), { power, attr });
     },
 
     buyHp(role) {

@@ -1,5 +1,5 @@
 import { EQUIP_WEAPON_TYPE } from '#data/commondefine';
-import type { MatchSetting, WaitingFlags } from '#net/link/protocol';
+import type { EquipRecord, EquipSlotRecord, MatchSetting, PetRecord, WaitingFlags } from '#net/link/protocol';
 
 /** A running activity, as far as its button on the idle map goes. */
 export interface ActivityButton {
@@ -23,15 +23,15 @@ export const features = {
   /** Records the hero's power without a word, so that only later changes show. */
   markPower: (): void => {},
   /** The hero's record by its server id, and the sum of its attributes. */
-  pet: (): object => ({}),
-  attr: (): object => ({}),
-  equip: (): object => ({}),
-  equipSlot: (): object => ({}),
+  pet: (): Record<string, PetRecord> => ({}),
+  attr: (): Record<string, number> => ({}),
+  equip: (): Record<string, EquipRecord> => ({}),
+  equipSlot: (): Record<string, EquipSlotRecord> => ({}),
   weaponType: (): EQUIP_WEAPON_TYPE => EQUIP_WEAPON_TYPE.TYPE_1,
   /** Ids of the fashions worn. */
   fashion: (): number[] => [],
   /** Martial arts in use. */
-  wuxue: (): object => [],
+  wuxue: (): { id: number; lv: number }[] => [],
   /** Begins a stage of the main line; false when there is no battle to play it in. */
   startStage: (_id: number): boolean => false,
   /** Who may invite the player into a team; `nonFriend` 0: only friends. */

@@ -63,7 +63,7 @@ export class FreePlayer extends Player {
   /** The sum, all of it or without one system. */
   sum(without?: string): AttributeMap {
     const grown = Object.fromEntries(Object.entries(this.#given).filter(([name]) => name !== without));
-    return power.getAttr({ grown, getPower: () => 0 });
+    return power.getAttr({ grown });
   }
 
   fightPoint(without?: string): number {

@@ -59,7 +59,7 @@ beforeEach(() => {
   storage.set('lockChapterList', '{"2":1,"3":1}');
   levelmanager.instance.setLevelData(13, 0);
   battle.setServerData({});
-  companions.team = undefined;
+  companions.team = companions.recruiting = undefined;
 });
 
 test('home opens at the newest stage; earlier chapters at their last one', () => {
@@ -110,18 +110,18 @@ test('what the last victory opened is announced', () => {
 });
 
 test('in a team the leader starts and chooses where both can go; the partner urges or leaves', () => {
-  const player = { baseInfo: { name: '甲', power: 1, lvl: 20, sex: 1 } };
+  const player = { roleId: 1, baseInfo: { roleID: 1, name: '甲', power: 1, lvl: 20, sex: 1, face: 1, frame: 1 } };
   const team = {
-    roleInfoList: [player, { baseInfo: { ...player.baseInfo, name: '乙' } }],
+    roleInfoList: [player, { ...player, baseInfo: { ...player.baseInfo, name: '乙' } }],
     isTeamFinish: true,
     isTeamLeader: true,
     mapID: 10001,
     otherMapId: 7,
     checkOtherTeamBattle: (_: number, go: () => void) => go(),
-    getBeRecruited: () => ({ 9: {} }),
   };
   levelmanager.instance.setLevelData(25, 10001);
   companions.team = team;
+  companions.recruiting = { getBeRecruited: () => ({ 9: {} }) };
   open();
   bus.emit(BATTLE_MSG.BATTLE_MSG_IN_ROOM);
   play(0.05);

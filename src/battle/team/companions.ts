@@ -1,10 +1,11 @@
-import type { EQUIP_WEAPON_TYPE, SEX_TYPE } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
+import type { RoleDetail } from '#net/link/protocol';
 
-export interface TeamMember {
-  baseInfo: { name: string; power: number; lvl: number; sex: SEX_TYPE };
-  weaponType?: EQUIP_WEAPON_TYPE;
-  fashion?: readonly number[];
+/** A player in a team or battle; the weapon is that of its first slot. */
+export interface TeamMember extends RoleDetail {
+  roleId: number;
+  weaponType?: number;
+  weaponSkillID?: number;
 }
 
 interface Team {
@@ -19,6 +20,10 @@ interface Team {
   readonly otherMapId: number;
   /** Goes on at once, or when the player agreed to leave the team of another battle. */
   checkOtherTeamBattle(battleType: number, go: () => void): void;
+}
+
+/** Calls others into the player's team. */
+interface Recruiting {
   /** Invitations that wait for an answer. */
   getBeRecruited(): object;
 }
@@ -38,4 +43,4 @@ interface Merchant {
  * What the idle map shows of features above it. Each owner sets its manager in its `register.ts`
  * (`companions.team = teammanager.instance`); what is missing has no place on the screen.
  */
-export const companions: { team?: Team; tasks?: Tasks; merchant?: Merchant } = {};
+export const companions: { team?: Team; recruiting?: Recruiting; tasks?: Tasks; merchant?: Merchant } = {};

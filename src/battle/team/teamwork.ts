@@ -43,20 +43,20 @@ export class teamwork extends basecomponent {
   }
 
   show(isTeam: boolean, stage: Stage | null): void {
-    const { team } = companions;
+    const { team, recruiting } = companions;
     this.#stage = stage;
     this.node_team.active = isTeam;
     this.node_inteam.active = isTeam && !!team?.isTeamFinish && !team.isTeamLeader;
-    const invitations = Object.keys(team?.getBeRecruited() ?? {}).length;
+    const invitations = Object.keys(recruiting?.getBeRecruited() ?? {}).length;
     this.btn_recruited.active = invitations > 0;
     this.text_count.text = invitations;
     if (!isTeam) return;
-    const [first = ownPlayer(), second] = team?.roleInfoList ?? [];
+    const [first, second] = team?.roleInfoList ?? [playerdata.instance.getPlayerInfo()];
     this.#sit('hero_1', first);
     this.#sit('hero_2', second);
-    this.btn_invite.active = !!team && !second;
+    this.btn_invite.active = !!recruiting && !second;
     // Who can't invite anybody stands in the middle.
-    this.node_team.find('hero_1')!.x = team ? -SEAT : 0;
+    this.node_team.find('hero_1')!.x = recruiting || second ? -SEAT : 0;
   }
 
   #sit(seat: string, member: TeamMember | undefined): void {
@@ -69,7 +69,7 @@ export class teamwork extends basecomponent {
     hero
       .find('node_model')!
       .getComponent(rolemodel)!
-      .setData(lvl, sex, member.weaponType ?? 1, member.fashion ?? []);
+      .setData(lvl, sex, member.weaponType ?? features.weaponType(), member.fashion ?? []);
   }
 
   /** The partner is waiting: a bubble that a new call starts again. */
@@ -87,10 +87,4 @@ export class teamwork extends basecomponent {
       })
       .start();
   }
-}
-
-function ownPlayer(): TeamMember {
-  const { baseInfo, fashion } = playerdata.instance.getPlayerInfo();
-  const { name = '', power, lvl = 1, sex = 1 } = baseInfo;
-  return { baseInfo: { name, power, lvl, sex }, fashion, weaponType: features.weaponType() };
 }

@@ -19,6 +19,11 @@ export function initAttr(source: Readonly<AttributesByID> = {}): AttributeMap {
   return Object.fromEntries(attributeIDs.map((id) => [`ATTR_${id}`, source[id] || 0]));
 }
 
+/** The same the other way, without zeros. */
+export function valuesByID(map: AttributeMap): AttributesByID {
+  return Object.fromEntries(attributeIDs.map((id) => [id, map[`ATTR_${id}`]]).filter(([, value]) => value));
+}
+
 /** Ids that are no attribute change nothing: tables use 0 for "no effect". */
 export function setTypeAttr(map: AttributeMap, value: number, id: number): AttributeMap {
   const key = `ATTR_${id}`;

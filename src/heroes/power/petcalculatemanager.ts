@@ -4,7 +4,8 @@ import { counted } from '#data/records/counted';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
-import { type AttributeMap, addAttr, initAttr } from '#heroes/power/attributes';
+import { type AttributeMap, addAttr, initAttr, valuesByID } from '#heroes/power/attributes';
+import { Server } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 /** Attributes that a rate raises, each with its rate. */
@@ -38,6 +39,7 @@ interface Hero {
   /** What each way of growing has added. */
   readonly grown: Readonly<Record<string, AttributeMap>>;
   getPower(): number;
+  getSumAttr(): AttributeMap;
 }
 
 /** Sums up attributes and values them as one number, the fight point. */
@@ -65,9 +67,9 @@ export class petcalculatemanager {
   }
 
   /** The sum for a hero; the hero itself keeps it. */
-  getAttr(hero: Hero): AttributeMap {
+  getAttr({ grown }: Pick<Hero, 'grown'>): AttributeMap {
     const sum = initAttr();
-    for (const grown of Object.values(hero.grown)) addAttr(sum, grown);
+    for (const way of Object.values(grown)) addAttr(sum, way);
     for (const source of this.#sources) addAttr(sum, source());
     sum[SPEED] += Number(clientdb.instance.getCtrlCfgValueByName('pet_effect_speed_start'));
     for (const [id, rate] of raised) {
@@ -89,13 +91,15 @@ export class petcalculatemanager {
     return Math.floor(points);
   }
 
-  /** Shows how the power has changed since the last call; `silent` only takes note of it. */
+  /** Shows how the power has changed since the last call and tells the servers; `silent`: the player isn't told. */
   checkAttrTip(silent = false): void {
     const hero = this.protagonist();
     if (!hero) return;
     const [oldValue, value] = [this.#power, hero.getPower()];
+    if (value === oldValue) return;
     this.#power = value;
-    if (silent || value === oldValue) return;
+    Server.Player.tellPower(value, valuesByID(hero.getSumAttr()));
+    if (silent) return;
     const title = text(101033);
     tipsmanager.instance.showAttrChangeTip({ title, oldValue, value, addValue: value - oldValue }, []);
     eventmanager.getInstance().emit(UI_EVT.PLAYER_UPDATE_MSG);

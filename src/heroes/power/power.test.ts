@@ -8,6 +8,7 @@ import { petmanager } from '#heroes/hero/petmanager';
 import '#heroes/hero/register';
 import { initAttr } from '#heroes/power/attributes';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
+import { Server } from '#net/link/csdefmanager';
 import type { PetRecord } from '#net/link/protocol';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { loadGame } from '#ui/testing';
@@ -15,6 +16,7 @@ import { loadGame } from '#ui/testing';
 const heroes = petmanager.instance;
 const power = petcalculatemanager.instance;
 const shown = vi.fn();
+const reported = vi.fn();
 
 const body = { bodyId: 1, point: {}, willPower: 0, curpercent: 0 };
 const record = (growth: object) => ({ id: 10001, level: 1, body, ...growth }) as PetRecord;
@@ -22,6 +24,7 @@ const record = (growth: object) => ({ id: 10001, level: 1, body, ...growth }) as
 beforeAll(async () => {
   await loadGame();
   Object.assign(tipsmanager.instance, { showAttrChangeTip: shown });
+  Object.assign(Server, { Player: { tellPower: reported } });
 });
 beforeEach(() => {
   endRole();
@@ -88,4 +91,6 @@ test('a change of power shows once; a silent look only takes note', () => {
   power.checkAttrTip();
   expect(shown.mock.calls).toEqual([[{ title: '战力', oldValue: 80, value: 240, addValue: 160 }, []]]);
   expect(told).toHaveBeenCalledTimes(1);
+  expect(reported.mock.calls.map(([value]) => value)).toEqual([80, 240]);
+  expect(reported.mock.lastCall![1]).toEqual({ 1: 240, 1030: 220 });
 });

@@ -12,7 +12,7 @@ import { features } from '#main/features';
 import { levelrise } from '#main/levelup/levelrise';
 import { drawdata } from '#main/player/drawdata';
 import { onQueryOrderID, queryOrderID, usePaidCurrencyToBuy } from '#main/player/purchases';
-import type { RoleRecord, VipRecord } from '#net/link/protocol';
+import type { RoleDetail, RoleRecord, VipRecord } from '#net/link/protocol';
 
 /** The player's role. */
 export interface Role extends RoleRecord {
@@ -191,11 +191,11 @@ export class playerdata extends drawdata {
   }
 
   /** The own player like the server's answer about any other. */
-  getPlayerInfo() {
-    const { level: lvl, roleName: name } = this.#role;
+  getPlayerInfo(): RoleDetail & { roleId: number } {
+    const role = this.#role as Role;
     return {
       roleId: this.getRoleID(),
-      baseInfo: { ...this.#role, lvl, name, power: features.fightPoint() },
+      baseInfo: { ...role, lvl: this.getLevel(), name: this.getRoleName(), power: features.fightPoint() },
       equip: features.equip(),
       equipSlot: features.equipSlot(),
       fashion: features.fashion(),

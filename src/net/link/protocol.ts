@@ -210,10 +210,21 @@ export type MainLineRecord = {
 };
 
 /** What the server tells about a battle that begins; of a team, the players by role id and who called them. */
-export type GatherRecord = { mapId: number; seed: number; players?: Record<string, object>; recruiter?: number };
+export type GatherRecord = { mapId: number; seed: number; players?: Record<string, RoleDetail>; recruiter?: number };
 
 /** 0: only friends may invite the player into their team. */
 export type MatchSetting = { nonFriend?: number };
+
+/** Who plays together: the members by role id, none when joining failed (`agree` 1: the player wanted to). */
+export type RecruitAnswer = {
+  recruiter?: number;
+  roleInfo?: Record<string, RoleDetail>;
+  /** The stage that they met for; three-player stages lie above 20000. */
+  mapId?: number;
+  /** How far the partner is alone. */
+  mainLine?: { last?: number };
+  agree?: number;
+};
 
 /** A mount or wings; it always comes whole. */
 export type RideRecord = {
@@ -304,6 +315,45 @@ export type VipRecord = {
   first: number[];
   /** VIP packs already bought. */
   package?: number[];
+};
+
+/** Who a player is, as others see it. */
+export type RoleBase = {
+  /** Below 100000: a robot, a row of `robot`. */
+  roleID: number;
+  name: string;
+  lvl: number;
+  sex: number;
+  face: number;
+  frame: number;
+  power: number;
+  /** The same in battles against players, where it comes. */
+  fight?: number;
+  /** The newest stage cleared. */
+  mapMaxID?: number;
+  /** Guild, 0 without one. */
+  alliance_id?: number;
+  alliance_name?: string;
+};
+
+/** A whole player as others see it: lists, cards and battles get the parts that they need. */
+export type RoleDetail = {
+  baseInfo: RoleBase;
+  pet?: Record<string, PetRecord>;
+  equipSlot?: Record<string, EquipSlotRecord>;
+  equip?: Record<string, EquipRecord>;
+  holy?: Record<string, HolyRecord>;
+  faqi?: { grids: FaqiGrid[]; plan: FaqiPlan };
+  /** Those that stand ready for battle. */
+  animal?: AnimalRecord[];
+  /** Ids of what is worn, and the type of the weapon. */
+  fashion?: number[];
+  equipType?: number;
+  fightSkill?: { wuxue: { id: number; lv: number }[] };
+  /** The sum of its attributes, by their ids. */
+  attr?: Record<string, number>;
+  artifact?: Record<string, { petID: number; id: number }>;
+  specialEquipDB?: Record<string, SpecialEquipRecord>;
 };
 
 /** What the server's regular look at other modules found. */
@@ -741,6 +791,7 @@ export interface Requests {
     buyCp(count: number): boolean;
     callPayDiamond2Diamond(count: number): boolean;
     callVipDailyReward(item: number): boolean;
+    tellPower(power: number, attr: Record<string, number>): boolean;
   };
   Rank: {
     getRank(rankType: number): boolean;
@@ -1336,7 +1387,7 @@ export interface Messages {
     onGetFriendList: { data: any };
     onRecruit: { data: any };
     onBeRecruited: { data: any };
-    onAnswerRecruit: { data: any };
+    onAnswerRecruit: { data: RecruitAnswer };
     onUrgeRecruiter: { data: any };
     onLeaveRecruit: { data: any };
     onChangeMap: { data: any };
@@ -1437,7 +1488,7 @@ export interface Messages {
     onRedPoint: { data: WaitingFlags };
     onSetVipDB: { data: VipRecord };
     onUpdateVipDB: { data: Partial<VipRecord> };
-    onQueryRoleDetailInfo: { data: any };
+    onQueryRoleDetailInfo: { data: RoleDetail };
     onModifyRoleFace: { data: object };
     onSetFrameDB: { data: Record<string, number> };
     onUpdateFrameDB: { data: Record<string, number> };

@@ -1,0 +1,94 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { startClient, type TestClient } from '#channel/testclient';
+import { NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { petmanager } from '#heroes/hero/petmanager';
+import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import type { RoleDetail } from '#net/link/protocol';
+import { teammanager } from '#social/coop/teammanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const { 主线关卡, 三人组队, 世界BOSS } = GATHER_BATTLE_TYPE;
+const team = teammanager.instance;
+let client: TestClient;
+/** What lin tells about himself. */
+let lin: RoleDetail;
+
+/** What the servers tell about a player. */
+async function look(roleID: number): Promise<RoleDetail> {
+  let answer: RoleDetail | undefined;
+  const listener = {};
+  const name = `${NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO}_${roleID}`;
+  eventmanager.getInstance().on(name, ({ data }: { data: RoleDetail }) => (answer = data), listener);
+  await client.ask(() => Server.Player.queryRoleDetailInfo(roleID));
+  return answer!;
+}
+
+beforeAll(async () => {
+  client = await startClient();
+  client.servers.control.outfit('lin', 40, 20);
+  await client.enter('lin', 12, 'lin');
+  await client.ask(() => petcalculatemanager.instance.checkAttrTip(true));
+  lin = await look(playerdata.instance.getRoleID());
+});
+beforeEach(async () => {
+  team.clear();
+  await client.enter('mei');
+});
+afterAll(() => client.end());
+
+test('others see a player as he sees himself', async () => {
+  await client.enter('lin', 12, 'lin');
+  const own = playerdata.instance.getPlayerInfo();
+  expect(lin.baseInfo).toMatchObject({
+    roleID: own.roleId,
+    lvl: 40,
+    mapMaxID: 20,
+    power: petmanager.instance.getTeamFightPoint(),
+  });
+  const { equip, equipSlot, pet, fightSkill } = own;
+  expect(lin).toMatchObject({ equip, equipSlot, pet, fightSkill });
+  expect([lin.attr![2], lin.faqi!.plan.content[0].comb.length]).toEqual([own.attr!.ATTR_2, 5]);
+});
+
+test('a room has its recruiter first, and a battle its roster', () => {
+  const id = playerdata.instance.getRoleID();
+  expect([team.roleInfoList.length, team.isTeamLeader, team.isTeamFinish]).toEqual([1, true, false]);
+  const member = (roleID: number): RoleDetail => ({ ...lin, baseInfo: { ...lin.baseInfo, roleID } });
+  const roleInfo = { [id]: member(id), [id + 5]: member(id + 5), [id + 9]: member(id + 9) };
+  team.setTeamUpData({ recruiter: id + 5, roleInfo, mapId: 20001, mainLine: { last: 12 } });
+  expect(team.roleInfoList.map(({ roleId }) => roleId - id)).toEqual([5, 0, 9]);
+  expect([team.isTeamLeader, team.isTeamFinish, team.battleType, team.otherMapId]).toEqual([false, true, 三人组队, 12]);
+  const friend = team.getRoleInfoByRoleID(id + 9)!;
+  expect([friend.weaponType, friend.attr!.ATTR_2, friend.attr!.ATTR_1044]).toEqual([lin.equipType, lin.attr![2], 0]);
+
+  team.setBattleTeamData({ players: { [id]: roleInfo[id], [id + 9]: roleInfo[id + 9] }, recruiter: id + 9 });
+  expect([team.roleInfoList.map(({ roleId }) => roleId - id), team.mapID]).toEqual([[9, 0], 20001]);
+  team.setTeamUpData({ agree: 1 });
+  expect([client.says.at(-1), team.isTeamFinish, team.isTeamLeader, team.mapID]).toEqual([
+    '加入失败！',
+    false,
+    true,
+    0,
+  ]);
+});
+
+test('a battle of another kind breaks the room, if the player wants it to', () => {
+  const ask = vi.spyOn(tipsmanager.instance, 'showConfirm').mockImplementation(() => {});
+  const leave = vi.spyOn(Server.MatchRecruit, 'callLeaveRecruit').mockReturnValue(true);
+  const go = vi.fn();
+  team.checkOtherTeamBattle(世界BOSS, go);
+  team.setTeamUpData({ recruiter: 7, roleInfo: { 7: lin, 8: lin }, mapId: 10001 });
+  team.checkOtherTeamBattle(主线关卡, go);
+  expect([go.mock.calls.length, ask.mock.calls.length]).toEqual([2, 0]);
+  team.checkOtherTeamBattle(世界BOSS, go);
+  const [answer, , question] = ask.mock.lastCall!;
+  expect(question).toContain('正在主线副本组队中');
+  answer!(2);
+  expect([go.mock.calls.length, team.isTeamFinish]).toEqual([2, true]);
+  answer!(1);
+  expect([go.mock.calls.length, team.isTeamFinish, leave.mock.calls.length]).toEqual([3, false, 1]);
+});

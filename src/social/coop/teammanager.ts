@@ -1,0 +1,115 @@
+import type { GatherStart } from '#battle/mainline/gathermanager';
+import type { TeamMember } from '#battle/team/companions';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { onRoleEnd } from '#data/records/roleend';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import { initAttr } from '#heroes/power/attributes';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import type { RecruitAnswer, RoleDetail } from '#net/link/protocol';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const { 主线关卡, 三人组队 } = GATHER_BATTLE_TYPE;
+const WEAPON_SLOT = 1;
+/** Three-player stages lie above. */
+const LAST_MAIN_STAGE = 20_000;
+
+const tips = tipsmanager.instance;
+const player = playerdata.instance;
+
+/** Who plays together with the player: the room that they met in, and in a battle its roster. */
+export class teammanager {
+  static readonly instance = new teammanager();
+
+  #members: TeamMember[] = [];
+  /** The room's recruiter, 0 before the first room. */
+  leaderID = 0;
+  /** The stage that the room is for, and the newest one that the partner has cleared alone. */
+  mapID = 0;
+  otherMapId = 0;
+  battleType: GATHER_BATTLE_TYPE | undefined;
+
+  constructor() {
+    onRoleEnd(() => {
+      this.clear();
+      this.leaderID = 0;
+    });
+  }
+
+  /** The leader first; the player alone, as he is now, when there is nobody else. */
+  get roleInfoList(): readonly TeamMember[] {
+    return this.#members.length ? this.#members : [armed(player.getPlayerInfo())];
+  }
+  getRoleInfoByRoleID(roleID: number): TeamMember | undefined {
+    return this.roleInfoList.find(({ baseInfo }) => baseInfo.roleID === roleID);
+  }
+  get isTeamLeader(): boolean {
+    return !this.leaderID || this.leaderID === player.getRoleID();
+  }
+  /** Somebody else is there. */
+  get isTeamFinish(): boolean {
+    return this.#members.length > 1;
+  }
+
+  // --- members
+
+  /** The answer to an invitation: a room, or none. */
+  setTeamUpData({ recruiter = 0, roleInfo, mapId = 0, mainLine, agree }: RecruitAnswer): void {
+    this.clear();
+    if (!roleInfo) {
+      if (agree === 1) tips.flyMsg('加入失败！');
+      return;
+    }
+    this.leaderID = recruiter;
+    this.#setMembers(roleInfo, recruiter);
+    this.otherMapId = mainLine?.last ?? 0;
+    this.mapID = mapId;
+    this.battleType = mapId > LAST_MAIN_STAGE ? 三人组队 : 主线关卡;
+  }
+
+  /** The roster of a battle that begins; the room stays. */
+  setBattleTeamData({ players = {}, recruiter }: Pick<GatherStart, 'players' | 'recruiter'>): void {
+    this.#setMembers(players, recruiter);
+  }
+
+  #setMembers(players: Record<string, RoleDetail>, leader?: number): void {
+    this.#members = Object.entries(players)
+      .map(([id, record]) => armed({ ...record, roleId: Number(id), attr: record.attr && initAttr(record.attr) }))
+      .sort((a, b) => Number(b.roleId === leader) - Number(a.roleId === leader));
+  }
+
+  /** The player is alone again. */
+  clear(): void {
+    this.#members = [];
+    this.leaderID = player.getRoleID();
+    this.mapID = 0;
+    this.otherMapId = 0;
+  }
+
+  // --- other battles
+
+  /** A battle of another kind breaks the room: the player is asked first. */
+  checkOtherTeamBattle(type: GATHER_BATTLE_TYPE, goAhead: () => void): void {
+    if (!this.isTeamFinish || this.battleType === type) {
+      goAhead();
+      return;
+    }
+    const room = this.battleType === 主线关卡 ? '主线副本' : '三人组队副本';
+    const answer = (button: number) => {
+      if (button !== 1) return;
+      Server.MatchRecruit.callLeaveRecruit();
+      this.clear();
+      goAhead();
+    };
+    const question = `正在${room}组队中，进行其他副本战斗将请离队伍，是否继续？`;
+    tips.showConfirm(answer, text(108008), question, text(101295), text(101294), 1, false);
+  }
+}
+
+/** With what the weapon in its first slot brings. */
+function armed(member: TeamMember): TeamMember {
+  const weapon = member.equip?.[member.equipSlot?.[WEAPON_SLOT]?.equipID ?? 0];
+  const { weaponType, weaponSkillID } = clientdb.instance.getData('equip')?.[weapon?.id ?? 0] ?? {};
+  return { ...member, weaponType, weaponSkillID };
+}
