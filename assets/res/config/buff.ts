@@ -15,7 +15,7 @@ export default table(
       level: i + 1,
       time,
       effectID: effects.map((_, place) => effectID(id, i + 1, place)),
-      ...(next && { endBuff: [next], endPct: [10000] }),
+      ...(next && { endBuff: [next(i + 1)], endPct: [10000] }),
     })),
   ]),
 );

@@ -1,9 +1,13 @@
-import { actives, forms } from './balance/families';
+import { actives, forms, passives } from './balance/families';
 import { shareFactor, touchSkill } from './balance/foes';
+import { instruments } from './balance/instruments';
+import { buffLevel, PASSIVE_FORMS, PASSIVE_LEVELS, passiveText } from './balance/passives';
 import { fights, formFactors } from './balance/skills';
 import { range, table } from './balance/table';
 
-const [ACTIVE, TOUCH] = [1, 3];
+const [ACTIVE, PASSIVE, TOUCH] = [1, 2, 3];
+/** Icons in the colours of the schools, 1 metal to 5 earth. */
+const tints = ['', 'gold', 'jade', 'blue', 'red', 'amber'];
 
 const hero = Object.entries(fights).flatMap(([no, { res, factor, hBuff, hRate }]) => {
   const [name, faqiType, desc] = actives[Number(no) - 1]!;
@@ -29,6 +33,29 @@ const hero = Object.entries(fights).flatMap(([no, { res, factor, hBuff, hRate }]
   );
 });
 
+const passive = passives.flatMap(([name], i) => {
+  const no = i + 1;
+  const { icon, school } = instruments.find((one) => one.passive === no || one.wakes === no)!;
+  return range(PASSIVE_FORMS).flatMap((form) =>
+    range(PASSIVE_LEVELS).map((level) => {
+      const skillID = 2000 + 10 * no + form;
+      return {
+        ID: 10 * skillID + level,
+        skillID,
+        level,
+        type: PASSIVE,
+        name: forms[form - 1]! + name,
+        desc: passiveText(no, form, level),
+        folder: 'skill',
+        icon: `${icon}@${tints[school]}`,
+        faqiType: school,
+        skillMusic4: `chime${school}`,
+        buff: [`${200 + no}+${buffLevel(form, level)}`],
+      };
+    }),
+  );
+});
+
 /** Foes strike whom they touch. */
 const touches = range(12).map((share) => ({
   ID: touchSkill(share),
@@ -45,5 +72,5 @@ export default table(
     stringarray: 'buff sBuff aBuff eBuff hBuff oBuff',
     intarray: 'sRate aRate eRate hRate oRate',
   },
-  [...hero, ...touches],
+  [...hero, ...passive, ...touches],
 );
