@@ -38,7 +38,7 @@ export class idlefight extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.dress();
+    this.node_hero.getComponent(rolemodel)!.showPlayer();
     for (const coin of this.node_coins.children) coin.active = false;
     this.text_gold.node.active = this.node_slash.active = false;
     tween(this.node_sky)
@@ -46,11 +46,6 @@ export class idlefight extends basecomponent {
       .by(2.4, { y: -12 }, { ease: 'sineInOut' })
       .forever()
       .start();
-  }
-
-  /** In what the player wears now. */
-  dress(): void {
-    this.node_hero.getComponent(rolemodel)!.showPlayer();
   }
 
   /** The boss and the foes of a chapter, by any of its stages. */

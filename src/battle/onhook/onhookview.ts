@@ -99,7 +99,6 @@ export class onhookview extends baseview {
   }
 
   override redraw(): void {
-    this.node_fight.getComponent(idlefight)!.dress();
     this.node_teamwork.getComponent(teamwork)!.show(this.#isTeam, this.#teamStage);
     this.node_battle.active = companions.team?.isTeamLeader ?? true;
     this.node_battle.getComponent(Sprite)!.grey = this.#lacksStamina();

@@ -47,8 +47,8 @@ export class playerdata extends drawdata {
   readonly onQueryOrderID = onQueryOrderID;
 
   #role: Partial<Role> = {};
-  /** All that is ever counted from the role. */
-  readonly #level = new changing();
+  /** Level and sex: all that anything is counted from. */
+  readonly #counted = new changing();
   #vip: Vip = {};
   #vipLevel = 0;
   #fights: FightData = {};
@@ -62,7 +62,7 @@ export class playerdata extends drawdata {
     wallTime.every(1, () => this.#countCruisePoints());
     onRoleEnd(() => {
       this.#role = {};
-      this.#level.changed();
+      this.#counted.changed();
       this.#vip = {};
       this.#vipLevel = 0;
       this.#fights = {};
@@ -79,7 +79,7 @@ export class playerdata extends drawdata {
     if (!record) return;
     const isSame = record.roleID === this.#role.roleID;
     this.#role = record;
-    this.#level.changed();
+    this.#counted.changed();
     record.frame ||= 1;
     this.#isNew = record.isNewPlayer === 1;
     if (isSame) this.#rise.reach(this.getLevel());
@@ -90,17 +90,15 @@ export class playerdata extends drawdata {
 
   updateRoleData(changes: Partial<Role>): void {
     Object.assign(this.#role, changes);
-    if (changes.level !== undefined) {
-      this.#level.changed();
-      this.#rise.reach(this.getLevel());
-    }
+    if (changes.level !== undefined || changes.sex !== undefined) this.#counted.changed();
+    if (changes.level !== undefined) this.#rise.reach(this.getLevel());
     this.#aimCruise();
     changed();
   }
 
   /** The live record. A new login replaces it. */
   getRoleVo(): Partial<Role> {
-    this.#level.read();
+    this.#counted.read();
     return this.#role;
   }
 
@@ -111,7 +109,7 @@ export class playerdata extends drawdata {
     return this.#role.roleName ?? '';
   }
   getSex(): SEX_TYPE {
-    return this.#role.sex ?? SEX_TYPE.GIRL;
+    return this.getRoleVo().sex ?? SEX_TYPE.GIRL;
   }
   getLevel(): number {
     return this.getRoleVo().level ?? 1;

@@ -1,9 +1,11 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { FASHION_TYPE, SEX_TYPE } from '#data/commondefine';
+import { ownedrecord } from '#data/records/ownedrecord';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { Skeleton } from '#engine/skeleton/skeleton';
+import { features } from '#main/features';
 import { hero, rolemodel } from '#main/rolemodel/rolemodel';
 import type { spinebase } from '#ui/skeletons/spinebase';
 import { spinemanager } from '#ui/skeletons/spinemanager';
@@ -44,6 +46,26 @@ test('a weapon of another type is left out, the last of a kind counts', async ()
   model.setData(1, SEX_TYPE.BOY, 1, [0, 191202, 192002, 192003, 999999]);
   await loadsSettled();
   expect(layers().map((layer) => layer.split(' ')[0])).toEqual(['role_003_1_st', 'broadsword', 'role_003_1_sb']);
+});
+
+test('what the player puts on shows on the own hero at once; a look that is tried on stays until then', async () => {
+  const worn = new ownedrecord(() => ({ ids: [] as number[] }));
+  features.fashion = () => worn.fields.ids;
+  model.showPlayer();
+  model.updateFashionByType(FASHION_TYPE.CLOTHING, 192003, 1);
+  worn.update({ ids: [] });
+  play(0.1);
+  await loadsSettled();
+  expect(layers()[0]).toBe('role_003_2_st wait01');
+  worn.update({ ids: [192002] });
+  play(0.1);
+  await loadsSettled();
+  expect(layers()[0]).toBe('role_002_2_st wait01');
+  model.setData(1, SEX_TYPE.GIRL, 1, []);
+  worn.update({ ids: [192003] });
+  play(0.1);
+  await loadsSettled();
+  expect(layers()[0]).toBe('role_001_2_st wait01');
 });
 
 test('a look that loads later than a newer one is dropped', async () => {

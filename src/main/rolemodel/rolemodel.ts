@@ -1,4 +1,5 @@
 import { EQUIP_WEAPON_TYPE, FASHION_TYPE, ROLE_ANIM_DEF, SEX_TYPE } from '#data/commondefine';
+import { counted } from '#data/records/counted';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { engine } from '#engine/engine';
@@ -54,6 +55,13 @@ const fashionOf = (id: number) => clientdb.instance.getData('fashion')?.[id];
 const isOpen = ({ level: key }: Layer, level: number) =>
   !key || level >= Number(clientdb.instance.getCtrlCfgValueByName(key));
 
+/** What the player's own hero is dressed by, and the same as one text that changes with it. */
+const ownLooks = (): Parameters<rolemodel['setData']> => {
+  const player = playerdata.instance;
+  return [player.getLevel(), player.getSex(), features.weaponType(), features.fashion()];
+};
+const ownLooksKey = counted(() => String(ownLooks()));
+
 /** The protagonist, own or another player's, in what it wears; its feet stand on the node's middle. */
 export class rolemodel extends basecomponent {
   img_di!: Sprite;
@@ -68,6 +76,8 @@ export class rolemodel extends basecomponent {
   #animation: [name: string, loop: boolean] = [ROLE_ANIM_DEF.WAIT, true];
   #heard: ((data: SpineListenerData) => void) | undefined;
   #effect: Effect = 'none';
+  /** Of the looks that it shows, if it is the player's own. */
+  #ownLooksKey = '';
 
   override onEnable(): void {
     super.onEnable();
@@ -77,14 +87,15 @@ export class rolemodel extends basecomponent {
     shown.delete(this);
   }
 
-  /** The player's own hero. */
+  /** The player's own hero. What it puts on from now on shows at once. */
   showPlayer(): void {
-    const player = playerdata.instance;
-    this.setData(player.getLevel(), player.getSex(), features.weaponType(), features.fashion());
+    this.setData(...ownLooks());
+    this.#ownLooksKey = ownLooksKey();
   }
 
   /** Weapons of another type than the main one are left out; what isn't worn has its default look. */
   setData(level: number, sex: SEX_TYPE, weaponType: EQUIP_WEAPON_TYPE, fashionIds: readonly number[]): void {
+    this.#ownLooksKey = '';
     this.#sex = sex;
     this.#weaponType = weaponType;
     const worn: Partial<Record<FASHION_TYPE, number>> = {};
@@ -145,6 +156,7 @@ export class rolemodel extends basecomponent {
 
   /** Every frame, when the skeletons have moved. */
   follow(): void {
+    if (this.#ownLooksKey && this.#ownLooksKey !== ownLooksKey()) this.showPlayer();
     const { body, armRight, weapon, wing, mount_1, zhenqi, daoyun } = this.#parts;
     if (!body) return;
     if (mount_1) put(body, mount_1, mount_1.findBone('mount') ? 'mount' : 'mount2');

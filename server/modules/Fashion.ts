@@ -1,0 +1,115 @@
+import { commondefine } from '#data/commondefine';
+import type { Row } from '#data/tables/tables';
+import type { FashionRecord } from '#net/link/protocol';
+import { Belongings } from '#server/belongings';
+import type { ServerModule } from '#server/module';
+import { Progress } from '#server/progress';
+import type { Goods, Role } from '#server/role';
+import { demand, demandOpen, price, rowOf } from '#server/rules';
+import { rows } from '#server/tables';
+
+const OPEN = 140003;
+
+/** Everybody has the default fashions; they need no record. */
+const fashions = new Belongings<FashionRecord>(
+  () => ({}),
+  (role, changed) => role.push('Fashion', 'onUpdateFashionDB', Object.values(changed)),
+);
+const bonds = new Progress<Record<number, number>>(
+  () => ({}),
+  (role, active) => role.push('Fashion', 'onUpdateFashionSuitDB', active),
+);
+
+const fashionRow = (ID: number) => rowOf('fashion', { ID }, 'common_game_praram');
+const isActive = (role: Role, id: number) => !!fashionRow(id).activeType || !!fashions.of(role)[id];
+
+function activate(role: Role, fashionId: number): void {
+  fashions.put(role, fashionId, { fashionId, star: 0, isActive: 1, isUse: 0 });
+}
+
+/** Puts it on; what was worn in its place comes off. */
+function wear(role: Role, id: number): void {
+  const { type1, type2 } = fashionRow(id);
+  const isInPlace = (row: Row<'fashion'>) => row.type1 === type1 && row.type2 === type2;
+  const worn = Object.values(fashions.of(role)).find((one) => one.isUse && isInPlace(fashionRow(one.fashionId)));
+  if (worn) fashions.change(role, worn.fashionId, { isUse: 0 });
+  fashions.change(role, id, { isUse: 1 });
+}
+
+export default {
+  load: {
+    onSetFashionDB: (role) => Object.values(fashions.of(role)),
+    onSetFashionSuitDB: bonds.of,
+  },
+
+  gives: {
+    /** A second one turns into the item that raises its stars. */
+    [commondefine.T_FASHION](role, id, count) {
+      const { costItem } = fashionRow(id);
+      const isNew = !isActive(role, id);
+      if (isNew) activate(role, id);
+      role.give([[costItem, isNew ? count - 1 : count]]);
+    },
+  },
+
+  shows(role) {
+    const worn = Object.values(fashions.of(role)).filter(({ isUse }) => isUse);
+    return { fashion: worn.map(({ fashionId }) => fashionId) };
+  },
+
+  /** The first two or three of each kind, the best of them worn, and the first bond. */
+  outfit(role) {
+    const { level } = role.record;
+    const qualities = [4, 5, 6].slice(0, Math.floor(level / 15));
+    for (const { ID, quality } of rows('fashion').filter((row) => qualities.includes(row.quality))) {
+      activate(role, ID);
+      fashions.change(role, ID, { star: Math.min(9, Math.floor(level / 10) + 4 - quality) });
+      wear(role, ID);
+    }
+    if (qualities.length) bonds.change(role, { [rows('fashionreason')[0].ID]: 1 });
+  },
+
+  requests: {
+    activeFashion(role, id: number) {
+      demandOpen(role, OPEN);
+      const { costItem, costNum } = fashionRow(id);
+      demand(!isActive(role, id), 'insufficient_conditions');
+      role.pay([[costItem, costNum]]);
+      activate(role, id);
+      return {};
+    },
+
+    /** A bond of fashions that are all active. */
+    activeSuit(role, id: number) {
+      const row = rowOf('fashionreason', { ID: id }, 'common_game_praram');
+      const members = ([1, 2, 3, 4] as const).map((n) => row[`needFashionId${n}`]).filter((one) => one > 0);
+      demand(!bonds.of(role)[id] && members.every((one) => isActive(role, one)), 'insufficient_conditions');
+      bonds.change(role, { [id]: 1 });
+      return {};
+    },
+
+    /** Paid with the fashion's own item or the general one, as the player wishes. */
+    fashionStar(role, id: number, item: number) {
+      const star = fashions.get(role, id).star + 1;
+      const row = rowOf('fashionstar', { fashionID: id, starLv: star }, 'insufficient_conditions');
+      const prices: Goods[] = [...price(row, 'costItem#', 'costNum#'), [row.generalItem, row.generalNum]];
+      const chosen = prices.find(([one]) => one === item);
+      demand(chosen, 'common_game_praram');
+      role.pay([chosen]);
+      fashions.change(role, id, { star });
+      return {};
+    },
+
+    useFashion(role, id: number) {
+      fashions.get(role, id);
+      wear(role, id);
+      return {};
+    },
+
+    takeOff(role, id: number) {
+      fashions.get(role, id);
+      fashions.change(role, id, { isUse: 0 });
+      return {};
+    },
+  },
+} satisfies ServerModule<'Fashion'>;

@@ -1,0 +1,20 @@
+import { commondefine } from '#data/commondefine';
+import { objectKinds } from '#data/records/objectkinds';
+import { clientdb } from '#data/tables/clientdb';
+import { fashiondata } from '#growth/fashion/fashiondata';
+import { fashionmanager } from '#growth/fashion/fashionmanager';
+import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
+import { features } from '#main/features';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+
+const fashions = fashionmanager.instance;
+const rowOf = (id: number) => clientdb.instance.getData('fashion')?.[id] ?? null;
+
+objectKinds.set(commondefine.T_FASHION, {
+  row: rowOf,
+  record: (id) => (rowOf(id) ? new fashiondata(id) : null),
+});
+features.fashion = () => fashions.getUseFashionIDList();
+petcalculatemanager.instance.addSource(() => fashions.getAttr());
+systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.FASHION_MAIN_VIEW, () => fashions.isRedPoint());
