@@ -18,9 +18,13 @@ export function rowOf<Name extends keyof Rows>(table: Name, values: Partial<Rows
   return row;
 }
 
-/** Refuses what the role's level doesn't open yet; the gate is a row of `systemopen`. */
+/** Whether the role's level opens something, a row of `systemopen`. */
+export function isOpen(role: Role, gate: number): boolean {
+  return role.record.level >= rowOf('systemopen', { ID: gate }, 'common_game_config').playerLv;
+}
+
 export function demandOpen(role: Role, gate: number): void {
-  demand(role.record.level >= rowOf('systemopen', { ID: gate }, 'common_game_config').playerLv, 'role_common_level');
+  demand(isOpen(role, gate), 'role_common_level');
 }
 
 /** What a row's pairs of columns ask for: `price(row, 'costId#', 'costNum#')`, `#` standing for 1, 2 ... */

@@ -1,5 +1,4 @@
 import { clientdb } from '#data/tables/clientdb';
-import type { Cost } from '#data/tools/costs';
 import { effectsOf, initAttr, sumByID } from '#heroes/power/attributes';
 import type { Player, System } from './player';
 
@@ -11,16 +10,12 @@ const kinds = {
     pointsOpen: 130008,
     levels: 'mountslv',
     points: 'mountsheart',
-    levelCost: (level: number) => db.getMountsLevelCost(level),
-    pointCost: (index: number, code: number) => db.getMountsHeartCost(index, code),
   },
   wing: {
     opens: 130009,
     pointsOpen: 130011,
     levels: 'winglv',
     points: 'wingfly',
-    levelCost: (level: number) => db.getWingLevelCost(level),
-    pointCost: (index: number, code: number) => db.getWingFlyCost(index, code),
   },
 } as const;
 
@@ -35,11 +30,11 @@ export class Ride implements System {
   constructor(readonly kind: keyof typeof kinds) {}
 
   grow(player: Player): boolean {
-    const { opens, pointsOpen, levelCost } = kinds[this.kind];
+    const { opens, pointsOpen, levels } = kinds[this.kind];
     if (!player.opens(opens)) return false;
     let grew = false;
     const most = player.level * Number(db.getCtrlCfgValueByName(`${this.kind}_lv_limit`));
-    while (this.#level < most && player.raise(levelCost(this.#level))) {
+    while (this.#level < most && player.raise(db.getRideLevelCost(levels, this.#level))) {
       this.#level++;
       grew = true;
     }
@@ -52,7 +47,7 @@ export class Ride implements System {
     const [first, ...others] = this.#points;
     const lowest = Math.min(...others);
     const index = first < lowest ? 0 : 1 + others.indexOf(lowest);
-    const price: Cost[] = kinds[this.kind].pointCost(index, this.#points[index]);
+    const price = db.getRidePointCost(kinds[this.kind].points, index, this.#points[index]);
     if (!price.length || !player.raise(price)) return false;
     this.#points[index]++;
     return true;

@@ -182,8 +182,8 @@ test('every registered table reports its step, and the texts of cells are filled
 test('tables are regrouped for their readers', () => {
   expect(db.getMapRewardTab()).toEqual({ 101: db.getMapDataConfig()?.[101] });
   expect(db.getData('mountshearttotal')).toEqual({ 1: { 1: 2, 2: 0 } });
-  expect([1001, 1002, 2000].map((code) => db.getMountsHeartNextLv(0, code))).toEqual([1002, 2000, -1]);
-  expect(db.getMountsHeartCost(0, 1002)).toEqual([{ itemId: 40302, need: 30 }]);
+  expect([1001, 1002, 2000].map((code) => db.getRidePointNextLv('mountsheart', 0, code))).toEqual([1002, 2000, -1]);
+  expect(db.getRidePointCost('mountsheart', 0, 1002)).toEqual([{ itemId: 40302, need: 30 }]);
   expect(db.getData('fashion')?.[191101].suitId).toBe(1001);
   expect(db.getData('equipquality_stagenum')).toEqual({ 1: { 1: 2 } });
   expect(db.getEquipQualityCost(1, 0, 10)).toEqual([{ itemId: 40101, need: 3 }]);

@@ -54,42 +54,25 @@ export class gearlookups extends herolookups {
 
   // --- mounts, wings, fashion, beasts
 
-  getMountsLevelCost(level: number): Cost[] {
-    return costs(this.getData('mountslv')?.[level + 1], 'costId#', 'costNum#', 4);
+  getRideLevelCost(table: 'mountslv' | 'winglv', level: number): Cost[] {
+    return costs(this.getData(table)?.[level + 1], 'costId#', 'costNum#', 4);
   }
 
-  getWingLevelCost(level: number): Cost[] {
-    return costs(this.getData('winglv')?.[level + 1], 'costId#', 'costNum#', 4);
-  }
-
-  /** Level codes are 1000 times the stage plus the level; -1 after the last. */
-  getMountsHeartNextLv(index: number, code: number): number {
-    return this.#nextCode('mountsheart', index, code);
-  }
-
-  getWingFlyNextLv(index: number, code: number): number {
-    return this.#nextCode('wingfly', index, code);
-  }
-
-  getMountsHeartCost(index: number, code: number): Cost[] {
-    return this.#codeCost('mountsheart', index, code);
-  }
-
-  getWingFlyCost(index: number, code: number): Cost[] {
-    return this.#codeCost('wingfly', index, code);
-  }
-
-  #nextCode(table: 'mountsheart' | 'wingfly', index: number, code: number): number {
-    const stage = Math.floor(code / 1000);
+  /** Points are counted from 0 on, their levels as 1000 times the stage plus the level in it; -1 after the last. */
+  getRidePointNextLv(table: 'mountsheart' | 'wingfly', index: number, pointLevel: number): number {
+    const stage = Math.floor(pointLevel / 1000);
     const top = this.getData(`${table}total`)?.[index + 1]?.[stage];
-    const next = top && code % 1000 === top ? [stage + 1, 0] : [stage, (code % 1000) + 1];
-    const nextCode = 1000 * next[0] + next[1];
-    return this.getData(table)?.[index + 1]?.[next[0]]?.[nextCode] ? nextCode : -1;
+    const next = top && pointLevel % 1000 === top ? 1000 * (stage + 1) : pointLevel + 1;
+    return this.getRidePoint(table, index, next) ? next : -1;
   }
 
-  #codeCost(table: 'mountsheart' | 'wingfly', index: number, code: number): Cost[] {
-    const next = this.#nextCode(table, index, code);
-    return costs(this.getData(table)?.[index + 1]?.[Math.floor(next / 1000)]?.[next], 'costItem#', 'costNum#', 4);
+  getRidePoint(table: 'mountsheart' | 'wingfly', index: number, pointLevel: number): Row<'mountsheart'> | undefined {
+    return this.getData(table)?.[index + 1]?.[Math.floor(pointLevel / 1000)]?.[pointLevel];
+  }
+
+  getRidePointCost(table: 'mountsheart' | 'wingfly', index: number, pointLevel: number): Cost[] {
+    const next = this.getRidePointNextLv(table, index, pointLevel);
+    return costs(this.getRidePoint(table, index, next), 'costItem#', 'costNum#', 4);
   }
 
   getFashionActiveCostListByBaseId(fashionId: number): Cost[] {

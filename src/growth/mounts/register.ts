@@ -1,0 +1,25 @@
+import { mountsmanager } from '#growth/mounts/mountsmanager';
+import { wingmanager } from '#growth/mounts/wingmanager';
+import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+
+const systems = systemmanager.instance;
+const ID = SYS_VIEW_ENUM;
+
+/** Either ride's pages for its level, its points and its looks. */
+const rides = [
+  {
+    ride: mountsmanager.instance,
+    pages: [ID.MOUNTS_LEVELUP_CONTENT, ID.MOUNTS_HEART_CONTENT, ID.MOUNTS_FASHION_CONTENT],
+  },
+  { ride: wingmanager.instance, pages: [ID.WING_LEVELUP_CONTENT, ID.WING_FLY_CONTENT, ID.WING_FASHION_CONTENT] },
+];
+for (const { ride, pages } of rides) {
+  const [level, points, fashion] = pages;
+  petcalculatemanager.instance.addSource(() => ride.getAttr());
+  systems.addRedPoint(level, () => ride.isCanLevel());
+  systems.addRedPoint(points, () => ride.isCanTrainPoint());
+  systems.addRedPoint(fashion, () => ride.isCanFashion());
+  systems.addRedPoint(ride.kind.system, () => pages.some((page) => systems.isRedPoint(page)));
+}

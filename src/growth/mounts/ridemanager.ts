@@ -1,0 +1,108 @@
+import type { FASHION_TYPE } from '#data/commondefine';
+import { ownedrecord } from '#data/records/ownedrecord';
+import { clientdb } from '#data/tables/clientdb';
+import { fashionmanager } from '#growth/fashion/fashionmanager';
+import { type AttributeMap, type AttributesByID, effectsOf, initAttr, sumByID } from '#heroes/power/attributes';
+import type { RideRecord } from '#net/link/protocol';
+import { systemmanager } from '#ui/systems/systemmanager';
+
+const db = clientdb.instance;
+const systems = systemmanager.instance;
+const controlValue = (name: string) => Number(db.getCtrlCfgValueByName(name)) || 0;
+
+/** A point's level counts from 1000 on: the thousands are its stage. */
+const START = 1000;
+
+/** What mounts and wings differ in. */
+export interface RideKind {
+  system: number;
+  fashion: FASHION_TYPE;
+  levels: 'mountslv' | 'winglv';
+  points: 'mountsheart' | 'wingfly';
+  /** Their control keys begin with it. */
+  settings: 'mounts' | 'wing';
+}
+
+/** How far the player's mount or wings have grown: a level, and five points, counted from 0 on. Their look is a fashion. */
+export class ridemanager {
+  readonly #record = new ownedrecord((): RideRecord => ({}));
+
+  constructor(readonly kind: RideKind) {}
+
+  /** Every push brings the whole record. */
+  setDB(record: RideRecord): void {
+    this.#record.set(record);
+  }
+
+  // --- the level
+
+  getLevel(): number {
+    return this.#record.fields.level || 1;
+  }
+  getMaxLevel(): number {
+    return systems.playerLevel * (controlValue(`${this.kind.settings}_lv_limit`) || 1);
+  }
+  /** What it gives the hero at a level, all lower ones included. */
+  getAttrByLevel(level: number): AttributesByID {
+    return effectsOf(db.getData(this.kind.levels)?.[level]);
+  }
+
+  // --- the points
+
+  getLevelByPoindIdx(index: number): number {
+    return this.#record.fields.pointList?.[index] || START;
+  }
+  getNextLevelByPoindIdx(index: number): number {
+    return db.getRidePointNextLv(this.kind.points, index, this.getLevelByPoindIdx(index));
+  }
+  /** Within its stage; the first point can't outgrow the weakest of the others. */
+  getMaxLevelByPoindIdx(index: number): number {
+    if (index === 0) return Math.min(...this.#indexes.slice(1).map((i) => this.getLevelByPoindIdx(i))) % START;
+    const stage = Math.floor(this.getLevelByPoindIdx(index) / START);
+    return db.getData(`${this.kind.points}total`)?.[index + 1]?.[stage] ?? 0;
+  }
+  getPointAttrByLevel(index: number, pointLevel: number): AttributesByID {
+    return effectsOf(db.getRidePoint(this.kind.points, index, pointLevel));
+  }
+  get #indexes(): number[] {
+    return Object.keys(db.getData(this.kind.points) ?? {}).map((point) => Number(point) - 1);
+  }
+
+  // --- attributes
+
+  /** What the hero has from the first day on. */
+  getStaticAttr(): AttributesByID {
+    const [type, value] = ['Type', 'Value'].map((name) => controlValue(`${this.kind.settings}_effect${name}_start`));
+    return type && value ? { [type]: value } : {};
+  }
+  getAllPointAttr(): AttributesByID {
+    return sumByID(...this.#indexes.map((i) => this.getPointAttrByLevel(i, this.getLevelByPoindIdx(i))));
+  }
+  getAttr(): AttributeMap {
+    if (!systems.isReached(this.kind.system)) return initAttr();
+    return initAttr(sumByID(this.getStaticAttr(), this.getAttrByLevel(this.getLevel()), this.getAllPointAttr()));
+  }
+
+  // --- what waits for the player
+
+  isCanLevel(): boolean {
+    const level = this.getLevel();
+    const isThere = !!db.getData(this.kind.levels)?.[level + 1];
+    return level < this.getMaxLevel() && isThere && !db.lackOf(db.getRideLevelCost(this.kind.levels, level));
+  }
+  isCanTrainPoint(): boolean {
+    return this.#indexes.some((i) => {
+      const [level, next] = [this.getLevelByPoindIdx(i), this.getNextLevelByPoindIdx(i)];
+      const isInStage = Math.floor(next / START) === Math.floor(level / START);
+      if (level % START >= this.getMaxLevelByPoindIdx(i) || !isInStage) return false;
+      return !db.lackOf(db.getRidePointCost(this.kind.points, i, level));
+    });
+  }
+  isCanFashion(): boolean {
+    const fashions = fashionmanager.instance;
+    const { fashion } = this.kind;
+    return (
+      fashions.isCanFashion(fashion) || fashions.isCanTrainFashion(fashion) || fashions.isCanExchangeFashion(fashion)
+    );
+  }
+}
