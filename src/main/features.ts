@@ -30,8 +30,10 @@ export const features = {
   weaponType: (): EQUIP_WEAPON_TYPE => EQUIP_WEAPON_TYPE.TYPE_1,
   /** Ids of the fashions worn. */
   fashion: (): number[] => [],
-  /** Martial arts in use. */
+  /** Martial arts of the two places in battle; id 0: none. */
   wuxue: (): { id: number; lv: number }[] => [],
+  /** A month card is active. */
+  hasMonthCard: (): boolean => false,
   /** Begins a stage of the main line; false when there is no battle to play it in. */
   startStage: (_id: number): boolean => false,
   /** Who may invite the player into a team; `nonFriend` 0: only friends. */

@@ -14,6 +14,8 @@ const HASTE = 2;
 export class battleitem extends gathercomponent {
   /** Who gets it. */
   hero: role | null = null;
+  /** Seconds since it fell. */
+  age = 0;
   #back = BACK;
   #haste = 1;
 
@@ -32,6 +34,7 @@ export class battleitem extends gathercomponent {
   }
 
   onTimer(dt: number): void {
+    this.age += dt;
     this.hero ??= this.#heroInReach();
     if (this.hero) this.#fly(this.hero, dt);
   }

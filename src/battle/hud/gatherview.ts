@@ -1,49 +1,103 @@
 import { joystick } from '#battle/hud/joystick';
+import { weaponskill } from '#battle/hud/weaponskill';
 import { gathermanager } from '#battle/mainline/gathermanager';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
+import { gamemanager } from '#data/records/gamemanager';
+import { localstoragemanager } from '#data/records/localstoragemanager';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
+import type { Toggle } from '#engine/touch/toggle';
+import { features } from '#main/features';
+import { playerdata } from '#main/player/playerdata';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
 import { baseview } from '#ui/views/baseview';
 
-/** The battle's counters. */
+const kept = localstoragemanager.instance;
+const gather = gathermanager.instance;
+const tips = tipsmanager.instance;
+
+/** Row of `systemopen` that lets the battle run faster, and how fast. */
+const FASTER = 190001;
+const SPEEDS = [1, 1.5];
+
+/** The battle's controls and counters. */
 export class gatherview extends baseview {
   node_stick!: Node;
+  node_skills!: Node;
   bar_exp!: ProgressBar;
+  bar_fire!: ProgressBar;
   label_level!: Label;
   label_time!: Label;
+  label_time_pro!: Label;
+  label_fire!: Label;
+  label_speed!: Label;
   text_kill!: Label;
   btn_pause!: Button;
+  btn_speed!: Button;
+  check_cut!: Toggle;
   #battle: gathercontrol | null = null;
+  #speed = 0;
 
   override onLoad(): void {
     super.onLoad();
-    this.#battle = gathermanager.instance.battle;
+    this.#battle = gather.battle;
     this.node_stick.getComponent(joystick)!.battle = this.#battle;
     this.onPress(this.btn_pause, this.#pause);
+    this.onPress(this.btn_speed, this.#faster);
+    gather.isCutModel = kept.getItem('isCut') === '1';
+    this.check_cut.checked = gather.isCutModel;
+    this.check_cut.onClick(() => {
+      gather.isCutModel = this.check_cut.checked;
+      kept.setItem('isCut', gather.isCutModel ? '1' : '0');
+    }, this);
+    const arts = features.wuxue();
+    this.node_skills.children.forEach((button, i) => {
+      if (arts[i]) button.getComponent(weaponskill)!.setData(arts[i]);
+    });
+  }
+
+  override onDestroy(): void {
+    gamemanager.instance.timeScale = 1;
+    super.onDestroy();
   }
 
   override update(): void {
     if (!this.#battle) return;
     const { state, roleID } = this.#battle;
-    this.label_time.text = commontool.instance.formatclock(state.battleTime, 2)!;
+    const { battleTime, mapCfg, fire, maxFire } = state;
+    this.label_time.text = commontool.instance.formatclock(battleTime, 2)!;
+    this.label_time_pro.text = `进度：${Math.floor((battleTime / mapCfg.time) * 100)}%`;
     this.label_level.text = state.battleLevel;
-    this.bar_exp.progress = state.getExpProgress();
     this.text_kill.text = state.kills.get(roleID) ?? 0;
+    this.label_fire.text = `${fire}/${maxFire}`;
+    this.bar_exp.progress = state.getExpProgress();
+    this.bar_fire.progress = fire / maxFire;
+  }
+
+  #faster(): void {
+    const row = systemmanager.instance.getSystemOpen(FASTER);
+    if (row && playerdata.instance.getLevel() < row.playerLv && !features.hasMonthCard()) {
+      tips.flyMsg(`${row.errorcode}${row.system}`);
+      return;
+    }
+    this.#speed = 1 - this.#speed;
+    gamemanager.instance.timeScale = SPEEDS[this.#speed];
+    this.label_speed.text = `x${this.#speed + 1}`;
   }
 
   #pause(): void {
     const battle = this.#battle;
-    if (!battle) return;
+    if (!battle || battle.state.result) return;
     battle.clock.hold('menu');
     const answer = (button: number) => {
       battle.clock.release('menu');
       if (button === 2) battle.exitBattle(G_BATTLE_RESULT_TAB.Failed);
     };
-    tipsmanager.instance.showConfirm(answer, null, '确认是否退出本场战斗？', '继续', '退出', 1, false);
+    tips.showConfirm(answer, null, '确认是否退出本场战斗？', '继续', '退出', 1, false);
   }
 }

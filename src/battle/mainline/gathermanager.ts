@@ -1,8 +1,9 @@
-import { planBattle } from '#battle/mainline/planbattle';
+import { ownHero, planBattle } from '#battle/mainline/planbattle';
 import { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB, type GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
+import { gameTime } from '#engine/time/scheduler';
 import type { GatherRecord, MainLineRecord, MatchSetting } from '#net/link/protocol';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { audiomanager } from '#ui/sound/audiomanager';
@@ -27,6 +28,10 @@ export interface GatherResult {
 }
 
 const tips = tipsmanager.instance;
+
+/** Seconds of a breath between a battle level and its choice, and of the feast over a fallen boss. */
+const RISE = 0.45;
+const FEAST = 2.4;
 
 /** The way into the real-time battle, and what the main line keeps for it. */
 export class gathermanager {
@@ -54,7 +59,7 @@ export class gathermanager {
   /** Loads what a battle is made of and opens its view, which begins it. */
   async onGatherStart(start: GatherStart): Promise<void> {
     const request = ++this.#newest;
-    const plan = await planBattle(start).catch((error) => {
+    const plan = await planBattle(start, ownHero()).catch((error) => {
       console.warn(`battle ${start.mapId}: ${error?.message}`);
       return null;
     });
@@ -67,9 +72,10 @@ export class gathermanager {
     const battle = new gathercontrol(plan);
     this.battle = battle;
     battle.player = {
-      pick: (done) => tips.showTip('prefab/gather/tips/skillselected', done),
+      pick: (done) => gameTime.after(RISE, () => tips.showTip('prefab/gather/tips/skillselected', done)),
       revive: (done) => done(false),
-      over: (result) => this.#over(battle, result),
+      over: (result) =>
+        gameTime.after(result === G_BATTLE_RESULT_TAB.Win ? FEAST : 0, () => this.#over(battle, result)),
     };
     const volume = Number(clientdb.instance.getCtrlCfgValueByName('battleSound_background')) || 100;
     audiomanager.instance.playBgMusic(null, `audio/scene/${plan.mapCfg.music || 'zhandou'}`, volume / 100);

@@ -3,6 +3,7 @@ import type { GatherStart } from '#battle/mainline/gathermanager';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import type { MapPrefab } from '#battle/map/mapdata';
 import { firstSkill } from '#battle/picks/plainpool';
+import type { HeroRecord } from '#battle/role/role';
 import type { FirePrefab } from '#battle/skill/fireprefab';
 import type { BattlePlan } from '#battle/world/gathercontrol';
 import type { AttributeMap } from '#heroes/power/attributes';
@@ -12,8 +13,14 @@ import { addResCacheToBaseComponent } from '#ui/nodes/basecomponent';
 
 const FIRES = 'prefab/gather/fire';
 
-/** Everything that a stage is made of, for the player's own hero. Fails when its map can't be loaded. */
-export async function planBattle({ battleType, mapId, seed }: GatherStart): Promise<BattlePlan> {
+/** The player's own hero as it begins a battle. */
+export function ownHero(): HeroRecord {
+  const { roleId, attr, baseInfo } = playerdata.instance.getPlayerInfo();
+  return { roleId, level: baseInfo.lvl ?? 1, attr: attr as AttributeMap, skills: [firstSkill()] };
+}
+
+/** Everything that a stage is made of. Fails when its map can't be loaded. */
+export async function planBattle({ battleType, mapId, seed }: GatherStart, hero: HeroRecord): Promise<BattlePlan> {
   const mapCfg = levelmanager.instance.getMapCfgData(mapId);
   if (!mapCfg) throw new Error('no such stage');
   const fires = resmanager.instance.getBundleByDir(AssetType.Prefab, FIRES)?.list(AssetType.Prefab, FIRES) ?? [];
@@ -22,13 +29,12 @@ export async function planBattle({ battleType, mapId, seed }: GatherStart): Prom
     load<Record<string, EnemyBody>>('prefab/gather/enemy/bodies'),
     ...fires.map(async (path) => [path.slice(FIRES.length + 1), await load<FirePrefab>(path)] as const),
   ]);
-  const { roleId, attr } = playerdata.instance.getPlayerInfo();
   return {
     battleType,
     mapCfg,
     map: map(mapCfg.map),
-    heroes: [{ roleId, attr: attr as AttributeMap, skills: [firstSkill()] }],
-    roleID: roleId,
+    heroes: [hero],
+    roleID: hero.roleId,
     fires: new Map(emitters),
     enemies,
     seed,

@@ -7,8 +7,9 @@ const WAYS = 16;
 const LOOK = 0.2;
 /** Seconds ahead of the place that it judges. */
 const AHEAD = 0.5;
-/** From how far a foe, and something on the ground, counts, px. */
-const FEAR = 330;
+/** px: foes nearer than this frighten it, those up to here are worth a fight, and so far it goes for what lies about. */
+const FEAR = 120;
+const FIGHT = 230;
 const WISH = 420;
 
 /**
@@ -47,7 +48,8 @@ export class pilot {
     for (const foe of enemysystem.enemyList) {
       if (!foe.isCanFound()) continue;
       const distance = Math.hypot(foe.x - x, foe.y - y) - foe.radius;
-      if (distance < FEAR) value -= (1 - Math.max(distance, 0) / FEAR) ** 2 * (foe.radius / 27);
+      if (distance < FEAR) value -= 1.2 * (1 - Math.max(distance, 0) / FEAR) * (foe.radius / 27);
+      else if (distance < FIGHT) value += 0.06;
     }
     for (const item of itemsystem.itemList) {
       const distance = Math.hypot(item.x - x, item.y - y);

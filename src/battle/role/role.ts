@@ -9,6 +9,8 @@ import type { AttributeMap } from '#heroes/power/attributes';
 /** A hero on its way into the battle. */
 export interface HeroRecord {
   readonly roleId: number;
+  /** Of the player. */
+  readonly level: number;
   readonly attr: AttributeMap;
   /** Rows of `skill` that it begins with. */
   readonly skills: readonly { id: number; level: number }[];
@@ -108,6 +110,10 @@ export class role extends baseentity {
     killer?.buffPart.tell('total', 1, 0);
     this.buffPart.tell('checkStatus', 3);
     if (this.isOwn) this.battle.clock.timers.after(FALL, () => this.battle.myHeroDead());
+  }
+
+  override doAtk(): void {
+    this.battle.eftsystem.attack(this);
   }
 
   onRevive(): void {

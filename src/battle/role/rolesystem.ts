@@ -14,6 +14,11 @@ export class rolesystem extends gathercomponent {
     this.roleList.push(hero);
     this.roleList.sort((a, b) => a.roleID - b.roleID);
     this.battle.eftsystem.come(hero);
+    const { state, roleID } = this.battle;
+    if (record.roleId === roleID) {
+      state.setMyFireAdd(hero.attrPart.atk, record.level);
+      state.fire = hero.attrPart.anger;
+    }
     for (const { id, level } of record.skills) hero.skillPart.addSkill(clientdb.instance.getSkillCfg(id, level));
     return hero;
   }
@@ -47,8 +52,9 @@ export class rolesystem extends gathercomponent {
     return nearest;
   }
 
-  pickUpItem({ buff }: Row<'fightitem'>, hero: role): void {
-    applyBuffs(hero, buff, hero);
+  pickUpItem(item: Row<'fightitem'>, hero: role): void {
+    this.battle.eftsystem.pickUp(item, hero);
+    applyBuffs(hero, item.buff, hero);
   }
 
   /** The own hero has learnt a level of a skill. */

@@ -1,12 +1,16 @@
 import { bullet } from '#battle/bullet/bullet';
 import { enemy } from '#battle/enemy/enemy';
 import type { baseentity } from '#battle/entity/baseentity';
+import type { alarm } from '#battle/hud/alarm';
+import { gathermanager } from '#battle/mainline/gathermanager';
 import { role } from '#battle/role/role';
-import { drops } from '#battle/scene/drops';
+import { bursts } from '#battle/scene/bursts';
+import { drops, lightOf } from '#battle/scene/drops';
 import { foes } from '#battle/scene/foes';
 import { ground } from '#battle/scene/ground';
 import { heroes } from '#battle/scene/heroes';
 import { numbers } from '#battle/scene/numbers';
+import { ring } from '#battle/scene/ring';
 import { shots } from '#battle/scene/shots';
 import { sparks } from '#battle/scene/sparks';
 import { warnings } from '#battle/scene/warnings';
@@ -14,6 +18,7 @@ import { eftsystem } from '#battle/world/eftsystem';
 import type { gathercomponent } from '#battle/world/gathercomponent';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { GATHER_LABEL_TYPE } from '#battle/world/gatherdefine';
+import type { Row } from '#data/tables/tables';
 import type { Node } from '#engine/node';
 import type { Sheet } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
@@ -31,7 +36,11 @@ export interface Layers {
   readonly air: Swarm;
   readonly heroes: Node;
   readonly labels: Swarm;
+  readonly alarm: alarm;
 }
+
+/** The first orb of `fightitem`, and the last. */
+const [FIRST_ORB, LAST_ORB] = [1001, 1005];
 
 /** Shows and sounds what happens in a battle. */
 export class battlepicture extends eftsystem {
@@ -41,43 +50,47 @@ export class battlepicture extends eftsystem {
   readonly #foes: foes;
   readonly #shots: shots;
   readonly #sparks: sparks;
+  readonly #bursts: bursts;
   readonly #heroes: heroes;
   readonly #numbers: numbers;
-  readonly #splashes;
+  readonly #ring = new ring();
+  readonly #swarms: readonly Swarm[];
 
   constructor(
-    { mapsystem, bulletsystem, itemsystem }: gathercontrol,
+    readonly battle: gathercontrol,
     readonly layers: Layers,
     sheet: Sheet,
     books: ReadonlyMap<string, Flipbook>,
   ) {
     super();
-    this.#ground = new ground(mapsystem, layers.land.sheet);
+    const { mapsystem, bulletsystem, itemsystem } = battle;
+    const { land, marks, crowd, air, labels } = layers;
+    this.#swarms = [land, marks, crowd, air, labels];
+    this.#ground = new ground(mapsystem, land.sheet);
     this.#warnings = new warnings(bulletsystem, sheet);
     this.#drops = new drops(itemsystem, sheet);
     this.#foes = new foes(sheet, books);
     this.#shots = new shots(sheet);
     this.#sparks = new sparks(sheet);
+    this.#bursts = new bursts(this.#sparks);
     this.#heroes = new heroes(layers.heroes);
     this.#numbers = new numbers(sheet);
-    this.#splashes = [0, 1, 2].map((i) =>
-      this.#sparks.plan(`splash/${i}`, { tint: 0x1b2838, life: 0.5, from: 0.5, to: 0.9, alpha: 0.7 }),
-    );
   }
 
-  /** After so many seconds of battle time. */
-  draw(dt: number): void {
+  /** `passed`: seconds of battle time; effects go on while it stands still. */
+  draw(passed: number, dt: number): void {
     const { land, marks, crowd, air, labels } = this.layers;
-    for (const layer of [land, marks, crowd, air, labels]) layer.clear();
+    for (const swarm of this.#swarms) swarm.clear();
     this.#ground.draw(land);
-    this.#shots.draw(marks, air, dt);
+    this.#shots.draw(marks, air, passed);
     this.#warnings.draw(marks);
     this.#drops.draw(marks, dt);
-    this.#foes.draw(marks, crowd, dt);
+    this.#foes.draw(marks, crowd, passed, dt);
     this.#sparks.draw(air, dt);
     this.#heroes.step(dt);
     this.#numbers.draw(labels, dt);
-    for (const layer of [land, marks, crowd, air, labels]) layer.show();
+    this.#ring.step(dt);
+    for (const swarm of this.#swarms) swarm.show();
   }
 
   // --- what the battle tells
@@ -91,13 +104,50 @@ export class battlepicture extends eftsystem {
   override flyLabel(entity: baseentity, style: GATHER_LABEL_TYPE, value: number): void {
     this.#numbers.fly(entity, style, value);
     if (style === GATHER_LABEL_TYPE.CURE) return;
-    if (entity instanceof role) this.#heroes.hurt(entity);
-    else this.#foes.hurt(entity);
+    if (entity instanceof role) {
+      this.#heroes.hurt(entity);
+      if (entity.isOwn) this.#ring.play('hurt', 200);
+      return;
+    }
+    this.#foes.hurt(entity);
+    this.#ring.play(style === GATHER_LABEL_TYPE.CIRT ? 'critical' : 'hit', 80);
+    if (!gathermanager.instance.isCutModel) this.#bursts.hit(entity.centerX, entity.centerY);
   }
 
-  override createDeadEft(x: number, y: number): void {
-    const splash = this.#splashes[Math.floor(Math.random() * this.#splashes.length)];
-    this.#sparks.add(splash, x, y + 16, 0, Math.random() * 360);
+  override createDeadEft({ x, y, middle, radius }: baseentity): void {
+    this.#ring.play('burst', 100);
+    if (!gathermanager.instance.isCutModel) this.#bursts.fall(x, y + middle, radius / 30);
+  }
+
+  override attack(entity: baseentity): void {
+    this.#heroes.attack(entity);
+  }
+
+  override pickUp({ ID }: Row<'fightitem'>, hero: baseentity): void {
+    this.#bursts.gather(hero.centerX, hero.centerY, lightOf(ID));
+    if (ID >= FIRST_ORB && ID <= LAST_ORB) this.#ring.orb();
+    else this.#ring.play(ID < 1104 ? 'food' : 'treasure');
+  }
+
+  override rise(): void {
+    const hero = this.battle.rolesystem.getMyRole();
+    if (hero) this.#bursts.rise(hero.x, hero.y);
+    this.#ring.play('levelup');
+  }
+
+  /** Everybody else falls too, from the boss outwards. */
+  override feast(): void {
+    const { enemysystem, mapsystem } = this.battle;
+    const boss = enemysystem.enemyList.find((monster) => monster.data.isBoss);
+    const [x, y] = [boss?.centerX ?? mapsystem.cameraX, boss?.centerY ?? mapsystem.cameraY];
+    this.#bursts.feast(x, y);
+    this.#foes.fallFrom(x, y, (foe) => this.#bursts.fall(foe.x, foe.y + foe.middle, foe.radius / 30));
+    this.#ring.play('bossfall');
+  }
+
+  override showRedBox(isBoss: boolean, seconds: number): void {
+    this.layers.alarm.show(isBoss, seconds);
+    this.#ring.play('alarm');
   }
 
   override playGatherEffect(path: string): void {

@@ -4,10 +4,21 @@ import { clientdb } from '#data/tables/clientdb';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 
+/** Colours of the light of orbs, and of everything else. */
+const lights: Record<number, number> = {
+  ...{ 1001: 0x7fffd8, 1002: 0x9be4ff, 1003: 0xdcb8ff, 1004: 0xffe29a, 1005: 0xffa08a },
+};
+export const lightOf = (id: number): number => lights[id] ?? 0xffe29a;
+
+/** Seconds of the leap out of a fallen foe, px. */
+const LEAP = 0.32;
+const HEIGHT = 46;
+
 /** What lies on the ground or flies to a hero. */
 export class drops {
   readonly #pictures = new Map<number, Stamp | undefined>();
   readonly #glow: Stamp | undefined;
+  readonly #trail: Stamp | undefined;
   #time = 0;
 
   constructor(
@@ -17,6 +28,7 @@ export class drops {
     for (const { ID, code1 } of clientdb.instance.rows('fightitem')) {
       this.#pictures.set(ID, sheet.picture(`drop/${code1}`));
     }
+    this.#trail = sheet.picture('bullet/gleam');
     this.#glow = sheet.picture('effect/glow', 0.5);
   }
 
@@ -26,10 +38,19 @@ export class drops {
     for (let i = 0; i < itemList.length; i++) this.#draw(swarm, itemList[i]);
   }
 
-  #draw(swarm: Swarm, { itemData, x, y, hero, isBackingOff }: battleitem): void {
+  #draw(swarm: Swarm, { itemData, x, y, hero, isBackingOff, age }: battleitem): void {
     const picture = this.#pictures.get(itemData.ID);
     if (hero) {
+      if (!isBackingOff) {
+        const way = (Math.atan2(hero.centerY - y, hero.centerX - x) * 180) / Math.PI;
+        swarm.put(this.#trail, x, y, 0.7, 1, way - 90, lightOf(itemData.ID), 0.6);
+      }
       swarm.put(picture, x, y, isBackingOff ? 1.2 : 1);
+      return;
+    }
+    if (age < LEAP) {
+      const up = Math.sin((age / LEAP) * Math.PI);
+      swarm.put(picture, x, y + HEIGHT * up, 0.6 + 0.4 * (age / LEAP) + 0.2 * up);
       return;
     }
     const breath = Math.sin(4 * this.#time + x);

@@ -11,6 +11,9 @@ const { RUN, ATK, DIE } = ENEMY_STATUS;
 /** Seconds of a recoil, and of its white flash. */
 const RECOIL = 0.16;
 const FLASH = 0.1;
+/** px a second at which the end of a boss spreads, and seconds that a fallen one lies. */
+const WAVE = 700;
+const FALLEN = 0.5;
 /** Lines around those who stand out of the horde. */
 const GOLD = 0xf0b04a;
 
@@ -23,6 +26,8 @@ class Figure {
   time = Math.random() * 2;
   /** Seconds of the recoil that are left. */
   recoil = 0;
+  /** Seconds until it falls with its boss. */
+  fall = Number.POSITIVE_INFINITY;
 
   constructor(
     readonly monster: enemy,
@@ -45,6 +50,7 @@ export class foes {
   readonly #figures: Figure[] = [];
   readonly #byMonster = new Map<baseentity, Figure>();
   readonly #shadow: Stamp | undefined;
+  #fallen: (monster: enemy) => void = () => {};
   readonly #stand: Stand = {
     ...{ x: 0, y: 0, scaleX: 1, scaleY: 1, angle: 0, tint: 0xffffff, alpha: 1, look: plain },
     rim: undefined,
@@ -73,14 +79,28 @@ export class foes {
     if (figure && figure.recoil < RECOIL - FLASH) figure.recoil = RECOIL;
   }
 
-  draw(ground: Swarm, crowd: Swarm, dt: number): void {
+  /** All fall, the nearest to a point first. */
+  fallFrom(x: number, y: number, fallen: (monster: enemy) => void): void {
+    this.#fallen = fallen;
+    for (const figure of this.#figures) figure.fall = Math.hypot(figure.monster.x - x, figure.monster.y - y) / WAVE;
+  }
+
+  /** `passed`: seconds of battle time; the last ones fall although it stands still. */
+  draw(ground: Swarm, crowd: Swarm, passed: number, dt: number): void {
     this.#sort();
     for (const figure of this.#figures) {
       const { monster } = figure;
       if (monster.isWaitCreate) continue;
-      figure.time += dt;
+      const isStanding = figure.fall > 0;
+      figure.fall -= dt;
+      if (isStanding && figure.fall <= 0) {
+        figure.play('fail');
+        if (monster.status !== DIE) this.#fallen(monster);
+      }
+      figure.time += figure.fall > 0 ? passed : dt;
       figure.recoil = Math.max(0, figure.recoil - dt);
-      const width = monster.status === DIE ? 0 : monster.radius / 40;
+      if (figure.fall < -FALLEN) continue;
+      const width = monster.status === DIE || figure.fall <= 0 ? 0 : monster.radius / 40;
       ground.put(this.#shadow, monster.x, monster.y, width, width);
       this.#draw(crowd, figure);
     }
@@ -89,7 +109,8 @@ export class foes {
   #draw(crowd: Swarm, figure: Figure): void {
     const { monster, book, scale, recoil, strip } = figure;
     const { status, orient } = monster;
-    if (status === DIE) figure.play('fail');
+    const isFallen = status === DIE || figure.fall <= 0;
+    if (isFallen) figure.play('fail');
     else if (status === ATK) figure.play(monster.isWindingUp ? 'windup' : 'atk');
     else figure.play(status === RUN ? 'run' : 'wait');
     const back = Math.sin((recoil / RECOIL) * Math.PI);
@@ -99,9 +120,9 @@ export class foes {
     stand.scaleX = orient * scale * (1 + 0.08 * back);
     stand.scaleY = scale * (1 - 0.14 * back);
     stand.angle = 5 * back;
-    stand.look = recoil > RECOIL - FLASH && status !== DIE ? white : plain;
-    stand.rim = monster.rank > ENEMY_TYPE.小怪 && status !== DIE ? (strip.rim ?? GOLD) : undefined;
-    book.draw(crowd, figure.strip, figure.time, status !== ATK && status !== DIE, stand);
+    stand.look = recoil > RECOIL - FLASH && !isFallen ? white : plain;
+    stand.rim = monster.rank > ENEMY_TYPE.小怪 && !isFallen ? (strip.rim ?? GOLD) : undefined;
+    book.draw(crowd, figure.strip, figure.time, status !== ATK && !isFallen, stand);
   }
 
   /** Who has left goes; from one frame to the next hardly anybody changes places. */

@@ -1,4 +1,5 @@
 import '#engine/art/battle/kit';
+import { alarm } from '#battle/hud/alarm';
 import { gathermanager } from '#battle/mainline/gathermanager';
 import { battlepicture, type Layers } from '#battle/scene/battlepicture';
 import type { gathercontrol } from '#battle/world/gathercontrol';
@@ -16,6 +17,9 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 const WIDEST = 1024;
 /** Seconds after which a battle begins although a picture is missing. */
 const PATIENCE = 5;
+/** How fast the battle goes on after a pause, and seconds until it has its speed again. */
+const SLOW = 0.15;
+const RECOVERY = 0.7;
 /** The largest size of a figure against its drawing: guardians are large. */
 const SMALL = 1;
 const LARGE = 2.4;
@@ -35,6 +39,7 @@ export class gatherscene extends basecomponent {
   #battle: gathercontrol | null = null;
   #isBegun = false;
   #waited = 0;
+  #pace = 1;
 
   override onLoad(): void {
     super.onLoad();
@@ -53,10 +58,13 @@ export class gatherscene extends basecomponent {
   override update(dt: number): void {
     const battle = this.#battle;
     if (!battle || !this.#picture) return;
-    if (this.#isBegun) battle.frame(dt);
+    // The thumb finds its place before the storm goes on.
+    this.#pace = battle.clock.paused ? SLOW : Math.min(1, this.#pace + dt / RECOVERY);
+    const passed = battle.clock.paused ? 0 : dt * this.#pace;
+    if (this.#isBegun) battle.frame(passed);
     else this.#begin(battle, dt);
     this.#look(battle);
-    this.#picture.draw(battle.clock.paused ? 0 : dt);
+    this.#picture.draw(passed, dt);
   }
 
   /** Once all its pictures are there. */
@@ -88,6 +96,7 @@ export class gatherscene extends basecomponent {
       air: layer(this.node_air),
       heroes: this.node_heroes,
       labels: layer(this.node_labels),
+      alarm: this.node.parent!.find('node_alarm')!.getComponent(alarm)!,
     };
     this.#picture = new battlepicture(battle, layers, sheet, books);
     battle.eftsystem = this.#picture;
@@ -119,6 +128,7 @@ export class gatherscene extends basecomponent {
       node.setPosition(-cameraX * scale, -cameraY * scale);
     }
     // The veil stays with the screen.
-    this.node_veil.setPosition(cameraX, cameraY).scale = 1 / scale;
+    const { width, height } = engine.visible;
+    this.node_veil.setPosition(cameraX, cameraY).setSize(width / scale, height / scale);
   }
 }

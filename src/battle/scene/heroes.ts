@@ -7,6 +7,8 @@ import { ProgressBar } from '#engine/picture/progressbar';
 import { instantiate } from '#engine/prefab';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 
+/** Seconds of a swing of the sword; blows that come sooner share it. */
+const SWING = 0.46;
 /** Seconds of the white flash of a hurt hero. */
 const FLASH = 0.12;
 const { WAIT, RUN, FAIL } = ROLE_ANIM_DEF;
@@ -17,6 +19,7 @@ class Figure {
   readonly #life: ProgressBar;
   #animation = '';
   #flash = 0;
+  #swing = 0;
 
   constructor(
     readonly hero: role,
@@ -32,8 +35,15 @@ class Figure {
     this.#model.customMaterial = 'flash';
   }
 
+  attack(): void {
+    if (this.#swing > 0) return;
+    this.#swing = SWING;
+    this.#model.setAnimation(1, 'atk', false);
+  }
+
   step(dt: number): void {
     const { hero, node } = this;
+    this.#swing -= dt;
     node.setPosition(hero.x, hero.y);
     this.#model.node.scaleX = hero.orient * Math.abs(this.#model.node.scaleY);
     this.#life.progress = hero.attrPart.curHp / hero.attrPart.hp;
@@ -58,6 +68,10 @@ export class heroes {
 
   hurt(hero: baseentity): void {
     this.#figures.get(hero)?.hurt();
+  }
+
+  attack(hero: baseentity): void {
+    this.#figures.get(hero)?.attack();
   }
 
   step(dt: number): void {

@@ -1,6 +1,7 @@
 import type { baseentity } from '#battle/entity/baseentity';
 import type { gathercomponent } from '#battle/world/gathercomponent';
 import type { GATHER_LABEL_TYPE } from '#battle/world/gatherdefine';
+import type { Row } from '#data/tables/tables';
 
 /** What a battle shows and sounds. This one does neither: a battle runs without a screen until the picture sets its own. */
 export class eftsystem {
@@ -8,10 +9,20 @@ export class eftsystem {
   come(_thing: gathercomponent): void {}
   /** A number rises from a fighter. */
   flyLabel(_entity: baseentity, _style: GATHER_LABEL_TYPE, _value: number): void {}
-  createDeadEft(_x: number, _y: number): void {}
+  createDeadEft(_entity: baseentity): void {}
   /** A hit's own effect on the struck one. */
   createHurtEft(_name: string, _entity: baseentity): void {}
+  /** A fighter fires. */
+  attack(_entity: baseentity): void {}
+  /** Something from the ground has reached a hero. */
+  pickUp(_item: Row<'fightitem'>, _hero: baseentity): void {}
   /** A row of `battleres` on a fighter; what loops stays as long as its cause is `valid`. */
   showEftRes(_entity: baseentity, _id: number, _cause?: { readonly valid: boolean }): void {}
+  /** A battle level is reached; its choice follows. */
+  rise(): void {}
+  /** The battle is won. */
+  feast(): void {}
+  /** A warning across the screen, for so many seconds. */
+  showRedBox(_isBoss: boolean, _seconds: number): void {}
   playGatherEffect(_path: string): void {}
 }

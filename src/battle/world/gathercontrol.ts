@@ -44,6 +44,9 @@ export interface Player {
   over(result: G_BATTLE_RESULT_TAB): void;
 }
 
+/** Seconds that a warning runs. */
+const ALARM = 2.4;
+
 const nobody: Player = { pick: (done) => done(), revive: (done) => done(false), over() {} };
 
 /** A battle: its systems and the step that they take one after another. It runs whole without a screen. */
@@ -135,8 +138,15 @@ export class gathercontrol {
     if (this.#isPicking) {
       state.battleLevel++;
       clock.hold('pick');
+      this.eftsystem.rise();
       this.player.pick(() => this.#pick());
     } else clock.release('pick');
+  }
+
+  /** Warns of a boss or a tide; `done` comes when the warning has run. */
+  showRedBox(isBoss: boolean, done?: () => void): void {
+    this.eftsystem.showRedBox(isBoss, ALARM);
+    if (done) this.clock.timers.after(ALARM, done);
   }
 
   // --- the end
@@ -167,6 +177,7 @@ export class gathercontrol {
     if (this.state.result) return;
     this.state.result = result;
     this.clock.hold('over');
+    if (result === G_BATTLE_RESULT_TAB.Win) this.eftsystem.feast();
     this.player.over(result);
   }
 }

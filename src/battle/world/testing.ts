@@ -33,7 +33,7 @@ export function field(attributes: Record<number, number> = {}, plan: Partial<Bat
     enemies: {},
     seed: 1,
     random: repeated(),
-    heroes: [{ roleId: 7, attr: initAttr({ 1: 1000, 2: 100, 1030: 200, ...attributes }), skills: [] }],
+    heroes: [{ roleId: 7, level: 1, attr: initAttr({ 1: 1000, 2: 100, 1030: 200, ...attributes }), skills: [] }],
     ...plan,
   });
   battle.start();

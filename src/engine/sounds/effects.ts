@@ -1,3 +1,4 @@
+import { battleSounds } from './battle';
 import { type Note, pitch, type Score, score, type Tone } from './score';
 
 /** Notes of the scale one after another. */
@@ -67,7 +68,11 @@ const folders: Record<string, (name: string) => Note[]> = {
   skill: strike,
   monster: strike,
   pet: voice,
+  battle: (name) => battleSounds[name](),
 };
 
+const has = (folder: string, name: string) =>
+  Object.hasOwn(folders, folder) && (folder !== 'battle' || Object.hasOwn(battleSounds, name));
+
 export const effectScore = (folder: string, name: string): Score | undefined =>
-  Object.hasOwn(folders, folder) ? score(...folders[folder](name.toLowerCase())) : undefined;
+  has(folder, name) ? score(...folders[folder](name.toLowerCase())) : undefined;

@@ -3,6 +3,9 @@ import { type Drawing, dice, path } from '../paint';
 /** Of a tile; they lie side by side, so nothing may cross an edge but the plain colour. */
 const SIZE = 512;
 
+/** Along an edge. */
+const BUSHES = 12;
+
 interface Land {
   plain: string;
   /** Lighter and darker patches, stones, grass. */
@@ -55,22 +58,33 @@ function grass(land: Land, roll: () => number): string {
   return path(blades.join(''), `fill="none" stroke="${land.grass}" stroke-width="2.4" stroke-linecap="round"`);
 }
 
-/** Bushes along an edge, as deep as nobody walks. */
-function hedge([body, lit]: Land['hedge'], roll: () => number, place: (along: number, deep: number) => string): string {
-  const bush = (along: number, deep: number, size: number, paint: string) =>
-    `<circle ${place(along, deep)} r="${number(size)}" fill="${paint}"/>`;
-  let [bodies, lights] = ['', ''];
-  for (let row = 0; row < 3; row++) {
-    for (let along = 0; along <= SIZE; along += 64) {
-      // Neighbours meet in the same bush.
-      const edge = along % SIZE === 0;
-      const deep = 112 - row * 54 + (edge ? 0 : (roll() - 0.5) * 26);
-      const size = edge ? 46 : 42 + roll() * 12;
-      bodies += bush(along, deep, size, body);
-      if (!edge) lights += bush(along - 6, deep + 4, size * 0.55, lit);
-    }
+/** Places on both sides of an edge of the tile: along it, and from it inwards. */
+type Place = (along: number, deep: number) => readonly [x: number, y: number];
+
+/** Bushes along an edge, as deep as nobody walks; behind them it is dark. */
+function hedge([body, lit]: Land['hedge'], roll: () => number, place: Place): string {
+  const disc = (along: number, deep: number, radius: number, paint: string, more = '') => {
+    const [x, y] = place(along, deep);
+    return `<circle cx="${number(x)}" cy="${number(y)}" r="${number(radius)}" fill="${paint}" ${more}/>`;
+  };
+  const [x, y] = place(0, 0);
+  const [right, low] = place(SIZE, 96);
+  const wood = `M${x} ${y}H${right}V${low}H${x}Z`;
+  let [shade, bodies, lights] = ['', path(wood, `fill="${body}"`), ''];
+  // Neighbours meet in the same bush.
+  for (let i = 0; i <= BUSHES; i++) {
+    const along = (SIZE / BUSHES) * i;
+    const isEdge = i % BUSHES === 0;
+    const deep = 96 + (isEdge ? 0 : (roll() - 0.5) * 34);
+    const radius = isEdge ? 34 : 28 + roll() * 18;
+    shade += disc(along, deep + 12, radius, '#20393c', 'fill-opacity=".28"');
+    bodies += disc(along, deep, radius, body);
+    if (!isEdge) lights += disc(along + 4, deep - 4, radius * (0.45 + 0.2 * roll()), lit, 'fill-opacity=".55"');
   }
-  return bodies + lights;
+  for (let i = 0; i < 9; i++) {
+    lights += disc(30 + roll() * (SIZE - 60), 20 + roll() * 50, 10 + roll() * 16, lit, 'fill-opacity=".3"');
+  }
+  return shade + bodies + lights;
 }
 
 /**
@@ -88,16 +102,15 @@ export function groundDrawing(name: string): Drawing | undefined {
     draw() {
       const roll = dice(97 * Number(key) + 1013 * Number(variant) + 7);
       for (let i = 0; i < 5; i++) roll();
-      const at = (x: number, y: number) => `cx="${number(x)}" cy="${number(y)}"`;
       return [
         `<rect width="${SIZE}" height="${SIZE}" fill="${land.plain}"/>`,
         patches(land, roll),
         Number(variant) % 2 ? stones(land, roll) : '',
         grass(land, roll),
-        column === 0 ? hedge(land.hedge, roll, (along, deep) => at(deep, along)) : '',
-        column === 2 ? hedge(land.hedge, roll, (along, deep) => at(SIZE - deep, along)) : '',
-        row === 0 ? hedge(land.hedge, roll, (along, deep) => at(along, deep)) : '',
-        row === 2 ? hedge(land.hedge, roll, (along, deep) => at(along, SIZE - deep)) : '',
+        column === 0 ? hedge(land.hedge, roll, (along, deep) => [deep, along]) : '',
+        column === 2 ? hedge(land.hedge, roll, (along, deep) => [SIZE - deep, along]) : '',
+        row === 0 ? hedge(land.hedge, roll, (along, deep) => [along, deep]) : '',
+        row === 2 ? hedge(land.hedge, roll, (along, deep) => [along, SIZE - deep]) : '',
       ].join('');
     },
   };

@@ -49,6 +49,44 @@ export const hud: Record<string, Drawing> = {
       box(25, 22, 11, 38, 4, `fill="${colours.cream}"`) +
       box(46, 22, 11, 38, 4, `fill="${colours.cream}"`),
   },
+  speed: {
+    width: 80,
+    height: 60,
+    draw: () =>
+      box(2, 4, 76, 54, 18, 'fill="#0a141d"') +
+      box(2, 2, 76, 52, 18, `fill="#24485a" ${ink(4)}`) +
+      box(7, 7, 66, 42, 13, `${line('#7fb8b4', 2.5)} stroke-opacity=".7"`),
+  },
+  /** A martial art that the player sets off. */
+  skill: {
+    width: 124,
+    height: 128,
+    draw: () =>
+      disc(62, 66, 58, 'fill="#0a141d"') +
+      disc(62, 62, 57, `fill="#523a92" ${ink(5)}`) +
+      disc(66, 58, 47, 'fill="#7f62c4"') +
+      disc(62, 62, 53, line('#ffe29a', 5)),
+  },
+  /** Rises over an art that rests. */
+  rest: { width: 104, height: 104, draw: () => disc(52, 52, 51, 'fill="#0f1e2b" fill-opacity=".72"') },
+  cost: { width: 44, height: 44, draw: () => disc(22, 22, 18, `fill="${colours.night}" ${ink(4)}`) },
+  flame: {
+    width: 40,
+    height: 50,
+    draw: () =>
+      path(
+        'M20 46Q2 42 4 25Q6 15 13 10Q13 18 18 20Q18 8 27 3Q26 14 33 20Q40 34 32 42Q27 46 20 46Z',
+        `fill="#ff8f3a" ${ink(4)}`,
+      ) + path('M20 42Q11 39 12 30Q17 31 20 23Q28 30 26 38Q24 42 20 42Z', 'fill="#ffe89a"'),
+  },
+  /** Around the screen while a boss or a tide comes. */
+  danger: {
+    width: 90,
+    height: 160,
+    draw: () =>
+      '<defs><radialGradient id="edge" cx=".5" cy=".5" r=".75"><stop offset=".5" stop-color="#c8321a" stop-opacity="0"/><stop offset="1" stop-color="#c8321a" stop-opacity=".85"/></radialGradient></defs>' +
+      box(0, 0, 90, 160, 0, 'fill="url(#edge)"'),
+  },
   skull: {
     width: 32,
     height: 34,

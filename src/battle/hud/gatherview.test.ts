@@ -1,0 +1,97 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { gathermanager } from '#battle/mainline/gathermanager';
+import '#battle/mainline/register';
+import { G_BATTLE_RESULT_TAB, GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { loadsSettled } from '#engine/bundle';
+import { engine, play } from '#engine/engine';
+import { find, press, textOf } from '#engine/testing';
+import { touch } from '#engine/touch/touch';
+import { initAttr } from '#heroes/power/attributes';
+import { features } from '#main/features';
+import { playerdata } from '#main/player/playerdata';
+import { recordRequests } from '#net/link/testrequests';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { loadGame } from '#ui/testing';
+
+const gather = gathermanager.instance;
+const popups: unknown[][] = [];
+const said: string[] = [];
+
+beforeAll(async () => {
+  await loadGame();
+  await recordRequests();
+  vi.spyOn(tipsmanager.instance, 'showTip').mockImplementation((...given) => popups.push(given));
+  vi.spyOn(tipsmanager.instance, 'flyMsg').mockImplementation((text) => said.push(text));
+  features.attr = () => initAttr({ 1: 2000, 2: 100, 1030: 200 });
+  eventmanager.getInstance().on(UI_EVT.CHANGE_VIEW, ({ rootNode }) => engine.scene!.add(rootNode), gather);
+});
+
+beforeEach(async () => {
+  popups.length = said.length = 0;
+  find('gatherview')?.destroy();
+  playerdata.instance.setRoleData({ roleID: 7, level: 1 });
+  await gather.onGatherStart({ battleType: GATHER_BATTLE_TYPE.主线关卡, mapId: 1, seed: 1 });
+  await loadsSettled();
+  // Its pictures come, and it begins.
+  play(0.1);
+});
+
+const hero = () => gather.battle!.rolesystem.getMyRole()!;
+
+test('the hero follows the thumb in the next frame, on after a rest, and stops with it', () => {
+  touch.start(1, 300, 300);
+  touch.move(1, 312, 300);
+  play(0.05);
+  expect(hero().x).toBe(0);
+  touch.move(1, 330, 300);
+  play(1 / 60);
+  expect(hero().x).toBeCloseTo(200 / 60);
+  touch.move(1, 300, 301);
+  play(1);
+  expect([hero().x, hero().y]).toEqual([expect.closeTo(200 / 60), expect.closeTo(200)]);
+  touch.end(1, 300, 301);
+  play(0.5);
+  expect(hero().y).toBeCloseTo(200);
+});
+
+test('a pause lets the thumb go, and lasts until the answer', () => {
+  const ask = vi.spyOn(tipsmanager.instance, 'showConfirm').mockImplementation(() => {});
+  touch.start(1, 300, 300);
+  touch.move(1, 400, 300);
+  play(0.1);
+  press('btn_pause');
+  const { x } = hero();
+  play(1);
+  const answer = ask.mock.calls[0][0]!;
+  answer(1);
+  play(1);
+  expect([hero().x, gather.battle!.clock.paused]).toEqual([x, false]);
+  answer(2);
+  play(0.1);
+  expect(popups).toEqual([['prefab/gather/tips/gameover', expect.objectContaining({ bossDead: 0 })]]);
+  touch.cancelAll();
+});
+
+test('a level lights up before its choice; a victory is a feast before its result', () => {
+  gather.battle!.levelUp(1);
+  play(0.2);
+  expect(popups).toEqual([]);
+  play(0.4);
+  expect(popups).toEqual([['prefab/gather/tips/skillselected', expect.any(Function)]]);
+  (popups[0][1] as () => void)();
+  gather.battle!.exitBattle(G_BATTLE_RESULT_TAB.Win);
+  play(3);
+  expect(popups[1]).toEqual(['prefab/gather/tips/gameover', expect.objectContaining({ mapid: 1, bossDead: 1 })]);
+});
+
+test('the battle runs faster for those who may', () => {
+  press('btn_speed');
+  expect([said.length, textOf('label_speed'), engine.speed]).toEqual([1, 'x1', 1]);
+  playerdata.instance.updateRoleData({ level: 60 });
+  press('btn_speed');
+  expect([textOf('label_speed'), engine.speed]).toEqual(['x2', 1.5]);
+  find('gatherview')!.destroy();
+  expect(engine.speed).toBe(1);
+});

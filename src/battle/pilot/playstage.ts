@@ -1,0 +1,55 @@
+import { planBattle } from '#battle/mainline/planbattle';
+import { nextSkills } from '#battle/picks/plainpool';
+import { pilot } from '#battle/pilot/pilot';
+import type { HeroRecord } from '#battle/role/role';
+import { STEP } from '#battle/world/battleclock';
+import { gathercontrol } from '#battle/world/gathercontrol';
+import { G_BATTLE_RESULT_TAB, GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+
+/** Nothing that is still undecided by then will be, seconds. */
+const LONGEST = 420;
+
+export interface Played {
+  isWon: boolean;
+  /** Seconds of each pick. */
+  picks: number[];
+  kills: number;
+  /** Share of the hero's life. */
+  lowestLife: number;
+  /** Seconds of the whole battle, the fight with the boss included. */
+  seconds: number;
+  /** The most monsters at a time. */
+  crowd: number;
+}
+
+/** Plays a stage to its end without a screen; the same random numbers repeat it. */
+export async function playStage(mapId: number, hero: HeroRecord, random: () => number): Promise<Played> {
+  const start = { battleType: GATHER_BATTLE_TYPE.主线关卡, mapId, seed: 1 + Math.floor(random() * 233_279) };
+  const battle = new gathercontrol({ ...(await planBattle(start, hero)), random });
+  const played: Played = { isWon: false, picks: [], kills: 0, lowestLife: 1, seconds: 0, crowd: 0 };
+  const { timers } = battle.clock;
+  battle.player = {
+    pick(done) {
+      played.picks.push(Math.round(timers.now));
+      const own = battle.rolesystem.getMyRole()!;
+      const skills = nextSkills(own);
+      own.skillPart.addSkill(skills[Math.floor(random() * skills.length)]);
+      done();
+    },
+    revive: (done) => done(false),
+    over() {},
+  };
+  battle.start();
+  const thumb = new pilot(battle);
+  const { attrPart } = battle.rolesystem.getMyRole()!;
+  while (!battle.state.result && timers.now < LONGEST) {
+    thumb.steer();
+    battle.frame(STEP);
+    played.lowestLife = Math.min(played.lowestLife, attrPart.curHp / attrPart.baseMaxHP);
+    played.crowd = Math.max(played.crowd, battle.enemysystem.enemyList.length);
+  }
+  played.isWon = battle.state.result === G_BATTLE_RESULT_TAB.Win;
+  played.kills = battle.state.kills.get(hero.roleId) ?? 0;
+  played.seconds = timers.now;
+  return played;
+}

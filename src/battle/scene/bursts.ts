@@ -1,0 +1,74 @@
+import type { SparkPlan, sparks } from '#battle/scene/sparks';
+import { look } from '#engine/picture/sprite';
+
+const light = look('none', true);
+
+/** What flies about when something happens. */
+export class bursts {
+  readonly #hit: SparkPlan;
+  readonly #splashes: SparkPlan[];
+  readonly #ink: SparkPlan;
+  readonly #gather: SparkPlan;
+  readonly #glint: SparkPlan;
+  readonly #ring: SparkPlan;
+  readonly #pillar: SparkPlan;
+  readonly #petals: SparkPlan[];
+  readonly #flash: SparkPlan;
+
+  constructor(readonly sparks: sparks) {
+    this.#hit = sparks.plan('effect/spark', { life: 0.14, from: 1.15, to: 0.4, look: light, tint: 0xfff0b8 });
+    this.#splashes = [0, 1, 2].map((i) =>
+      sparks.plan(`splash/${i}`, { tint: 0x1b2838, life: 0.55, from: 0.45, to: 0.8, alpha: 0.62 }),
+    );
+    this.#ink = sparks.plan('mark/circle', {
+      tint: 0x1b2838,
+      life: 0.4,
+      from: 0.055,
+      to: 0.01,
+      speed: 260,
+      drag: 0.01,
+    });
+    this.#gather = sparks.plan('mark/circleedge', { life: 0.22, from: 0.1, to: 0.34, alpha: 0.8, look: light });
+    this.#glint = sparks.plan('effect/spark', { life: 0.5, from: 0.7, to: 0.1, speed: 330, drag: 0.02, look: light });
+    this.#ring = sparks.plan('mark/circleedge', { life: 0.6, from: 0.2, to: 4.4, alpha: 0.95, look: light });
+    this.#pillar = sparks.plan('effect/pillar', { life: 0.8, from: 1.1, to: 1.3, alpha: 0.9, look: light });
+    this.#flash = sparks.plan('effect/glow', { life: 0.5, from: 2, to: 7, alpha: 0.8, look: light, tint: 0xfff3c4 });
+    this.#petals = [0xffe29a, 0xff9d6a, 0x8fffdc, 0xffc4d6].map((tint) =>
+      sparks.plan('effect/petal', { tint, life: 1.8, from: 1.2, to: 0.8, speed: 620, drag: 0.08, spin: 260 }),
+    );
+  }
+
+  hit(x: number, y: number): void {
+    this.sparks.add(this.#hit, x + (Math.random() - 0.5) * 26, y + (Math.random() - 0.5) * 26, 0, Math.random() * 90);
+  }
+
+  /** A foe turns to ink. */
+  fall(x: number, y: number, size: number): void {
+    const splash = this.#splashes[Math.floor(Math.random() * this.#splashes.length)];
+    this.sparks.add(splash, x, y, 0, Math.random() * 360, size);
+    this.sparks.burst(this.#ink, x, y, 4);
+  }
+
+  /** Something small reaches the hero. */
+  gather(x: number, y: number, tint: number): void {
+    this.#gather.tint = tint;
+    this.sparks.add(this.#gather, x, y);
+  }
+
+  /** Light rises about the hero, and a ring runs outwards. */
+  rise(x: number, y: number): void {
+    this.#pillar.tint = this.#ring.tint = this.#glint.tint = 0x8fffdc;
+    this.sparks.add(this.#pillar, x, y + 130);
+    this.sparks.add(this.#ring, x, y);
+    this.sparks.burst(this.#glint, x, y, 14);
+  }
+
+  /** A boss has fallen. */
+  feast(x: number, y: number): void {
+    this.#ring.tint = this.#glint.tint = 0xffe29a;
+    this.sparks.add(this.#flash, x, y);
+    this.sparks.add(this.#ring, x, y);
+    this.sparks.burst(this.#glint, x, y, 26);
+    for (const petal of this.#petals) this.sparks.burst(petal, x, y, 14);
+  }
+}

@@ -1,0 +1,27 @@
+import { audiomanager } from '#ui/sound/audiomanager';
+
+const audio = audiomanager.instance;
+
+/** Experience that comes in sooner than this climbs the scale, seconds. */
+const LINK = 0.7;
+const HIGHEST = 11;
+
+/** The battle's own sounds. Each name rings at most once in its time, so that a horde is no noise. */
+export class ring {
+  #orb = 0;
+  #sinceOrb = 0;
+
+  step(dt: number): void {
+    this.#sinceOrb += dt;
+  }
+
+  play(name: string, ms = 90): void {
+    audio.playGatherEffect(`audio/battle/${name}`, ms);
+  }
+
+  orb(): void {
+    this.#orb = this.#sinceOrb < LINK ? Math.min(this.#orb + 1, HIGHEST) : 0;
+    this.#sinceOrb = 0;
+    this.play(`orb${this.#orb}`, 60);
+  }
+}

@@ -1,0 +1,35 @@
+import { type Note, pitch, type Tone } from './score';
+
+const note = (at: number, seconds: number, step: number, volume: number, tone: Tone): Note => ({
+  ...{ at, seconds, volume, tone },
+  pitch: pitch(step),
+});
+const sweep = (seconds: number, from: number, to: number, volume: number, tone: Tone = 'noise', at = 0): Note => ({
+  ...{ at, seconds, to, volume, tone },
+  pitch: from,
+});
+
+/** What a battle sounds like beside its skills; many of them ring at once, so each is short and soft. */
+export const battleSounds: Record<string, () => Note[]> = {
+  hit: () => [sweep(0.06, 1500, 500, 0.1), sweep(0.07, 230, 120, 0.14, 'drum')],
+  critical: () => [sweep(0.09, 2600, 700, 0.14), sweep(0.1, 300, 130, 0.2, 'drum'), note(0, 0.2, 12, 0.06, 'bell')],
+  burst: () => [sweep(0.11, 900, 180, 0.14), sweep(0.1, 420, 160, 0.16, 'drum')],
+  hurt: () => [sweep(0.16, 700, 200, 0.2), sweep(0.2, 170, 80, 0.45, 'drum')],
+  food: () => [note(0, 0.2, 5, 0.16, 'pluck'), note(0.08, 0.4, 9, 0.16, 'pluck')],
+  treasure: () => [5, 7, 9, 12, 14].map((step, i) => note(i * 0.06, 0.5, step, 0.14, 'bell')),
+  levelup: () => [
+    sweep(0.5, 300, 2400, 0.1),
+    ...[2, 5, 7, 10, 12].map((step, i) => note(i * 0.055, 0.9, step, 0.17, 'bell')),
+    sweep(0.3, 160, 70, 0.4, 'drum', 0.26),
+  ],
+  alarm: () =>
+    [0, 0.5, 1, 1.5].flatMap((at) => [note(at, 0.5, -5, 0.5, 'drum'), note(at + 0.04, 0.4, 1, 0.08, 'flute')]),
+  bossfall: () => [
+    sweep(0.9, 2000, 90, 0.3),
+    sweep(0.9, 150, 45, 0.7, 'drum'),
+    ...[0, 2, 5, 7, 10, 12, 15].map((step, i) => note(0.35 + i * 0.09, 1.3, step, 0.2, 'bell')),
+  ],
+};
+
+/** Experience that comes in quickly climbs the scale: `orb0` to `orb11`. */
+for (let step = 0; step < 12; step++) battleSounds[`orb${step}`] = () => [note(0, 0.22, 5 + step, 0.1, 'bell')];
