@@ -18,6 +18,8 @@ export interface PowerChange {
 
 const GAP = 12;
 const PULSE = 0x9e;
+/** What grew is seen first; the sum comes last. */
+const LATE = 0.4;
 
 /** Counts the hero's power to its new value. One popup serves all changes and stays for the next. */
 export class attrchangetip extends basetip {
@@ -63,9 +65,10 @@ export class attrchangetip extends basetip {
 
   #pulse(): void {
     const node = this.node_power;
-    node.active = true;
-    stopTweens(node, PULSE);
-    const pulse = tween(node);
+    stopTweens(this.node, PULSE);
+    const pulse = tween(node, this.node)
+      .delay(node.active ? 0 : LATE)
+      .call(() => (node.active = true));
     for (let beat = 0; beat < 7; beat++) pulse.to(0.1, { scale: beat % 2 ? 1 : 0.95 });
     pulse
       .to(0.2, { scale: 1.1 })

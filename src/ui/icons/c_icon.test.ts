@@ -75,6 +75,7 @@ test.each([
   [2500000, 'x250万'],
   [{ owner: 3, need: 5 }, '<color=#ff7a66>3</color>/5'],
   [{ owner: 5, need: 5 }, '<color=#77f088>5</color>/5'],
+  [null, undefined],
 ])('a count of %o', (count, text) => {
   shown.setItemId(40002);
   shown.setCount(7);
