@@ -122,6 +122,18 @@ test('slots take, exchange, move and give back; each plan has its own', async ()
   expect([instruments.curSelIndex, placed(1), pos(233001)]).toEqual([2, [0, 0, 0, 0, 0], -1]);
 });
 
+test('victories open slots', async () => {
+  const { callStart, callSettlement } = Server.MainLine;
+  expect(instruments.getFaQiByPos(1, 4)).toBe(-1);
+  for (const stage of [1, 2, 3, 4]) {
+    await client.ask(() => {
+      callStart(stage);
+      callSettlement(stage, 10_000, 1, 100);
+    });
+  }
+  expect([instruments.getFaQiByPos(1, 4), instruments.getFaQiSlotIsUnlock(1, 4)]).toEqual([0, true]);
+});
+
 test('some battles keep a plan of their own on the device', () => {
   const { 主线关卡, 世界BOSS } = GATHER_BATTLE_TYPE;
   expect(instruments.getSkillIndex(世界BOSS)).toBe(1);
