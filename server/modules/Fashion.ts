@@ -1,4 +1,4 @@
-import { commondefine } from '#data/commondefine';
+import { commondefine, FASHION_TYPE } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
 import type { FashionRecord } from '#net/link/protocol';
 import { Belongings } from '#server/belongings';
@@ -57,16 +57,17 @@ export default {
     return { fashion: worn.map(({ fashionId }) => fashionId) };
   },
 
-  /** The first two or three of each kind, the best of them worn, and the first bond. */
+  /** One more with every sixth level: a look for each part of the hero, then weapons, the plain ones first. */
   outfit(role) {
     const { level } = role.record;
-    const qualities = [4, 5, 6].slice(0, Math.floor(level / 15));
-    for (const { ID, quality } of rows('fashion').filter((row) => qualities.includes(row.quality))) {
+    const place = ({ type1, quality }: Row<'fashion'>) => 10 * quality + (type1 === FASHION_TYPE.WEAPON ? 9 : type1);
+    const all = rows('fashion').filter((row) => !row.activeType);
+    all.sort((a, b) => place(a) - place(b) || b.type2 - a.type2);
+    for (const { ID } of all.slice(0, Math.max(0, Math.round((level - 13) / 6)))) {
       activate(role, ID);
-      fashions.change(role, ID, { star: Math.min(9, Math.floor(level / 10) + 4 - quality) });
+      fashions.change(role, ID, { star: Math.min(9, Math.floor(level / 12) + 1) });
       wear(role, ID);
     }
-    if (qualities.length) bonds.change(role, { [rows('fashionreason')[0].ID]: 1 });
   },
 
   requests: {
