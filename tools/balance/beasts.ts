@@ -1,34 +1,28 @@
 import { clientdb } from '#data/tables/clientdb';
-import type { Row } from '#data/tables/tables';
 import { costs } from '#data/tools/costs';
-import { type AttributesByID, effectsOf, initAttr, sumByID } from '#heroes/power/attributes';
+import { animaldata } from '#growth/beasts/animaldata';
+import { addAttr, initAttr } from '#heroes/power/attributes';
+import type { AnimalRecord } from '#net/link/protocol';
 import { dropsOf } from './drops';
 import type { Player, System } from './player';
 
 const db = clientdb.instance;
 const CAGE = 41001;
 
-interface Beast {
-  row: Row<'animalinfo'>;
-  level: number;
-  star: number;
-  stage: number;
-  points: number[];
-}
+const EMPTY = [0, 0, 0, 0, 0];
+const change = (beast: animaldata, changes: Partial<AnimalRecord>) => beast.setData({ ...beast.getData(), ...changes });
 
 /** Caught by fragments, then raised in level, star and soul. */
 export class Beasts implements System {
-  readonly #beasts: Beast[] = db
-    .rows('animalinfo')
-    .map((row) => ({ row, level: 0, star: 0, stage: 1, points: [0, 0, 0, 0, 0] }));
+  readonly #beasts = db.rows('animalinfo').map(({ ID }) => new animaldata(ID));
   #catches = 0;
 
   grow(player: Player): boolean {
     if (!player.opens(130001)) return false;
     while (player.pay([{ itemId: CAGE, need: 1 }])) this.catch(player);
     for (const beast of this.#beasts) {
-      const { picesId, piecesNum } = beast.row;
-      if (!beast.level && player.raise([{ itemId: picesId, need: piecesNum }])) beast.level = 1;
+      const price = { itemId: beast.picesId, need: beast.getBase().piecesNum };
+      if (!beast.isActive && player.raise([price])) change(beast, { level: 1, soulLevel: 1 });
     }
     const ways = [
       { opens: true, raise: this.#feed },
@@ -49,59 +43,43 @@ export class Beasts implements System {
   }
 
   get #tame() {
-    return this.#beasts.filter(({ level }) => level);
+    return this.#beasts.filter((beast) => beast.isActive);
   }
 
   /** The lowest of those that can still learn. */
   readonly #feed = (player: Player): boolean => {
-    const next = this.#tame
-      .filter(({ row, star, level }) => level < db.getAnlStarById(row.ID, star)!.lvLimit)
-      .sort((a, b) => a.level - b.level)[0];
+    const next = this.#tame.filter((beast) => beast.level < beast.starMaxLv).sort((a, b) => a.level - b.level)[0];
     if (!next || !player.raise(costs(db.getAnlLvCfgByLv(next.level + 1), 'costId#', 'costNum#', 2))) return false;
-    next.level++;
+    change(next, { level: next.level + 1 });
     return true;
   };
 
   readonly #star = (player: Player): boolean => {
-    const next = this.#tame.find(({ row, star }) => {
-      const cost = db.getAnlStarById(row.ID, star + 1)?.costNum;
-      return cost && player.raise([{ itemId: row.picesId, need: cost }]);
+    const next = this.#tame.find(({ baseID, picesId, star }) => {
+      const cost = db.getAnlStarById(baseID, star + 1)?.costNum;
+      return cost && player.raise([{ itemId: picesId, need: cost }]);
     });
-    if (next) next.star++;
+    if (next) change(next, { star: next.star + 1 });
     return !!next;
   };
 
   /** The noblest first, a raise of each point that isn't full. */
   readonly #soul = (player: Player): boolean => {
-    for (const beast of this.#tame.toSorted((a, b) => b.row.quality - a.row.quality)) {
-      const row = db.getAnlSoulById(beast.row.ID, beast.stage)!;
-      if (!db.getAnlSoulById(beast.row.ID, beast.stage + 1)) continue;
+    for (const beast of this.#tame.toSorted((a, b) => b.quality - a.quality)) {
+      const { baseID, soulLevel, soulLevelPoint } = beast;
+      const row = db.getAnlSoulById(baseID, soulLevel)!;
+      if (!db.getAnlSoulById(baseID, soulLevel + 1)) continue;
       const prices = costs(row, 'CostId#', 'CostNum#', 5);
-      const raised = beast.points.map((count, i) => count < row.times && player.raise([prices[i]]));
-      beast.points = beast.points.map((count, i) => count + Number(raised[i]));
-      if (beast.points.every((count) => count >= row.times)) {
-        beast.stage++;
-        beast.points = [0, 0, 0, 0, 0];
-      }
+      const raised = soulLevelPoint.map((count, i) => count < row.times && player.raise([prices[i]]));
+      const elements = soulLevelPoint.map((count, i) => count + Number(raised[i]));
+      const isFull = elements.every((count) => count >= row.times);
+      change(beast, isFull ? { soulLevel: soulLevel + 1, elements: EMPTY } : { elements });
       if (raised.includes(true)) return true;
     }
     return false;
   };
 
   attributes() {
-    return initAttr(sumByID(...this.#tame.flatMap(partsOf)));
+    return this.#tame.map((beast) => beast.attr).reduce(addAttr, initAttr());
   }
-}
-
-function partsOf({ row, level, star, stage, points }: Beast): AttributesByID[] {
-  const stars = Array.from({ length: star + 1 }, (_, at) => effectsOf(db.getAnlStarById(row.ID, at)));
-  const souls = Array.from({ length: stage }, (_, at) => {
-    const soul = db.getAnlSoulById(row.ID, at + 1)!;
-    const times = at + 1 < stage ? points.map(() => soul.times) : points;
-    return times.map((count, point) => {
-      const k = (point + 1) as 1;
-      return { [soul[`effectType${k}`]]: count * soul[`effectValue${k}`] };
-    });
-  });
-  return [{ [row.effectType]: row.effectValueBase + (level - 1) * row.effectValueGrow }, ...stars, ...souls.flat()];
 }
