@@ -1,6 +1,7 @@
 import outlines from 'virtual:icons';
 import { describe, expect, test } from 'vitest';
 import { figures } from '#engine/art/living/figures';
+import { drawPicture } from '#engine/art/picture';
 
 type Row = unknown[];
 interface Table {
@@ -136,10 +137,11 @@ describe('what a cell refers to exists', () => {
   });
 
   test('drawings', () => {
-    const drawn =
-      /^((item|obtainway|equipstone|wuxue\w+) code|face face|(fashion|pet|animal) code1|(equip|faqi) icon)$/;
+    const drawn = /^((item|obtainway|equipstone|wuxue\w+) code|(fashion|pet|animal) code1|(equip|faqi) icon)$/;
     const found = cells((table, column) => drawn.test(`${table} ${column}`));
     expect(missing(found, (icon) => (icon as string).replace(/@\w+$/, '') in outlines)).toEqual([]);
+    const faces = cells((table, column) => `${table} ${column}` === 'face face');
+    expect(missing(faces, (code) => !!drawPicture(`icon/headshot/${code}`))).toEqual([]);
   });
 
   test('living figures', () => {

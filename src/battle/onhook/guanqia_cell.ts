@@ -3,35 +3,69 @@ import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
+import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { lateeffect } from '#ui/skeletons/lateeffect';
 
-const LOCKED = 0x33565f;
+/** Bosses by the code of their chapter. */
+const MARKS: Record<string, string> = {
+  howler: 'icon/wolf-head',
+  tree: 'icon/evil-tree',
+  dragon: 'icon/sea-dragon',
+  furnace: 'icon/cauldron',
+  general: 'icon/crowned-skull',
+  crane: 'icon/heron',
+  tortoise: 'icon/tortoise',
+  drummer: 'icon/frog',
+  ferryman: 'icon/grim-reaper',
+  luwu: 'icon/tiger-head',
+};
+const LAST = 10;
+const [PLAIN, LARGE, CHOSEN] = [46, 58, 72];
 
 /** A stage on the way through its chapter. */
 export class guanqia_cell extends basecomponent {
   img_disc!: Sprite;
+  img_boss!: Sprite;
   text_map!: Label;
   node_chosen!: Node;
   stage!: Stage;
-  #glow: lateeffect | undefined;
+  #isChosen = false;
 
   /** Stages after the newest open one are locked. */
   setData(stage: Stage, newestID: number, choose: () => void): void {
-    const isLocked = stage.ID > newestID;
-    const isCleared = stage.ID <= levelmanager.instance.getCurMapId();
     this.stage = stage;
+    const isBoss = stage.map === LAST && stage.code in MARKS;
+    this.img_boss.active = isBoss;
+    this.text_map.active = !isBoss;
+    if (isBoss) this.img_boss.picture = MARKS[stage.code];
     this.text_map.text = stage.map;
-    this.text_map.node.opacity = isLocked ? 110 : 255;
-    this.img_disc.picture = `ui/disc/${isLocked ? 1 : isCleared ? 2 : 5}`;
-    this.img_disc.color = isLocked ? LOCKED : 0xffffff;
-    this.node.getComponent(Button)!.interactable = !isLocked;
+    this.node.getComponent(Button)!.interactable = stage.ID <= newestID;
     this.onPress(this.node, choose);
+    this.#draw();
   }
 
   set chosen(on: boolean) {
-    this.node_chosen.active = on;
-    if (on) this.#glow ??= new lateeffect(this.node_chosen, 'ui_button_2');
-    this.#glow?.show(on);
+    this.#isChosen = on;
+    this.#draw();
+  }
+
+  #draw(): void {
+    const isOpen = this.node.getComponent(Button)!.interactable;
+    const isCleared = this.stage.ID <= levelmanager.instance.getCurMapId();
+    const size = this.#isChosen ? CHOSEN : this.img_boss.active ? LARGE : PLAIN;
+    this.node_chosen.active = this.#isChosen;
+    this.img_disc.picture = this.#isChosen
+      ? 'ui/disc/7'
+      : isCleared
+        ? 'ui/disc/2'
+        : isOpen
+          ? 'ui/disc/5'
+          : 'ui/pill/dark';
+    this.img_disc.node.setSize(size, size);
+    this.img_boss.node.opacity = this.text_map.node.opacity = isOpen ? 255 : 190;
+    this.text_map.fontSize = this.#isChosen ? 34 : 23;
+    this.text_map.color = isOpen ? colour.cream : LOCKED;
   }
 }
+
+const LOCKED = 0xa9c4c8;

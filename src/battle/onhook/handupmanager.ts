@@ -46,11 +46,6 @@ export class handupmanager {
     return Math.min(Math.max(0, ask.serverTime() - this.#start), this.#most);
   }
 
-  /** How full the chest is, 0 to 1. */
-  getOnHookShare(): number {
-    return this.getOnHookTime() / (this.#most || 1);
-  }
-
   /** `HH:MM:SS` */
   getOnHookTimeDate(): string {
     const time = this.getOnHookTime();

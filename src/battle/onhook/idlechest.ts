@@ -1,7 +1,6 @@
 import { HOOK_STATE, handupmanager } from '#battle/onhook/handupmanager';
 import { UI_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
-import type { ProgressBar } from '#engine/picture/progressbar';
 import type { Label } from '#engine/text/label';
 import { stopTweens, tween } from '#engine/time/tween';
 import { Server } from '#net/link/csdefmanager';
@@ -18,12 +17,11 @@ export class idlechest extends basecomponent {
   node_box!: Node;
   node_glow!: Node;
   text_time!: Label;
-  bar_time!: ProgressBar;
   #chest: spinebase | undefined;
 
   override onLoad(): void {
     super.onLoad();
-    uihelper.instance.addRedPoint(this.node, { x: 142, y: 46 });
+    uihelper.instance.addRedPoint(this.node, { x: 54, y: 58 });
     this.onPress(this.node, () => {
       lockButton(this.node, [UI_EVT.ADD_TIP]);
       Server.Onhook.hookAwardPreview();
@@ -45,7 +43,6 @@ export class idlechest extends basecomponent {
   override redraw(): void {
     const state = clock.getOnHookState();
     this.text_time.text = clock.getOnHookTimeDate();
-    this.bar_time.progress = clock.getOnHookShare();
     this.node_glow.active = state === HOOK_STATE.FULL;
     this.node.store.redPoint!.active = clock.isRedPoint();
     const animation = `wait${state}`;

@@ -1,155 +1,254 @@
-import { levelmanager, type Stage } from '#battle/mainline/levelmanager';
-import type { idlechest } from '#battle/onhook/idlechest';
-import { ROLE_ANIM_DEF } from '#data/commondefine';
+import '#engine/art/battle/kit';
+import { levelmanager } from '#battle/mainline/levelmanager';
+import { idlefoe, SIZE } from '#battle/onhook/idlefoe';
+import { loot } from '#battle/onhook/loot';
+import { numbers } from '#battle/scene/numbers';
+import { sparks } from '#battle/scene/sparks';
 import type { Node } from '#engine/node';
+import { Sheet } from '#engine/picture/sheet';
+import { Swarm } from '#engine/picture/swarm';
+import { Flipbook } from '#engine/skeleton/flipbook';
+import type { SkeletonData } from '#engine/skeleton/skeletondata';
 import type { Label } from '#engine/text/label';
 import { stopTweens, tween } from '#engine/time/tween';
+import { features } from '#main/features';
 import { rolemodel } from '#main/rolemodel/rolemodel';
+import { AssetType } from '#startup/resmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import type { spinebase } from '#ui/skeletons/spinebase';
-import { spinemanager } from '#ui/skeletons/spinemanager';
 
-/** Small foes by chapter. */
-const FOES = ['toad', 'wolf', 'crab', 'lantern', 'skeleton', 'kite', 'jiao', 'viper', 'wisp', 'lion'];
-/** Against their size in battle. */
-const FOE_SCALE = 1.2;
-/** What is far away takes on the colour of the night. */
-export const DISTANT = 0x8fb0bc;
-/** Where foes come from and where the sword reaches them. */
-const [FAR, NEAR] = [214, 52];
-const STRIKES = 3;
-/** Seconds from one foe to the next. */
-const ROUND = 0.5 + 1.7 + STRIKES * 0.62 + 0.7;
+/** Who comes along the road, by chapter; from the sixth on the casts return. */
+const CASTS = [
+  ['toad', 'beetle', 'boar', 'kite'],
+  ['jumper', 'wolf', 'moth', 'lingzhi'],
+  ['crab', 'clay', 'jiao', 'bat'],
+  ['lantern', 'bun', 'crow', 'lion'],
+  ['skeleton', 'hound', 'mask', 'centipede'],
+];
 
-/** The hero on the idle map: one small foe after another falls, its coins fly into the chest, and the boss looks on. */
+/** The hero's place, and where the foes before it stand. */
+const HERO = { x: -150, y: 26 };
+const [REACH, GAP] = [128, 66];
+/** Where they come from, beyond the widest screen's edge. */
+const FAR = 560;
+/** px a second that the ground passes, on the run and in a fight. */
+const [RUN, FIGHT] = [250, 46];
+/** Seconds from one blow to the next, from its beginning until it lands, and of the hero's step forwards. */
+const [BEAT, LAND, STEP] = [0.56, 0.14, 0.36];
+/** Seconds between two groups. */
+const BREATH = 1;
+/** A blow takes so much of the hero's power. */
+const STRENGTH = 0.03;
+const CRITICAL = { tint: 0xffd45e, scale: 1.5 };
+const HIT = { tint: 0xffffff, scale: 1.1 };
+
+/** How far from the shore they come, one after the other. */
+const LANES = [30, 54, 18, 44, 26];
+const toHero = () => ({ x: HERO.x, y: HERO.y + 90 });
+
+/** The fight that goes on while the player rests: groups come along the road, the hero runs through them. */
 export class idlefight extends basecomponent {
+  node_crowd!: Node;
   node_hero!: Node;
-  node_sky!: Node;
-  node_boss!: Node;
-  node_foe!: Node;
-  node_slash!: Node;
-  node_coins!: Node;
+  node_air!: Node;
   text_gold!: Label;
-  /** Where the coins go. */
-  chest: idlechest | undefined;
-  #boss = '';
-  #foe: spinebase | undefined;
-  #request = 0;
+  /** Hears how far the hero ran. */
+  walked: (distance: number) => void = () => {};
+  /** Where the coins go, in design space, and what happens when they arrive. */
+  purse: { at(): { x: number; y: number }; fill(): void } | undefined;
+  readonly #sheet = new Sheet();
+  readonly #numbers = new numbers(this.#sheet);
+  readonly #sparks = new sparks(this.#sheet);
+  readonly #loot = new loot();
+  readonly #plans = {
+    burst: this.#sparks.plan('blow/burst', { life: 0.2, from: 0.55, to: 0.85 }),
+    dust: this.#sparks.plan('effect/glow', { life: 0.55, from: 0.16, to: 0.42, alpha: 0.4, speed: 120 }),
+  };
+  readonly #pictures = {
+    shadow: this.#sheet.picture('effect/shadow'),
+    sweep: this.#sheet.picture('blow/sweep'),
+    coin: this.#sheet.picture('icon/item/two-coins@gold', 0.4),
+    pearl: this.#sheet.picture('drop/fightitem_jingyan01'),
+    ink: [0, 1, 2].map((i) => this.#sheet.picture(`splash/${i}`)),
+  };
+  #crowd!: Swarm;
+  #air!: Swarm;
+  #chapter = 0;
+  #books: readonly Flipbook[] = [];
+  /** Who stands, the nearest first; and all who are seen, the furthest away first. */
+  #row: idlefoe[] = [];
+  #foes: idlefoe[] = [];
+  #power = 1;
+  #speed = RUN;
+  /** Seconds until the next group, since the last blow began, and since the last gold was told. */
+  #pause = 0.4;
+  #blow = BEAT;
+  #unpaid = 0;
+  #dust = 0;
 
   override onLoad(): void {
     super.onLoad();
-    this.node_hero.getComponent(rolemodel)!.showPlayer();
-    for (const coin of this.node_coins.children) coin.active = false;
-    this.text_gold.node.active = this.node_slash.active = false;
-    tween(this.node_sky)
-      .by(2.4, { y: 12 }, { ease: 'sineInOut' })
-      .by(2.4, { y: -12 }, { ease: 'sineInOut' })
-      .forever()
-      .start();
+    this.#crowd = this.node_crowd.addComponent(Swarm, { sheet: this.#sheet });
+    this.#air = this.node_air.addComponent(Swarm, { sheet: this.#sheet });
+    this.text_gold.node.active = false;
+    const model = this.node_hero.getComponent(rolemodel)!;
+    model.showPlayer();
+    model.setAnimation(0, 'run', true);
   }
 
-  /** The boss and the foes of a chapter, by any of its stages. */
-  show({ code, chapter }: Stage): void {
-    if (code === this.#boss) return;
-    this.#boss = code;
-    const request = ++this.#request;
-    const place = (parent: Node, arrived: (made: spinebase) => void) => (made: spinebase | null) => {
-      if (!made || !this.valid || request !== this.#request) return;
-      parent.destroyChildren();
-      arrived(parent.add(made));
+  override onDestroy(): void {
+    this.#sheet.free();
+    super.onDestroy();
+  }
+
+  /** The foes of a chapter. */
+  async show(chapter: number): Promise<void> {
+    if (chapter === this.#chapter) return;
+    this.#chapter = chapter;
+    const cast = CASTS[(chapter - 1) % CASTS.length];
+    const loaded = await Promise.all(cast.map((code) => this.#skeleton(`model/enemy/${code}/${code}`)));
+    if (!this.valid || chapter !== this.#chapter) return;
+    this.#books = loaded.flatMap((data) => (data ? new Flipbook(data, this.#sheet, SIZE, true) : []));
+    this.#row = [];
+    this.#foes = [];
+  }
+
+  #skeleton(path: string): Promise<SkeletonData | null> {
+    return new Promise((done) =>
+      this.loadResource(AssetType.SkeletonData, path, (_, asset) => done((asset?.data as SkeletonData) ?? null)),
+    );
+  }
+
+  override update(seconds: number): void {
+    // After a stutter the fight goes on where it was.
+    const dt = Math.min(seconds, 0.1);
+    const row = this.#row;
+    const isNear = row.length > 0 && row[0].x < HERO.x + REACH + GAP;
+    this.#speed += ((isNear ? FIGHT : RUN) - this.#speed) * Math.min(1, 7 * dt);
+    const passed = this.#speed * dt;
+    this.walked(passed);
+    this.#unpaid += dt;
+    if (!row.length) this.#rest(dt);
+    for (let i = 0; i < row.length; i++) row[i].come(dt, passed, HERO.x + REACH + i * GAP, !i);
+    this.#strike(dt, isNear);
+    this.#draw(dt, passed);
+  }
+
+  /** The next group comes after a breath. */
+  #rest(dt: number): void {
+    this.#pause -= dt;
+    if (this.#pause > 0 || !this.#books.length) return;
+    this.#pause = BREATH;
+    this.#power = features.fightPoint();
+    const first = Math.floor(Math.random() * this.#books.length);
+    const count = 3 + Math.floor(3 * Math.random());
+    this.#row = Array.from({ length: count }, (_, i) => {
+      const book = this.#books[(first + i) % this.#books.length];
+      return new idlefoe(book, FAR + 84 * i, LANES[i], 1 + Math.floor(2 * Math.random()));
+    });
+    this.#foes = [...this.#foes, ...this.#row].sort((a, b) => b.y - a.y);
+  }
+
+  /** Blows follow one another as long as somebody stands before the hero; each lands a moment after it began. */
+  #strike(dt: number, isNear: boolean): void {
+    const before = this.#blow;
+    this.#blow += dt;
+    if (before < LAND && this.#blow >= LAND) this.#land();
+    if (this.#blow >= BEAT && isNear) {
+      this.#blow = 0;
+      this.node_hero.getComponent(rolemodel)!.setAnimation(1, 'atk', false);
+    }
+    const step = Math.sin(Math.min(1, this.#blow / STEP) * Math.PI);
+    this.node_hero.setPosition(HERO.x + 22 * step, HERO.y);
+  }
+
+  /** The sword reaches the nearest two. */
+  #land(): void {
+    const struck = this.#row.slice(0, 2).filter(({ x }) => x < HERO.x + REACH + 1.3 * GAP);
+    for (const foe of struck) this.#hit(foe);
+    this.#row = this.#row.filter(({ lives }) => lives > 0);
+    const last = struck.at(-1);
+    if (last && !this.#row.length) this.#earn(last);
+  }
+
+  #hit(foe: idlefoe): void {
+    const { x, y } = foe;
+    foe.hurt();
+    const isCritical = !foe.lives && Math.random() < 0.5;
+    const damage = this.#power * STRENGTH * (0.85 + 0.3 * Math.random()) * (isCritical ? 2.4 : 1);
+    this.#numbers.rise(x + 20, y + 96, damage, isCritical ? CRITICAL : HIT);
+    this.#sparks.add(this.#plans.burst, x - 26, y + 56, 0, 40 * Math.random());
+    if (foe.lives) return;
+    this.#loot.spill(this.#pictures.ink[Math.floor(3 * Math.random())], x + 30, y);
+    this.#loot.drop(this.#pictures.pearl, 0.7, x, y + 20, toHero);
+    this.#pay(foe, 1);
+  }
+
+  /** Coins, on their way to the chest. */
+  #pay({ x, y }: idlefoe, count: number): void {
+    const { purse } = this;
+    if (!purse) return;
+    const goal = () => {
+      const { x: a, y: b } = purse.at();
+      return this.node_air.toLocal(a, b);
     };
-    const spines = spinemanager.instance;
-    spines.createBoss(
-      code,
-      place(this.node_boss, (boss) => {
-        boss.scaleX = -1;
-        boss.getSkeleton().color = DISTANT;
-        boss.setAnimation(0, 'wait', true);
-      }),
-    );
-    spines.createModel(
-      'model/enemy',
-      FOES[(chapter - 1) % FOES.length],
-      place(this.node_foe, (foe) => {
-        this.#foe = foe;
-        foe.setSkin('shadow');
-        foe.scaleX = -FOE_SCALE;
-        foe.scaleY = FOE_SCALE;
-        this.#approach();
-      }),
-    );
+    for (let i = 0; i < count; i++) this.#loot.drop(this.#pictures.coin, 0.4, x, y + 20, goal, purse.fill);
   }
 
-  #approach(): void {
-    const foe = this.node_foe;
-    stopTweens(foe);
-    foe.x = FAR;
-    foe.opacity = 0;
-    this.#foe!.setAnimation(0, 'run', true);
-    tween(foe).to(0.3, { opacity: 255 }).start();
-    const fight = tween(foe).delay(0.5).to(1.7, { x: NEAR });
-    for (let i = 1; i <= STRIKES; i++) fight.call(() => this.#strike(i === STRIKES)).delay(0.62);
-    fight
-      .delay(0.7)
-      .call(() => this.#approach())
-      .start();
-  }
-
-  #strike(isLast: boolean): void {
-    const { node_hero: hero, node_foe: foe, node_slash: slash } = this;
-    hero.getComponent(rolemodel)!.setAnimation(1, 'atk', false);
-    tween(hero)
-      .by(0.1, { x: 34, angle: -7 }, { ease: 'quadOut' })
-      .by(0.26, { x: -34, angle: 7 }, { ease: 'quadInOut' })
-      .start();
-    slash.active = true;
-    slash.opacity = 255;
-    slash.scaleX = 0.3;
-    slash.scaleY = isLast ? 1.1 : 0.8;
-    tween(slash)
-      .to(0.18, { scaleX: 1 }, { ease: 'quadOut' })
-      .to(0.22, { opacity: 0 })
-      .call(() => (slash.active = false))
-      .start();
-    this.#foe!.setAnimation(0, isLast ? ROLE_ANIM_DEF.FAIL : 'hit', false);
-    if (!isLast) return;
-    this.#earn();
-    tween(foe).delay(0.5).to(0.2, { opacity: 0 }).start();
-    this.node_coins.children.forEach(this.#collect, this);
-  }
-
-  /** What the hero earns between two foes, by the newest cleared stage. */
-  #earn(): void {
-    const { text_gold: text } = this;
+  /** The last of a group leaves what all of them brought since the one before, by the newest cleared stage. */
+  #earn(foe: idlefoe): void {
+    this.#pay(foe, 3);
     const { goldRewardPerMin = 0 } = levelmanager.instance.getIncomeStage() ?? {};
-    text.text = `+${Math.max(1, Math.round((goldRewardPerMin * ROUND) / 60))}`;
-    text.node.active = true;
-    text.node.opacity = 255;
-    text.node.setPosition(NEAR, 90);
-    text.node.scale = 0.5;
-    tween(text.node).to(0.2, { scale: 1 }, { ease: 'backOut' }).delay(0.3).to(0.5, { y: 150, opacity: 0 }).start();
+    const { node } = this.text_gold;
+    this.text_gold.text = `+${Math.max(1, Math.round((goldRewardPerMin * this.#unpaid) / 60))}`;
+    this.#unpaid = 0;
+    stopTweens(node);
+    node.active = true;
+    node.opacity = 255;
+    node.scale = 0.5;
+    node.setPosition(foe.x + 90, foe.y + 60);
+    tween(node)
+      .to(0.2, { scale: 1 }, { ease: 'backOut' })
+      .delay(0.5)
+      .to(0.4, { y: foe.y + 110, opacity: 0 })
+      .call(() => (node.active = false))
+      .start();
   }
 
-  /** A coin jumps out of the foe, rests a moment and flies into the chest. */
-  #collect(coin: Node, i: number): void {
-    const { chest } = this;
-    if (!chest) return;
-    const goal = chest.node_box.toWorld(0, 50);
-    const end = this.node_coins.toLocal(goal.x, goal.y);
-    const side = (i - 2) * 34;
-    coin.active = true;
-    coin.opacity = 255;
-    coin.scale = 0.7;
-    coin.setPosition(NEAR, 30);
-    tween(coin)
-      .to(0.22, { x: NEAR + side * 0.6, y: 96 + 14 * (i % 3), scale: 1 }, { ease: 'quadOut' })
-      .to(0.24, { x: NEAR + side, y: 6 }, { ease: 'quadIn' })
-      .delay(0.2 + 0.07 * i)
-      .to(0.5, { x: end.x, y: end.y, scale: 0.8 }, { ease: 'quadIn' })
-      .call(() => {
-        coin.active = false;
-        chest.nudge();
-      })
-      .start();
+  #draw(dt: number, passed: number): void {
+    const [crowd, air] = [this.#crowd, this.#air];
+    crowd.clear();
+    air.clear();
+    this.#loot.drawInk(crowd, dt, passed);
+    this.#drawFoes(dt, passed);
+    this.#raiseDust(passed);
+    const sweep = (this.#blow - 0.06) / 0.24;
+    if (sweep > 0 && sweep < 1) {
+      const size = 0.62 + 0.14 * sweep;
+      const x = HERO.x + 96 + 10 * sweep;
+      air.put(this.#pictures.sweep, x, HERO.y + 104, size, size, 24 - 40 * sweep, 0xffffff, 1 - sweep ** 2);
+    }
+    this.#sparks.draw(air, dt);
+    this.#loot.draw(air, dt, passed);
+    this.#numbers.draw(air, dt);
+    crowd.show();
+    air.show();
+  }
+
+  #drawFoes(dt: number, passed: number): void {
+    let isOver = false;
+    for (const { x, y, lives } of this.#foes) if (lives) this.#crowd.put(this.#pictures.shadow, x, y, 1.1);
+    for (const foe of this.#foes) {
+      foe.draw(this.#crowd);
+      if (!foe.lives) foe.fall(dt, passed);
+      isOver ||= foe.isGone;
+    }
+    if (isOver) this.#foes = this.#foes.filter((foe) => !foe.isGone);
+  }
+
+  #raiseDust(passed: number): void {
+    this.#dust += passed;
+    if (this.#dust < 70) return;
+    this.#dust = 0;
+    this.#sparks.add(this.#plans.dust, HERO.x - 40, HERO.y + 6, 160 + 20 * Math.random());
   }
 }

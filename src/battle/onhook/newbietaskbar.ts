@@ -29,7 +29,7 @@ export class newbietaskbar extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    uihelper.instance.addRedPoint(this.node, { x: 124, y: 38 });
+    uihelper.instance.addRedPoint(this.node, { x: 172, y: 22 });
     new lateeffect(this.node_finger, 'ui_finger_task').show(true);
     this.once(() => {
       this.node_finger.active = false;

@@ -12,6 +12,7 @@ import { ask } from '#data/ask';
 import { BATTLE_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { localstoragemanager } from '#data/records/localstoragemanager';
+import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { storage } from '#engine/platform/storage';
@@ -81,6 +82,23 @@ test('home opens at the newest stage; earlier chapters at their last one', () =>
     false,
     true,
   ]);
+});
+
+test('on a stuttering phone the fight goes on where it was', async () => {
+  open();
+  await loadsSettled();
+  const hero = find('node_hero')!;
+  const gold = new Set<string>();
+  const places: number[] = [];
+  for (let frame = 0; frame < 900; frame++) {
+    engine.frame(0.3 + 0.6 * Math.random());
+    places.push(hero.x);
+    gold.add(textOf('text_gold') ?? '');
+  }
+  expect(Math.max(...places) - Math.min(...places)).toBeLessThan(30);
+  expect([hero.y, hero.angle]).toEqual([26, 0]);
+  // Groups come, fall and pay.
+  expect(gold.size).toBeGreaterThan(1);
 });
 
 test('a stage starts when there is the stamina for it; after the newest one home moves on', () => {

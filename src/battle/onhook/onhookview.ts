@@ -3,6 +3,7 @@ import { gathermanager } from '#battle/mainline/gathermanager';
 import { levelmanager, type Stage } from '#battle/mainline/levelmanager';
 import { firstRewards, usualRewards } from '#battle/mainline/stagerewards';
 import { guanqia_cell } from '#battle/onhook/guanqia_cell';
+import { idleboss } from '#battle/onhook/idleboss';
 import { idlechest } from '#battle/onhook/idlechest';
 import { idlefight } from '#battle/onhook/idlefight';
 import { companions } from '#battle/team/companions';
@@ -16,10 +17,13 @@ import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import { instantiate, seek } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
+import { TextBase } from '#engine/text/textbase';
 import type { Button } from '#engine/touch/button';
+import { landscape } from '#main/landscape/landscape';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { AssetType } from '#startup/resmanager';
+import { colour } from '#ui/blocks';
 import { c_icon } from '#ui/icons/c_icon';
 import { lockButton } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -39,6 +43,13 @@ const battle = gathermanager.instance;
 const kept = localstoragemanager.instance;
 const tips = tipsmanager.instance;
 
+/** Middles of the three rows in the lower half. */
+const ROWS = [-140, -254, -404];
+/** From one stage to the next. */
+const WAY = 66;
+/** Of what hangs at the sides, from the edge. */
+const SIDE = 56;
+
 /** What was chosen last, as long as the game runs; an empty text stands for nothing. */
 const keptNumber = (key: string) => Number(kept.getItem(key)) || undefined;
 const keep = (key: string, value?: number) => kept.setItem(key, String(value ?? ''));
@@ -46,16 +57,24 @@ const keep = (key: string, value?: number) => kept.setItem(key, String(value ?? 
 /** Home: the chapters and their stages, the hero who fights on, and the chest that fills. */
 export class onhookview extends baseview {
   node_land!: Node;
-  node_terrace!: Node;
+  node_horizon!: Node;
   node_fight!: Node;
   node_teamwork!: Node;
+  node_inteam!: Node;
   node_map!: Node;
+  node_way!: Node;
+  node_deeds!: Node;
+  node_mode!: Node;
   node_rewards!: Node;
   node_battle!: Node;
   node_eft!: Node;
-  node_foot!: Node;
+  img_way!: Sprite;
+  img_cleared!: Sprite;
+  img_mode!: Sprite;
+  img_more!: Sprite;
   text_title!: Label;
   text_stage!: Label;
+  text_minutes!: Label;
   text_rewards!: Label;
   text_cost!: Label;
   btn_left!: Button;
@@ -64,6 +83,7 @@ export class onhookview extends baseview {
   btn_team!: Button;
   btn_showreward!: Button;
   btn_xiayi!: Button;
+  btn_evt!: Button;
   btn_hook!: Button;
   #guanqiaList!: Node;
   #isTeam = false;
@@ -76,7 +96,7 @@ export class onhookview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.#guanqiaList = seek(this.node, 'guanqiaList')!;
-    this.node_fight.getComponent(idlefight)!.chest = this.btn_hook.node.getComponent(idlechest)!;
+    this.#enliven();
     new lateeffect(this.node_eft, 'ui_button_5').show(true);
     uihelper.instance.addRedPoint(this.btn_xiayi.node, { x: 27, y: 27 });
     this.#chapter = keptNumber('mapChapter') ?? levels.getUnlockMapData()?.chapter ?? 1;
@@ -85,8 +105,15 @@ export class onhookview extends baseview {
     this.#listen();
     this.#fit();
     engine.root.on('resize', this.#fit, this);
+    for (const menu of ['node_system', 'activities/sv_activity/view/node_activity'])
+      this.node.find(`systemui/${menu}`)!.on('size-changed', this.#hang, this);
     this.#enter(!!companions.team?.isTeamFinish);
     this.#announce();
+  }
+
+  override start(): void {
+    // The menus have found their places.
+    this.#hang();
   }
 
   override onDestroy(): void {
@@ -103,6 +130,15 @@ export class onhookview extends baseview {
     this.node_battle.active = companions.team?.isTeamLeader ?? true;
     this.node_battle.getComponent(Sprite)!.grey = this.#lacksStamina();
     this.updateRedPoint();
+  }
+
+  /** The ground passes as the hero runs, coins fly into the chest. */
+  #enliven(): void {
+    const fight = this.node_fight.getComponent(idlefight)!;
+    const place = this.node_land.getComponent(landscape)!;
+    const chest = this.btn_hook.node.getComponent(idlechest)!;
+    fight.walked = (distance) => place.walk(distance);
+    fight.purse = { at: () => chest.node_box.toWorld(0, 60), fill: () => chest.nudge() };
   }
 
   #listen(): void {
@@ -133,10 +169,13 @@ export class onhookview extends baseview {
 
   #enter(isTeam: boolean): void {
     this.#isTeam = isTeam;
-    this.btn_solo.active = this.btn_team.active = !!levels.getUnlockMapData_team();
-    this.btn_solo.node.getComponent(Sprite)!.grey = isTeam;
-    this.btn_team.node.getComponent(Sprite)!.grey = !isTeam;
-    this.node_fight.active = this.#guanqiaList.active = this.btn_showreward.active = !isTeam;
+    this.node_mode.active = !!levels.getUnlockMapData_team();
+    const chosen = isTeam ? this.btn_team : this.btn_solo;
+    this.img_mode.node.x = chosen.node.x;
+    for (const { node } of [this.btn_solo, this.btn_team])
+      node.find('text')!.getComponent(TextBase)!.color = node === chosen.node ? colour.brown : colour.cream;
+    this.node_fight.active = this.node_horizon.active = this.node_way.active = !isTeam;
+    this.btn_showreward.interactable = this.img_more.active = !isTeam;
     this.#drawChapter();
   }
 
@@ -204,6 +243,7 @@ export class onhookview extends baseview {
     const [first] = stages;
     this.node_map.active = !companions.team?.isTeamFinish;
     if (first) {
+      this.node_land.getComponent(landscape)!.show(chapter);
       this.text_title.text = `第${chapter}章：${first.chapterName}`;
       if (this.#isTeam) this.#chooseTeam(levels.getMapCfgData(keptNumber('mapIdx_team') ?? 0) ?? first);
       else this.#drawStages(stages, newest);
@@ -225,7 +265,13 @@ export class onhookview extends baseview {
       const cell = this.#guanqiaList.add(instantiate(guanqia)).getComponent(guanqia_cell)!;
       cell.setData(stage, newestID, () => this.#choose(stage));
     }
-    this.node_fight.getComponent(idlefight)!.show(stages[0]);
+    const length = WAY * (stages.length - 1);
+    const cleared = stages.filter(({ ID }) => ID < newestID).length;
+    this.img_way.node.width = length + 6;
+    this.img_cleared.node.x = -length / 2;
+    this.img_cleared.node.width = WAY * Math.min(cleared, stages.length - 1);
+    this.node_fight.getComponent(idlefight)!.show(stages[0].chapter);
+    this.node_horizon.getComponent(idleboss)!.show(stages[0]);
     const chosen = keptNumber('mapIdx') ?? (newest?.chapter === stages[0].chapter ? newest.map : stages.at(-1)!.map);
     const stage = stages.find(({ map }) => map === chosen);
     if (stage) this.#choose(stage);
@@ -249,10 +295,10 @@ export class onhookview extends baseview {
 
   #drawStage(stage: Stage, isNew: boolean): void {
     this.redrawSoon();
-    const number = this.#isTeam ? '' : `${stage.chapter}-${stage.map}　`;
-    this.text_stage.text = `${number}坚守 ${Math.round(stage.time / 60)} 分钟`;
+    this.text_stage.text = this.#isTeam ? '组队' : `${stage.chapter}-${stage.map}`;
+    this.text_minutes.text = `坚守 ${Math.round(stage.time / 60)} 分钟`;
     this.text_cost.text = `x${stage.stamina}`;
-    this.text_rewards.text = isNew ? '首通奖励' : '通关奖励';
+    this.text_rewards.text = isNew ? '首通' : '通关';
     const rewards = isNew ? firstRewards(stage) : usualRewards(stage);
     this.node_rewards.children.forEach((node, i) => {
       const reward = rewards[i];
@@ -295,13 +341,24 @@ export class onhookview extends baseview {
     else go();
   }
 
-  /** Taller screens give the hero more room, and the controls more air. */
+  /** Long phones: half of the spare height goes to the sky, the other half between the rows. */
   #fit(): void {
-    const { width, height } = engine.visible;
-    const more = height - DESIGN.height;
-    this.node_land.y = -0.34 * more;
-    this.node_fight.scale = this.node_teamwork.find('node_team')!.scale = 1 + more / 1600;
-    this.node_foot.y = -more / 2;
-    this.node_terrace.scaleX = Math.max(1, width / this.node_terrace.width);
+    const spare = Math.max(0, engine.visible.height - DESIGN.height) / 2;
+    const rows = [this.node_way, this.btn_showreward.node, this.node_deeds];
+    for (const [i, row] of rows.entries()) row.y = ROWS[i] - (spare * (i + 0.6)) / rows.length;
+    this.node_inteam.y = this.node_deeds.y - this.node_teamwork.y;
+    this.#hang();
+  }
+
+  /** What belongs to the map alone hangs below the menus at the sides. */
+  #hang(): void {
+    const menus = this.node.find('systemui')!;
+    const [systems, activities] = [menus.find('node_system')!, menus.find('activities')!];
+    const list = seek(activities, 'node_activity')!;
+    const side = engine.visible.width / 2 - SIDE;
+    const below = (top: number, height: number) => top - height - (height ? 60 : 46);
+    this.btn_xiayi.node.setPosition(-side, below(systems.y, systems.height));
+    const top = activities.y + activities.height / 2;
+    this.btn_evt.node.setPosition(side, below(top, Math.min(list.height, activities.height)));
   }
 }

@@ -50,15 +50,20 @@ export class numbers {
   }
 
   fly(entity: baseentity, type: GATHER_LABEL_TYPE, value: number): void {
+    const style = entity.roleID && type !== GATHER_LABEL_TYPE.CURE ? LOSS : styles[type];
+    // Many blows on one spot stay readable.
+    this.rise(entity.centerX + (Math.random() - 0.5) * 36, entity.centerY + entity.radius * 0.8, value, style);
+  }
+
+  rise(x: number, y: number, value: number, style = styles[GATHER_LABEL_TYPE.HURT]): void {
     const one = this.#flying[this.#next];
     this.#next = (this.#next + 1) % MOST;
     one.digits.length = 0;
     for (let left = Math.max(1, Math.floor(value)); left > 0; left = Math.floor(left / 10)) one.digits.push(left % 10);
     one.age = 0;
-    one.style = entity.roleID && type !== GATHER_LABEL_TYPE.CURE ? LOSS : styles[type];
-    // Many blows on one spot stay readable.
-    one.x = entity.centerX + (Math.random() - 0.5) * 36;
-    one.y = entity.centerY + entity.radius * 0.8;
+    one.style = style;
+    one.x = x;
+    one.y = y;
   }
 
   draw(swarm: Swarm, dt: number): void {

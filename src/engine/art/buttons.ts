@@ -55,4 +55,24 @@ const rounds = {
   'ui/button/back': round(['#4f949a', '#23525c'], back),
 } satisfies Record<string, Drawing>;
 
-export const buttons = { ...wide, ...small, ...rounds };
+/** Two halves to choose from, and what lies on the chosen one. */
+const switches = {
+  'ui/switch/back': {
+    width: 180,
+    height: 92,
+    slice: [30, 30, 30, 30],
+    draw: () =>
+      `<defs>${fall('back', '#163649', '#1f4a5a')}</defs>${box(2, 4, 176, 86, 22, 'fill="#0a1018" fill-opacity=".45"')}` +
+      box(2, 2, 176, 84, 22, 'fill="url(#back)" stroke="#8fc9bd" stroke-opacity=".75" stroke-width="2.5"'),
+  },
+  'ui/switch/on': {
+    width: 84,
+    height: 74,
+    slice: [22, 22, 22, 22],
+    draw: () =>
+      `<defs>${fall('on', '#fffaf0', '#f0dfb6')}</defs>${box(1, 2, 82, 71, 17, 'fill="#7a5226"')}` +
+      box(1, 1, 82, 69, 17, 'fill="url(#on)" stroke="#e0a64c" stroke-width="2.5"'),
+  },
+} satisfies Record<string, Drawing>;
+
+export const buttons = { ...wide, ...small, ...rounds, ...switches };

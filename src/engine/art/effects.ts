@@ -69,6 +69,11 @@ export const effects = {
     height: 24,
     draw: () => path('M2 20Q4 3 30 3Q28 20 8 18Z', white),
   },
+  'effect/rain': {
+    width: 20,
+    height: 64,
+    draw: () => path('M17 2L3 62', stroke(2.6)),
+  },
   'effect/ring': {
     width: 160,
     height: 160,

@@ -43,13 +43,15 @@ export const heroParts = {
       line(girl ? 'M78 84Q50 120 52 190' : 'M82 82Q60 98 56 134', shine, 5) +
       filled('M92 56Q60 50 30 72Q44 78 40 92Q70 74 96 70Z', robe[3], 4),
   },
-  boots: {
-    box: [66, 286, 110, 112],
-    draw: (robe, girl) =>
-      (girl ? '' : filled('M84 290H156L155 346H126L121 306L115 346H85Z', robe[1])) +
-      filled('M86 324H112L114 376Q116 390 104 390H78Q74 376 86 368Z', '#4a3b3f') +
-      filled('M128 324H154L156 368Q172 374 168 390H134Q126 390 126 376Z', '#4a3b3f') +
-      line('M88 340H112M128 340H154', robe[3], 6),
+  /** Of the leg away from us; the other one shows the same pieces. */
+  thigh: {
+    box: [118, 264, 48, 90],
+    draw: (robe, girl) => filled(girl ? 'M128 272H154L152 346H130Z' : 'M124 272H158L155 346H127Z', robe[1]),
+  },
+  boot: {
+    box: [118, 316, 60, 82],
+    draw: (robe) =>
+      filled('M128 324H154L156 368Q172 374 168 390H134Q126 390 126 376Z', '#4a3b3f') + line('M130 340H153', robe[3], 6),
   },
   skirt: {
     box: [38, 226, 166, 132],
@@ -142,6 +144,17 @@ export const heroParts = {
 } satisfies Record<string, HeroPart>;
 
 export type HeroPartName = keyof typeof heroParts;
+
+/** The heroes' own faces, among the portraits: `icon/headshot/hero-boy`. */
+export function faceDrawing(place: string): Drawing | undefined {
+  const [, who] = /headshot\/hero-(boy|girl)$/.exec(place) ?? [];
+  if (!who) return;
+  return {
+    width: 96,
+    height: 96,
+    draw: () => `<g transform="translate(-18 1) scale(.55)">${heroParts.head.draw(robes[1], who === 'girl')}</g>`,
+  };
+}
 
 /** `hero/<clothing>_<1 boy, 2 girl>/<part>`, as in `hero/role_003_2/head`. */
 export function heroDrawing(place: string): Drawing | undefined {

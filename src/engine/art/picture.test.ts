@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
-import { drawPicture, picturePaths } from './picture';
+import { strips } from './lands/land';
+import { landDrawing } from './lands/lands';
+import { addPictures, drawPicture, picturePaths } from './picture';
 
 /** Every element is closed by its own name, and every fill that is referred to exists. */
 function faults(svg: string): string[] {
@@ -21,6 +23,19 @@ test('every picture of the interface is sound SVG, and its edges fit into it', (
     expect(slice[0] + slice[2], path).toBeLessThan(width);
     expect(slice[1] + slice[3], path).toBeLessThan(height);
   }
+});
+
+test('so is every piece of the places, one for each chapter', () => {
+  addPictures(landDrawing);
+  const shown = new Set<string>();
+  for (let chapter = 1; chapter <= 10; chapter++) {
+    for (const part of ['sky', 'depth', 'orb', ...Object.keys(strips)]) {
+      const { svg } = drawPicture(`land/${chapter}/${part}`)!;
+      expect(faults(svg), `${chapter} ${part}`).toEqual([]);
+      shown.add(svg);
+    }
+  }
+  expect(shown.size).toBe(70);
 });
 
 test.each([

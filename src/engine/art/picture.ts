@@ -3,7 +3,7 @@ import { buttons } from './buttons';
 import { cards } from './cards';
 import { effects } from './effects';
 import { framePicture } from './frames';
-import { heroDrawing } from './heroes';
+import { faceDrawing, heroDrawing } from './heroes';
 import { iconDrawing } from './icon';
 import { marks, plateDrawing } from './marks';
 import type { Drawing } from './paint';
@@ -12,6 +12,7 @@ import { places } from './places';
 import { rim } from './rim';
 import { scenes } from './scenes';
 import { slots } from './slots';
+import { weaponDrawing } from './weapons';
 
 export interface Picture {
   readonly width: number;
@@ -47,7 +48,14 @@ function find(path: string): Picture | undefined {
 
 type Rule = (path: string) => Drawing | undefined;
 
-const rules: Rule[] = [(path) => drawings[path as PicturePath], heroDrawing, plateDrawing, iconDrawing];
+const rules: Rule[] = [
+  (path) => drawings[path as PicturePath],
+  heroDrawing,
+  faceDrawing,
+  weaponDrawing,
+  plateDrawing,
+  iconDrawing,
+];
 
 /** For kits that arrive later. */
 export const addPictures = (rule: Rule) => rules.unshift(rule);

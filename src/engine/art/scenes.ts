@@ -1,6 +1,6 @@
 import { stamp } from './icon';
 import { hill, mountains, slope } from './land';
-import { box, type Drawing, dice, disc, fall, family, glow, path, type Stop } from './paint';
+import { box, dice, disc, fall, family, glow, path, type Stop } from './paint';
 
 // Covers every shape of phone around the design's 720 by 1280 without being stretched.
 const width = 960;
@@ -203,33 +203,4 @@ const tiles = family('ui/tile', Object.keys(soils) as (keyof typeof soils)[], (s
   },
 }));
 
-/** A rock terrace for figures, whose feet stand 44 under its upper edge; below it fades into the valley. */
-const terrace: Drawing = {
-  width,
-  height: 470,
-  draw: () => {
-    const roll = dice(613);
-    const top = (x: number) =>
-      Math.round(22 + 5 * Math.sin(x / 97) + 3 * Math.sin(x / 31) + 60 * ((x - 480) / 480) ** 6);
-    const edge = Array.from({ length: width / 16 + 1 }, (_, i) => `${i ? 'L' : 'M'}${i * 16} ${top(i * 16)}`).join('');
-    const grass = Array.from({ length: 46 }, () => {
-      const x = Math.round(roll() * width);
-      const [y, high] = [top(x) + 3, 8 + Math.round(roll() * 12)];
-      return `M${x} ${y}q-1 -${high / 2} -${high / 2} -${high}M${x + 2} ${y}q0 -${high / 2} ${high / 3} -${high + 3}`;
-    });
-    const stones = Array.from({ length: 16 }, () => {
-      const [x, size] = [Math.round(roll() * width), 7 + Math.round(roll() * 15)];
-      const y = top(x) + 34 + Math.round(roll() * 46);
-      return path(`M${x} ${y}l${size} -${size / 2}h${size}l${size} ${size / 2}Z`, 'fill="#8fc0b4" fill-opacity=".13"');
-    });
-    return (
-      `<defs>${fall('rock', ['#2f6268', 0], ['#1f4653', 0.2], ['#183846', 0.55, 0.8], ['#173341', 1, 0])}</defs>` +
-      path(grass.join(''), 'fill="none" stroke="#275560" stroke-width="3" stroke-linecap="round"') +
-      path(`${edge}V470H0Z`, 'fill="url(#rock)"') +
-      path(edge, 'fill="none" stroke="#b9dccb" stroke-opacity=".5" stroke-width="3"') +
-      stones.join('')
-    );
-  },
-};
-
-export const scenes = { ...views, ...outlooks, ...tiles, 'ui/scene/terrace': terrace };
+export const scenes = { ...views, ...outlooks, ...tiles };

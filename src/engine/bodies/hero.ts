@@ -10,6 +10,10 @@ const joints = {
   hip: [120, 236],
   neck: [120, 158],
   tail: [96, 62],
+  farLeg: [141, 282],
+  leg: [99, 282],
+  farKnee: [141, 334],
+  knee: [99, 334],
   shoulder: [102, 174],
   farShoulder: [150, 172],
   farHand: [184, 256],
@@ -24,14 +28,22 @@ const from = (joint: Joint, above: readonly [number, number]) => ({
   y: above[1] - joints[joint][1],
 });
 
-function cut(who: string, name: HeroPartName, bone: string, joint: readonly [number, number]): PartPlan {
+function cut(
+  who: string,
+  name: HeroPartName,
+  bone: keyof typeof bones | 'arm',
+  joint: readonly [number, number],
+): PartPlan {
   const [x, y, width, height] = heroParts[name].box;
   return { picture: `hero/${who}/${name}`, bone, x: x + width / 2 - joint[0], y: joint[1] - y - height / 2 };
 }
 
 const body = (who: string): PartPlan[] => [
   cut(who, 'ponytail', 'tail', joints.tail),
-  cut(who, 'boots', 'legs', FEET),
+  cut(who, 'thigh', 'farLeg', joints.farLeg),
+  cut(who, 'boot', 'farBoot', joints.farKnee),
+  cut(who, 'thigh', 'leg', joints.farLeg),
+  cut(who, 'boot', 'boot', joints.farKnee),
   cut(who, 'sleeve', 'sleeve', joints.farShoulder),
   cut(who, 'skirt', 'skirt', joints.hip),
   cut(who, 'chest', 'chest', joints.hip),
@@ -41,6 +53,11 @@ const body = (who: string): PartPlan[] => [
 const bones = {
   hip: from('hip', FEET),
   legs: {},
+  farLeg: { parent: 'legs', ...from('farLeg', FEET) },
+  farBoot: { parent: 'farLeg', ...from('farKnee', joints.farLeg) },
+  leg: { parent: 'legs', ...from('leg', FEET) },
+  // Who stands turns the feet outwards.
+  boot: { parent: 'leg', ...from('knee', joints.leg), scaleX: -1 },
   skirt: { parent: 'hip' },
   chest: { parent: 'hip' },
   head: { parent: 'chest', ...from('neck', joints.hip) },
@@ -71,16 +88,23 @@ function sit({ hip, legs, skirt }: Bones): void {
   skirt.scaleX *= 1.2;
 }
 
-function stride({ hip, chest, head, tail, skirt, legs, sleeve }: Bones, t: number): void {
-  const height = hop(t, 2);
-  hip.y += height * 12;
-  chest.angle -= 7;
-  head.angle += 4 + wave(t, 2) * 2;
-  tail.angle -= 26 + wave(t, 2, 0.25) * 9;
+function stride(bones: Bones, t: number): void {
+  const { hip, chest, head, tail, skirt, legs, leg, boot, farLeg, farBoot, sleeve } = bones;
+  const height = hop(t + 0.12, 2);
+  hip.y += height * 14;
+  legs.y += height * 14;
+  chest.angle -= 9;
+  head.angle += 5 + wave(t, 2) * 2;
+  tail.angle -= 30 + wave(t, 2, 0.25) * 9;
   skirt.angle -= 5 + wave(t) * 4;
-  legs.angle += wave(t) * 9;
-  legs.y += height * 9;
-  sleeve.angle += 18 + wave(t) * 14;
+  skirt.scaleX *= 1.06;
+  // A leg on its way forwards is bent at the knee.
+  leg.angle += 8 + 38 * wave(t);
+  boot.angle -= 62 * Math.max(0, wave(t, 1, 0.22));
+  boot.scaleX *= -1;
+  farLeg.angle += 8 - 38 * wave(t);
+  farBoot.angle -= 62 * Math.max(0, -wave(t, 1, 0.22));
+  sleeve.angle += 18 + wave(t) * 20;
 }
 
 function drop({ hip, chest, head, tail, skirt, legs, sleeve }: Bones, t: number): void {

@@ -2,11 +2,11 @@ import { Component } from '#engine/component';
 import { Change } from '#engine/node';
 import { type SpriteFrame, spriteFrame } from '#engine/picture/spriteframe';
 
-/** A look laid over a picture or skeleton. */
-export type Effect = 'none' | 'grey' | 'flash' | 'stone';
+/** A look laid over a picture or skeleton. What is `far` takes on its colour, that of the air before it. */
+export type Effect = 'none' | 'grey' | 'flash' | 'stone' | 'far';
 
 /** Even numbers: the shader of the batch takes 1 for something else. */
-const LOOKS: Record<Effect, number> = { none: 0, grey: 2, flash: 4, stone: 6 };
+const LOOKS: Record<Effect, number> = { none: 0, grey: 2, flash: 4, stone: 6, far: 8 };
 const LIGHT = 16;
 
 /** As the drawing floor and swarms have it. */

@@ -27,9 +27,12 @@ const looks = {
         float grey = dot(outColor.rgb, vec3(0.3, 0.59, 0.11));
         if (effect < 3.0) outColor.rgb = vec3(grey);
         else if (effect < 5.0) outColor.rgb = mix(outColor.rgb, vec3(outColor.a), 0.85);
-        else outColor.rgb = mix(vec3(grey), vec3(outColor.a * 0.5), 0.35) * vec3(0.86, 0.92, 1.0);
+        else if (effect < 7.0) outColor.rgb = mix(vec3(grey), vec3(outColor.a * 0.5), 0.35) * vec3(0.86, 0.92, 1.0);
       }`,
-    end: 'if (vLook > 15.0) finalColor.a = 0.0;',
+    end: `
+      if (effect > 7.0)
+        finalColor.rgb = mix(outColor.rgb * vColor.a, vColor.rgb * outColor.a, 0.56);
+      if (vLook > 15.0) finalColor.a = 0.0;`,
   },
 };
 

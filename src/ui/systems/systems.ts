@@ -109,7 +109,7 @@ export const SYSTEMS = {
   FAQI_DRAW: { id: 4830, prefab: 'prefab/faqi/faqidrawtips', name: '法器', level: 210001, hides: 'bars' },
   LIMIT_TIME_SHOP: { id: 5000, name: '限时优惠', ruled: true },
   TOWER_MAIN: { id: 5400, prefab: 'prefab/tower/towermainview', name: '试炼塔', level: 'open_lv_tower', hides: 'top', scroll: 1.5 },
-  ONHOOK: { id: 5500, prefab: 'prefab/onhook/onhookview', name: '探险' },
+  ONHOOK: { id: 5500, prefab: 'prefab/onhook/onhookview', name: '探险', frameless: true },
   TOWER: { id: 5600, prefab: 'prefab/tower/towerview', name: '试炼之塔', level: 'open_lv_tower', hides: 'top' },
   GODTASK: { id: 5700, prefab: 'prefab/godtask/godtaskview', name: '拜将坛', level: 'open_lv_godtask', hides: 'top' },
   BOUNTY: { id: 5800, prefab: 'prefab/bounty/bountyview', name: '悬赏', level: 'open_lv_bounty', tip: true, itemdes: 401038 },

@@ -1,39 +1,40 @@
 import systemui from '#assets/res/prefab/main/systemui';
+import { idleboss } from '#battle/onhook/idleboss';
 import { idlechest } from '#battle/onhook/idlechest';
-import { DISTANT, idlefight } from '#battle/onhook/idlefight';
+import { idlefight } from '#battle/onhook/idlefight';
 import { mysterydoor } from '#battle/onhook/mysterydoor';
 import { newbietaskbar } from '#battle/onhook/newbietaskbar';
 import { onhookview } from '#battle/onhook/onhookview';
 import { SEAT, teamwork } from '#battle/team/teamwork';
-import { row } from '#engine/build';
+import { button, row } from '#engine/build';
+import { Widget } from '#engine/layout/widget';
 import { instantiate, label, node, type Place, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
+import { land } from '#main/landscape/landscape';
 import { hero } from '#main/rolemodel/rolemodel';
-import { bar, colour, goldButton, heading, iconButton, jadeButton, nightText, smallJadeButton } from '#ui/blocks';
+import { colour, goldButton, heading, iconButton, jadeButton, nightText, smallJadeButton } from '#ui/blocks';
 import { itemIcon } from '#ui/icons/itemicon';
 
-/** Where feet stand. */
-const GROUND = 104;
+/** The shore between the road and the water. */
+const SHORE = -76;
+/** Where the boss stands behind the road. */
+const HORIZON = 132;
+
+const boss = () =>
+  node(
+    'node_horizon',
+    { at: [160, HORIZON], with: part(idleboss) },
+    sprite('img_mist', 'effect/glow', { at: [0, 16], size: [520, 150] }),
+  );
 
 const fight = () =>
   node(
     'node_fight',
-    { at: [0, GROUND], with: part(idlefight) },
-    node(
-      'node_sky',
-      { at: [160, 118] },
-      node('node_boss', { scale: 0.86 }),
-      sprite('', 'effect/cloud', { at: [0, 2], size: [220, 80], color: DISTANT }),
-    ),
-    hero('node_hero', { at: [-128, 0], scale: 0.66 }),
-    node('node_foe', { scale: 1.25 }),
-    sprite('node_slash', 'effect/slash', { at: [10, 56], color: 0xd9fff4 }),
-    node(
-      'node_coins',
-      {},
-      ...[0, 1, 2, 3, 4].map(() => sprite('coin', 'icon/item/two-coins@gold', { size: [36, 36] })),
-    ),
-    heading('text_gold', '', { fontSize: 40, color: colour.straw }),
+    { with: part(idlefight) },
+    node('node_crowd'),
+    hero('node_hero', { scale: 0.62 }),
+    node('node_air'),
+    nightText('text_gold', '', { fontSize: 30, bold: true, color: colour.straw }),
   );
 
 const seat = (name: string, x: number) =>
@@ -48,10 +49,10 @@ const seat = (name: string, x: number) =>
 const team = () =>
   node(
     'node_teamwork',
-    { with: part(teamwork) },
+    { at: [0, SHORE], with: part(teamwork) },
     node(
       'node_team',
-      { at: [0, GROUND], active: false },
+      { at: [0, 34], active: false },
       seat('hero_1', -SEAT),
       seat('hero_2', SEAT),
       iconButton(
@@ -70,88 +71,147 @@ const team = () =>
     ),
     node(
       'node_inteam',
-      { at: [0, -310], active: false },
-      jadeButton('btn_leave', '退出', { at: [-75, -4], width: 146 }),
-      goldButton('btn_urge', '催促', { at: [75, -4], width: 146 }),
+      { at: [8, 0], active: false },
+      jadeButton('btn_leave', '退出', { at: [-72, 0], width: 140 }),
+      goldButton('btn_urge', '催促', { at: [72, 0], width: 140 }),
     ),
     smallJadeButton(
       'btn_recruited',
       '副本邀请',
-      { at: [0, 450], active: false, width: 170 },
+      { at: [0, 366], active: false, width: 170 },
       sprite('', 'ui/mark/red', { at: [74, 24] }, label('text_count', '', { fontSize: 20, bold: true })),
     ),
   );
 
-const corner = (name: string, picture: string, text: string, place: Place) =>
-  iconButton(name, picture, { ...place, size: [80, 80] }, heading('', text, { at: [0, -54], fontSize: 24 }));
+/** What lies at the sides, like the menus above it. */
+const corner = (
+  name: string,
+  picture: string,
+  text: string,
+  place: Place = {},
+  ...children: ReturnType<typeof node>[]
+) =>
+  iconButton(
+    name,
+    picture,
+    { ...place, size: [76, 76] },
+    heading('', text, { at: [0, -52], fontSize: 21 }),
+    ...children,
+  );
 
-const chest = () =>
-  sprite(
-    'btn_hook',
-    'ui/tip/dark',
-    { size: [320, 96], with: [part(Button), part(idlechest)] },
-    sprite('node_glow', 'effect/glow', { at: [-104, 10], size: [190, 190], color: colour.gold, active: false }),
-    node('node_box', { at: [-104, -44] }),
-    label('', '游历', { at: [-38, 22], anchor: [0, 0.5], family: 'title', fontSize: 24, color: colour.cream }),
-    label('text_time', '', { at: [140, 22], anchor: [1, 0.5], fontSize: 28, bold: true, color: colour.straw }),
-    bar('bar_time', 'gold', { at: [52, -18], width: 180 }),
+const merchant = () =>
+  corner(
+    'btn_evt',
+    'plate/swap-bag@4',
+    '奇遇',
+    { with: part(mysterydoor) },
+    sprite('img_mysterynum', 'ui/mark/red', { at: [30, 32] }),
+    label('text_mysterynum', '', { at: [30, 32], fontSize: 20, bold: true }),
   );
 
 const task = () =>
   sprite(
     'node_newbietask',
     'ui/tip/dark',
-    { size: [270, 96], with: [part(Button), part(newbietaskbar)] },
-    label('text_desc', '', { at: [0, 18], size: [240, 32], fontSize: 22, color: colour.cream }),
-    label('text_process', '', { at: [0, -20], fontSize: 26, bold: true }),
-    node('node_finger', { at: [70, -10] }),
+    { at: [0, -76], size: [360, 56], with: [part(Button), part(newbietaskbar)] },
+    label('text_desc', '', { at: [-160, 0], anchor: [0, 0.5], size: [240, 32], fontSize: 22, color: colour.cream }),
+    label('text_process', '', { at: [160, 0], anchor: [1, 0.5], fontSize: 24, bold: true }),
+    node('node_finger', { at: [130, -20] }),
   );
 
-const merchant = () =>
-  iconButton(
-    'btn_evt',
-    'plate/swap-bag@4',
-    { size: [80, 80], with: part(mysterydoor) },
-    sprite('img_mysterynum', 'ui/mark/red', { at: [30, 32] }),
-    label('text_mysterynum', '', { at: [30, 32], fontSize: 20, bold: true }),
+/** The chapter's name stands in the sky; the arrows beside it turn the page. */
+const title = () =>
+  node(
+    'node_head',
+    { size: [720, 100], with: part(Widget, { to: 'screen', top: 150 }) },
+    node('node_map', {}, heading('text_title', '', { at: [0, 4], fontSize: 46 })),
+    sprite('', 'ui/line/gold', { at: [0, -34], size: [330, 8] }),
+    iconButton('btn_left', 'ui/arrow/left', { at: [-226, 2] }),
+    iconButton('btn_right', 'ui/arrow/right', { at: [226, 2] }),
+    task(),
+  );
+
+/** The chapter's stages, strung together as far as they are cleared. */
+const way = () =>
+  node(
+    'node_way',
+    {},
+    sprite('img_way', 'ui/bar/back', { size: [600, 14], opacity: 210 }),
+    sprite('img_cleared', 'ui/bar/jade', { anchor: [0, 0.5], size: [0, 8] }),
+    row('guanqiaList', { size: [0, 84] }),
+  );
+
+/** The chosen stage and what it pays. */
+const stage = () =>
+  sprite(
+    'btn_showreward',
+    'ui/tip/dark',
+    { size: [672, 124], with: part(Button, { zoom: 1.02 }) },
+    heading('text_stage', '', { at: [-306, 19], anchor: [0, 0.5], fontSize: 44, color: colour.straw }),
+    nightText('text_minutes', '', { at: [-306, -27], anchor: [0, 0.5], fontSize: 24 }),
+    sprite('img_tag', 'ui/tag/7', { at: [-97, 0], size: [40, 84] }),
+    label('text_rewards', '', {
+      ...{ at: [-97, 0], size: [26, 0], overflow: 'wrap', fontSize: 22, bold: true, color: colour.cream },
+    }),
+    row(
+      'node_rewards',
+      { at: [111, 0], size: [0, 96], spacingX: -6 },
+      ...[0, 1, 2, 3].map(() => itemIcon('', { scale: 0.84 })),
+    ),
+    sprite('img_more', 'ui/arrow/right', { at: [308, 0], size: [34, 34] }),
+  );
+
+const modes = () =>
+  sprite(
+    'node_mode',
+    'ui/switch/back',
+    { at: [-244, 0], size: [184, 92] },
+    sprite('img_mode', 'ui/switch/on', { size: [86, 74] }),
+    ...(['solo', 'team'] as const).map((mode, i) =>
+      button(
+        `btn_${mode}`,
+        { at: [i ? 44 : -44, 0], size: [92, 92] },
+        label('text', i ? '组队' : '普通', { fontSize: 27, bold: true }),
+      ),
+    ),
+  );
+
+const start = () =>
+  sprite(
+    'node_battle',
+    'ui/button/gold',
+    { at: [8, 0], size: [284, 116], with: part(Button) },
+    node('node_eft', { at: [0, 5], scale: 1.36 }),
+    label('', '开始挑战', { at: [0, 21], family: 'title', fontSize: 42, color: colour.onGold }),
+    row(
+      '',
+      { at: [0, -22], size: [0, 34], spacingX: 4 },
+      sprite('', 'icon/item/power-lightning@green', { size: [34, 34] }),
+      label('text_cost', '', { fontSize: 24, bold: true, color: colour.onGold }),
+    ),
+  );
+
+const chest = () =>
+  node(
+    'btn_hook',
+    { at: [254, 0], size: [160, 140], with: [part(Button), part(idlechest)] },
+    sprite('node_glow', 'effect/glow', { at: [0, 16], size: [230, 200], color: colour.gold, opacity: 120 }),
+    node('node_box', { at: [0, -30] }),
+    sprite('', 'ui/pill/dark', { at: [0, -46], size: [140, 36] }),
+    label('text_time', '', { at: [0, -46], fontSize: 24, bold: true, color: colour.straw }),
   );
 
 export default () =>
   node(
     'onhookview',
     { with: part(onhookview) },
-    node(
-      'node_land',
-      {},
-      sprite('node_terrace', 'ui/scene/terrace', { at: [0, GROUND + 44], anchor: [0.5, 1] }),
-      node('node_map', {}, heading('text_title', '', { at: [0, 44], fontSize: 46 })),
-      sprite('', 'ui/line/gold', { at: [0, 8], size: [420, 8] }),
-      iconButton('btn_left', 'ui/arrow/left', { at: [-226, 42] }),
-      iconButton('btn_right', 'ui/arrow/right', { at: [226, 42] }),
-      nightText('text_stage', '', { at: [0, -19], fontSize: 26, color: colour.straw }),
-      row('guanqiaList', { at: [0, -78], size: [0, 84] }),
-      corner('btn_xiayi', 'plate/shaking-hands@3', '侠义', { at: [-284, -178] }),
-      heading('text_rewards', '', { at: [0, -130], fontSize: 24 }),
-      row('node_rewards', { at: [0, -194], size: [0, 96], spacingX: 10 }, ...[0, 1, 2, 3].map(() => itemIcon())),
-      corner('btn_showreward', 'plate/open-treasure-chest@5', '奖励', { at: [284, -178] }),
-      jadeButton('btn_solo', '普通', { at: [-236, -314], width: 164 }),
-      sprite(
-        'node_battle',
-        'ui/button/gold',
-        { at: [0, -310], size: [290, 104], with: part(Button) },
-        node('node_eft', { at: [0, 5], scale: 1.36 }),
-        label('', '开始挑战', { at: [0, 18], family: 'title', fontSize: 38, color: colour.onGold }),
-        row(
-          '',
-          { at: [0, -20], size: [0, 30], spacingX: 4 },
-          sprite('', 'icon/item/power-lightning@green', { size: [32, 32] }),
-          label('text_cost', '', { fontSize: 22, bold: true, color: colour.onGold }),
-        ),
-      ),
-      jadeButton('btn_team', '组队', { at: [236, -314], width: 164 }),
-      team(),
-      fight(),
-    ),
-    node('node_foot', {}, row('', { at: [0, -424], size: [0, 96], spacingX: 12 }, merchant(), task(), chest())),
+    land('node_land', { at: [0, SHORE] }, boss(), fight()),
+    team(),
+    title(),
+    way(),
+    stage(),
+    node('node_deeds', {}, modes(), start(), chest()),
+    corner('btn_xiayi', 'plate/shaking-hands@3', '侠义'),
+    merchant(),
     instantiate(systemui),
   );

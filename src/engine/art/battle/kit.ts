@@ -1,4 +1,5 @@
 import { addPictures } from '../picture';
+import { blows } from './blows';
 import { bullets } from './bullets';
 import { drops } from './drops';
 import { groundDrawing } from './ground';
@@ -12,6 +13,8 @@ addPictures((path) => {
   switch (path.slice(0, cut)) {
     case 'ground':
       return groundDrawing(name);
+    case 'blow':
+      return blows[name];
     case 'bullet':
       return bullets[name];
     case 'drop':
