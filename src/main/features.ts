@@ -30,6 +30,8 @@ export const features = {
   weaponType: (): EQUIP_WEAPON_TYPE => EQUIP_WEAPON_TYPE.TYPE_1,
   /** Ids of the fashions worn. */
   fashion: (): number[] => [],
+  /** Figures of the beasts left and right of the hero, "" where none stands. */
+  beasts: (): string[] => [],
   /** Martial arts of the two places in battle; id 0: none. */
   wuxue: (): { id: number; lv: number }[] => [],
   /** A month card is active. */

@@ -3,6 +3,7 @@ import type { animaldata } from '#growth/beasts/animaldata';
 import { animalmanager } from '#growth/beasts/animalmanager';
 import { isCanActive, isCanLevel, isCanSoul, isCanUpStar } from '#growth/beasts/nextstep';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
+import { features } from '#main/features';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
@@ -11,6 +12,7 @@ const systems = systemmanager.instance;
 const ID = SYS_VIEW_ENUM;
 
 arsenal.beasts = beasts;
+features.beasts = () => [1, 2].map((pos) => beasts.getPosAnimal(pos)?.getBase().code2 ?? '');
 petcalculatemanager.instance.addSource(() => beasts.getAttr());
 
 /** Pages of the training view, which shows one beast. */

@@ -1,9 +1,11 @@
+import { ANIMAL_ANIM_DEF } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
+import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { features } from '#main/features';
@@ -12,6 +14,7 @@ import { rolemodel } from '#main/rolemodel/rolemodel';
 import { c_faceicon } from '#ui/icons/c_faceicon';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { spinemanager } from '#ui/skeletons/spinemanager';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -24,6 +27,8 @@ const tips = tipsmanager.instance;
 /** Who the player is, and the way to the settings. */
 export class playerinfo extends basetip {
   node_hero!: Node;
+  img_pos_1!: Sprite;
+  img_pos_2!: Sprite;
   node_face!: Node;
   text_name!: Label;
   text_level!: Label;
@@ -59,6 +64,17 @@ export class playerinfo extends basetip {
   override start(): void {
     this.#showFace();
     this.node_hero.getComponent(rolemodel)!.showPlayer();
+    const [left = '', right = ''] = features.beasts();
+    this.#accompany(this.img_pos_1.node, left);
+    this.#accompany(this.img_pos_2.node, right);
+  }
+
+  #accompany(place: Node, figure: string): void {
+    place.active = !!figure;
+    if (!figure) return;
+    spinemanager.instance.createAnimal(figure, (beast) => {
+      if (beast && this.valid) place.add(beast).setAnimation(0, ANIMAL_ANIM_DEF.WAIT, true);
+    });
   }
 
   #showFace(): void {

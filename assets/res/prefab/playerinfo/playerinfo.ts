@@ -18,6 +18,8 @@ export default () =>
       'img_stage',
       'ui/card/3',
       { at: [0, 178], size: [WIDTH, 330] },
+      sprite('img_pos_1', 'effect/shadow', { at: [-178, -120], scale: 0.4 }),
+      sprite('img_pos_2', 'effect/shadow', { at: [178, -120], scale: 0.4 }),
       hero('node_hero', { at: [0, -120], scale: 0.66 }),
     ),
     nested('node_face', faceicon, { at: [-210, -62] }),
