@@ -1,33 +1,64 @@
-import { actives, forms, passives } from './balance/families';
+import { actives, forms as names, passives } from './balance/families';
 import { shareFactor, touchSkill } from './balance/foes';
 import { instruments } from './balance/instruments';
 import { buffLevel, PASSIVE_FORMS, PASSIVE_LEVELS, passiveText } from './balance/passives';
-import { fights, formFactors } from './balance/skills';
+import { at, type Fight, fights, forms, LEVELS } from './balance/skills';
 import { range, table } from './balance/table';
 
 const [ACTIVE, PASSIVE, TOUCH] = [1, 2, 3];
 /** Icons in the colours of the schools, 1 metal to 5 earth. */
 const tints = ['', 'gold', 'jade', 'blue', 'red', 'amber'];
 
-const hero = Object.entries(fights).flatMap(([no, { res, factor, hBuff, hRate }]) => {
-  const [name, faqiType, desc] = actives[Number(no) - 1]!;
-  return formFactors.flatMap((strength, i) =>
-    factor.map((percent, at) => {
+/** What a level brings against the one before it, as the player reads it. */
+function gains({ last, factor, count, foes = 1, triggerTime, size }: Fight, level: number, lastFrom: number): string {
+  if (level === lastFrom) return `<color=#c27a12>${last}</color>`;
+  const damage = Math.round((at(factor, level) / at(factor, level - 1) - 1) * 100);
+  const bullets = level < lastFrom ? at(count, level) - at(count, level - 1) : 0;
+  const words = [
+    damage >= 5 && `伤害 +${damage}%`,
+    bullets > 0 && `数量 +${bullets}`,
+    at(foes, level) > at(foes, level - 1) && `目标 +${at(foes, level) - at(foes, level - 1)}`,
+    at(triggerTime, level) < at(triggerTime, level - 1) && '更快',
+    at(size, level) > at(size, level - 1) && '更大',
+  ];
+  return words.filter(Boolean).join('　');
+}
+
+/** Columns of buffs and their chances, as far as the level has any. */
+function buffs({ hits, lastHits, gives }: Fight, level: number, isLast: boolean) {
+  const struck = Object.entries({ ...hits, ...(isLast && lastHits) });
+  return {
+    ...(struck.length && {
+      hBuff: struck.map(([buff]) => buff),
+      hRate: struck.map(([, rate]) => 100 * at(rate, level)),
+    }),
+    ...(gives && { sBuff: [`${gives}+${isLast ? LEVELS : level}`] }),
+  };
+}
+
+const hero = Object.entries(fights).flatMap(([no, fight]) => {
+  const [name, faqiType, text] = actives[Number(no) - 1]!;
+  const icon = instruments.find(({ active }) => active === Number(no))?.icon ?? 'sword-array';
+  return forms.slice(0, fight.forms).flatMap((form, i) =>
+    range(LEVELS).map((level) => {
       const skillID = 1000 + 10 * Number(no) + i + 1;
-      const level = at + 1;
       return {
         ID: 10 * skillID + level,
         skillID,
         level,
         type: ACTIVE,
-        name: forms[i]! + name,
-        desc,
+        name: names[i]! + name,
+        desc: level === 1 ? text : `${text}\n${gains(fight, level, form.last)}`,
+        folder: 'skill',
+        icon: `${icon}@${tints[faqiType]}`,
         faqiType,
-        factor: Math.round(100 * percent * strength),
-        fireRes: `fire_${res}`,
+        factor: Math.round(100 * at(fight.factor, level) * form.factor),
+        fireRes: `fire_${fight.res}`,
         fireId: 10 * (i + 1) + level,
-        hBuff,
-        hRate: hRate && [hRate[at]],
+        skillMusic1: fight.res,
+        skillMusic3: `hit${faqiType}`,
+        skillMusic4: `chime${faqiType}`,
+        ...buffs(fight, level, level >= form.last),
       };
     }),
   );
@@ -44,7 +75,7 @@ const passive = passives.flatMap(([name], i) => {
         skillID,
         level,
         type: PASSIVE,
-        name: forms[form - 1]! + name,
+        name: names[form - 1]! + name,
         desc: passiveText(no, form, level),
         folder: 'skill',
         icon: `${icon}@${tints[school]}`,

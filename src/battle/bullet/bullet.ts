@@ -5,7 +5,6 @@ import { type baseprop, FIRE_TARGET_TYPE, SECTION_FIRE_OPPO } from '#battle/skil
 import type { firebase } from '#battle/skill/firebase';
 import { cacudamage } from '#battle/world/cacudamage';
 import { gathercomponent } from '#battle/world/gathercomponent';
-import { ENTITY_TYPE } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
 
 /** Seconds that a knock-back takes. */
@@ -21,8 +20,8 @@ export abstract class bullet<Prop extends baseprop = baseprop> extends gathercom
   /** Degrees, counter-clockwise. */
   angle = 0;
   scale: number;
-  /** Only the targets that it is told to strike are struck. */
-  isDeaf = false;
+  /** It strikes by contact nobody: it has no area, or is told whom to strike. */
+  isDeaf: boolean;
   /** It strikes heroes, not monsters. */
   readonly isAtHeroes: boolean;
   /** Who touches it now. */
@@ -47,9 +46,9 @@ export abstract class bullet<Prop extends baseprop = baseprop> extends gathercom
     this.lockEntity = lockEntity;
     this.x = (from?.x ?? owner.x) + prop.createOffsetPos.x;
     this.y = (from?.y ?? owner.y + owner.height * prop.anchorY) + prop.createOffsetPos.y;
+    this.isDeaf = !prop.node_bullet.radius && !prop.node_bullet.width;
     this.scale = prop.scale * (1 + owner.attrPart.buletScale / 10000);
-    const isOfHeroes = owner.type === ENTITY_TYPE.ROLE || owner.type === ENTITY_TYPE.ANIM;
-    this.isAtHeroes = isOfHeroes === (skillData.fireTarget === FIRE_TARGET_TYPE.友方);
+    this.isAtHeroes = owner.isOfHeroes === (skillData.fireTarget === FIRE_TARGET_TYPE.友方);
   }
 
   get prop(): Prop {
@@ -59,6 +58,11 @@ export abstract class bullet<Prop extends baseprop = baseprop> extends gathercom
   /** It is announced, and neither moves nor touches anybody. */
   get isWarning(): boolean {
     return this.warn !== undefined;
+  }
+
+  /** Seconds that it has left. */
+  get secondsLeft(): number {
+    return this.lifeTime > 0 ? this.lifeTime / 1000 : Number.POSITIVE_INFINITY;
   }
 
   /** Takes its place; the bullet system calls it once. */

@@ -9,7 +9,6 @@ export class bullet_link extends bullet<linkprop> {
   override isDeaf = true;
   readonly endX: number;
   readonly endY: number;
-  readonly length: number;
   /** Milliseconds to the next hop. */
   #wait = this.prop.linkInterval;
 
@@ -27,7 +26,11 @@ export class bullet_link extends bullet<linkprop> {
     super(fire, index);
     this.endX = to.centerX;
     this.endY = to.centerY;
-    this.length = Math.hypot(this.endX - startX, this.endY - startY);
+  }
+
+  /** It begins at the foe that the owner struck first. */
+  get isFirst(): boolean {
+    return this.linked.length === 1 && !this.fire.sectionFireCfg;
   }
 
   initBullet(): void {

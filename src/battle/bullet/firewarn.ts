@@ -7,6 +7,8 @@ export class firewarn extends gathercomponent {
   readonly x: number;
   readonly y: number;
   readonly angle: number;
+  /** A danger to them; heroes' own blows need no warning shape. */
+  readonly isAtHeroes: boolean;
   /** Milliseconds passed. */
   time = 0;
 
@@ -17,13 +19,14 @@ export class firewarn extends gathercomponent {
     readonly size: { readonly width: number; readonly height: number },
     /** Milliseconds until it is full. */
     readonly fullTime: number,
-    { x, y, angle }: { x: number; y: number; angle: number },
+    { x, y, angle, isAtHeroes }: { x: number; y: number; angle: number; isAtHeroes: boolean },
     readonly done: () => void,
   ) {
     super(battle);
     this.x = x;
     this.y = y;
     this.angle = angle;
+    this.isAtHeroes = isAtHeroes;
   }
 
   onTimer(dt: number): void {

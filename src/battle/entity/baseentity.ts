@@ -5,7 +5,7 @@ import { skillpart } from '#battle/skill/skillpart';
 import { cosOf, sinOf } from '#battle/world/angles';
 import type { DamageInfo } from '#battle/world/cacudamage';
 import { gathercomponent } from '#battle/world/gathercomponent';
-import { commondefine, type ENTITY_TYPE } from '#data/commondefine';
+import { commondefine, ENTITY_TYPE } from '#data/commondefine';
 import { easings } from '#engine/time/easing';
 
 /** A shield that blocks: gives back what it lets through. */
@@ -48,6 +48,11 @@ export abstract class baseentity extends gathercomponent {
   #slideY = 0;
   #slideTime = 0;
   #slid = 0;
+
+  /** A hero or a hero's beast. */
+  get isOfHeroes(): boolean {
+    return this.type === ENTITY_TYPE.ROLE || this.type === ENTITY_TYPE.ANIM;
+  }
 
   /** Where it faces, in degrees counter-clockwise from the right; the other way while in chaos. */
   get angle(): number {

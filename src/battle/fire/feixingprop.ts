@@ -90,3 +90,10 @@ export const homing = (values: Partial<autofindtarget> = {}): autofindtarget =>
   Object.assign(new autofindtarget(), values);
 export const recall = (values: Partial<feixinghuishou> = {}): feixinghuishou =>
   Object.assign(new feixinghuishou(), values);
+
+/** At the nearest foe within reach. */
+export const aimed = (triggerDis = 620) => ({
+  createModel: FLY_CREATE_MODEL.朝锁定目标发射,
+  isCheckTriggerDis: true,
+  triggerDis,
+});

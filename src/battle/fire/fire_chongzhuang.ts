@@ -28,9 +28,16 @@ export class fire_chongzhuang extends firebase<chongzhuangprop> {
     const size = { width: prop.ramDis, height: 2 * owner.radius };
     const x = owner.centerX + (cosOf(angle) * prop.ramDis) / 2;
     const y = owner.centerY + (sinOf(angle) * prop.ramDis) / 2;
-    this.#warn = new firewarn(battle, prop.warnType, size, prop.warnTime, { x, y, angle }, () => {
-      this.#isRun = true;
-    });
+    this.#warn = new firewarn(
+      battle,
+      prop.warnType,
+      size,
+      prop.warnTime,
+      { x, y, angle, isAtHeroes: !owner.isOfHeroes },
+      () => {
+        this.#isRun = true;
+      },
+    );
     battle.bulletsystem.addWarn(this.#warn);
   }
 

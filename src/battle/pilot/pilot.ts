@@ -56,6 +56,7 @@ export class pilot {
       if (distance < WISH) value += 0.35 * (1 - distance / WISH) ** 2;
     }
     for (const warn of bulletsystem.warnList) {
+      if (!warn.isAtHeroes) continue;
       const reach = (warn.warnType === BULLET_WARN_TYPE.方形 ? warn.size.width : warn.size.width / 2) + 40;
       if (Math.hypot(warn.x - x, warn.y - y) < reach) value -= 3;
     }

@@ -1,8 +1,12 @@
 import type { bullet } from '#battle/bullet/bullet';
-import type { Sheet } from '#engine/picture/sheet';
+import type { Sheet, Stamp } from '#engine/picture/sheet';
+import { look } from '#engine/picture/sprite';
 import type { Swarm } from '#engine/picture/swarm';
 
-/** Draws a bullet at so many seconds of its life, on the layer that its record names. */
+/**
+ * Draws a bullet at so many seconds of its life, on the layer that its record names. Before its life, below 0, an
+ * announced blow of a hero is on its way to its place.
+ */
 export type Look = (one: bullet, age: number, swarm: Swarm) => void;
 
 /**
@@ -21,6 +25,73 @@ export const schools: readonly (readonly [light: number, body: number])[] = [
   [0xf2dcb4, 0xc98f4e],
 ];
 
+/** Light that is added to what lies beneath it. */
+export const shining = look('none', true);
+
 /** How far a bullet reaches: what its pictures have to fill. */
 export const radiusOf = ({ prop: { node_bullet: shape }, scale }: bullet): number =>
   scale * (shape.radius || Math.max(shape.width, shape.height) / 2);
+
+// --- strokes that many looks have
+
+/** 0 to 1 within so many seconds, ever slower. */
+export const rush = (age: number, seconds: number): number => 1 - (1 - Math.max(0, Math.min(age / seconds, 1))) ** 2;
+
+/** 1, and down to 0 in the last seconds of its life. */
+export const fade = (one: bullet, seconds: number): number => Math.min(1, one.secondsLeft / seconds);
+
+/** Turned to its way; flying things are drawn pointing up. */
+export function fly(swarm: Swarm, stamp: Stamp | undefined, { x, y, angle }: bullet, size: number): void {
+  swarm.put(stamp, x, y, size, size, angle - 90);
+}
+
+const TAIL = 144;
+
+/** `bullet/tail` behind what flies, at most so long; it grows with the way flown. */
+export function tail(
+  swarm: Swarm,
+  stamp: Stamp | undefined,
+  { x, y, angle }: bullet,
+  age: number,
+  length: number,
+  width: number,
+  tint: number,
+  alpha = 0.7,
+): void {
+  const turn = (angle * Math.PI) / 180;
+  const long = length * Math.min(1, age / 0.15);
+  const [midX, midY] = [x - (Math.cos(turn) * long) / 2, y - (Math.sin(turn) * long) / 2];
+  swarm.put(stamp, midX, midY, width / 18, long / TAIL, angle - 90, tint, alpha);
+}
+
+/** So many around a point, all turned outwards. */
+export function scatter(
+  swarm: Swarm,
+  stamp: Stamp | undefined,
+  { x, y, index }: bullet,
+  count: number,
+  reach: number,
+  size: number,
+  tint = 0xffffff,
+  alpha = 1,
+): void {
+  for (let i = 0; i < count; i++) {
+    const angle = (360 / count) * (i + 0.37 * index) + 11 * (i % 3);
+    const turn = (angle * Math.PI) / 180;
+    const way = reach * (1 - 0.12 * (i % 3));
+    swarm.put(stamp, x + way * Math.cos(turn), y + way * Math.sin(turn), size, size, angle - 90, tint, alpha);
+  }
+}
+
+/** Grows out of the ground: its foot stays, `foot` px beneath its middle. */
+export function rise(
+  swarm: Swarm,
+  stamp: Stamp | undefined,
+  x: number,
+  y: number,
+  size: number,
+  foot: number,
+  grown: number,
+): void {
+  swarm.put(stamp, x, y - foot * size * (1 - grown), size, size * grown);
+}

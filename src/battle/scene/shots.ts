@@ -35,8 +35,9 @@ export class shots {
       const { one } = shot;
       if (!one.valid) continue;
       this.#shots[kept++] = shot;
-      if (one.isWarning) continue;
-      shot.age += dt;
+      if (!one.warn) shot.age += dt;
+      else if (one.isAtHeroes) continue;
+      else shot.age = (one.warn.time - one.warn.fullTime) / 1000;
       shot.look(one, shot.age, one.prop.parentType === BULLET_PARENT_TYPE.地图底层 ? ground : air);
     }
     this.#shots.length = kept;

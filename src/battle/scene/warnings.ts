@@ -27,6 +27,7 @@ export class warnings {
 
   draw(swarm: Swarm): void {
     for (const warn of this.system.warnList) {
+      if (!warn.isAtHeroes) continue;
       if (warn.warnType === BULLET_WARN_TYPE.方形) this.#drawBox(swarm, warn);
       else this.#drawRound(swarm, warn);
     }

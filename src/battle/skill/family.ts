@@ -1,27 +1,40 @@
+import { at, type Fight, forms, LEVELS } from '#assets/res/config/balance/skills';
+
 /** What a record of an active skill depends on. */
 export interface Growth {
   /** The value of this level, out of six. */
   at<T>(...levels: readonly [T, T, T, T, T, T]): T;
   /** It does what only the last level does; the highest form comes to it a level earlier. */
   isLast: boolean;
-  /** The higher forms are larger. */
+  /** What the balance says for this level. */
   size: number;
+  foes: number;
+  count: number;
+  triggerTime: number;
 }
 
-const SIZE = [1, 1, 1.15, 1.15];
-const LEVELS = 6;
-
 /** The records of an active skill: four forms of six levels, the record's id being 10 × form + level. */
-export function family<Prop extends object>(record: (growth: Growth) => Prop): (Prop & { id: number })[] {
-  return SIZE.flatMap((size, i) =>
-    Array.from({ length: LEVELS }, (_, level) => {
-      const isLast = level === LEVELS - 1 || (i === SIZE.length - 1 && level === LEVELS - 2);
-      // A pick is felt at once.
+export function family<Prop extends object>(fight: Fight, record: (growth: Growth) => Prop) {
+  return forms.flatMap((form, i) =>
+    Array.from({ length: LEVELS }, (_, step) => {
+      const level = step + 1;
+      const isLast = level >= form.last;
+      const triggerTime = at(fight.triggerTime, level);
+      const count = at(fight.count, isLast ? LEVELS : level);
+      const foes = at(fight.foes ?? 1, level);
+      const size = form.size * at(fight.size, level);
       return {
+        // A pick is felt at once.
         firstTiggerTime: 300,
-        ...record({ at: (...levels) => levels[level], isLast, size }),
-        id: 10 * (i + 1) + level + 1,
+        triggerTime,
+        count,
+        ...record({ at: (...levels) => levels[step], isLast, size, foes, count, triggerTime }),
+        id: 10 * (i + 1) + level,
       };
     }),
   );
 }
+
+/** Even angles about a circle for the bullets of a firing; three more stand between them, for the owner's extra ones. */
+export const around = (count: number): number[] =>
+  Array.from({ length: count + 3 }, (_, i) => (360 / count) * (i < count ? i : i + 0.5));

@@ -19,9 +19,6 @@ export interface DamageInfo {
 /** A strike can lose nine tenths to the defender's reductions. */
 const LEAST = -0.9;
 
-const { ROLE, ANIM } = ENTITY_TYPE;
-const isHeroSide = (entity: baseentity) => entity.type === ROLE || entity.type === ANIM;
-
 /** What heroes and monsters have against each other's kind, by the monster's rank. */
 function against(rank: number, little: number, elite: number, boss: number): number {
   if (rank === ENEMY_TYPE.小怪) return little;
@@ -44,7 +41,7 @@ export function cacudamage(atker: baseentity, defer: baseentity, skill: Row<'ski
   let specialTyp: number = commondefine.T_DODGE;
   if (random.isChanceHitRand(Math.max(10000 + attack.hit - defence.dodge, 0))) {
     specialTyp = 0;
-    const fromHero = isHeroSide(atker);
+    const fromHero = atker.isOfHeroes;
     const power = fromHero ? attack.atk + attack.elementHurt(skill.faqiType) : attack.atk;
     const { littleHurtAdd, eliteHurtAdd, bossHurtAdd } = attack;
     const { littleHurtReduction, eliteHurtReduction, bossHurtReduction } = defence;
@@ -63,7 +60,7 @@ export function cacudamage(atker: baseentity, defer: baseentity, skill: Row<'ski
     dmg = Math.max(dmg, 1);
   }
   dmg = Math.floor((dmg * dmgFactor) / 10000);
-  if (atker.type === ROLE && defer.rank === ENEMY_TYPE.小怪 && random.isChanceHitRand(attack.execute)) {
+  if (atker.type === ENTITY_TYPE.ROLE && defer.rank === ENEMY_TYPE.小怪 && random.isChanceHitRand(attack.execute)) {
     dmg = defence.curHp;
   }
   defer.onDamage({ atker, defer, skill, dmgType: 0, dmg, specialTyp, atkerId: atker.roleID });

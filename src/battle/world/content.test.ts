@@ -1,11 +1,15 @@
 import { beforeAll, expect, test } from 'vitest';
 import bodies from '#assets/res/prefab/gather/enemy/bodies';
 import { buffRef } from '#battle/buff/buffref';
+import { FLY_CREATE_MODEL, type feixingprop } from '#battle/fire/feixingprop';
 import type { FirePrefab } from '#battle/skill/fireprefab';
 import { clientdb } from '#data/tables/clientdb';
 import { loadGame } from '#ui/testing';
 
 const fires = import.meta.glob<FirePrefab>('/assets/res/prefab/gather/fire/*.ts', { eager: true, import: 'default' });
+const looks = new Set(
+  Object.values(import.meta.glob<object>('/src/battle/scene/looks/*.ts', { eager: true })).flatMap(Object.keys),
+);
 const db = clientdb.instance;
 
 beforeAll(loadGame);
@@ -17,6 +21,21 @@ test('emitters that skills name are there, with the record of each level', () =>
     return !prefab?.propList.some((record) => record.id === fireId);
   });
   expect(missing.map(({ ID }) => ID)).toEqual([]);
+});
+
+test('every bullet has a look of its own, and whoever aims looks for a target', () => {
+  const faults = new Set<string>();
+  const check = ({ propList }: FirePrefab) => {
+    for (const prop of propList) {
+      const { node_bullet, isCheckTriggerDis, sectionFire } = prop;
+      if (!looks.has(node_bullet.look)) faults.add(`no look ${node_bullet.look}`);
+      const isAimed = (prop as Partial<feixingprop>).createModel === FLY_CREATE_MODEL.朝锁定目标发射;
+      if (isAimed && !isCheckTriggerDis) faults.add(`${node_bullet.look} aims at nobody`);
+      if (sectionFire?.prefab_fire) check(sectionFire.prefab_fire);
+    }
+  };
+  for (const prefab of Object.values(fires)) check(prefab);
+  expect([...faults]).toEqual([]);
 });
 
 test('buffs, skills, drops and bodies that rows name are there', () => {

@@ -1,19 +1,16 @@
 import type { baseentity } from '#battle/entity/baseentity';
 import { gathercomponent } from '#battle/world/gathercomponent';
-import { ENTITY_TYPE } from '#data/commondefine';
-
-const { ROLE, ANIM } = ENTITY_TYPE;
 
 /** Who fights whom, and who is near. */
 export class findtarget extends gathercomponent {
   /** The enemies of a fighter's side. */
   getFoundList(entity: baseentity): readonly baseentity[] {
     const { enemysystem, rolesystem } = this.battle;
-    return entity.type === ROLE || entity.type === ANIM ? enemysystem.enemyList : rolesystem.roleList;
+    return entity.isOfHeroes ? enemysystem.enemyList : rolesystem.roleList;
   }
   getFriendList(entity: baseentity): readonly baseentity[] {
     const { enemysystem, rolesystem } = this.battle;
-    return entity.type === ROLE || entity.type === ANIM ? rolesystem.roleList : enemysystem.enemyList;
+    return entity.isOfHeroes ? rolesystem.roleList : enemysystem.enemyList;
   }
 
   /** The enemy whose feet are nearest to a point. */

@@ -1,39 +1,35 @@
-import { colours, type Drawing, disc, path } from '../paint';
+import type { Shape } from '../living/pens';
+import { flat, join, line, oval } from '../living/pens';
+import type { Drawing } from '../paint';
+import { earth } from './bullets/earth';
+import { fire } from './bullets/fire';
+import { metal } from './bullets/metal';
+import { water } from './bullets/water';
+import { wood } from './bullets/wood';
 
-const ink = (width = 4) => `stroke="${colours.ink}" stroke-width="${width}" stroke-linejoin="round"`;
-
-/** Pictures of what skills throw, `bullet/<name>`; blades point up. White ones take their school's colour. */
-export const bullets: Record<string, Drawing> = {
-  /** A short sword with a jade hilt. */
-  sword: {
-    width: 44,
-    height: 92,
-    draw: () =>
-      path('M22 3Q36 24 32 60H12Q8 24 22 3Z', `fill="#79e6c8" ${ink()}`) +
-      path('M22 9Q30 27 28 57H19Q16 27 22 9Z', 'fill="#f4fffb"') +
-      path('M4 58H40V67H4Z', `fill="#3fb6a0" ${ink(3.5)}`) +
-      path('M17 67H27V88H17Z', `fill="#fff6e2" ${ink(3.5)}`),
-  },
-  /** A spike of ice. */
-  shard: {
-    width: 36,
-    height: 56,
-    draw: () =>
-      path('M18 3L32 42Q18 54 4 42Z', `fill="#6dbdf2" ${ink(3.5)}`) + path('M18 9L25 40L12 42Z', 'fill="#e9fbff"'),
-  },
+/** White ones, which take their school's colour. */
+const plain: Record<string, () => Shape> = {
   /** A ball for whatever has no picture of its own. */
-  ball: {
-    width: 64,
-    height: 64,
-    draw: () =>
-      disc(32, 32, 27, `fill="#fff" ${ink(5)}`) +
-      disc(32, 32, 17, 'fill="#fff"') +
-      path('M18 25Q22 15 33 14', 'fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round"'),
-  },
+  ball: () => join(flat(oval(0, 0, 27), '#fff'), line(oval(0, 0, 27))),
   /** What a blade leaves behind it. */
-  gleam: {
-    width: 24,
-    height: 88,
-    draw: () => path('M12 2Q24 44 12 86Q0 44 12 2Z', 'fill="#fff"'),
-  },
+  gleam: () => flat('M0 -42Q12 0 0 42Q-12 0 0 -42Z', '#fff'),
+  /** Behind what flies upwards. */
+  tail: () => flat('M-9 -60Q0 -72 9 -60Q6 20 0 72Q-6 20 -9 -60Z', '#fff'),
+  dot: () => flat(oval(0, 0, 8), '#fff'),
+  cloud: () =>
+    flat(
+      'M-48 14Q-64 -8 -40 -20Q-36 -46 -8 -40Q14 -58 32 -36Q60 -34 54 -8Q66 16 40 24Q20 42 -4 30Q-34 40 -48 14Z',
+      '#fff',
+    ),
 };
+
+const shapes = { ...plain, ...metal, ...wood, ...water, ...fire, ...earth };
+
+/** Pictures of what skills throw, `bullet/<name>`; what flies points up, areas reach 128 from their middle. */
+export function bulletDrawing(name: string): Drawing | undefined {
+  const shape = shapes[name]?.();
+  if (!shape) return;
+  const [left, top, right, bottom] = shape.box();
+  const [width, height] = [2 * Math.ceil(Math.max(-left, right)), 2 * Math.ceil(Math.max(-top, bottom))];
+  return { width, height, draw: () => `<g transform="translate(${width / 2} ${height / 2})">${shape.svg}</g>` };
+}

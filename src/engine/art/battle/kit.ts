@@ -1,6 +1,6 @@
 import { addPictures } from '../picture';
 import { blows } from './blows';
-import { bullets } from './bullets';
+import { bulletDrawing } from './bullets';
 import { drops } from './drops';
 import { groundDrawing } from './ground';
 import { hud } from './hud';
@@ -16,7 +16,7 @@ addPictures((path) => {
     case 'blow':
       return blows[name];
     case 'bullet':
-      return bullets[name];
+      return bulletDrawing(name);
     case 'drop':
       return drops[name];
     case 'hud':

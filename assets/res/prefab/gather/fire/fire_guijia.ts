@@ -1,0 +1,23 @@
+import { fire_hudun } from '#battle/fire/fire_hudun';
+import { burst } from '#battle/fire/stages';
+import { SECTION_FIRE_POS } from '#battle/skill/baseprop';
+import { circle } from '#battle/skill/bulletnode';
+import { family } from '#battle/skill/family';
+import { fire, section } from '#battle/skill/fireprefab';
+import { fights } from '../../../config/balance/skills';
+
+/** Shells that take a whole blow each and strike back. */
+export default fire(
+  fire_hudun,
+  ...family(fights[32], ({ size, count, triggerTime }) => ({
+    node_bullet: circle('guijia', size),
+    chargeTime: triggerTime,
+    chargeMini: count,
+    hudunOnceMax: count,
+    lifeTime: 0,
+    distance: 95,
+    angleSpeed: 110,
+    isBlock: true,
+    sectionFire: section(burst('guijiashock', 190), { sectionFirePos: SECTION_FIRE_POS.绑定角色原点 }),
+  })),
+);

@@ -1,0 +1,27 @@
+import { fire_hudun } from '#battle/fire/fire_hudun';
+import { burst } from '#battle/fire/stages';
+import { SECTION_FIRE_POS } from '#battle/skill/baseprop';
+import { circle } from '#battle/skill/bulletnode';
+import { family } from '#battle/skill/family';
+import { fire, section } from '#battle/skill/fireprefab';
+import { fights } from '../../../config/balance/skills';
+
+/** Mirrors of water that take a part of each blow; at last frost follows. */
+export default fire(
+  fire_hudun,
+  ...family(fights[20], ({ size, count, triggerTime, isLast }) => ({
+    node_bullet: circle('shuijing', size),
+    chargeTime: triggerTime,
+    chargeMini: count,
+    hudunOnceMax: count,
+    lifeTime: 0,
+    distance: 105,
+    angleSpeed: 150,
+    isBlock: true,
+    blockPer: 6000,
+    blockBuff: ['111+1'],
+    sectionFire: isLast
+      ? section(burst('shuanghuan', 190, { lifeTime: 450 }), { sectionFirePos: SECTION_FIRE_POS.绑定角色原点 })
+      : undefined,
+  })),
+);

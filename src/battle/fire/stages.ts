@@ -1,0 +1,25 @@
+import { DINGDIAN_CREATE_TYPE, type dingdianprop } from '#battle/fire/dingdianprop';
+import { fire_dingdian } from '#battle/fire/fire_dingdian';
+import { fire_yuandi } from '#battle/fire/fire_yuandi';
+import type { yuandiprop } from '#battle/fire/yuandiprop';
+import { BULLET_PARENT_TYPE } from '#battle/skill/baseprop';
+import { circle } from '#battle/skill/bulletnode';
+import { type FirePrefab, fire } from '#battle/skill/fireprefab';
+
+// Second stages that many skills have.
+
+/** Strikes once all around its place. */
+export const burst = (look: string, radius: number, record: Partial<yuandiprop> = {}): FirePrefab =>
+  fire(fire_yuandi, { node_bullet: circle(look, radius), lifeTime: 300, isFollow: false, fireCount: 1, ...record });
+
+/** Stays on the ground and strikes who stands on it every half a second. */
+export const patch = (look: string, radius: number, lifeTime: number, record: Partial<dingdianprop> = {}): FirePrefab =>
+  fire(fire_dingdian, {
+    node_bullet: circle(look, radius),
+    parentType: BULLET_PARENT_TYPE.地图底层,
+    createType: DINGDIAN_CREATE_TYPE.固定坐标,
+    lifeTime,
+    hurtDelay: 500,
+    fireCount: 1,
+    ...record,
+  });
