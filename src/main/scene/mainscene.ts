@@ -82,10 +82,11 @@ export class mainscene extends basescene {
     bus.emit(UI_EVT.CLEAR_TIP);
     this.#sysID = sysData.sysID;
     this.node_view.add(rootNode);
-    rootNode.getComponent(baseview)?.receive(params);
+    const view = rootNode.getComponent(baseview);
+    view?.receive(params);
     this.node_top.active = sysData.isShowTop;
     this.node_btm.active = sysData.isShowBtm;
-    this.node_scenery.active = sysData.isShowViewFrame;
+    this.node_scenery.active = sysData.isShowViewFrame && !view?.covers;
     this.node_top.getComponent(top)!.setShowType(sysData.sysID === ONHOOK ? 1 : 2);
     this.node_btm.getComponent(btm)!.showBtnEft(sysData.sysID);
     this.btn_chat.active = !!features.chat && !sdkmanager.instance.getIsAudit() && guidemanager.instance.isFinished();

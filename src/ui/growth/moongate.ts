@@ -25,6 +25,9 @@ const lantern = (x: number) =>
     sprite('', 'effect/lantern', { at: [0, -45] }),
   );
 
+/** Screens that are longer than the wall see more of its colour. */
+const beyond = (y: number) => sprite('', 'ui/mask/white', { at: [0, y], size: [960, 200], color: 0x0f212e });
+
 /** The middle of the gate's opening, which is 436 wide. */
 export const GATE = [0, 270] as const;
 
@@ -35,6 +38,8 @@ export const moonGate = (outlook: Outlook): Node =>
     {},
     sprite('img_outlook', `ui/outlook/${outlook}`, { at: GATE }),
     sprite('img_gate', 'ui/scene/gate', { at: [0, 2] }),
+    beyond(900),
+    beyond(-896),
     lantern(-214),
     lantern(214),
   );

@@ -53,6 +53,6 @@ function heading(text: string): Node {
     'title',
     { size: [WIDTH, 56] },
     sprite('img_line', 'ui/title/line', { size: [WIDTH, 40] }),
-    label('text', text, { fontSize: 26, family: 'title', color: colour.cinnabar }),
+    label('text', text, { fontSize: 26, bold: true, color: colour.cinnabar }),
   );
 }

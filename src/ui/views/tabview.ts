@@ -20,6 +20,7 @@ export class tabview extends baseview {
   top_bar!: basetopview;
   tabs_pages!: c_uitablist;
   node_pages!: Node;
+  override covers = true;
   /** Whose pages these are. */
   sysID = 0;
   /** Systems of the tabs, from the left. */

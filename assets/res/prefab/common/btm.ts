@@ -32,7 +32,7 @@ const door = ([{ id, name }, picture]: (typeof doors)[number], i: number) =>
       { active: false },
       sprite('', picture, { at: [0, 34], size: [48, 48], opacity: 120 }),
       sprite('', 'ui/mark/lock', { at: [28, 44], size: [30, 30] }),
-      label('', name, { at: [0, -8], family: 'title', fontSize: 24, color: colour.cream, opacity: 190 }),
+      label('', name, { at: [0, -8], bold: true, fontSize: 24, color: colour.cream, opacity: 190 }),
       label('text_lock', '', { at: [0, -41], fontSize: 20, color: colour.straw, opacity: 190 }),
     ),
     nested('c_redpoint', redpoint, { at: [38, 44], active: false }),

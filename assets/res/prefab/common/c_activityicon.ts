@@ -3,7 +3,7 @@ import { colour, iconButton } from '#ui/blocks';
 import { CActivityIcon } from '#ui/icons/c_activityicon';
 
 const name = (id: string, color: number, active: boolean) =>
-  label(id, '', { at: [0, -2], size: [136, 36], family: 'title', fontSize: 26, color, active });
+  label(id, '', { at: [0, -2], size: [136, 36], fontSize: 26, bold: true, color, active });
 
 export default () =>
   node(

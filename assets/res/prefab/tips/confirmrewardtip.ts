@@ -19,7 +19,7 @@ export default () =>
         'node_rewarded',
         'ui/pill/paper',
         { size: [180, 52] },
-        label('text_rewarded', 108004, { fontSize: 26, family: 'title', color: colour.green }),
+        label('text_rewarded', 108004, { fontSize: 26, bold: true, color: colour.green }),
       ),
     ),
   );
