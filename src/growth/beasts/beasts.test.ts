@@ -48,12 +48,13 @@ test('one catch a day is free, cages pay for the others, and thirty bring the pr
   await client.ask(() => client.servers.control.moveClock(86_400));
   expect(beasts.isFreeCatch()).toBe(true);
   await client.ask(() => [10, 10, 1, 1].map((times) => Server.Animal.catch(times)));
-  expect([ofItem(41001), beasts.getCatchTimes(), beasts.catchNotice.length > 0]).toEqual([7, 23, true]);
+  expect([ofItem(41001), beasts.getCatchTimes()]).toEqual([7, 23]);
   expect(await client.ask(() => Server.Animal.catch(10))).toEqual([text(400530)]);
 
   const pieces = ofItem(45101);
   await client.ask(() => [1, 1, 1, 1, 1, 1, 1].map((times) => Server.Animal.catch(times)));
   expect(ofItem(45101)).toBeGreaterThanOrEqual(pieces + 30);
+  expect(beasts.catchNotice.map(({ itemID }) => itemID)).toContain(45101);
   const [beast, before] = [beasts.getAnimalById(101)!, power()];
   expect(isCanActive(beast)).toBe(true);
   await client.ask(() => Server.Animal.active(101));
