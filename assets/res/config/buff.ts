@@ -13,9 +13,10 @@ export default table(
     { buffID: id, buffname: name, ReplaceRule: rule, MaxAddTimes: most, buffType: 1, effectType: category },
     ...levels.map((effects, i) => ({
       level: i + 1,
-      time,
+      time: typeof time === 'number' ? time : time[i],
       effectID: effects.map((_, place) => effectID(id, i + 1, place)),
-      ...(next && { endBuff: [next(i + 1)], endPct: [10000] }),
+      // Only a step later: a blow that ends the buff counts first.
+      ...(next && { endBuff: [next(i + 1)], endPct: [10000], endTime: [1] }),
     })),
   ]),
 );

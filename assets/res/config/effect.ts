@@ -1,5 +1,5 @@
 import { buffs, effectID } from './balance/buffs';
-import { numbered, table } from './balance/table';
+import { table } from './balance/table';
 
 interface Row {
   effectID: number;
@@ -13,13 +13,15 @@ const rows = buffs.flatMap(({ id, levels }) =>
   ),
 );
 
+/** The tenth parameter is called 20. */
+const cells = (params: Row['params']) =>
+  Object.fromEntries(params.map((param, i) => [`param${i < 9 ? i + 1 : 20}`, String(param)]));
+
 /** A row for each kind, and after it those of its effects. */
 export default table(
   { int: 'effectID groupID', string: 'param1..9 param20' },
   [...new Set(rows.map(({ kind }) => kind))].flatMap((groupID) => [
     { groupID },
-    ...rows
-      .filter(({ kind }) => kind === groupID)
-      .map(({ effectID, params }) => ({ effectID, ...numbered('param', params.map(String)) })),
+    ...rows.filter(({ kind }) => kind === groupID).map(({ effectID, params }) => ({ effectID, ...cells(params) })),
   ]),
 );

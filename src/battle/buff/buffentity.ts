@@ -54,7 +54,7 @@ export class buffentity {
   }
 
   active(): void {
-    for (const effect of this.effects) effect.active();
+    for (const effect of this.effects) if (effect.valid) effect.active();
     this.showEftRes(this.data.bResID);
   }
 
@@ -88,5 +88,9 @@ export class buffentity {
   /** A row of `battleres` on the owner; its loops stay as long as this buff. */
   showEftRes(id: number): void {
     if (id) this.owner.battle.eftsystem.showEftRes(this.owner, id, this);
+  }
+  /** Ends its loops of such a row. */
+  clearAnimEftList(id: number): void {
+    this.owner.battle.eftsystem.clearEftRes(id, this);
   }
 }

@@ -41,9 +41,18 @@ export abstract class effectentity {
   protected list(n: Param): string[] {
     return this.row[`param${n}`].split(';').filter(Boolean);
   }
-  /** Applies the buffs that a cell names; the source is the owner unless another one is given. */
-  protected trigBuffs(n: Param, target: baseentity, source = this.owner): void {
-    applyBuffs(target, this.list(n), source);
+  /** Applies the buffs that a cell names. */
+  protected trigBuffs(n: Param, target: baseentity): void {
+    applyBuffs(target, this.list(n), this.owner);
+  }
+  /** Whether the kind, where it looks at strikes, takes those of a skill: 1 names one, or all by 0. */
+  protected isOf(skillID: number): boolean {
+    const wanted = this.number(1);
+    return !wanted || wanted === skillID;
+  }
+  /** Whom a cell means: 1 the source, 2 the owner, 3 and 4 those of the event. */
+  protected chosen(n: Param, first: baseentity | null = null, second: baseentity | null = null): baseentity | null {
+    return [null, this.source, this.owner, first, second][this.number(n)] ?? null;
   }
 
   /** Ends this effect alone; its buff goes on. */

@@ -136,6 +136,8 @@ export class enemy extends baseentity {
     const { eftsystem, state } = battle;
     buffPart.tell('total', 3, info.skill.ID);
     buffPart.checkBuffEffect(info);
+    // Some of them kill by themselves.
+    if (this.isDead()) return;
     const damage = this.checkBlockDamage(info.dmg);
     if (info.specialTyp === commondefine.T_DODGE || damage <= 0) return;
     const isCritical = info.specialTyp === commondefine.T_CRIT;

@@ -83,6 +83,8 @@ export class role extends baseentity {
     buffPart.tell('total', 3, info.skill.ID);
     if (this.#safe > 0 || battle.state.battleType === GATHER_BATTLE_TYPE.吞金兽) return;
     buffPart.checkBuffEffect(info);
+    // Some of them kill by themselves.
+    if (this.isDead()) return;
     const damage = this.checkBlockDamage(info.dmg);
     if (info.specialTyp === commondefine.T_DODGE || !damage) return;
     const isCritical = info.specialTyp === commondefine.T_CRIT;

@@ -18,6 +18,8 @@ export class eftsystem {
   pickUp(_item: Row<'fightitem'>, _hero: baseentity): void {}
   /** A row of `battleres` on a fighter; what loops stays as long as its cause is `valid`. */
   showEftRes(_entity: baseentity, _id: number, _cause?: { readonly valid: boolean }): void {}
+  /** What loops for this cause ends before it. */
+  clearEftRes(_id: number, _cause: object): void {}
   /** A battle level is reached; its choice follows. */
   rise(): void {}
   /** The battle is won. */

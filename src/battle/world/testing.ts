@@ -83,7 +83,7 @@ export function seconds(battle: gathercontrol, time: number): void {
 }
 
 interface TestBuff extends Partial<Omit<Row<'buff'>, 'effectID'>> {
-  /** Effects by level: kind, then the parameters 1, 2, 3 ... */
+  /** Effects by level: kind, then the parameters 1 to 9 and 20. */
   levels: (number | string)[][][];
 }
 
@@ -103,7 +103,7 @@ export function defineBuffs(buffs: Record<number, TestBuff>): void {
 
 function effectRow(groupID: number, params: (number | string)[]): BuffEffect {
   const cells = Object.fromEntries(
-    [1, 2, 3, 4, 5, 6, 7, 8, 9, 20].map((n) => [`param${n}`, String(params[n - 1] ?? '')]),
+    [1, 2, 3, 4, 5, 6, 7, 8, 9, 20].map((n, i) => [`param${n}`, String(params[i] ?? '')]),
   );
   return { effectID: 1, groupID, ...cells } as BuffEffect;
 }

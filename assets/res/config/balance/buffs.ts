@@ -6,14 +6,18 @@ import {
   type Buff,
   buff,
   burn,
+  type Effect,
   heal,
   immunity,
   levels,
   REPLACES,
+  rescue,
   STAYS,
   stun,
 } from './effects';
+import { bossBlow } from './foes';
 import { passiveBuffs } from './passives';
+import { range } from './table';
 
 const others: readonly Buff[] = [
   buff(
@@ -47,8 +51,8 @@ const others: readonly Buff[] = [
     1500,
     levels([-3000, -4000], (share) => attribute(1031, share)),
   ),
-  buff(104, '冰封', STAYS, AILMENT, 800, [[stun]]),
-  buff(105, '眩晕', STAYS, AILMENT, 500, [[stun]]),
+  buff(104, '冰封', STAYS, AILMENT, [800, 1200], [[stun], [stun]]),
+  buff(105, '眩晕', STAYS, AILMENT, [500, 900], [[stun], [stun]]),
   buff(106, '迷乱', STAYS, AILMENT, 1000, [[[2, 2, 2000]]]),
   buff(
     107,
@@ -63,10 +67,18 @@ const others: readonly Buff[] = [
   buff(301, '首领之躯', STAYS, BOON, -1, [[1, 2, 100, 101].map((code) => immunity(code))]),
   buff(302, '精英之躯', STAYS, BOON, -1, [[immunity(100, 5000)]]),
   buff(303, '石皮', STAYS, BOON, -1, [[[14, 3, 5000]]]),
-  // It gets up once, with a part of its life.
-  buff(304, '散骨', STAYS, BOON, -1, [[[7, 10_000, 1, 1, 1, 0, 1, 1]]], { next: () => '305+1' }),
+  buff(304, '散骨', STAYS, BOON, -1, [[rescue]], { next: () => '305+1' }),
   buff(305, '再起', REPLACES, BOON, 0, [[heal(3000)]]),
   buff(306, '怨怒', STAYS, BOON, -1, [[[18, 2000, 1031, 1500]]]),
+  buff(307, '引线', STAYS, BOON, 1400, [[]], { next: () => '308+1' }),
+  buff(308, '自灭', REPLACES, BOON, 0, [[[6, 0, 1, 10_000, 0, 0, 0, 0, 1, 999_999]]]),
+  // Below half its life a boss is faster, and takes up the second level of its three blows.
+  ...range(5).flatMap((chapter) => [
+    buff(310 + chapter, '首领变招', STAYS, BOON, -1, [[[15, 0, 6, 2, 0, 2, 5000, 2, 10_000, `${320 + chapter}+1`, 1]]]),
+    buff(320 + chapter, '狂怒', STAYS, BOON, -1, [
+      [attribute(1031, 1000), ...range(3).map((blow): Effect => [13, 10 * bossBlow(chapter, blow) + 2])],
+    ]),
+  ]),
 ];
 
 export const buffs = [...others, ...passiveBuffs].sort((a, b) => a.id - b.id);

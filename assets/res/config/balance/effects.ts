@@ -8,13 +8,13 @@ export interface Buff {
   rule: number;
   /** 2: an ailment. */
   category: number;
-  /** Milliseconds; -1: the whole battle, 0: at once. */
-  time: number;
+  /** Milliseconds, of all levels or of each; -1: the whole battle, 0: at once. */
+  time: number | readonly number[];
   /** The effects of each level. */
   levels: readonly (readonly Effect[])[];
   /** At most so many side by side. */
   most?: number;
-  /** The buff that comes at the end of each level. */
+  /** The buff that comes right after each level. */
   next?: (level: number) => string;
 }
 
@@ -26,6 +26,8 @@ export const [BOON, AILMENT] = [1, 2];
 /** An attribute for as long as the buff lasts. */
 export const attribute = (id: number, value: number): Effect => [1, id, value, value, 1];
 export const stun: Effect = [2, 1];
+/** Who falls gets up once: a spark of life stays, and what comes after the buff heals. */
+export const rescue: Effect = [7, 10_000, 1, 1, 1, 0, 1, 1];
 /** A share of the life, once. */
 export const heal = (share: number): Effect => [5, 1, share, 0, 999_999];
 /** A share of the source's attack, again and again; `atOnce` 1: also at the start. */
@@ -50,7 +52,7 @@ export const buff = (
   name: string,
   rule: number,
   category: number,
-  time: number,
+  time: Buff['time'],
   effects: Buff['levels'],
   more: Partial<Buff> = {},
 ): Buff => ({ id, name, rule, category, time, levels: effects, ...more });

@@ -68,5 +68,7 @@ export const foes: readonly Foe[] = [
 
 /** Row of `skill` by which a foe's touch takes so many percent. */
 export const touchSkill = (share: number) => 50010 + Math.round(share);
+/** Family of one of a boss's three blows. */
+export const bossBlow = (chapter: number, blow: number) => 5300 + 10 * chapter + blow;
 /** Factor of a blow that takes so many percent of the expected hero's life, in ten-thousandths. */
 export const shareFactor = (share: number) => 5700 + 1076 * share;

@@ -1,4 +1,4 @@
-import { attribute, BEST, BOON, type Buff, buff, type Effect, heal, REPLACES } from './effects';
+import { attribute, BEST, BOON, type Buff, buff, type Effect, heal, REPLACES, rescue } from './effects';
 import { passives } from './families';
 
 /** What the forms of a passive skill are worth. */
@@ -53,8 +53,7 @@ const gains: Readonly<Record<number, readonly Gain[]>> = {
   18: [share('小怪伤害', [10, 20, 33], 1024)],
   19: [percent('每种苦头', [5, 9, 14], (value) => [[21, 2, value]])],
   20: [percent('出手速度', [15, 25, 38], (_, level) => [[17, 4, 900, 0, 2, `109+${level}`]])],
-  // The blow that would kill leaves a spark of life; what comes after it heals.
-  21: [percent('回血', [30, 45, 60], () => [[7, 10_000, 1, 1, 1, 0, 1, 1]])],
+  21: [percent('回血', [30, 45, 60], () => [rescue])],
   22: [percent('满35个敌人，攻击', [12, 22, 35], (_, level) => [[20, 35, `108+${level}`]])],
   23: [percent('溅射', [6, 11, 18], (value) => [[23, 0, 0, 80, 0, value]])],
   24: [share('五系伤害', [15, 30, 50], 1017, 1018, 1019, 1020, 1021)],

@@ -1,0 +1,35 @@
+import { effectentity } from '#battle/effect/effectentity';
+import type { baseentity } from '#battle/entity/baseentity';
+import type { DamageInfo } from '#battle/world/cacudamage';
+
+/**
+ * A strike splashes to all around who is struck: 1 of which skill; 2: 0 the owner strikes, 1 it is struck; 3 px; 4: 1 a
+ * share of the striker's attack, else of the strike; 5 the share; 6: 1 once.
+ */
+export class effectentityaoehurt extends effectentity {
+  static readonly groupID = 23;
+  readonly #isStruck = this.number(2) === 1;
+  readonly #radius = this.number(3);
+
+  override checkEffectByAtker(info: DamageInfo): void {
+    if (!this.#isStruck) this.#splash(info);
+  }
+  override checkEffectBySelf(info: DamageInfo): void {
+    if (this.#isStruck) this.#splash(info);
+  }
+
+  #splash({ atker, defer, skill, dmg }: DamageInfo): void {
+    if (!this.isOf(skill.skillID)) return;
+    const { owner, battle } = this;
+    const hurt = Math.floor(((this.number(4) === 1 ? atker.attrPart.atk : dmg) * this.number(5)) / 10000);
+    const side = battle.findtarget.getFriendList(defer);
+    for (let i = side.length - 1; i >= 0; i--) {
+      const one = side[i];
+      if (one !== owner && one.isCanFound() && isNear(one, defer, this.#radius)) one.addHp(-hurt, atker);
+    }
+    if (this.number(6) === 1) this.buff.removeSelf();
+  }
+}
+
+const isNear = (one: baseentity, { x, y }: baseentity, radius: number) =>
+  (one.x - x) ** 2 + (one.y - y) ** 2 <= radius ** 2;

@@ -1,0 +1,32 @@
+import { effectentity } from '#battle/effect/effectentity';
+import type { baseentity } from '#battle/entity/baseentity';
+
+/**
+ * Looks at the owner's buffs: 1 with which skill, 2 at which event (`checkAttrJudeg`), 3 who has to be there; 4: 1 it has
+ * all of 5, 2 none of them; then 6 gets by the chance 7 the buffs 8. 9: 1 once.
+ */
+export class effectentitybuffjudeg extends effectentity {
+  static readonly groupID = 16;
+  readonly #ids = this.list(5).map(Number);
+
+  override active(): void {
+    this.checkBuffJudeg(1, null, null, 0);
+  }
+  override destroy(): void {
+    this.checkBuffJudeg(2, null, null, 0);
+  }
+
+  override checkBuffJudeg(event: number, first: baseentity | null, second: baseentity | null, skillID: number): void {
+    if (event !== this.number(2) || (event > 2 && !this.isOf(skillID))) return;
+    if (!this.chosen(3, first, second) || !this.#holds()) return;
+    const receiver = this.chosen(6, first, second);
+    if (receiver && this.battle.random.isChanceHitRand(this.number(7))) this.trigBuffs(8, receiver);
+    if (event !== 2 && this.number(9) === 1) this.buff.removeSelf();
+  }
+
+  #holds(): boolean {
+    const has = (id: number) => this.owner.buffPart.count(id) > 0;
+    const mode = this.number(4);
+    return mode === 1 ? this.#ids.every(has) : mode !== 2 || !this.#ids.some(has);
+  }
+}

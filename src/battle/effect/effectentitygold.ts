@@ -1,0 +1,10 @@
+import { effectentity } from '#battle/effect/effectentity';
+
+/** Gold of the battle: 1 how much. */
+export class effectentitygold extends effectentity {
+  static readonly groupID = 12;
+
+  override active(): void {
+    this.battle.state.gold += this.number(1);
+  }
+}

@@ -1,0 +1,15 @@
+import { effectentity } from '#battle/effect/effectentity';
+
+/** Counts the owner's kills: 1 of which ranks (`ENEMY_TYPE`), 2 up to how many; then it gets the buffs 3. 4: 1 once. */
+export class effectentitykilljudeg extends effectentity {
+  static readonly groupID = 19;
+  readonly #ranks = this.list(1).map(Number);
+  #kills = 0;
+
+  override killEnemy(rank: number): void {
+    if (!this.#ranks.includes(rank) || ++this.#kills !== this.number(2)) return;
+    this.#kills = 0;
+    this.trigBuffs(3, this.owner);
+    if (this.number(4) === 1) this.buff.removeSelf();
+  }
+}

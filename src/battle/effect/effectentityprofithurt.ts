@@ -1,0 +1,14 @@
+import { effectentity } from '#battle/effect/effectentity';
+import type { DamageInfo } from '#battle/world/cacudamage';
+
+/** The owner's strikes gain the share 2 for every buff of category 1 on the struck one. */
+export class effectentityprofithurt extends effectentity {
+  static readonly groupID = 21;
+  readonly #category = this.number(1);
+
+  override checkEffectByAtker(info: DamageInfo): void {
+    let count = 0;
+    for (const buff of info.defer.buffPart.buffs) if (buff.valid && buff.effectType === this.#category) count++;
+    info.dmg *= 1 + (this.number(2) * count) / 10000;
+  }
+}

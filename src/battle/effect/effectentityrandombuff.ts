@@ -1,0 +1,17 @@
+import { applyBuffs } from '#battle/buff/buffref';
+import { effectentity } from '#battle/effect/effectentity';
+import type { baseentity } from '#battle/entity/baseentity';
+
+/** One of several buffs: 1 at which event (`checkAddRandomBuff`), 2: 1 who strikes gets it, else who is struck; 3 the buffs, 4 the chance; 5: 0 once. */
+export class effectentityrandombuff extends effectentity {
+  static readonly groupID = 22;
+  #isDone = false;
+
+  override checkAddRandomBuff(event: number, atker: baseentity, defer: baseentity): void {
+    const { random } = this.battle;
+    if (this.#isDone || event !== this.number(1) || !random.isChanceHitRand(this.number(4))) return;
+    this.#isDone = this.number(5) === 0;
+    const buffs = this.list(3);
+    applyBuffs(this.number(2) === 1 ? atker : defer, [buffs[random.whole(0, buffs.length)]], this.owner);
+  }
+}
