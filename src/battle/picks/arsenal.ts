@@ -21,16 +21,6 @@ export interface Instruments {
   getGuideLv(group: number): number;
 }
 
-/** The martial arts behind the two skill buttons. */
-interface MartialArts {
-  /** Left and right; `id` 0: an empty slot. Ids from 4000 on are divine skills (ShenGong), those below ultimate ones (JueJi). */
-  getWuXueEquipList(): readonly { id: number; lv: number }[];
-  getJueJiConfigData(id: number, level: number): Row<'wuxueSkill1'> | null;
-  getShenGongConfigData(id: number, level: number): Row<'wuxueSkill2'> | null;
-  /** `tier` 3: ultimate, 4: divine. */
-  getIconPath(code: string, tier: number): string;
-}
-
 /** The beasts that run along. */
 interface Beasts {
   /** Left (1) and right (2) of the hero. */
@@ -38,4 +28,4 @@ interface Beasts {
 }
 
 /** What the player brings into a battle; each manager is set by its feature's `register.ts`. */
-export const arsenal: { instruments?: Instruments; arts?: MartialArts; beasts?: Beasts } = {};
+export const arsenal: { instruments?: Instruments; beasts?: Beasts } = {};

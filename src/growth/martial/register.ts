@@ -1,4 +1,3 @@
-import { arsenal } from '#battle/picks/arsenal';
 import { wuxuemanager } from '#growth/martial/wuxuemanager';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { features } from '#main/features';
@@ -7,7 +6,6 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const arts = wuxuemanager.instance;
 
-arsenal.arts = arts;
 features.wuxue = () => arts.getWuXueEquipList();
 petcalculatemanager.instance.addSource(() => arts.getAllAttr());
 systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.WUXUE, () => arts.isWuXueRedPoint());
