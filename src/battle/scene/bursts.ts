@@ -16,7 +16,14 @@ export class bursts {
   readonly #flash: SparkPlan;
 
   constructor(readonly sparks: sparks) {
-    this.#hit = sparks.plan('effect/spark', { life: 0.14, from: 1.15, to: 0.4, look: light, tint: 0xfff0b8 });
+    this.#hit = sparks.plan('effect/spark', {
+      life: 0.12,
+      from: 0.8,
+      to: 0.3,
+      alpha: 0.85,
+      look: light,
+      tint: 0xfff0b8,
+    });
     this.#splashes = [0, 1, 2].map((i) =>
       sparks.plan(`splash/${i}`, { tint: 0x1b2838, life: 0.55, from: 0.45, to: 0.8, alpha: 0.62 }),
     );

@@ -78,7 +78,10 @@ export function drawSwarm(view: View, { stamps, data, count }: Swarm): void {
     const d = data[at + 3];
     const x = data[at + 4];
     const y = -data[at + 5];
-    const [left, top, right, bottom] = box!;
+    const left = box![0];
+    const top = box![1];
+    const right = box![2];
+    const bottom = box![3];
     out[i++] = x + a * left - c * top;
     out[i++] = y - b * left + d * top;
     out[i++] = x + a * right - c * top;

@@ -1,4 +1,5 @@
 import { fade, fly, type LookMaker, radiusOf, rise, rush, shining, tail } from '#battle/scene/look';
+import { cosOf, sinOf } from '#battle/world/angles';
 import { REACH } from '#engine/art/battle/marks';
 
 const GOLD = 0xffe29a;
@@ -39,12 +40,15 @@ export const jianhuan: LookMaker = (sheet) => {
   const gleam = sheet.picture('bullet/gleam');
   return (one, _age, swarm) => {
     const { x, y, angle, bindEntity } = one;
+    const { centerX, centerY } = bindEntity;
     const size = (1.15 * radiusOf(one)) / BLADE;
-    const [dx, dy] = [x - bindEntity.centerX, y - bindEntity.centerY];
+    const dx = x - centerX;
+    const dy = y - centerY;
     for (let i = TRAIL; i > 0; i--) {
-      const turn = (-i * STEP * Math.PI) / 180;
-      const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
-      const [atX, atY] = [bindEntity.centerX + dx * cos - dy * sin, bindEntity.centerY + dx * sin + dy * cos];
+      const cos = cosOf(i * STEP);
+      const sin = -sinOf(i * STEP);
+      const atX = centerX + dx * cos - dy * sin;
+      const atY = centerY + dx * sin + dy * cos;
       swarm.put(gleam, atX, atY, size * (1 - i / 9), size, angle - i * STEP, 0x8fffdc, 0.55 * (1 - i / (TRAIL + 1)));
     }
     swarm.put(sword, x, y, size, size, angle);

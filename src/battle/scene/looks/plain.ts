@@ -14,7 +14,7 @@ export const plain: LookMaker = (sheet) => {
   return (one, _age, swarm) => {
     const { x, y, angle, scale, skillData, isAtHeroes, prop } = one;
     const { width, height, arc } = prop.node_bullet;
-    const [light, body] = schools[isAtHeroes ? 0 : skillData.faqiType] ?? schools[0];
+    const [light, body] = schools[isAtHeroes ? 0 : skillData.faqiType || 1];
     const radius = radiusOf(one);
     if (width) {
       swarm.put(box, x, y, (width * scale) / 16, (height * scale) / 16, angle, body, 0.5);

@@ -1,0 +1,95 @@
+// Runs in the page: the fullest moment of a battle, with everything that is seen of it.
+import view from '#assets/res/prefab/gather/gatherview';
+import { enemy } from '#battle/enemy/enemy';
+import { enemyaipart1 } from '#battle/enemy/enemyaipart1';
+import { fire_weirao } from '#battle/fire/fire_weirao';
+import { fire_yuandi } from '#battle/fire/fire_yuandi';
+import { gathermanager } from '#battle/mainline/gathermanager';
+import { planBattle } from '#battle/mainline/planbattle';
+import { circle } from '#battle/skill/bulletnode';
+import { fire } from '#battle/skill/fireprefab';
+import { gathercontrol } from '#battle/world/gathercontrol';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { arm, repeated } from '#battle/world/testing';
+import { clientdb } from '#data/tables/clientdb';
+import { engine } from '#engine/engine';
+import { instantiate } from '#engine/prefab';
+import { Renderer } from '#engine/render/renderer';
+import { startHost } from '#engine/web/host';
+import { initAttr } from '#heroes/power/attributes';
+import { loadGame } from '#ui/testing';
+import { median } from './measure';
+
+const FOES = 200;
+const DROPS = 120;
+/** Stays as long as the measuring. */
+const lasting = { triggerTime: 1e9, lifeTime: 0 };
+
+function fill(battle: gathercontrol): void {
+  const random = repeated();
+  const hero = battle.rolesystem.getMyRole()!;
+  const rows = [101, 201, 301, 401, 501, 601].map((id) => clientdb.instance.getData('monster')![id]);
+  for (let i = 0; i < FOES; i++) {
+    const row = { ...rows[i % rows.length], buffId: [] };
+    const attr = initAttr({ 1: 1e9, 1030: 80 });
+    const foe = new enemy(battle, { row, body: battle.enemies[row.code], attr, skillList: [], isBoss: false });
+    foe.aiParts.push(new enemyaipart1(foe));
+    foe.x = (random() - 0.5) * 900;
+    foe.y = (random() - 0.5) * 1500;
+    battle.enemysystem.addEnemy(foe);
+  }
+  const angles = Array.from({ length: 40 }, (_, i) => 9 * i);
+  for (let ring = 1; ring <= 7; ring++) {
+    const swords = { ...lasting, node_bullet: circle('jianhuan', 15), count: angles.length, angles };
+    arm(hero, fire(fire_weirao, { ...swords, distance: 70 * ring }));
+  }
+  arm(hero, fire(fire_yuandi, { ...lasting, node_bullet: circle('', 120), count: 20, hurtDelay: 500 }));
+  for (let i = 0; i < DROPS; i++) battle.itemsystem.createItem(1001, (random() - 0.5) * 5000, 900 + random() * 500);
+}
+
+async function start(): Promise<gathercontrol> {
+  await startHost(new Renderer());
+  await loadGame();
+  const hero = { roleId: 7, level: 1, attr: initAttr({ 1: 1e9, 2: 100, 1030: 200 }), skills: [] };
+  const plan = await planBattle({ battleType: GATHER_BATTLE_TYPE.主线关卡, mapId: 1, seed: 1 }, hero);
+  // All kinds of the chapter are there.
+  const kinds = [1, 2, 3, 4, 5, 6].map((kind) => ({ ...plan.map.monsterArray[0], id: 100 * kind + 1, time_s: 1e9 }));
+  plan.map.monsterArray = kinds;
+  const battle = new gathercontrol(plan);
+  gathermanager.instance.battle = battle;
+  engine.scene!.add(instantiate(view));
+  return battle;
+}
+
+const nextFrame = () => new Promise<number>(requestAnimationFrame);
+
+export interface HordeTimes {
+  /** Median of the script of a frame, ms. */
+  script: number;
+  /** Time from frame to frame below which 95 of 100 stay, ms. */
+  slowest: number;
+}
+
+export async function measure(frames: number): Promise<HordeTimes> {
+  const battle = await start();
+  while (!battle.rolesystem.getMyRole()) await nextFrame();
+  fill(battle);
+  const scripts: number[] = [];
+  const gaps: number[] = [];
+  const frame = engine.frame.bind(engine);
+  // A busy machine shows fewer frames, but each does the work of one.
+  engine.frame = () => {
+    const from = performance.now();
+    frame(1 / 60);
+    scripts.push(performance.now() - from);
+  };
+  for (let i = 0; i < 120; i++) await nextFrame();
+  scripts.length = 0;
+  for (let i = 0, last = await nextFrame(); i < frames; i++) {
+    const now = await nextFrame();
+    gaps.push(now - last);
+    last = now;
+  }
+  gaps.sort((a, b) => a - b);
+  return { script: median(scripts), slowest: gaps[Math.floor(0.95 * gaps.length)] };
+}
