@@ -1,0 +1,46 @@
+// Runs in the page: a program plays the battle, faster than anybody could look on.
+import { gathermanager } from '#battle/mainline/gathermanager';
+import { pilot } from '#battle/pilot/pilot';
+import { loadsSettled } from '#engine/bundle';
+import { engine } from '#engine/engine';
+import { find, press } from '#engine/testing';
+import { wallTime } from '#engine/time/scheduler';
+
+const FRAME = 1 / 60;
+/** Frames between two looks at the screen for something to choose. */
+const LOOK = 20;
+
+/** How far the battle is. */
+export interface Sight {
+  seconds: number;
+  level: number;
+  kills: number;
+  isOver: boolean;
+}
+
+let thumb: pilot | undefined;
+
+/** Plays so many seconds of the battle, and shows the last moment. */
+export async function advance(seconds: number): Promise<Sight> {
+  const battle = gathermanager.instance.battle!;
+  const { state, clock, roleID } = battle;
+  if (thumb?.battle !== battle) thumb = new pilot(battle);
+  const { draw } = engine;
+  engine.draw = () => {};
+  const end = clock.timers.now + seconds;
+  for (let i = 1; clock.timers.now < end && !state.result; i++) {
+    thumb.steer();
+    engine.frame(FRAME);
+    wallTime.advance(FRAME);
+    if (i % LOOK) continue;
+    await loadsSettled();
+    if (find('node_skills/card')) press('node_skills/card');
+  }
+  engine.draw = draw;
+  return {
+    seconds: Math.floor(state.battleTime),
+    level: state.battleLevel,
+    kills: state.kills.get(roleID) ?? 0,
+    isOver: state.result !== undefined,
+  };
+}
