@@ -3,12 +3,18 @@ import { type Tween, tween } from '#engine/time/tween';
 import { Control } from '#engine/touch/control';
 import type { NodeTouch } from '#engine/touch/nodetouch';
 
+/** Seconds until a press that stays repeats, and from then on between two clicks. */
+const HELD = 0.45;
+const BETWEEN = 0.1;
+
 /** Sends 'click' on its node when a touch that began on it ends on it. */
 export class Button extends Control {
   /** Whether it can be pressed; how it looks is another matter. */
   interactable = true;
   /** Waits for the answer to its last press. */
   locked = false;
+  /** A finger that stays on it clicks again and again, as often as it isn't locked. */
+  repeats = false;
   /** Scale while pressed. */
   zoom = 1.05;
   readonly #handlers = new Map<unknown, Handler>();
@@ -17,6 +23,10 @@ export class Button extends Control {
   #restX = 1;
   #restY = 1;
   #held = false;
+  /** The finger that holds it lies on it. */
+  #on = false;
+  /** How long it is held, if it repeats. */
+  #heldFor = 0;
 
   /** Each target has one handler, the newest: a cell may set it at every refill. */
   onClick(handler: Handler, target?: unknown): this {
@@ -31,9 +41,19 @@ export class Button extends Control {
     touch.stop();
     const held = this.#held;
     const open = this.interactable && !this.locked;
-    this.#held = open && (touch.type === 'touch-start' || (held && touch.type === 'touch-move'));
-    this.#grow(this.#held && this.node.covers(touch.x, touch.y));
-    if (held && touch.type === 'touch-end' && open) this.click();
+    const repeated = this.#heldFor >= HELD;
+    const begins = touch.type === 'touch-start' && open;
+    this.#held = begins || (touch.type === 'touch-move' && held && (open || repeated));
+    this.#on = this.#held && this.node.covers(touch.x, touch.y);
+    this.#grow(this.#on);
+    if (begins && this.repeats) this.#repeat();
+    if (held && touch.type === 'touch-end' && open && !repeated) this.click();
+  }
+
+  /** The finger that is on it has done enough. */
+  release(): void {
+    this.#held = this.#on = false;
+    this.#grow(false);
   }
 
   click(): void {
@@ -46,6 +66,18 @@ export class Button extends Control {
     this.#growing = undefined;
     if (this.#press.depth) this.#scale(0);
   }
+
+  #repeat(): void {
+    this.#heldFor = 0;
+    this.unschedule(this.#again);
+    this.schedule(this.#again, BETWEEN);
+  }
+
+  readonly #again = (elapsed: number): void => {
+    this.#heldFor += elapsed;
+    if (!this.#held) this.unschedule(this.#again);
+    else if (this.#on && this.#heldFor >= HELD && this.interactable && !this.locked) this.click();
+  };
 
   #grow(pressed: boolean): void {
     const depth = pressed ? 1 : 0;

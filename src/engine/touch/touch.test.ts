@@ -90,6 +90,35 @@ test('a button clicks once for a press that ends on it, whatever was set before'
   expect([log, made.scale]).toEqual([[], 1]);
 });
 
+test('a button that repeats clicks while the finger stays, waits while it is locked, and ends when told', () => {
+  const button = part(Button, { repeats: true });
+  scene.add(node('btn', { size: [100, 100], with: button }));
+  button.onClick(() => {
+    log.push('click');
+    button.locked = log.length === 2;
+  });
+  tap();
+  touch.start(1, 360, 640);
+  play(1);
+  expect(log).toHaveLength(2);
+  touch.move(1, 362, 640);
+  button.locked = false;
+  play(0.2);
+  expect(log).toHaveLength(4);
+  touch.end(1, 362, 640);
+  play(1);
+  expect(log).toHaveLength(4);
+
+  touch.start(1, 360, 640);
+  button.onClick(() => {
+    log.push('enough');
+    button.release();
+  });
+  play(2);
+  touch.end(1, 360, 640);
+  expect(log.slice(4)).toEqual(['enough']);
+});
+
 test('a button hidden under the finger returns to its size and never clicks', () => {
   const made = scene.add(node('btn', { size: [100, 100], with: part(Button) }));
   made.getComponent(Button)!.onClick(() => log.push('click'));

@@ -37,14 +37,22 @@ interface Purchase {
   send: () => boolean;
   /** Events of the answer. The button also waits for a refusal, and no longer than two seconds. */
   answers: readonly string[];
+  /** A finger that stays on the button goes on as long as there is enough. */
+  repeats?: boolean;
 }
 
 /** A button that pays for a step of growth: it checks the costs, sends, and waits for the answer. */
-export function spendOn(button: Button, { costs, send, answers }: Purchase): void {
+export function spendOn(button: Button, { costs, send, answers, repeats = false }: Purchase): void {
+  button.repeats = repeats;
   button.onClick(() => {
-    if (!canPay(costs())) return;
-    audiomanager.instance.palyButtonEffect();
-    if (send()) lockButton(button, answers);
-    else tipsmanager.instance.flyMsg(text(100073));
+    if (canPay(costs())) {
+      audiomanager.instance.palyButtonEffect();
+      if (send()) {
+        lockButton(button, answers);
+        return;
+      }
+      tipsmanager.instance.flyMsg(text(100073));
+    }
+    button.release();
   });
 }

@@ -22,7 +22,12 @@ export function lockButton(target: Button | Node, answers: readonly string[] = [
     stop();
     for (const id of heard) bus.off(id);
   };
+  const refused = () => {
+    button.release();
+    free();
+  };
   const stop = wallTime.after(seconds, free);
-  const heard = (answers.length ? [...answers, NET_EVT.ERROR_CODE] : []).map((name) => bus.on(name, free, button));
+  const heard = answers.map((name) => bus.on(name, free, button));
+  if (answers.length) heard.push(bus.on(NET_EVT.ERROR_CODE, refused, button));
   locks.set(button, free);
 }

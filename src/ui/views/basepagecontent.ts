@@ -1,3 +1,4 @@
+import type { Node } from '#engine/node';
 import { baseview } from '#ui/views/baseview';
 
 export interface AttrLine {
@@ -11,6 +12,9 @@ type Attributes = Readonly<Record<string, number>>;
 
 /** Base of the pages inside a view. */
 export class basepagecontent extends baseview {
+  /** What shows above the paper as long as the page does, if it has something of its own there: `node_stage`. */
+  stage: Node | null = null;
+
   /** The page is shown, or must show its news: of what the view gives, if anything. */
   updatePage(_subject?: unknown): void {}
 

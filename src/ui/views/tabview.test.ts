@@ -21,7 +21,7 @@ class page extends basepagecontent {
 /** The heart page loads slowly. */
 let arrive = () => {};
 const late = new Promise<void>((resolve) => (arrive = resolve));
-const pageOf = (name: string) => ({ default: () => node(name, { with: part(page) }) });
+const pageOf = (name: string) => ({ default: () => node(name, { with: part(page) }, node('node_stage')) });
 bundles.define('pages', {
   [`/assets/pages/${LEVEL.prefab}.ts`]: async () => pageOf('level'),
   [`/assets/pages/${HEART.prefab}.ts`]: () => late.then(() => pageOf('heart')),
@@ -71,6 +71,19 @@ test('a page that arrives late shows only if its tab is still chosen', async () 
     ['heart', true],
   ]);
   expect(shown.at(-1)).toEqual(['heart', 'horse']);
+});
+
+test('what a page shows above the paper lies beneath it, and comes and goes with the page', async () => {
+  const view = open({ pageIdx: 0 });
+  await loadsSettled();
+  view.tabs_pages.gotoTab(1);
+  await loadsSettled();
+  expect(view.node.children.map(({ name, active }) => [name, active])).toEqual([
+    ['node_stage', false],
+    ['node_stage', true],
+    ['node_paper', true],
+    ['top_bar', true],
+  ]);
 });
 
 test('tabs show what waits in their page; one that is closed or not there is refused, and the first opens', async () => {

@@ -19,6 +19,7 @@ import { topBar } from '#ui/views/topbar';
 export class tabview extends baseview {
   top_bar!: basetopview;
   tabs_pages!: c_uitablist;
+  node_paper!: Node;
   node_pages!: Node;
   override covers = true;
   /** Whose pages these are. */
@@ -67,7 +68,7 @@ export class tabview extends baseview {
   protected updatePage(): void {
     const page = this.#pages.get(this.#chosen);
     if (!page) return;
-    page.active = true;
+    turn(page, true);
     page.updatePage(this.subject());
   }
 
@@ -86,7 +87,7 @@ export class tabview extends baseview {
 
   #choose(sysID: number): void {
     const old = this.#pages.get(this.#chosen);
-    if (old) old.active = false;
+    if (old) turn(old, false);
     this.#chosen = sysID;
     this.turned(sysID);
     if (this.#pages.has(sysID)) this.updatePage();
@@ -103,11 +104,20 @@ export class tabview extends baseview {
         return;
       }
       const root = instantiate(asset);
-      root.active = false;
-      this.#pages.set(sysID, this.node_pages.add(root).getComponent(basepagecontent)!);
+      const page = root.getComponent(basepagecontent)!;
+      page.stage = root.find('node_stage');
+      turn(page, false);
+      if (page.stage) this.node.insert(page.stage, this.node_paper.siblingIndex);
+      this.node_pages.add(root);
+      this.#pages.set(sysID, page);
       if (sysID === this.#chosen) this.updatePage();
     });
   }
+}
+
+function turn(page: basepagecontent, shown: boolean): void {
+  page.active = shown;
+  if (page.stage) page.stage.active = shown;
 }
 
 /** From the middle to where few tabs begin. */
