@@ -1,5 +1,8 @@
 import { buffs, effectID } from './balance/buffs';
-import { table } from './balance/table';
+import { rowsOf, table } from './balance/table';
+import battleres from './battleres';
+
+const shown = new Set(rowsOf('battleres', battleres).map(({ ID }) => ID));
 
 /** A row for each buff, and after it one for each of its levels. */
 export default table(
@@ -14,6 +17,8 @@ export default table(
     ...levels.map((effects, i) => ({
       level: i + 1,
       time: typeof time === 'number' ? time : time[i],
+      // The display of its own number, if there is one.
+      bResID: shown.has(id) ? id : 0,
       effectID: effects.map((_, place) => effectID(id, i + 1, place)),
       // Only a step later: a blow that ends the buff counts first.
       ...(next && { endBuff: [next(i + 1)], endPct: [10000], endTime: [1] }),

@@ -91,6 +91,6 @@ export class buffentity {
   }
   /** Ends its loops of such a row. */
   clearAnimEftList(id: number): void {
-    this.owner.battle.eftsystem.clearEftRes(id, this);
+    this.owner.battle.eftsystem.clearEftRes(this.owner, id, this);
   }
 }

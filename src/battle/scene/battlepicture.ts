@@ -4,6 +4,7 @@ import type { baseentity } from '#battle/entity/baseentity';
 import type { alarm } from '#battle/hud/alarm';
 import { gathermanager } from '#battle/mainline/gathermanager';
 import { role } from '#battle/role/role';
+import { auras } from '#battle/scene/auras/auras';
 import { bursts } from '#battle/scene/bursts';
 import { drops, lightOf } from '#battle/scene/drops';
 import { foes } from '#battle/scene/foes';
@@ -18,6 +19,7 @@ import { eftsystem } from '#battle/world/eftsystem';
 import type { gathercomponent } from '#battle/world/gathercomponent';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { GATHER_LABEL_TYPE } from '#battle/world/gatherdefine';
+import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import type { Node } from '#engine/node';
 import type { Sheet } from '#engine/picture/sheet';
@@ -45,6 +47,7 @@ const [FIRST_ORB, LAST_ORB] = [1001, 1005];
 /** Shows and sounds what happens in a battle. */
 export class battlepicture extends eftsystem {
   readonly #ground: ground;
+  readonly #auras: auras;
   readonly #warnings: warnings;
   readonly #drops: drops;
   readonly #foes: foes;
@@ -69,11 +72,12 @@ export class battlepicture extends eftsystem {
     this.#ground = new ground(mapsystem, land.sheet);
     this.#warnings = new warnings(bulletsystem, sheet);
     this.#drops = new drops(itemsystem, sheet);
-    this.#foes = new foes(sheet, books);
+    this.#auras = new auras(sheet);
+    this.#foes = new foes(sheet, books, this.#auras);
     this.#shots = new shots(sheet);
     this.#sparks = new sparks(sheet);
     this.#bursts = new bursts(this.#sparks);
-    this.#heroes = new heroes(layers.heroes);
+    this.#heroes = new heroes(layers.heroes, this.#auras);
     this.#numbers = new numbers(sheet);
   }
 
@@ -85,9 +89,10 @@ export class battlepicture extends eftsystem {
     this.#shots.draw(marks, air, passed);
     this.#warnings.draw(marks);
     this.#drops.draw(marks, dt);
+    this.#auras.step(passed);
     this.#foes.draw(marks, crowd, passed, dt);
     this.#sparks.draw(air, dt);
-    this.#heroes.step(dt);
+    this.#heroes.step(dt, air, labels);
     this.#numbers.draw(labels, dt);
     this.#ring.step(dt);
     for (const swarm of this.#swarms) swarm.show();
@@ -117,6 +122,18 @@ export class battlepicture extends eftsystem {
   override createDeadEft({ x, y, middle, radius }: baseentity): void {
     this.#ring.play('burst', 100);
     if (!gathermanager.instance.isCutModel) this.#bursts.fall(x, y + middle, radius / 30);
+  }
+
+  override showEftRes(entity: baseentity, id: number, cause?: { readonly valid: boolean }): void {
+    if (entity.isDead()) return;
+    this.#auras.show(entity, id, cause);
+    const { imgRes, music } = clientdb.instance.getData('battleres')?.[id] ?? {};
+    if (imgRes) this.#bursts.flyUp(imgRes, entity.centerX, entity.y + 1.2 * entity.height);
+    if (music) this.#ring.play(music, 300);
+  }
+
+  override clearEftRes(entity: baseentity, id: number, cause: { readonly valid: boolean }): void {
+    this.#auras.clear(entity, id, cause);
   }
 
   override attack(entity: baseentity): void {

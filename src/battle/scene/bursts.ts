@@ -1,4 +1,5 @@
 import type { SparkPlan, sparks } from '#battle/scene/sparks';
+import { clientdb } from '#data/tables/clientdb';
 import { look } from '#engine/picture/sprite';
 
 const light = look('none', true);
@@ -14,6 +15,7 @@ export class bursts {
   readonly #pillar: SparkPlan;
   readonly #petals: SparkPlan[];
   readonly #flash: SparkPlan;
+  readonly #signs = new Map<string, SparkPlan>();
 
   constructor(readonly sparks: sparks) {
     this.#hit = sparks.plan('effect/spark', {
@@ -43,6 +45,9 @@ export class bursts {
     this.#petals = [0xffe29a, 0xff9d6a, 0x8fffdc, 0xffc4d6].map((tint) =>
       sparks.plan('effect/petal', { tint, life: 1.8, from: 1.2, to: 0.8, speed: 620, drag: 0.08, spin: 260 }),
     );
+    for (const { imgRes } of clientdb.instance.rows('battleres')) {
+      if (imgRes) this.#signs.set(imgRes, sparks.plan(`state/${imgRes}`, { life: 0.8, speed: 190 }));
+    }
   }
 
   hit(x: number, y: number): void {
@@ -60,6 +65,12 @@ export class bursts {
   gather(x: number, y: number, tint: number): void {
     this.#gather.tint = tint;
     this.sparks.add(this.#gather, x, y);
+  }
+
+  /** A sign of the table `battleres` rises from a head. */
+  flyUp(name: string, x: number, y: number): void {
+    const sign = this.#signs.get(name);
+    if (sign) this.sparks.add(sign, x, y, 90);
   }
 
   /** Light rises about the hero, and a ring runs outwards. */

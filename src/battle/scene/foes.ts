@@ -1,5 +1,6 @@
 import type { enemy } from '#battle/enemy/enemy';
 import type { baseentity } from '#battle/entity/baseentity';
+import type { auras } from '#battle/scene/auras/auras';
 import { ENEMY_STATUS, ENEMY_TYPE } from '#data/commondefine';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import { look } from '#engine/picture/sprite';
@@ -17,7 +18,7 @@ const FALLEN = 0.5;
 /** Lines around those who stand out of the horde. */
 const GOLD = 0xf0b04a;
 
-const [plain, white] = [look('none'), look('flash')];
+const [plain, white, dyed] = [look('none'), look('flash'), look('far')];
 
 /** A monster as it is seen. */
 class Figure {
@@ -60,6 +61,7 @@ export class foes {
     sheet: Sheet,
     /** By the code of their row. */
     readonly books: ReadonlyMap<string, Flipbook>,
+    readonly auras: auras,
   ) {
     this.#shadow = sheet.picture('effect/shadow');
   }
@@ -97,16 +99,19 @@ export class foes {
         figure.play('fail');
         if (monster.status !== DIE) this.#fallen(monster);
       }
-      figure.time += figure.fall > 0 ? passed : dt;
+      const worn = monster.status === DIE ? undefined : this.auras.of(monster);
+      if (!worn?.isStill) figure.time += figure.fall > 0 ? passed : dt;
       figure.recoil = Math.max(0, figure.recoil - dt);
       if (figure.fall < -FALLEN) continue;
       const width = monster.status === DIE || figure.fall <= 0 ? 0 : monster.radius / 40;
       ground.put(this.#shadow, monster.x, monster.y, width, width);
-      this.#draw(crowd, figure);
+      worn?.draw(crowd, false);
+      this.#draw(crowd, figure, worn?.tint);
+      worn?.draw(crowd, true);
     }
   }
 
-  #draw(crowd: Swarm, figure: Figure): void {
+  #draw(crowd: Swarm, figure: Figure, tint: number | undefined): void {
     const { monster, book, scale, recoil, strip } = figure;
     const { status, orient } = monster;
     const isFallen = status === DIE || figure.fall <= 0;
@@ -120,7 +125,8 @@ export class foes {
     stand.scaleX = orient * scale * (1 + 0.08 * back);
     stand.scaleY = scale * (1 - 0.14 * back);
     stand.angle = 5 * back;
-    stand.look = recoil > RECOIL - FLASH && !isFallen ? white : plain;
+    stand.look = recoil > RECOIL - FLASH && !isFallen ? white : tint ? dyed : plain;
+    stand.tint = tint ?? 0xffffff;
     stand.rim = monster.rank > ENEMY_TYPE.小怪 && !isFallen ? (strip.rim ?? GOLD) : undefined;
     book.draw(crowd, figure.strip, figure.time, status !== ATK && !isFallen, stand);
   }

@@ -1,9 +1,11 @@
 import prefab from '#assets/res/prefab/gather/role';
 import type { baseentity } from '#battle/entity/baseentity';
 import type { role } from '#battle/role/role';
+import type { auras } from '#battle/scene/auras/auras';
 import { ROLE_ANIM_DEF, ROLE_STATUS } from '#data/commondefine';
 import type { Node } from '#engine/node';
 import { ProgressBar } from '#engine/picture/progressbar';
+import type { Swarm } from '#engine/picture/swarm';
 import { instantiate } from '#engine/prefab';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 
@@ -32,7 +34,6 @@ class Figure {
 
   hurt(): void {
     this.#flash = FLASH;
-    this.#model.customMaterial = 'flash';
   }
 
   attack(): void {
@@ -41,7 +42,8 @@ class Figure {
     this.#model.setAnimation(1, 'atk', false);
   }
 
-  step(dt: number): void {
+  /** `isStone`: it can't move. */
+  step(dt: number, isStone: boolean): void {
     const { hero, node } = this;
     this.#swing -= dt;
     node.setPosition(hero.x, hero.y);
@@ -51,16 +53,19 @@ class Figure {
     const animation = hero.isDead() ? FAIL : hero.status === ROLE_STATUS.RUN ? RUN : WAIT;
     if (animation !== this.#animation) this.#model.setAnimation(0, animation, animation !== FAIL);
     this.#animation = animation;
-    if (this.#flash <= 0) return;
+    const material = this.#flash > 0 ? 'flash' : isStone ? 'stone' : 'none';
+    if (this.#model.customMaterial !== material) this.#model.customMaterial = material;
     this.#flash -= dt;
-    if (this.#flash <= 0) this.#model.customMaterial = 'none';
   }
 }
 
 export class heroes {
   readonly #figures = new Map<baseentity, Figure>();
 
-  constructor(readonly layer: Node) {}
+  constructor(
+    readonly layer: Node,
+    readonly auras: auras,
+  ) {}
 
   add(hero: role): void {
     this.#figures.set(hero, new Figure(hero, this.layer.add(instantiate(prefab))));
@@ -74,7 +79,13 @@ export class heroes {
     this.#figures.get(hero)?.attack();
   }
 
-  step(dt: number): void {
-    for (const figure of this.#figures.values()) figure.step(dt);
+  /** `behind` and `before` are the layers next to theirs. */
+  step(dt: number, behind: Swarm, before: Swarm): void {
+    for (const figure of this.#figures.values()) {
+      const worn = this.auras.of(figure.hero);
+      figure.step(dt, worn?.isStill === true);
+      worn?.draw(behind, false);
+      worn?.draw(before, true);
+    }
   }
 }

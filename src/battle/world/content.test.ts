@@ -2,8 +2,12 @@ import { beforeAll, expect, test } from 'vitest';
 import bodies from '#assets/res/prefab/gather/enemy/bodies';
 import { buffRef } from '#battle/buff/buffref';
 import { FLY_CREATE_MODEL, type feixingprop } from '#battle/fire/feixingprop';
+import { makers } from '#battle/scene/auras/auras';
 import type { FirePrefab } from '#battle/skill/fireprefab';
 import { clientdb } from '#data/tables/clientdb';
+import '#engine/art/battle/kit';
+import { drawPicture } from '#engine/art/picture';
+import { battleSounds } from '#engine/sounds/battle';
 import { loadGame } from '#ui/testing';
 
 const fires = import.meta.glob<FirePrefab>('/assets/res/prefab/gather/fire/*.ts', { eager: true, import: 'default' });
@@ -36,6 +40,16 @@ test('every bullet has a look of its own, and whoever aims looks for a target', 
   };
   for (const prefab of Object.values(fires)) check(prefab);
   expect([...faults]).toEqual([]);
+});
+
+test('what buffs show and sound is there', () => {
+  const faults = db.rows('battleres').flatMap((row) => {
+    const names = [row.topEftBeginRes, row.topEftRes, row.btmEftBeginRes, row.btmEftRes];
+    const isDrawn = !row.imgRes || drawPicture(`state/${row.imgRes}`);
+    const isHeard = !row.music || row.music in battleSounds;
+    return isDrawn && isHeard && names.every((name) => !name || name in makers) ? [] : row.ID;
+  });
+  expect(faults).toEqual([]);
 });
 
 test('buffs, skills, drops and bodies that rows name are there', () => {

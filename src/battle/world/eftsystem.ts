@@ -19,7 +19,7 @@ export class eftsystem {
   /** A row of `battleres` on a fighter; what loops stays as long as its cause is `valid`. */
   showEftRes(_entity: baseentity, _id: number, _cause?: { readonly valid: boolean }): void {}
   /** What loops for this cause ends before it. */
-  clearEftRes(_id: number, _cause: object): void {}
+  clearEftRes(_entity: baseentity, _id: number, _cause: { readonly valid: boolean }): void {}
   /** A battle level is reached; its choice follows. */
   rise(): void {}
   /** The battle is won. */

@@ -80,7 +80,7 @@ export const passiveBuffs: readonly Buff[] = [
   brought(22, 108, '万夫之勇', -1, (value) => attribute(201, value)),
   brought(20, 109, '连步', 4000, (value) => attribute(1034, value)),
   brought(13, 110, '饮血', 0, heal),
-  brought(15, 115, '金钟罩', 15_000, (value) => [9, 0, 1, value, 0, 1]),
+  brought(15, 115, '金钟罩', 15_000, (value) => [9, 0, 1, value, 0, 1, 115]),
   brought(21, 116, '再生', 0, heal),
   ...passives.map(([name], i) => {
     const levels = levelsOf((form, level) =>

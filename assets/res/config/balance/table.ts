@@ -1,7 +1,7 @@
 import type { Rows } from '#data/tables/rows';
 
 /** What a cell holds when its row doesn't say, by the column's type. */
-const EMPTY = { int: 0, number: 0, string: '', intarray: [], stringarray: [] };
+const EMPTY = { int: 0, number: 0, string: '', intarray: [], numberarray: [], stringarray: [] };
 type Type = keyof typeof EMPTY;
 
 /**

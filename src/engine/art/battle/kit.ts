@@ -5,6 +5,7 @@ import { drops } from './drops';
 import { groundDrawing } from './ground';
 import { hud } from './hud';
 import { markDrawing, splashes } from './marks';
+import { states } from './states';
 
 /** What only battles show; it comes with them. */
 addPictures((path) => {
@@ -25,5 +26,7 @@ addPictures((path) => {
       return markDrawing(name);
     case 'splash':
       return splashes[Number(name)];
+    case 'state':
+      return states[name];
   }
 });

@@ -1,0 +1,44 @@
+import { table } from './balance/table';
+
+/** Shares of the bearer's width and height. */
+const [FEET, MIDDLE, HEAD] = [
+  [0.5, 0],
+  [0.5, 0.5],
+  [0.5, 1.1],
+];
+
+/** What buffs show on their bearers, by the number of the buff: `imgRes` flies up, `music` rings, the rest names an aura. */
+export default table(
+  {
+    int: 'ID',
+    string:
+      'imgRes music topEftBeginRes topEftBeginKey topEftRes topEftKey btmEftBeginRes btmEftBeginKey btmEftRes btmEftKey',
+    numberarray: 'topEftBeginxy topEftxy btmEftBeginxy btmEftxy',
+    number: 'topEftBeginScale topEftScale btmEftBeginScale btmEftScale',
+  },
+  [
+    { ID: 4, music: 'heal', topEftBeginRes: 'healed', topEftBeginxy: FEET },
+    { ID: 5, music: 'call', btmEftBeginRes: 'calling', btmEftBeginxy: FEET },
+    { ID: 28, music: 'might', imgRes: 'might', btmEftRes: 'mighty', btmEftxy: FEET },
+    { ID: 29, music: 'might', imgRes: 'guard', btmEftRes: 'guarded', btmEftxy: FEET },
+    { ID: 101, music: 'burn', topEftRes: 'burning', topEftxy: FEET },
+    { ID: 102, music: 'poison', topEftRes: 'poisoned', topEftxy: FEET },
+    { ID: 103, music: 'slow', topEftRes: 'slowed', topEftxy: FEET },
+    { ID: 104, music: 'freeze', topEftRes: 'frozen', topEftxy: MIDDLE },
+    { ID: 105, music: 'stun', topEftRes: 'stunned', topEftxy: HEAD },
+    { ID: 106, music: 'confuse', topEftRes: 'confused', topEftxy: HEAD },
+    { ID: 107, music: 'sunder', topEftRes: 'sundered', topEftxy: [0.95, 0.3] },
+    { ID: 108, music: 'might', btmEftRes: 'valiant', btmEftxy: FEET },
+    { ID: 109, music: 'might', btmEftRes: 'hasty', btmEftxy: MIDDLE },
+    { ID: 110, music: 'heal', topEftBeginRes: 'healed', topEftBeginxy: FEET },
+    { ID: 111, music: 'heal', topEftBeginRes: 'healed', topEftBeginxy: FEET, topEftBeginScale: 0.8 },
+    { ID: 114, music: 'entangle', topEftRes: 'entangled', topEftxy: FEET },
+    { ID: 115, music: 'shield', topEftBeginRes: 'rung', topEftBeginxy: MIDDLE, topEftRes: 'belled', topEftxy: MIDDLE },
+    { ID: 116, music: 'reborn', topEftBeginRes: 'reborn', topEftBeginxy: FEET },
+    { ID: 303, topEftRes: 'rocky', topEftxy: [0.5, 0.2] },
+    { ID: 305, music: 'reborn', topEftBeginRes: 'reborn', topEftBeginxy: FEET, topEftBeginScale: 0.7 },
+    { ID: 307, music: 'fuse', topEftRes: 'fused', topEftxy: HEAD },
+    ...[321, 322, 323, 324, 325].map((ID) => ({ ID, music: 'rage', btmEftRes: 'raging', btmEftxy: FEET })),
+    { ID: 11120, music: 'immune', imgRes: 'immune' },
+  ],
+);

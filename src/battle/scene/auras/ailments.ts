@@ -1,0 +1,122 @@
+import type { AuraMaker } from '#battle/scene/auras/aura';
+import { rush, shining } from '#battle/scene/look';
+
+const ROUND = 2 * Math.PI;
+
+/** Flames lick up from the feet. */
+export const burning: AuraMaker = (sheet) => {
+  const flame = sheet.picture('state/flame');
+  return {
+    draw(swarm, x, y, size, age) {
+      for (let i = -1; i <= 1; i++) {
+        const lick = 0.8 + 0.22 * Math.sin(15 * age + 2.3 * i);
+        swarm.put(flame, x + 17 * i * size, y + (i ? 12 : 6) * size * lick, 0.72 * size, 0.72 * size * lick);
+      }
+    },
+  };
+};
+
+export const poisoned: AuraMaker = (sheet) => {
+  const bubble = sheet.picture('state/bubble');
+  return {
+    tint: 0x86c832,
+    draw(swarm, x, y, size, age) {
+      for (let i = 0; i < 3; i++) {
+        const way = (0.9 * age + i / 3) % 1;
+        const aside = 15 * (i - 1) + 5 * Math.sin(5 * age + i);
+        swarm.put(
+          bubble,
+          x + aside * size,
+          y + 48 * way * size,
+          size * (0.5 + 0.5 * way),
+          undefined,
+          0,
+          0xffffff,
+          1 - way ** 3,
+        );
+      }
+    },
+  };
+};
+
+/** Cold feet. */
+export const slowed: AuraMaker = (sheet) => {
+  const rime = sheet.picture('state/rime');
+  return { draw: (swarm, x, y, size, age) => swarm.put(rime, x, y, 0.9 * size * rush(age, 0.15)) };
+};
+
+export const frozen: AuraMaker = (sheet) => {
+  const ice = sheet.picture('state/ice');
+  return {
+    tint: 0x7fc4f5,
+    isStill: true,
+    draw: (swarm, x, y, size, age) => swarm.put(ice, x, y, size * (1.3 - 0.3 * rush(age, 0.12))),
+  };
+};
+
+/** Stars circle over a head of stone. */
+export const stunned: AuraMaker = (sheet) => {
+  const star = sheet.picture('state/star');
+  return {
+    tint: 0x9a9ca3,
+    isStill: true,
+    draw(swarm, x, y, size, age) {
+      for (let i = 0; i < 3; i++) {
+        const turn = 4.5 * age + (i * ROUND) / 3;
+        const near = Math.sin(turn);
+        swarm.put(star, x + 25 * Math.cos(turn) * size, y - 8 * near * size, size * (0.78 + 0.16 * near));
+      }
+    },
+  };
+};
+
+export const confused: AuraMaker = (sheet) => {
+  const swirl = sheet.picture('state/swirl');
+  return { draw: (swarm, x, y, size, age) => swarm.put(swirl, x, y, 0.8 * size, undefined, -300 * age) };
+};
+
+export const sundered: AuraMaker = (sheet) => {
+  const crack = sheet.picture('state/crack');
+  return {
+    draw(swarm, x, y, size, age) {
+      const pop = 1.6 - rush(age, 0.18);
+      swarm.put(crack, x, y, 0.64 * size * pop, undefined, 12);
+    },
+  };
+};
+
+export const entangled: AuraMaker = (sheet) => {
+  const vine = sheet.picture('state/vine');
+  return {
+    draw: (swarm, x, y, size, age) =>
+      swarm.put(vine, x, y, 0.9 * size, 0.9 * size * rush(age, 0.2), 2 * Math.sin(6 * age)),
+  };
+};
+
+/** About to burst: the spark on its head grows quicker and quicker. */
+export const fused: AuraMaker = (sheet) => {
+  const [flame, spark] = [sheet.picture('state/flame'), sheet.picture('effect/spark')];
+  return {
+    tint: 0xff5a3c,
+    draw(swarm, x, y, size, age) {
+      const beat = 0.75 + 0.35 * Math.sin(age * (10 + 14 * age));
+      swarm.put(flame, x, y + 8 * size, 0.6 * size * beat);
+      swarm.put(spark, x, y, 0.95 * size * beat, undefined, 200 * age, 0xffe29a, 1, shining);
+    },
+  };
+};
+
+/** A boss that has had enough. */
+export const raging: AuraMaker = (sheet) => {
+  const [flame, glow] = [sheet.picture('state/flame', 2), sheet.picture('effect/glow', 2)];
+  return {
+    tint: 0xff8a6a,
+    draw(swarm, x, y, size, age) {
+      swarm.put(glow, x, y + 34 * size, size * (1.15 + 0.1 * Math.sin(7 * age)), undefined, 0, 0xff4a28, 0.6, shining);
+      for (let i = -3; i <= 3; i++) {
+        const high = size * (1.5 - 0.2 * Math.abs(i)) * (1 + 0.22 * Math.sin(12 * age + 1.9 * i));
+        swarm.put(flame, x + 12 * i * size, y + 34 * high, 0.9 * size, high, -9 * i);
+      }
+    },
+  };
+};
