@@ -89,12 +89,12 @@ test.each<[string, Record, number[]]>([
   expect(flight({ count: 3, ...record }, 0.1, {}, 350).map(({ angle }) => angle)).toEqual(angles);
 });
 
-test('a second stage spreads about the way of the bullet that called it', () => {
-  const battle = field();
+test('a second stage spreads about the way of the bullet that called it, without the owner’s extra bullets', () => {
+  const battle = field({ 1040: 1 });
   const split = shot({ count: 2, angles: [-20, 20], createModel: 二段子弹朝向分布发射, fireCount: 1 });
   arm(heroOf(battle), shot({ angles: [90], lifeTime: 200, sectionFire: section(split) }));
   seconds(battle, 0.4);
-  expect(battle.bulletsystem.bulletList.map(({ angle }) => angle)).toEqual([70, 110]);
+  expect(battle.bulletsystem.bulletList.map(({ angle }) => angle)).toEqual([70, 110, 340, 20]);
 });
 
 /** Foes in a row to the right, 100 px apart: how often each is struck. */

@@ -1,4 +1,5 @@
 import type { bullet } from '#battle/bullet/bullet';
+import { formlight, formOf } from '#battle/scene/formlight';
 import type { Look, LookMaker } from '#battle/scene/look';
 import { plain } from '#battle/scene/looks/plain';
 import { BULLET_PARENT_TYPE } from '#battle/skill/baseprop';
@@ -11,6 +12,7 @@ const makers: Record<string, LookMaker> = Object.assign({}, ...Object.values(fil
 interface Shot {
   readonly one: bullet;
   readonly look: Look;
+  readonly form: number;
   age: number;
 }
 
@@ -18,15 +20,18 @@ interface Shot {
 export class shots {
   readonly #looks: ReadonlyMap<string, Look>;
   readonly #plain: Look;
+  readonly #light: formlight;
   readonly #shots: Shot[] = [];
 
   constructor(sheet: Sheet) {
     this.#plain = plain(sheet);
+    this.#light = new formlight(sheet);
     this.#looks = new Map(Object.entries(makers).map(([name, make]) => [name, make(sheet)]));
   }
 
   add(one: bullet): void {
-    this.#shots.push({ one, look: this.#looks.get(one.prop.node_bullet.look) ?? this.#plain, age: 0 });
+    const look = this.#looks.get(one.prop.node_bullet.look) ?? this.#plain;
+    this.#shots.push({ one, look, form: formOf(one), age: 0 });
   }
 
   draw(ground: Swarm, air: Swarm, dt: number): void {
@@ -38,7 +43,10 @@ export class shots {
       if (!one.warn) shot.age += dt;
       else if (one.isAtHeroes) continue;
       else shot.age = (one.warn.time - one.warn.fullTime) / 1000;
-      shot.look(one, shot.age, one.prop.parentType === BULLET_PARENT_TYPE.地图底层 ? ground : air);
+      const layer = one.prop.parentType === BULLET_PARENT_TYPE.地图底层 ? ground : air;
+      if (shot.age >= 0) this.#light.drawEdge(one, shot.form, layer);
+      shot.look(one, shot.age, layer);
+      if (shot.age >= 0) this.#light.drawCore(one, shot.form, layer);
     }
     this.#shots.length = kept;
   }

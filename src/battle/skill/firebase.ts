@@ -85,9 +85,9 @@ export abstract class firebase<Prop extends baseprop = baseprop> extends gatherc
     this.battle.playSkillSound(skill.skillMusic1);
   }
 
-  /** Bullets of a firing, the owner's extra ones included. */
+  /** Bullets of a firing. The owner's extra ones join the first stage alone: they would multiply from stage to stage. */
   protected countOf(count: number): number {
-    return count + this.bindEntity.attrPart.fireCount;
+    return this.sectionFireCfg ? count : count + this.bindEntity.attrPart.fireCount;
   }
 
   /** Bullet i comes `delay(i)` ms after the firing, also when the emitter has gone by then. */

@@ -56,6 +56,29 @@ function strike(name: string): Note[] {
   ];
 }
 
+/** How a school strikes, 1 metal to 5 earth: under the hit's own sound, so only a colour. */
+const schoolHits: (() => Note[])[] = [
+  () => run('bell', [16], 0, 0.12, 0.07),
+  () => run('wood', [9], 0, 0.09, 0.14),
+  () => [slide(0, 0.12, 900, 2400, 0.05), ...run('pluck', [12], 0.02, 0.12, 0.07)],
+  () => [slide(0, 0.2, 1500, 220, 0.1)],
+  () => [slide(0, 0.16, 150, 70, 0.2, 'drum')],
+];
+
+/** Skills fire all the time: a soft breath each, `hit1` to `hit5` for their schools, `chime1` to `chime5` when picked. */
+function skill(name: string): Note[] {
+  const [, kind, school] = /^(hit|chime)([1-5])$/.exec(name) ?? [];
+  if (kind === 'hit') return schoolHits[Number(school) - 1]();
+  if (kind === 'chime')
+    return run('bell', [Number(school) + 1, Number(school) + 3, Number(school) + 6], 0.07, 0.9, 0.22);
+  const own = number(name);
+  const from = 700 + (own % 7) * 260;
+  return [
+    slide(0, 0.1 + (own % 4) * 0.03, from, from * (own % 2 ? 0.4 : 1.9), 0.07),
+    ...run(own % 3 ? 'pluck' : 'wood', [2 + (own % 8)], 0.01, 0.1, 0.05),
+  ];
+}
+
 /** A short phrase, 1.2 s long. */
 function voice(name: string): Note[] {
   const kind = number(name);
@@ -65,7 +88,7 @@ function voice(name: string): Note[] {
 
 const folders: Record<string, (name: string) => Note[]> = {
   ui: (name) => interfaceSounds.find(([pattern]) => pattern.test(name))![1](),
-  skill: strike,
+  skill,
   monster: strike,
   pet: voice,
   battle: (name) => battleSounds[name](),

@@ -72,7 +72,7 @@ export const fights: Readonly<Record<number, Fight>> = {
     triggerTime: [1500, 1450, 1400, 1300, 1250, 1100],
     count: [1, 1, 1, 1, 1, 2],
     size: [190, 200, 210, 225, 240, 250],
-    factor: [225, 245, 265, 290, 310, 335],
+    factor: [200, 205, 210, 215, 220, 230],
   },
   5: {
     res: 'chuanyun',
@@ -80,7 +80,7 @@ export const fights: Readonly<Record<number, Fight>> = {
     triggerTime: [2600, 2500, 2400, 2300, 2100, 1900],
     count: [1, 1, 2, 2, 3, 3],
     size: [24, 24, 24, 28, 28, 32],
-    factor: [150, 165, 185, 200, 220, 240],
+    factor: [155, 160, 160, 165, 165, 170],
     hits: { '107+2': 100 },
   },
   6: {
@@ -97,7 +97,7 @@ export const fights: Readonly<Record<number, Fight>> = {
     triggerTime: [2900, 2800, 2700, 2600, 2500, 2300],
     count: [8, 8, 12, 12, 16, 24],
     size: [52, 54, 54, 58, 58, 60],
-    factor: [125, 140, 155, 175, 195, 215],
+    factor: [130, 140, 145, 155, 165, 175],
   },
   8: {
     res: 'leilian',
@@ -170,7 +170,7 @@ export const fights: Readonly<Record<number, Fight>> = {
     triggerTime: [1900, 1850, 1800, 1700, 1600, 1500],
     count: [4, 5, 6, 7, 8, 10],
     size: [18, 18, 18, 20, 20, 20],
-    factor: [550, 560, 570, 580, 590, 605],
+    factor: [440, 445, 455, 460, 465, 475],
     hits: { '103+1': 100 },
   },
   16: {
@@ -188,7 +188,7 @@ export const fights: Readonly<Record<number, Fight>> = {
     triggerTime: [2900, 2850, 2800, 2750, 2700, 2600],
     count: [1, 1, 1, 2, 2, 4],
     size: [90, 96, 96, 102, 108, 112],
-    factor: [200, 205, 205, 210, 215, 220],
+    factor: [180, 185, 185, 190, 190, 195],
     hits: { '103+1': 100 },
   },
   18: {
@@ -205,7 +205,7 @@ export const fights: Readonly<Record<number, Fight>> = {
     triggerTime: [3700, 3600, 3500, 3300, 3100, 2800],
     count: [1, 1, 1, 1, 1, 2],
     size: [150, 160, 172, 185, 200, 220],
-    factor: [240, 260, 280, 305, 330, 360],
+    factor: [225, 245, 265, 285, 310, 335],
     hits: { '104+1': [25, 30, 35, 40, 45, 50] },
   },
   20: {
@@ -223,7 +223,7 @@ export const fights: Readonly<Record<number, Fight>> = {
     count: [1, 1, 2, 2, 2, 3],
     foes: [5, 6, 7, 9, 10, 13],
     size: [20, 20, 20, 22, 22, 24],
-    factor: [380, 390, 395, 405, 410, 420],
+    factor: [425, 435, 440, 445, 455, 460],
   },
   22: {
     res: 'liehuo',
@@ -231,7 +231,7 @@ export const fights: Readonly<Record<number, Fight>> = {
     triggerTime: [1500, 1450, 1400, 1350, 1250, 1100],
     count: [1, 1, 1, 1, 2, 2],
     size: [82, 88, 95, 104, 104, 125],
-    factor: [160, 180, 205, 235, 265, 300],
+    factor: [140, 140, 145, 145, 150, 150],
     hits: { '101+1': 30 },
   },
   23: {
@@ -249,7 +249,7 @@ export const fights: Readonly<Record<number, Fight>> = {
     triggerTime: [4300, 4200, 4100, 4000, 3800, 3500],
     count: [1, 1, 1, 2, 2, 3],
     size: [50, 54, 58, 58, 62, 66],
-    factor: [145, 150, 155, 160, 165, 170],
+    factor: [265, 265, 270, 275, 280, 285],
     hits: { '101+1': 20 },
   },
   25: {
@@ -258,7 +258,7 @@ export const fights: Readonly<Record<number, Fight>> = {
     triggerTime: [3300, 3200, 3100, 3000, 2900, 2600],
     count: [1, 1, 1, 1, 1, 2],
     size: [225, 235, 245, 255, 265, 280],
-    factor: [135, 150, 165, 180, 200, 220],
+    factor: [150, 155, 155, 160, 160, 165],
     hits: { '101+1': 15 },
   },
   26: {
@@ -267,7 +267,7 @@ export const fights: Readonly<Record<number, Fight>> = {
     triggerTime: [3800, 3700, 3600, 3500, 3300, 3000],
     count: [1, 1, 1, 2, 2, 3],
     size: [120, 126, 134, 134, 142, 160],
-    factor: [150, 160, 175, 185, 200, 210],
+    factor: [140, 155, 170, 190, 210, 235],
     hits: { '101+2': 100 },
   },
   27: {
@@ -276,7 +276,7 @@ export const fights: Readonly<Record<number, Fight>> = {
     triggerTime: [2600, 2500, 2400, 2300, 2200, 2000],
     count: [2, 2, 3, 3, 3, 4],
     size: [72, 75, 78, 80, 84, 90],
-    factor: [260, 270, 280, 290, 300, 305],
+    factor: [170, 190, 215, 240, 265, 300],
   },
   28: {
     res: 'chiri',
@@ -293,7 +293,7 @@ export const fights: Readonly<Record<number, Fight>> = {
     triggerTime: [4600, 4500, 4400, 4200, 4000, 3600],
     count: [1, 1, 1, 2, 2, 2],
     size: [46, 50, 55, 55, 60, 68],
-    factor: [160, 190, 225, 265, 320, 380],
+    factor: [145, 165, 190, 220, 250, 290],
   },
   30: {
     res: 'shilin',
@@ -301,7 +301,7 @@ export const fights: Readonly<Record<number, Fight>> = {
     triggerTime: [2900, 2800, 2700, 2600, 2500, 2300],
     count: [6, 6, 8, 8, 10, 12],
     size: [46, 48, 48, 50, 50, 52],
-    factor: [165, 180, 195, 215, 235, 255],
+    factor: [180, 180, 185, 185, 190, 190],
     hits: { '105+1': 30 },
   },
   31: {
@@ -310,7 +310,7 @@ export const fights: Readonly<Record<number, Fight>> = {
     triggerTime: [4600, 4500, 4300, 4200, 4000, 3600],
     count: [1, 2, 2, 3, 3, 3],
     size: [140, 140, 150, 150, 160, 170],
-    factor: [510, 520, 530, 540, 555, 565],
+    factor: [350, 355, 360, 365, 375, 380],
     lastHits: { '105+1': 100 },
   },
   32: {
@@ -345,7 +345,7 @@ export const fights: Readonly<Record<number, Fight>> = {
     triggerTime: [5200, 5000, 4800, 4600, 4400, 4000],
     count: [1, 1, 1, 1, 2, 2],
     size: [38, 40, 44, 48, 48, 54],
-    factor: [125, 135, 145, 160, 170, 185],
+    factor: [200, 200, 205, 210, 210, 215],
     hits: { '105+1': 15 },
   },
   36: {
@@ -354,7 +354,7 @@ export const fights: Readonly<Record<number, Fight>> = {
     triggerTime: [6000, 5800, 5600, 5400, 5000, 4500],
     count: [16, 18, 20, 23, 26, 32],
     size: [56, 56, 58, 58, 60, 64],
-    factor: [395, 425, 460, 500, 545, 590],
+    factor: [190, 215, 240, 270, 305, 340],
     hits: { '107+1': 100 },
     forms: 2,
   },

@@ -1,0 +1,42 @@
+import type { bullet } from '#battle/bullet/bullet';
+import { radiusOf, shining } from '#battle/scene/look';
+import { REACH } from '#engine/art/battle/marks';
+import type { Sheet } from '#engine/picture/sheet';
+import type { Swarm } from '#engine/picture/swarm';
+
+const GOLD = 0xffc64a;
+/** From this radius on a bullet is an area. */
+const AREA = 84;
+/** Half a drawn glow. */
+const GLOW = 64;
+
+/** The form of an instrument's skill; everything else has but one. */
+export const formOf = ({ skillData: { skillID } }: bullet): number =>
+  skillID > 1000 && skillID < 2000 ? skillID % 10 : 1;
+
+/** How higher forms are told: 2 has a white core, 3 a golden edge, 4 both. */
+export class formlight {
+  readonly #glow;
+  readonly #edge;
+
+  constructor(sheet: Sheet) {
+    this.#glow = sheet.picture('effect/glow');
+    this.#edge = sheet.picture('mark/circleedge');
+  }
+
+  /** Beneath the bullet. */
+  drawEdge(one: bullet, form: number, swarm: Swarm): void {
+    const radius = radiusOf(one);
+    if (form < 3 || !radius) return;
+    if (radius < AREA) swarm.put(this.#glow, one.x, one.y, (2.2 * radius) / GLOW, undefined, 0, GOLD, 0.7);
+    else swarm.put(this.#edge, one.x, one.y, (1.04 * radius) / REACH, undefined, 0, GOLD, 0.55);
+  }
+
+  /** Above it. */
+  drawCore(one: bullet, form: number, swarm: Swarm): void {
+    const radius = radiusOf(one);
+    if (form % 2 || !radius) return;
+    const size = Math.min(radius, AREA) / GLOW;
+    swarm.put(this.#glow, one.x, one.y, size, undefined, 0, 0xffffff, 0.6, shining);
+  }
+}
