@@ -54,6 +54,8 @@ test('one catch a day is free, cages pay for the others, and thirty bring the pr
   const pieces = ofItem(45101);
   await client.ask(() => [1, 1, 1, 1, 1, 1, 1].map((times) => Server.Animal.catch(times)));
   expect(ofItem(45101)).toBeGreaterThanOrEqual(pieces + 30);
+  // The client asks for the notices when it hears of a catch.
+  await client.ask(() => {});
   expect(beasts.catchNotice.map(({ itemID }) => itemID)).toContain(45101);
   const [beast, before] = [beasts.getAnimalById(101)!, power()];
   expect(isCanActive(beast)).toBe(true);
