@@ -1,19 +1,18 @@
-import { serve, startBrowser } from '../tools/page.mjs';
+import { startBrowser } from '../tools/page.mjs';
+import { serveBuild } from './built';
+import type { Frames } from './page';
 
-/** A frame of 200 monsters and 500 bullets drawn by the engine, as a multiple of the same one made of PixiJS objects alone. */
-export async function drawing(): Promise<number> {
-  const server = await serve('bench');
+/** Times of frames in the built client, each to the end of its drawing. */
+export async function drawing(): Promise<Frames> {
+  const site = await serveBuild('bench/page.html');
   const browser = await startBrowser();
   try {
-    const page = await browser.newPage();
-    await page.goto(`${server.url}empty`);
-    // As text: the function would be translated for Node first.
-    const times = await page.evaluate<{ engine: number; bare: number }>(
-      `import('/bench/drawpage.ts').then((module) => module.measure(600))`,
-    );
-    return times.engine / times.bare;
+    const page = await browser.newPage({ viewport: { width: 800, height: 700 } });
+    await page.goto(site.url);
+    await page.waitForFunction('window.measure');
+    return await page.evaluate<Frames>('measure(300)');
   } finally {
     await browser.close();
-    await server.close();
+    site.close();
   }
 }

@@ -22,10 +22,16 @@ inBrowser('the built client', ({ empty }) => {
     });
 
     const page = await empty();
-    let requests = 0;
-    page.on('request', () => requests++);
+    const files: string[] = [];
+    page.on('request', (request) => files.push(request.url()));
     // The login scene asks for the notices last.
     await Promise.all([page.waitForResponse(/notices/), page.goto(site.url)]);
-    expect(requests).toBeLessThan(30);
+    expect(files.length).toBeLessThan(30);
+    // Until it asks the login server it does without features, tables and their drawings.
+    const before = files.slice(
+      0,
+      files.findIndex((url) => url.startsWith(servers.httpUrl)),
+    );
+    expect(before.filter((url) => /\/(src|config|pack\d+)-/.test(url))).toEqual([]);
   });
 });

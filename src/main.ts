@@ -1,18 +1,29 @@
 import '#startup/bundles';
 import splash from '#assets/login/scene/splash';
+import { bundles } from '#engine/bundle';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { Renderer } from '#engine/render/renderer';
 import { startHost } from '#engine/web/host';
 
-await startHost(new Renderer());
-engine.run(instantiate(splash));
+/** A function: files that arrive later would wait for a module that itself waits. */
+async function start(): Promise<void> {
+  // On their way while the phone prepares its drawing, before the letters.
+  bundles.load('login', (_, login) => login?.preload('Scene', 'scene/loginscene'));
+  bundles.load('res', (_, res) => res?.preload('JsonAsset', 'config/textnode'));
+  await new Promise((sent) => setTimeout(sent));
+  await startHost(new Renderer());
+  engine.run(instantiate(splash));
 
-if (import.meta.env.DEV) {
-  const wish = new URLSearchParams(location.search);
-  const [player, prefab] = [wish.get('play'), wish.get('prefab')];
-  if (player || prefab) await (await import('./play')).play(player ?? 'preview');
-  if (prefab) await (await import('./samples')).showSample(prefab);
+  if (import.meta.env.DEV) {
+    const wish = new URLSearchParams(location.search);
+    const [player, prefab] = [wish.get('play'), wish.get('prefab')];
+    if (player || prefab) await (await import('./play')).play(player ?? 'preview');
+    if (prefab) await (await import('./samples')).showSample(prefab);
+  }
+  await document.fonts.ready;
+  // Tools and tests wait for this.
+  document.querySelector('canvas')!.dataset.shown = '';
 }
-// Tools and tests wait for this.
-document.querySelector('canvas')!.dataset.shown = '';
+
+void start();

@@ -21,7 +21,6 @@ export function chunks(): Plugin {
             codeSplitting: {
               groups: [
                 { name: 'icons', test: /virtual:icons$/ },
-                { name: 'tableicons', test: /virtual:icons\/tables$/ },
                 { name: 'pixi', test: /node_modules/, tags: ['$initial'] },
                 { name: 'core', tags: ['$initial'] },
                 { name: 'ui', test: /\/src\/ui\/|\/assets\/res\/prefab\/common\// },
@@ -54,8 +53,6 @@ export function chunks(): Plugin {
       if (folder === '/src')
         return `${files.map(([, source]) => `import "${source}";`).join('\n')}\nexport const files = {};`;
       const imports = files.map(([, source], i) => `import file${i} from "${source}";`);
-      // Tables bring the icons that they name.
-      if (id.endsWith('/res/config')) imports.push('import "virtual:icons/tables";');
       return `${imports.join('\n')}\nexport const files = { ${files.map(([file], i) => `"${file}": file${i}`)} };`;
     },
   };

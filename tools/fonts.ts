@@ -30,7 +30,6 @@ const START = /\/(assets\/login|src\/startup|src\/net|src\/channel)\/.*\.ts$/;
  */
 export function fonts(): Plugin {
   let root = '.';
-  let base = '/';
   let building = false;
 
   const characters = () => {
@@ -78,7 +77,6 @@ export function fonts(): Plugin {
     name: 'fonts',
     configResolved(config) {
       root = config.root;
-      base = config.base;
       building = config.command === 'build';
     },
     resolveId: (source) => (source === id ? resolved : undefined),
@@ -100,15 +98,6 @@ export function fonts(): Plugin {
       const list = [first, rest].filter(Boolean).flatMap((text) => fontFiles.map((font) => make(font, text)));
       return `export default [${(await Promise.all(list)).join(', ')}]`;
     },
-    // The first ones arrive beside the code that asks for them.
-    transformIndexHtml: (_, { bundle }) =>
-      Object.keys(bundle ?? {})
-        .filter((name) => /first-\w+-.*\.woff2$/.test(name))
-        .map((name) => ({
-          tag: 'link',
-          injectTo: 'head',
-          attrs: { rel: 'preload', as: 'font', type: 'font/woff2', crossorigin: true, href: base + name },
-        })),
     hotUpdate({ file }) {
       // New characters arrive with the next reload of the page.
       const own = this.environment.moduleGraph.getModuleById(resolved);

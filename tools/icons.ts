@@ -4,14 +4,19 @@ import { isSource, sources } from './sources.ts';
 
 const id = 'virtual:icons';
 const resolved = `\0${id}`;
+/** Drawings in a pack, about 20 KB on the way. */
+const PACK = 32;
+const TABLE = /\/assets\/res\/config\//;
+/** What is drawn up to the login. */
+const START = /\/(assets\/login|src\/startup|src\/net|src\/channel|src\/engine\/art\/scenes)\b/;
 
 type IconSet = { icons: Record<string, { body: string }>; aliases: Record<string, { parent: string }> };
 
 /**
- * `virtual:icons`: the outlines of the drawings that texts and tables name. In the build, those that only tables name
- * are added by `virtual:icons/tables`: the first picture doesn't wait for them.
+ * `virtual:icons`: the outlines of the drawings that texts and tables name. The built client starts with those of the
+ * login; the others come in packs, each when something in it is first drawn.
  * Many drawings are called like common words ("key", "level"), so a name of one word counts
- * only at the end of a picture path or in a table.
+ * only at the end of a picture path or as a cell of a table.
  */
 export function icons(): Plugin {
   let root = '.';
@@ -19,16 +24,34 @@ export function icons(): Plugin {
   let set: IconSet | undefined;
   const served = new Map<string, string>();
 
-  const outlines = (names: Set<string>) => {
+  const outline = (name: string) => {
     set ??= JSON.parse(readFileSync(`${root}/node_modules/@iconify-json/game-icons/icons.json`, 'utf8')) as IconSet;
-    const found: Record<string, string> = {};
-    for (const name of [...names].sort()) {
-      const icon = set.icons[set.aliases[name]?.parent ?? name];
-      if (icon) found[name] = / d="([^"]*)"/.exec(icon.body)![1];
-    }
-    return JSON.stringify(found);
+    const icon = set.icons[set.aliases[name]?.parent ?? name];
+    return icon && / d="([^"]*)"/.exec(icon.body)![1];
   };
-  const module = () => `export default ${outlines(namedIn(root, (file) => !building || !TABLE.test(file)))}`;
+  const outlines = (names: string[]) => Object.fromEntries(names.map((name) => [name, outline(name)]));
+
+  /** The first names, and the others pack by pack; neighbours in a table stay together. */
+  const sorted = () => {
+    const found = sources(root).map(({ file, text }) => ({
+      first: !building || START.test(file),
+      names: namedIn(file, text),
+    }));
+    const first = new Set(found.flatMap(({ first, names }) => (first ? names : [])).filter(outline));
+    const others = [...new Set(found.flatMap(({ names }) => names))].filter(
+      (name) => !first.has(name) && outline(name),
+    );
+    const packs = Array.from({ length: Math.ceil(others.length / PACK) }, (_, i) =>
+      others.slice(i * PACK, (i + 1) * PACK),
+    );
+    return { first: [...first].sort(), packs };
+  };
+  const module = () => {
+    const { first, packs } = sorted();
+    const numbers = packs.flatMap((names, i) => names.map((name) => [name, i]));
+    return `export default ${JSON.stringify({ ...outlines(first), ...Object.fromEntries(numbers) })};
+export const packs = [${packs.map((_, i) => `() => import('${id}/pack${i}')`)}];`;
+  };
 
   return {
     name: 'icons',
@@ -36,14 +59,12 @@ export function icons(): Plugin {
       root = config.root;
       building = config.command === 'build';
     },
-    resolveId: (source) => (source === id || source === `${id}/tables` ? `\0${source}` : undefined),
+    resolveId: (source) => (source.startsWith(id) ? `\0${source}` : undefined),
     load(source) {
-      if (source === `${resolved}/tables`) {
-        const others = namedIn(root, (file) => TABLE.test(file));
-        for (const name of namedIn(root, (file) => !TABLE.test(file))) others.delete(name);
-        return `import outlines from '${id}';\nObject.assign(outlines, ${outlines(others)});`;
+      if (!source.startsWith(resolved)) return;
+      if (source !== resolved) {
+        return `export default ${JSON.stringify(outlines(sorted().packs[Number(source.slice(`${resolved}/pack`.length))]))}`;
       }
-      if (source !== resolved) return;
       const code = module();
       served.set(this.environment.name, code);
       return { code, map: { mappings: '' } };
@@ -55,18 +76,12 @@ export function icons(): Plugin {
   };
 }
 
-const TABLE = /\/assets\/res\/config\//;
-
-function namedIn(root: string, wanted: (file: string) => boolean): Set<string> {
-  const names = new Set<string>();
-  for (const { file, text } of sources(root)) {
-    if (!wanted(file)) continue;
-    for (const [name] of text.matchAll(/(?<=["'`/_])[a-z0-9]+(-[a-z0-9]+)+(?=["'`@/.])/g)) names.add(name);
-    for (const [, name] of text.matchAll(/["'`](?:icon|figure|plate)\/(?:[^"'`\s]*[/_])?([a-z0-9]+)(?=["'`@/.])/g))
-      names.add(name);
-    if (TABLE.test(file)) {
-      for (const [, name] of text.matchAll(/["'](?:[a-z]+_)?([a-z0-9]+)(?=["'@])/g)) names.add(name);
-    }
+function namedIn(file: string, text: string): string[] {
+  const names = Array.from(text.matchAll(/(?<=["'`/_])[a-z0-9]+(-[a-z0-9]+)+(?=["'`@/.])/g), ([name]) => name);
+  for (const [, name] of text.matchAll(/["'`](?:icon|figure|plate)\/(?:[^"'`\s]*[/_])?([a-z0-9]+)(?=["'`@/.])/g))
+    names.push(name);
+  if (TABLE.test(file)) {
+    for (const [, name] of text.matchAll(/["'](?:[a-z]+_)?([a-z0-9]+)(?=["'@])/g)) names.push(name);
   }
   return names;
 }

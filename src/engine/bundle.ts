@@ -1,4 +1,5 @@
 import { Asset, type AssetKind, assetPath } from '#engine/asset';
+import { fetchModule } from '#engine/fetchmodule';
 import { hasPicture, picturePath, spriteFrame } from '#engine/picture/spriteframe';
 import { report } from '#engine/report';
 
@@ -39,25 +40,6 @@ function follow(load: Promise<unknown>): void {
 /** Resolves when no load is under way: for tests and tools. */
 export async function loadsSettled(): Promise<void> {
   while (loading.size) await Promise.all(loading);
-}
-
-const retried = new Map<string, Promise<unknown>>();
-
-/** A browser never asks again for a module that once failed to arrive, unless its address is another. */
-async function fetchModule(load: () => Promise<unknown>): Promise<unknown> {
-  try {
-    return await load();
-  } catch (error) {
-    const url = /https?:\/\/\S+/.exec(String(error))?.[0];
-    if (!url) throw error;
-    let retry = retried.get(url);
-    if (!retry) {
-      retry = import(/* @vite-ignore */ `${url}${url.includes('?') ? '&' : '?'}again=${Date.now()}`);
-      retried.set(url, retry);
-      retry.catch(() => retried.delete(url));
-    }
-    return retry;
-  }
 }
 
 /** Who asks while it loads is answered in the order of asking; browsers don't keep it for one module. */

@@ -26,8 +26,8 @@ class Engine {
   /** Steps after updates and tweens and before drawing. */
   readonly systems: ((dt: number) => void)[] = [];
   draw: (() => void) | null = null;
-  /** Fetches the letters that the first screens do without; a scene calls it once nobody waits for it any more. */
-  fetchLetters: (() => void) | null = null;
+  /** Fetches and prepares what the first screens do without; a scene calls it once nobody waits for them any more. */
+  fetchRest: (() => void) | null = null;
 
   constructor() {
     this.root.live = true;

@@ -97,7 +97,7 @@ export class loginscene extends basescene {
     this.node_view.add(rootNode);
     rootNode.getComponent(baseview)?.receive(params);
     // Not sooner: the player waits for this view.
-    engine.fetchLetters?.();
+    engine.fetchRest?.();
     // What the login server had to say meanwhile stays above it.
     if (sysData.sysID === SYS_VIEW_ENUM.LOGIN) this.#preload();
     else eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);

@@ -1,4 +1,4 @@
-import outlines from 'virtual:icons';
+import { hasOutline, outline } from './outlines';
 import { colours, type Drawing, path } from './paint';
 import { bare, portrait, solid } from './portrait';
 
@@ -25,12 +25,15 @@ const tints: Record<string, string> = {
  */
 export function iconDrawing(place: string): Drawing | undefined {
   const [, folder, name, tint] = /^(?:([a-z]+)\/)?(?:.*[/_])?([a-z0-9-]+)(?:@([a-z]+))?$/i.exec(place) ?? [];
-  const shape = outlines[name];
-  if (!shape) return;
+  if (!hasOutline(name)) return;
   const colour = tints[tint] ?? colours.cream;
-  if (folder === 'portrait') return portrait(shape, colour);
-  if (folder === 'bare') return bare(shape);
-  return folder === 'figure' ? figure(shape, colour) : item(shape, colour, tint === 'ink' || tint === 'brown');
+  const made = (shape: string) => {
+    if (folder === 'portrait') return portrait(shape, colour);
+    if (folder === 'bare') return bare(shape);
+    return folder === 'figure' ? figure(shape, colour) : item(shape, colour, tint === 'ink' || tint === 'brown');
+  };
+  // Its size is known at once, the outline may come later.
+  return { ...made(''), draw: () => made(outline(name)).draw() };
 }
 
 /** Light on a soft dark rim, for coloured grounds. */
@@ -59,4 +62,4 @@ function figure(shape: string, colour: string): Drawing {
 
 /** A drawing placed inside another picture, by its path (`icon/flame`). */
 export const stamp = (icon: string, x: number, y: number, size: number, paint: string) =>
-  path(outlines[icon.slice(5)], `transform="translate(${x} ${y}) scale(${size / 512})" ${paint}`);
+  path(outline(icon.slice(5)), `transform="translate(${x} ${y}) scale(${size / 512})" ${paint}`);

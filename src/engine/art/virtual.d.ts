@@ -1,7 +1,8 @@
 declare module 'virtual:icons' {
-  /** SVG path data by the name of the drawing, on a field of 512 by 512. */
-  const outlines: Record<string, string>;
+  /** SVG path data by the name of the drawing, on a field of 512 by 512, or the number of the pack that brings it. */
+  const outlines: Record<string, string | number>;
   export default outlines;
+  export const packs: (() => Promise<unknown>)[];
 }
 
 declare module 'virtual:fonts' {

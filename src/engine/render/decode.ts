@@ -1,3 +1,4 @@
+import { whole } from '#engine/art/outlines';
 import type { SpriteFrame } from '#engine/picture/spriteframe';
 
 /** Draws a decoded picture into a rectangle. */
@@ -52,9 +53,10 @@ export async function decode(frame: SpriteFrame): Promise<Stamp> {
     return (context, ...place) => context.drawImage(image, ...place);
   }
   const { width, height } = frame;
+  const svg = await whole(() => source.svg);
   open ??= new Sheet();
   const sheet = open;
-  const top = sheet.add(source.svg, width, height);
+  const top = sheet.add(svg, width, height);
   const image = await sheet.image;
   return (context, ...place) => context.drawImage(image, 0, top, width, height, ...place);
 }

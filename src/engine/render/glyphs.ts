@@ -62,6 +62,8 @@ const ruler = document.createElement('canvas').getContext('2d')!;
 /** Every letter is drawn once for a size; texts on the screen are made of them and share their textures. */
 export class Glyphs {
   resolution = 1;
+  /** Whether the fonts have arrived. */
+  there = false;
   readonly #fonts = new Map<string, Letters>();
 
   constructor(readonly atlas: Atlas) {}

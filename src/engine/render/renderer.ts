@@ -31,6 +31,7 @@ export class Renderer {
   readonly #glyphs = new Glyphs(this.#atlas);
   #sheets = new WeakMap<Sheet, SheetPictures>();
   #stale = true;
+  #warm = false;
 
   async start(canvas: HTMLCanvasElement): Promise<void> {
     await this.#gl.init({
@@ -64,11 +65,18 @@ export class Renderer {
     if (resolution === this.#pictures.resolution) return;
     this.#pictures.resolution = this.#glyphs.resolution = resolution;
     this.#remake();
+    if (this.#warm) this.warm();
+  }
+
+  /** Makes what popups and lists are made of before somebody asks for it. */
+  warm(): void {
+    this.#warm = true;
     void this.#pictures.warm();
   }
 
-  /** Writes all texts anew: a font has arrived. */
+  /** Writes all texts anew: letters have arrived. */
   rewrite(): void {
+    this.#glyphs.there = true;
     this.#glyphs.clear();
     this.#sheets = new WeakMap();
     refresh(engine.root);
@@ -136,8 +144,9 @@ export class Renderer {
       if (!component.enabled) continue;
       if (component instanceof Clip) clip = component;
       else if (component instanceof Sprite) drawSprite(view, node, component, this.#pictures);
-      else if (component instanceof TextBase) drawText(view, node, component, this.#glyphs);
-      else if (component instanceof Skeleton) {
+      else if (component instanceof TextBase) {
+        if (this.#glyphs.there) drawText(view, node, component, this.#glyphs);
+      } else if (component instanceof Skeleton) {
         dressSkeleton(view, node, component, this.#pictures);
         drawSkeleton(view, component);
         view.skeleton = component;

@@ -13,12 +13,17 @@ export interface Screen {
   resize(width: number, height: number): void;
   /** The size has settled: worth making pictures anew. */
   sharpen(): void;
-  /** More letters have arrived. */
+  /** Letters have arrived; until the first call no text is written. */
   rewrite(): void;
+  /** Nobody waits for anything: pictures that will be asked for can be made. */
+  warm(): void;
 }
 
 /** Pixels of the screen for one of the page. Phones with little memory have slow graphics too; not every browser tells. */
 const MOST_PIXELS = ((navigator as { deviceMemory?: number }).deviceMemory ?? 8) > 4 ? 3 : 2;
+
+/** Milliseconds after which texts show in whatever font the device has. */
+const FONT_PATIENCE = 3000;
 
 /** Starts the engine on this page: canvas, fonts, frames, wall time, hiding and showing. */
 export async function startHost(screen: Screen): Promise<void> {
@@ -26,7 +31,7 @@ export async function startHost(screen: Screen): Promise<void> {
   addEventListener('unhandledrejection', (event) => complain(String(event.reason)));
   const canvas = document.createElement('canvas');
   canvas.style.cssText = 'display:block;width:100%;height:100%;outline:none';
-  const loads = Promise.all(fonts.filter((font) => !font.later).map(loadFont));
+  const letters = Promise.all(fonts.filter((font) => !font.later).map(loadFont));
   try {
     await screen.start(canvas);
   } catch (error) {
@@ -34,7 +39,6 @@ export async function startHost(screen: Screen): Promise<void> {
     complain('此浏览器无法使用 WebGL 绘图，请开启硬件加速或更换浏览器。This browser cannot draw with WebGL.');
     throw new Error('no WebGL');
   }
-  await loads;
   fill(screen);
   screen.sharpen();
   document.body.append(canvas);
@@ -50,13 +54,17 @@ export async function startHost(screen: Screen): Promise<void> {
   // In a hidden tab no frames come, but wall time goes on.
   setInterval(passWallTime, 250);
   document.addEventListener('visibilitychange', () => (document.hidden ? engine.hide() : engine.show()));
-  const others = fonts.filter((font) => font.later);
-  if (others.length) {
-    engine.fetchLetters = () => {
-      engine.fetchLetters = null;
-      void Promise.all(others.map(loadFont)).then(() => screen.rewrite());
-    };
-  }
+  // The first picture doesn't wait for its letters, and letters wait for their font only so long.
+  const patience = setTimeout(() => screen.rewrite(), FONT_PATIENCE);
+  void letters.then(() => {
+    clearTimeout(patience);
+    screen.rewrite();
+  });
+  engine.fetchRest = () => {
+    engine.fetchRest = null;
+    void Promise.all(fonts.filter((font) => font.later).map(loadFont)).then(() => screen.rewrite());
+    screen.warm();
+  };
   let last = performance.now();
   const frame = (now: number) => {
     requestAnimationFrame(frame);
@@ -81,7 +89,9 @@ function complain(message: string): void {
 
 async function loadFont({ family, weight, url }: (typeof fonts)[number]): Promise<void> {
   try {
-    document.fonts.add(await new FontFace(family, `url(${url})`, { weight }).load());
+    const font = new FontFace(family, `url(${url})`, { weight });
+    document.fonts.add(font);
+    await font.load();
   } catch {
     console.warn(`cannot load font "${family}" ${weight}`);
   }

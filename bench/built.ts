@@ -1,0 +1,35 @@
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { extname, join } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { build } from 'vite';
+
+const TYPES: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript', '.woff2': 'font/woff2' };
+
+/** Builds the client from a page and serves it packed, as web servers do. */
+export async function serveBuild(page: string): Promise<{ url: string; close(): void }> {
+  const folder = mkdtempSync(join(tmpdir(), 'bench-'));
+  process.env.NODE_ENV = 'production';
+  const options = { outDir: folder, rolldownOptions: { input: page } };
+  await build({ build: options, mode: 'production', logLevel: 'error' });
+  const packed = new Map<string, Buffer>();
+  const server = createServer(({ url = '/' }, response) => {
+    try {
+      if (!packed.has(url)) packed.set(url, gzipSync(readFileSync(join(folder, url))));
+      response.writeHead(200, { 'Content-Type': TYPES[extname(url)], 'Content-Encoding': 'gzip' });
+      response.end(packed.get(url));
+    } catch {
+      response.writeHead(404).end();
+    }
+  });
+  await new Promise<void>((ready) => server.listen(0, '127.0.0.1', ready));
+  return {
+    url: `http://127.0.0.1:${(server.address() as AddressInfo).port}/${page}`,
+    close() {
+      server.close();
+      rmSync(folder, { recursive: true });
+    },
+  };
+}
