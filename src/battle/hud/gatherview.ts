@@ -29,6 +29,7 @@ const SPEEDS = [1, 1.5];
 export class gatherview extends baseview {
   node_stick!: Node;
   node_skills!: Node;
+  node_arts!: Node;
   bar_exp!: ProgressBar;
   bar_fire!: ProgressBar;
   label_level!: Label;
@@ -75,6 +76,7 @@ export class gatherview extends baseview {
     this.label_level.text = state.battleLevel;
     this.text_kill.text = state.kills.get(roleID) ?? 0;
     this.label_fire.text = `${fire}/${maxFire}`;
+    this.node_stick.active = this.node_arts.active = !state.result;
     this.bar_exp.progress = state.getExpProgress();
     this.bar_fire.progress = fire / maxFire;
   }

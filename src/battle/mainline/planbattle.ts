@@ -2,6 +2,7 @@ import type { EnemyBody } from '#battle/enemy/enemybody';
 import type { GatherStart } from '#battle/mainline/gathermanager';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import type { MapPrefab } from '#battle/map/mapdata';
+import { arsenal } from '#battle/picks/arsenal';
 import { firstSkill } from '#battle/picks/plainpool';
 import type { HeroRecord } from '#battle/role/role';
 import type { FirePrefab } from '#battle/skill/fireprefab';
@@ -16,7 +17,11 @@ const FIRES = 'prefab/gather/fire';
 /** The player's own hero as it begins a battle. */
 export function ownHero(): HeroRecord {
   const { roleId, attr, baseInfo } = playerdata.instance.getPlayerInfo();
-  return { roleId, level: baseInfo.lvl ?? 1, attr: attr as AttributeMap, skills: [firstSkill()] };
+  const beasts = [1, 2].flatMap((pos) => {
+    const beast = arsenal.beasts?.getPosAnimal(pos);
+    return beast ? { code: beast.getBase().code2, skill: beast.curSkillId, pos } : [];
+  });
+  return { roleId, level: baseInfo.lvl ?? 1, attr: attr as AttributeMap, skills: [firstSkill()], beasts };
 }
 
 /** Everything that a stage is made of. Fails when its map can't be loaded. */

@@ -1,4 +1,5 @@
 import { baseentity } from '#battle/entity/baseentity';
+import type { BeastRecord } from '#battle/role/animal';
 import { cosOf, sinOf } from '#battle/world/angles';
 import type { DamageInfo } from '#battle/world/cacudamage';
 import type { gathercontrol } from '#battle/world/gathercontrol';
@@ -14,6 +15,7 @@ export interface HeroRecord {
   readonly attr: AttributeMap;
   /** Rows of `skill` that it begins with. */
   readonly skills: readonly { id: number; level: number }[];
+  readonly beasts?: readonly BeastRecord[];
 }
 
 /** px */

@@ -1,4 +1,5 @@
 import { applyBuffs } from '#battle/buff/buffref';
+import { animal } from '#battle/role/animal';
 import { type HeroRecord, role } from '#battle/role/role';
 import { gathercomponent } from '#battle/world/gathercomponent';
 import { clientdb } from '#data/tables/clientdb';
@@ -8,6 +9,8 @@ import type { Row } from '#data/tables/tables';
 export class rolesystem extends gathercomponent {
   /** By role id. */
   readonly roleList: role[] = [];
+  /** The beasts that run along with them. */
+  readonly animalList: animal[] = [];
 
   addRole(record: HeroRecord): role {
     const hero = new role(this.battle, record);
@@ -20,6 +23,11 @@ export class rolesystem extends gathercomponent {
       state.fire = hero.attrPart.anger;
     }
     for (const { id, level } of record.skills) hero.skillPart.addSkill(clientdb.instance.getSkillCfg(id, level));
+    for (const beast of record.beasts ?? []) {
+      const made = new animal(hero, beast);
+      this.animalList.push(made);
+      this.battle.eftsystem.come(made);
+    }
     return hero;
   }
 
@@ -70,5 +78,6 @@ export class rolesystem extends gathercomponent {
 
   onTimer(dt: number): void {
     for (const hero of this.roleList) hero.onTimer(dt);
+    for (const beast of this.animalList) beast.onTimer(dt);
   }
 }

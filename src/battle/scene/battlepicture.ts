@@ -3,8 +3,10 @@ import { enemy } from '#battle/enemy/enemy';
 import type { baseentity } from '#battle/entity/baseentity';
 import type { alarm } from '#battle/hud/alarm';
 import { gathermanager } from '#battle/mainline/gathermanager';
+import { animal } from '#battle/role/animal';
 import { role } from '#battle/role/role';
 import { auras } from '#battle/scene/auras/auras';
+import { beasts } from '#battle/scene/beasts';
 import { bursts } from '#battle/scene/bursts';
 import { drops, lightOf } from '#battle/scene/drops';
 import { foes } from '#battle/scene/foes';
@@ -44,6 +46,9 @@ export interface Layers {
 /** The first orb of `fightitem`, and the last. */
 const [FIRST_ORB, LAST_ORB] = [1001, 1005];
 
+/** Seconds from burst to burst in the feast. */
+const CHEER = 0.22;
+
 /** Shows and sounds what happens in a battle. */
 export class battlepicture extends eftsystem {
   readonly #ground: ground;
@@ -51,6 +56,7 @@ export class battlepicture extends eftsystem {
   readonly #warnings: warnings;
   readonly #drops: drops;
   readonly #foes: foes;
+  readonly #beasts: beasts;
   readonly #shots: shots;
   readonly #sparks: sparks;
   readonly #bursts: bursts;
@@ -58,6 +64,8 @@ export class battlepicture extends eftsystem {
   readonly #numbers: numbers;
   readonly #ring = new ring();
   readonly #swarms: readonly Swarm[];
+  /** Seconds to the next burst, once the battle is won. */
+  #cheer: number | undefined;
 
   constructor(
     readonly battle: gathercontrol,
@@ -74,6 +82,7 @@ export class battlepicture extends eftsystem {
     this.#drops = new drops(itemsystem, sheet);
     this.#auras = new auras(sheet);
     this.#foes = new foes(sheet, books, this.#auras);
+    this.#beasts = new beasts(sheet, books);
     this.#shots = new shots(sheet);
     this.#sparks = new sparks(sheet);
     this.#bursts = new bursts(this.#sparks);
@@ -85,17 +94,31 @@ export class battlepicture extends eftsystem {
   draw(passed: number, dt: number): void {
     const { land, marks, crowd, air, labels } = this.layers;
     for (const swarm of this.#swarms) swarm.clear();
+    if (this.#cheer !== undefined) this.#celebrate(dt);
     this.#ground.draw(land);
     this.#shots.draw(marks, air, passed);
     this.#warnings.draw(marks);
     this.#drops.draw(marks, dt);
     this.#auras.step(passed);
     this.#foes.draw(marks, crowd, passed, dt);
+    this.#beasts.draw(marks, crowd, passed);
     this.#sparks.draw(air, dt);
     this.#heroes.step(dt, air, labels);
     this.#numbers.draw(labels, dt);
     this.#ring.step(dt);
     for (const swarm of this.#swarms) swarm.show();
+  }
+
+  /** Again and again, somewhere in view. */
+  #celebrate(dt: number): void {
+    const hero = this.battle.rolesystem.getMyRole();
+    if (hero) this.#drops.gather(hero, dt);
+    this.#cheer! -= dt;
+    if (this.#cheer! > 0) return;
+    this.#cheer = CHEER;
+    const { left, right, bottom, top } = this.battle.mapsystem.getViewBound();
+    const share = () => 0.2 + 0.6 * Math.random();
+    this.#bursts.cheer(left + (right - left) * share(), bottom + (top - bottom) * share());
   }
 
   // --- what the battle tells
@@ -104,6 +127,7 @@ export class battlepicture extends eftsystem {
     if (thing instanceof enemy) this.#foes.add(thing);
     else if (thing instanceof bullet) this.#shots.add(thing);
     else if (thing instanceof role) this.#heroes.add(thing);
+    else if (thing instanceof animal) this.#beasts.add(thing);
   }
 
   override flyLabel(entity: baseentity, style: GATHER_LABEL_TYPE, value: number): void {
@@ -160,6 +184,7 @@ export class battlepicture extends eftsystem {
     this.#bursts.feast(x, y);
     this.#foes.fallFrom(x, y, (foe) => this.#bursts.fall(foe.x, foe.y + foe.middle, foe.radius / 30));
     this.#ring.play('bossfall');
+    this.#cheer = CHEER;
   }
 
   override showRedBox(isBoss: boolean, seconds: number): void {

@@ -39,11 +39,11 @@ export class bursts {
     });
     this.#gather = sparks.plan('mark/circleedge', { life: 0.22, from: 0.1, to: 0.34, alpha: 0.8, look: light });
     this.#glint = sparks.plan('effect/spark', { life: 0.5, from: 0.7, to: 0.1, speed: 330, drag: 0.02, look: light });
-    this.#ring = sparks.plan('mark/circleedge', { life: 0.6, from: 0.2, to: 4.4, alpha: 0.95, look: light });
+    this.#ring = sparks.plan('mark/wave', { life: 0.7, from: 0.2, to: 4.6, look: light });
     this.#pillar = sparks.plan('effect/pillar', { life: 0.8, from: 1.1, to: 1.3, alpha: 0.9, look: light });
     this.#flash = sparks.plan('effect/glow', { life: 0.5, from: 2, to: 7, alpha: 0.8, look: light, tint: 0xfff3c4 });
     this.#petals = [0xffe29a, 0xff9d6a, 0x8fffdc, 0xffc4d6].map((tint) =>
-      sparks.plan('effect/petal', { tint, life: 1.8, from: 1.2, to: 0.8, speed: 620, drag: 0.08, spin: 260 }),
+      sparks.plan('effect/petal', { tint, life: 1.6, from: 1.2, to: 0.8, speed: 520, drag: 0.12, spin: 260 }),
     );
     for (const { imgRes } of clientdb.instance.rows('battleres')) {
       if (imgRes) this.#signs.set(imgRes, sparks.plan(`state/${imgRes}`, { life: 0.8, speed: 190 }));
@@ -83,10 +83,20 @@ export class bursts {
 
   /** A boss has fallen. */
   feast(x: number, y: number): void {
-    this.#ring.tint = this.#glint.tint = 0xffe29a;
+    this.#ring.tint = 0xffe29a;
     this.sparks.add(this.#flash, x, y);
     this.sparks.add(this.#ring, x, y);
-    this.sparks.burst(this.#glint, x, y, 26);
-    for (const petal of this.#petals) this.sparks.burst(petal, x, y, 14);
+    for (let i = 0; i < 3; i++) this.cheer(x, y);
+  }
+
+  /** Light and petals of one colour. */
+  cheer(x: number, y: number): void {
+    this.#glint.tint = 0xffe29a;
+    this.sparks.burst(this.#glint, x, y, 12);
+    const petal = this.#petals[Math.floor(Math.random() * this.#petals.length)];
+    for (let i = 0; i < 16; i++) {
+      const way = Math.random() * 360;
+      this.sparks.add(petal, x, y, way, way, 0.4 + 0.9 * Math.random());
+    }
   }
 }

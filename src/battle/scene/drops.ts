@@ -1,5 +1,6 @@
 import type { battleitem } from '#battle/drops/battleitem';
 import type { itemsystem } from '#battle/drops/itemsystem';
+import type { baseentity } from '#battle/entity/baseentity';
 import { clientdb } from '#data/tables/clientdb';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
@@ -30,6 +31,15 @@ export class drops {
     }
     this.#trail = sheet.picture('bullet/gleam');
     this.#glow = sheet.picture('effect/glow', 0.5);
+  }
+
+  /** What lies about comes to a hero although the battle is over. */
+  gather({ centerX, centerY }: baseentity, dt: number): void {
+    const share = 1 - 0.02 ** dt;
+    for (const item of this.system.itemList) {
+      item.x += (centerX - item.x) * share;
+      item.y += (centerY - item.y) * share;
+    }
   }
 
   draw(swarm: Swarm, dt: number): void {

@@ -5,7 +5,7 @@ import { ENEMY_STATUS, ENEMY_TYPE } from '#data/commondefine';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import { look } from '#engine/picture/sprite';
 import type { Swarm } from '#engine/picture/swarm';
-import type { Flipbook, Stand, Strip } from '#engine/skeleton/flipbook';
+import { type Flipbook, type Stand, type Strip, standing } from '#engine/skeleton/flipbook';
 
 const { RUN, ATK, DIE } = ENEMY_STATUS;
 
@@ -52,10 +52,7 @@ export class foes {
   readonly #byMonster = new Map<baseentity, Figure>();
   readonly #shadow: Stamp | undefined;
   #fallen: (monster: enemy) => void = () => {};
-  readonly #stand: Stand = {
-    ...{ x: 0, y: 0, scaleX: 1, scaleY: 1, angle: 0, tint: 0xffffff, alpha: 1, look: plain },
-    rim: undefined,
-  };
+  readonly #stand: Stand = { ...standing };
 
   constructor(
     sheet: Sheet,

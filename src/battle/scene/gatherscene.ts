@@ -2,6 +2,7 @@ import '#engine/art/battle/kit';
 import { alarm } from '#battle/hud/alarm';
 import { gathermanager } from '#battle/mainline/gathermanager';
 import { battlepicture, type Layers } from '#battle/scene/battlepicture';
+import { BEAST_SCALE } from '#battle/scene/beasts';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { clientdb } from '#data/tables/clientdb';
 import { engine } from '#engine/engine';
@@ -85,6 +86,13 @@ export class gatherscene extends basecomponent {
         const data = await this.#skeleton(battle.enemies[code].model);
         const isLarge = rows.some((row) => row?.code === code && row.type > 1);
         if (data) books.set(code, new Flipbook(data, sheet, isLarge ? LARGE : SMALL, isLarge));
+      }),
+    );
+    const companions = battle.plan.heroes.flatMap((hero) => hero.beasts ?? []);
+    await Promise.all(
+      companions.map(async ({ code }) => {
+        const data = await this.#skeleton(`animal/${code}`);
+        if (data) books.set(code, new Flipbook(data, sheet, BEAST_SCALE, true));
       }),
     );
     if (!this.valid) return;

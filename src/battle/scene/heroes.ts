@@ -50,7 +50,7 @@ class Figure {
     this.#model.node.scaleX = hero.orient * Math.abs(this.#model.node.scaleY);
     this.#life.progress = hero.attrPart.curHp / hero.attrPart.hp;
     this.#life.active = !hero.isDead();
-    const animation = hero.isDead() ? FAIL : hero.status === ROLE_STATUS.RUN ? RUN : WAIT;
+    const animation = hero.isDead() ? FAIL : hero.status === ROLE_STATUS.RUN && !hero.battle.state.result ? RUN : WAIT;
     if (animation !== this.#animation) this.#model.setAnimation(0, animation, animation !== FAIL);
     this.#animation = animation;
     const material = this.#flash > 0 ? 'flash' : isStone ? 'stone' : 'none';

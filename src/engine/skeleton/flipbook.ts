@@ -35,6 +35,13 @@ export interface Stand {
   rim: number | undefined;
 }
 
+/** As it was drawn, at the origin. */
+export const standing: Stand = {
+  ...{ x: 0, y: 0, scaleX: 1, scaleY: 1, angle: 0, tint: 0xffffff, alpha: 1 },
+  look: look('none'),
+  rim: undefined,
+};
+
 /** A skeleton for hordes: its poses are worked out once, so that a figure costs no more than its pictures. */
 export class Flipbook {
   readonly #skeleton: Skeleton;

@@ -17,11 +17,15 @@ function fan(arc: number, radius: number): string {
 
 const edge = 'fill="none" stroke="#fff" stroke-width="7" stroke-linejoin="round"';
 const body = 'fill="#fff"';
+const thin = (width: number) => `fill="none" stroke="#fff" stroke-width="${width}" stroke-opacity=".4"`;
 
-/** White shapes to be tinted: `mark/circle`, `mark/circleedge`, `mark/fan90`, `mark/fanedge90`, `mark/box`. */
+/** White shapes to be tinted: `mark/circle`, `mark/circleedge`, `mark/fan90`, `mark/fanedge90`, `mark/box`; `mark/wave` runs far. */
 export function markDrawing(name: string): Drawing | undefined {
   if (name === 'circle') return shape(() => disc(MIDDLE, MIDDLE, REACH, body));
   if (name === 'circleedge') return shape(() => disc(MIDDLE, MIDDLE, REACH, edge));
+  if (name === 'wave') {
+    return shape(() => [9, 5, 2].map((width) => disc(MIDDLE, MIDDLE, REACH - 4, thin(width))).join(''));
+  }
   if (name === 'box') return { width: 16, height: 16, draw: () => path('M0 0H16V16H0Z', body) };
   const [, lined, arc] = /^fan(edge)?(\d+)$/.exec(name) ?? [];
   return arc ? shape(() => path(fan(Number(arc), REACH), lined ? edge : body)) : undefined;
