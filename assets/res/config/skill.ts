@@ -1,8 +1,9 @@
-import { actives, forms as names, passives } from './balance/families';
+import { buttonDamage, buttonRow, divineCodes, SKILL_LEVELS, ultimateCodes } from './balance/arts';
+import { actives, buttonSkills, forms as names, passives } from './balance/families';
 import { shareFactor, touchSkill } from './balance/foes';
 import { instruments } from './balance/instruments';
 import { buffLevel, PASSIVE_FORMS, PASSIVE_LEVELS, passiveText } from './balance/passives';
-import { at, type Fight, fights, forms, LEVELS } from './balance/skills';
+import { artFights, at, type Fight, fights, forms, LEVELS } from './balance/skills';
 import { range, table } from './balance/table';
 
 const [ACTIVE, PASSIVE, TOUCH] = [1, 2, 3];
@@ -24,17 +25,11 @@ function gains({ last, factor, count, foes = 1, triggerTime, size }: Fight, leve
   return words.filter(Boolean).join('　');
 }
 
-/** Columns of buffs and their chances, as far as the level has any. */
-function buffs({ hits, lastHits, gives }: Fight, level: number, isLast: boolean) {
-  const struck = Object.entries({ ...hits, ...(isLast && lastHits) });
-  return {
-    ...(struck.length && {
-      hBuff: struck.map(([buff]) => buff),
-      hRate: struck.map(([, rate]) => 100 * at(rate, level)),
-    }),
-    ...(gives && { sBuff: [`${gives}+${isLast ? LEVELS : level}`] }),
-  };
-}
+/** The columns of what a hit brings besides its damage. */
+const struck = (hits: Fight['hits'] = {}, level = 1) => ({
+  hBuff: Object.keys(hits),
+  hRate: Object.values(hits).map((rate) => 100 * at(rate, level)),
+});
 
 const hero = Object.entries(fights).flatMap(([no, fight]) => {
   const [name, faqiType, text] = actives[Number(no) - 1]!;
@@ -42,6 +37,7 @@ const hero = Object.entries(fights).flatMap(([no, fight]) => {
   return forms.slice(0, fight.forms).flatMap((form, i) =>
     range(LEVELS).map((level) => {
       const skillID = 1000 + 10 * Number(no) + i + 1;
+      const isLast = level >= form.last;
       return {
         ID: 10 * skillID + level,
         skillID,
@@ -58,10 +54,38 @@ const hero = Object.entries(fights).flatMap(([no, fight]) => {
         skillMusic1: fight.res,
         skillMusic3: `hit${faqiType}`,
         skillMusic4: `chime${faqiType}`,
-        ...buffs(fight, level, level >= form.last),
+        ...struck({ ...fight.hits, ...(isLast && fight.lastHits) }, level),
+        sBuff: fight.gives ? [`${fight.gives}+${isLast ? LEVELS : level}`] : [],
       };
     }),
   );
+});
+
+/** Those of the two buttons. */
+const arts = [...ultimateCodes, ...divineCodes].flatMap((icon, i) => {
+  const { res, school, hits, gives } = artFights[i];
+  const [name, , desc] = buttonSkills[i];
+  return range(SKILL_LEVELS).map((level) => {
+    const ID = buttonRow(i, level);
+    return {
+      ID,
+      skillID: Math.floor(ID / 10),
+      level,
+      type: ACTIVE,
+      name,
+      desc,
+      folder: i < ultimateCodes.length ? 'jueji' : 'shengong',
+      icon,
+      faqiType: school,
+      factor: 100 * buttonDamage(i, level),
+      fireRes: `fire_${res}`,
+      fireId: 1,
+      skillMusic1: res,
+      skillMusic3: `hit${school}`,
+      ...struck(hits),
+      sBuff: gives ? [gives] : [],
+    };
+  });
 });
 
 const passive = passives.flatMap(([name], i) => {
@@ -103,5 +127,5 @@ export default table(
     stringarray: 'buff sBuff aBuff eBuff hBuff oBuff',
     intarray: 'sRate aRate eRate hRate oRate',
   },
-  [...hero, ...passive, ...touches],
+  [...hero, ...arts, ...passive, ...touches],
 );

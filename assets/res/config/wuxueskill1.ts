@@ -1,11 +1,7 @@
-import { buttonSkill, SKILL_LEVELS } from './balance/arts';
+import { buttonSkill, SKILL_LEVELS, ultimateCodes } from './balance/arts';
 import { arts, FOUR, parts } from './balance/curves';
 import { range, table } from './balance/table';
 
-const codes = [
-  ...['sword-slice', 'thunder-struck', 'frozen-block', 'bell-shield', 'healing', 'tornado'],
-  ...['burning-meteor', 'thor-fist', 'spinning-blades', 'earth-crack', 'poison-gas', 'flaming-claw'],
-];
 /** The skills that protect don't come round any sooner; the others do, by ten seconds a level. */
 const fixedCooldowns: Record<number, number> = { 3: 120, 4: 120, 5: 60 };
 
@@ -16,7 +12,7 @@ export default table(
     string: 'Name code skillDesc',
     intarray: 'effectType effectValue',
   },
-  codes.flatMap((code, i) =>
+  ultimateCodes.flatMap((code, i) =>
     range(SKILL_LEVELS).map((level) => ({
       ID: 100 * (i + 1) + level,
       wuxueId: 3001 + i,

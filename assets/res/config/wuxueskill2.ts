@@ -1,8 +1,6 @@
-import { buttonSkill, SKILL_LEVELS } from './balance/arts';
+import { buttonSkill, divineCodes, SKILL_LEVELS } from './balance/arts';
 import { arts, FOUR, parts } from './balance/curves';
 import { range, table } from './balance/table';
-
-const codes = ['fragmented-sword', 'fire-ray', 'big-wave', 'extraction-orb'];
 
 /** Each stands on three ultimate skills, whose levels are its own. */
 export default table(
@@ -12,7 +10,7 @@ export default table(
     string: 'Name code skillDesc',
     intarray: 'effectType effectValue needSkillId needSkillLv',
   },
-  codes.flatMap((code, i) =>
+  divineCodes.flatMap((code, i) =>
     range(SKILL_LEVELS).map((level) => ({
       ID: 100 * (i + 1) + level,
       wuxueId: 4001 + i,

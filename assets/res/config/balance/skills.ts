@@ -359,3 +359,23 @@ export const fights: Readonly<Record<number, Fight>> = {
     forms: 2,
   },
 };
+
+/** How the skills of the two buttons fight, in the order of `buttonSkills`; their levels change the damage alone. */
+export const artFights: readonly (Pick<Fight, 'res' | 'hits'> & { school: number; gives?: string })[] = [
+  { res: 'kaitian', school: 1 },
+  { res: 'jinglei', school: 2, hits: { '105+2': 100 } },
+  { res: 'bingfeng', school: 3, hits: { '104+2': 100 } },
+  { res: 'mingwang', school: 5 },
+  { res: 'baihua', school: 2, gives: '4+1' },
+  { res: 'fengjuan', school: 3 },
+  { res: 'liuxing', school: 4, hits: { '101+2': 100 } },
+  { res: 'jingang', school: 5 },
+  { res: 'jianwu', school: 1 },
+  { res: 'dilie', school: 5, hits: { '105+1': 100 } },
+  { res: 'dulong', school: 2, hits: { '102+1': 30 } },
+  { res: 'fengwu', school: 4, hits: { '101+1': 30 } },
+  { res: 'wufeng', school: 1, hits: { '107+2': 100 } },
+  { res: 'leihuo', school: 4, hits: { '101+2': 100 } },
+  { res: 'guichao', school: 3, hits: { '103+2': 100 } },
+  { res: 'guiyi', school: 1 },
+];

@@ -1,4 +1,4 @@
-import { at, ball, flat, join, line, oval, part, type Shape } from '../../living/pens';
+import { at, ball, flat, join, line, oval, part, type Shape, tube } from '../../living/pens';
 
 const stone = { dx: 10, dy: -8, width: 5 };
 
@@ -31,6 +31,26 @@ export const earth: Record<string, () => Shape> = {
       part('M0 -40L35 -20V20L0 40L-35 20V-20Z', '#8fa860', { ...stone, dark: '#4f6a42' }),
       part('M0 -20L17 -10V10L0 20L-17 10V-10Z', '#d8c070', { dx: 5, dy: -5, width: 4 }),
       line('M0 -20V-36M17 -10L31 -18M17 10L31 18M0 20V36M-17 10L-31 18M-17 -10L-31 -18', '#4f6a42', 4),
+    ),
+  /** An open hand that pushes upwards. */
+  palm: () =>
+    join(
+      ...[
+        [-38, -28, -62],
+        [-14, -40, -94],
+        [12, -40, -98],
+        [37, -30, -80],
+      ].map(([x, from, to]) => tube(`M${x} ${from}L${x * 1.08} ${to}`, '#ffd45e', 21, 5)),
+      tube('M-44 26Q-78 10 -84 -20', '#ffd45e', 21, 5),
+      part('M-50 -34Q0 -54 50 -34Q60 16 40 56Q0 78 -38 56Q-62 20 -50 -34Z', '#ffd45e', { ...stone, dark: '#d98a26' }),
+      line('M-26 -8Q4 -20 30 -6M-24 14Q4 30 26 14', '#d98a26', 5),
+    ),
+  /** Golden, with a ring of petals. */
+  goldshield: () =>
+    join(
+      ball(0, 0, 36, 36, '#f0b04a', { width: 4.5 }),
+      ...Array.from({ length: 8 }, (_, i) => at(0, 0, flat('M0 -10Q9 -20 0 -30Q-9 -20 0 -10Z', '#fff3b8'), 1, 45 * i)),
+      ball(0, 0, 9, 9, '#e8623a', { dx: 3, dy: -3, width: 3 }),
     ),
   sandrings: () =>
     join(

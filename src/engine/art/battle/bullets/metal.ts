@@ -35,6 +35,13 @@ export const metal: Record<string, () => Shape> = {
       flat('M42 -119A128 128 0 0 1 42 119A156 156 0 0 0 42 -119Z', '#ffe29a'),
       flat('M66 -104A128 128 0 0 1 66 104A146 146 0 0 0 66 -104Z', '#fff'),
     ),
+  /** A wave of light, rolling upwards. */
+  swordlight: () =>
+    join(
+      flat('M-124 46Q-84 -72 0 -84Q84 -72 124 46Q62 -18 0 -22Q-62 -18 -124 46Z', '#f0a02e'),
+      flat('M-108 20Q-72 -68 0 -78Q72 -68 108 20Q56 -34 0 -38Q-56 -34 -108 20Z', '#ffe29a'),
+      flat('M-86 -12Q-56 -62 0 -70Q56 -62 86 -12Q46 -46 0 -50Q-46 -46 -86 -12Z', '#fff'),
+    ),
   arrow: () =>
     join(
       filled('M-3 -44H3V58H-3Z', '#c98a4d', 3.5),

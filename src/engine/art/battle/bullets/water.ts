@@ -53,6 +53,13 @@ export const water: Record<string, () => Shape> = {
       ...[0, 120, 240].map((turn) => line(arm(turn), '#2f86c8', 20)),
       ...[0, 120, 240].map((turn) => line(arm(turn), '#9fe0ff', 8)),
     ),
+  /** A storm from above. */
+  gust: () =>
+    join(
+      flat(oval(0, 0, 126), '#cfe6da', 0.22),
+      ...[40, 160, 280].map((turn) => line(arm(turn), '#7f9f98', 14)),
+      ...[40, 160, 280].map((turn) => line(arm(turn), '#eefff6', 7)),
+    ),
   mirror: () =>
     join(
       ball(0, 0, 33, 33, '#4f9fd0', { width: 4.5 }),

@@ -1,0 +1,14 @@
+import { fire_yuandi } from '#battle/fire/fire_yuandi';
+import { BULLET_PARENT_TYPE } from '#battle/skill/baseprop';
+import { circle } from '#battle/skill/bulletnode';
+import { fire } from '#battle/skill/fireprefab';
+
+/** A wide poisonous mist that stays with the hero. */
+export default fire(fire_yuandi, {
+  id: 1,
+  fireCount: 1,
+  node_bullet: circle('zhangwu', 240),
+  parentType: BULLET_PARENT_TYPE.地图底层,
+  lifeTime: 8000,
+  hurtDelay: 400,
+});

@@ -1,0 +1,17 @@
+import { fire_dingdian } from '#battle/fire/fire_dingdian';
+import { BULLET_PARENT_TYPE } from '#battle/skill/baseprop';
+import { circle } from '#battle/skill/bulletnode';
+import { fire } from '#battle/skill/fireprefab';
+
+/** A storm that carries everybody to one place. */
+export default fire(fire_dingdian, {
+  id: 1,
+  fireCount: 1,
+  node_bullet: circle('fengjuan', 320),
+  parentType: BULLET_PARENT_TYPE.地图底层,
+  isCheckTriggerDis: true,
+  triggerDis: 320,
+  lifeTime: 2500,
+  hurtDelay: 500,
+  adsorbVal: 320,
+});

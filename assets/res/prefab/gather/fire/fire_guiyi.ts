@@ -1,0 +1,12 @@
+import { fire_yuandi } from '#battle/fire/fire_yuandi';
+import { circle } from '#battle/skill/bulletnode';
+import { fire } from '#battle/skill/fireprefab';
+
+/** The five elements burst one after another. */
+export default fire(fire_yuandi, {
+  id: 1,
+  fireCount: 5,
+  triggerTime: 600,
+  node_bullet: circle('guiyi', 380),
+  lifeTime: 500,
+});

@@ -1,0 +1,17 @@
+import { aimed, FLY_MODEL } from '#battle/fire/feixingprop';
+import { fire_feixing } from '#battle/fire/fire_feixing';
+import { circle } from '#battle/skill/bulletnode';
+import { fire } from '#battle/skill/fireprefab';
+
+/** A golden palm that throws everybody back. */
+export default fire(fire_feixing, {
+  ...aimed(2000),
+  id: 1,
+  fireCount: 1,
+  node_bullet: circle('jingang', 150),
+  span: 520,
+  lifeTime: 1100,
+  flyModel: FLY_MODEL.穿透,
+  hitCount: 99,
+  repel: 200,
+});

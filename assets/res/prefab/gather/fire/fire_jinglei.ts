@@ -1,0 +1,15 @@
+import { fire_link } from '#battle/fire/fire_link';
+import { box } from '#battle/skill/bulletnode';
+import { fire } from '#battle/skill/fireprefab';
+
+/** Lightning for up to twelve foes. */
+export default fire(fire_link, {
+  id: 1,
+  fireCount: 1,
+  node_bullet: box('leilian', 100, 10, 0.4),
+  isCheckTriggerDis: true,
+  triggerDis: 2000,
+  linkMax: 10,
+  checkDis: 400,
+  linkInterval: 50,
+});

@@ -1,0 +1,16 @@
+import { fire_hudun } from '#battle/fire/fire_hudun';
+import { circle } from '#battle/skill/bulletnode';
+import { fire } from '#battle/skill/fireprefab';
+
+/** Five shields that take every blow for six seconds. */
+export default fire(fire_hudun, {
+  id: 1,
+  node_bullet: circle('mingwang', 34),
+  hudunMax: 5,
+  hudunOnceMax: 5,
+  chargeMini: 5,
+  chargeOnceCount: 5,
+  lifeTime: 6000,
+  angleSpeed: 160,
+  isBlock: true,
+});

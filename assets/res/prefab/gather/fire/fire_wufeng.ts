@@ -1,0 +1,34 @@
+import { fire_dingdian } from '#battle/fire/fire_dingdian';
+import { fire_yuandi } from '#battle/fire/fire_yuandi';
+import { ANGLE_SYNC_TYPE } from '#battle/fire/yuandiprop';
+import { SECTION_FIRE_OPPO } from '#battle/skill/baseprop';
+import { circle, sector } from '#battle/skill/bulletnode';
+import { fire, section } from '#battle/skill/fireprefab';
+
+const swords = fire(fire_dingdian, {
+  fireCount: 1,
+  node_bullet: circle('wanjian', 64),
+  count: 24,
+  interval: 50,
+  isOpenWarn: true,
+  warnTime: 200,
+  lifeTime: 300,
+});
+
+/** One cut all around, then swords from the sky. */
+export default fire(fire_yuandi, {
+  id: 1,
+  fireCount: 1,
+  node_bullet: sector('duanyue', 420, 150),
+  count: 2,
+  angles: [0, 180],
+  intervals: [0, 120],
+  angleSyncType: ANGLE_SYNC_TYPE.同步朝向,
+  isFollow: false,
+  lifeTime: 260,
+  sectionFire: section(swords, {
+    sectionFireOppo: SECTION_FIRE_OPPO.发射器触发时触发,
+    firstTiggerTime: 300,
+    dmgFactor: 5000,
+  }),
+});
