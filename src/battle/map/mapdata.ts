@@ -41,6 +41,31 @@ export class MonsterData {
   node_pos: readonly Spot[] = [{ x: 0, y: 0 }];
 }
 
+export enum MapItemCreateType {
+  时间间隔 = 0,
+  /** px that the own hero has walked. */
+  移动距离 = 1,
+}
+
+/** One kind of thing to break; times in ms, ways in px. */
+export class MapItemData {
+  /** Its picture, `jar/<name>`. */
+  node_prefab = '';
+  /** Bullets that it takes. */
+  life = 1;
+  count = 0;
+  createType = MapItemCreateType.时间间隔;
+  firstCreateInterval = 0;
+  createInterval = 0;
+  moveDis = 0;
+  /** How far ahead of the hero it comes. */
+  createDis = 720;
+  /** Beyond `dis` for so long it is taken back, and may come again; 0: never. */
+  recoveryCfg = { dis: 0, time: 0 };
+  /** One of them falls out: rows of `fightitem`, each so many times in a battle. */
+  dropCfg: readonly { readonly id: number; readonly count: number }[] = [];
+}
+
 /** The ground of a battle and what comes upon it. A map prefab is a function that makes one for a stage. */
 export class MapData {
   /** Tiles of 512 px; 0: without end. */
@@ -51,8 +76,10 @@ export class MapData {
   /** Pictures of the ground by their place, like the keys of a telephone: corners, edges, and 5 within. */
   mapSF: readonly (readonly string[])[] = [];
   monsterArray: readonly MonsterData[] = [];
+  mapItemDataList: readonly MapItemData[] = [];
 }
 
 export type MapPrefab = (stage: number) => MapData;
 
+export const mapItem = (values: Partial<MapItemData>): MapItemData => Object.assign(new MapItemData(), values);
 export const wave = (values: Partial<MonsterData>): MonsterData => Object.assign(new MonsterData(), values);

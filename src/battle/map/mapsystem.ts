@@ -1,5 +1,6 @@
 import type { baseentity } from '#battle/entity/baseentity';
 import type { MapData } from '#battle/map/mapdata';
+import { mapitems } from '#battle/map/mapitems';
 import { gathercomponent } from '#battle/world/gathercomponent';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { DESIGN } from '#engine/engine';
@@ -11,6 +12,12 @@ export interface Bound {
   right: number;
 }
 
+/** Somewhere on the map. */
+interface Spot {
+  x: number;
+  y: number;
+}
+
 export const TILE = 512;
 /** How much the zoom changes in a second. */
 const ZOOM_SPEED = 0.2;
@@ -18,7 +25,7 @@ const LEAST_ZOOM = 0.5;
 
 const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most));
 
-function keep(entity: baseentity, { left, right, bottom, top }: Readonly<Bound>): void {
+function keep(entity: Spot, { left, right, bottom, top }: Readonly<Bound>): void {
   entity.x = clamp(entity.x, left, right);
   entity.y = clamp(entity.y, bottom, top);
 }
@@ -43,6 +50,8 @@ export class mapsystem extends gathercomponent {
   cameraX = 0;
   cameraY = 0;
   #wanted = 1;
+  /** Things to break. */
+  readonly items: mapitems;
   readonly #view: Bound = { top: 0, bottom: 0, left: 0, right: 0 };
 
   constructor(
@@ -53,6 +62,7 @@ export class mapsystem extends gathercomponent {
     const width = (data.mapCol * TILE || Number.POSITIVE_INFINITY) / 2;
     const height = (data.mapRow * TILE || Number.POSITIVE_INFINITY) / 2;
     const { top, bottom, left, right } = data.boundOffset1;
+    this.items = new mapitems(battle, data.mapItemDataList);
     this.mapBound = { top: height, bottom: -height, left: -width, right: width };
     this.#touchBound = { top: height - top, bottom: bottom - height, left: left - width, right: width - right };
   }
@@ -73,6 +83,7 @@ export class mapsystem extends gathercomponent {
     const change = ZOOM_SPEED * dt;
     this.zoom = Math.max(clamp(this.#wanted, this.zoom - change, this.zoom + change), this.#leastZoom);
     this.look();
+    this.items.onTimer(dt);
   }
 
   /** Puts the camera on the hero, as far as the map reaches. */
@@ -115,7 +126,7 @@ export class mapsystem extends gathercomponent {
     return x + width / 2 < view.left || x - width / 2 > view.right || y > view.top || y + height < view.bottom;
   }
 
-  keepInside(entity: baseentity): void {
+  keepInside(entity: Spot): void {
     keep(entity, this.#touchBound);
     if (this.fence) keep(entity, this.fence);
   }

@@ -56,6 +56,7 @@ export class role extends baseentity {
     if (this.#safe > 0) this.#safe -= dt;
     const way = this.isOwn ? this.#walk(dt) : 0;
     this.buffPart.tell('total', 4, way);
+    if (way) this.battle.mapsystem.items.addMoveDis(way);
     this.battle.mapsystem.keepInside(this);
   }
 

@@ -12,6 +12,7 @@ import { drops, lightOf } from '#battle/scene/drops';
 import { foes } from '#battle/scene/foes';
 import { ground } from '#battle/scene/ground';
 import { heroes } from '#battle/scene/heroes';
+import { jars } from '#battle/scene/jars';
 import { numbers } from '#battle/scene/numbers';
 import { ring } from '#battle/scene/ring';
 import { shots } from '#battle/scene/shots';
@@ -55,6 +56,7 @@ export class battlepicture extends eftsystem {
   readonly #auras: auras;
   readonly #warnings: warnings;
   readonly #drops: drops;
+  readonly #jars: jars;
   readonly #foes: foes;
   readonly #beasts: beasts;
   readonly #shots: shots;
@@ -81,6 +83,7 @@ export class battlepicture extends eftsystem {
     this.#warnings = new warnings(bulletsystem, sheet);
     this.#drops = new drops(itemsystem, sheet);
     this.#auras = new auras(sheet);
+    this.#jars = new jars(mapsystem.items, sheet);
     this.#foes = new foes(sheet, books, this.#auras);
     this.#beasts = new beasts(sheet, books);
     this.#shots = new shots(sheet);
@@ -98,6 +101,7 @@ export class battlepicture extends eftsystem {
     this.#ground.draw(land);
     this.#shots.draw(marks, air, passed);
     this.#warnings.draw(marks);
+    this.#jars.draw(marks, passed);
     this.#drops.draw(marks, dt);
     this.#auras.step(passed);
     this.#foes.draw(marks, crowd, passed, dt);

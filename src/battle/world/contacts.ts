@@ -4,6 +4,8 @@ import { gathercomponent } from '#battle/world/gathercomponent';
 
 const DEGREES = Math.PI / 180;
 
+type Body = Pick<baseentity, 'centerX' | 'centerY' | 'radius'>;
+
 /** Who touches whom, looked for in every step; nobody pushes anybody here. */
 export class contacts extends gathercomponent {
   /** Monsters from left to right; from one step to the next hardly anything changes in it. */
@@ -77,8 +79,8 @@ function meet(one: bullet, entity: baseentity): void {
   if (entity.isCanFound() && touches(one, entity) && !one.contactList.includes(entity)) one.onContactBegin(entity);
 }
 
-/** Whether a bullet's shape meets a fighter's body. */
-function touches(one: bullet, entity: baseentity): boolean {
+/** Whether a bullet's shape meets a round body. */
+export function touches(one: bullet, entity: Body): boolean {
   const { width, height, radius, arc } = one.prop.node_bullet;
   const { scale, angle } = one;
   const dx = entity.centerX - one.x;

@@ -17,6 +17,11 @@ export const battleSounds: Record<string, () => Note[]> = {
   hurt: () => [sweep(0.16, 700, 200, 0.2), sweep(0.2, 170, 80, 0.45, 'drum')],
   food: () => [note(0, 0.2, 5, 0.16, 'pluck'), note(0.08, 0.4, 9, 0.16, 'pluck')],
   treasure: () => [5, 7, 9, 12, 14].map((step, i) => note(i * 0.06, 0.5, step, 0.14, 'bell')),
+  shatter: () => [
+    sweep(0.14, 3800, 900, 0.2),
+    sweep(0.1, 240, 120, 0.3, 'drum'),
+    ...[15, 11, 13].map((step, i) => note(0.04 + i * 0.05, 0.12, step, 0.08, 'wood')),
+  ],
   heal: () => [5, 9, 12].map((step, i) => note(i * 0.07, 0.5, step, 0.1, 'bell')),
   call: () => [sweep(0.5, 300, 1600, 0.1), ...[0, 5, 10].map((step, i) => note(i * 0.08, 0.5, step, 0.12, 'flute'))],
   might: () => [sweep(0.3, 400, 1500, 0.1), note(0.05, 0.4, 7, 0.14, 'flute')],

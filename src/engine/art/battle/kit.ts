@@ -4,6 +4,7 @@ import { bulletDrawing } from './bullets';
 import { drops } from './drops';
 import { groundDrawing } from './ground';
 import { hud } from './hud';
+import { jars } from './jars';
 import { markDrawing, splashes } from './marks';
 import { states } from './states';
 
@@ -22,6 +23,8 @@ addPictures((path) => {
       return drops[name];
     case 'hud':
       return hud[name];
+    case 'jar':
+      return jars[name];
     case 'mark':
       return markDrawing(name);
     case 'splash':

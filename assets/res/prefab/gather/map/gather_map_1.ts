@@ -1,4 +1,5 @@
 import { MapData, type MonsterData, MonsterType, type Spot, wave } from '#battle/map/mapdata';
+import { jars } from '../../../config/balance/jars';
 
 const ring = (count: number, wide: number, high: number): Spot[] =>
   Array.from({ length: count }, (_, i) => {
@@ -30,6 +31,7 @@ export default (_stage: number): MapData =>
   Object.assign(new MapData(), {
     mapRow: 6,
     mapCol: 6,
+    mapItemDataList: jars(1),
     mapSF: [1, 2, 3, 4, 5, 6, 7, 8, 9].map((key) => [0, 1, 2].map((i) => `ground/village/${key}-${i}`)),
     monsterArray: [
       come(0, 0, 9, 1, { node_pos: near }),
