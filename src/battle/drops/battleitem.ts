@@ -18,6 +18,8 @@ export class battleitem extends gathercomponent {
   age = 0;
   #back = BACK;
   #haste = 1;
+  /** Seconds until it sets out. */
+  #delay = 0;
 
   constructor(
     battle: gathercontrol,
@@ -33,8 +35,16 @@ export class battleitem extends gathercomponent {
     return this.hero !== null && this.#back > 0;
   }
 
+  /** It goes to a hero from wherever it lies. */
+  isFollowRole(hero: role, delay = 0): void {
+    this.hero = hero;
+    this.#delay = delay;
+  }
+
   onTimer(dt: number): void {
     this.age += dt;
+    this.#delay -= dt;
+    if (this.#delay > 0) return;
     this.hero ??= this.#heroInReach();
     if (this.hero) this.#fly(this.hero, dt);
   }

@@ -13,6 +13,9 @@ const PLACES = [
   [0, -30],
 ] as const;
 
+/** Seconds that it lies before it flies by itself. */
+const REST = 0.5;
+
 /** What lies on the ground to be picked up. */
 export class itemsystem extends gathercomponent {
   readonly #items = new LiveList<battleitem>();
@@ -21,26 +24,29 @@ export class itemsystem extends gathercomponent {
     return this.#items.items;
   }
 
-  /** Every entry of the monster's rewards rolls for itself. */
+  /** Every entry of the monster's rewards rolls for itself. The gold beast's fly to the own hero by themselves. */
   createItemByEnemy({ rewardPer, rewardId }: Row<'monster'>, x: number, y: number): void {
-    const { random, state } = this.battle;
+    const { random, state, rolesystem } = this.battle;
+    const taker = state.battleType === GATHER_BATTLE_TYPE.吞金兽 ? rolesystem.getMyRole() : null;
     if (state.battleType === GATHER_BATTLE_TYPE.测试) return;
     const hits = rewardId.filter((_, i) => random.getRandom(GATHER_RANDOM_TYPE.PROB, 10000, 1) <= rewardPer[i]);
     hits.forEach((id, i) => {
       const [offsetX, offsetY] = (hits.length > 1 && PLACES[i]) || [0, 0];
-      this.createItem(id, x + offsetX, y + offsetY);
+      const item = this.createItem(id, x + offsetX, y + offsetY);
+      if (taker) item?.isFollowRole(taker, REST);
     });
   }
 
-  createItem(id: number, x: number, y: number): void {
+  createItem(id: number, x: number, y: number): battleitem | undefined {
     const row = clientdb.instance.getData('fightitem')?.[id];
     if (!row) {
       console.warn(`道具 id = ${id} 在fightitem表中没找到`);
-      return;
+      return undefined;
     }
     const item = new battleitem(this.battle, row, x, y);
     this.#items.add(item);
     this.battle.eftsystem.come(item);
+    return item;
   }
 
   onTimer(dt: number): void {

@@ -16,6 +16,7 @@ import { jars } from '#battle/scene/jars';
 import { numbers } from '#battle/scene/numbers';
 import { ring } from '#battle/scene/ring';
 import { shots } from '#battle/scene/shots';
+import { signposts } from '#battle/scene/signposts';
 import { sparks } from '#battle/scene/sparks';
 import { warnings } from '#battle/scene/warnings';
 import { eftsystem } from '#battle/world/eftsystem';
@@ -63,6 +64,7 @@ export class battlepicture extends eftsystem {
   readonly #sparks: sparks;
   readonly #bursts: bursts;
   readonly #heroes: heroes;
+  readonly #signposts: signposts;
   readonly #numbers: numbers;
   readonly #ring = new ring();
   readonly #swarms: readonly Swarm[];
@@ -90,6 +92,7 @@ export class battlepicture extends eftsystem {
     this.#sparks = new sparks(sheet);
     this.#bursts = new bursts(this.#sparks);
     this.#heroes = new heroes(layers.heroes, this.#auras);
+    this.#signposts = new signposts(battle, sheet);
     this.#numbers = new numbers(sheet);
   }
 
@@ -108,6 +111,7 @@ export class battlepicture extends eftsystem {
     this.#beasts.draw(marks, crowd, passed);
     this.#sparks.draw(air, dt);
     this.#heroes.step(dt, air, labels);
+    this.#signposts.draw(labels);
     this.#numbers.draw(labels, dt);
     this.#ring.step(dt);
     for (const swarm of this.#swarms) swarm.show();

@@ -19,6 +19,14 @@ export const hud: Record<string, Drawing> = {
       disc(100, 100, 62, `${line(colours.cream, 2.5)} stroke-opacity=".22"`) +
       path('M206 86L226 100L206 114Z', `fill="${colours.cream}"`),
   },
+  /** To what lies out of view, to the right. */
+  pointer: {
+    width: 44,
+    height: 52,
+    draw: () =>
+      path('M6 6L40 26L6 46L14 26Z', `fill="#ffd45e" ${ink(5)} stroke-linejoin="round"`) +
+      path('M13 14L32 26L20 26Z', 'fill="#fff3c4"'),
+  },
   knob: {
     width: 88,
     height: 88,
