@@ -1,4 +1,6 @@
 import type { bullet } from '#battle/bullet/bullet';
+import { bullet_feixing } from '#battle/bullet/bullet_feixing';
+import { gathermanager } from '#battle/mainline/gathermanager';
 import { formlight, formOf } from '#battle/scene/formlight';
 import type { Look, LookMaker } from '#battle/scene/look';
 import { plain } from '#battle/scene/looks/plain';
@@ -8,6 +10,10 @@ import type { Swarm } from '#engine/picture/swarm';
 
 const files = import.meta.glob<Record<string, LookMaker>>('./looks/*.ts', { eager: true });
 const makers: Record<string, LookMaker> = Object.assign({}, ...Object.values(files));
+
+/** How much of the heroes' bullets shows with fewer effects; what flies shows more. */
+const CALM = 30 / 255;
+const CALM_FLYING = 100 / 255;
 
 interface Shot {
   readonly one: bullet;
@@ -35,6 +41,7 @@ export class shots {
   }
 
   draw(ground: Swarm, air: Swarm, dt: number): void {
+    const { isCutModel } = gathermanager.instance;
     let kept = 0;
     for (const shot of this.#shots) {
       const { one } = shot;
@@ -44,9 +51,11 @@ export class shots {
       else if (one.isAtHeroes) continue;
       else shot.age = (one.warn.time - one.warn.fullTime) / 1000;
       const layer = one.prop.parentType === BULLET_PARENT_TYPE.地图底层 ? ground : air;
+      if (isCutModel && !one.isAtHeroes) layer.alpha = one instanceof bullet_feixing ? CALM_FLYING : CALM;
       if (shot.age >= 0) this.#light.drawEdge(one, shot.form, layer);
       shot.look(one, shot.age, layer);
       if (shot.age >= 0) this.#light.drawCore(one, shot.form, layer);
+      layer.alpha = 1;
     }
     this.#shots.length = kept;
   }

@@ -4,6 +4,7 @@ import { buffRef } from '#battle/buff/buffref';
 import { FLY_CREATE_MODEL, type feixingprop } from '#battle/fire/feixingprop';
 import { makers } from '#battle/scene/auras/auras';
 import type { FirePrefab } from '#battle/skill/fireprefab';
+import { field, foeAt, heroOf, seconds } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
 import '#engine/art/battle/kit';
 import { drawPicture } from '#engine/art/picture';
@@ -25,6 +26,22 @@ test('emitters that skills name are there, with the record of each level', () =>
     return !prefab?.propList.some((record) => record.id === fireId);
   });
   expect(missing.map(({ ID }) => ID)).toEqual([]);
+});
+
+test('every active skill reaches somebody in a crowd, at its first and its last level', () => {
+  const rows = db.rows('skill').filter(({ fireRes, level }) => fireRes && (level === 1 || level === 6));
+  const idle = rows.filter((row) => {
+    const prefabs = new Map([[row.fireRes, fires[`/assets/res/prefab/gather/fire/${row.fireRes}.ts`]]]);
+    const battle = field({ 1: 1e6 }, { fires: prefabs });
+    const foes = Array.from({ length: 24 }, (_, i) => {
+      const way = 12 * i;
+      return foeAt(battle, way * Math.cos(2.4 * i), 45 + way * Math.sin(2.4 * i), { 1: 1e9 });
+    });
+    heroOf(battle).skillPart.addSkill(row);
+    for (let i = 0; i < 8 && foes.every((foe) => foe.attrPart.curHp === 1e9); i++) seconds(battle, 1);
+    return foes.every((foe) => foe.attrPart.curHp === 1e9);
+  });
+  expect(idle.map(({ ID }) => ID)).toEqual([]);
 });
 
 test('every bullet has a look of its own, and whoever aims looks for a target', () => {

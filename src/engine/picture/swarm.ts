@@ -16,6 +16,8 @@ export class Swarm extends Component {
   readonly stamps: Stamp[] = [];
   data = new Float32Array(256 * PUT_SIZE);
   count = 0;
+  /** Of everything that is put while it is set. */
+  alpha = 1;
 
   clear(): void {
     this.count = 0;
@@ -67,7 +69,7 @@ export class Swarm extends Component {
     data[i++] = x;
     data[i++] = y;
     data[i++] = tint;
-    data[i++] = alpha;
+    data[i++] = alpha * this.alpha;
     data[i] = look;
   }
 

@@ -149,7 +149,8 @@ export const dilong: LookMaker = (sheet) => {
       ];
       swarm.put(mound, atX, atY, size * (1 - 0.12 * i), undefined, 50 * i, 0xffffff, 1 - 0.12 * i);
     }
-    swarm.put(fin, x, y, size * (1 + 0.08 * Math.sin(18 * age)), 1.1 * size, angle - 90);
+    const up = size * (1.1 + 0.1 * Math.sin(18 * age));
+    swarm.put(fin, x, y + 8 * size, Math.cos(turn) < 0 ? -size : size, up);
   };
 };
 

@@ -70,11 +70,19 @@ export const earth: Record<string, () => Shape> = {
       part('M-34 -14L-12 -36L20 -32L40 -2L22 32L-18 34L-40 10Z', '#a88a68', { ...stone, dark: '#6a5242' }),
       line('M-12 -36L-2 -8L40 -2M-2 -8L-18 34M-2 -8L-34 -14', '#6a5242', 3.5),
     ),
-  /** It breaks through the ground, upwards. */
+  /** A crest that cuts through the ground to the right. */
   fin: () =>
     join(
-      part('M0 -44Q22 -18 18 20Q0 30 -18 20Q-22 -18 0 -44Z', '#c98f4e', { ...stone, dark: '#7a5236', dx: 8 }),
-      part('M0 -30Q12 -8 6 22H-6Q-12 -8 0 -30Z', '#f0c98a', { dx: 4, dy: 0, width: 3.5 }),
+      part('M-40 26Q-44 8 -24 6Q-6 -4 16 4Q42 6 40 26Q20 38 0 34Q-22 38 -40 26Z', '#b07c46', {
+        ...stone,
+        dark: '#6a4a30',
+      }),
+      part('M-24 14Q-26 -26 10 -48Q6 -30 18 -22Q14 -8 26 -2Q22 10 24 14Q0 22 -24 14Z', '#e8a85a', {
+        ...stone,
+        dark: '#a8602e',
+        dx: 8,
+      }),
+      line('M-10 8Q-8 -14 6 -28M4 10Q6 -4 14 -10', '#a8602e', 4),
     ),
   mound: () =>
     part('M-30 8Q-34 -14 -12 -20Q4 -30 18 -18Q36 -10 30 10Q14 24 -4 20Q-22 24 -30 8Z', '#b07c46', {
