@@ -6,6 +6,7 @@ import { fire_weirao } from '#battle/fire/fire_weirao';
 import { fire_yuandi } from '#battle/fire/fire_yuandi';
 import { gathermanager } from '#battle/mainline/gathermanager';
 import { planBattle } from '#battle/mainline/planbattle';
+import { gatherskillpool } from '#battle/picks/gatherskillpool';
 import { circle } from '#battle/skill/bulletnode';
 import { fire } from '#battle/skill/fireprefab';
 import { gathercontrol } from '#battle/world/gathercontrol';
@@ -50,8 +51,9 @@ function fill(battle: gathercontrol): void {
 async function start(): Promise<gathercontrol> {
   await startHost(new Renderer());
   await loadGame();
-  const hero = { roleId: 7, level: 1, attr: initAttr({ 1: 1e9, 2: 100, 1030: 200 }), skills: [] };
-  const plan = await planBattle({ battleType: GATHER_BATTLE_TYPE.主线关卡, mapId: 1, seed: 1 }, hero);
+  const hero = { roleId: 7, level: 1, attr: initAttr({ 1: 1e9, 2: 100, 1030: 200 }) };
+  const pool = new gatherskillpool(GATHER_BATTLE_TYPE.测试);
+  const plan = await planBattle({ battleType: GATHER_BATTLE_TYPE.主线关卡, mapId: 1, seed: 1 }, hero, pool);
   // All kinds of the chapter are there.
   const kinds = [1, 2, 3, 4, 5, 6].map((kind) => ({ ...plan.map.monsterArray[0], id: 100 * kind + 1, time_s: 1e9 }));
   plan.map.monsterArray = kinds;

@@ -1,4 +1,5 @@
 // How a program fares in the stages, with the hero that a player has by then: npm run stages [from] [to]
+import { arsenalAt } from '#battle/pilot/arsenalat';
 import { playStage } from '#battle/pilot/playstage';
 import { repeated } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
@@ -15,11 +16,7 @@ for (const { ID, chapter, map, type } of clientdb.instance.rows('map')) {
   if (type !== 1 || ID < from || ID > to) continue;
   const { attack, life, defence, recovery } = expectedHero(ID);
   const attr = initAttr({ 1: life, 2: attack, 3: defence, 1008: recovery, 1030: SPEED });
-  const played = await playStage(
-    ID,
-    { roleId: 1, level: ID, attr, skills: [{ id: 1031, level: 1 }] },
-    repeated(ID + 7),
-  );
+  const played = await playStage(ID, { roleId: 1, level: ID, attr }, arsenalAt(ID), repeated(ID + 7));
   const { isWon, picks, kills, crowd, lowestLife, seconds } = played;
   const cells = [
     `${chapter}-${map}`.padEnd(6),

@@ -34,7 +34,7 @@ export async function advance(seconds: number): Promise<Sight> {
     wallTime.advance(FRAME);
     if (i % LOOK) continue;
     await loadsSettled();
-    if (find('node_skills/card')) press('node_skills/card');
+    if (find('node_skill_1')) press('node_skill_1');
   }
   engine.draw = draw;
   return {

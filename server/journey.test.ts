@@ -130,6 +130,9 @@ test('a battle sells other skills, each time for more, and another life', async 
     diamond = left;
   }
   expect(paid).toEqual([10, 20, 60]);
+  // The answer was lost: the same life isn't paid twice.
+  const again = await client.ask('SceneGather', 'callRevive');
+  expect(again).toMatchObject([{ name: 'SceneGather.onRevive', data: { isSuccess: 1 } }]);
 });
 
 test('cruise points travel with the time from which the next one counts', async () => {

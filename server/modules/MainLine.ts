@@ -21,8 +21,16 @@ export const progress = perRole(() => ({
 /** Chivalry points of a team victory. */
 const CHIVALRY = 10;
 
-/** The battle that a role has begun: its stage, and how often the player had other skills drawn. */
-export const battles = new WeakMap<Role, { stage: Stage; draws: number }>();
+interface Battle {
+  stage: Stage;
+  /** How often the player had other skills drawn. */
+  draws: number;
+  /** The hero's second life was paid for. */
+  isRevived?: boolean;
+}
+
+/** The battle that a role has begun. */
+export const battles = new WeakMap<Role, Battle>();
 
 /** Team battles for chivalry points alone cost no stamina and pay nothing else. */
 const isForChivalry = (role: Role, stage: Stage) => stage.type === TEAM && progress(role).setting.ks === 1;

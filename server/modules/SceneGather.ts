@@ -21,7 +21,20 @@ export default {
       return answer;
     },
 
-    callRevive: (role) =>
-      sell(role, 'fight_resurrection_item1', 'fight_resurrection_item2', setting('fight_resurrection_item2_num')),
+    /** One life a battle: who asks again didn't hear the answer, and pays no second time. */
+    callRevive(role) {
+      const battle = battles.get(role);
+      const price = setting('fight_resurrection_item2_num');
+      const answer = battle?.isRevived
+        ? { isSuccess: 1 }
+        : sell(role, 'fight_resurrection_item1', 'fight_resurrection_item2', price);
+      if (battle) battle.isRevived = true;
+      return answer;
+    },
+
+    callQuit(role) {
+      battles.delete(role);
+      return {};
+    },
   },
 } satisfies ServerModule<'SceneGather'>;

@@ -56,21 +56,17 @@ test('the hero follows the thumb in the next frame, on after a rest, and stops w
   expect(hero().y).toBeCloseTo(200);
 });
 
-test('a pause lets the thumb go, and lasts until the answer', () => {
-  const ask = vi.spyOn(tipsmanager.instance, 'showConfirm').mockImplementation(() => {});
+test('a pause lets the thumb go', () => {
   touch.start(1, 300, 300);
   touch.move(1, 400, 300);
   play(0.1);
-  press('btn_pause');
+  const { clock } = gather.battle!;
+  clock.hold('test');
   const { x } = hero();
   play(1);
-  const answer = ask.mock.calls[0][0]!;
-  answer(1);
+  clock.release('test');
   play(1);
-  expect([hero().x, gather.battle!.clock.paused]).toEqual([x, false]);
-  answer(2);
-  play(0.1);
-  expect(popups).toEqual([['prefab/gather/tips/gameover', expect.objectContaining({ bossDead: 0 })]]);
+  expect(hero().x).toBe(x);
   touch.cancelAll();
 });
 
@@ -79,8 +75,8 @@ test('a level lights up before its choice; a victory is a feast before its resul
   play(0.2);
   expect(popups).toEqual([]);
   play(0.4);
-  expect(popups).toEqual([['prefab/gather/tips/skillselected', expect.any(Function)]]);
-  (popups[0][1] as () => void)();
+  expect(popups).toEqual([['prefab/gather/tips/skillselected', expect.anything()]]);
+  (popups[0][1] as { done(): void }).done();
   gather.battle!.exitBattle(G_BATTLE_RESULT_TAB.Win);
   play(3);
   expect(popups[1]).toEqual(['prefab/gather/tips/gameover', expect.objectContaining({ mapid: 1, bossDead: 1 })]);

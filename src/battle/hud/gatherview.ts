@@ -2,7 +2,6 @@ import { joystick } from '#battle/hud/joystick';
 import { weaponskill } from '#battle/hud/weaponskill';
 import { gathermanager } from '#battle/mainline/gathermanager';
 import type { gathercontrol } from '#battle/world/gathercontrol';
-import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { gamemanager } from '#data/records/gamemanager';
 import { localstoragemanager } from '#data/records/localstoragemanager';
 import { commontool } from '#data/tools/commontool';
@@ -93,13 +92,6 @@ export class gatherview extends baseview {
   }
 
   #pause(): void {
-    const battle = this.#battle;
-    if (!battle || battle.state.result) return;
-    battle.clock.hold('menu');
-    const answer = (button: number) => {
-      battle.clock.release('menu');
-      if (button === 2) battle.exitBattle(G_BATTLE_RESULT_TAB.Failed);
-    };
-    tips.showConfirm(answer, null, '确认是否退出本场战斗？', '继续', '退出', 1, false);
+    if (this.#battle && !this.#battle.state.result) tips.showTip('prefab/gather/tips/myskill');
   }
 }

@@ -1,4 +1,5 @@
 import { ownHero, planBattle } from '#battle/mainline/planbattle';
+import { gatherskillpool } from '#battle/picks/gatherskillpool';
 import { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB, type GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { onRoleEnd } from '#data/records/roleend';
@@ -59,7 +60,7 @@ export class gathermanager {
   /** Loads what a battle is made of and opens its view, which begins it. */
   async onGatherStart(start: GatherStart): Promise<void> {
     const request = ++this.#newest;
-    const plan = await planBattle(start, ownHero()).catch((error) => {
+    const plan = await planBattle(start, ownHero(), new gatherskillpool(start.battleType)).catch((error) => {
       console.warn(`battle ${start.mapId}: ${error?.message}`);
       return null;
     });
@@ -72,8 +73,10 @@ export class gathermanager {
     const battle = new gathercontrol(plan);
     this.battle = battle;
     battle.player = {
-      pick: (done) => gameTime.after(RISE, () => tips.showTip('prefab/gather/tips/skillselected', done)),
-      revive: (done) => done(false),
+      pick: (offers, done) =>
+        gameTime.after(RISE, () => tips.showTip('prefab/gather/tips/skillselected', { offers, done })),
+      wheel: (turn, done) => tips.showTip('prefab/gather/tips/skillwheel', { turn, done }),
+      revive: (done) => tips.showTip('prefab/gather/tips/revivetip', done),
       over: (result) =>
         gameTime.after(result === G_BATTLE_RESULT_TAB.Win ? FEAST : 0, () => this.#over(battle, result)),
     };

@@ -3,7 +3,7 @@ import type { GatherStart } from '#battle/mainline/gathermanager';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import type { MapPrefab } from '#battle/map/mapdata';
 import { arsenal } from '#battle/picks/arsenal';
-import { firstSkill } from '#battle/picks/plainpool';
+import type { gatherskillpool } from '#battle/picks/gatherskillpool';
 import type { HeroRecord } from '#battle/role/role';
 import type { FirePrefab } from '#battle/skill/fireprefab';
 import type { BattlePlan } from '#battle/world/gathercontrol';
@@ -14,18 +14,24 @@ import { addResCacheToBaseComponent } from '#ui/nodes/basecomponent';
 
 const FIRES = 'prefab/gather/fire';
 
-/** The player's own hero as it begins a battle. */
-export function ownHero(): HeroRecord {
+/** A hero between two battles. */
+export type Hero = Omit<HeroRecord, 'skills' | 'buffs'>;
+
+export function ownHero(): Hero {
   const { roleId, attr, baseInfo } = playerdata.instance.getPlayerInfo();
   const beasts = [1, 2].flatMap((pos) => {
     const beast = arsenal.beasts?.getPosAnimal(pos);
     return beast ? { code: beast.getBase().code2, skill: beast.curSkillId, pos } : [];
   });
-  return { roleId, level: baseInfo.lvl ?? 1, attr: attr as AttributeMap, skills: [firstSkill()], beasts };
+  return { roleId, level: baseInfo.lvl ?? 1, attr: attr as AttributeMap, beasts };
 }
 
 /** Everything that a stage is made of. Fails when its map can't be loaded. */
-export async function planBattle({ battleType, mapId, seed }: GatherStart, hero: HeroRecord): Promise<BattlePlan> {
+export async function planBattle(
+  { battleType, mapId, seed }: GatherStart,
+  hero: Hero,
+  skillPool: gatherskillpool,
+): Promise<BattlePlan> {
   const mapCfg = levelmanager.instance.getMapCfgData(mapId);
   if (!mapCfg) throw new Error('no such stage');
   const fires = resmanager.instance.getBundleByDir(AssetType.Prefab, FIRES)?.list(AssetType.Prefab, FIRES) ?? [];
@@ -34,12 +40,15 @@ export async function planBattle({ battleType, mapId, seed }: GatherStart, hero:
     load<Record<string, EnemyBody>>('prefab/gather/enemy/bodies'),
     ...fires.map(async (path) => [path.slice(FIRES.length + 1), await load<FirePrefab>(path)] as const),
   ]);
+  skillPool.addInitSkill();
+  const skills = [...skillPool.mySkill].map(([id, level]) => ({ id, level }));
   return {
     battleType,
     mapCfg,
     map: map(mapCfg.map),
-    heroes: [hero],
+    heroes: [{ ...hero, skills, buffs: skillPool.buffList }],
     roleID: hero.roleId,
+    skillPool,
     fires: new Map(emitters),
     enemies,
     seed,

@@ -39,7 +39,8 @@ const { NONE, bei_dong, wu_qi } = SKILL_TYPE;
 const db = clientdb.instance;
 const numbers = (name: string) => db.getCtrlCfgValueByName(name).split(';').map(Number);
 const weightOf = ({ weight }: Candidate) => weight;
-const levelsOf = (type: SKILL_TYPE) => (type === bei_dong ? LEVELS.passive : LEVELS.active);
+/** Levels of a skill of this kind. */
+export const levelsOf = (type: SKILL_TYPE) => (type === bei_dong ? LEVELS.passive : LEVELS.active);
 
 /** The skills that a hero can learn in one battle, and those that it has learnt: they come with its instruments. */
 export class gatherskillpool {
@@ -47,6 +48,8 @@ export class gatherskillpool {
   readonly mySkill = new Map<number, number>();
   /** Standing buffs of the instruments, as `id+level`. */
   readonly buffList: string[] = [];
+  /** How many times 10 diamonds another choice costs; it rises with each. */
+  resetSkillCount = 1;
   /** Where what is learnt takes effect, once it has begun. */
   battle: gathercontrol | null = null;
   /** By skill family. */
@@ -183,9 +186,12 @@ export class gatherskillpool {
     return this.mySkill.get(id) ?? 0;
   }
 
-  /** The rows of what is learnt: passive skills, and all others before them. */
-  getMySkillList(): [active: Row<'skill'>[], passive: Row<'skill'>[]] {
-    const rows = [...this.mySkill].flatMap(([id, level]) => db.getSkillCfg(id, level) ?? []);
-    return [rows.filter(({ type }) => type !== bei_dong), rows.filter(({ type }) => type === bei_dong)];
+  /** What is learnt: passive skills, and all others before them. */
+  getMySkillList(): [active: Offer[], passive: Offer[]] {
+    const known = [...this.mySkill].map(([id, level]): Offer => {
+      const { type } = this.#skills.get(id)!;
+      return { id, type, level, isLast: level === levelsOf(type) };
+    });
+    return [known.filter(({ type }) => type !== bei_dong), known.filter(({ type }) => type === bei_dong)];
   }
 }

@@ -1,9 +1,26 @@
 import { gathermanager } from '#battle/mainline/gathermanager';
-import { nextSkills } from '#battle/picks/plainpool';
+import { type gatherskillpool, levelsOf, type Offer } from '#battle/picks/gatherskillpool';
+import { skillcard } from '#battle/picks/skillcard';
+import { faceOf } from '#battle/picks/skillface';
+import { skillmedal } from '#battle/picks/skillmedal';
+import { NET_EVT } from '#data/events/eventdef';
+import { localstoragemanager } from '#data/records/localstoragemanager';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import type { Cost } from '#data/tools/costs';
 import type { Node } from '#engine/node';
-import { Label } from '#engine/text/label';
+import type { Label } from '#engine/text/label';
+import { wallTime } from '#engine/time/scheduler';
+import { tween } from '#engine/time/tween';
 import { Button } from '#engine/touch/button';
+import type { Toggle } from '#engine/touch/toggle';
+import { Server } from '#net/link/csdefmanager';
+import type { pricetag } from '#ui/icons/pricetag';
+import { recordOf } from '#ui/icons/recordof';
+import { lockButton } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { audiomanager } from '#ui/sound/audiomanager';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -11,35 +28,189 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** A battle level brings a skill, or one more level of it. */
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    /** Whether other skills were paid for. */
+    GATHER_RAND_SKILL: [{ isSuccess: number }];
+  }
+}
+
+interface Choice {
+  offers: readonly Offer[];
+  done: () => void;
+}
+
+/** Where a player's wish for an automatic choice is kept, and how long it leaves him, in wall seconds. */
+const AUTO = 'auto_selected';
+const PATIENCE = 5;
+/** A thumb that was steering must not choose by chance, seconds. */
+const GUARD = 0.35;
+/** How far cards rise, and how long the chosen one is looked at. */
+const RISE = 60;
+const FAREWELL = 0.22;
+
+const kept = localstoragemanager.instance;
+const db = clientdb.instance;
+const tips = tipsmanager.instance;
+
+/** A battle level brings a skill, or one more level of it: one of three cards, chosen by hand or by itself. */
 export class skillselected extends basetip {
-  node_skills!: Node;
+  node_layout!: Node;
+  node_active!: Node;
+  node_passive!: Node;
+  node_auto!: Node;
+  text_time!: Label;
+  price_refresh!: pricetag;
+  btn_refresh!: Button;
+  check_auto!: Toggle;
+  #offers: readonly Offer[] = [];
   #done = (): void => {};
+  #left = PATIENCE;
+  #isChosen = false;
+
+  get #pool(): gatherskillpool {
+    return gathermanager.instance.battle!.skillPool;
+  }
 
   override onLoad(): void {
     super.onLoad();
     this.setCanTouchMask(false);
+    this.setAnimEnabled(false);
+    this.onPress(this.btn_refresh, this.#refresh);
+    this.check_auto.checked = kept.getItem(AUTO) === 'true';
+    this.check_auto.onClick(() => {
+      kept.setItem(AUTO, String(this.check_auto.checked));
+      this.#wait();
+    }, this);
+    this.addEvt(NET_EVT.GATHER_RAND_SKILL, this.#refreshed);
+    wallTime.every(1, () => this.#tick(), this);
   }
 
-  override receive(done: () => void): void {
+  override receive({ offers, done }: Choice): void {
     this.#done = done;
-    const hero = gathermanager.instance.battle!.rolesystem.getMyRole()!;
-    const skills = nextSkills(hero);
-    this.node_skills.children.forEach((card, i) => {
-      const skill = skills[i];
-      card.active = !!skill;
-      if (!skill) return;
-      card.find('text_name')!.getComponent(Label)!.text = `${skill.name} ${skill.level}`;
-      card.find('text_desc')!.getComponent(Label)!.text = skill.desc;
-      this.onPress(card.getComponent(Button)!, () => {
-        hero.skillPart.addSkill(skill);
-        this.hide();
-      });
-    });
-    if (!skills.length) this.hide();
+    this.#deal(offers);
+    this.#wait();
+    this.#showOwned();
   }
 
   override hideOver(): void {
     this.#done();
   }
+
+  // --- the cards
+
+  #deal(offers: readonly Offer[]): void {
+    this.#offers = offers;
+    this.node_layout.children.forEach((card, i) => {
+      const offer = offers[i];
+      card.active = !!offer;
+      if (!offer) return;
+      card.getComponent(skillcard)!.show(offer, levelsOf(offer.type));
+      const button = card.getComponent(Button)!;
+      button.onClick(() => this.#choose(offer, card), this);
+      lockButton(button, [], GUARD);
+      card.y = -RISE;
+      card.opacity = 0;
+      tween(card)
+        .delay(0.05 * i)
+        .to(0.2, { y: 0, opacity: 255 }, { ease: 'quadOut' })
+        .start();
+    });
+    this.price_refresh.show(this.#price);
+  }
+
+  #choose(offer: Offer, chosen: Node): void {
+    if (this.#isChosen) return;
+    this.#isChosen = true;
+    const { sound } = faceOf(offer);
+    if (sound) audiomanager.instance.playGatherEffect(`audio/skill/${sound}`);
+    else audiomanager.instance.palyButtonEffect();
+    this.#pool.addSkill(offer);
+    for (const card of this.node_layout.children) {
+      tween(card)
+        .to(FAREWELL, card === chosen ? { scale: 1.12 } : { opacity: 0 }, { ease: 'quadOut' })
+        .start();
+    }
+    this.once(() => this.hide(), FAREWELL);
+  }
+
+  // --- others for a price
+
+  /** One scroll or, without one, more diamonds each time. */
+  get #price(): Cost {
+    const setting = (name: string) => Number(db.getCtrlCfgValueByName(name));
+    const scroll = setting('skill_rougue_item1');
+    if (countOf(scroll) > 0) return { itemId: scroll, need: 1 };
+    return {
+      itemId: setting('skill_rougue_item2'),
+      need: setting('skill_rougue_item2_Num') * this.#pool.resetSkillCount,
+    };
+  }
+
+  #refresh(): void {
+    const { itemId, need } = this.#price;
+    if (countOf(itemId) < need) {
+      tips.refuse(recordOf(itemId)!.getBase().name + text(421015));
+      return;
+    }
+    if (!Server.SceneGather.callRandSkill()) return;
+    const cards = this.node_layout.children.map((card) => card.getComponent(Button)!);
+    for (const button of [this.btn_refresh, ...cards]) lockButton(button, [NET_EVT.GATHER_RAND_SKILL]);
+  }
+
+  #refreshed({ isSuccess }: { isSuccess: number }): void {
+    if (isSuccess !== 1) {
+      tips.refuse('所需不足，刷新失败！');
+      return;
+    }
+    this.#pool.resetSkillCount++;
+    this.#deal(this.#pool.getThreeRandomValues());
+    this.#wait();
+  }
+
+  // --- the choice by itself
+
+  /** Begins to count down, or stops. */
+  #wait(): void {
+    this.#left = PATIENCE;
+    this.node_auto.active = this.check_auto.checked;
+    this.btn_refresh.active = true;
+    this.#write();
+  }
+
+  #tick(): void {
+    if (!this.check_auto.checked || this.btn_refresh.locked || this.#isChosen) return;
+    this.#left--;
+    this.btn_refresh.active = this.#left > 1;
+    this.#write();
+    if (this.#left > 0) return;
+    this.#isChosen = true;
+    const chosen = this.#pool.autoAddSkill(this.#offers);
+    const done = this.#done;
+    // The battle rests until that popup is gone too.
+    this.#done = () => tips.showTip('prefab/gather/tips/skillup', { offers: [chosen], done });
+    this.hide();
+  }
+
+  #write(): void {
+    this.text_time.text = `${this.#left}秒`;
+  }
+
+  // --- what the hero has
+
+  #showOwned(): void {
+    const [active, passive] = this.#pool.getMySkillList();
+    for (const [line, skills] of [
+      [this.node_active, active],
+      [this.node_passive, passive],
+    ] as const) {
+      line.children.forEach((place, i) => {
+        const medal = place.find('medal')!;
+        medal.active = i < skills.length;
+        if (medal.active) medal.getComponent(skillmedal)!.show(faceOf(skills[i]));
+      });
+    }
+  }
 }
+
+const countOf = (id: number) => recordOf(id)?.getCount() ?? 0;

@@ -1,7 +1,7 @@
-import { planBattle } from '#battle/mainline/planbattle';
-import { nextSkills } from '#battle/picks/plainpool';
+import { type Hero, planBattle } from '#battle/mainline/planbattle';
+import type { Instruments } from '#battle/picks/arsenal';
+import { gatherskillpool } from '#battle/picks/gatherskillpool';
 import { pilot } from '#battle/pilot/pilot';
-import type { HeroRecord } from '#battle/role/role';
 import { STEP } from '#battle/world/battleclock';
 import { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB, GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
@@ -23,19 +23,25 @@ export interface Played {
 }
 
 /** Plays a stage to its end without a screen; the same random numbers repeat it. */
-export async function playStage(mapId: number, hero: HeroRecord, random: () => number): Promise<Played> {
-  const start = { battleType: GATHER_BATTLE_TYPE.主线关卡, mapId, seed: 1 + Math.floor(random() * 233_279) };
-  const battle = new gathercontrol({ ...(await planBattle(start, hero)), random });
+export async function playStage(
+  mapId: number,
+  hero: Hero,
+  instruments: Instruments,
+  random: () => number,
+): Promise<Played> {
+  const battleType = GATHER_BATTLE_TYPE.主线关卡;
+  const start = { battleType, mapId, seed: 1 + Math.floor(random() * 233_279) };
+  const pool = new gatherskillpool(battleType, random, instruments);
+  const battle = new gathercontrol({ ...(await planBattle(start, hero, pool)), random });
   const played: Played = { isWon: false, picks: [], kills: 0, lowestLife: 1, seconds: 0, crowd: 0 };
   const { timers } = battle.clock;
   battle.player = {
-    pick(done) {
+    pick(offers, done) {
       played.picks.push(Math.round(timers.now));
-      const own = battle.rolesystem.getMyRole()!;
-      const skills = nextSkills(own);
-      own.skillPart.addSkill(skills[Math.floor(random() * skills.length)]);
+      pool.autoAddSkill(offers);
       done();
     },
+    wheel: (_, done) => done(),
     revive: (done) => done(false),
     over() {},
   };

@@ -8,7 +8,7 @@ beforeAll(loadGame);
 const withBeasts = () => {
   const beasts = [1, 2].map((pos) => ({ code: 'fox', skill: 0, pos }));
   const attr = initAttr({ 1: 1000, 1030: 200 });
-  return field({}, { heroes: [{ roleId: 7, level: 1, attr, skills: [], beasts }] });
+  return field({}, { heroes: [{ roleId: 7, level: 1, attr, skills: [], buffs: [], beasts }] });
 };
 
 test('beasts stand beside their master, stroll while it rests, and run after it', () => {

@@ -13,9 +13,10 @@ export interface HeroRecord {
   /** Of the player. */
   readonly level: number;
   readonly attr: AttributeMap;
-  /** Rows of `skill` that it begins with. */
+  /** Rows of `skill` that it begins with, and standing buffs as `id+level`. */
   readonly skills: readonly { id: number; level: number }[];
   readonly beasts?: readonly BeastRecord[];
+  readonly buffs: readonly string[];
 }
 
 /** px */

@@ -2,6 +2,7 @@ import { applyBuffs } from '#battle/buff/buffref';
 import { animal } from '#battle/role/animal';
 import { type HeroRecord, role } from '#battle/role/role';
 import { gathercomponent } from '#battle/world/gathercomponent';
+import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 
@@ -28,6 +29,7 @@ export class rolesystem extends gathercomponent {
       this.animalList.push(made);
       this.battle.eftsystem.come(made);
     }
+    applyBuffs(hero, record.buffs, hero);
     return hero;
   }
 
@@ -62,6 +64,7 @@ export class rolesystem extends gathercomponent {
 
   pickUpItem(item: Row<'fightitem'>, hero: role): void {
     this.battle.eftsystem.pickUp(item, hero);
+    if (item.ID === commondefine.ITEM_TianShu && hero.isOwn) this.battle.showSkillWheel();
     applyBuffs(hero, item.buff, hero);
   }
 

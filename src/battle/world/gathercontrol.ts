@@ -5,6 +5,7 @@ import type { EnemyBody } from '#battle/enemy/enemybody';
 import { enemysystem } from '#battle/enemy/enemysystem';
 import type { MapData } from '#battle/map/mapdata';
 import { mapsystem } from '#battle/map/mapsystem';
+import type { gatherskillpool, Offer, WheelTurn } from '#battle/picks/gatherskillpool';
 import type { HeroRecord } from '#battle/role/role';
 import { rolesystem } from '#battle/role/rolesystem';
 import type { FirePrefab } from '#battle/skill/fireprefab';
@@ -25,8 +26,9 @@ export interface BattlePlan {
   readonly mapCfg: MapCfg;
   readonly map: MapData;
   readonly heroes: readonly HeroRecord[];
-  /** The player's own hero. */
+  /** The player's own hero, and what it can learn. */
   readonly roleID: number;
+  readonly skillPool: gatherskillpool;
   /** Fire prefabs by name, monsters' bodies by code. */
   readonly fires: ReadonlyMap<string, FirePrefab>;
   readonly enemies: Readonly<Record<string, EnemyBody>>;
@@ -37,8 +39,10 @@ export interface BattlePlan {
 
 /** What the battle asks of its player, each while it is paused. */
 export interface Player {
-  /** Another battle level: one pick of skills, then `done`. */
-  pick(done: () => void): void;
+  /** Another battle level: the player takes one of these. */
+  pick(offers: readonly Offer[], done: () => void): void;
+  /** A book has turned the skill wheel; what it granted is learnt already. */
+  wheel(turn: WheelTurn, done: () => void): void;
   /** The own hero has fallen: `done(true)` brings it back, `done(false)` ends the battle. */
   revive(done: (isRevived: boolean) => void): void;
   over(result: G_BATTLE_RESULT_TAB): void;
@@ -47,7 +51,12 @@ export interface Player {
 /** Seconds that a warning runs. */
 const ALARM = 2.4;
 
-const nobody: Player = { pick: (done) => done(), revive: (done) => done(false), over() {} };
+const nobody: Player = {
+  pick: (_, done) => done(),
+  wheel: (_, done) => done(),
+  revive: (done) => done(false),
+  over() {},
+};
 
 /** A battle: its systems and the step that they take one after another. It runs whole without a screen. */
 export class gathercontrol {
@@ -56,6 +65,7 @@ export class gathercontrol {
   readonly random: battlerandom;
   readonly state: gatherstate;
   readonly roleID: number;
+  readonly skillPool: gatherskillpool;
   readonly fires: BattlePlan['fires'];
   readonly enemies: BattlePlan['enemies'];
   /** The thumb: where it points, in degrees. */
@@ -73,17 +83,21 @@ export class gathercontrol {
   #factory: basefactory | undefined;
   /** A boss lives: the battle's time stands still. */
   isPauseTime = false;
-  #revives = 0;
-  #isPicking = false;
+  /** Returns from death so far. */
+  revives = 0;
+  /** What the player is asked, and what comes after it. */
+  readonly #questions: ((done: () => void) => void)[] = [];
 
   constructor(readonly plan: BattlePlan) {
-    const { battleType, mapCfg, map, roleID, fires, enemies, seed, random } = plan;
+    const { battleType, mapCfg, map, roleID, fires, enemies, skillPool, seed, random } = plan;
     this.random = new battlerandom(seed, random);
     this.state = new gatherstate(battleType, mapCfg);
     this.roleID = roleID;
     this.fires = fires;
     this.enemies = enemies;
     this.mapsystem = new mapsystem(this, map);
+    this.skillPool = skillPool;
+    skillPool.battle = this;
   }
 
   /** Once its player and its picture are in place; it begins once. */
@@ -128,19 +142,44 @@ export class gathercontrol {
 
   levelUp(levels: number): void {
     this.state.resultLevel += levels;
-    if (!this.#isPicking) this.#pick();
+    for (let i = 0; i < levels; i++) this.#ask((done) => this.#pick(done));
   }
 
-  /** A pick for every level earned, one after another; the pause lasts until the last one is done. */
-  #pick(): void {
-    const { state, clock } = this;
-    this.#isPicking = state.battleLevel < state.resultLevel;
-    if (this.#isPicking) {
-      state.battleLevel++;
-      clock.hold('pick');
-      this.eftsystem.rise();
-      this.player.pick(() => this.#pick());
-    } else clock.release('pick');
+  #pick(done: () => void): void {
+    this.state.battleLevel++;
+    const offers = this.skillPool.getThreeRandomValues();
+    if (!offers.length) {
+      done();
+      return;
+    }
+    this.eftsystem.rise();
+    this.player.pick(offers, done);
+  }
+
+  showSkillWheel(): void {
+    this.#ask((done) => {
+      const turn = this.skillPool.get16RandomValues();
+      if (turn.cells.length) this.player.wheel(turn, done);
+      else done();
+    });
+  }
+
+  /** One question after another; the pause lasts until the last one is answered. */
+  #ask(question: (done: () => void) => void): void {
+    this.#questions.push(question);
+    if (this.#questions.length === 1) this.#askNext();
+  }
+  #askNext(): void {
+    const [question] = this.#questions;
+    if (!question) {
+      this.clock.release('question');
+      return;
+    }
+    this.clock.hold('question');
+    question(() => {
+      this.#questions.shift();
+      this.#askNext();
+    });
   }
 
   /** Warns of a boss or a tide; `done` comes when the warning has run. */
@@ -159,16 +198,17 @@ export class gathercontrol {
   }
 
   myHeroDead(): void {
-    if (this.#revives >= this.rules.revives) {
+    if (this.revives >= this.rules.revives) {
       this.exitBattle(G_BATTLE_RESULT_TAB.Failed);
       return;
     }
-    this.#revives++;
     this.clock.hold('revive');
     this.player.revive((isRevived) => {
       this.clock.release('revive');
-      if (isRevived) this.rolesystem.getMyRole()?.onRevive();
-      else this.exitBattle(G_BATTLE_RESULT_TAB.Failed);
+      if (isRevived) {
+        this.revives++;
+        this.rolesystem.getMyRole()?.onRevive();
+      } else this.exitBattle(G_BATTLE_RESULT_TAB.Failed);
     });
   }
 

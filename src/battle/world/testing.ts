@@ -1,6 +1,7 @@
 import { type EnemyData, enemy } from '#battle/enemy/enemy';
 import type { baseentity } from '#battle/entity/baseentity';
 import { MapData } from '#battle/map/mapdata';
+import { gatherskillpool } from '#battle/picks/gatherskillpool';
 import type { role } from '#battle/role/role';
 import type { firebase } from '#battle/skill/firebase';
 import type { FirePrefab } from '#battle/skill/fireprefab';
@@ -33,7 +34,10 @@ export function field(attributes: Record<number, number> = {}, plan: Partial<Bat
     enemies: {},
     seed: 1,
     random: repeated(),
-    heroes: [{ roleId: 7, level: 1, attr: initAttr({ 1: 1000, 2: 100, 1030: 200, ...attributes }), skills: [] }],
+    heroes: [
+      { roleId: 7, level: 1, attr: initAttr({ 1: 1000, 2: 100, 1030: 200, ...attributes }), skills: [], buffs: [] },
+    ],
+    skillPool: new gatherskillpool(GATHER_BATTLE_TYPE.测试, repeated()),
     ...plan,
   });
   battle.start();

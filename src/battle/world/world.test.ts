@@ -104,7 +104,7 @@ test('a wave comes, the hero fells it, its orbs bring a level, and each level on
   let picks = 0;
   battle.player = {
     ...battle.player,
-    pick(done) {
+    pick(_, done) {
       picks++;
       done();
     },

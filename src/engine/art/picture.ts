@@ -9,6 +9,7 @@ import { marks, plateDrawing } from './marks';
 import type { Drawing } from './paint';
 import { panels } from './panels';
 import { places } from './places';
+import { relicDrawing } from './relics';
 import { rim } from './rim';
 import { scenes } from './scenes';
 import { slots } from './slots';
@@ -54,6 +55,7 @@ const rules: Rule[] = [
   faceDrawing,
   weaponDrawing,
   plateDrawing,
+  relicDrawing,
   iconDrawing,
 ];
 

@@ -6,6 +6,7 @@ import { groundDrawing } from './ground';
 import { hud } from './hud';
 import { jars } from './jars';
 import { markDrawing, splashes } from './marks';
+import { pick } from './pick';
 import { states } from './states';
 
 /** What only battles show; it comes with them. */
@@ -25,6 +26,8 @@ addPictures((path) => {
       return hud[name];
     case 'jar':
       return jars[name];
+    case 'pick':
+      return pick[name];
     case 'mark':
       return markDrawing(name);
     case 'splash':

@@ -1,22 +1,56 @@
+import '#engine/art/battle/kit';
+import { skillCard } from '#battle/picks/skillcard';
+import { skillMedal } from '#battle/picks/skillmedal';
 import { skillselected } from '#battle/picks/skillselected';
-import { column } from '#engine/build';
-import { label, node, part, sprite } from '#engine/prefab';
-import { Button } from '#engine/touch/button';
-import { colour, heading, paperText } from '#ui/blocks';
+import { row, toggle } from '#engine/build';
+import { node, part, sprite } from '#engine/prefab';
+import { colour, heading, nightText } from '#ui/blocks';
+import { pricedButton } from '#ui/icons/pricetag';
 
-const card = () =>
-  sprite(
-    'card',
-    'ui/panel/inner',
-    { size: [560, 150], with: part(Button) },
-    label('text_name', '', { at: [0, 30], family: 'title', fontSize: 36, color: colour.brown }),
-    paperText('text_desc', '', { at: [0, -26], size: [510, 32], fontSize: 24 }),
-  );
+/** Six places for what the hero has learnt. */
+const owned = (name: string, y: number, title: number, color: number, hollow: string) => [
+  nightText('', title, { at: [-306, y], fontSize: 24, bold: true, color }),
+  row(
+    name,
+    { at: [26, y], size: [0, 80], spacingX: 18 },
+    ...Array.from({ length: 6 }, () =>
+      node(
+        '',
+        { size: [80, 80] },
+        sprite('', hollow, { size: [74, 74], color: 0x3a5060, opacity: 130 }),
+        skillMedal('medal', 78),
+      ),
+    ),
+  ),
+];
 
 export default () =>
   node(
     'skillselected',
     { with: part(skillselected) },
-    heading('', '升级！选一项技能', { at: [0, 330], color: colour.straw }),
-    column('node_skills', { spacingY: 24, size: [560, 0] }, card(), card(), card()),
+    sprite('', 'effect/glow', { at: [0, 110], size: [900, 1000], color: colour.gold, opacity: 110 }),
+    sprite('', 'effect/rays', { at: [0, 160], size: [900, 900], color: 0xffd76a, opacity: 120 }),
+    heading('', '升级！选一项技能', { at: [0, 400], fontSize: 46, color: colour.straw }),
+    node(
+      'node_layout',
+      { at: [0, 100] },
+      ...[-1, 0, 1].map((i) => skillCard(`node_skill_${i + 2}`, { at: [234 * i, 0] })),
+    ),
+    pricedButton('btn_refresh', 411632, 'jade', 'price_refresh', { at: [0, -222], width: 322 }),
+    toggle(
+      'check_auto',
+      { at: [-216, -326], size: [240, 80] },
+      sprite('', 'ui/check/off', { at: [-92, 0] }),
+      sprite('mark', 'ui/check/on', { at: [-92, 0] }),
+      nightText('', '自动选择', { at: [-58, 0], anchor: [0, 0.5], fontSize: 28, bold: true }),
+    ),
+    row(
+      'node_auto',
+      { at: [60, -326], size: [0, 44], spacingX: 6 },
+      nightText('text_time', '', { fontSize: 34, bold: true, color: colour.straw }),
+      nightText('', '后自动完成选择', { fontSize: 24 }),
+    ),
+    sprite('', 'ui/panel/dark', { at: [0, -484], size: [700, 216], opacity: 215 }),
+    ...owned('node_active', -434, 411635, 0x9ff0dc, 'ui/disc/1'),
+    ...owned('node_passive', -532, 411636, 0xdcc4ff, 'ui/plate/1'),
   );

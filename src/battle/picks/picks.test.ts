@@ -1,0 +1,121 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { gathermanager } from '#battle/mainline/gathermanager';
+import '#battle/mainline/messages';
+import '#battle/mainline/register';
+import '#battle/result/messages';
+import type { gathercontrol } from '#battle/world/gathercontrol';
+import { startClient, type TestClient } from '#channel/testclient';
+import { localstoragemanager } from '#data/records/localstoragemanager';
+import { clientdb } from '#data/tables/clientdb';
+import { loadsSettled } from '#engine/bundle';
+import { engine, play } from '#engine/engine';
+import { node } from '#engine/prefab';
+import { find, press, textOf } from '#engine/testing';
+import '#growth/instruments/register';
+import { features } from '#main/features';
+import { playerdata } from '#main/player/playerdata';
+import { openTip } from '#ui/popups/opentip';
+import { tipLayers } from '#ui/popups/tiphost';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+// Against the real stand-in servers: a battle whose popups show.
+
+let client: TestClient;
+let battle: gathercontrol;
+
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('picker');
+  Object.assign(tipsmanager.instance, { showTip: openTip });
+});
+afterAll(() => client.end());
+
+beforeEach(async () => {
+  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  localstoragemanager.instance.setItem('auto_selected', 'false');
+  const last = gathermanager.instance.battle;
+  await client.ask(() => features.startStage(1));
+  await client.until(() => gathermanager.instance.battle !== last);
+  battle = gathermanager.instance.battle!;
+  battle.start();
+});
+
+/** So many seconds, and what they load. */
+async function wait(seconds: number): Promise<void> {
+  for (let left = seconds; left > 0; left -= 0.25) {
+    play(Math.min(left, 0.25));
+    await loadsSettled();
+  }
+}
+const levels = () => [...battle.skillPool.mySkill.values()].reduce((sum, level) => sum + level, 0);
+const diamonds = () => clientdb.instance.getDataByID(43002)!.getCount();
+const scrolls = () => clientdb.instance.getDataByID(40013)!.getCount();
+const offered = () => [1, 2, 3].map((i) => textOf(`node_skill_${i}/text_name`));
+
+test('each level brings a choice; what is chosen fights at once, and the battle rests until the last one', async () => {
+  battle.levelUp(2);
+  await wait(1);
+  const name = textOf('node_skill_2/text_name');
+  press('node_skill_2');
+  expect(levels()).toBe(2);
+  await wait(1.5);
+  expect([battle.clock.paused, battle.state.battleLevel]).toEqual([true, 2]);
+  press('node_skill_1');
+  press('node_skill_2');
+  await wait(0.5);
+  expect([levels(), battle.clock.paused, !!find('skillselected')]).toEqual([3, false, false]);
+  expect(name).toBeTruthy();
+});
+
+test('who lets it choose gets a skill after five seconds; the battle rests until that was shown', async () => {
+  localstoragemanager.instance.setItem('auto_selected', 'true');
+  battle.levelUp(1);
+  await wait(1);
+  expect(textOf('text_time')).toBe('5秒');
+  await wait(4.5);
+  expect([levels(), battle.clock.paused]).toEqual([2, true]);
+  expect([find('skillselected'), !!find('skillup')]).toEqual([undefined, true]);
+  await wait(3.5);
+  expect([find('skillup'), battle.clock.paused]).toEqual([undefined, false]);
+});
+
+test('other skills cost a scroll, then more crystals each time; without enough the offer stays', async () => {
+  client.servers.control.give('picker', 40013, 1 - scrolls());
+  battle.levelUp(1);
+  await wait(1);
+  const before = diamonds();
+  for (const left of [before, before - 20, before - 50]) {
+    await client.ask(() => press('btn_refresh'));
+    await wait(0.5);
+    expect([scrolls(), diamonds()]).toEqual([0, left]);
+  }
+  playerdata.instance.updateRoleData({ diamond: 39 });
+  const offer = offered();
+  const said = await client.ask(() => press('btn_refresh'));
+  expect([said, offered()]).toEqual([['结晶不足'], offer]);
+  press('node_skill_1');
+  await wait(0.5);
+  expect(battle.clock.paused).toBe(false);
+});
+
+test('a book turns the wheel; its gains are told before the battle goes on', async () => {
+  battle.rolesystem.pickUpItem(clientdb.instance.getData('fightitem')![1104], battle.rolesystem.getMyRole()!);
+  await wait(0.5);
+  expect(levels()).toBeGreaterThan(1);
+  await wait(12);
+  expect([find('skillwheel'), battle.clock.paused]).toEqual([undefined, !!find('skillup')]);
+  await wait(4);
+  expect([find('skillup'), battle.clock.paused]).toEqual([undefined, false]);
+});
+
+test('the pause shows what is learnt, and leads out of the battle', async () => {
+  tipsmanager.instance.showTip('prefab/gather/tips/myskill');
+  await wait(1);
+  expect([battle.clock.paused, textOf('node_list_zhu/known/text_lv')]).toEqual([true, '第1重']);
+  press('btn_exit');
+  await wait(1);
+  press('btn_1');
+  expect([battle.clock.paused, battle.state.result]).toEqual([true, undefined]);
+  press('btn_continue');
+  expect(battle.clock.paused).toBe(false);
+});

@@ -1,0 +1,34 @@
+import { inBattle } from '#battle/mainline/samplebattle';
+import type { gatherskillpool } from '#battle/picks/gatherskillpool';
+import { clientdb } from '#data/tables/clientdb';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import type { Samples } from '#ui/sampling';
+
+/** As after so many levels; the first skill waits for its last one. */
+function learn(pool: gatherskillpool, times: number): void {
+  for (let i = 0; i < times; i++) pool.autoAddSkill(pool.getRandomSkill(1));
+  const [[first]] = pool.getMySkillList();
+  while (pool.getMySkillLv(first.id) < 5) pool.addSkill(first);
+}
+
+const tips = tipsmanager.instance;
+
+export default {
+  'prefab/gather/tips/skillselected': () =>
+    inBattle((battle) => {
+      learn(battle.skillPool, 6);
+      battle.levelUp(1);
+    }),
+  'prefab/gather/tips/skillwheel': () => inBattle((battle) => battle.showSkillWheel()),
+  'prefab/gather/tips/skillup': () =>
+    inBattle(({ skillPool }) => {
+      const offers = [skillPool.autoAddSkill(skillPool.getThreeRandomValues())];
+      tips.showTip('prefab/gather/tips/skillup', { offers, done() {} });
+    }),
+  'prefab/gather/tips/myskill': () =>
+    inBattle(({ skillPool }) => {
+      learn(skillPool, 9);
+      tips.showTip('prefab/gather/tips/myskill');
+    }),
+  'prefab/tips/skillinfotip': () => tips.showTip('prefab/tips/skillinfotip', clientdb.instance.getSkillCfg(1031, 6)!),
+} satisfies Samples;

@@ -1,0 +1,97 @@
+import { gathermanager } from '#battle/mainline/gathermanager';
+import { UI_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import type { Cost } from '#data/tools/costs';
+import type { Label } from '#engine/text/label';
+import { wallTime } from '#engine/time/scheduler';
+import type { Button } from '#engine/touch/button';
+import { Server } from '#net/link/csdefmanager';
+import type { pricetag } from '#ui/icons/pricetag';
+import { recordOf } from '#ui/icons/recordof';
+import { lockButton } from '#ui/nodes/lockbutton';
+import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/gather/tips/revivetip': revivetip;
+  }
+}
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    /** Whether the fallen hero gets up again. */
+    GATHER_ROLE_REVIVE: [isRevived: boolean];
+  }
+}
+
+/** Wall seconds to decide in. */
+const PATIENCE = 10;
+
+/** The hero has fallen: another life for a price, or the end. A refused or unanswered request leaves the choice. */
+export class revivetip extends basetip {
+  text_time!: Label;
+  text_revivenum!: Label;
+  price_revive!: pricetag;
+  btn_1!: Button;
+  btn_2!: Button;
+  #left = PATIENCE;
+  #isRevived = false;
+  #done: (isRevived: boolean) => void = () => {};
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setCanTouchMask(false);
+    this.frame!.btn_close.active = false;
+    const { rules, revives } = gathermanager.instance.battle!;
+    this.text_revivenum.text = `剩余次数：${rules.revives - revives}`;
+    this.price_revive.show(this.#price);
+    this.text_time.text = this.#left;
+    this.onPress(this.btn_1, this.hide);
+    this.onPress(this.btn_2, this.#ask);
+    this.addEvt(UI_EVT.GATHER_ROLE_REVIVE, this.#answered);
+    wallTime.every(1, () => this.#tick(), this);
+  }
+
+  override receive(done: (isRevived: boolean) => void): void {
+    this.#done = done;
+  }
+
+  override hideOver(): void {
+    this.#done(this.#isRevived);
+  }
+
+  /** A stone or, without one, diamonds. */
+  get #price(): Cost {
+    const setting = (name: string) => Number(clientdb.instance.getCtrlCfgValueByName(name));
+    const stone = setting('fight_resurrection_item1');
+    if (countOf(stone) > 0) return { itemId: stone, need: 1 };
+    return { itemId: setting('fight_resurrection_item2'), need: setting('fight_resurrection_item2_num') };
+  }
+
+  #ask(): void {
+    const { itemId, need } = this.#price;
+    if (countOf(itemId) < need) {
+      tipsmanager.instance.refuse('缺少复活道具！');
+      return;
+    }
+    if (!Server.SceneGather.callRevive()) return;
+    // Who wants to go on has all the time again if it fails.
+    this.#left = PATIENCE;
+    lockButton(this.btn_2, [UI_EVT.GATHER_ROLE_REVIVE]);
+  }
+
+  #answered(isRevived: boolean): void {
+    this.#isRevived = isRevived;
+    if (isRevived) this.hide();
+  }
+
+  #tick(): void {
+    if (this.btn_2.locked) return;
+    this.#left--;
+    this.text_time.text = this.#left;
+    if (this.#left <= 0) this.hide();
+  }
+}
+
+const countOf = (id: number) => recordOf(id)?.getCount() ?? 0;

@@ -1,0 +1,60 @@
+import type { Cost } from '#data/tools/costs';
+import { Layout } from '#engine/layout/layout';
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import { fieldTypes, label, type Place, part, richtext, sprite } from '#engine/prefab';
+import type { RichText } from '#engine/text/richtext';
+import { Button } from '#engine/touch/button';
+import { colour } from '#ui/blocks';
+import { recordOf } from '#ui/icons/recordof';
+import { stockText } from '#ui/icons/stocktext';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { uihelper } from '#ui/uihelper';
+
+/** What a press costs, inside its button: the thing, how much of it the player has, and the price. */
+export class pricetag extends basecomponent {
+  img_thing!: Sprite;
+  text_price!: RichText;
+
+  show({ itemId, need }: Cost): void {
+    this.img_thing.picture = uihelper.instance.getIconResByID(itemId);
+    this.text_price.text = stockText(recordOf(itemId)?.getCount() ?? 0, need, 'night');
+  }
+}
+
+fieldTypes.price = pricetag;
+
+/** A button with its price, named `price_...` so that it is bound. */
+export const pricedButton = (
+  name: string,
+  words: string | number,
+  look: 'gold' | 'jade',
+  price: string,
+  { width = 300, ...place }: Place & { width?: number } = {},
+): Node =>
+  sprite(
+    name,
+    `ui/button/${look}`,
+    { ...place, size: [width, 108], with: part(Button) },
+    label('text_btn', words, {
+      at: [0, 22],
+      size: [width - 32, 36],
+      fontSize: 28,
+      bold: true,
+      color: look === 'gold' ? colour.onGold : colour.onJade,
+    }),
+    priceTag(price, { at: [0, -17] }),
+  );
+
+const priceTag = (name: string, place: Place): Node =>
+  sprite(
+    name,
+    'ui/pill/dark',
+    {
+      size: [0, 34],
+      ...place,
+      with: [part(Layout, { type: 'row', resize: 'container', left: 12, right: 14, spacingX: 4 }), part(pricetag)],
+    },
+    sprite('img_thing', '', { size: [32, 32] }),
+    richtext('text_price', '', { fontSize: 22, bold: true, color: colour.cream }),
+  );
