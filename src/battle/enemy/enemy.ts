@@ -20,7 +20,7 @@ export interface EnemyData {
 /** An elite is larger than its kin, who guards a stage as large as a boss. */
 const ELITE_SIZE = 1.45;
 const GUARDIAN = 64;
-const sizeOf = (rank: number, radius: number) =>
+export const sizeOf = (rank: number, radius: number): number =>
   rank === ENEMY_TYPE.BOSS ? Math.max(radius, GUARDIAN) : rank === ENEMY_TYPE.精英 ? radius * ELITE_SIZE : radius;
 
 /** Seconds: a dead one lies, then fades. */

@@ -2,6 +2,7 @@ import { bullet } from '#battle/bullet/bullet';
 import { enemy } from '#battle/enemy/enemy';
 import type { baseentity } from '#battle/entity/baseentity';
 import type { alarm } from '#battle/hud/alarm';
+import type { pain } from '#battle/hud/pain';
 import { gathermanager } from '#battle/mainline/gathermanager';
 import { animal } from '#battle/role/animal';
 import { role } from '#battle/role/role';
@@ -19,10 +20,12 @@ import { shots } from '#battle/scene/shots';
 import { signposts } from '#battle/scene/signposts';
 import { sparks } from '#battle/scene/sparks';
 import { warnings } from '#battle/scene/warnings';
+import type { baseprop } from '#battle/skill/baseprop';
 import { eftsystem } from '#battle/world/eftsystem';
 import type { gathercomponent } from '#battle/world/gathercomponent';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { GATHER_LABEL_TYPE } from '#battle/world/gatherdefine';
+import { gamemanager } from '#data/records/gamemanager';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import type { Node } from '#engine/node';
@@ -43,6 +46,7 @@ export interface Layers {
   readonly heroes: Node;
   readonly labels: Swarm;
   readonly alarm: alarm;
+  readonly pain: pain;
 }
 
 /** The first orb of `fightitem`, and the last. */
@@ -50,6 +54,9 @@ const [FIRST_ORB, LAST_ORB] = [1001, 1005];
 
 /** Seconds from burst to burst in the feast. */
 const CHEER = 0.22;
+
+/** Seconds that a hurt hero's ground trembles. */
+const SHAKE = 0.2;
 
 /** Shows and sounds what happens in a battle. */
 export class battlepicture extends eftsystem {
@@ -68,6 +75,7 @@ export class battlepicture extends eftsystem {
   readonly #numbers: numbers;
   readonly #ring = new ring();
   readonly #swarms: readonly Swarm[];
+  #shake = 0;
   /** Seconds to the next burst, once the battle is won. */
   #cheer: number | undefined;
 
@@ -114,6 +122,7 @@ export class battlepicture extends eftsystem {
     this.#signposts.draw(labels);
     this.#numbers.draw(labels, dt);
     this.#ring.step(dt);
+    this.#shake = Math.max(0, this.#shake - dt);
     for (const swarm of this.#swarms) swarm.show();
   }
 
@@ -129,6 +138,18 @@ export class battlepicture extends eftsystem {
     this.#bursts.cheer(left + (right - left) * share(), bottom + (top - bottom) * share());
   }
 
+  #suffer(): void {
+    this.layers.pain.hurt();
+    this.#ring.play('hurt', 200);
+    gamemanager.instance.vibrate();
+    if (!gathermanager.instance.isCutModel) this.#shake = SHAKE;
+  }
+
+  /** How far the ground trembles now, px. */
+  get tremble(): number {
+    return 7 * (this.#shake / SHAKE) * Math.sin(90 * this.#shake);
+  }
+
   // --- what the battle tells
 
   override come(thing: gathercomponent): void {
@@ -138,12 +159,18 @@ export class battlepicture extends eftsystem {
     else if (thing instanceof animal) this.#beasts.add(thing);
   }
 
+  override prepare({ node_bullet, sectionFire }: baseprop): void {
+    this.#shots.prepare(node_bullet.look);
+    const next = sectionFire?.prefab_fire?.propList.find(({ id }) => id === sectionFire.sectionFireID);
+    if (next) this.prepare(next);
+  }
+
   override flyLabel(entity: baseentity, style: GATHER_LABEL_TYPE, value: number): void {
     this.#numbers.fly(entity, style, value);
     if (style === GATHER_LABEL_TYPE.CURE) return;
     if (entity instanceof role) {
       this.#heroes.hurt(entity);
-      if (entity.isOwn) this.#ring.play('hurt', 200);
+      if (entity.isOwn) this.#suffer();
       return;
     }
     this.#foes.hurt(entity);

@@ -45,7 +45,9 @@ export class drops {
   draw(swarm: Swarm, dt: number): void {
     this.#time += dt;
     const { itemList } = this.system;
-    for (let i = 0; i < itemList.length; i++) this.#draw(swarm, itemList[i]);
+    for (let i = 0; i < itemList.length; i++) {
+      this.#draw(swarm, itemList[i]);
+    }
   }
 
   #draw(swarm: Swarm, { itemData, x, y, hero, isBackingOff, age }: battleitem): void {

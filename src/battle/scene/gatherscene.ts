@@ -1,15 +1,14 @@
 import '#engine/art/battle/kit';
 import { alarm } from '#battle/hud/alarm';
+import { pain } from '#battle/hud/pain';
 import { gathermanager } from '#battle/mainline/gathermanager';
 import { battlepicture, type Layers } from '#battle/scene/battlepicture';
-import { BEAST_SCALE } from '#battle/scene/beasts';
+import { blowsOf, castOf } from '#battle/scene/cast';
 import type { gathercontrol } from '#battle/world/gathercontrol';
-import { clientdb } from '#data/tables/clientdb';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { Sheet } from '#engine/picture/sheet';
 import { Swarm } from '#engine/picture/swarm';
-import { Flipbook } from '#engine/skeleton/flipbook';
 import type { SkeletonData } from '#engine/skeleton/skeletondata';
 import { AssetType } from '#startup/resmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -21,10 +20,6 @@ const PATIENCE = 5;
 /** How fast the battle goes on after a pause, and seconds until it has its speed again. */
 const SLOW = 0.15;
 const RECOVERY = 0.7;
-/** The largest size of a figure against its drawing: guardians are large. */
-const SMALL = 1;
-const LARGE = 2.4;
-
 /** The battle's ground: everything on it is drawn here, and the camera follows the hero. */
 export class gatherscene extends basecomponent {
   node_map!: Node;
@@ -78,23 +73,7 @@ export class gatherscene extends basecomponent {
 
   async #prepare(battle: gathercontrol): Promise<void> {
     const [landSheet, sheet] = this.#sheets;
-    const books = new Map<string, Flipbook>();
-    const rows = battle.mapsystem.data.monsterArray.map(({ id }) => clientdb.instance.getData('monster')?.[id]);
-    const codes = new Set(rows.flatMap((row) => (row && battle.enemies[row.code] ? [row.code] : [])));
-    await Promise.all(
-      [...codes].map(async (code) => {
-        const data = await this.#skeleton(battle.enemies[code].model);
-        const isLarge = rows.some((row) => row?.code === code && row.type > 1);
-        if (data) books.set(code, new Flipbook(data, sheet, isLarge ? LARGE : SMALL, isLarge));
-      }),
-    );
-    const companions = battle.plan.heroes.flatMap((hero) => hero.beasts ?? []);
-    await Promise.all(
-      companions.map(async ({ code }) => {
-        const data = await this.#skeleton(`animal/${code}`);
-        if (data) books.set(code, new Flipbook(data, sheet, BEAST_SCALE, true));
-      }),
-    );
+    const books = await castOf(battle, sheet, (model) => this.#skeleton(model));
     if (!this.valid) return;
     const layer = (node: Node, its = sheet) => node.addComponent(Swarm, { sheet: its });
     const layers: Layers = {
@@ -105,8 +84,10 @@ export class gatherscene extends basecomponent {
       heroes: this.node_heroes,
       labels: layer(this.node_labels),
       alarm: this.node.parent!.find('node_alarm')!.getComponent(alarm)!,
+      pain: this.node.parent!.find('node_pain')!.getComponent(pain)!,
     };
     this.#picture = new battlepicture(battle, layers, sheet, books);
+    for (const blow of blowsOf(battle)) this.#picture.prepare(blow);
     battle.eftsystem = this.#picture;
   }
 
@@ -131,9 +112,10 @@ export class gatherscene extends basecomponent {
 
   #look({ mapsystem: { cameraX, cameraY, zoom } }: gathercontrol): void {
     const scale = zoom * this.#cover;
+    const { tremble } = this.#picture!;
     for (const node of [this.node_map, this.node_battle]) {
       node.scale = scale;
-      node.setPosition(-cameraX * scale, -cameraY * scale);
+      node.setPosition(-cameraX * scale + tremble, -cameraY * scale);
     }
     // The veil stays with the screen.
     const { width, height } = engine.visible;

@@ -2,6 +2,9 @@ import { type mapsystem, TILE } from '#battle/map/mapsystem';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 
+/** The ground is quiet: fewer pixels do. */
+const SOFT = 0.7;
+
 /** The tiles of the map that the camera sees. */
 export class ground {
   /** By their place on the map, like the keys of a telephone. */
@@ -11,7 +14,7 @@ export class ground {
     readonly map: mapsystem,
     sheet: Sheet,
   ) {
-    this.#tiles = map.data.mapSF.map((pictures) => pictures.map((path) => sheet.picture(path)));
+    this.#tiles = map.data.mapSF.map((pictures) => pictures.map((path) => sheet.picture(path, SOFT)));
   }
 
   draw(swarm: Swarm): void {

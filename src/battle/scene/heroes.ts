@@ -11,6 +11,8 @@ import { rolemodel } from '#main/rolemodel/rolemodel';
 
 /** Seconds of a swing of the sword; blows that come sooner share it. */
 const SWING = 0.46;
+/** The line that tells the hero from everybody else. */
+const WHITE = 0xfffdf0;
 /** Seconds of the white flash of a hurt hero. */
 const FLASH = 0.12;
 const { WAIT, RUN, FAIL } = ROLE_ANIM_DEF;
@@ -29,6 +31,7 @@ class Figure {
   ) {
     this.#model = node.find('role_model')!.getComponent(rolemodel)!;
     this.#life = node.find('bar_hp')!.getComponent(ProgressBar)!;
+    this.#model.rim = WHITE;
     this.#model.showPlayer();
   }
 

@@ -24,20 +24,33 @@ interface Shot {
 
 /** All bullets, each in its look. */
 export class shots {
-  readonly #looks: ReadonlyMap<string, Look>;
+  /** Those that this battle has seen: pictures of other skills would only take room. */
+  readonly #looks = new Map<string, Look>();
   readonly #plain: Look;
   readonly #light: formlight;
   readonly #shots: Shot[] = [];
 
-  constructor(sheet: Sheet) {
+  constructor(readonly sheet: Sheet) {
     this.#plain = plain(sheet);
     this.#light = new formlight(sheet);
-    this.#looks = new Map(Object.entries(makers).map(([name, make]) => [name, make(sheet)]));
   }
 
   add(one: bullet): void {
-    const look = this.#looks.get(one.prop.node_bullet.look) ?? this.#plain;
-    this.#shots.push({ one, look, form: formOf(one), age: 0 });
+    this.#shots.push({ one, look: this.#lookOf(one.prop.node_bullet.look), form: formOf(one), age: 0 });
+  }
+
+  /** Asked for in time, its pictures are there with the first bullet. */
+  prepare(name: string): void {
+    this.#lookOf(name);
+  }
+
+  #lookOf(name: string): Look {
+    let look = this.#looks.get(name);
+    if (!look) {
+      look = makers[name]?.(this.sheet) ?? this.#plain;
+      this.#looks.set(name, look);
+    }
+    return look;
   }
 
   draw(ground: Swarm, air: Swarm, dt: number): void {

@@ -60,6 +60,7 @@ export class skillpart extends basepart {
     }
     const fire = new prefab.kind(this.bindEntity, row, prop);
     this.#fires.add(fire);
+    this.battle.eftsystem.prepare(prop);
     return fire;
   }
 

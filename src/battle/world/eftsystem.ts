@@ -1,4 +1,5 @@
 import type { baseentity } from '#battle/entity/baseentity';
+import type { baseprop } from '#battle/skill/baseprop';
 import type { gathercomponent } from '#battle/world/gathercomponent';
 import type { GATHER_LABEL_TYPE } from '#battle/world/gatherdefine';
 import type { Row } from '#data/tables/tables';
@@ -7,6 +8,8 @@ import type { Row } from '#data/tables/tables';
 export class eftsystem {
   /** A fighter, bullet, warning or drop has come; it shows until it is no longer `valid`. */
   come(_thing: gathercomponent): void {}
+  /** Bullets of this record will come. */
+  prepare(_prop: baseprop): void {}
   /** A number rises from a fighter. */
   flyLabel(_entity: baseentity, _style: GATHER_LABEL_TYPE, _value: number): void {}
   createDeadEft(_entity: baseentity): void {}

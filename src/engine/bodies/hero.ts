@@ -161,6 +161,7 @@ export const heroBody = (who: string): SkeletonPlan => ({
   height: 390,
   bones,
   parts: body(who),
+  rimmed: true,
   animations: bodyAnimations,
 });
 

@@ -11,8 +11,13 @@ import { POSE_SIZE, type Skeleton } from '#engine/skeleton/skeleton';
 export function dressSkeleton(view: View, node: Node, skeleton: Skeleton, pictures: Pictures): void {
   const { parts } = skeleton;
   view.parts = parts.map(({ frame, pose }) => pictures.get(frame, Math.abs(pose.scaleX), node));
-  view.rims = parts.map(({ rim, pose }) => rim && pictures.get(rim, Math.abs(pose.scaleX), node));
+  // Most figures never show a line around them.
+  const rimmed = skeleton.rim === undefined ? [] : parts;
+  view.rims = rimmed.map(({ rim, pose }) => rim && pictures.get(rim, Math.abs(pose.scaleX), node));
 }
+
+/** Whether it can be drawn without another look at its pictures. */
+export const isDressed = (view: View, { rim }: Skeleton): boolean => rim === undefined || view.rims.length > 0;
 
 /** Parts of skeletons lie in shared textures, so a figure is one piece of a batch and a new pose only moves corners. */
 export function drawSkeleton(view: View, skeleton: Skeleton): void {

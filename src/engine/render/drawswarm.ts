@@ -1,9 +1,10 @@
-import type { Node } from '#engine/node';
-import type { Sheet, Stamp } from '#engine/picture/sheet';
+import { Change, type Node } from '#engine/node';
+import type { Letter, Sheet, Stamp } from '#engine/picture/sheet';
+import type { SpriteFrame } from '#engine/picture/spriteframe';
 import { PUT_SIZE, type Swarm } from '#engine/picture/swarm';
 import { Atlas } from '#engine/render/atlas';
+import { decode } from '#engine/render/decode';
 import { Glyphs } from '#engine/render/glyphs';
-import { Pictures } from '#engine/render/pictures';
 import { paint, QUAD } from '#engine/render/quads';
 import type { Region } from '#engine/render/region';
 import type { View } from '#engine/render/view';
@@ -18,58 +19,78 @@ declare module '#engine/picture/sheet' {
 
 /** Height of a letter's middle above its base line, as a share of its size. */
 const MIDDLE = 0.36;
+/** Against their own size; what is shown larger is soft anyway. */
+const LARGEST = 1.5;
 
-/** The pictures of one sheet, on pages of their own: so a swarm is one piece of a batch. */
+/** The pictures of one sheet, on pages of their own and no larger than they are shown: as a rule one page has room for all. */
 export class SheetPictures {
   readonly #atlas = new Atlas();
-  readonly #pictures = new Pictures(this.#atlas);
   readonly #glyphs = new Glyphs(this.#atlas);
-  #known = 0;
+  /** How many have been asked for, and how many of them are on their way. */
+  #asked = 0;
+  #awaited = 0;
+  #isOver = false;
 
   constructor(
     readonly sheet: Sheet,
-    resolution: number,
+    readonly resolution: number,
   ) {
-    this.#pictures.resolution = this.#glyphs.resolution = resolution;
-    for (const stamp of sheet.stamps) stamp.region = undefined;
-    sheet.isReady = false;
-    sheet.free = () => this.#atlas.clear();
+    this.#glyphs.resolution = resolution;
+    // Those of another screen size are of no use any more.
+    sheet.free();
+    sheet.free = () => {
+      this.#isOver = true;
+      this.#atlas.clear();
+    };
   }
 
-  /** Finds those that have joined; `node` hears of the ones that still decode. */
+  /** Fetches those that have joined; `node` hears of each one that comes later. */
   dress(node: Node): void {
-    const { sheet } = this;
-    if (this.#known === sheet.stamps.length && sheet.isReady) return;
-    this.#known = sheet.stamps.length;
-    sheet.isReady = true;
-    for (const stamp of sheet.stamps) if (!stamp.region) this.#find(stamp, node);
+    const { stamps } = this.sheet;
+    while (this.#asked < stamps.length) {
+      const stamp = stamps[this.#asked++];
+      stamp.region = undefined;
+      if ('char' in stamp.source) this.#write(stamp, stamp.source);
+      else void this.#draw(stamp, stamp.source, node);
+    }
+    this.sheet.isReady = !this.#awaited;
     this.#atlas.flush();
   }
 
-  #find(stamp: Stamp, node: Node): void {
-    const { source, stretch } = stamp;
-    if ('char' in source) {
-      const { char, fontSize, outline } = source;
-      const glyph = this.#glyphs.letters('text', true, fontSize, outline).get(char);
-      if (!glyph) return;
-      const { region, x, y, width, height } = glyph;
-      const top = y + fontSize * MIDDLE;
-      stamp.region = region;
-      stamp.box = [x, top, x + width, top + height];
-      return;
+  #write(stamp: Stamp, { char, fontSize, outline }: Letter): void {
+    const glyph = this.#glyphs.letters('text', true, fontSize, outline).get(char);
+    if (!glyph) return;
+    const { region, x, y, width, height } = glyph;
+    const top = y + fontSize * MIDDLE;
+    stamp.region = region;
+    stamp.box = [x, top, x + width, top + height];
+  }
+
+  async #draw(stamp: Stamp, frame: SpriteFrame, node: Node): Promise<void> {
+    this.#awaited++;
+    try {
+      const draw = await decode(frame);
+      if (this.#isOver) return;
+      const { width, height } = frame;
+      const scale = Math.min(stamp.stretch, LARGEST) * this.resolution;
+      const wide = Math.max(1, Math.ceil(width * scale));
+      const high = Math.max(1, Math.ceil(height * scale));
+      stamp.region = this.#atlas.add(wide, high, (context, x, y) => draw(context, x, y, wide, high));
+      stamp.box = [-width / 2, -height / 2, width / 2, height / 2];
+    } catch {
+      console.error(`cannot decode picture "${frame.path}"`);
     }
-    stamp.region = this.#pictures.get(source, stretch, node);
-    if (!stamp.region) this.sheet.isReady = false;
-    const { width, height } = source;
-    stamp.box = [-width / 2, -height / 2, width / 2, height / 2];
+    this.#awaited--;
+    node.mark(Change.look);
   }
 }
 
+/** Each page's pictures lie together: those of a second page above the others, whoever was put first. */
 export function drawSwarm(view: View, { stamps, data, count }: Swarm): void {
   for (let k = 0, at = 0; k < count; k++, at += PUT_SIZE) {
     const { region, box } = stamps[k];
     if (!region) continue;
-    const quads = view.quads(region);
+    const quads = view.pile(region);
     const out = quads.data;
     let i = quads.count++ * QUAD;
     const a = data[at];

@@ -7,7 +7,7 @@ import { Sprite } from '#engine/picture/sprite';
 import { Swarm } from '#engine/picture/swarm';
 import { Atlas } from '#engine/render/atlas';
 import { StageBatcher, stageShader } from '#engine/render/batcher';
-import { drawSkeleton, dressSkeleton } from '#engine/render/drawskeleton';
+import { drawSkeleton, dressSkeleton, isDressed } from '#engine/render/drawskeleton';
 import { drawSprite } from '#engine/render/drawsprite';
 import { drawSwarm, SheetPictures } from '#engine/render/drawswarm';
 import { drawText } from '#engine/render/drawtext';
@@ -125,10 +125,12 @@ export class Renderer {
 
   #follow(node: Node, view: View, changes: number): void {
     if (changes & Change.place) view.follow();
-    if (changes & Change.pose && (view.skeleton || view.swarm) && !(changes & Change.look)) {
+    const { skeleton, swarm } = view;
+    const isKnown = swarm !== undefined || (skeleton !== undefined && isDressed(view, skeleton));
+    if (changes & Change.pose && isKnown && !(changes & Change.look)) {
       view.begin();
-      if (view.skeleton) drawSkeleton(view, view.skeleton);
-      if (view.swarm) this.#drawSwarm(view, node, view.swarm);
+      if (skeleton) drawSkeleton(view, skeleton);
+      if (swarm) this.#drawSwarm(view, node, swarm);
       view.finish();
     } else if (changes & (Change.look | Change.pose)) this.#look(node, view);
     if (changes & Change.children) this.#children(node, view);
@@ -167,6 +169,10 @@ export class Renderer {
     if (!pictures) {
       pictures = new SheetPictures(swarm.sheet, this.#pictures.resolution);
       this.#sheets.set(swarm.sheet, pictures);
+    }
+    if (view.sheet !== pictures) {
+      view.sheet = pictures;
+      view.layers.length = 0;
     }
     pictures.dress(node);
     drawSwarm(view, swarm);

@@ -2,6 +2,7 @@ import { ViewContainer } from 'pixi.js';
 import { Change, type Node } from '#engine/node';
 import type { SpriteFrame } from '#engine/picture/spriteframe';
 import type { Swarm } from '#engine/picture/swarm';
+import type { SheetPictures } from '#engine/render/drawswarm';
 import { Quads } from '#engine/render/quads';
 import type { Region } from '#engine/render/region';
 import type { Skeleton } from '#engine/skeleton/skeleton';
@@ -28,6 +29,8 @@ export class View extends ViewContainer {
   picture: { frame: SpriteFrame; region: Region } | undefined;
   skeleton: Skeleton | undefined;
   swarm: Swarm | undefined;
+  /** What its swarm is drawn from. */
+  sheet: SheetPictures | undefined;
   /** Pictures of the skeleton's parts. */
   parts: (Region | undefined)[] = [];
   /** Their shapes for the line around it. */
@@ -57,6 +60,16 @@ export class View extends ViewContainer {
       quads.texture = region.texture;
       this.grown = true;
     }
+    return quads;
+  }
+
+  /** The same with one for each texture, however they take turns. */
+  pile(region: Region): Quads {
+    const { layers } = this;
+    const { source } = region.texture;
+    for (let i = 0; i < layers.length; i++) if (layers[i].texture.source === source) return layers[i];
+    const quads = new Quads(this, region.texture);
+    layers.push(quads);
     return quads;
   }
 

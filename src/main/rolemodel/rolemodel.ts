@@ -76,6 +76,7 @@ export class rolemodel extends basecomponent {
   #animation: [name: string, loop: boolean] = [ROLE_ANIM_DEF.WAIT, true];
   #heard: ((data: SpineListenerData) => void) | undefined;
   #effect: Effect = 'none';
+  #rim: number | undefined;
   /** Of the looks that it shows, if it is the player's own. */
   #ownLooksKey = '';
 
@@ -154,6 +155,12 @@ export class rolemodel extends basecomponent {
     for (const one of ORDER) this.#paint(one);
   }
 
+  /** Colour of a line around the body. */
+  set rim(color: number) {
+    this.#rim = color;
+    this.#paint('body');
+  }
+
   /** Every frame, when the skeletons have moved. */
   follow(): void {
     if (this.#ownLooksKey && this.#ownLooksKey !== ownLooksKey()) this.showPlayer();
@@ -217,6 +224,7 @@ export class rolemodel extends basecomponent {
   #paint(part: Part): void {
     const skeleton = this.#parts[part]?.getSkeleton();
     if (skeleton && part !== 'weapon') skeleton.effect = this.#effect;
+    if (skeleton && part === 'body') skeleton.rim = this.#rim;
   }
 }
 

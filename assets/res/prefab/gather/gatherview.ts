@@ -2,6 +2,7 @@ import { alarm } from '#battle/hud/alarm';
 import { bosslife } from '#battle/hud/bosslife';
 import { gatherview } from '#battle/hud/gatherview';
 import { joystick } from '#battle/hud/joystick';
+import { pain } from '#battle/hud/pain';
 import { weaponskill } from '#battle/hud/weaponskill';
 import { gatherscene } from '#battle/scene/gatherscene';
 import { toggle } from '#engine/build';
@@ -30,6 +31,8 @@ const scene = () =>
       node('node_labels'),
     ),
   );
+
+const hurts = () => sprite('node_pain', 'hud/danger', { size: [1, 1], with: [whole(), part(pain)] });
 
 const stick = () =>
   node(
@@ -135,4 +138,5 @@ const warning = () =>
     ),
   );
 
-export default () => node('gatherview', { with: part(gatherview) }, scene(), stick(), arts(), counters(), warning());
+export default () =>
+  node('gatherview', { with: part(gatherview) }, scene(), hurts(), stick(), arts(), counters(), warning());

@@ -32,7 +32,9 @@ export default (_stage: number): MapData =>
     mapRow: 6,
     mapCol: 6,
     mapItemDataList: jars(1),
-    mapSF: [1, 2, 3, 4, 5, 6, 7, 8, 9].map((key) => [0, 1, 2].map((i) => `ground/village/${key}-${i}`)),
+    mapSF: [1, 2, 3, 4, 5, 6, 7, 8, 9].map((key) =>
+      (key === 5 ? [0, 1, 2, 3] : [0]).map((i) => `ground/village/${key}-${i}`),
+    ),
     monsterArray: [
       come(0, 0, 9, 1, { node_pos: near }),
       come(1, 47, 74, 1),

@@ -1,0 +1,27 @@
+import { gathermanager } from '#battle/mainline/gathermanager';
+import { basecomponent } from '#ui/nodes/basecomponent';
+
+/** Seconds that a hit reddens the edges of the screen. */
+const FADE = 0.5;
+/** Share of its life below which the hero is in danger. */
+const LOW = 0.3;
+
+/** The own hero's hurts, at the edges of the screen. */
+export class pain extends basecomponent {
+  #hit = 0;
+  #time = 0;
+
+  hurt(): void {
+    this.#hit = 1;
+  }
+
+  override update(dt: number): void {
+    const hero = gathermanager.instance.battle?.rolesystem.getMyRole();
+    if (!hero) return;
+    this.#time += dt;
+    this.#hit = Math.max(0, this.#hit - dt / FADE);
+    const { curHp, hp } = hero.attrPart;
+    const beat = curHp > 0 && curHp < LOW * hp ? 0.45 + 0.25 * Math.sin(5 * this.#time) : 0;
+    this.node.opacity = 200 * Math.max(0.8 * this.#hit, beat);
+  }
+}

@@ -1,0 +1,53 @@
+import { sizeOf } from '#battle/enemy/enemy';
+import { BEAST_SCALE } from '#battle/scene/beasts';
+import type { baseprop } from '#battle/skill/baseprop';
+import type { gathercontrol } from '#battle/world/gathercontrol';
+import { ENEMY_TYPE } from '#data/commondefine';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import type { Sheet } from '#engine/picture/sheet';
+import { Flipbook } from '#engine/skeleton/flipbook';
+import type { SkeletonData } from '#engine/skeleton/skeletondata';
+
+const SKILLS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
+const db = clientdb.instance;
+
+/** The monsters that the map will bring. */
+function monstersOf({ mapsystem, enemies }: gathercontrol): Row<'monster'>[] {
+  const rows = mapsystem.data.monsterArray.map(({ id }) => db.getData('monster')?.[id]);
+  return [...new Set(rows)].filter((row): row is Row<'monster'> => row !== undefined && row.code in enemies);
+}
+
+/** The figures of all who appear in a battle, by their code. `load` finds a skeleton by its folder and name. */
+export async function castOf(
+  battle: gathercontrol,
+  sheet: Sheet,
+  load: (model: string) => Promise<SkeletonData | null>,
+): Promise<Map<string, Flipbook>> {
+  const books = new Map<string, Flipbook>();
+  const add = async (code: string, model: string, scale: number, isRimmed: boolean) => {
+    const data = await load(model);
+    if (data) books.set(code, new Flipbook(data, sheet, scale, isRimmed));
+  };
+  const monsters = monstersOf(battle);
+  await Promise.all([
+    ...[...new Set(monsters.map(({ code }) => code))].map((code) => {
+      const { model, radius } = battle.enemies[code];
+      const ranks = monsters.filter((row) => row.code === code).map(({ type }) => type);
+      const scale = Math.max(...ranks.map((rank) => sizeOf(rank, radius) / radius));
+      return add(code, model, scale, Math.max(...ranks) > ENEMY_TYPE.小怪);
+    }),
+    ...battle.plan.heroes
+      .flatMap(({ beasts = [] }) => beasts)
+      .map(({ code }) => add(code, `animal/${code}`, BEAST_SCALE, true)),
+  ]);
+  return books;
+}
+
+/** The emitters of the monsters' skills. */
+export function blowsOf(battle: gathercontrol): baseprop[] {
+  const skills = monstersOf(battle).flatMap((row) => SKILLS.map((n) => db.getSkillByCfgID(row[`skill${n}`])));
+  return skills.flatMap(
+    (skill) => battle.fires.get(skill?.fireRes ?? '')?.propList.find(({ id }) => id === skill!.fireId) ?? [],
+  );
+}
