@@ -7,7 +7,7 @@ export async function drawing(): Promise<Frames> {
   const site = await serveBuild('bench/page.html');
   const browser = await startBrowser();
   try {
-    const page = await browser.newPage({ viewport: { width: 800, height: 700 } });
+    const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
     await page.goto(site.url);
     await page.waitForFunction('window.measure');
     return await page.evaluate<Frames>('measure(300)');

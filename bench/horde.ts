@@ -1,19 +1,61 @@
-import { serve, startBrowser } from '../tools/page.mjs';
-import type { HordeTimes } from './hordepage';
+import view from '#assets/res/prefab/gather/gatherview';
+import { enemy } from '#battle/enemy/enemy';
+import { enemyaipart1 } from '#battle/enemy/enemyaipart1';
+import { fire_weirao } from '#battle/fire/fire_weirao';
+import { fire_yuandi } from '#battle/fire/fire_yuandi';
+import { gathermanager } from '#battle/mainline/gathermanager';
+import { planBattle } from '#battle/mainline/planbattle';
+import { gatherskillpool } from '#battle/picks/gatherskillpool';
+import { circle } from '#battle/skill/bulletnode';
+import { fire } from '#battle/skill/fireprefab';
+import { gathercontrol } from '#battle/world/gathercontrol';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { arm, repeated } from '#battle/world/testing';
+import { clientdb } from '#data/tables/clientdb';
+import { engine } from '#engine/engine';
+import { instantiate } from '#engine/prefab';
+import { initAttr } from '#heroes/power/attributes';
+import { loadGame } from '#ui/testing';
 
-/** The fullest moment of a battle in a browser, its processor slowed so many times. */
-export async function horde(slowed: number): Promise<HordeTimes> {
-  const server = await serve('bench');
-  const browser = await startBrowser();
-  try {
-    const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
-    await page.goto(`${server.url}empty`);
-    const session = await page.context().newCDPSession(page);
-    await session.send('Emulation.setCPUThrottlingRate', { rate: slowed });
-    // As text: the function would be translated for Node first.
-    return await page.evaluate<HordeTimes>(`import('/bench/hordepage.ts').then((module) => module.measure(600))`);
-  } finally {
-    await browser.close();
-    await server.close();
+const FOES = 200;
+const DROPS = 120;
+/** Stays as long as the measuring. */
+const lasting = { triggerTime: 1e9, lifeTime: 0 };
+
+function fill(battle: gathercontrol): void {
+  const random = repeated();
+  const hero = battle.rolesystem.getMyRole()!;
+  const rows = [101, 201, 301, 401, 501, 601].map((id) => clientdb.instance.getData('monster')![id]);
+  for (let i = 0; i < FOES; i++) {
+    const row = { ...rows[i % rows.length], buffId: [] };
+    const attr = initAttr({ 1: 1e9, 1030: 80 });
+    const foe = new enemy(battle, { row, body: battle.enemies[row.code], attr, skillList: [], isBoss: false });
+    foe.aiParts.push(new enemyaipart1(foe));
+    foe.x = (random() - 0.5) * 900;
+    foe.y = (random() - 0.5) * 1500;
+    battle.enemysystem.addEnemy(foe);
   }
+  const angles = Array.from({ length: 40 }, (_, i) => 9 * i);
+  for (let ring = 1; ring <= 7; ring++) {
+    const swords = { ...lasting, node_bullet: circle('jianhuan', 15), count: angles.length, angles };
+    arm(hero, fire(fire_weirao, { ...swords, distance: 70 * ring }));
+  }
+  arm(hero, fire(fire_yuandi, { ...lasting, node_bullet: circle('', 120), count: 20, hurtDelay: 500 }));
+  for (let i = 0; i < DROPS; i++) battle.itemsystem.createItem(1001, (random() - 0.5) * 5000, 900 + random() * 500);
+}
+
+/** The fullest moment of a battle, with everything that is seen of it; every frame is one step. */
+export async function startHorde(): Promise<void> {
+  await loadGame();
+  const hero = { roleId: 7, level: 1, attr: initAttr({ 1: 1e9, 2: 100, 1030: 200 }) };
+  const pool = new gatherskillpool(GATHER_BATTLE_TYPE.测试);
+  const plan = await planBattle({ battleType: GATHER_BATTLE_TYPE.主线关卡, mapId: 1, seed: 1 }, hero, pool);
+  // All kinds of the chapter are there.
+  const kinds = [1, 2, 3, 4, 5, 6].map((kind) => ({ ...plan.map.monsterArray[0], id: 100 * kind + 1, time_s: 1e9 }));
+  plan.map.monsterArray = kinds;
+  const battle = new gathercontrol(plan);
+  gathermanager.instance.battle = battle;
+  engine.scene!.add(instantiate(view));
+  while (!battle.rolesystem.getMyRole()) await new Promise(requestAnimationFrame);
+  fill(battle);
 }

@@ -1,32 +1,19 @@
-// Runs in the page: times of frames, each until the graphics chip has finished.
+// Runs in the page: times of frames, also until the graphics chip has finished.
 import { Container, Sprite, Texture, WebGLRenderer } from 'pixi.js';
 import { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import { node, part, sprite } from '#engine/prefab';
 import { Renderer } from '#engine/render/renderer';
-import { startBattle, stepBattle } from './battle';
+import { startHost } from '#engine/web/host';
+import { startHorde } from './horde';
 import { median } from './measure';
 
-const WIDTH = 360;
-const HEIGHT = 640;
-
-const canvas = () => document.body.appendChild(document.createElement('canvas'));
 const nextFrame = () => new Promise(requestAnimationFrame);
 
 /** Reading a pixel waits for everything that was drawn before. */
 function finish(canvas: HTMLCanvasElement): void {
   const gl = canvas.getContext('webgl2')!;
   gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
-}
-
-async function startEngine(): Promise<HTMLCanvasElement> {
-  const screen = canvas();
-  const renderer = new Renderer();
-  await renderer.start(screen);
-  renderer.resize(WIDTH, HEIGHT);
-  renderer.sharpen();
-  renderer.rewrite();
-  return screen;
 }
 
 /** Both pictures of the comparison move by the same steps. */
@@ -58,31 +45,31 @@ const FIGURES = 200;
 const BULLETS = 300;
 const PICTURE = 'icon/item/two-coins';
 
-function onEngine(): () => void {
+function onEngine(): void {
   const thing = (size: number, ...children: ReturnType<typeof node>[]) =>
     sprite('', PICTURE, { size: [size, size], with: part(Mover) }, ...children);
   const figures = Array.from({ length: FIGURES }, () => thing(60, sprite('', PICTURE, { size: [20, 20] })));
   const bullets = Array.from({ length: BULLETS }, () => thing(24));
   engine.run(node('', { at: [360, 640] }, ...figures, ...bullets));
-  return () => engine.frame(1 / 60);
 }
 
-async function bare(screen: HTMLCanvasElement): Promise<() => void> {
+/** The same with PixiJS objects alone. */
+async function bare({ width, height }: HTMLCanvasElement): Promise<{ canvas: HTMLCanvasElement; frame: () => void }> {
   const renderer = new WebGLRenderer();
-  await renderer.init({ canvas: screen, width: WIDTH, height: HEIGHT, skipExtensionImports: true });
+  await renderer.init({ width, height, skipExtensionImports: true });
   const drawing = document.createElement('canvas');
   drawing.width = drawing.height = 48;
   const pen = drawing.getContext('2d')!;
   pen.fillStyle = '#fff6e2';
   pen.fillRect(4, 4, 40, 40);
   const texture = Texture.from(drawing);
-  const world = new Container({ scale: 0.5, x: WIDTH / 2, y: HEIGHT / 2 });
+  const world = new Container({ scale: width / 720, x: width / 2, y: height / 2 });
   const picture = (size: number) => new Sprite({ texture, anchor: 0.5, width: size, height: size });
   const things = Array.from({ length: FIGURES + BULLETS }, (_, i) => {
     const look = i < FIGURES ? new Container({ children: [picture(60), picture(20)] }) : picture(24);
     return { course: new Course(), look: world.addChild(look) };
   });
-  return () => {
+  const frame = () => {
     for (const { course, look } of things) {
       course.step(1 / 60);
       look.position.set(course.x, -course.y);
@@ -90,11 +77,13 @@ async function bare(screen: HTMLCanvasElement): Promise<() => void> {
     }
     renderer.render(world);
   };
+  return { canvas: document.body.appendChild(renderer.canvas), frame };
 }
 
 export interface Frames {
-  /** Milliseconds of a battle's frame: of its script, and to the end of the drawing. */
+  /** Milliseconds of a full battle's frame: its script, that of 95 in 100 frames, and all until it is drawn. */
   script: number;
+  slowest: number;
   whole: number;
   /** The same simple picture on the engine and made of PixiJS objects alone. */
   engine: number;
@@ -102,36 +91,47 @@ export interface Frames {
 }
 
 async function measure(frames: number): Promise<Frames> {
-  const [own, other] = [await startEngine(), canvas()];
-  const times = { script: [] as number[], whole: [] as number[], engine: [] as number[], bare: [] as number[] };
-  await startBattle();
+  await startHost(new Renderer());
+  await startHorde();
+  const canvas = document.querySelector('canvas')!;
+  const scripts: number[] = [];
+  const wholes: number[] = [];
+  const frame = engine.frame.bind(engine, 1 / 60);
+  // From here on frames come by hand, each the work of one step.
+  engine.frame = () => {};
   for (let i = -120; i < frames; i++) {
     await nextFrame();
     const from = performance.now();
-    stepBattle();
+    frame();
     const between = performance.now();
-    finish(own);
+    finish(canvas);
     if (i < 0) continue;
-    times.script.push(between - from);
-    times.whole.push(performance.now() - from);
+    scripts.push(between - from);
+    wholes.push(performance.now() - from);
   }
-  const runs = { engine: onEngine(), bare: await bare(other) };
+  onEngine();
+  const other = await bare(canvas);
+  const runs = [
+    { canvas, frame, times: [] as number[] },
+    { ...other, times: [] as number[] },
+  ];
   for (let i = -60; i < frames; i++) {
     await nextFrame();
     // In turn, so that a busy machine slows both.
-    for (const name of i % 2 ? (['engine', 'bare'] as const) : (['bare', 'engine'] as const)) {
+    for (const run of i % 2 ? runs : [...runs].reverse()) {
       const from = performance.now();
-      runs[name]();
-      finish(name === 'engine' ? own : other);
-      if (i >= 0) times[name].push(performance.now() - from);
+      run.frame();
+      finish(run.canvas);
+      if (i >= 0) run.times.push(performance.now() - from);
     }
   }
   return {
-    script: median(times.script),
-    whole: median(times.whole),
-    engine: median(times.engine),
-    bare: median(times.bare),
+    script: median(scripts),
+    slowest: scripts[Math.floor(0.95 * scripts.length)],
+    whole: median(wholes),
+    engine: median(runs[0].times),
+    bare: median(runs[1].times),
   };
 }
 
-Object.assign(window, { measure, startEngine, startBattle, stepBattle });
+Object.assign(window, { measure });

@@ -48,7 +48,7 @@ export async function visit(browser: Browser, url: string): Promise<Start> {
   const kilobytes = bytes / 1024;
   await notices;
   const login = passed();
-  await page.waitForFunction('document.fonts.status === "loaded"');
+  await page.waitForFunction('[...document.fonts].filter((font) => font.status === "loaded").length >= 3');
   const letters = passed();
   await page.close();
   return { kilobytes, picture, login, letters };

@@ -10,6 +10,7 @@ const cases: Record<string, string[]> = {
   effects: ['fff'],
   firstSight: ['000', '0f0', 'fff'],
   siblings: ['888', '8f8'],
+  letters: ['drawn 3', 'drawn 0', 'f00'],
   broken: ['0f0', 'cannot decode picture "broken"'],
   lostChip: ['0f0', '0f0'],
 };

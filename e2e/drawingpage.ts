@@ -5,8 +5,9 @@ import { Change, type Node } from '#engine/node';
 import { Clip } from '#engine/picture/clip';
 import { Sprite } from '#engine/picture/sprite';
 import { addPictureFiles } from '#engine/picture/spriteframe';
-import { node, part, sprite } from '#engine/prefab';
+import { label, node, part, richtext, sprite } from '#engine/prefab';
 import { Renderer } from '#engine/render/renderer';
+import { TextBase } from '#engine/text/textbase';
 
 const square = `<svg xmlns="http://www.w3.org/2000/svg" width="20" height="20"><path fill="#fff" d="M0 0h20v20H0z"/></svg>`;
 addPictureFiles({ white: `data:image/svg+xml,${encodeURIComponent(square)}`, broken: 'data:image/png;base64,AAAA' });
@@ -16,6 +17,7 @@ const renderer = new Renderer();
 await renderer.start(canvas);
 renderer.resize(72, 128);
 renderer.sharpen();
+renderer.rewrite();
 
 const RED = 0xff0000;
 const GREEN = 0x00ff00;
@@ -118,6 +120,30 @@ export async function siblings() {
   show(sprite('one', 'ui/button/grey', { at: [0, 0] }), sprite('other', 'ui/button/jade', { at: [0, 200] }));
   await shown();
   return [at(0, 0), at(0, 200)];
+}
+
+/** A shrunk text uses the letters of its full size at every width; a line of any thickness around letters is drawn. */
+export function letters() {
+  const pen = CanvasRenderingContext2D.prototype;
+  const { fillText } = pen;
+  let drawn = 0;
+  pen.fillText = function (...parameters) {
+    drawn++;
+    fillText.apply(this, parameters);
+  };
+  const text = label('text', 'abc', { size: [30, 40], fontSize: 30 });
+  const seen: string[] = [];
+  show(text);
+  for (const width of [30, 20]) {
+    text.width = width;
+    text.getComponent(TextBase)!.refresh();
+    drawn = 0;
+    at(0, 0);
+    seen.push(`drawn ${drawn}`);
+  }
+  pen.fillText = fillText;
+  show(richtext('text', '<outline color=#ff0000 width=999999>●</outline>', { fontSize: 100, color: RED }));
+  return [...seen, at(0, 0)];
 }
 
 /** A picture that can't be decoded is named, and what lies around it shows. */

@@ -9,7 +9,7 @@ import { eventmanager } from '#data/events/eventmanager';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
-import { find, press, tap, textOf } from '#engine/testing';
+import { find, middle, press, tap, textOf } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
 import { wallTime } from '#engine/time/scheduler';
 import { Button } from '#engine/touch/button';
@@ -164,12 +164,13 @@ test('where the channel wants it, nobody logs in before agreeing', async () => {
 
 test("the link's questions outlive views, popups and scenes", () => {
   const press0 = vi.fn();
-  dialogs.ask({ title: 'away', text: '<b>', buttons: [{ label: 'again', press: press0 }] });
+  dialogs.ask({ title: 'away', text: `<b>${'\n'.repeat(200_000)}`, buttons: [{ label: 'again', press: press0 }] });
   bus.emit(UI_EVT.CLEAR_TIP);
   engine.run(node('next'));
   play(0.5);
   tap(20, 20);
-  expect(textOf('text_tips')).toBe('&lt;b&gt;');
+  expect(textOf('text_tips')).toMatch(/^&lt;b&gt;\n+$/);
+  expect(middle(find('btn_2')!).y).toBeGreaterThan(100);
   press('btn_2');
   expect(press0).toHaveBeenCalledOnce();
   expect(find('confirmtip')).toBeUndefined();

@@ -1,9 +1,32 @@
 import type { FontFamily } from '#engine/text/textlayout';
 import measured from './widths.json';
 
-/** Widths in thousandths of the size, by code point; what isn't measured is as wide as a Chinese character. */
+const ACCENTED = [
+  [0xc0, 0x24f],
+  [0x1e00, 0x1eff],
+];
+/** Accents alone, joiners, variants of emoji. */
+const UNSEEN = [
+  [0x300, 0x36f],
+  [0x200b, 0x200f],
+  [0xfe00, 0xfe0f],
+];
+
+/**
+ * Widths in thousandths of the size, by code point. What isn't measured is as wide as a Chinese character, or as a Latin
+ * letter where alphabets are; players type those.
+ */
 function table(widths: Record<string, number>) {
   const list = new Uint16Array(0x10000).fill(widths['字']);
+  list.fill(widths['n'], 0xa0, 0x2000);
+  // Accents change no width.
+  for (const [first, last] of ACCENTED) {
+    for (let code = first; code <= last; code++) {
+      const letter = String.fromCharCode(code).normalize('NFD')[0];
+      list[code] = widths[letter] ?? widths['n'];
+    }
+  }
+  for (const [first, last] of UNSEEN) list.fill(0, first, last + 1);
   for (const [character, width] of Object.entries(widths)) list[character.charCodeAt(0)] = width;
   return list;
 }

@@ -1,9 +1,9 @@
 const memory = new Map<string, string>();
 
-/** The browser's store, where there is one and the player allows it. */
-function store(): Storage | undefined {
+/** What the browser's store answers, where there is one, the player allows it and it isn't broken. */
+function ask<T>(question: (store: Storage) => T): T | undefined {
   try {
-    return typeof document === 'undefined' ? undefined : localStorage;
+    return typeof document === 'undefined' ? undefined : question(localStorage);
   } catch {
     return undefined;
   }
@@ -12,22 +12,17 @@ function store(): Storage | undefined {
 /** Text by key, kept over restarts. Without a store it lasts for this run. */
 export const storage = {
   /** Null when never written. */
-  get: (key: string): string | null => memory.get(key) ?? store()?.getItem(key) ?? null,
+  get: (key: string): string | null => memory.get(key) ?? ask((store) => store.getItem(key)) ?? null,
   set(key: string, text: string): void {
-    try {
-      const kept = store();
-      if (kept) {
-        kept.setItem(key, text);
-        memory.delete(key);
-        return;
-      }
-    } catch {
-      console.warn(`storage is full: "${key}" lasts for this run only`);
-    }
-    memory.set(key, text);
+    const isKept = ask((store) => {
+      store.setItem(key, text);
+      return store.getItem(key) === text;
+    });
+    if (isKept) memory.delete(key);
+    else memory.set(key, text);
   },
   remove(key: string): void {
     memory.delete(key);
-    store()?.removeItem(key);
+    ask((store) => store.removeItem(key));
   },
 };

@@ -25,20 +25,20 @@ export function drawText(view: View, node: Node, text: TextBase, glyphs: Glyphs)
       for (const span of line.spans) {
         const width = outlined ? (span.outline?.width ?? 0) : 0;
         if (outlined && !width) continue;
-        const letters = glyphs.letters(text.family, span.bold, size, width);
-        write(view, span, text, letters, size, start + span.x * fit, base, outlined ? span.outline!.color : span.color);
+        const letters = glyphs.letters(text.family, span.bold, text.fontSize, width);
+        write(view, span, text, letters, start + span.x * fit, base, outlined ? span.outline!.color : span.color);
       }
       base += step;
     }
   }
 }
 
+/** A shrunk text shows the letters of its full size smaller: every width would need letters of its own. */
 function write(
   view: View,
   span: PlacedSpan,
-  text: TextBase,
+  { family, fontSize, fit }: TextBase,
   letters: Letters,
-  size: number,
   x: number,
   y: number,
   color: number,
@@ -47,10 +47,12 @@ function write(
   for (const char of span.text) {
     const glyph = letters.get(char);
     if (glyph) {
-      const left = x + glyph.x;
-      const top = y + glyph.y;
-      view.quads(glyph.region).rect(left, top, left + glyph.width, top + glyph.height, glyph.region, ink, 0);
+      const left = x + glyph.x * fit;
+      const top = y + glyph.y * fit;
+      const right = left + glyph.width * fit;
+      const bottom = top + glyph.height * fit;
+      view.quads(glyph.region).rect(left, top, right, bottom, glyph.region, ink, 0);
     }
-    x += textWidth(char, text.family, span.bold, size);
+    x += textWidth(char, family, span.bold, fontSize * fit);
   }
 }

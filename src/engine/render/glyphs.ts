@@ -57,6 +57,9 @@ export class Letters {
   }
 }
 
+/** Of lines around letters: a text from outside may ask for any. */
+const THICKEST = 16;
+
 const ruler = document.createElement('canvas').getContext('2d')!;
 
 /** Every letter is drawn once for a size; texts on the screen are made of them and share their textures. */
@@ -64,17 +67,18 @@ export class Glyphs {
   resolution = 1;
   /** Whether the fonts have arrived. */
   there = false;
-  readonly #fonts = new Map<string, Letters>();
+  readonly #fonts = new Map<number, Letters>();
 
   constructor(readonly atlas: Atlas) {}
 
   letters(family: FontFamily, bold: boolean, size: number, outline: number): Letters {
-    const weight = bold && family === 'text' ? 700 : 400;
-    const font = `${weight} ${size * this.resolution}px ${FONTS[family]}`;
-    const key = `${outline} ${font}`;
+    const line = Math.min(outline, THICKEST);
+    const style = family === 'title' ? 0 : bold ? 1 : 2;
+    const key = (size * 2 * THICKEST + line) * 3 + style;
     let letters = this.#fonts.get(key);
     if (!letters) {
-      letters = new Letters(this.atlas, this.resolution, font, outline * this.resolution);
+      const font = `${style === 1 ? 700 : 400} ${size * this.resolution}px ${FONTS[family]}`;
+      letters = new Letters(this.atlas, this.resolution, font, line * this.resolution);
       this.#fonts.set(key, letters);
     }
     return letters;

@@ -22,6 +22,9 @@ import { TextBase } from '#engine/text/textbase';
 
 extensions.add(StageBatcher, StagePipe, pageUploader);
 
+/** In one batch: every pixel chooses among them, and phones feel each choice. */
+const TEXTURES = 4;
+
 /** Draws the engine: views follow the nodes that changed, nothing else is looked at. */
 export class Renderer {
   readonly #gl = new WebGLRenderer();
@@ -41,8 +44,9 @@ export class Renderer {
       powerPreference: 'high-performance',
       skipExtensionImports: true,
     });
+    this.#gl.limits.maxBatchableTextures = TEXTURES;
     // Compiling takes phones a while: now they still wait for the fonts.
-    this.#gl.shader.bind(stageShader(this.#gl.limits.maxBatchableTextures), true);
+    this.#gl.shader.bind(stageShader(TEXTURES), true);
     // The phone took the graphics chip away for a while: what had been sent there is gone.
     canvas.addEventListener('webglcontextrestored', () => this.#remake());
     this.#world.addChild(this.#view(engine.root));

@@ -16,6 +16,19 @@ test('a label has its size in the call that sets its text', () => {
   expect([node.width, node.height]).toEqual([80, 2 * text.lineHeight]);
 });
 
+test.each([
+  ['Zoë Ångström', 'Zoe Angstrom'],
+  ['e\u0301', 'e'],
+  ['❤\ufe0f', '❤'],
+])('"%s" is as wide as "%s"', (text, plain) => {
+  expect(label('a', text).width).toBe(label('a', plain).width);
+});
+
+test.each(['\n', '<br/>', '一 '])('a text of 200,000 times %j is laid out as far as anybody reads', (piece) => {
+  const node = richtext('a', piece.repeat(200_000), { size: [40, 0], overflow: 'wrap' });
+  expect(linesOf(node).length).toBeLessThan(1000);
+});
+
 test('lines break between Chinese characters, never before closing punctuation nor inside a word', () => {
   const node = label('a', '一二三四五，六七 level 八', { size: [104, 0], fontSize: 20, overflow: 'wrap' });
   expect(linesOf(node)).toEqual(['一二三四', '五，六七 ', 'level 八']);

@@ -100,9 +100,9 @@ export abstract class TextBase extends Component {
   refresh(): void {
     const node = this.node;
     if (!node) return;
-    const style = { family: this.#family, size: this.#fontSize, lineHeight: this.lineHeight };
     const maxWidth = this.#overflow === 'wrap' ? node.width : 0;
-    this.layout = layoutText(this.spans(), { ...style, maxWidth });
+    const style = { family: this.#family, size: this.#fontSize, lineHeight: this.lineHeight, maxWidth };
+    this.layout = layoutText(this.spans(), style);
     if (this.#overflow === 'none') node.setSize(this.layout.width, this.layout.height);
     else if (this.#overflow === 'wrap') node.setSize(node.width, this.layout.height);
     const tooWide = this.#overflow === 'shrink' && this.layout.width > node.width;

@@ -55,43 +55,76 @@ function pieces(text: string): string[] {
   return out;
 }
 
-/** Breaks spans into lines and places them; nothing here needs a screen. */
-export function layoutText(spans: readonly Span[], style: TextStyle): TextLayout {
-  const room = style.maxWidth || Number.POSITIVE_INFINITY;
-  let line: TextLine = { spans: [], width: 0 };
-  const lines = [line];
-  const next = () => {
-    line = { spans: [], width: 0 };
-    lines.push(line);
-  };
-  const put = (span: Span, text: string, width: number) => {
+/** A text from outside may have any number of lines: more than these fill no screen. */
+const MOST_LINES = 500;
+
+/** Lines in the making. */
+class Page {
+  readonly lines: TextLine[] = [];
+  line!: TextLine;
+  width = 0;
+
+  constructor() {
+    this.next();
+  }
+
+  next(): void {
+    this.line = { spans: [], width: 0 };
+    this.lines.push(this.line);
+  }
+
+  put(span: Span, text: string, width: number): void {
+    const { line } = this;
     const last = line.spans.at(-1);
     if (last && last.color === span.color && last.bold === span.bold && last.outline === span.outline) {
       last.text += text;
       last.width += width;
-    } else line.spans.push({ ...span, text, x: line.width, width });
+    } else {
+      const { color, bold, outline } = span;
+      line.spans.push({ text, color, bold, outline, x: line.width, width });
+    }
     line.width += width;
-  };
-  const measure = (span: Span, text: string) => textWidth(text, style.family, span.bold, style.size);
+    if (line.width > this.width) this.width = line.width;
+  }
+}
+
+/** Breaks spans into lines and places them; nothing here needs a screen. */
+export function layoutText(spans: readonly Span[], style: TextStyle): TextLayout {
+  const page = new Page();
   for (const span of spans) {
-    for (const piece of style.maxWidth ? pieces(span.text) : span.text.split(/(\n)/)) {
-      const width = measure(span, piece);
-      if (piece === '\n') next();
-      else if (line.width + width <= room + 0.01) {
-        if (piece) put(span, piece, width);
-      } else if (width <= room) {
-        if (line.width) next();
-        if (piece.trim()) put(span, piece, width);
-      } else {
-        // A word longer than a whole line breaks anywhere.
-        for (const char of piece) {
-          const part = measure(span, char);
-          if (line.width && line.width + part > room) next();
-          put(span, char, part);
-        }
+    const { text } = span;
+    if (page.lines.length > MOST_LINES) break;
+    if (style.maxWidth) wrap(page, span, style);
+    else if (!text.includes('\n')) page.put(span, text, measure(span, text, style));
+    else {
+      for (const [i, line] of text.split('\n', MOST_LINES).entries()) {
+        if (i) page.next();
+        if (line) page.put(span, line, measure(span, line, style));
       }
     }
   }
-  const width = Math.max(...lines.map((one) => one.width));
-  return { lines, width: Math.ceil(width), height: lines.length * style.lineHeight };
+  return { lines: page.lines, width: Math.ceil(page.width), height: page.lines.length * style.lineHeight };
+}
+
+const measure = (span: Span, text: string, { family, size }: TextStyle) => textWidth(text, family, span.bold, size);
+
+function wrap(page: Page, span: Span, style: TextStyle): void {
+  const room = style.maxWidth;
+  for (const piece of pieces(span.text)) {
+    if (page.lines.length > MOST_LINES) break;
+    const width = measure(span, piece, style);
+    if (piece === '\n') page.next();
+    else if (page.line.width + width <= room + 0.01) page.put(span, piece, width);
+    else if (width <= room) {
+      if (page.line.width) page.next();
+      if (piece.trim()) page.put(span, piece, width);
+    } else {
+      // A word longer than a whole line breaks anywhere.
+      for (const char of piece) {
+        const part = measure(span, char, style);
+        if (page.line.width && page.line.width + part > room) page.next();
+        page.put(span, char, part);
+      }
+    }
+  }
 }

@@ -16,6 +16,9 @@ export interface Question {
 const layer = new Node('dialogs');
 layer.setPosition(DESIGN.width / 2, DESIGN.height / 2);
 
+/** Servers may say anything; the buttons below it stay on the screen. */
+const shortened = (text: string) => text.slice(0, 300).split('\n', 8).join('\n');
+
 /** Questions of the link and of the login server: no change of view or scene ends them before their button does. */
 export const dialogs = {
   ask({ title, text, buttons }: Question): void {
@@ -28,7 +31,7 @@ export const dialogs = {
     const shown = buttons.length > 1 ? buttons : [buttons[0], buttons[0]];
     tip.receive({
       title,
-      tips: escapeText(text),
+      tips: escapeText(shortened(text)),
       text1: shown[0].label,
       text2: shown[1].label,
       showMode: buttons.length > 1 ? 1 : 2,

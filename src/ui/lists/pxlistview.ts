@@ -214,8 +214,8 @@ export class pxlistview extends ScrollView {
 
   #note(item: pxlistitem): void {
     const length = this.#along(item);
+    if (length !== (this.#lengths[item.itemIdx] ?? this.#usual)) this.#measured = false;
     this.#usual ||= length;
-    if (length !== this.#lengths[item.itemIdx]) this.#measured = false;
     this.#lengths[item.itemIdx] = length;
   }
 

@@ -1,4 +1,0 @@
-import { horde } from './horde';
-
-console.log('1x', await horde(1));
-console.log('4x', await horde(4));
