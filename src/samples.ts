@@ -6,7 +6,7 @@ import { AssetType, resmanager } from '#startup/resmanager';
 import { basetip } from '#ui/popups/basetip';
 import { openPath } from '#ui/popups/opentip';
 import { layOut, type Samples } from '#ui/sampling';
-import { SYSTEMS, type SystemRow } from '#ui/systems/systems';
+import { SYSTEMS, type SystemRow, TABS } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const files = import.meta.glob<Samples>('/src/*/**/samples.ts', { eager: true, import: 'default' });
@@ -19,9 +19,9 @@ export async function showSample(path: string): Promise<void> {
   await loadsSettled();
   // What greeted the player.
   eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
-  const system = Object.values<SystemRow>(SYSTEMS).find(({ prefab }) => prefab === path);
+  const systems = Object.values<SystemRow>(SYSTEMS).filter(({ prefab }) => prefab === path);
   if (samples[path]) samples[path]();
-  else if (system) scenemanager.instance.changeViewBySysID(system.id);
+  else if (systems.length) openSystem(systems.map(({ id }) => id));
   else {
     resmanager.instance.loadResource(AssetType.Prefab, path, (error, asset) => {
       if (!asset) {
@@ -34,4 +34,17 @@ export async function showSample(path: string): Promise<void> {
     });
   }
   await loadsSettled();
+}
+
+/** One of these; a page shows inside its view. */
+function openSystem(ids: readonly number[]): void {
+  const scenes = scenemanager.instance;
+  for (const [view, tabs] of Object.entries(TABS)) {
+    const page = Object.keys(tabs).findIndex((id) => ids.includes(Number(id)));
+    if (page >= 0) {
+      scenes.changeViewBySysID(Number(view), { pageIdx: page });
+      return;
+    }
+  }
+  scenes.changeViewBySysID(ids[0]);
 }

@@ -6,6 +6,7 @@ import { framePicture } from './frames';
 import { faceDrawing, heroDrawing } from './heroes';
 import { iconDrawing } from './icon';
 import { marks, plateDrawing } from './marks';
+import { mountain } from './mountain';
 import type { Drawing } from './paint';
 import { panels } from './panels';
 import { places } from './places';
@@ -24,7 +25,18 @@ export interface Picture {
   readonly slice?: [left: number, top: number, right: number, bottom: number];
 }
 
-const drawings = { ...slots, ...buttons, ...panels, ...bars, ...marks, ...scenes, ...effects, ...cards, ...places };
+const drawings = {
+  ...slots,
+  ...buttons,
+  ...panels,
+  ...bars,
+  ...marks,
+  ...scenes,
+  ...effects,
+  ...cards,
+  ...places,
+  ...mountain,
+};
 
 export type PicturePath = keyof typeof drawings;
 

@@ -63,6 +63,15 @@ const moods = {
     horizon: 640,
     tower: [716, 130],
   },
+  /** The night behind the mountain of the realms. */
+  realm: {
+    sky: ['#0c1a2b', '#14304a', '#2a5a66', '#5c9389'],
+    land: ['#3c7577', '#28545f', '#1b3f4d', '#102733'],
+    mist: '#c6e2d8',
+    moon: [648, 405, 141, '#f3ecd2'],
+    stars: 90,
+    horizon: 1060,
+  },
 } satisfies Record<string, Mood>;
 
 /** Layered mountains in the manner of an ink painting: each range fades into mist at its foot. */

@@ -436,6 +436,7 @@ const effects: Record<string, () => SkeletonPlan> = {
   ui_birth: () => pillar(gold),
   ui_dispatch: () => pillar(gold, 0.9),
   ui_die: () => burst(purple, 180),
+  eft_life_304: () => burst(gold, 90),
   eft_ui_02: () => petals(0xffe29a, 10, 620, 500),
   eft_ui_18: () => rays(gold, 260),
   eft_ui_42: () => rays(jade, 220),
@@ -446,6 +447,7 @@ const effects: Record<string, () => SkeletonPlan> = {
   eft_ui_204: () => pillar(0x9bf08a),
   eft_ui_236: () => burst(gold, 420),
   eft_ui_237: () => pillar(red, 1.4),
+  effect_hurt_004: () => burst(gold, 170),
   effect_ui_hd: () => rays(gold, 480, 0.5),
   qy_glow: () => rays(jade, 120),
 };

@@ -17,10 +17,10 @@ class sway extends Component {
 
 const breath = { ease: 'sineInOut' } as const;
 
-const lantern = (x: number) =>
+export const lantern = (x: number, y: number, scale = 0.8): Node =>
   node(
     '',
-    { at: [x, 500], scale: 0.8, with: part(sway) },
+    { at: [x, y], scale, with: part(sway) },
     sprite('', 'effect/glow', { at: [0, -45], size: [190, 190], color: 0xffa040, opacity: 120 }),
     sprite('', 'effect/lantern', { at: [0, -45] }),
   );
@@ -40,6 +40,6 @@ export const moonGate = (outlook: Outlook): Node =>
     sprite('img_gate', 'ui/scene/gate', { at: [0, 2] }),
     beyond(900),
     beyond(-896),
-    lantern(-214),
-    lantern(214),
+    lantern(-214, 500),
+    lantern(214, 500),
   );

@@ -31,6 +31,8 @@ export function canPay(costs: readonly Cost[]): boolean {
 }
 
 interface Purchase {
+  /** Looked at first: says no with words of its own. */
+  allowed?: () => boolean;
   /** All that the step costs, things in the order in which they are asked for. */
   costs: () => readonly Cost[];
   /** Asks the server; says whether the request went out. */
@@ -42,10 +44,10 @@ interface Purchase {
 }
 
 /** A button that pays for a step of growth: it checks the costs, sends, and waits for the answer. */
-export function spendOn(button: Button, { costs, send, answers, repeats = false }: Purchase): void {
+export function spendOn(button: Button, { allowed, costs, send, answers, repeats = false }: Purchase): void {
   button.repeats = repeats;
   button.onClick(() => {
-    if (canPay(costs())) {
+    if ((!allowed || allowed()) && canPay(costs())) {
       audiomanager.instance.palyButtonEffect();
       if (send()) {
         lockButton(button, answers);

@@ -17,6 +17,8 @@ export class c_costitem extends basecomponent {
   text_name!: Label;
   text_have!: RichText;
   img_more!: Sprite;
+  /** Where it shows what went: the end of the number. */
+  spentAt: readonly [x: number, y: number] = [139, 17];
   #cost: Cost | null = null;
   /** What the player had when it was last written. */
   #had = 0;
@@ -43,7 +45,7 @@ export class c_costitem extends basecomponent {
     if (!cost) return;
     const spent = this.#had - this.owned;
     if (spent > 0) {
-      passingNote(this.node, `-${spent}`, { at: [139, 17], anchor: 1, color: colour.cinnabar });
+      passingNote(this.node, `-${spent}`, { at: this.spentAt, anchor: 1, color: colour.cinnabar });
     }
     this.#had = this.owned;
     this.text_have.text = stockText(this.owned, cost.need);

@@ -11,7 +11,7 @@ export default () =>
     sprite(
       'node_power',
       'ui/tip/dark',
-      { at: [0, 180], size: [560, 84], active: false },
+      { at: [0, 36], size: [560, 84], active: false },
       heading('text_title', '', { ...words, fontSize: 34 }),
       heading('text_power', '', { ...words, fontSize: 42 }),
       heading('text_change', '', { ...words, fontSize: 28 }),

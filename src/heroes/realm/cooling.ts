@@ -1,0 +1,27 @@
+import { ask } from '#data/ask';
+import { clientdb } from '#data/tables/clientdb';
+import type { Cost } from '#data/tools/costs';
+import { petmanager } from '#heroes/hero/petmanager';
+
+// After a failed tribulation the hero has to wait; diamonds (1) end that, talismans (2) shorten it.
+
+const setting = (name: string) => Number(clientdb.instance.getCtrlCfgValueByName(name));
+
+/** Seconds that one of them buys. */
+export const secondsFor = (way: 1 | 2) => setting(`petThrough_time_num${way}`);
+
+/** Seconds until the next tribulation may be tried. */
+export const coolingLeft = () => Math.max(0, petmanager.instance.getOnePosPet()!.throughFailTime - ask.serverTime());
+
+/** So many that nothing is left to wait for. */
+export const coolingCost = (way: 1 | 2): Cost => ({
+  itemId: setting(`petThrough_time_id${way}`),
+  need: Math.ceil(coolingLeft() / secondsFor(way)),
+});
+
+/** 05:00, 180:00:00 */
+export function timeText(seconds: number): string {
+  const parts = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60];
+  const shown = parts[0] ? parts : parts.slice(1);
+  return shown.map((part) => String(part).padStart(2, '0')).join(':');
+}

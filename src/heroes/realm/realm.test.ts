@@ -1,0 +1,131 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import page from '#assets/res/prefab/actor/contentlevelup';
+import cooling from '#assets/res/prefab/actor/usecditemtips';
+import { startClient, type TestClient } from '#channel/testclient';
+import { ask } from '#data/ask';
+import { clientdb } from '#data/tables/clientdb';
+import { engine, play } from '#engine/engine';
+import type { Node } from '#engine/node';
+import { instantiate, node, type Prefab } from '#engine/prefab';
+import { find, press, textOf } from '#engine/testing';
+import { realmStage } from '#heroes/hero/nextstep';
+import { petmanager } from '#heroes/hero/petmanager';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { basetip } from '#ui/popups/basetip';
+import { basepagecontent } from '#ui/views/basepagecontent';
+
+const CULTIVATION = 43201;
+const GOLD = 43001;
+const DIAMOND = 43002;
+/** Makes tribulations likelier, and shortens the wait after a failed one. */
+const [CHARM, TALISMAN] = [40011, 40003];
+
+let client: TestClient;
+const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
+beforeAll(async () => {
+  client = await startClient();
+});
+afterAll(() => client.end());
+
+const hero = () => petmanager.instance.getOnePosPet()!;
+const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
+
+/** Presses what shows, and lets the screen take in what comes of it. */
+async function pressed(...names: string[]): Promise<string[]> {
+  const says = await client.ask(() => {
+    for (const name of names) press(name);
+  });
+  play(0.1);
+  return says;
+}
+
+function show(prefab: Prefab): Node {
+  const root = instantiate(prefab);
+  engine.run(node('scene', { at: [360, 640] }, root));
+  return root;
+}
+function showPage(): void {
+  show(page).getComponent(basepagecontent)!.updatePage();
+  play(0.1);
+}
+
+test('steps and breakthroughs: once for two quick taps, again after a refusal, never without the goods', async () => {
+  await client.enter('lin');
+  showPage();
+  const before = owned(CULTIVATION);
+  const { times, costNum1 } = clientdb.instance.getPetLvInfoByLv(hero().getLevel())!;
+  expect([textOf('txt_percent'), find('btn_lv_2')]).toEqual(['修炼进度：93.75%', undefined]);
+  await pressed('btn_lv_1', 'btn_lv_1');
+  expect([hero().curTimes, owned(CULTIVATION), textOf('txt_percent')]).toEqual([
+    times,
+    before - costNum1,
+    '修炼进度：100.00%',
+  ]);
+
+  client.servers.control.refuseNext('Pet', 'break', 'common_game_config');
+  expect(await pressed('btn_break')).toHaveLength(1);
+  const price = clientdb.instance.getBreakCfgByLv(1)!.costNum2;
+  while (owned(GOLD) >= price) await pressed('btn_break');
+  const done = hero().breakLv;
+  await client.ask(() => client.servers.control.give('lin', GOLD, price - owned(GOLD) - 1));
+  await pressed('btn_break');
+  expect([hero().breakLv, ways.mock.calls]).toEqual([done, [[GOLD]]]);
+  await client.ask(() => client.servers.control.give('lin', GOLD, 1));
+  await pressed('btn_break');
+  expect([hero().breakLv, owned(GOLD)]).toEqual([done + 1, 0]);
+});
+
+test('a failed tribulation makes the next one likelier and has to be waited for, bought off or shortened', async () => {
+  await client.enter('max');
+  await client.ask(() => client.servers.control.outfit('max', 60, 30));
+  showPage();
+  await pressed('btn_lv_2');
+  await pressed('btn_lv_2');
+  while (realmStage(hero()) === 'break') await pressed('btn_break');
+  expect(textOf('node_through/txt_percent')).toBe('成功率：45.00%');
+  const choose = async () => {
+    await pressed('icon_help');
+    (client.popups.at(-1)![1] as (index: number) => void)(0);
+    play(0.1);
+  };
+  await choose();
+  expect(textOf('node_through/txt_percent')).toBe('成功率：50.00%( +5.00% )');
+  await choose();
+  expect(textOf('node_through/txt_percent')).toBe('成功率：45.00%');
+  await choose();
+
+  const [charms, diamonds] = [owned(CHARM), owned(DIAMOND)];
+  const luck = vi.spyOn(Math, 'random').mockReturnValue(0.5);
+  await pressed('btn_break');
+  expect([client.popups.at(-1)?.[0], owned(CHARM)]).toEqual(['prefab/actor/throughfailtips', charms - 1]);
+  expect(textOf('txt_showfailtime')).toMatch(/^02:(30:00|29:5\d)$/);
+
+  show(cooling).getComponent(basetip)!.show();
+  play(0.5);
+  const talismans = owned(TALISMAN);
+  await pressed('btn_max');
+  expect(textOf('edit_count/text')).toBe('30');
+  press('btn_sub');
+  await pressed('btn_use');
+  expect([owned(TALISMAN), textOf('edit_count/text')]).toEqual([talismans - 29, '1']);
+
+  showPage();
+  const price = Math.ceil((hero().throughFailTime - ask.serverTime()) / 20);
+  await pressed('btn_lv_1');
+  expect(owned(DIAMOND)).toBe(diamonds - price);
+  expect(textOf('node_through/txt_percent')).toBe('成功率：50.00%');
+  luck.mockReturnValue(0.4);
+  const level = hero().getLevel();
+  await pressed('btn_break');
+  expect([client.popups.at(-1)?.[0], hero().getLevel()]).toEqual(['prefab/actor/throughsuctips', level + 1]);
+  luck.mockRestore();
+});
+
+test('at the end of the way only the sum is left', () => {
+  const last = clientdb.instance.rows('petlv').at(-1)!;
+  const way = { level: last.level, curpercent: last.times, breakLv: last.condition1, throughLv: last.condition2 };
+  petmanager.instance.updatePet({ [hero().getID()]: { ...hero().getData(), ...way } });
+  showPage();
+  const parts = find('contentlevelup')!.children.filter(({ name }) => name !== 'node_stage');
+  expect(parts.filter(({ active }) => active).map(({ name }) => name)).toEqual(['node_lvmax']);
+});

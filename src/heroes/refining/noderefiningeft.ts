@@ -1,0 +1,26 @@
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { refiningslot } from '#heroes/refining/refiningslot';
+import { chooseSlot, fillOf, SLOTS } from '#heroes/refining/slots';
+import { basecomponent } from '#ui/nodes/basecomponent';
+
+const { PET_REFINING_LV, PET_REFINING_POINT } = NET_EVT;
+
+/** The five elements around the hero; a tap chooses the one to fill. */
+export class noderefiningeft extends basecomponent {
+  override onLoad(): void {
+    super.onLoad();
+    for (const slot of SLOTS) this.onPress(this.#slot(slot).node, () => chooseSlot(slot));
+    this.addEvt(UI_EVT.SEL_PET_POINT, (chosen) => {
+      for (const slot of SLOTS) this.#slot(slot).node_chosen.active = slot === chosen;
+    });
+    this.redrawOn(PET_REFINING_POINT, PET_REFINING_LV);
+  }
+
+  override redraw(): void {
+    for (const slot of SLOTS) this.#slot(slot).show(fillOf(slot));
+  }
+
+  #slot(slot: number): refiningslot {
+    return this.node.children[slot - 1].getComponent(refiningslot)!;
+  }
+}

@@ -1,0 +1,27 @@
+import { NET_EVT } from '#data/events/eventdef';
+import type { Node } from '#engine/node';
+import { petmanager } from '#heroes/hero/petmanager';
+import { eftchangecell } from '#ui/attributes/eftchangecell';
+import { basecomponent } from '#ui/nodes/basecomponent';
+
+/** Damage of the first element. */
+const METAL = 1012;
+
+/** The body can't be refined any further: what the five elements do now. */
+export class noderefiningmax extends basecomponent {
+  node_attr!: Node;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.redrawOn(NET_EVT.PET_REFINING_LV);
+  }
+
+  override redraw(): void {
+    const hero = petmanager.instance.getOnePosPet()!;
+    this.node_attr.children.forEach((node, i) => {
+      const row = node.getComponent(eftchangecell)!;
+      row.setType(3);
+      row.setData({ type: METAL + i, cur: hero.getSumOnceAttr(METAL + i) });
+    });
+  }
+}

@@ -1,0 +1,19 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import type { Label } from '#engine/text/label';
+import { petmanager } from '#heroes/hero/petmanager';
+import { basecomponent } from '#ui/nodes/basecomponent';
+
+/** What the hero's body is called by now. */
+export class nodeshowrefininglv extends basecomponent {
+  txt_lv!: Label;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.redrawOn(NET_EVT.PET_REFINING_LV);
+  }
+
+  override redraw(): void {
+    this.txt_lv.text = clientdb.instance.getBodyCfgByLv(petmanager.instance.getOnePosPet()!.bodyLv)!.name;
+  }
+}

@@ -1,0 +1,75 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import page from '#assets/res/prefab/actor/contentrefiningup';
+import { startClient, type TestClient } from '#channel/testclient';
+import { clientdb } from '#data/tables/clientdb';
+import { engine, play } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { find, press, textOf } from '#engine/testing';
+import { petmanager } from '#heroes/hero/petmanager';
+import { SLOTS } from '#heroes/refining/slots';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { basepagecontent } from '#ui/views/basepagecontent';
+
+const GOLD = 43001;
+const METAL = 40051;
+
+let client: TestClient;
+const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('max');
+  await client.ask(() => client.servers.control.outfit('max', 60, 30));
+  const root = instantiate(page);
+  engine.run(node('scene', { at: [360, 640] }, root));
+  root.getComponent(basepagecontent)!.updatePage();
+  play(0.2);
+});
+afterAll(() => client.end());
+
+const hero = () => petmanager.instance.getOnePosPet()!;
+const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
+const slots = () => find('node_refiningeft')!.children;
+const chosen = () => slots().findIndex((slot) => slot.find('node_chosen')!.active) + 1;
+
+async function pressed(name: string): Promise<string[]> {
+  const says = await client.ask(() => press(name));
+  play(0.1);
+  return says;
+}
+
+test('raises fill the chosen element; a full one gives way to the next, and is refused', async () => {
+  const { times, costNum } = clientdb.instance.getPointByLv(hero().bodyLv)![1];
+  const [raises, before] = [hero().bodyInfo[1], owned(METAL)];
+  expect([chosen(), times - raises]).toEqual([1, 11]);
+  await pressed('btn_lv_2');
+  await pressed('btn_lv_1');
+  expect([hero().bodyInfo[1], owned(METAL), chosen()]).toEqual([times, before - 11 * costNum, 2]);
+  expect(textOf('lv_changes/text_title')).toBe('木系伤害:');
+  const says = await client.ask(() => press('txt_attr', slots()[0]));
+  expect([says, chosen()]).toEqual([['该属性已达本级上限'], 2]);
+});
+
+test('a full body is quenched for gold until it succeeds; the next needs a higher realm', async () => {
+  const fill = async () => {
+    for (const slot of SLOTS) {
+      while (hero().bodyInfo[slot] < clientdb.instance.getPointByLv(hero().bodyLv)![slot].times) {
+        await client.ask(() => client.servers.control.give('max', 40050 + slot, 2000));
+        await pressed('btn_lv_2');
+      }
+    }
+  };
+  await fill();
+  const [body, before] = [hero().bodyLv, owned(GOLD)];
+  const { costNum1 } = clientdb.instance.getBodyCfgByLv(body)!;
+  const luck = vi.spyOn(Math, 'random').mockReturnValue(0.99);
+  await pressed('btn_lv_1');
+  expect([hero().bodyLv, owned(GOLD), textOf('txt_percent')]).toEqual([body, before - costNum1, '20.00%']);
+  luck.mockReturnValue(0);
+  await pressed('btn_lv_1');
+  luck.mockRestore();
+  expect([hero().bodyLv, client.popups.at(-1)?.[0], chosen()]).toEqual([body + 1, 'prefab/actor/refiningsuctips', 5]);
+
+  await fill();
+  expect(await pressed('btn_lv_1')).toEqual([expect.stringMatching(/^境界达到.+后才可继续炼体$/)]);
+  expect([hero().bodyLv, ways.mock.calls]).toEqual([body + 1, []]);
+});

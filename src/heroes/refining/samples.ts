@@ -1,0 +1,22 @@
+import { clientdb } from '#data/tables/clientdb';
+import { petmanager } from '#heroes/hero/petmanager';
+import { SLOTS } from '#heroes/refining/slots';
+import type { Samples } from '#ui/sampling';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager } from '#ui/views/scenemanager';
+
+/** The training screen with a body of this level, its elements as full as told, unknown to the servers. */
+function body(bodyId: number, share: number): void {
+  const hero = petmanager.instance.getOnePosPet()!;
+  const rows = clientdb.instance.getPointByLv(bodyId)!;
+  const point = Object.fromEntries(SLOTS.map((slot) => [slot, Math.floor(rows[slot].times * share ** (slot - 1))]));
+  const record = { ...hero.getData(), body: { bodyId, point, willPower: 40, curpercent: 5200 } };
+  petmanager.instance.updatePet({ [hero.getID()]: record });
+  scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PET_TRAIN_VIEW, { pageIdx: 1 });
+}
+
+export default {
+  'refining/elements': () => body(4, 0.6),
+  'refining/quench': () => body(4, 1),
+  'refining/last': () => body(13, 1),
+} satisfies Samples;
