@@ -277,6 +277,18 @@ test.each<[string, Effects, (keyof typeof happenings)[], attack: number]>([
   expect(hero.attrPart.atk).toBeCloseTo(attack);
 });
 
+test('instruments of a school strengthen, up to a bound', () => {
+  defineBuffs({ 1: { levels: [[[26, 4, 201, 1000, 2500]], [[26, 1, 201, 1000, 2500]]] } });
+  const hero = heroOf(field());
+  // Three of fire, one of metal.
+  hero.skillPart.skillIDList = [1221, 1231, 1241, 1011];
+  const attacks = [1, 2].map((level) => {
+    hero.buffPart.trigBuff(1, level, hero);
+    return hero.attrPart.atk;
+  });
+  expect(attacks).toEqual([expect.closeTo(125), expect.closeTo(110)]);
+});
+
 test('a skill comes and goes with its buff', () => {
   defineBuffs({ 1: { time: 500, levels: [[[13, 11, 1]]] } });
   clientdb.instance.setServerCfg({ skill: { 11: skillRow({ type: 2 }) } });

@@ -79,6 +79,10 @@ export class gatherskillpool {
     this.buffList.push(...buff.split(';').filter((text) => /^[1-9]\d*\+[1-9]/.test(text)));
   }
 
+  getSkillIDList(): number[] {
+    return [...this.#skills.keys()];
+  }
+
   // --- what is offered
 
   getThreeRandomValues(): Offer[] {

@@ -22,6 +22,7 @@ export class rolesystem extends gathercomponent {
     if (record.roleId === roleID) {
       state.setMyFireAdd(hero.attrPart.atk, record.level);
       state.fire = hero.attrPart.anger;
+      hero.skillPart.skillIDList = this.battle.skillPool.getSkillIDList();
     }
     for (const { id, level } of record.skills) hero.skillPart.addSkill(clientdb.instance.getSkillCfg(id, level));
     for (const beast of record.beasts ?? []) {

@@ -13,6 +13,8 @@ import type { Row } from '#data/tables/tables';
 
 /** A fighter's skills, one level of each, and the emitters of the active ones. */
 export class skillpart extends basepart {
+  /** Families that the owner's instruments bring, learnt or not. */
+  skillIDList: readonly number[] = [];
   readonly #skills = new Map<number, Row<'skill'>>();
   readonly #fires = new LiveList<firebase>();
   readonly #sections = new sectionqueue(this);
