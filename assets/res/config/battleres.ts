@@ -7,7 +7,7 @@ const [FEET, MIDDLE, HEAD] = [
   [0.5, 1.1],
 ];
 
-/** What buffs show on their bearers, by the number of the buff: `imgRes` flies up, `music` rings, the rest names an aura. */
+/** What buffs show on their bearers, and shields when they take a blow, by the number of the buff or skill: `imgRes` flies up, `music` rings, the rest names an aura. */
 export default table(
   {
     int: 'ID',
@@ -39,6 +39,8 @@ export default table(
     { ID: 305, music: 'reborn', topEftBeginRes: 'reborn', topEftBeginxy: FEET, topEftBeginScale: 0.7 },
     { ID: 307, music: 'fuse', topEftRes: 'fused', topEftxy: HEAD },
     ...[321, 322, 323, 324, 325].map((ID) => ({ ID, music: 'rage', btmEftRes: 'raging', btmEftxy: FEET })),
+    { ID: 1020, music: 'shield', topEftBeginRes: 'splashed', topEftBeginxy: MIDDLE },
+    { ID: 3004, music: 'shield', topEftBeginRes: 'rung', topEftBeginxy: MIDDLE },
     { ID: 11120, music: 'immune', imgRes: 'immune' },
   ],
 );

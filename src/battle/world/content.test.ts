@@ -2,6 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import bodies from '#assets/res/prefab/gather/enemy/bodies';
 import { buffRef } from '#battle/buff/buffref';
 import { FLY_CREATE_MODEL, type feixingprop } from '#battle/fire/feixingprop';
+import type { hudunprop } from '#battle/fire/hudunprop';
 import { makers } from '#battle/scene/auras/auras';
 import type { FirePrefab } from '#battle/skill/fireprefab';
 import { field, foeAt, heroOf, seconds } from '#battle/world/testing';
@@ -71,7 +72,9 @@ test('what buffs show and sound is there', () => {
 
 test('buffs, skills, drops and bodies that rows name are there', () => {
   const [skills, monsters, items] = [db.rows('skill'), db.rows('monster'), db.rows('fightitem')];
+  const records = Object.values(fires).flatMap(({ propList }) => propList as readonly Partial<hudunprop>[]);
   const named = [
+    ...records.map(({ blockBuff = [] }) => blockBuff),
     ...skills.flatMap(({ buff, sBuff, aBuff, eBuff, hBuff, oBuff }) => [buff, sBuff, aBuff, eBuff, hBuff, oBuff]),
     ...monsters.map((row) => row.buffId),
     ...items.map((row) => row.buff),

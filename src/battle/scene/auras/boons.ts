@@ -70,6 +70,25 @@ export const rung: AuraMaker = (sheet) => {
   };
 };
 
+/** A mirror of water breaks in its bearer's stead. */
+export const splashed: AuraMaker = (sheet) => {
+  const [pearl, ring] = [sheet.picture('bullet/pearl'), sheet.picture('mark/circleedge')];
+  return {
+    seconds: 0.4,
+    draw(swarm, x, y, size, age) {
+      const out = rush(age, 0.4);
+      const left = 1 - age / 0.4;
+      swarm.put(ring, x, y, (80 * size * out) / REACH, undefined, 0, 0xbfe9ff, left, shining);
+      for (let i = 0; i < 9; i++) {
+        const turn = (i / 9) * 2 * Math.PI;
+        const way = (24 + 66 * out) * size;
+        const drop = 70 * age * age * size;
+        swarm.put(pearl, x + way * Math.cos(turn), y + way * Math.sin(turn) - drop, 0.42 * size * left);
+      }
+    },
+  };
+};
+
 /** Wind streams off who never rests. */
 export const hasty: AuraMaker = (sheet) => {
   const gust = sheet.picture('state/gust');

@@ -11,7 +11,9 @@ export default fire(
   fire_hudun,
   ...family(fights[32], ({ size, count, triggerTime }) => ({
     node_bullet: circle('guijia', size),
-    chargeTime: triggerTime,
+    // All at once: another level is felt at once.
+    chargeTime: 0.8 * count * triggerTime,
+    chargeOnceCount: count,
     chargeMini: count,
     hudunOnceMax: count,
     lifeTime: 0,

@@ -13,4 +13,5 @@ export default fire(fire_hudun, {
   lifeTime: 6000,
   angleSpeed: 160,
   isBlock: true,
+  blockEftID: 3004,
 });

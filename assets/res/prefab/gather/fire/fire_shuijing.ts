@@ -11,7 +11,9 @@ export default fire(
   fire_hudun,
   ...family(fights[20], ({ size, count, triggerTime, isLast }) => ({
     node_bullet: circle('shuijing', size),
-    chargeTime: triggerTime,
+    // All at once: another level is felt at once.
+    chargeTime: 0.8 * count * triggerTime,
+    chargeOnceCount: count,
     chargeMini: count,
     hudunOnceMax: count,
     lifeTime: 0,
@@ -19,6 +21,7 @@ export default fire(
     angleSpeed: 150,
     isBlock: true,
     blockPer: 6000,
+    blockEftID: 1020,
     blockBuff: ['111+1'],
     sectionFire: isLast
       ? section(burst('shuanghuan', 190, { lifeTime: 450 }), { sectionFirePos: SECTION_FIRE_POS.绑定角色原点 })
