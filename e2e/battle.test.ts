@@ -35,7 +35,7 @@ inBrowser('in battle', ({ open }) => {
     await look('gameover/goods').not.toBe(null);
     await page.waitForTimeout(1000);
     await picture('result');
-    expect((await hand.find('text_result')).text).toBe('胜利');
+    expect((await hand.find('text_map')).text).toBe('普通  第1章第1关');
     await page.mouse.click(4, 250);
     await hand.find('onhookview');
     await hand.find('leveluptip');

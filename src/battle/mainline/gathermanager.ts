@@ -1,10 +1,11 @@
 import { ownHero, planBattle } from '#battle/mainline/planbattle';
 import { gatherskillpool } from '#battle/picks/gatherskillpool';
 import { gathercontrol } from '#battle/world/gathercontrol';
-import { G_BATTLE_RESULT_TAB, type GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { G_BATTLE_RESULT_TAB, GATHER_BATTLE_MODEL, GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { gameTime } from '#engine/time/scheduler';
+import { Server } from '#net/link/csdefmanager';
 import type { GatherRecord, MainLineRecord, MatchSetting } from '#net/link/protocol';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { audiomanager } from '#ui/sound/audiomanager';
@@ -77,8 +78,10 @@ export class gathermanager {
         gameTime.after(RISE, () => tips.showTip('prefab/gather/tips/skillselected', { offers, done })),
       wheel: (turn, done) => tips.showTip('prefab/gather/tips/skillwheel', { turn, done }),
       revive: (done) => tips.showTip('prefab/gather/tips/revivetip', done),
-      over: (result) =>
-        gameTime.after(result === G_BATTLE_RESULT_TAB.Win ? FEAST : 0, () => this.#over(battle, result)),
+      over: (result) => {
+        report(battle, result);
+        gameTime.after(result === G_BATTLE_RESULT_TAB.Win ? FEAST : 0, () => this.#over(battle, result));
+      },
     };
     const volume = Number(clientdb.instance.getCtrlCfgValueByName('battleSound_background')) || 100;
     audiomanager.instance.playBgMusic(null, `audio/scene/${plan.mapCfg.music || 'zhandou'}`, volume / 100);
@@ -126,4 +129,14 @@ export class gathermanager {
     const { ks = 0, ksr = [] } = this.#record;
     return ks > 0 && clientdb.instance.rows('knightreward').some((row) => row.knightNum <= ks && !ksr.includes(row.ID));
   }
+}
+
+/** Tells the server how the battle went; nothing answers. */
+function report({ plan, state }: gathercontrol, result: G_BATTLE_RESULT_TAB): void {
+  const { battleType, mapCfg } = plan;
+  if (battleType === GATHER_BATTLE_TYPE.测试) return;
+  const isWon = result === G_BATTLE_RESULT_TAB.Win ? 1 : 0;
+  const { solo } = GATHER_BATTLE_MODEL;
+  const seconds = Math.floor(state.battleTime);
+  Server.Report.battleGatherFinished(battleType, solo, mapCfg.ID ?? 0, state.battleLevel, seconds, isWon);
 }

@@ -1,52 +1,26 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { gathermanager } from '#battle/mainline/gathermanager';
-import '#battle/mainline/messages';
-import '#battle/mainline/register';
-import '#battle/result/messages';
+import { startBattle, startFighter, wait } from '#battle/mainline/testbattle';
 import type { gathercontrol } from '#battle/world/gathercontrol';
-import { startClient, type TestClient } from '#channel/testclient';
+import type { TestClient } from '#channel/testclient';
 import { localstoragemanager } from '#data/records/localstoragemanager';
 import { clientdb } from '#data/tables/clientdb';
-import { loadsSettled } from '#engine/bundle';
-import { engine, play } from '#engine/engine';
-import { node } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
-import '#growth/instruments/register';
-import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
-import { openTip } from '#ui/popups/opentip';
-import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-
-// Against the real stand-in servers: a battle whose popups show.
 
 let client: TestClient;
 let battle: gathercontrol;
 
 beforeAll(async () => {
-  client = await startClient();
-  await client.enter('picker');
-  Object.assign(tipsmanager.instance, { showTip: openTip });
+  client = await startFighter('picker');
 });
 afterAll(() => client.end());
 
 beforeEach(async () => {
-  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
   localstoragemanager.instance.setItem('auto_selected', 'false');
-  const last = gathermanager.instance.battle;
-  await client.ask(() => features.startStage(1));
-  await client.until(() => gathermanager.instance.battle !== last);
-  battle = gathermanager.instance.battle!;
-  battle.start();
+  battle = await startBattle(client);
 });
 
-/** So many seconds, and what they load. */
-async function wait(seconds: number): Promise<void> {
-  for (let left = seconds; left > 0; left -= 0.25) {
-    play(Math.min(left, 0.25));
-    await loadsSettled();
-  }
-}
 const levels = () => [...battle.skillPool.mySkill.values()].reduce((sum, level) => sum + level, 0);
 const diamonds = () => clientdb.instance.getDataByID(43002)!.getCount();
 const scrolls = () => clientdb.instance.getDataByID(40013)!.getCount();

@@ -146,6 +146,16 @@ const bodyAnimations: Record<string, Animation> = {
       sleeve.angle -= 24 * blow(t);
     },
   },
+  /** The same: head high after a victory. */
+  win: {
+    seconds: 0.5,
+    move({ chest, head, sleeve }, t) {
+      const up = ramp(t, 0, 0.7);
+      chest.angle += 5 * up;
+      head.angle += 4 * up;
+      sleeve.angle += 26 * up;
+    },
+  },
   fail03: {
     seconds: 0.9,
     move: both(sit, ({ chest, head }, t) => {
@@ -186,6 +196,14 @@ export const heroArm = (who: string): SkeletonPlan => ({
       move({ arm, weapon_r }, t) {
         arm.angle += 100 * blow(t);
         weapon_r.angle += 150 * blow(t);
+      },
+    },
+    /** Raised above the head. */
+    win: {
+      seconds: 0.5,
+      move({ arm, weapon_r }, t) {
+        arm.angle -= 138 * ramp(t, 0, 0.7);
+        weapon_r.angle += 80 * ramp(t, 0, 0.7);
       },
     },
     fail: {

@@ -1,0 +1,71 @@
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import { ProgressBar } from '#engine/picture/progressbar';
+import { fieldTypes, node, type Place, part, sprite } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
+import { tween } from '#engine/time/tween';
+import { playerdata } from '#main/player/playerdata';
+import { bar, nightText, paperText } from '#ui/blocks';
+import { basecomponent } from '#ui/nodes/basecomponent';
+
+const player = playerdata.instance;
+const needOf = (level: number) => clientdb.instance.getData('exp')?.[level + 1]?.Exp ?? 0;
+/** Seconds in which the gain grows. */
+const GROWTH = 0.9;
+
+/** The player's level and experience as they were, and what came on top of them in gold. */
+export class expbar extends basecomponent {
+  text_level!: Label;
+  text_exp!: Label;
+  bar_had!: ProgressBar;
+  bar_gain!: ProgressBar;
+  readonly #had = { level: 1, share: 0 };
+
+  override onLoad(): void {
+    super.onLoad();
+    const level = player.getLevel();
+    Object.assign(this.#had, { level, share: shareOf(level, player.getExp()) });
+    this.#show(level + this.#had.share);
+  }
+
+  /** Up to what the player has now. */
+  grow(): void {
+    const level = player.getLevel();
+    const shown = { at: this.#had.level + this.#had.share };
+    tween(shown)
+      .to(
+        GROWTH,
+        { at: level + shareOf(level, player.getExp()) },
+        { ease: 'quadOut', onStep: () => this.#show(shown.at) },
+      )
+      .start();
+  }
+
+  /** Levels and the share of the next one in one number. */
+  #show(at: number): void {
+    const level = Math.floor(at);
+    const need = needOf(level);
+    this.text_level.text = text(400184, level);
+    this.text_exp.text = need ? `${Math.round((at - level) * need)}/${need}` : '';
+    this.bar_gain.progress = at - level;
+    this.bar_had.progress = level === this.#had.level ? this.#had.share : 0;
+  }
+}
+
+const shareOf = (level: number, exp: number) => (needOf(level) ? Math.min(exp / needOf(level), 0.9999) : 0);
+
+fieldTypes.exp = expbar;
+
+export const expBar = (name: string, place: Place) =>
+  node(
+    name,
+    { ...place, with: part(expbar) },
+    paperText('text_level', '', { at: [-302, 0], anchor: [0, 0.5], fontSize: 30, bold: true }),
+    bar('bar_gain', 'gold', { at: [45, 0], width: 514, height: 30 }),
+    node(
+      'bar_had',
+      { at: [45, 0], with: part(ProgressBar) },
+      sprite('bar', 'ui/bar/jade', { at: [-253, 0], anchor: [0, 0.5], size: [506, 22] }),
+    ),
+    nightText('text_exp', '', { at: [45, 0], fontSize: 22, bold: true }),
+  );

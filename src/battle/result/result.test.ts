@@ -1,0 +1,69 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { startBattle, startFighter, wait } from '#battle/mainline/testbattle';
+import type { gathercontrol } from '#battle/world/gathercontrol';
+import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
+import type { TestClient } from '#channel/testclient';
+import { clientdb } from '#data/tables/clientdb';
+import { find, press, tap, textOf } from '#engine/testing';
+import { playerdata } from '#main/player/playerdata';
+
+const STONE = 40012;
+let client: TestClient;
+let battle: gathercontrol;
+
+beforeAll(async () => {
+  client = await startFighter('faller');
+});
+afterAll(() => client.end());
+
+beforeEach(async () => {
+  battle = await startBattle(client);
+});
+
+const stones = () => clientdb.instance.getDataByID(STONE)!.getCount();
+const give = (count: number) => client.ask(() => client.servers.control.give('faller', STONE, count));
+
+test('who falls can buy one more life; a refusal leaves the choice', async () => {
+  await give(2);
+  battle.myHeroDead();
+  await wait(1);
+  client.servers.control.refuseNext('SceneGather', 'callRevive', 'item_not_enough');
+  await client.ask(() => press('btn_2'));
+  await wait(5);
+  expect([!!find('revivetip'), battle.clock.paused, stones()]).toEqual([true, true, 2]);
+  await client.ask(() => press('btn_2'));
+  expect([!!find('revivetip'), battle.clock.paused, stones(), battle.state.result]).toEqual([
+    false,
+    false,
+    1,
+    undefined,
+  ]);
+  battle.myHeroDead();
+  await wait(0.5);
+  expect([battle.state.result, !!find('gameover')]).toEqual([G_BATTLE_RESULT_TAB.Failed, true]);
+});
+
+test('who does not decide within ten seconds has lost', async () => {
+  battle.myHeroDead();
+  await wait(9);
+  expect(battle.state.result).toBeUndefined();
+  await wait(2.5);
+  expect([battle.state.result, !!find('revivetip')]).toEqual([G_BATTLE_RESULT_TAB.Failed, false]);
+});
+
+test('a victory shows what it brought, and how the level rose', async () => {
+  const level = playerdata.instance.getLevel();
+  battle.state.battleTime = 205;
+  await client.ask(() => battle.exitBattle(G_BATTLE_RESULT_TAB.Win));
+  battle.exitBattle(G_BATTLE_RESULT_TAB.Failed);
+  await wait(3);
+  await client.ask(() => {});
+  await wait(2);
+  expect([textOf('text_map'), textOf('text_time')]).toEqual(['普通  第1章第1关', '03:25']);
+  expect(find('gameover')!.find('exp_player/text_level')).toBeTruthy();
+  expect(playerdata.instance.getLevel()).toBeGreaterThan(level);
+  expect(textOf('exp_player/text_level')).toBe(`Lv.${playerdata.instance.getLevel()}`);
+  expect(find('lv_cell/goods')).toBeTruthy();
+  tap(20, 1200);
+  expect(find('gameover')).toBeUndefined();
+});
