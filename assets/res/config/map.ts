@@ -1,6 +1,8 @@
 import { stages } from './balance/curves';
 
 const STAGES = 10;
+/** Until the boss comes. */
+const SECONDS = 180;
 const SOLO = 1;
 const TEAM = 2;
 /** Team stages follow the solo ones, so that the newest stage of each kind has the highest id. */
@@ -65,7 +67,7 @@ function row(type: number, chapter: number, stage: number): unknown[] {
       ? [stages.experience(step), stages.gold(step), stages.cultivation(step), 1]
       : [gold, 50 * chapter, 10 * chapter],
     '',
-    chapter === 1 ? 180 : chapter <= 3 ? 240 : 300,
+    SECONDS,
     step,
   ];
 }

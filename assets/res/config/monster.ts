@@ -1,11 +1,77 @@
-import { drops, foes, touchSkill } from './balance/foes';
-import { table } from './balance/table';
+import { bosses, bossNo } from './balance/bosses';
+import { drops, foes, monsterID, Rank, touchSkill } from './balance/foes';
+import { blindBlow, bossBlow, foeBlow, guardBlow } from './balance/strikes';
+import { numbered, range, table } from './balance/table';
 
-const [SMALL, ELITE, GUARDIAN] = [1, 2, 3];
-const ELITE_LIFE = 9;
-const ELITE_TOUCH = 1.5;
+/** Against the small ones of their kind. */
+const elite = { life: 9, touch: 1.5 };
 /** Guardians end the stages without a boss of their own. */
 const guardian = { hp: 2_200_000, touch: 5, slowest: 80, fastest: 140 };
+const bossLife = { [Rank.LEADER]: 4_200_000, [Rank.HALF_BOSS]: 3_000_000 };
+
+/** A touch, then blows at level 1 of their families. */
+const skills = (touch: number, blows: number[] = []) =>
+  numbered('skill', [touchSkill(touch), ...blows.map((family) => 10 * family + 1)]);
+
+const ofFoes = foes.flatMap((foe, i) => {
+  const { name, code, plan, hp, def, speed, touch, drop, blow, buff, eliteBuff } = foe;
+  const no = i + 1;
+  const common = { code, attack: 10000, def, monstername: name };
+  const blows = blow ? [foeBlow(no)] : [];
+  if (blow?.fire === 'sweep' && blow.isBlind) blows.push(blindBlow(no));
+  const buffs = buff ? [buff] : [];
+  return [
+    {
+      ...common,
+      ID: monsterID(no, Rank.SMALL),
+      type: Rank.SMALL,
+      hp,
+      speed,
+      ...skills(touch, blows),
+      buffId: buffs,
+      ...drops[drop],
+    },
+    {
+      ...common,
+      ID: monsterID(no, Rank.ELITE),
+      type: Rank.ELITE,
+      hp: hp * elite.life,
+      speed,
+      ...skills(touch * elite.touch, foe.eliteBlow ? [foeBlow(no)] : blows),
+      buffId: ['302+1', ...buffs, ...(eliteBuff ? [eliteBuff] : [])],
+      ...drops.elite,
+    },
+    {
+      ...common,
+      ID: monsterID(no, Rank.LEADER),
+      type: Rank.LEADER,
+      hp: guardian.hp,
+      speed: Math.max(guardian.slowest, Math.min(guardian.fastest, speed)),
+      ...skills(
+        guardian.touch,
+        range(3).map((place) => guardBlow(plan, place)),
+      ),
+      buffId: ['301+1'],
+    },
+  ];
+});
+
+const ofBosses = bosses.flatMap(({ name, code, speed, touch }, i) =>
+  ([Rank.LEADER, Rank.HALF_BOSS] as const).map((rank) => ({
+    ID: monsterID(bossNo(i + 1), rank),
+    type: Rank.LEADER,
+    code,
+    hp: bossLife[rank],
+    attack: 10000,
+    speed,
+    monstername: name,
+    ...skills(
+      touch,
+      range(3).map((place) => bossBlow(i + 1, place)),
+    ),
+    buffId: rank === Rank.LEADER ? ['301+1', `${311 + i}+1`] : ['301+1'],
+  })),
+);
 
 export default table(
   {
@@ -14,30 +80,5 @@ export default table(
     intarray: 'rewardPer rewardId rewardNum',
     stringarray: 'buffId',
   },
-  foes.flatMap(({ name, code, hp, def, speed, touch, drop }, i) => {
-    const id = 100 * (i + 1);
-    const common = { code, attack: 10000, def, monstername: name };
-    return [
-      { ...common, ID: id + SMALL, type: SMALL, hp, speed, skill1: touchSkill(touch), ...drops[drop] },
-      {
-        ...common,
-        ID: id + ELITE,
-        type: ELITE,
-        hp: hp * ELITE_LIFE,
-        speed,
-        skill1: touchSkill(touch * ELITE_TOUCH),
-        buffId: ['302+1'],
-        ...drops.elite,
-      },
-      {
-        ...common,
-        ID: id + GUARDIAN,
-        type: GUARDIAN,
-        hp: guardian.hp,
-        speed: Math.max(guardian.slowest, Math.min(guardian.fastest, speed)),
-        skill1: touchSkill(guardian.touch),
-        buffId: ['301+1'],
-      },
-    ];
-  }),
+  [...ofFoes, ...ofBosses],
 );

@@ -4,6 +4,7 @@ import { shareFactor, touchSkill } from './balance/foes';
 import { instruments } from './balance/instruments';
 import { buffLevel, PASSIVE_FORMS, PASSIVE_LEVELS, passiveText } from './balance/passives';
 import { artFights, at, type Fight, fights, forms, LEVELS } from './balance/skills';
+import { strikes } from './balance/strikes';
 import { range, table } from './balance/table';
 
 const [ACTIVE, PASSIVE, TOUCH] = [1, 2, 3];
@@ -120,6 +121,14 @@ const touches = range(12).map((share) => ({
   factor: shareFactor(share),
 }));
 
+/** What else foes do. */
+const blows = strikes.map(({ ID, skillID, level, blow, isAtFoes }) => ({
+  ...{ ID, skillID, level, type: ACTIVE, factor: shareFactor(blow.share), fireRes: `foe_${blow.fire}`, fireId: ID },
+  ...(isAtFoes
+    ? { fireTarget: 1, hBuff: ['309+1'] }
+    : { hBuff: blow.hits ? [blow.hits] : [], sBuff: blow.gives ? [blow.gives] : [] }),
+}));
+
 export default table(
   {
     int: 'ID skillID level type factor faqiType fireId fireTarget weaponType littletype forceNeed',
@@ -127,5 +136,5 @@ export default table(
     stringarray: 'buff sBuff aBuff eBuff hBuff oBuff',
     intarray: 'sRate aRate eRate hRate oRate',
   },
-  [...hero, ...arts, ...passive, ...touches],
+  [...hero, ...arts, ...passive, ...touches, ...blows],
 );

@@ -183,7 +183,7 @@ export class enemy extends baseentity {
     this.stopRepel();
     this.repel(this, 10 * battle.random.whole(1, 10), AFTER_BLOW);
     if (data.row.deathMusic) battle.eftsystem.playGatherEffect(`audio/monster/${data.row.deathMusic}`);
-    battle.eftsystem.createDeadEft(this);
+    if (!this.isWaitCreate) battle.eftsystem.createDeadEft(this);
     battle.clock.timers.after(FALL + FADE, () => this.#leave());
   }
 

@@ -1,10 +1,22 @@
 import type { enemy } from '#battle/enemy/enemy';
+import type { Spot } from '#battle/map/mapdata';
+import { clamp } from '#battle/map/mapsystem';
 import { gathercomponent } from '#battle/world/gathercomponent';
 import { LiveList } from '#battle/world/livelist';
 
-/** All monsters, waiting and dying ones included. */
+/** px: a post of the fence, and half of what it encloses. */
+const POST = 74;
+const HALF = 720;
+/** Posts stand at most so far outside of what can be walked. */
+const OUTSIDE = 20;
+/** Seconds that a boss takes to come. */
+const ENTRY = 1.2;
+
+/** All monsters, waiting and dying ones included, and the fence that keeps the heroes with a boss. */
 export class enemysystem extends gathercomponent {
   readonly #enemies = new LiveList<enemy>();
+  /** Where its posts stand. */
+  readonly fence: Spot[] = [];
 
   get enemyList(): readonly enemy[] {
     return this.#enemies.items;
@@ -15,6 +27,43 @@ export class enemysystem extends gathercomponent {
     this.battle.contacts.add(monster);
     this.battle.eftsystem.come(monster);
     for (const hero of this.battle.rolesystem.roleList) hero.buffPart.tell('total', 5, this.enemyList.length);
+  }
+
+  /** A boss is announced: nobody else stays, and nobody pays for that. */
+  removeEnemyByBoss(): void {
+    for (const monster of this.enemyList) monster.die();
+  }
+
+  /** `done` when it has risen there. */
+  showBossCreateEft(x: number, y: number, done: () => void): void {
+    this.battle.eftsystem.showBossCreateEft(x, y, ENTRY);
+    this.battle.clock.timers.after(ENTRY, done);
+  }
+
+  // --- the fence
+
+  /** A square around the hero, moved inwards as far as the map ends. */
+  createHuLan(): void {
+    const { mapsystem } = this.battle;
+    const { left, right, bottom, top } = mapsystem.getMapTouchBound();
+    const middle = mapsystem.getCreateCenter();
+    const x0 = clamp(middle.x, left + HALF, right - HALF) - HALF;
+    const y0 = clamp(middle.y, bottom + HALF, top - HALF) + HALF;
+    const last = Math.ceil((2 * HALF) / POST) - 1;
+    for (let i = 0; i <= last; i++) {
+      for (let k = 0; k <= last; k += i % last ? last : 1) {
+        const [x, y] = [x0 + POST * i, y0 - POST * k];
+        const isNear = x > left - OUTSIDE && x < right + OUTSIDE && y > bottom - OUTSIDE && y < top + OUTSIDE;
+        if (isNear) this.fence.push({ x, y });
+      }
+    }
+    const end = POST * last;
+    mapsystem.fence = { top: y0 - 20, bottom: y0 - end + 40, left: x0 + 37, right: x0 + end - 37 };
+  }
+
+  cleanHuLan(): void {
+    this.fence.length = 0;
+    this.battle.mapsystem.fence = null;
   }
 
   onTimer(dt: number): void {

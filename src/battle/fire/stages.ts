@@ -2,9 +2,9 @@ import { DINGDIAN_CREATE_TYPE, type dingdianprop } from '#battle/fire/dingdianpr
 import { fire_dingdian } from '#battle/fire/fire_dingdian';
 import { fire_yuandi } from '#battle/fire/fire_yuandi';
 import type { yuandiprop } from '#battle/fire/yuandiprop';
-import { BULLET_PARENT_TYPE } from '#battle/skill/baseprop';
+import { BULLET_PARENT_TYPE, SECTION_FIRE_OPPO, type sectionfire } from '#battle/skill/baseprop';
 import { circle } from '#battle/skill/bulletnode';
-import { type FirePrefab, fire } from '#battle/skill/fireprefab';
+import { type FirePrefab, fire, section } from '#battle/skill/fireprefab';
 
 // Second stages that many skills have.
 
@@ -23,3 +23,7 @@ export const patch = (look: string, radius: number, lifeTime: number, record: Pa
     fireCount: 1,
     ...record,
   });
+
+/** Another emitter, so many ms after each firing. */
+export const after = (ms: number, prefab: FirePrefab): sectionfire =>
+  section(prefab, { sectionFireOppo: SECTION_FIRE_OPPO.发射器触发时触发, firstTiggerTime: ms });

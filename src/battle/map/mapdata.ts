@@ -77,6 +77,8 @@ export class MapData {
   mapSF: readonly (readonly string[])[] = [];
   monsterArray: readonly MonsterData[] = [];
   mapItemDataList: readonly MapItemData[] = [];
+  /** What is seen beyond its upper edge. */
+  horizon = '';
 }
 
 export type MapPrefab = (stage: number) => MapData;

@@ -1,5 +1,5 @@
 import type { baseentity } from '#battle/entity/baseentity';
-import type { MapData } from '#battle/map/mapdata';
+import type { MapData, Spot } from '#battle/map/mapdata';
 import { mapitems } from '#battle/map/mapitems';
 import { gathercomponent } from '#battle/world/gathercomponent';
 import type { gathercontrol } from '#battle/world/gathercontrol';
@@ -12,20 +12,15 @@ export interface Bound {
   right: number;
 }
 
-/** Somewhere on the map. */
-interface Spot {
-  x: number;
-  y: number;
-}
-
+const ORIGIN: Spot = { x: 0, y: 0 };
 export const TILE = 512;
 /** How much the zoom changes in a second. */
 const ZOOM_SPEED = 0.2;
 const LEAST_ZOOM = 0.5;
 
-const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most));
+export const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most));
 
-function keep(entity: Spot, { left, right, bottom, top }: Readonly<Bound>): void {
+function keep(entity: { x: number; y: number }, { left, right, bottom, top }: Readonly<Bound>): void {
   entity.x = clamp(entity.x, left, right);
   entity.y = clamp(entity.y, bottom, top);
 }
@@ -103,6 +98,17 @@ export class mapsystem extends gathercomponent {
     return this.#touchBound;
   }
 
+  /** The middle of where monsters come: a screen about the hero, inside of what can be walked. */
+  getCreateCenter(): Spot {
+    const { screen } = this;
+    const { left, right, bottom, top } = this.#touchBound;
+    const { x, y } = this.battle.rolesystem.getAnchor() ?? ORIGIN;
+    return {
+      x: clamp(x, left + screen.width / 2, right - screen.width / 2),
+      y: clamp(y, bottom + screen.height / 2, top - screen.height / 2),
+    };
+  }
+
   /** What the camera shows; the next call fills the same one. */
   getViewBound(): Readonly<Bound> {
     const { screen, zoom, cameraX: x, cameraY: y } = this;
@@ -126,7 +132,7 @@ export class mapsystem extends gathercomponent {
     return x + width / 2 < view.left || x - width / 2 > view.right || y > view.top || y + height < view.bottom;
   }
 
-  keepInside(entity: Spot): void {
+  keepInside(entity: { x: number; y: number }): void {
     keep(entity, this.#touchBound);
     if (this.fence) keep(entity, this.fence);
   }

@@ -1,12 +1,16 @@
+import { depthIn, isOnWay } from '#battle/pilot/dangers';
 import { cosOf, sinOf } from '#battle/world/angles';
 import type { gathercontrol } from '#battle/world/gathercontrol';
-import { BULLET_WARN_TYPE } from '#data/commondefine';
 
 /** Directions that it weighs, and seconds from one look to the next. */
 const WAYS = 16;
 const LOOK = 0.2;
 /** Seconds ahead of the place that it judges. */
 const AHEAD = 0.5;
+/** px from a hero's feet to its middle, which blows strike. */
+const MIDDLE = 45;
+/** Milliseconds until it has seen a warning. */
+const REACTION = 280;
 /** px: foes nearer than this frighten it, those up to here are worth a fight, and so far it goes for what lies about. */
 const FEAR = 120;
 const FIGHT = 230;
@@ -29,16 +33,29 @@ export class pilot {
     const hero = this.battle.rolesystem.getMyRole();
     if (!hero || hero.isDead()) return;
     const way = hero.moveSpeed * AHEAD;
-    let best = this.#judge(hero.x, hero.y) + 0.02;
+    let best = this.#judge(hero.x, hero.y) - this.#marks(hero.x, hero.y) + 0.02;
     joystick.isOpen = false;
     for (let i = 0; i < WAYS; i++) {
       const angle = (360 / WAYS) * i;
-      const value = this.#judge(hero.x + cosOf(angle) * way, hero.y + sinOf(angle) * way);
+      const [x, y] = [cosOf(angle) * way, sinOf(angle) * way];
+      // Out of a large mark it is a longer way.
+      const value = this.#judge(hero.x + x, hero.y + y) - this.#marks(hero.x + 2 * x, hero.y + 2 * y);
       if (value <= best) continue;
       best = value;
       joystick.isOpen = true;
       joystick.angle = angle;
     }
+  }
+
+  /** How badly announced blows will strike a place. */
+  #marks(x: number, y: number): number {
+    let sum = 0;
+    for (const warn of this.battle.bulletsystem.warnList) {
+      if (!warn.isAtHeroes || warn.time < REACTION) continue;
+      const depth = depthIn(warn, x, y + MIDDLE);
+      if (depth > 0) sum += 3 + depth / 40;
+    }
+    return sum;
   }
 
   /** How good a place is. */
@@ -55,14 +72,8 @@ export class pilot {
       const distance = Math.hypot(item.x - x, item.y - y);
       if (distance < WISH) value += 0.35 * (1 - distance / WISH) ** 2;
     }
-    for (const warn of bulletsystem.warnList) {
-      if (!warn.isAtHeroes) continue;
-      const reach = (warn.warnType === BULLET_WARN_TYPE.方形 ? warn.size.width : warn.size.width / 2) + 40;
-      if (Math.hypot(warn.x - x, warn.y - y) < reach) value -= 3;
-    }
-    for (const one of bulletsystem.bulletList) {
-      if (one.isAtHeroes && Math.hypot(one.x - x, one.y - y) < 110) value -= 1.5;
-    }
+    value -= this.#marks(x, y);
+    for (const one of bulletsystem.bulletList) if (one.isAtHeroes && isOnWay(one, x, y + MIDDLE)) value -= 2;
     const { left, right, top, bottom } = mapsystem.getMapTouchBound();
     const room = Math.min(x - left, right - x, top - y, y - bottom);
     return room < 250 ? value - 2 * (1 - room / 250) : value;

@@ -10,6 +10,7 @@ import { auras } from '#battle/scene/auras/auras';
 import { beasts } from '#battle/scene/beasts';
 import { bursts } from '#battle/scene/bursts';
 import { drops, lightOf } from '#battle/scene/drops';
+import { fence } from '#battle/scene/fence';
 import { foes } from '#battle/scene/foes';
 import { ground } from '#battle/scene/ground';
 import { heroes } from '#battle/scene/heroes';
@@ -65,6 +66,7 @@ export class battlepicture extends eftsystem {
   readonly #warnings: warnings;
   readonly #drops: drops;
   readonly #jars: jars;
+  readonly #fence: fence;
   readonly #foes: foes;
   readonly #beasts: beasts;
   readonly #shots: shots;
@@ -94,6 +96,7 @@ export class battlepicture extends eftsystem {
     this.#drops = new drops(itemsystem, sheet);
     this.#auras = new auras(sheet);
     this.#jars = new jars(mapsystem.items, sheet);
+    this.#fence = new fence(battle.enemysystem, sheet);
     this.#foes = new foes(sheet, books, this.#auras);
     this.#beasts = new beasts(sheet, books);
     this.#shots = new shots(sheet);
@@ -115,8 +118,10 @@ export class battlepicture extends eftsystem {
     this.#jars.draw(marks, passed);
     this.#drops.draw(marks, dt);
     this.#auras.step(passed);
+    this.#fence.draw(crowd, false);
     this.#foes.draw(marks, crowd, passed, dt);
     this.#beasts.draw(marks, crowd, passed);
+    this.#fence.draw(crowd, true);
     this.#sparks.draw(air, dt);
     this.#heroes.step(dt, air, labels);
     this.#signposts.draw(labels);
@@ -220,6 +225,14 @@ export class battlepicture extends eftsystem {
     this.#foes.fallFrom(x, y, (foe) => this.#bursts.fall(foe.x, foe.y + foe.middle, foe.radius / 30));
     this.#ring.play('bossfall');
     this.#cheer = CHEER;
+  }
+
+  override showBossCreateEft(x: number, y: number, seconds: number): void {
+    this.#bursts.gape(x, y, seconds);
+    this.battle.clock.timers.after(seconds, () => {
+      this.#bursts.stamp(x, y);
+      this.#ring.play('bossfall');
+    });
   }
 
   override showRedBox(isBoss: boolean, seconds: number): void {

@@ -16,6 +16,8 @@ export class bursts {
   readonly #petals: SparkPlan[];
   readonly #flash: SparkPlan;
   readonly #signs = new Map<string, SparkPlan>();
+  readonly #gate: SparkPlan;
+  readonly #dust: SparkPlan;
 
   constructor(readonly sparks: sparks) {
     this.#hit = sparks.plan('effect/spark', {
@@ -45,6 +47,8 @@ export class bursts {
     this.#petals = [0xffe29a, 0xff9d6a, 0x8fffdc, 0xffc4d6].map((tint) =>
       sparks.plan('effect/petal', { tint, life: 1.6, from: 1.2, to: 0.8, speed: 520, drag: 0.12, spin: 260 }),
     );
+    this.#gate = sparks.plan('mark/circle', { tint: 0x2a1018, from: 0.1, to: 0.9, alpha: 0.8 });
+    this.#dust = sparks.plan('bullet/cloud', { tint: 0xcbb79f, life: 0.7, from: 0.5, to: 1.3, speed: 420, drag: 0.02 });
     for (const { imgRes } of clientdb.instance.rows('battleres')) {
       if (imgRes) this.#signs.set(imgRes, sparks.plan(`state/${imgRes}`, { life: 0.8, speed: 190 }));
     }
@@ -79,6 +83,19 @@ export class bursts {
     this.sparks.add(this.#pillar, x, y + 130);
     this.sparks.add(this.#ring, x, y);
     this.sparks.burst(this.#glint, x, y, 14);
+  }
+
+  /** The ground opens, for so many seconds. */
+  gape(x: number, y: number, seconds: number): void {
+    this.#gate.life = seconds;
+    this.sparks.add(this.#gate, x, y);
+  }
+
+  /** Somebody heavy has risen out of it. */
+  stamp(x: number, y: number): void {
+    this.#ring.tint = 0xff9d6a;
+    this.sparks.add(this.#ring, x, y);
+    this.sparks.burst(this.#dust, x, y, 16);
   }
 
   /** A boss has fallen. */

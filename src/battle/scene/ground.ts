@@ -4,17 +4,24 @@ import type { Swarm } from '#engine/picture/swarm';
 
 /** The ground is quiet: fewer pixels do. */
 const SOFT = 0.7;
+/** A strip of what lies beyond the map, px, and how far within the map it stands. */
+const HORIZON = { width: 900, height: 225, scale: 0.75 };
+const FOOT = 225;
+/** It keeps quiet. */
+const DUSK = 0xa9b8bc;
 
 /** The tiles of the map that the camera sees. */
 export class ground {
   /** By their place on the map, like the keys of a telephone. */
   readonly #tiles: readonly (readonly (Stamp | undefined)[])[];
+  readonly #horizon: Stamp | undefined;
 
   constructor(
     readonly map: mapsystem,
     sheet: Sheet,
   ) {
     this.#tiles = map.data.mapSF.map((pictures) => pictures.map((path) => sheet.picture(path, SOFT)));
+    this.#horizon = map.data.mapRow ? sheet.picture(map.data.horizon) : undefined;
   }
 
   draw(swarm: Swarm): void {
@@ -33,6 +40,15 @@ export class ground {
         // A hair larger, so that no gap shows between two.
         swarm.put(pictures[roll % pictures.length], column * TILE + offsetX, row * TILE + offsetY, 1.002);
       }
+    }
+    if (this.#horizon && top > this.map.mapBound.top - TILE) this.#drawHorizon(swarm, left, right);
+  }
+
+  /** The chapter's place closes the map off. */
+  #drawHorizon(swarm: Swarm, left: number, right: number): void {
+    const y = this.map.mapBound.top - FOOT + HORIZON.height / 2;
+    for (let i = Math.floor(left / HORIZON.width); i * HORIZON.width < right; i++) {
+      swarm.put(this.#horizon, (i + 0.5) * HORIZON.width, y, HORIZON.scale, undefined, 0, DUSK);
     }
   }
 

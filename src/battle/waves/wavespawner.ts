@@ -16,6 +16,8 @@ const LATE = 5000;
 const LAST = 2000;
 /** Each comes up to so far from its spot, px. */
 const SCATTER = 200;
+/** A boss comes so far above the middle of the view, px. */
+const ENTRY = 320;
 
 const SKILLS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 
@@ -29,7 +31,9 @@ export class wavespawner extends gathercomponent {
   readonly #interval: number;
   #clock = 0;
   #spot = 0;
-  #hasBegun = false;
+  #isWarned = false;
+  /** The boss is announced; it comes after that. */
+  #isWarning = false;
   /** Made, but not let go yet. */
   readonly #group: enemy[] = [];
 
@@ -38,8 +42,9 @@ export class wavespawner extends gathercomponent {
     readonly wave: MonsterData,
   ) {
     super(battle);
-    const { count, time_interval, time_s, time_e } = wave;
-    this.#count = time_interval ? Math.max(Math.floor(((time_e - time_s) / time_interval) * count), 1) : count;
+    const { count, time_interval, time_s, time_e, monsterType } = wave;
+    const isAtOnce = !time_interval || monsterType === MonsterType.boss;
+    this.#count = isAtOnce ? count : Math.max(Math.floor(((time_e - time_s) / time_interval) * count), 1);
     this.#interval = time_interval / count;
     this.#data = this.#recruit();
     this.valid = this.#data !== null;
@@ -48,20 +53,38 @@ export class wavespawner extends gathercomponent {
   onTimer(dt: number): void {
     const { wave, battle } = this;
     const now = battle.state.battleTime * 1000;
-    if (now < wave.time_s) return;
+    if (now < wave.time_s || this.#isWarning) return;
     if (this.#count <= 0 || now > wave.time_e + LATE) {
       this.valid = false;
       return;
     }
-    if (!this.#hasBegun) {
-      this.#hasBegun = true;
+    if (!this.#isWarned) {
+      this.#isWarned = true;
+      if (wave.monsterType === MonsterType.boss) {
+        this.#warnOfBoss();
+        return;
+      }
+      if (wave.monsterType === MonsterType.怪物潮) battle.showRedBox(false);
       battle.mapsystem.mapScale = wave.mapScale;
     }
+    if (battle.isPauseTime && wave.monsterType !== MonsterType.boss) return;
     if (battle.enemysystem.enemyList.length >= MOST) return;
     this.#clock += dt * 1000;
     if (this.#clock <= this.#interval) return;
     this.#clock -= this.#interval;
     this.#create(now);
+  }
+
+  /** Everybody else falls, and the battle's time stands still until the boss has fallen too. */
+  #warnOfBoss(): void {
+    const { wave, battle } = this;
+    this.#isWarning = true;
+    battle.isPauseTime = true;
+    battle.showRedBox(true, () => {
+      this.#isWarning = false;
+      battle.mapsystem.mapScale = wave.mapScale;
+      battle.enemysystem.createHuLan();
+    });
   }
 
   #create(now: number): void {
@@ -83,17 +106,31 @@ export class wavespawner extends gathercomponent {
     monster.layer = group;
     monster.isWaitCreate = true;
     battle.enemysystem.addEnemy(monster);
-    this.#group.push(monster);
     this.#count--;
+    if (wave.monsterType === MonsterType.boss) {
+      this.#enter(monster);
+      return;
+    }
+    this.#group.push(monster);
     if (this.#group.length >= wave.atkCount || this.#count <= 0 || now >= wave.time_e - LAST) this.#release();
+  }
+
+  /** A boss rises out of the ground. */
+  #enter(boss: enemy): void {
+    const { x, y } = this.battle.mapsystem.getCreateCenter();
+    this.battle.enemysystem.showBossCreateEft(x, y + ENTRY, () => {
+      boss.x = x;
+      boss.y = y + ENTRY;
+      boss.isWaitCreate = false;
+    });
   }
 
   /** All of the group appear at once, around the part of the map that the hero sees. */
   #release(): void {
-    const { cameraX, cameraY } = this.battle.mapsystem;
+    const { x, y } = this.battle.mapsystem.getCreateCenter();
     for (const monster of this.#group) {
-      monster.x = cameraX + monster.createX;
-      monster.y = cameraY + monster.createY;
+      monster.x = x + monster.createX;
+      monster.y = y + monster.createY;
       monster.isWaitCreate = false;
     }
     this.#group.length = 0;

@@ -2,6 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import bodies from '#assets/res/prefab/gather/enemy/bodies';
 import { buffRef } from '#battle/buff/buffref';
 import { FLY_CREATE_MODEL, type feixingprop } from '#battle/fire/feixingprop';
+import { fire_chongzhuang } from '#battle/fire/fire_chongzhuang';
 import type { hudunprop } from '#battle/fire/hudunprop';
 import { makers } from '#battle/scene/auras/auras';
 import type { FirePrefab } from '#battle/skill/fireprefab';
@@ -29,8 +30,8 @@ test('emitters that skills name are there, with the record of each level', () =>
   expect(missing.map(({ ID }) => ID)).toEqual([]);
 });
 
-test('every active skill reaches somebody in a crowd, at its first and its last level', () => {
-  const rows = db.rows('skill').filter(({ fireRes, level }) => fireRes && (level === 1 || level === 6));
+test('every active skill of heroes reaches somebody in a crowd, at its first and its last level', () => {
+  const rows = db.rows('skill').filter(({ name, fireRes, level }) => name && fireRes && (level === 1 || level === 6));
   const idle = rows.filter((row) => {
     const prefabs = new Map([[row.fireRes, fires[`/assets/res/prefab/gather/fire/${row.fireRes}.ts`]]]);
     const battle = field({ 1: 1e6 }, { fires: prefabs });
@@ -47,10 +48,12 @@ test('every active skill reaches somebody in a crowd, at its first and its last 
 
 test('every bullet has a look of its own, and whoever aims looks for a target', () => {
   const faults = new Set<string>();
-  const check = ({ propList }: FirePrefab) => {
+  const check = ({ kind, propList }: FirePrefab) => {
     for (const prop of propList) {
       const { node_bullet, isCheckTriggerDis, sectionFire } = prop;
-      if (!looks.has(node_bullet.look)) faults.add(`no look ${node_bullet.look}`);
+      // A charge is its owner's own body.
+      if (kind !== (fire_chongzhuang as unknown) && !looks.has(node_bullet.look))
+        faults.add(`no look ${node_bullet.look}`);
       const isAimed = (prop as Partial<feixingprop>).createModel === FLY_CREATE_MODEL.朝锁定目标发射;
       if (isAimed && !isCheckTriggerDis) faults.add(`${node_bullet.look} aims at nobody`);
       if (sectionFire?.prefab_fire) check(sectionFire.prefab_fire);

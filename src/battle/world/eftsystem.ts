@@ -27,6 +27,8 @@ export class eftsystem {
   rise(): void {}
   /** The battle is won. */
   feast(): void {}
+  /** Where a boss will stand in so many seconds. */
+  showBossCreateEft(_x: number, _y: number, _seconds: number): void {}
   /** A warning across the screen, for so many seconds. */
   showRedBox(_isBoss: boolean, _seconds: number): void {}
   playGatherEffect(_path: string): void {}

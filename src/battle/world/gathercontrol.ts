@@ -182,8 +182,9 @@ export class gathercontrol {
     });
   }
 
-  /** Warns of a boss or a tide; `done` comes when the warning has run. */
+  /** Warns of a boss or a tide; `done` comes when the warning has run. A boss tolerates nobody beside it. */
   showRedBox(isBoss: boolean, done?: () => void): void {
+    if (isBoss) this.enemysystem.removeEnemyByBoss();
     this.eftsystem.showRedBox(isBoss, ALARM);
     if (done) this.clock.timers.after(ALARM, done);
   }
@@ -193,6 +194,7 @@ export class gathercontrol {
   /** A boss that falls after the map's time has won the stage. */
   bossDead(): void {
     this.isPauseTime = false;
+    this.enemysystem.cleanHuLan();
     const { battleTime, mapCfg } = this.state;
     if (battleTime >= mapCfg.time) this.exitBattle(G_BATTLE_RESULT_TAB.Win);
   }

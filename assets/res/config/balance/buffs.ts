@@ -15,8 +15,8 @@ import {
   STAYS,
   stun,
 } from './effects';
-import { bossBlow } from './foes';
 import { passiveBuffs } from './passives';
+import { bossBlow } from './strikes';
 import { range } from './table';
 
 const others: readonly Buff[] = [
@@ -72,8 +72,10 @@ const others: readonly Buff[] = [
   buff(306, '怨怒', STAYS, BOON, -1, [[[18, 2000, 1031, 1500]]]),
   buff(307, '引线', STAYS, BOON, 1400, [[]], { next: () => '308+1' }),
   buff(308, '自灭', REPLACES, BOON, 0, [[[6, 0, 1, 10_000, 0, 0, 0, 0, 1, 999_999]]]),
+  // What burns close by.
+  buff(309, '爆燃', REPLACES, AILMENT, 150, [[burn(30_000, 100, 0)]]),
   // Below half its life a boss is faster, and takes up the second level of its three blows.
-  ...range(5).flatMap((chapter) => [
+  ...range(10).flatMap((chapter) => [
     buff(310 + chapter, '首领变招', STAYS, BOON, -1, [[[15, 0, 6, 2, 0, 2, 5000, 2, 10_000, `${320 + chapter}+1`, 1]]]),
     buff(320 + chapter, '狂怒', STAYS, BOON, -1, [
       [attribute(1031, 1000), ...range(3).map((blow): Effect => [13, 10 * bossBlow(chapter, blow) + 2])],

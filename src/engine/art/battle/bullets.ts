@@ -3,6 +3,7 @@ import { flat, join, line, oval } from '../living/pens';
 import type { Drawing } from '../paint';
 import { earth } from './bullets/earth';
 import { fire } from './bullets/fire';
+import { foes } from './bullets/foes';
 import { metal } from './bullets/metal';
 import { water } from './bullets/water';
 import { wood } from './bullets/wood';
@@ -23,7 +24,7 @@ const plain: Record<string, () => Shape> = {
     ),
 };
 
-const shapes = { ...plain, ...metal, ...wood, ...water, ...fire, ...earth };
+const shapes = { ...plain, ...metal, ...wood, ...water, ...fire, ...earth, ...foes };
 
 /** Pictures of what skills throw, `bullet/<name>`; what flies points up, areas reach 128 from their middle. */
 export function bulletDrawing(name: string): Drawing | undefined {

@@ -1,3 +1,4 @@
+import { landDrawing } from '../lands/lands';
 import { addPictures } from '../picture';
 import { blows } from './blows';
 import { bulletDrawing } from './bullets';
@@ -9,6 +10,7 @@ import { markDrawing, splashes } from './marks';
 import { pick } from './pick';
 import { states } from './states';
 
+addPictures(landDrawing);
 /** What only battles show; it comes with them. */
 addPictures((path) => {
   const cut = path.indexOf('/');

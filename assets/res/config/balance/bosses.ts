@@ -1,0 +1,138 @@
+import { around, type Blow, dash, fan, lines, ring, spot, spread, volley } from './blows';
+
+/** Three blows and the clock that they share, ms. */
+type Turn = readonly [clock: number, Blow, Blow, Blow];
+
+export interface Boss {
+  name: string;
+  /** Its figure, `model/boss/<code>`. */
+  code: string;
+  speed: number;
+  radius: number;
+  /** What its touch takes from the expected hero's life, in percent. */
+  touch: number;
+  calm: Turn;
+  /** Below half its life. */
+  furious: Turn;
+}
+
+const boss = (
+  name: string,
+  code: string,
+  [speed, radius, touch]: readonly [number, number, number],
+  calm: Turn,
+  furious: Turn,
+): Boss => ({ name, code, speed, radius, touch, calm, furious });
+
+/** Ring shots whose second volley goes through the gaps of the first. */
+const rings = (count: number, speed: number, share: number) =>
+  ring(count, speed, share, { again: spread(count, 360 / count).map((angle) => angle + 180 / count) });
+const fans = (count: number, step: number, speed: number, share: number) =>
+  volley(spread(count, step), speed, share, { again: spread(count - 1, step) });
+
+/** By chapter, from 1 on. */
+export const bosses: readonly Boss[] = [
+  boss(
+    '啸月狼王',
+    'howler',
+    [105, 72, 6],
+    [8000, dash(560, 14, 1100), fan(260, 90, 12, 1100), ring(10, 180, 6)],
+    [7500, dash(560, 14, 1000, { isTwice: true }), fan(290, 100, 12, 1100), rings(12, 190, 6)],
+  ),
+  boss(
+    '许愿老槐',
+    'tree',
+    [46, 84, 6],
+    [
+      8000,
+      lines(spread(3, 32), 74, 15, 1000),
+      spot(110, 14, 1150, { beside: [-200, 200] }),
+      volley(spread(7, 13), 200, 7),
+    ],
+    [7000, lines(spread(5, 30), 74, 15, 1000), spot(105, 14, 1150, { rain: 9 }), fans(9, 12, 210, 7)],
+  ),
+  boss(
+    '寒潭蛟君',
+    'dragon',
+    [96, 78, 7],
+    [8000, around(250, 17, 1300), volley(spread(3, 30), 170, 9, { turn: 45 }), dash(640, 17, 1050)],
+    [
+      7500,
+      around(280, 17, 1400),
+      volley(spread(5, 26), 180, 9, { turn: 45 }),
+      dash(640, 17, 1000, { speed: 820, isTwice: true }),
+    ],
+  ),
+  boss(
+    '丹炉老怪',
+    'furnace',
+    [112, 76, 7],
+    [8000, spot(105, 15, 1150, { rain: 8 }), fan(420, 48, 17, 1200), ring(12, 210, 8)],
+    [7000, spot(105, 15, 1150, { rain: 13 }), fan(440, 44, 17, 1200, { angles: [0, 120, 240] }), rings(12, 220, 8)],
+  ),
+  boss(
+    '白骨将军',
+    'general',
+    [100, 82, 8],
+    [8000, lines(spread(3, 50), 84, 16, 1000), around(230, 16, 1200), volley(spread(5, 18), 240, 8)],
+    [
+      7500,
+      lines([...spread(3, 50), ...spread(4, 50)], 84, 16, 1000, { delays: [0, 0, 0, 1300, 1300, 1300, 1300] }),
+      around(280, 16, 1400),
+      dash(620, 16, 1050, { speed: 840, isTwice: true }),
+    ],
+  ),
+  boss(
+    '云阙鹤仙',
+    'crane',
+    [118, 70, 7],
+    [8000, volley(spread(7, 12), 260, 8), dash(700, 16, 1000, { speed: 900 }), fan(330, 110, 14, 1200)],
+    [
+      7000,
+      fans(9, 11, 270, 8),
+      dash(700, 16, 950, { speed: 960, isTwice: true }),
+      fan(350, 70, 15, 1100, { angles: [0, 180] }),
+    ],
+  ),
+  boss(
+    '玄冰老龟',
+    'tortoise',
+    [52, 88, 8],
+    [8000, spot(110, 15, 1150, { rain: 9 }), around(270, 17, 1300), volley(spread(4, 34), 160, 9, { turn: 45 })],
+    [7000, spot(105, 15, 1150, { rain: 14 }), around(310, 17, 1500), rings(14, 180, 8)],
+  ),
+  boss(
+    '雷泽鼓王',
+    'drummer',
+    [90, 80, 8],
+    [8000, ring(12, 200, 7), spot(120, 16, 1150, { beside: [-220, 220] }), lines(spread(4, 90), 90, 16, 1100)],
+    [7000, rings(14, 210, 7), spot(110, 16, 1100, { rain: 12 }), lines(spread(8, 45), 80, 16, 1200)],
+  ),
+  boss(
+    '幽冥渡者',
+    'ferryman',
+    [100, 76, 8],
+    [
+      8000,
+      fan(380, 70, 17, 1150),
+      volley(spread(4, 40), 165, 9, { turn: 50 }),
+      spot(150, 15, 1300, { pull: 110, lasts: 1500 }),
+    ],
+    [
+      7000,
+      fan(400, 60, 17, 1150, { angles: [0, 180] }),
+      volley(spread(6, 36), 170, 9, { turn: 50 }),
+      spot(110, 16, 1150, { rain: 12 }),
+    ],
+  ),
+  boss(
+    '昆仑陆吾',
+    'luwu',
+    [112, 86, 8],
+    [8000, dash(660, 17, 1000, { speed: 860 }), lines(spread(9, 40), 64, 16, 1150), fan(300, 110, 15, 1100)],
+    [7000, dash(660, 17, 950, { speed: 900, isTwice: true }), lines(spread(9, 20), 60, 16, 1100), rings(15, 220, 8)],
+  ),
+];
+
+/** Of its monsters. */
+export const bossNo = (chapter: number) => 30 + chapter;

@@ -1,0 +1,45 @@
+import { DINGDIAN_CREATE_TYPE, type dingdianprop } from '#battle/fire/dingdianprop';
+import { fire_chongzhuang } from '#battle/fire/fire_chongzhuang';
+import { fire_dingdian } from '#battle/fire/fire_dingdian';
+import { after } from '#battle/fire/stages';
+import { BULLET_PARENT_TYPE, SECTION_FIRE_OPPO } from '#battle/skill/baseprop';
+import { circle } from '#battle/skill/bulletnode';
+import { fire, section } from '#battle/skill/fireprefab';
+import type { Spot } from '../../../config/balance/blows';
+import { strikesOf } from '../../../config/balance/strikes';
+
+const { 随机目标, 固定坐标 } = DINGDIAN_CREATE_TYPE;
+/** Only whose middle is inside is struck. */
+const MERCY = 30;
+const ANYWHERE = 9999;
+const INTERVAL = 140;
+/** A leap ends with its blow. */
+const LEAP = 400;
+
+const mark = ({ radius, warn, pull, lasts }: Spot): Partial<dingdianprop> => ({
+  ...{ node_bullet: circle(pull ? 'foewhirl' : 'foeslam', radius - MERCY), parentType: BULLET_PARENT_TYPE.地图底层 },
+  ...{ isOpenWarn: true, warnSize: { width: 2 * radius, height: 2 * radius }, warnTime: warn },
+  ...{ lifeTime: lasts, adsorbVal: pull },
+});
+
+function more({ beside, leap, warn, ...blow }: Spot) {
+  if (leap) {
+    const way = { ramDis: leap, ramSpeed: (1000 * leap) / LEAP, triggerDis: ANYWHERE, fireCount: 1 };
+    return after(warn - LEAP, fire(fire_chongzhuang, way));
+  }
+  if (!beside.length) return;
+  const places = { createType: 固定坐标, createPosList: beside.map((x) => ({ x, y: 0 })), count: beside.length };
+  const others = fire(fire_dingdian, { ...mark({ beside, leap, warn, ...blow }), ...places, fireCount: 1 });
+  return section(others, { sectionFireOppo: SECTION_FIRE_OPPO.子弹生成时触发 });
+}
+
+/** Foes that strike the hero's place, or many places. */
+export default fire(
+  fire_dingdian,
+  ...strikesOf('spot').map(({ ID, blow, first, every, within }) => ({
+    ...mark(blow),
+    ...{ id: ID, firstTiggerTime: first, triggerTime: every, createType: 随机目标 },
+    ...{ isCheckTriggerDis: !blow.rain, triggerDis: within || ANYWHERE, count: blow.rain || 1, interval: INTERVAL },
+    sectionFire: more(blow),
+  })),
+);

@@ -1,0 +1,46 @@
+import { beforeAll, expect, test } from 'vitest';
+import { type Strike, strikes } from '#assets/res/config/balance/strikes';
+import { enemyaipart1 } from '#battle/enemy/enemyaipart1';
+import { pilot } from '#battle/pilot/pilot';
+import type { FirePrefab } from '#battle/skill/fireprefab';
+import { STEP } from '#battle/world/battleclock';
+import { field, foeAt, heroOf, repeated } from '#battle/world/testing';
+import { clientdb } from '#data/tables/clientdb';
+import { loadGame } from '#ui/testing';
+
+const files = import.meta.glob<FirePrefab>('/assets/res/prefab/gather/fire/foe_*.ts', {
+  eager: true,
+  import: 'default',
+});
+const fires = new Map(Object.entries(files).map(([path, prefab]) => [/(foe_\w+)\.ts$/.exec(path)![1], prefab]));
+
+beforeAll(loadGame);
+
+/** Life that a hero loses until the second blow has fallen, in percent; a good one looks where it walks. */
+function lost({ ID, first, every, blow }: Strike, isGood: boolean, from = 0): number {
+  const battle = field({ 1: 10_000, 1030: 220 }, { fires, random: repeated(ID) });
+  const hero = heroOf(battle);
+  // Rain falls thickly on a small screen.
+  if (blow.fire === 'spot' && blow.rain && !isGood) Object.assign(battle.mapsystem.screen, { width: 300, height: 300 });
+  const reach = blow.fire === 'sweep' && !blow.width ? blow.reach : 170;
+  const foe = foeAt(battle, Math.min(reach, 170) - 20, from, { 2: 100, 1030: 60 }, { type: 3 });
+  foe.aiParts.push(new enemyaipart1(foe));
+  foe.skillPart.addSkill(clientdb.instance.getSkillByCfgID(ID));
+  const thumb = new pilot(battle);
+  for (let time = 0; time < (first + every) / 1000; time += STEP) {
+    if (isGood) thumb.steer();
+    battle.step();
+  }
+  return (10_000 - hero.attrPart.curHp) / 100;
+}
+
+const all = strikes.filter(({ blow, isAtFoes }) => blow.share > 0 && !isAtFoes);
+
+test('every blow of a foe strikes who stands still', () => {
+  expect(all.filter((strike) => lost(strike, false) === 0).map(({ ID }) => ID)).toEqual([]);
+});
+
+test('and can be walked out of', () => {
+  const isFair = (strike: Strike) => [0, 40, -40, 80].some((from) => lost(strike, true, from) === 0);
+  expect(all.filter((strike) => !isFair(strike)).map(({ ID }) => ID)).toEqual([]);
+});

@@ -1,0 +1,106 @@
+import { bosses, bossNo } from '#assets/res/config/balance/bosses';
+import { type Foe, foes, monsterID, Rank } from '#assets/res/config/balance/foes';
+import { jars } from '#assets/res/config/balance/jars';
+import { chapters, HALF, type Line, plans, type Stage, WHOLE, type Where } from '#assets/res/config/balance/waves';
+import { AIType, MapData, type MapPrefab, type MonsterData, MonsterType, type Spot, wave } from '#battle/map/mapdata';
+
+/** Above, the chapter's place is seen beyond the ground. */
+const EDGES = { top: 310, bottom: 200, left: 200, right: 200 };
+const STAGES = 10;
+/** Different ones for each place of the ground. */
+const TILES = [1, 1, 1, 1, 6, 1, 1, 1, 1];
+/** The boss ends the stage. */
+const END = 180;
+/** From the first and the second tide on the camera sees more. */
+const WIDER = 56;
+const WIDEST = 112;
+/** How much denser each stage is than the one before. */
+const DENSER = 0.006;
+/** How many small foes a foe is worth. */
+const worthOf = { swarm: 0.5, small: 1, middle: 2.2, large: 4.5, treasure: 25, elite: 1 };
+
+function ellipse(count: number, wide: number, high: number): Spot[] {
+  return Array.from({ length: count }, (_, i) => {
+    const turn = (i / count) * 2 * Math.PI;
+    return { x: Math.round(wide * Math.cos(turn)), y: Math.round(high * Math.sin(turn)) };
+  });
+}
+const sides = [-620, 620].flatMap((x) => [-400, 0, 400].map((y) => ({ x, y })));
+const ends = [-900, 900].flatMap((y) => [-240, 0, 240].map((x) => ({ x, y })));
+const near = ellipse(10, 430, 470);
+const [narrow, wide] = [ellipse(12, 560, 860), ellipse(12, 660, 1010)];
+
+/** `turn` chooses the third that those behind come from. */
+function spotsOf(where: Where, from: number, turn: number): readonly Spot[] {
+  const ring = from < WIDER ? narrow : wide;
+  const first = 3 * (turn % 4);
+  const places = { near, around: ring, behind: [...ring, ...ring].slice(first, first + 5), sides, ends };
+  return where === 'cross' ? [...sides, ...ends] : places[where];
+}
+
+const scaleAt = (second: number) => (second < WIDER ? 1 : second < WIDEST ? 0.92 : 0.85);
+
+/** Lines of a plan as waves of the map. */
+function waveOf(
+  [who, from, to, worth, group, where, isTide]: Line,
+  no: number,
+  step: number,
+  turn: number,
+): MonsterData {
+  const { layer, keeps, runs, drop }: Foe = foes[no - 1];
+  const small = (worth * Math.max(to - from, 1) * (1 + DENSER * (step - 1))) / worthOf[drop];
+  return wave({
+    id: monsterID(no, who === 'elite' ? Rank.ELITE : Rank.SMALL),
+    time_s: 1000 * from,
+    // What comes at once has a moment to do so.
+    time_e: 1000 * Math.max(to, from + 3),
+    time_interval: 1000 * (to - from),
+    count: who === 'elite' ? worth : Math.max(1, Math.round(small)),
+    atkCount: group,
+    group: layer,
+    monsterType: isTide ? MonsterType.怪物潮 : MonsterType.普通,
+    aiType: runs ? AIType.定向移动 : AIType.追随角色,
+    maxDis: runs,
+    keepDis: keeps,
+    node_pos: spotsOf(where, from, turn),
+    mapScale: scaleAt(from),
+  });
+}
+
+function leader([, , , , , , no]: Stage, chapter: number): MonsterData {
+  const boss = bossNo(((chapter - 1) % bosses.length) + 1);
+  const id =
+    no === WHOLE
+      ? monsterID(boss, Rank.LEADER)
+      : no === HALF
+        ? monsterID(boss, Rank.HALF_BOSS)
+        : monsterID(no, Rank.LEADER);
+  return wave({
+    id,
+    time_s: 1000 * END,
+    time_e: 1000 * (END + 10),
+    monsterType: MonsterType.boss,
+    mapScale: scaleAt(END),
+  });
+}
+
+/** The ten stages of a chapter on their ground: `ground/<land>/5-1`. */
+export function chapterMap(chapter: number, land: string, size: Pick<MapData, 'mapRow' | 'mapCol'>): MapPrefab {
+  const stages = chapters[(chapter - 1) % chapters.length];
+  const mapSF = TILES.map((count, i) => Array.from({ length: count }, (_, k) => `ground/${land}/${i + 1}-${k}`));
+  return (map) => {
+    const stage = stages[map - 1];
+    const [plan, plain, quick, lesson, runner, elite] = stage;
+    const cast = { plain, quick, lesson, runner, elite };
+    const step = (chapter - 1) * STAGES + map;
+    const waves = plans[plan].map((line, i) => waveOf(line as Line, cast[line[0]], step, step + i));
+    return Object.assign(new MapData(), {
+      ...size,
+      boundOffset1: EDGES,
+      mapItemDataList: jars(chapter),
+      mapSF,
+      horizon: `land/${chapter}/near`,
+      monsterArray: [...waves, leader(stage, chapter)],
+    });
+  };
+}

@@ -1,0 +1,34 @@
+import type { bullet } from '#battle/bullet/bullet';
+import type { firewarn } from '#battle/bullet/firewarn';
+import { cosOf, sinOf } from '#battle/world/angles';
+import { BULLET_WARN_TYPE } from '#data/commondefine';
+
+/** px that a hero keeps from danger. */
+const BODY = 20;
+/** Seconds ahead that the way of a bullet is seen, and the steps in which it is. */
+const FORESIGHT = [0.1, 0.3, 0.5, 0.7];
+
+/** px from a place to the nearest edge of an announced blow that reaches it; below 0: it is outside. */
+export function depthIn({ x, y, angle, size, warnType }: firewarn, atX: number, atY: number): number {
+  const [dx, dy] = [atX - x, atY - y];
+  const along = dx * cosOf(angle) + dy * sinOf(angle);
+  const aside = Math.abs(dy * cosOf(angle) - dx * sinOf(angle));
+  if (warnType === BULLET_WARN_TYPE.方形) {
+    return Math.min(size.width / 2 - Math.abs(along), size.height / 2 - aside) + BODY;
+  }
+  const inside = size.width / 2 - Math.hypot(dx, dy);
+  if (warnType !== BULLET_WARN_TYPE.扇形) return inside + BODY;
+  const half = size.height / 2;
+  return Math.min(inside, along * sinOf(half) - aside * cosOf(half)) + BODY;
+}
+
+/** Whether a bullet is or will soon be at a place. */
+export function isOnWay({ x, y, angle, prop, secondsLeft }: bullet, atX: number, atY: number): boolean {
+  const { node_bullet, span = 0 } = prop as typeof prop & { span?: number };
+  const reach = (node_bullet.radius || node_bullet.width / 2) + 2 * BODY;
+  if (!span) return secondsLeft > 0.2 && Math.hypot(atX - x, atY - y) < reach;
+  return FORESIGHT.some((time) => {
+    const way = span * time;
+    return Math.hypot(atX - x - cosOf(angle) * way, atY - y - sinOf(angle) * way) < reach + 12;
+  });
+}
