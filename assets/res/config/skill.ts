@@ -13,7 +13,7 @@ const tints = ['', 'gold', 'jade', 'blue', 'red', 'amber'];
 
 /** What a level brings against the one before it, as the player reads it. */
 function gains({ last, factor, count, foes = 1, triggerTime, size }: Fight, level: number, lastFrom: number): string {
-  if (level === lastFrom) return `<color=#c27a12>${last}</color>`;
+  if (level === lastFrom) return `<color=#a8520f>${last}</color>`;
   const damage = Math.round((at(factor, level) / at(factor, level - 1) - 1) * 100);
   const bullets = level < lastFrom ? at(count, level) - at(count, level - 1) : 0;
   const words = [

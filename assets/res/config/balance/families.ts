@@ -1,7 +1,7 @@
 /** The active skills by number, from 1 on: name, school (1 metal to 5 earth) and what they do. */
 export const actives: [name: string, school: number, text: string][] = [
   ['飞剑', 1, '最近的敌人吃一串飞剑'],
-  ['月轮', 1, '向身后掷出月轮，再飞回手中：护住退路'],
+  ['月轮', 1, '月轮掷向身后又飞回，护住退路'],
   ['剑环', 1, '飞剑绕身，近者先伤'],
   ['断岳斩', 1, '朝行走方向劈出大弧：迎着打'],
   ['穿云箭', 1, '一箭穿透整条线'],

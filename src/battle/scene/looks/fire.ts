@@ -41,12 +41,13 @@ export const flames: LookMaker = (sheet) => {
     const radius = radiusOf(one);
     const grown = Math.min(rush(age, 0.2), fade(one, 0.4));
     swarm.put(circle, one.x, one.y, radius / REACH, undefined, 0, 0x3a1c14, 0.32 * grown);
-    places.forEach(([x, y], i) => {
+    for (let i = 0; i < places.length; i++) {
+      const [x, y] = places[i];
       const flicker = Math.sin(11 * age + 2 * i + one.x);
       const size = (radius / 56) * grown * (1 + 0.08 * flicker);
       const lift = 14 * size;
       swarm.put(flame, one.x + radius * x, one.y + radius * y + lift, size, size * (1 + 0.1 * flicker), 5 * flicker);
-    });
+    }
   };
 };
 

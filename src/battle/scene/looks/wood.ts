@@ -16,28 +16,34 @@ const bolts = [
 ] as const;
 
 /** A line that trembles. */
-function bolt(swarm: Swarm, box: Stamp | undefined, from: Point, to: Point, seed: number, alpha: number): void {
-  const [dx, dy] = [to.x - from.x, to.y - from.y];
+function bolt(
+  swarm: Swarm,
+  box: Stamp | undefined,
+  fromX: number,
+  fromY: number,
+  toX: number,
+  toY: number,
+  seed: number,
+  alpha: number,
+): void {
+  const dx = toX - fromX;
+  const dy = toY - fromY;
   const length = Math.hypot(dx, dy);
   const parts = Math.max(3, Math.round(length / BEND));
   for (const [tint, width, strength] of bolts) {
-    let [x, y] = [from.x, from.y];
+    let x = fromX;
+    let y = fromY;
     for (let i = 1; i <= parts; i++) {
       const aside = i === parts ? 0 : ((i % 2 ? 1 : -1) * AMPLITUDE * (0.4 + ((i * 7 + seed * 5) % 6) / 8)) / length;
-      const nextX = from.x + (dx * i) / parts - dy * aside;
-      const nextY = from.y + (dy * i) / parts + dx * aside;
-      const way = Math.hypot(nextX - x, nextY - y);
+      const nextX = fromX + (dx * i) / parts - dy * aside;
+      const nextY = fromY + (dy * i) / parts + dx * aside;
+      const long = (Math.hypot(nextX - x, nextY - y) + width * 0.6) / BOX;
       const angle = (Math.atan2(nextY - y, nextX - x) * 180) / Math.PI;
-      const long = (way + width * 0.6) / BOX;
       swarm.put(box, (x + nextX) / 2, (y + nextY) / 2, long, width / BOX, angle, tint, strength * alpha);
-      [x, y] = [nextX, nextY];
+      x = nextX;
+      y = nextY;
     }
   }
-}
-
-interface Point {
-  readonly x: number;
-  readonly y: number;
 }
 
 /** From the hero's hand to the first foe, and on from foe to foe. */
@@ -48,17 +54,16 @@ export const leilian: LookMaker = (sheet) => {
     if (!(one instanceof bullet_link)) return;
     const alpha = Math.min(1, (one.prop.node_bullet.seconds - age) / 0.08);
     if (alpha <= 0) return;
+    const { startX, startY, endX, endY, bindEntity: owner } = one;
     const seed = Math.floor(age * 22) + one.index;
-    const [from, to] = [
-      { x: one.startX, y: one.startY },
-      { x: one.endX, y: one.endY },
-    ];
-    const { centerX: x, centerY: y } = one.bindEntity;
-    if (one.isFirst) bolt(swarm, box, { x, y }, from, seed + 2, alpha);
-    bolt(swarm, box, from, to, seed, alpha);
-    for (const { x, y } of one.isFirst ? [from, to] : [to]) {
-      swarm.put(flare, x, y, 0.9 + 0.3 * (seed % 2), undefined, 45 * (seed % 2), 0xffffff, alpha);
+    const size = 0.9 + 0.3 * (seed % 2);
+    const turn = 45 * (seed % 2);
+    if (one.isFirst) {
+      bolt(swarm, box, owner.centerX, owner.centerY, startX, startY, seed + 2, alpha);
+      swarm.put(flare, startX, startY, size, undefined, turn, 0xffffff, alpha);
     }
+    bolt(swarm, box, startX, startY, endX, endY, seed, alpha);
+    swarm.put(flare, endX, endY, size, undefined, turn, 0xffffff, alpha);
   };
 };
 
