@@ -4,7 +4,7 @@ import { table } from './balance/table';
 const [FEET, MIDDLE, HEAD] = [
   [0.5, 0],
   [0.5, 0.5],
-  [0.5, 1.1],
+  [0.5, 1.35],
 ];
 
 /** What buffs show on their bearers, and shields when they take a blow, by the number of the buff or skill: `imgRes` flies up, `music` rings, the rest names an aura. */
