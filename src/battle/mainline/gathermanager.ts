@@ -15,6 +15,18 @@ import { scenemanager } from '#ui/views/scenemanager';
 /** What the server tells about a battle that begins. */
 export interface GatherStart extends GatherRecord {
   battleType: GATHER_BATTLE_TYPE;
+  /** Takes the stage's place in a test. */
+  mapCfg?: TestMap;
+}
+
+/** A battle to try something: what the hero brings is told, nothing else is learnt. */
+export interface TestMap {
+  mapFile: string;
+  level: number;
+  time: number;
+  /** Rows of `skill`, and buffs as `id+level`. */
+  skillIDList: readonly number[];
+  buffList: readonly string[];
 }
 
 /** How a battle ended. */
@@ -77,7 +89,8 @@ export class gathermanager {
       pick: (offers, done) =>
         gameTime.after(RISE, () => tips.showTip('prefab/gather/tips/skillselected', { offers, done })),
       wheel: (turn, done) => tips.showTip('prefab/gather/tips/skillwheel', { turn, done }),
-      revive: (done) => tips.showTip('prefab/gather/tips/revivetip', done),
+      revive: (done) =>
+        plan.battleType === GATHER_BATTLE_TYPE.测试 ? done(true) : tips.showTip('prefab/gather/tips/revivetip', done),
       over: (result) => {
         report(battle, result);
         gameTime.after(result === G_BATTLE_RESULT_TAB.Win ? FEAST : 0, () => this.#over(battle, result));

@@ -33,4 +33,6 @@ handle({
     },
     onModifySetting: () => bus.emit(UI_EVT.UI_MSG_UPDATA_Only_Get_Knight),
   },
+  // An older line of stages, whose chests the server may still open.
+  NorCopy: { onTakeSceneBox: ({ data }) => tipsmanager.instance.showGetRewardTip(data.dropData) },
 });

@@ -7,6 +7,7 @@ import type { gatherskillpool } from '#battle/picks/gatherskillpool';
 import type { HeroRecord } from '#battle/role/role';
 import type { FirePrefab } from '#battle/skill/fireprefab';
 import type { BattlePlan } from '#battle/world/gathercontrol';
+import { clientdb } from '#data/tables/clientdb';
 import type { AttributeMap } from '#heroes/power/attributes';
 import { playerdata } from '#main/player/playerdata';
 import { AssetType, resmanager } from '#startup/resmanager';
@@ -28,11 +29,12 @@ export function ownHero(): Hero {
 
 /** Everything that a stage is made of. Fails when its map can't be loaded. */
 export async function planBattle(
-  { battleType, mapId, seed }: GatherStart,
+  { battleType, mapId, seed, mapCfg: test }: GatherStart,
   hero: Hero,
   skillPool: gatherskillpool,
 ): Promise<BattlePlan> {
-  const mapCfg = levelmanager.instance.getMapCfgData(mapId);
+  const stage = levelmanager.instance.getMapCfgData(mapId);
+  const mapCfg = test ?? stage;
   if (!mapCfg) throw new Error('no such stage');
   const fires = resmanager.instance.getBundleByDir(AssetType.Prefab, FIRES)?.list(AssetType.Prefab, FIRES) ?? [];
   const [map, enemies, ...emitters] = await Promise.all([
@@ -41,12 +43,16 @@ export async function planBattle(
     ...fires.map(async (path) => [path.slice(FIRES.length + 1), await load<FirePrefab>(path)] as const),
   ]);
   skillPool.addInitSkill();
-  const skills = [...skillPool.mySkill].map(([id, level]) => ({ id, level }));
+  const tried = (test?.skillIDList ?? []).map((id) => clientdb.instance.getSkillByCfgID(id)!);
+  const skills = [
+    ...[...skillPool.mySkill].map(([id, level]) => ({ id, level })),
+    ...tried.map(({ skillID, level }) => ({ id: skillID, level })),
+  ];
   return {
     battleType,
     mapCfg,
-    map: map(mapCfg.map),
-    heroes: [{ ...hero, skills, buffs: skillPool.buffList }],
+    map: map(stage?.map ?? 1),
+    heroes: [{ ...hero, skills, buffs: test?.buffList ?? skillPool.buffList }],
     roleID: hero.roleId,
     skillPool,
     fires: new Map(emitters),

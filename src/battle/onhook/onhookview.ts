@@ -23,6 +23,7 @@ import { landscape } from '#main/landscape/landscape';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { AssetType } from '#startup/resmanager';
+import { configEnum } from '#startup/urlconfig';
 import { colour } from '#ui/blocks';
 import { c_icon } from '#ui/icons/c_icon';
 import { lockButton } from '#ui/nodes/lockbutton';
@@ -83,6 +84,7 @@ export class onhookview extends baseview {
   btn_team!: Button;
   btn_showreward!: Button;
   btn_xiayi!: Button;
+  btn_test!: Button;
   btn_evt!: Button;
   btn_hook!: Button;
   #guanqiaList!: Node;
@@ -152,6 +154,8 @@ export class onhookview extends baseview {
       () => this.#stage && tips.showTip('prefab/tips/maprewardpreviewtip', this.#stage.ID),
     );
     this.onPress(this.btn_xiayi, () => tips.showTip('prefab/onhook/ksttips'));
+    this.btn_test.active = configEnum.isAllowChangeUrl();
+    this.onPress(this.btn_test, () => tips.showTip('prefab/onhook/gathertesttip'));
     this.redrawOn(UI_EVT.PLAYER_UPDATE_MSG, BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited);
     this.addEvt(BATTLE_MSG.BATTLE_MSG_IN_ROOM, () => this.#follow(companions.team?.mapID));
     this.addEvt(BATTLE_MSG.BATTLE_MSG_Change_Map, ({ mapId }) => this.#follow(mapId));

@@ -43,7 +43,7 @@ export class skillcard extends basecomponent {
     this.medal_skill.show(face);
     this.img_card.picture = look.card;
     this.img_school.active = school > 0;
-    this.img_school.picture = `pick/school${school}`;
+    if (school) this.img_school.picture = `pick/school${school}`;
     this.text_school.text = SCHOOLS[school];
     this.text_name.text = name;
     this.text_desc.text = desc;

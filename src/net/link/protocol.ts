@@ -1420,7 +1420,7 @@ export interface Messages {
     onSetMapDB: { data: any };
     onUpdateMapDB: { data: any };
     onChallenge: { data: any };
-    onTakeSceneBox: { data: any };
+    onTakeSceneBox: { data: { dropData: Drop[] } };
   };
   Onhook: {
     onSyncHookDB: { data: IdleRecord };
