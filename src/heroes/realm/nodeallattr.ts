@@ -37,7 +37,7 @@ export class nodeallattr extends basecomponent {
         return;
       }
       uihelper.instance.createLabelChangeAct(number, before[i], value, 0.6, '', undefined, true);
-      passingNote(pill, `+${value - before[i]}`, { at: [86, 32], anchor: 1, fontSize: 24, color: colour.green });
+      passingNote(pill, `+${value - before[i]}`, { at: [86, 29], anchor: 1, fontSize: 22, color: colour.green });
     });
   }
 }

@@ -7,6 +7,8 @@ import type { Samples } from '#ui/sampling';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
+const tips = tipsmanager.instance;
+
 /** The training screen with a hero who has come so far, unknown to the servers. */
 function stand(changes: Partial<PetRecord>): void {
   const hero = petmanager.instance.getOnePosPet()!;
@@ -14,34 +16,39 @@ function stand(changes: Partial<PetRecord>): void {
   scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PET_TRAIN_VIEW);
 }
 
-/** The same before the next stage. */
-function before(missing: Partial<Record<'breakLv' | 'throughLv' | 'through_time', number>>): void {
-  const level = petmanager.instance.getOnePosPet()!.getLevel();
-  const rows = clientdb.instance.rows('petlv');
-  const next = rows.find((row) => row.level > level && row.stageSmall === 1)!;
+/** The same before the next stage, where only the tribulation is missing, and what else is told. */
+function before(missing: { breaks?: number; seconds?: number } = {}): void {
+  const { level, condition1, condition2 } = nextStage();
   stand({
-    level: next.level - 1,
-    curpercent: rows[next.level - 2].times,
-    breakLv: next.condition1 - (missing.breakLv ?? 0),
-    throughLv: next.condition2 - (missing.throughLv ?? 0),
-    through_time: missing.through_time ?? 0,
+    level: level - 1,
+    curpercent: clientdb.instance.getPetLvInfoByLv(level - 1)!.times,
+    breakLv: condition1 - (missing.breaks ?? 0),
+    throughLv: condition2 - 1,
+    through_time: missing.seconds ? ask.serverTime() + missing.seconds : 0,
   });
 }
 
-const cooling = () => before({ throughLv: 1, through_time: ask.serverTime() + 3599 });
+function nextStage() {
+  const level = petmanager.instance.getOnePosPet()!.getLevel();
+  return clientdb.instance.rows('petlv').find((row) => row.level > level && row.stageSmall === 1)!;
+}
 
 export default {
-  'realm/breakthrough': () => before({ breakLv: 5, throughLv: 1 }),
-  'realm/tribulation': () => before({ throughLv: 1 }),
-  'realm/cooling': cooling,
+  'realm/breakthrough': () => before({ breaks: 5 }),
+  'realm/tribulation': () => before(),
+  'realm/cooling': () => before({ seconds: 3599 }),
   'realm/last': () => {
-    const last = clientdb.instance.rows('petlv').at(-1)!;
-    stand({ level: last.level, curpercent: last.times, breakLv: last.condition1, throughLv: last.condition2 });
+    const { level, times, condition1, condition2 } = clientdb.instance.rows('petlv').at(-1)!;
+    stand({ level, curpercent: times, breakLv: condition1, throughLv: condition2 });
+  },
+  'prefab/actor/throughsuctips': () => {
+    const { level, condition1, condition2 } = nextStage();
+    stand({ level, curpercent: 0, breakLv: condition1, throughLv: condition2 });
+    tips.showTip('prefab/actor/throughsuctips');
   },
   'prefab/actor/usecditemtips': () => {
-    cooling();
-    tipsmanager.instance.showTip('prefab/actor/usecditemtips');
+    before({ seconds: 3599 });
+    tips.showTip('prefab/actor/usecditemtips');
   },
-  'prefab/actor/usethoughtitemtips': () =>
-    tipsmanager.instance.showTip('prefab/actor/usethoughtitemtips', (index: number) => console.log(index)),
+  'prefab/actor/usethoughtitemtips': () => tips.showTip('prefab/actor/usethoughtitemtips', console.log),
 } satisfies Samples;

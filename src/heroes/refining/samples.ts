@@ -1,6 +1,7 @@
 import { clientdb } from '#data/tables/clientdb';
 import { petmanager } from '#heroes/hero/petmanager';
 import { SLOTS } from '#heroes/refining/slots';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Samples } from '#ui/sampling';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
@@ -19,4 +20,8 @@ export default {
   'refining/elements': () => body(4, 0.6),
   'refining/quench': () => body(4, 1),
   'refining/last': () => body(13, 1),
+  'prefab/actor/refiningsuctips': () => {
+    body(5, 0);
+    tipsmanager.instance.showTip('prefab/actor/refiningsuctips');
+  },
 } satisfies Samples;

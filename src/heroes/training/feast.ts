@@ -1,3 +1,4 @@
+import { ROLE_ANIM_DEF } from '#data/commondefine';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import { label, node, sprite } from '#engine/prefab';
@@ -23,10 +24,12 @@ export class feast extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.node_hero.getComponent(rolemodel)!.showPlayer();
+    const model = this.node_hero.getComponent(rolemodel)!;
+    model.showPlayer();
+    if (this.isHappy) new lateeffect(this.node_eft, 'eft_ui_02').show(true);
+    else model.setAnimation(0, ROLE_ANIM_DEF.FAIL, false);
     this.node_title.y = 740;
     this.node_show.active = false;
-    if (this.isHappy) new lateeffect(this.node_eft, 'eft_ui_02').show(true);
   }
 
   override start(): void {

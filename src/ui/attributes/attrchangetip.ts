@@ -32,6 +32,8 @@ export class attrchangetip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.hideTouchNode();
+    // Nobody waits for it: the player goes on at once.
+    this.setAnimEnabled(false);
   }
 
   /** Never leaving. */

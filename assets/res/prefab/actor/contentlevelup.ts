@@ -92,7 +92,7 @@ const tribulation = () =>
       paperText('txt_percent', '', { at: [-300, -450], anchor: [0, 0.5], size: [330, 36], fontSize: 26, bold: true }),
       paperText('txt_showtime', '', { at: [300, -450], anchor: [1, 0.5], size: [270, 32], fontSize: 22 }),
       itemIcon('icon_help', { at: [-240, -556] }),
-      largeGoldButton('btn_break', '渡劫', { at: [0, -560] }, node('node_eft')),
+      largeGoldButton('btn_break', '渡劫', { at: [0, -560] }, node('node_eft', { scale: 1.4 })),
     ),
     node(
       'node_throughfail',
