@@ -48,6 +48,8 @@ const tips = tipsmanager.instance;
 const ROWS = [-140, -254, -404];
 /** From one stage to the next. */
 const WAY = 66;
+/** Where the player starts; as long as there is only one mode, a little nearer to the edge. */
+const START = { x: 8 };
 /** Of what hangs at the sides, from the edge. */
 const SIDE = 56;
 
@@ -173,7 +175,9 @@ export class onhookview extends baseview {
 
   #enter(isTeam: boolean): void {
     this.#isTeam = isTeam;
-    this.node_mode.active = !!levels.getUnlockMapData_team();
+    const hasModes = !!levels.getUnlockMapData_team();
+    this.node_mode.active = hasModes;
+    this.node_battle.x = hasModes ? START.x : (START.x + this.node_mode.x) / 2;
     const chosen = isTeam ? this.btn_team : this.btn_solo;
     this.img_mode.node.x = chosen.node.x;
     for (const { node } of [this.btn_solo, this.btn_team])

@@ -56,7 +56,7 @@ export class landscape extends Component {
     const [at, color] = [orb.at, Number(`0x${orb.glow.slice(1)}`)];
     const old = this.#layers();
     this.node_back.add(sprite('sky', `${path}/sky`, { at: [0, HORIZON], anchor: [0.5, 0], size: [1, 1] }));
-    this.node_back.add(sprite('halo', 'effect/glow', { at, color, size: [640, 640], opacity: 110 }));
+    this.node_back.add(sprite('halo', 'effect/glow', { at, color, size: [540, 540], opacity: 120 }));
     this.node_back.add(sprite('orb', `${path}/orb`, { at }));
     this.#belt(this.node_back, path, 'far');
     this.#belt(this.node_front, path, 'near');

@@ -26,8 +26,8 @@ declare module '#ui/popups/opentip' {
 }
 
 /** Growth that may go as far as the player's level times a control value. */
-const CAPS: readonly { title: string; key: string; system?: number }[] = [
-  { title: '装备强化上限', key: 'equip_Lev_PlayerLv' },
+const CAPS: readonly { title: string; key: string; system: number }[] = [
+  { title: '装备强化上限', key: 'equip_Lev_PlayerLv', system: SYS_VIEW_ENUM.EQUIP_LEVELUP_CONTENT },
   { title: '坐骑强化上限', key: 'mounts_lv_limit', system: SYS_VIEW_ENUM.MOUNTS_MAIN_VIEW },
   { title: '羽翼强化上限', key: 'wing_lv_limit', system: SYS_VIEW_ENUM.WING_MAIN_VIEW },
 ];
@@ -78,7 +78,7 @@ export class leveluptip extends fanfare {
   }
 
   #showCaps(before: number, now: number): void {
-    const open = CAPS.filter(({ system }) => !system || systemmanager.instance.isOpenSys(system));
+    const open = CAPS.filter(({ system }) => systemmanager.instance.isOpenSys(system));
     this.node_level.children.forEach((row, i) => {
       const cap = open[i];
       row.active = !!cap;

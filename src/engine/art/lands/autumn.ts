@@ -91,14 +91,14 @@ export const autumn: Land = {
     mist(960, 560, 280, 420, 46, 0.8),
   near: () =>
     `<defs>${haze}</defs>${mist(1200, 300, 240, 400, 50, 0.8)}` +
-    maple(430, 132, ['#a8505a', '#c26a5e', '#d98a62'], 3) +
-    maple(520, 108, ['#a8505a', '#b85d5c', '#d07e60'], 7) +
-    maple(1000, 124, ['#a8505a', '#c26a5e', '#d98a62'], 11) +
+    maple(430, 104, ['#a8505a', '#c26a5e', '#d98a62'], 3) +
+    maple(520, 88, ['#a8505a', '#b85d5c', '#d07e60'], 7) +
+    maple(1000, 100, ['#a8505a', '#c26a5e', '#d98a62'], 11) +
     gate(250) +
-    maple(76, 206, ['#8f2f33', '#d4552f', '#f08a3c'], 1) +
-    maple(660, 190, ['#9a4a26', '#e08a2c', '#f7b54a'], 2) +
-    maple(860, 224, ['#8f2f33', '#c9482f', '#ee7c3a'], 5) +
-    maple(1130, 170, ['#9a4a26', '#e08a2c', '#f7b54a'], 9) +
+    maple(76, 152, ['#8f2f33', '#d4552f', '#f08a3c'], 1) +
+    maple(660, 138, ['#9a4a26', '#e08a2c', '#f7b54a'], 2) +
+    maple(860, 160, ['#8f2f33', '#c9482f', '#ee7c3a'], 5) +
+    maple(1130, 128, ['#9a4a26', '#e08a2c', '#f7b54a'], 9) +
     path(
       along(2, 1200, 26, (x, roll) => tuft(x, GROUND + roll() * 6, 15)),
       'fill="none" stroke="#8a5a4c" stroke-width="3" stroke-linecap="round"',
