@@ -1,4 +1,4 @@
-import { table } from './balance/table';
+import { range, table } from './balance/table';
 
 /** Shares of the bearer's width and height. */
 const [FEET, MIDDLE, HEAD] = [
@@ -38,7 +38,10 @@ export default table(
     { ID: 303, topEftRes: 'rocky', topEftxy: [0.5, 0.2] },
     { ID: 305, music: 'reborn', topEftBeginRes: 'reborn', topEftBeginxy: FEET, topEftBeginScale: 0.7 },
     { ID: 307, music: 'fuse', topEftRes: 'fused', topEftxy: HEAD },
-    ...[321, 322, 323, 324, 325].map((ID) => ({ ID, music: 'rage', btmEftRes: 'raging', btmEftxy: FEET })),
+    ...range(5).map((chapter) => ({
+      ...{ ID: 320 + chapter, music: 'rage' },
+      ...{ topEftBeginRes: `roar${chapter}`, topEftBeginxy: MIDDLE, btmEftRes: `rage${chapter}`, btmEftxy: FEET },
+    })),
     { ID: 1020, music: 'shield', topEftBeginRes: 'splashed', topEftBeginxy: MIDDLE },
     { ID: 3004, music: 'shield', topEftBeginRes: 'rung', topEftBeginxy: MIDDLE },
     { ID: 11120, music: 'immune', imgRes: 'immune' },

@@ -1,7 +1,11 @@
 import type { AuraMaker } from '#battle/scene/auras/aura';
 import { rush, shining } from '#battle/scene/look';
+import { REACH } from '#engine/art/battle/marks';
+import { look } from '#engine/picture/sprite';
 
 const ROUND = 2 * Math.PI;
+/** Takes on a colour. */
+const dyed = look('far');
 
 /** Flames lick up from the feet. */
 export const burning: AuraMaker = (sheet) => {
@@ -106,17 +110,41 @@ export const fused: AuraMaker = (sheet) => {
   };
 };
 
-/** A boss that has had enough. */
-export const raging: AuraMaker = (sheet) => {
-  const [flame, glow] = [sheet.picture('state/flame', 2), sheet.picture('effect/glow', 2)];
-  return {
-    tint: 0xff8a6a,
-    draw(swarm, x, y, size, age) {
-      swarm.put(glow, x, y + 34 * size, size * (1.15 + 0.1 * Math.sin(7 * age)), undefined, 0, 0xff4a28, 0.6, shining);
-      for (let i = -3; i <= 3; i++) {
-        const high = size * (1.5 - 0.2 * Math.abs(i)) * (1 + 0.22 * Math.sin(12 * age + 1.9 * i));
-        swarm.put(flame, x + 12 * i * size, y + 34 * high, 0.9 * size, high, -9 * i);
-      }
-    },
+/** Second colours of the bosses, by chapter. */
+const colours = [0xff4a28, 0xd8303c, 0x6fd0ff, 0x5a7cff, 0x6fe04a];
+
+/** A boss has had enough: it takes on its second colour, and rings run off it. */
+const roaring =
+  (tint: number): AuraMaker =>
+  (sheet) => {
+    const ring = sheet.picture('mark/circleedge', 2);
+    return {
+      seconds: 0.7,
+      tint,
+      draw(swarm, x, y, size, age) {
+        for (let i = 0; i < 3; i++) {
+          const share = (age - 0.12 * i) / 0.45;
+          const wide = (110 * size * share) / REACH;
+          if (share > 0 && share < 1) swarm.put(ring, x, y, wide, undefined, 0, tint, 1 - share, shining);
+        }
+      },
+    };
   };
-};
+export const [roar1, roar2, roar3, roar4, roar5] = colours.map(roaring);
+
+/** Flames at its back for the rest of the battle. */
+const raging =
+  (tint: number): AuraMaker =>
+  (sheet) => {
+    const [flame, glow] = [sheet.picture('state/flame', 3), sheet.picture('effect/glow', 3)];
+    return {
+      draw(swarm, x, y, size, age) {
+        swarm.put(glow, x, y + 34 * size, size * (1.15 + 0.1 * Math.sin(7 * age)), undefined, 0, tint, 0.5, shining);
+        for (let i = -3; i <= 3; i++) {
+          const high = size * (1.5 - 0.2 * Math.abs(i)) * (1 + 0.22 * Math.sin(12 * age + 1.9 * i));
+          swarm.put(flame, x + 12 * i * size, y + 34 * high, 0.9 * size, high, -9 * i, tint, 1, dyed);
+        }
+      },
+    };
+  };
+export const [rage1, rage2, rage3, rage4, rage5] = colours.map(raging);
