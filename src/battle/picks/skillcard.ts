@@ -2,7 +2,7 @@ import type { Offer } from '#battle/picks/gatherskillpool';
 import { faceOf, type SkillFace } from '#battle/picks/skillface';
 import { skillMedal, type skillmedal } from '#battle/picks/skillmedal';
 import { SKILL_TYPE } from '#battle/world/gatherdefine';
-import { row } from '#engine/build';
+import { column, row } from '#engine/build';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import { label, node, type Place, part, richtext, sprite } from '#engine/prefab';
@@ -19,6 +19,7 @@ const looks = {
   passive: { card: 'pick/passive', color: 0x6a3fa8, mark: 'ui/pip/4' },
   last: { card: 'pick/last', color: 0xb8401f, mark: 'ui/pip/6' },
 };
+const DESC = 204;
 const SCHOOLS = ['', '金', '木', '水', '火', '土'];
 
 /** One choice of a battle level: what it is, how high, and what it brings. */
@@ -34,7 +35,8 @@ export class skillcard extends basecomponent {
   text_name!: Label;
   text_lv!: Label;
   text_last!: Label;
-  text_desc!: RichText;
+  text_desc!: Label;
+  text_gain!: RichText;
 
   show(offer: Offer, levels: number): SkillFace {
     const face = faceOf(offer);
@@ -46,7 +48,13 @@ export class skillcard extends basecomponent {
     if (school) this.img_school.picture = `pick/school${school}`;
     this.text_school.text = SCHOOLS[school];
     this.text_name.text = name;
-    this.text_desc.text = desc;
+    const [words, ...gains] = desc.split('\n');
+    this.text_desc.text = words;
+    // Numbers stand in one line each; what only the last level does may need more.
+    const isTold = gains[0]?.startsWith('<');
+    this.text_gain.overflow = isTold ? 'wrap' : 'shrink';
+    this.text_gain.text = gains.join('\n');
+    if (!isTold) this.text_gain.node.height = gains.length * this.text_gain.lineHeight;
     this.text_lv.text = level;
     this.text_lv.color = look.color;
     this.node_new.active = level === 1;
@@ -95,16 +103,12 @@ export const skillCard = (name: string, place: Place = {}): Node =>
       { at: [0, -66], size: [0, 24], spacingX: 2 },
       ...Array.from({ length: 6 }, () => sprite('', 'ui/pip/off', { size: [24, 24] })),
     ),
-    richtext('text_desc', '', {
-      at: [0, -88],
-      anchor: [0.5, 1],
-      size: [200, 0],
-      overflow: 'wrap',
-      align: 'center',
-      fontSize: 24,
-      lineHeight: 32,
-      color: colour.brown,
-    }),
+    column(
+      'node_desc',
+      { at: [0, -88], anchor: [0.5, 1], size: [DESC, 0] },
+      label('text_desc', '', { size: [DESC, 0], overflow: 'wrap', fontSize: 24, lineHeight: 32, color: colour.brown }),
+      richtext('text_gain', '', { size: [DESC, 0], fontSize: 24, lineHeight: 32, color: colour.brown }),
+    ),
     sprite(
       'node_new',
       'ui/button/small/red',

@@ -5,6 +5,8 @@ const ACCENTED = [
   [0xc0, 0x24f],
   [0x1e00, 0x1eff],
 ];
+/** As wide as a Chinese character, unless measured. */
+const WIDE = '·×÷±';
 /** Accents alone, joiners, variants of emoji. */
 const UNSEEN = [
   [0x300, 0x36f],
@@ -26,6 +28,7 @@ function table(widths: Record<string, number>) {
       list[code] = widths[letter] ?? widths['n'];
     }
   }
+  for (const sign of WIDE) list[sign.charCodeAt(0)] = widths['字'];
   for (const [first, last] of UNSEEN) list.fill(0, first, last + 1);
   for (const [character, width] of Object.entries(widths)) list[character.charCodeAt(0)] = width;
   return list;
