@@ -1,5 +1,6 @@
 import { angleOf, cosOf, sinOf } from '#battle/world/angles';
 import type { gathercontrol } from '#battle/world/gathercontrol';
+import { DESIGN, engine } from '#engine/engine';
 import type { Node, Point } from '#engine/node';
 import type { NodeTouch, TouchType } from '#engine/touch/nodetouch';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -20,7 +21,9 @@ export class joystick extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.#rest = { x: this.node_control.x, y: this.node_control.y };
+    // Within the thumb's reach on long phones too.
+    const lower = (engine.visible.height - DESIGN.height) / 2;
+    this.#rest = { x: this.node_control.x, y: this.node_control.y - lower };
     for (const type of ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'] as TouchType[]) {
       this.node.on(type, this.#touched, this);
     }

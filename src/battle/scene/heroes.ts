@@ -13,8 +13,9 @@ import { rolemodel } from '#main/rolemodel/rolemodel';
 const SWING = 0.46;
 /** The line that tells the hero from everybody else. */
 const WHITE = 0xfffdf0;
-/** Seconds of the white flash of a hurt hero. */
+/** Seconds of the white flash of a hurt hero, and to the next one. */
 const FLASH = 0.12;
+const CALM = 0.3;
 const { WAIT, RUN, FAIL } = ROLE_ANIM_DEF;
 
 /** A hero on the battle's ground, above everybody else: nobody loses sight of it. */
@@ -35,8 +36,9 @@ class Figure {
     this.#model.showPlayer();
   }
 
+  /** In a crowd it would do nothing but flash. */
   hurt(): void {
-    this.#flash = FLASH;
+    if (this.#flash < -CALM) this.#flash = FLASH;
   }
 
   attack(): void {

@@ -2,6 +2,7 @@ import { alarm } from '#battle/hud/alarm';
 import { bosslife } from '#battle/hud/bosslife';
 import { gatherview } from '#battle/hud/gatherview';
 import { joystick } from '#battle/hud/joystick';
+import { opening } from '#battle/hud/opening';
 import { pain } from '#battle/hud/pain';
 import { weaponskill } from '#battle/hud/weaponskill';
 import { gatherscene } from '#battle/scene/gatherscene';
@@ -125,6 +126,19 @@ const arts = () =>
     nightText('label_fire', '', { at: [244, 44], fontSize: 20, bold: true }),
   );
 
+const title = () =>
+  node(
+    'node_title',
+    { with: part(opening) },
+    node(
+      'node_opening',
+      { at: [0, 380] },
+      heading('text_chapter', '', { fontSize: 72, color: colour.straw }),
+      sprite('', 'ui/line/gold', { at: [0, -50], size: [420, 8] }),
+      heading('text_stage', '', { at: [0, -88], fontSize: 40 }),
+    ),
+  );
+
 const warning = () =>
   node(
     'node_alarm',
@@ -139,4 +153,4 @@ const warning = () =>
   );
 
 export default () =>
-  node('gatherview', { with: part(gatherview) }, scene(), hurts(), stick(), arts(), counters(), warning());
+  node('gatherview', { with: part(gatherview) }, scene(), hurts(), stick(), arts(), counters(), title(), warning());
