@@ -1,4 +1,5 @@
-// How a program fares in the stages, with the hero that a player has by then: npm run stages [from] [to]
+// How programs fare in the stages, each with the hero that a player has by then:
+// npm run stages [from] [to] [players] [still]
 import { arsenalAt } from '#battle/pilot/arsenalat';
 import { playStage } from '#battle/pilot/playstage';
 import { repeated } from '#battle/world/testing';
@@ -8,26 +9,49 @@ import { loadGame } from '#ui/testing';
 import { expectedHero } from '../assets/res/config/balance/expected';
 
 const SPEED = 220;
-const [from = 1, to = from] = process.argv.slice(3).map(Number);
+const [first = '1', last = first, players = '3', still] = process.argv.slice(3);
+
+const middle = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+/** The longest wait for a pick until the boss comes. */
+const wait = (picks: number[]) => Math.max(...picks.map((second, i) => second - (picks[i - 1] ?? 0)));
+
+/** A column: its head, what it should be, and its unit; what lies outside is marked. */
+const columns: [head: string, least: number, most: number, unit: string][] = [
+  ['picks', 12, 18, ''],
+  ['first', 0, 12, ' s'],
+  ['longest wait', 0, 20, ' s'],
+  ['foes at once', 0, 200, ''],
+  ['lowest life', 1, 100, ' %'],
+  ['boss lives', 15, 50, ' s'],
+];
+const cell = (text: string, [head]: (typeof columns)[number]) => text.padStart(head.length + 2);
 
 await loadGame();
-console.log('stage  result  picks  first  last   kills  crowd  lowest life  length');
+console.log(['stage  won', ...columns.map((column) => cell(column[0], column))].join(' '));
+console.log(
+  ['aim       ', ...columns.map((column) => cell(`${column[1]}-${column[2]}${column[3]}`, column))].join(' '),
+);
 for (const { ID, chapter, map, type } of clientdb.instance.rows('map')) {
-  if (type !== 1 || ID < from || ID > to) continue;
+  if (type !== 1 || ID < Number(first) || ID > Number(last)) continue;
   const { attack, life, defence, recovery } = expectedHero(ID);
   const attr = initAttr({ 1: life, 2: attack, 3: defence, 1008: recovery, 1030: SPEED });
-  const played = await playStage(ID, { roleId: 1, level: ID, attr }, arsenalAt(ID), repeated(ID + 7));
-  const { isWon, picks, kills, crowd, lowestLife, seconds } = played;
-  const cells = [
-    `${chapter}-${map}`.padEnd(6),
-    (isWon ? 'won' : 'lost').padEnd(7),
-    String(picks.length).padStart(5),
-    `${picks[0] ?? '-'} s`.padStart(6),
-    `${picks.at(-1) ?? '-'} s`.padStart(6),
-    String(kills).padStart(6),
-    String(crowd).padStart(6),
-    `${Math.round(100 * lowestLife)} %`.padStart(12),
-    `${Math.round(seconds)} s`.padStart(7),
-  ];
-  console.log(cells.join(' '));
+  const battles = [];
+  for (let i = 0; i < Number(players); i++) {
+    const hero = { roleId: 1, level: ID, attr };
+    battles.push(await playStage(ID, hero, arsenalAt(ID), repeated(97 * ID + 31 * i + 7), still === 'still'));
+  }
+  const won = battles.filter(({ isWon }) => isWon).length;
+  const values = [
+    battles.map(({ picks }) => picks.length),
+    battles.map(({ picks }) => picks[0]),
+    battles.map(({ picks }) => wait(picks)),
+    battles.map(({ crowd }) => crowd),
+    battles.map(({ lowestLife }) => Math.round(100 * lowestLife)),
+    battles.map(({ bossSeconds }) => Math.round(bossSeconds)),
+  ].map(middle);
+  const cells = columns.map((column, i) => {
+    const [, least, most, unit] = column;
+    return cell(`${values[i] < least || values[i] > most ? '! ' : ''}${values[i]}${unit}`, column);
+  });
+  console.log([`${chapter}-${map}`.padEnd(6), `${won}/${players}`, ...cells].join(' '));
 }

@@ -1,4 +1,5 @@
 import { buttonDamage, buttonRow, divineCodes, SKILL_LEVELS, ultimateCodes } from './balance/arts';
+import { companionDamage, companions, STARS } from './balance/companions';
 import { actives, buttonSkills, forms as names, passives } from './balance/families';
 import { shareFactor, touchSkill } from './balance/foes';
 import { instruments } from './balance/instruments';
@@ -121,6 +122,21 @@ const touches = range(12).map((share) => ({
   factor: shareFactor(share),
 }));
 
+/** Those of beasts: a level a star. */
+const ofBeasts = Object.entries(companions).flatMap(([id, { name, text, icon, res, school, factor, hits, gives }]) =>
+  range(STARS).map((level) => {
+    const skillID = 4000 + Number(id);
+    const [damage, before] = [companionDamage(factor, level - 1), companionDamage(factor, level - 2)];
+    return {
+      ...{ ID: 10 * skillID + level, skillID, level, type: ACTIVE, name, folder: 'skill', icon: `${icon}@jade` },
+      ...{ faqiType: school, factor: 100 * damage, fireRes: `fire_${res}`, fireId: 1, skillMusic3: `hit${school}` },
+      desc: `${text}\n伤害 ${level > 1 ? `${before}%→` : ''}${damage}%`,
+      ...struck(hits),
+      ...(gives && { aBuff: [`${gives}+${level}`] }),
+    };
+  }),
+);
+
 /** What else foes do. */
 const blows = strikes.map(({ ID, skillID, level, blow, isAtFoes }) => ({
   ...{ ID, skillID, level, type: ACTIVE, factor: shareFactor(blow.share), fireRes: `foe_${blow.fire}`, fireId: ID },
@@ -136,5 +152,5 @@ export default table(
     stringarray: 'buff sBuff aBuff eBuff hBuff oBuff',
     intarray: 'sRate aRate eRate hRate oRate',
   },
-  [...hero, ...arts, ...passive, ...touches, ...blows],
+  [...hero, ...arts, ...passive, ...touches, ...ofBeasts, ...blows],
 );

@@ -12,7 +12,7 @@ const MIDDLE = 45;
 /** Milliseconds until it has seen a warning. */
 const REACTION = 280;
 /** px: foes nearer than this frighten it, those up to here are worth a fight, and so far it goes for what lies about. */
-const FEAR = 120;
+const FEAR = 100;
 const FIGHT = 230;
 const WISH = 420;
 
@@ -70,7 +70,7 @@ export class pilot {
     }
     for (const item of itemsystem.itemList) {
       const distance = Math.hypot(item.x - x, item.y - y);
-      if (distance < WISH) value += 0.35 * (1 - distance / WISH) ** 2;
+      if (distance < WISH) value += 0.8 * (1 - distance / WISH) ** 2;
     }
     value -= this.#marks(x, y);
     for (const one of bulletsystem.bulletList) if (one.isAtHeroes && isOnWay(one, x, y + MIDDLE)) value -= 2;

@@ -16,24 +16,26 @@ export interface Played {
   kills: number;
   /** Share of the hero's life. */
   lowestLife: number;
-  /** Seconds of the whole battle, the fight with the boss included. */
+  /** Seconds of the whole battle, and of the fight with the boss. */
   seconds: number;
+  bossSeconds: number;
   /** The most monsters at a time. */
   crowd: number;
 }
 
-/** Plays a stage to its end without a screen; the same random numbers repeat it. */
+/** Plays a stage to its end without a screen; the same random numbers repeat it. `isStill`: the thumb rests. */
 export async function playStage(
   mapId: number,
   hero: Hero,
   instruments: Instruments,
   random: () => number,
+  isStill = false,
 ): Promise<Played> {
   const battleType = GATHER_BATTLE_TYPE.主线关卡;
   const start = { battleType, mapId, seed: 1 + Math.floor(random() * 233_279) };
   const pool = new gatherskillpool(battleType, random, instruments);
   const battle = new gathercontrol({ ...(await planBattle(start, hero, pool)), random });
-  const played: Played = { isWon: false, picks: [], kills: 0, lowestLife: 1, seconds: 0, crowd: 0 };
+  const played: Played = { isWon: false, picks: [], kills: 0, lowestLife: 1, seconds: 0, bossSeconds: 0, crowd: 0 };
   const { timers } = battle.clock;
   battle.player = {
     pick(offers, done) {
@@ -49,10 +51,12 @@ export async function playStage(
   const thumb = new pilot(battle);
   const { attrPart } = battle.rolesystem.getMyRole()!;
   while (!battle.state.result && timers.now < LONGEST) {
-    thumb.steer();
+    if (!isStill) thumb.steer();
     battle.frame(STEP);
     played.lowestLife = Math.min(played.lowestLife, attrPart.curHp / attrPart.baseMaxHP);
-    played.crowd = Math.max(played.crowd, battle.enemysystem.enemyList.length);
+    const { enemyList } = battle.enemysystem;
+    played.crowd = Math.max(played.crowd, enemyList.length);
+    if (battle.isPauseTime && enemyList.some((monster) => monster.isCanFound())) played.bossSeconds += STEP;
   }
   played.isWon = battle.state.result === G_BATTLE_RESULT_TAB.Win;
   played.kills = battle.state.kills.get(hero.roleId) ?? 0;

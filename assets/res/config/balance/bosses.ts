@@ -129,8 +129,8 @@ export const bosses: readonly Boss[] = [
     '昆仑陆吾',
     'luwu',
     [112, 86, 8],
-    [8000, dash(660, 17, 1000, { speed: 860 }), lines(spread(9, 40), 64, 16, 1150), fan(300, 110, 15, 1100)],
-    [7000, dash(660, 17, 950, { speed: 900, isTwice: true }), lines(spread(9, 20), 60, 16, 1100), rings(15, 220, 8)],
+    [8000, dash(660, 17, 1000, { speed: 860 }), lines(spread(6, 60), 64, 16, 1150), fan(300, 110, 15, 1100)],
+    [7000, dash(660, 17, 950, { speed: 900, isTwice: true }), lines(spread(8, 45), 60, 16, 1100), rings(15, 220, 8)],
   ),
 ];
 

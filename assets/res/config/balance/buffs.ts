@@ -81,6 +81,15 @@ const others: readonly Buff[] = [
       [attribute(1031, 1000), ...range(3).map((blow): Effect => [13, 10 * bossBlow(chapter, blow) + 2])],
     ]),
   ]),
+  // What beasts do for their hero.
+  buff(
+    401,
+    '玄甲',
+    REPLACES,
+    BOON,
+    10_000,
+    levels([600, 700, 800, 900, 1000, 1200], (share) => [9, 0, 1, share, 0, 1, 115]),
+  ),
 ];
 
 export const buffs = [...others, ...passiveBuffs].sort((a, b) => a.id - b.id);
