@@ -146,6 +146,32 @@ export function letters() {
   return [...seen, at(0, 0)];
 }
 
+/** However much is shown one after another: what stays on the screen stays as it is, the rest gives its room back. */
+export function crowded() {
+  const { prototype } = WebGL2RenderingContext;
+  const { deleteTexture } = prototype;
+  let gone = 0;
+  prototype.deleteTexture = function (texture) {
+    gone++;
+    deleteTexture.call(this, texture);
+  };
+  const letter = label('letter', '█', { at: [0, 200], fontSize: 200, color: GREEN });
+  const away = label('away', '█', { at: [0, -200], fontSize: 200, color: BLUE });
+  show(box(RED, 0, 0, 100), letter, away);
+  const colours = [at(0, 0), at(0, 200)];
+  away.remove();
+  for (let first = 0x4e00; first < 0x4f00; first += 8) {
+    const text = String.fromCharCode(...Array.from({ length: 8 }, (_, i) => first + i));
+    const large = engine.scene!.add(label('large', text, { at: [9e5, 0], fontSize: 6000 }));
+    at(0, 0);
+    large.destroy();
+  }
+  engine.scene!.add(away);
+  colours.push(at(0, 0), at(0, 200), at(0, -200), gone ? 'given back' : 'kept');
+  prototype.deleteTexture = deleteTexture;
+  return colours;
+}
+
 /** A picture that can't be decoded is named, and what lies around it shows. */
 export async function broken() {
   const { error } = console;

@@ -1,18 +1,28 @@
-import { type Draw, Page } from '#engine/render/page';
+import { type Draw, GAP, PAGE_SIZE, Page } from '#engine/render/page';
 import type { Region } from '#engine/render/region';
+
+/** Pixels that any phone has room for: about 100 MB. */
+const COMMON = 24e6;
+/** More of them than after the last tidying are worth the next one. */
+const MORE = 8e6;
 
 /** All pages; another one is opened when the last is full. */
 export class Atlas {
   #pages: Page[] = [];
+  #most = COMMON;
 
-  add(width: number, height: number, draw: Draw): Region {
+  get isCrowded(): boolean {
+    return this.#pixels > this.#most;
+  }
+
+  /** Alone, a drawing gets a page of its own size. */
+  add(width: number, height: number, draw: Draw, isAlone = Math.max(width, height) > PAGE_SIZE - 2 * GAP): Region {
+    if (isAlone) return this.#open(width + 2 * GAP, height + 2 * GAP).add(width, height, draw)!;
     for (const page of this.#pages) {
       const region = page.add(width, height, draw);
       if (region) return region;
     }
-    const page = new Page();
-    this.#pages.push(page);
-    return page.add(width, height, draw)!;
+    return this.#open().add(width, height, draw)!;
   }
 
   flush(): boolean {
@@ -21,9 +31,49 @@ export class Atlas {
     return fresh;
   }
 
+  /**
+   * Moves what was asked for since the last time onto fresh pages; the rest is drawn anew when it is asked for again.
+   * Answers the pages that are left behind.
+   */
+  tidy(): Page[] {
+    const old = this.#pages;
+    this.#pages = old.filter((page) => page.isWhole && page.regions[0].isUsed);
+    const left = old.filter((page) => !this.#pages.includes(page));
+    for (const page of left) {
+      for (const region of page.regions) {
+        if (!region.isUsed) region.isGone = true;
+        else if (!this.#pages.some((fresh) => fresh.take(region, page))) this.#open().take(region, page);
+      }
+    }
+    for (const page of this.#pages) for (const region of page.regions) region.isUsed = false;
+    this.#most = Math.max(COMMON, this.#pixels + MORE);
+    return left;
+  }
+
   /** Begins with empty pages; the old ones go when nothing on the screen needs them any more. */
   clear(): void {
     for (const page of this.#pages) page.source.autoGarbageCollect = true;
     this.#pages = [];
+  }
+
+  /** Gives everything back: nobody shows any of it. */
+  free(): void {
+    const pages = this.#pages;
+    this.clear();
+    for (const page of pages) page.source.unload();
+  }
+
+  get pages(): readonly Page[] {
+    return this.#pages;
+  }
+
+  get #pixels(): number {
+    return this.#pages.reduce((sum, { width, height }) => sum + width * height, 0);
+  }
+
+  #open(width = PAGE_SIZE, height = PAGE_SIZE): Page {
+    const page = new Page(width, height);
+    this.#pages.push(page);
+    return page;
   }
 }

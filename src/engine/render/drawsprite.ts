@@ -1,9 +1,7 @@
 import type { Node } from '#engine/node';
 import { look, type Sprite } from '#engine/picture/sprite';
-import type { SpriteFrame } from '#engine/picture/spriteframe';
 import type { Pictures } from '#engine/render/pictures';
 import { paint } from '#engine/render/quads';
-import type { Region } from '#engine/render/region';
 import type { View } from '#engine/render/view';
 
 export function drawSprite(view: View, node: Node, sprite: Sprite, pictures: Pictures): void {
@@ -20,7 +18,7 @@ export function drawSprite(view: View, node: Node, sprite: Sprite, pictures: Pic
     // A file tells its size only now.
     sprite.fit();
   }
-  if (!view.picture || !node.width || !node.height) return;
+  if (!view.picture || view.picture.region.isGone || !node.width || !node.height) return;
   const shown = view.picture;
   const color = paint(sprite.effect === 'flash' ? 0xffffff : sprite.color);
   const style = look(sprite.effect);
@@ -31,46 +29,30 @@ export function drawSprite(view: View, node: Node, sprite: Sprite, pictures: Pic
     quads.rect(left, top, left + node.width, top + node.height, shown.region, color, style);
     return;
   }
-  const xs = cuts(left, node.width, shown.frame.slice[0], shown.frame.slice[2]);
-  const ys = cuts(top, node.height, shown.frame.slice[1], shown.frame.slice[3]);
-  const part = pieces(shown.region, shown.frame);
+  const { region: whole, frame: kept } = shown;
+  const [wide, high] = [whole.right - whole.left, whole.bottom - whole.top];
+  const [a, b, c, d] = kept.slice!;
+  const xs = cuts(left, node.width, a, c);
+  const ys = cuts(top, node.height, b, d);
+  const us = [whole.left, whole.left + (a / kept.width) * wide, whole.right - (c / kept.width) * wide, whole.right];
+  const vs = [whole.top, whole.top + (b / kept.height) * high, whole.bottom - (d / kept.height) * high, whole.bottom];
   for (let row = 0; row < 3; row++) {
     for (let column = 0; column < 3; column++) {
       if (xs[column + 1] <= xs[column] || ys[row + 1] <= ys[row]) continue;
-      quads.rect(xs[column], ys[row], xs[column + 1], ys[row + 1], part[row * 3 + column], color, style);
+      piece.left = us[column];
+      piece.top = vs[row];
+      piece.right = us[column + 1];
+      piece.bottom = vs[row + 1];
+      quads.rect(xs[column], ys[row], xs[column + 1], ys[row + 1], piece, color, style);
     }
   }
 }
+
+/** Part of a stretched picture. */
+const piece = { left: 0, top: 0, right: 0, bottom: 0 };
 
 /** Where the edges end; they shrink when there is less room than both need. */
 function cuts(start: number, length: number, low: number, high: number): [number, number, number, number] {
   const share = Math.min(1, length / (low + high || 1));
   return [start, start + low * share, start + length - high * share, start + length];
-}
-
-const sliced = new WeakMap<Region, Region[]>();
-
-/** The nine parts of a picture, row by row. */
-function pieces(region: Region, frame: SpriteFrame): Region[] {
-  let parts = sliced.get(region);
-  if (!parts) {
-    const [left, top, right, bottom] = frame.slice!;
-    const wide = (region.right - region.left) / frame.width;
-    const high = (region.bottom - region.top) / frame.height;
-    const xs = [region.left, region.left + left * wide, region.right - right * wide, region.right];
-    const ys = [region.top, region.top + top * high, region.bottom - bottom * high, region.bottom];
-    parts = Array.from({ length: 9 }, (_, i) => {
-      const column = i % 3;
-      const row = (i - column) / 3;
-      return {
-        texture: region.texture,
-        left: xs[column],
-        top: ys[row],
-        right: xs[column + 1],
-        bottom: ys[row + 1],
-      };
-    });
-    sliced.set(region, parts);
-  }
-  return parts;
 }

@@ -40,7 +40,7 @@ export class SheetPictures {
     sheet.free();
     sheet.free = () => {
       this.#isOver = true;
-      this.#atlas.clear();
+      this.#atlas.free();
     };
   }
 

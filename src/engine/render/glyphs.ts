@@ -30,9 +30,12 @@ export class Letters {
 
   /** Nothing for a character without a drawing. */
   get(char: string): Glyph | undefined {
-    if (this.#glyphs.has(char)) return this.#glyphs.get(char);
-    const glyph = char.trim() ? this.#draw(char) : undefined;
-    this.#glyphs.set(char, glyph);
+    let glyph = this.#glyphs.get(char);
+    if (glyph ? glyph.region.isGone : !this.#glyphs.has(char)) {
+      glyph = char.trim() ? this.#draw(char) : undefined;
+      this.#glyphs.set(char, glyph);
+    }
+    if (glyph) glyph.region.isUsed = true;
     return glyph;
   }
 

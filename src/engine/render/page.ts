@@ -1,36 +1,55 @@
 import { ExtensionType, type GlTexture, Texture, TextureSource } from 'pixi.js';
-import type { Region } from '#engine/render/region';
+import { Region } from '#engine/render/region';
 
-const PAGE_SIZE = 2048;
+export const PAGE_SIZE = 2048;
 /** Empty pixels between neighbours; the first of them repeats the picture's edge. */
-const GAP = 2;
+export const GAP = 2;
 
-interface Row {
+interface Place {
+  x: number;
   y: number;
-  height: number;
-  end: number;
 }
 
 /** A drawing on its way to the graphics chip. */
-interface Fresh {
-  x: number;
-  y: number;
+interface Fresh extends Place {
   image: ImageData;
+}
+
+/** A drawing that comes from another page. */
+interface Moved extends Place {
+  from: Page;
+  fromX: number;
+  fromY: number;
+  width: number;
+  height: number;
 }
 
 export type Draw = (context: CanvasRenderingContext2D, x: number, y: number) => void;
 
-/** A texture that many small pictures and letters share, filled row by row; only new parts are sent. */
+/** A texture that many small pictures and letters share; only new parts are sent. */
 export class Page {
-  readonly source = new TextureSource({ width: PAGE_SIZE, height: PAGE_SIZE, label: 'page' });
-  readonly texture = new Texture({ source: this.source });
-  readonly #rows: Row[] = [];
-  #used = 0;
-  #fresh: Fresh[] = [];
+  readonly source: TextureSource;
+  readonly texture: Texture;
+  readonly regions: Region[] = [];
+  /** How far down it is taken, in steps from left to right. */
+  readonly #steps: Place[] = [{ x: 0, y: 0 }];
+  readonly #fresh: Fresh[] = [];
+  readonly #moved: Moved[] = [];
+  #drawn: WebGLTexture | null = null;
 
-  constructor() {
+  constructor(
+    readonly width: number,
+    readonly height: number,
+  ) {
+    this.source = new TextureSource({ width, height, label: 'page' });
+    this.texture = new Texture({ source: this.source });
     this.source.uploadMethodId = 'page';
     pages.set(this.source, this);
+  }
+
+  /** One drawing fills it. */
+  get isWhole(): boolean {
+    return this.width !== PAGE_SIZE || this.height !== PAGE_SIZE;
   }
 
   /** Room for a drawing of so many pixels; `draw` gets the corner to draw at. Nothing when the page is full. */
@@ -38,13 +57,22 @@ export class Page {
     const place = this.#place(width + 2 * GAP, height + 2 * GAP);
     if (!place) return;
     this.#fresh.push({ ...place, image: picture(width, height, draw) });
-    return {
-      texture: this.texture,
-      left: (place.x + GAP) / PAGE_SIZE,
-      top: (place.y + GAP) / PAGE_SIZE,
-      right: (place.x + GAP + width) / PAGE_SIZE,
-      bottom: (place.y + GAP + height) / PAGE_SIZE,
-    };
+    const region = new Region(this.texture);
+    this.#keep(region, place, width, height);
+    return region;
+  }
+
+  /** Takes a drawing over from another page; false when there is no room. */
+  take(region: Region, from: Page): boolean {
+    const fromX = region.left * from.width - GAP;
+    const fromY = region.top * from.height - GAP;
+    const width = (region.right - region.left) * from.width;
+    const height = (region.bottom - region.top) * from.height;
+    const place = this.#place(width + 2 * GAP, height + 2 * GAP);
+    if (!place) return false;
+    this.#moved.push({ ...place, from, fromX, fromY, width: width + 2 * GAP, height: height + 2 * GAP });
+    this.#keep(region, place, width, height);
+    return true;
   }
 
   /** Sends what is new; true when there was something. */
@@ -56,30 +84,62 @@ export class Page {
 
   upload(glTexture: GlTexture, gl: WebGL2RenderingContext): void {
     const { internalFormat, format, type } = glTexture;
-    if (glTexture.width !== PAGE_SIZE) {
-      glTexture.width = glTexture.height = PAGE_SIZE;
-      gl.texImage2D(gl.TEXTURE_2D, 0, internalFormat, PAGE_SIZE, PAGE_SIZE, 0, format, type, null);
+    const { width, height } = this;
+    if (glTexture.width !== width) {
+      glTexture.width = width;
+      glTexture.height = height;
+      gl.texImage2D(gl.TEXTURE_2D, 0, internalFormat, width, height, 0, format, type, null);
     }
+    this.#drawn = glTexture.texture;
     for (const { x, y, image } of this.#fresh) gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, format, type, image);
     this.#fresh.length = 0;
+    if (this.#moved.length) this.#copy(gl);
   }
 
-  #place(width: number, height: number): { x: number; y: number } | undefined {
-    if (width > PAGE_SIZE) return;
-    let best: Row | undefined;
-    for (const row of this.#rows) {
-      const fits = row.height >= height && row.height <= height * 1.3 + 4 && row.end + width <= PAGE_SIZE;
-      if (fits && (!best || row.height < best.height)) best = row;
+  #copy(gl: WebGL2RenderingContext): void {
+    const reader = gl.createFramebuffer();
+    gl.bindFramebuffer(gl.READ_FRAMEBUFFER, reader);
+    let read: Page | undefined;
+    for (const { from, fromX, fromY, x, y, width, height } of this.#moved) {
+      if (from !== read)
+        gl.framebufferTexture2D(gl.READ_FRAMEBUFFER, gl.COLOR_ATTACHMENT0, gl.TEXTURE_2D, from.#drawn, 0);
+      read = from;
+      gl.copyTexSubImage2D(gl.TEXTURE_2D, 0, x, y, fromX, fromY, width, height);
     }
-    if (!best) {
-      if (this.#used + height > PAGE_SIZE) return;
-      best = { y: this.#used, height, end: 0 };
-      this.#rows.push(best);
-      this.#used += height;
+    gl.bindFramebuffer(gl.READ_FRAMEBUFFER, null);
+    gl.deleteFramebuffer(reader);
+    this.#moved.length = 0;
+  }
+
+  #keep(region: Region, { x, y }: Place, width: number, height: number): void {
+    region.texture = this.texture;
+    region.left = (x + GAP) / this.width;
+    region.top = (y + GAP) / this.height;
+    region.right = (x + GAP + width) / this.width;
+    region.bottom = (y + GAP + height) / this.height;
+    this.regions.push(region);
+  }
+
+  /** The highest place that is free down to the lower end. */
+  #place(width: number, height: number): Place | undefined {
+    const steps = this.#steps;
+    let best = -1;
+    let top = this.height - height + 1;
+    for (let i = 0; i < steps.length && steps[i].x + width <= this.width; i++) {
+      let y = steps[i].y;
+      for (let k = i + 1; k < steps.length && steps[k].x < steps[i].x + width; k++) y = Math.max(y, steps[k].y);
+      if (y >= top) continue;
+      best = i;
+      top = y;
     }
-    const place = { x: best.end, y: best.y };
-    best.end += width;
-    return place;
+    if (best < 0) return;
+    const { x } = steps[best];
+    let next = best + 1;
+    while (next < steps.length && steps[next].x <= x + width) next++;
+    // What is left of the last step that it covers.
+    const rest = { x: x + width, y: steps[next - 1].y };
+    steps.splice(best, next - best, { x, y: top + height }, rest);
+    return { x, y: top };
   }
 }
 

@@ -1,4 +1,3 @@
-import { ImageSource, Texture } from 'pixi.js';
 import { picturePaths } from '#engine/art/picture';
 import { Change, type Node } from '#engine/node';
 import { type SpriteFrame, spriteFrame } from '#engine/picture/spriteframe';
@@ -54,6 +53,7 @@ export class Pictures {
       // A file may take its time on the way.
       if (this.newcomer && 'svg' in frame.source) hold(entry, this.newcomer);
     }
+    if (entry.region) entry.region.isUsed = true;
     return entry.region;
   }
 
@@ -79,7 +79,7 @@ export class Pictures {
       this.#entries.set(frame, sizes);
     }
     let entry = sizes.get(size);
-    if (!entry) {
+    if (!entry || entry.region?.isGone) {
       entry = { region: undefined, waiting: new Set(), held: new Set() };
       sizes.set(size, entry);
       this.#decode(frame, size, entry);
@@ -100,16 +100,10 @@ export class Pictures {
   }
 
   #keep(stamp: Stamp, frame: SpriteFrame, scale: number): Region {
-    const small = Math.max(frame.width, frame.height) * scale <= SMALL;
-    const sharp = small ? scale : Math.min(scale, SHARPEST_LARGE);
+    const isLarge = Math.max(frame.width, frame.height) * scale > SMALL;
+    const sharp = isLarge ? Math.min(scale, SHARPEST_LARGE) : scale;
     const width = Math.max(1, Math.ceil(frame.width * sharp));
     const height = Math.max(1, Math.ceil(frame.height * sharp));
-    if (small) return this.atlas.add(width, height, (context, x, y) => stamp(context, x, y, width, height));
-    const canvas = document.createElement('canvas');
-    canvas.width = width;
-    canvas.height = height;
-    stamp(canvas.getContext('2d')!, 0, 0, width, height);
-    const texture = new Texture({ source: new ImageSource({ resource: canvas, autoGarbageCollect: true }) });
-    return { texture, left: 0, top: 0, right: 1, bottom: 1 };
+    return this.atlas.add(width, height, (context, x, y) => stamp(context, x, y, width, height), isLarge);
   }
 }

@@ -11,6 +11,9 @@ export function paint(color: number, alpha = 1): number {
   return ((Math.min(255, Math.max(0, alpha * 255)) << 24) | turned) >>> 0;
 }
 
+/** Where a picture lies on its texture. */
+type Edges = Pick<Region, 'left' | 'top' | 'right' | 'bottom'>;
+
 /** Some quads of one texture, drawn together: a picture, a stretched panel, a line of letters, a figure. */
 export class Quads implements Partial<BatchableMeshElement> {
   readonly batcherName = 'engine';
@@ -42,7 +45,7 @@ export class Quads implements Partial<BatchableMeshElement> {
   }
 
   /** An upright rectangle; y points down here. */
-  rect(x0: number, y0: number, x1: number, y1: number, region: Region, color: number, style: number): void {
+  rect(x0: number, y0: number, x1: number, y1: number, region: Edges, color: number, style: number): void {
     const { data } = this;
     let i = this.count++ * QUAD;
     data[i++] = x0;

@@ -1,10 +1,17 @@
 import type { Texture } from 'pixi.js';
 
-/** A part of a texture, in shares of its size. */
-export interface Region {
-  readonly texture: Texture;
-  readonly left: number;
-  readonly top: number;
-  readonly right: number;
-  readonly bottom: number;
+/** A drawing's place on a texture, in shares of its size. */
+export class Region {
+  /** Asked for since the atlas was last tidied. */
+  isUsed = true;
+  /** Its room went to others: it has to be drawn anew. */
+  isGone = false;
+
+  constructor(
+    public texture: Texture,
+    public left = 0,
+    public top = 0,
+    public right = 1,
+    public bottom = 1,
+  ) {}
 }

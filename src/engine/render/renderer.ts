@@ -16,6 +16,7 @@ import { cut } from '#engine/render/mask';
 import { pageUploader } from '#engine/render/page';
 import { Pictures } from '#engine/render/pictures';
 import { StagePipe } from '#engine/render/pipe';
+import { Region } from '#engine/render/region';
 import { View } from '#engine/render/view';
 import { Skeleton } from '#engine/skeleton/skeleton';
 import { TextBase } from '#engine/text/textbase';
@@ -35,6 +36,7 @@ export class Renderer {
   #sheets = new WeakMap<Sheet, SheetPictures>();
   #stale = true;
   #warm = false;
+  #age = 0;
 
   async start(canvas: HTMLCanvasElement): Promise<void> {
     await this.#gl.init({
@@ -83,7 +85,7 @@ export class Renderer {
     this.#glyphs.there = true;
     this.#glyphs.clear();
     this.#sheets = new WeakMap();
-    refresh(engine.root);
+    this.#refresh();
   }
 
   #remake(): void {
@@ -91,19 +93,32 @@ export class Renderer {
     this.#glyphs.clear();
     this.#atlas.clear();
     this.#sheets = new WeakMap();
-    refresh(engine.root);
+    this.#refresh();
+  }
+
+  /** Phones have little room for textures: what nobody has shown for a while goes. */
+  #tidy(): void {
+    this.#refresh();
+    this.#follow();
+    const { texture } = this.#gl;
+    for (const page of this.#atlas.pages) texture.initSource(page.source);
+    const left = this.#atlas.tidy();
+    for (const page of this.#atlas.pages) texture.initSource(page.source);
+    for (const page of left) page.source.unload();
+    this.#refresh();
+    this.#follow();
+  }
+
+  /** Everything takes another look at its drawings; what is out of the tree does when it comes back. */
+  #refresh(): void {
+    this.#age++;
+    refresh(engine.root, this.#age);
   }
 
   draw(): void {
     if (changed.count) this.#stale = true;
-    for (let i = 0; i < changed.count; i++) {
-      const node = changed.items[i];
-      const { changes, view } = node;
-      node.changes = 0;
-      if (view) this.#follow(node, view, changes);
-      else if (changes & Change.shown && node.parent?.view) this.#children(node.parent, node.parent.view);
-    }
-    changed.clear();
+    this.#follow();
+    if (this.#atlas.isCrowded) this.#tidy();
     if (this.#atlas.flush()) this.#stale = true;
     // A picture that stands still costs nothing.
     if (!this.#stale) return;
@@ -111,11 +126,26 @@ export class Renderer {
     this.#gl.render({ container: this.#world });
   }
 
+  #follow(): void {
+    for (let i = 0; i < changed.count; i++) {
+      const node = changed.items[i];
+      const { changes, view } = node;
+      node.changes = 0;
+      if (view) this.#change(node, view, changes);
+      else if (changes & Change.shown && node.parent?.view) this.#children(node.parent, node.parent.view);
+    }
+    changed.clear();
+  }
+
   /** The view of a node, made when it first comes under the engine. */
   #view(node: Node): View {
-    if (node.view) return node.view;
+    if (node.view) {
+      if (node.view.age !== this.#age) refresh(node, this.#age);
+      return node.view;
+    }
     const view = new View(node);
     node.view = view;
+    view.age = this.#age;
     node.changes = 0;
     view.follow();
     const outer = this.#pictures.newcomer;
@@ -127,7 +157,7 @@ export class Renderer {
     return view;
   }
 
-  #follow(node: Node, view: View, changes: number): void {
+  #change(node: Node, view: View, changes: number): void {
     if (changes & Change.place) view.follow();
     const { skeleton, swarm } = view;
     const isKnown = swarm !== undefined || (skeleton !== undefined && isDressed(view, skeleton));
@@ -196,9 +226,13 @@ export class Renderer {
   }
 }
 
-const white = { texture: Texture.WHITE, left: 0, top: 0, right: 1, bottom: 1 };
+const white = new Region(Texture.WHITE);
 
-function refresh(node: Node): void {
+function refresh(node: Node, age: number): void {
+  if (node.view) {
+    node.view.age = age;
+    node.view.layers.length = 0;
+  }
   node.mark(Change.look);
-  for (const child of node.children) refresh(child);
+  for (const child of node.children) refresh(child, age);
 }

@@ -35,6 +35,8 @@ export class View extends ViewContainer {
   parts: (Region | undefined)[] = [];
   /** Their shapes for the line around it. */
   rims: (Region | undefined)[] = [];
+  /** Changes when all drawings have moved. */
+  age = 0;
   #layer = 0;
 
   constructor(readonly owner?: Node) {
