@@ -34,7 +34,7 @@ export class nodebreakattr extends basecomponent {
   node_stars!: Node;
   node_lines!: Node;
   /** Breakthroughs gained when it was drawn last. */
-  #gained = 0;
+  #gained: number | undefined;
 
   override onLoad(): void {
     super.onLoad();
@@ -62,7 +62,7 @@ export class nodebreakattr extends basecomponent {
       attribute.color = letters;
       const isGained = level <= hero.breakLv;
       Object.assign(this.node_lines.children[i], { height: isGained ? 4 : 3, opacity: isGained ? 230 : 90 });
-      if (before && isGained && level > before) burst(star, 160);
+      if (before !== undefined && isGained && level > before) burst(star, 160);
     });
   }
 }

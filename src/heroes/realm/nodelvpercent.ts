@@ -4,9 +4,9 @@ import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import type { Label } from '#engine/text/label';
-import { tween } from '#engine/time/tween';
 import { petmanager } from '#heroes/hero/petmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { fillBar } from '#ui/nodes/fillbar';
 import { playOnce } from '#ui/skeletons/playonce';
 
 const { PET_UPGRADE, PET_BREAK, PET_THROUGH } = NET_EVT;
@@ -30,8 +30,7 @@ export class nodelvpercent extends basecomponent {
     if (share === before) return;
     this.#share = share;
     this.txt_percent.text = `${text(410010)}${(100 * share).toFixed(2)}%`;
-    if (before === undefined || share < before) this.bar_level.progress = share;
-    else tween(this.bar_level).to(0.3, { progress: share }, { ease: 'quadOut' }).start();
+    fillBar(this.bar_level, share);
     if (before !== undefined) playOnce(this.node_eft, 'eft_life_304', 'hurt', this.node_eft.width * share, -5);
   }
 }

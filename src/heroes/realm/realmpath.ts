@@ -6,7 +6,7 @@ import { chineseNumeral } from '#data/tools/format';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import { label, node, type Place, part, sprite } from '#engine/prefab';
-import { tween } from '#engine/time/tween';
+import { stopTweens, tween } from '#engine/time/tween';
 import { petmanager } from '#heroes/hero/petmanager';
 import { colour, darkOutline } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -27,6 +27,7 @@ const WAY = [
 /** Where on it the hero stands. */
 const HERE = 3;
 const SUMMIT = WAY.length - 1;
+const WALK = 0x3a1c;
 
 /** A place between those points, on a soft line through them. */
 function pointAt(at: number): [x: number, y: number, size: number] {
@@ -63,11 +64,14 @@ export class realmpath extends basecomponent {
   override redraw(): void {
     const db = clientdb.instance;
     const now = db.getPetLvInfoByLv(petmanager.instance.getOnePosPet()!.getLevel())!;
-    if (this.#stage && isSameStage(this.#stage, now)) {
-      if (this.#stage.level === now.level) return;
-      tween(this.#hero)
+    const before = this.#stage;
+    if (before?.level === now.level) return;
+    this.#stage = now;
+    stopTweens(this.node, WALK);
+    if (before && isSameStage(before, now)) {
+      tween(this.#hero, this.node)
         .to(0.7, { layer: now.stageSmall }, { ease: 'sineInOut', onStep: () => this.#place() })
-        .start();
+        .start(WALK);
     } else {
       this.#count = db.rows('petlv').filter((row) => isSameStage(row, now)).length;
       this.node_stops.destroyChildren();
@@ -75,7 +79,6 @@ export class realmpath extends basecomponent {
       this.#hero.layer = now.stageSmall;
       this.#place();
     }
-    this.#stage = now;
   }
 
   #place(): void {

@@ -11,7 +11,7 @@ const RADIUS = 124;
 
 /** A bead for each step of the realm's level, around the hero; those made are lit. */
 export class stepring extends basecomponent {
-  #made = 0;
+  #made: number | undefined;
 
   override onLoad(): void {
     super.onLoad();
@@ -23,14 +23,15 @@ export class stepring extends basecomponent {
     const { times } = clientdb.instance.getPetLvInfoByLv(hero.getLevel())!;
     const { children } = this.node;
     if (children.length !== times) this.#thread(times);
-    const before = this.#made;
-    this.#made = hero.curTimes;
+    const made = hero.curTimes;
+    const before = this.#made ?? made;
+    this.#made = made;
     children.forEach((bead, i) => {
-      const lit = i < this.#made;
+      const lit = i < made;
       bead.getComponent(Sprite)!.picture = `ui/pip/${lit ? 7 : 1}`;
       bead.opacity = lit ? 255 : 120;
       bead.scale = lit ? 0.92 : 0.66;
-      if (lit && before && i >= before) {
+      if (lit && i >= before) {
         bead.scale = 2;
         tween(bead).to(0.3, { scale: 0.92 }, { ease: 'quadOut' }).start();
       }

@@ -3,12 +3,12 @@ import type { ProgressBar } from '#engine/picture/progressbar';
 import type { Sprite } from '#engine/picture/sprite';
 import { node, type Place, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
-import { tween } from '#engine/time/tween';
 import { Button } from '#engine/touch/button';
 import { bar, colour, nightText } from '#ui/blocks';
 import { burst } from '#ui/growth/burst';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { countUp } from '#ui/nodes/countup';
+import { countUp, stopCount } from '#ui/nodes/countup';
+import { fillBar } from '#ui/nodes/fillbar';
 
 const percent = (value: number) => (value ? `${value.toFixed(2)}%` : '0%');
 
@@ -23,15 +23,15 @@ export class refiningslot extends basecomponent {
   show(share: number): void {
     const before = this.#share;
     this.#share = share;
+    fillBar(this.bar_slot, share);
     this.img_show.active = share >= 1;
     if (share >= 1) this.node_chosen.active = false;
     if (before && share > before) {
       burst(this.node, 150);
       countUp(this.txt_attr, 100 * before, 100 * share, 1, percent);
-      tween(this.bar_slot).to(0.3, { progress: share }, { ease: 'quadOut' }).start();
     } else {
+      stopCount(this.txt_attr);
       this.txt_attr.text = percent(100 * share);
-      this.bar_slot.progress = share;
     }
   }
 }
