@@ -5,7 +5,7 @@ import type { NodeTouch } from '#engine/touch/nodetouch';
 
 /** Seconds until a press that stays repeats, and from then on between two clicks. */
 const HELD = 0.45;
-const BETWEEN = 0.1;
+const BETWEEN = 0.15;
 
 /** Sends 'click' on its node when a touch that began on it ends on it. */
 export class Button extends Control {

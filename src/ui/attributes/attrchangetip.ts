@@ -2,7 +2,8 @@ import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import { stopTweens, tween } from '#engine/time/tween';
-import { colour } from '#ui/blocks';
+import { colour, darkOutline } from '#ui/blocks';
+import { PxLabel } from '#ui/nodes/pxlabel';
 import { basetip } from '#ui/popups/basetip';
 import { uihelper } from '#ui/uihelper';
 
@@ -28,6 +29,8 @@ export class attrchangetip extends basetip {
   text_power!: Label;
   text_change!: Label;
   img_sign!: Sprite;
+  /** Further changes don't put it off. */
+  #isComing = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -50,12 +53,34 @@ export class attrchangetip extends basetip {
     this.img_sign.picture = `ui/mark/${addValue > 0 ? 'rise' : 'fall'}`;
     this.#place(Math.max(oldValue, value));
     uihelper.instance.createLabelChangeAct(this.text_power, oldValue, value, 0.7);
-    this.#pulse();
+    if (this.node_power.active) this.#pulse();
+    else if (!this.#isComing) {
+      this.#isComing = true;
+      this.once(() => {
+        this.#isComing = false;
+        this.node_power.active = true;
+        this.#pulse();
+      }, LATE);
+    }
+  }
+
+  /** The gain rises from the strip; the next one follows it. */
+  #fly(): void {
+    const { node, text } = this.text_change;
+    const gain = this.node_power.add(new PxLabel(text, 34, colour.gain));
+    Object.assign(gain.getLabelComponent(), { bold: true, outline: darkOutline });
+    gain.setPosition(node.x + node.width / 2, 30);
+    tween(gain).to(0.9, { y: 130 }, { ease: 'quadOut' }).start();
+    tween(gain)
+      .delay(0.5)
+      .to(0.4, { opacity: 0 })
+      .call(() => gain.destroy())
+      .start();
   }
 
   /** In a row, with room for the longer number, all of it in the middle. */
   #place(longest: number): void {
-    this.text_power.text = longest;
+    this.text_power.text = '0'.repeat(String(longest).length);
     const parts = [this.text_title, this.text_power, this.text_change, this.img_sign].filter((part) => part.active);
     const widths = parts.map((part) => part.node.width);
     let x = -(widths.reduce((sum, width) => sum + width + GAP, -GAP) / 2);
@@ -67,10 +92,9 @@ export class attrchangetip extends basetip {
 
   #pulse(): void {
     const node = this.node_power;
+    if (this.text_change.color === colour.gain) this.#fly();
     stopTweens(this.node, PULSE);
-    const pulse = tween(node, this.node)
-      .delay(node.active ? 0 : LATE)
-      .call(() => (node.active = true));
+    const pulse = tween(node, this.node);
     for (let beat = 0; beat < 7; beat++) pulse.to(0.1, { scale: beat % 2 ? 1 : 0.95 });
     pulse
       .to(0.2, { scale: 1.1 })

@@ -12,15 +12,19 @@ interface Note {
   outline?: Outline;
 }
 
-/** What came or went, like "+30": it pops up on a node, stays for a moment and leaves. */
+/** What came or went, like "+30": it pops up on a node, stays for a moment and leaves. The next one takes its place. */
 export function passingNote(
   parent: Node,
   text: string,
   { at, anchor = 0.5, fontSize = 26, color, outline }: Note,
 ): void {
+  const name = `note ${at}`;
+  const before = parent.find(name);
+  before?.destroy();
   const note = parent.add(new PxLabel(text, fontSize, color));
+  note.name = name;
   Object.assign(note.getLabelComponent(), { bold: true, outline });
-  note.setAnchor(anchor, 0.5).setPosition(at[0], at[1]).scale = 0.01;
+  note.setAnchor(anchor, 0.5).setPosition(at[0], at[1]).scale = before ? 1 : 0.01;
   tween(note)
     .to(0.3, { scale: 1 }, { ease: 'backOut' })
     .delay(1.5)
