@@ -7,7 +7,7 @@ const cases: Record<string, string[]> = {
   turning: ['00f', '000', '00f'],
   clips: ['f00', '000', '000', 'f00', 'f00'],
   hidden: ['f00', '000', 'f00', '0f0'],
-  effects: ['fff'],
+  effects: ['fff', 'f88'],
   firstSight: ['000', '0f0', 'fff'],
   siblings: ['888', '8f8'],
   letters: ['drawn 3', 'drawn 0', 'f00'],

@@ -101,8 +101,10 @@ export function hidden() {
 export function effects() {
   const thing = box(RED, 0, 0, 100);
   show(thing);
-  thing.getComponent(Sprite)!.effect = 'flash';
-  return [at(0, 0)];
+  return (['flash', 'far'] as const).map((effect) => {
+    thing.getComponent(Sprite)!.effect = effect;
+    return at(0, 0);
+  });
 }
 
 /** The paper is a drawing that nobody has decoded yet. */

@@ -44,7 +44,7 @@ function newRecord(id: number, now: number): RoleRecord {
     buyCpCounter: 0,
     mp: 50,
     wp: 10,
-    face: 1,
+    face: 3,
     frame: 1,
     isNewPlayer: 1,
     isModifiedName: false,

@@ -51,6 +51,8 @@ export class mainscene extends basescene {
       localstoragemanager.instance.setItem(key, '');
     }
     if (!localstoragemanager.instance.getItem('fightSpeed')) localstoragemanager.instance.setItem('fightSpeed', '1');
+    // The idle map brings its own: nobody waits for this one.
+    this.node_scenery.active = false;
     this.addEvt(UI_EVT.CHANGE_VIEW, this.#show);
     this.addEvt(UI_EVT.UPDATE_RED_POINT, this.#markView);
     this.addEvt(CITY_MSG.RED_POINT, this.#markView);

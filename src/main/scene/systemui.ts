@@ -146,7 +146,7 @@ function fill(list: Node, entries: readonly Entry[]): void {
     button.getComponent(Button)!.onClick(entry.open, list);
     button.find('img')!.getComponent(Sprite)!.picture = entry.picture;
     button.find('text')!.getComponent(Label)!.text = entry.caption;
-    uihelper.instance.addRedPoint(button, { x: 34, y: 46 }, 1, (point) => (point.active = entry.waits));
+    uihelper.instance.addRedPoint(button, { x: 34, y: 38 }, 1, (point) => (point.active = entry.waits));
   });
   list.getComponent(Layout)!.apply();
 }
