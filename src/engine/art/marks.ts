@@ -138,6 +138,15 @@ const dim = (opacity: number): Drawing => ({
   draw: () => box(0, 0, 16, 16, 0, `fill="#060d14" fill-opacity="${opacity}"`),
 });
 
+const padlock = (icon: string, light: string, deep: string): Drawing => ({
+  width: 56,
+  height: 56,
+  draw: () =>
+    `<defs>${fall('metal', light, deep)}</defs>` +
+    stamp(icon, 6, 6, 44, `${dark} stroke-width="46" stroke-opacity=".75"`) +
+    stamp(icon, 6, 6, 44, 'fill="url(#metal)"'),
+});
+
 const others = {
   'ui/mark/red': {
     width: 28,
@@ -148,14 +157,8 @@ const others = {
       disc(14, 14, 12, 'fill="#fffaf2"') +
       disc(14, 14, 8.6, 'fill="url(#red)"'),
   },
-  'ui/mark/lock': {
-    width: 56,
-    height: 56,
-    draw: () =>
-      `<defs>${fall('gold', '#fff0bd', '#e09a35')}</defs>` +
-      stamp('icon/padlock', 6, 6, 44, `${dark} stroke-width="46" stroke-opacity=".75"`) +
-      stamp('icon/padlock', 6, 6, 44, 'fill="url(#gold)"'),
-  },
+  'ui/mark/lock': padlock('icon/padlock', '#fff0bd', '#e09a35'),
+  'ui/mark/unlock': padlock('icon/padlock-open', '#c8d8dc', '#6f8a94'),
   'ui/mark/tick': { width: 48, height: 48, draw: () => tick('#7fe0a0') },
   'ui/mark/plus': {
     width: 56,

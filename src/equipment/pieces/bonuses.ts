@@ -40,7 +40,7 @@ export enum EQUIP_MASTER {
 }
 const MASTERED = 4;
 
-const measures: Record<EQUIP_MASTER, (piece: equipdata) => number> = {
+export const measures: Record<EQUIP_MASTER, (piece: equipdata) => number> = {
   [EQUIP_MASTER.STRONG]: (piece) => piece.getLevel(),
   [EQUIP_MASTER.QUALITY]: (piece) => piece.getQuality(),
   [EQUIP_MASTER.SOUL]: (piece) => piece.soullevel,

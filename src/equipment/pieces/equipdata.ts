@@ -74,6 +74,10 @@ export class equipdata extends basedata<Row<'equip'>> {
     return { ...this.#row, name, quality: this.getQuality() };
   }
 
+  /** Without its suit. */
+  get name(): string {
+    return this.#row.name;
+  }
   /** Type that slots accept. */
   get type(): number {
     return this.#row.equipType;

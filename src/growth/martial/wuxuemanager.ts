@@ -7,7 +7,7 @@ import { divinetier } from '#growth/martial/divinetier';
 import { type AttributeMap, initAttr, sumByID } from '#heroes/power/attributes';
 
 /** Skills with ids from here on are divine, the others ultimate ones. */
-const DIVINE = 4000;
+export const DIVINE = 4000;
 const SLOTS = [0, 1];
 const folders = ['xinfa', 'gongfa', 'jueji', 'shengong'];
 

@@ -162,7 +162,7 @@ export class c_icon extends basecomponent {
     const tier = Math.ceil((record.soullevel ?? 0) / 10);
     this.#frame(uihelper.instance.getEquipIconFgRes(tier || quality));
     this.write('grade', record.equipGrade || 1);
-    if (record.isEquipped) this.write('level', `+${record.getLevel?.() ?? 0}`);
+    if (record.isEquipped) this.write('wornLevel', `+${record.getLevel?.() ?? 0}`);
     const suit = record.suitID ?? 0;
     if (suit > 0) this.write('suit', clientdb.instance.getData('equipsuit')?.[suit]?.suitName2 || suit);
   }

@@ -26,6 +26,9 @@ export class pxlistview extends ScrollView {
   cell: Prefab | undefined;
   columns = 1;
   spacing = 0;
+  /** Free room before the first row and after the last; `fit` takes over what changed. */
+  before = 0;
+  after = 0;
   #delegate: ListDelegate | undefined;
   readonly #items = new Map<number, pxlistitem>();
   /** Lengths of the rows seen so far; the others count like the first one. */
@@ -229,11 +232,12 @@ export class pxlistview extends ScrollView {
     if (!this.#measured || this.#starts.length !== count + 1) {
       this.#measured = true;
       this.#starts.length = count + 1;
+      this.#starts[0] = this.before;
       for (let row = 0; row < count; row++) {
         this.#starts[row + 1] = this.#starts[row] + (this.#lengths[row] ?? this.#usual);
       }
       const { width, height } = this.node;
-      const length = this.#starts[count];
+      const length = this.#starts[count] + this.after;
       if (this.vertical) this.content.setSize(width, Math.max(length, height));
       else this.content.setSize(Math.max(length, width), height);
     }

@@ -88,7 +88,7 @@ export const tips = {
 
   showEquipMasterTip: opens('prefab/tips/equipmastertip', (pos: number, type: number) => ({ pos, type })),
   showEquipOneBuyTip: opens('prefab/equip/equiponebuytip', (shopType: number, currency: number) => ({ shopType, currency })),
-  showEquipInfoTip: opens('prefab/equip/equipinfotip', (equipList: unknown, slotId?: number, equipSlotList?: unknown, equipHolyList?: unknown) => ({ equipList, slotId, equipSlotList, equipHolyList })),
+  showEquipInfoTip: opens('prefab/equip/equipinfotip', (equipList: Opening<'prefab/equip/equipinfotip'>['equipList'], slotId?: number, equipSlotList?: Opening<'prefab/equip/equipinfotip'>['equipSlotList'], equipHolyList?: Opening<'prefab/equip/equipinfotip'>['equipHolyList']) => ({ equipList, slotId, equipSlotList, equipHolyList })),
   showSelectHolyView: opens('prefab/holy/selectholyview', (slotdata: unknown, idx: number, stoneBaseId = 0) => ({ slotdata, idx, stoneBaseId })),
   showHolyInfoTip: takes('prefab/holy/holyinfotip'),
   showArtifactUpLvTip: takes('prefab/tips/artifactuplvtip'),

@@ -190,8 +190,8 @@ export const tipsmanager = {
     showBuyItemTips(itemID?: number | null): void {
       if (itemID) openTip('prefab/obtain/buyitemtips', itemID);
     },
-    showUseItemTips(params?: object | null): void {
-      if (params) openPath('prefab/tips/useitemtips', params);
+    showUseItemTips(itemID?: number | null): void {
+      if (itemID) openPath('prefab/tips/useitemtips', itemID);
     },
     /** Lies beneath the popups that are open. */
     showAwakeSuccessTip(params: unknown): void {

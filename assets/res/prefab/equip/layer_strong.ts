@@ -1,0 +1,39 @@
+import { node, part } from '#engine/prefab';
+import { layer_strong } from '#equipment/training/layer_strong';
+import { fact, masterButton, pieceStage, reachedTop } from '#equipment/training/piecestage';
+import { changeList } from '#ui/attributes/changelist';
+import { footButtons, largeGoldButton, largeJadeButton, nightText, paperTitle } from '#ui/blocks';
+import { costList } from '#ui/growth/costlist';
+
+const stage = () => {
+  const made = pieceStage(
+    fact('text_level', 411107, 14),
+    fact('text_grade', 411108, -18),
+    nightText('text_desc', '', { at: [0, -46], size: [300, 28], fontSize: 20, opacity: 210 }),
+  );
+  made.add(masterButton());
+  return made;
+};
+
+export default () =>
+  node(
+    'layer_strong',
+    { with: part(layer_strong) },
+    stage(),
+    paperTitle('text_title_1', 411109, { at: [0, -128] }),
+    changeList('lv_changes', { at: [0, -208], size: [620, 104] }),
+    node(
+      'node_step',
+      {},
+      paperTitle('text_title_2', 411110, { at: [0, -308] }),
+      costList('costs_step', { at: [0, -384] }),
+      footButtons(
+        'node_buttons',
+        { at: [0, -560] },
+        largeJadeButton('btn_one', 411111, { width: 172 }),
+        largeGoldButton('btn_all', 411113, { width: 256 }),
+        largeJadeButton('btn_ten', 411112, { width: 172 }),
+      ),
+    ),
+    reachedTop(411116),
+  );

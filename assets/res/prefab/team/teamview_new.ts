@@ -1,0 +1,84 @@
+import tablist from '#assets/res/prefab/common/c_uitablist';
+import { button, row, scroll } from '#engine/build';
+import { nested, node, part, sprite } from '#engine/prefab';
+import { Control } from '#engine/touch/control';
+import { gearSlot } from '#equipment/pieces/gearslot';
+import { artSlot } from '#growth/character/artslot';
+import { bag } from '#growth/character/bag';
+import { entrances } from '#growth/character/entrances';
+import { teamviewnew } from '#growth/character/teamviewnew';
+import { hero } from '#main/rolemodel/rolemodel';
+import { colour, heading, iconButton, nightText, smallJadeButton } from '#ui/blocks';
+import { moonGate } from '#ui/growth/moongate';
+import { pxlistview } from '#ui/lists/pxlistview';
+
+/** Four on each side. */
+const slots = () =>
+  node(
+    'node_slots',
+    {},
+    ...Array.from({ length: 8 }, (_, i) => gearSlot({ at: [i % 2 ? 294 : -294, 428 - 108 * Math.floor(i / 2)] })),
+  );
+
+const power = () =>
+  sprite(
+    'node_power',
+    'ui/title/ribbon',
+    { at: [0, 40], size: [316, 84] },
+    heading('', 101033, { at: [-80, 1], fontSize: 28, color: colour.straw }),
+    nightText('text_power', '', { at: [14, 1], size: [116, 50], fontSize: 38, bold: true, color: colour.straw }),
+    iconButton(
+      'btn_info',
+      'ui/pill/dark',
+      { at: [106, 1], size: [44, 44] },
+      nightText('', 'i', { fontSize: 26, bold: true, color: colour.straw }),
+    ),
+  );
+
+const arrow = (name: string, side: 'left' | 'right', x: number) =>
+  button(name, { at: [x, 0], size: [70, 120] }, sprite('', `ui/arrow/${side}`, { size: [36, 36] }));
+
+/** What scrolls leaves the tray's pointed ends free. */
+const strip = () => {
+  const list = scroll(
+    'sv_btn',
+    { size: [566, 124], horizontal: true, vertical: false },
+    row('content', { spacingX: 7, left: 4, right: 4 }),
+  );
+  return sprite(
+    'node_entrances',
+    'ui/strip/dark',
+    { at: [0, 130], size: [700, 132], with: part(entrances) },
+    list,
+    arrow('btn_left', 'left', -322),
+    arrow('btn_right', 'right', 322),
+  );
+};
+
+const stage = () =>
+  node(
+    'node_stage',
+    {},
+    moonGate('role'),
+    hero('node_hero', { at: [0, 88], scale: 1.04 }),
+    slots(),
+    node('node_arts', {}, artSlot(0, [-202, 42], 5), artSlot(1, [202, 42], 4)),
+    power(),
+    node('node_foot', {}, strip()),
+  );
+
+/** Placed from the paper's upper edge. */
+const sheet = () =>
+  node(
+    'node_sheet',
+    {},
+    sprite('img_paper', 'ui/panel/large', { at: [0, 15], anchor: [0.5, 1], size: [728, 460], with: new Control() }),
+    nested('tabs_bag', tablist, { at: [-58, 26] }),
+    smallJadeButton('btn_remove', 411148, { at: [284, 30], width: 124 }),
+  );
+
+export default () => {
+  const list = scroll('lv_icon', { as: pxlistview, size: [720, 1130], with: part(bag) }, row('content', {}, sheet()));
+  list.insert(stage(), 0);
+  return node('teamview_new', { with: part(teamviewnew) }, list);
+};

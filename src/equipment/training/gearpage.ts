@@ -1,0 +1,40 @@
+import type { Node } from '#engine/node';
+import type { Label } from '#engine/text/label';
+import type { equipdata } from '#equipment/pieces/equipdata';
+import type { equipslotdata } from '#equipment/pieces/equipslotdata';
+import { uihelper } from '#ui/uihelper';
+import { basepagecontent } from '#ui/views/basepagecontent';
+
+/** A way in which the piece in a slot grows. */
+export abstract class gearpage extends basepagecontent {
+  text_name!: Label;
+  /** What the next step costs, and its buttons; at the top `node_max` takes their place. */
+  node_step!: Node;
+  node_max!: Node;
+  protected slot!: equipslotdata;
+
+  override updatePage(slot: equipslotdata): void {
+    this.slot = slot;
+    this.draw(false);
+  }
+
+  protected get piece(): equipdata {
+    return this.slot.equip!;
+  }
+
+  /** `grew`: the values count up to where a step has brought them. */
+  protected draw(_grew: boolean): void {
+    this.text_name.text = this.piece.getBase().name;
+    this.text_name.color = uihelper.instance.getLabelColorByQuality(this.piece.getQuality(), 1);
+  }
+
+  /** Called when a step was taken; a page out of sight draws itself when it is shown again. */
+  protected readonly grew = (): void => {
+    if (this.node.live) this.draw(true);
+  };
+
+  protected showStep(isLast: boolean): void {
+    this.node_step.active = !isLast;
+    this.node_max.active = isLast;
+  }
+}

@@ -1,0 +1,51 @@
+import { button, row } from '#engine/build';
+import type { Node } from '#engine/node';
+import { label, node, sprite } from '#engine/prefab';
+import { colour, heading, nightText } from '#ui/blocks';
+
+/** Above the paper of a page: the name of the piece, and on a plate beneath it what the page tells of it. */
+export const pieceStage = (...content: Node[]): Node =>
+  node(
+    'node_stage',
+    {},
+    sprite('', 'ui/tip/dark', { at: [0, 58], size: [320, 124] }, ...content),
+    sprite(
+      '',
+      'ui/title/ribbon',
+      { at: [0, 128], size: [322, 84] },
+      heading('text_name', '', { at: [0, 1], size: [230, 48], fontSize: 36 }),
+    ),
+  );
+
+/** A line of it. */
+export const fact = (name: string, title: string | number, y: number): Node =>
+  row(
+    '',
+    { at: [0, y], size: [0, 34], spacingX: 8 },
+    nightText('', title, { fontSize: 24 }),
+    nightText(name, '', { fontSize: 26, bold: true, color: colour.straw }),
+  );
+
+/** Leads to what the weakest of the first pieces gives all of them. */
+export const masterButton = (): Node =>
+  button(
+    'btn_master',
+    { at: [198, 92], size: [100, 110] },
+    sprite('', 'ui/disc/5', { size: [84, 84] }),
+    sprite('', 'icon/trophy-cup', { at: [0, 3], size: [56, 56] }),
+    sprite(
+      '',
+      'ui/tag/5',
+      { at: [0, -42], size: [100, 30] },
+      label('', 411156, { size: [90, 26], fontSize: 20, bold: true, color: colour.cream }),
+    ),
+  );
+
+/** In place of the next step. */
+export const reachedTop = (text: number): Node =>
+  node(
+    'node_max',
+    { at: [0, -470] },
+    sprite('', 'icon/trophy-cup@gold', { at: [0, 50], size: [92, 92] }),
+    label('', text, { at: [0, -30], family: 'title', fontSize: 34, color: colour.cinnabar }),
+  );

@@ -1,0 +1,96 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { DESIGN, engine } from '#engine/engine';
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import { node, part } from '#engine/prefab';
+import type { Button } from '#engine/touch/button';
+import { TABS, type Thing, touchThing } from '#growth/character/things';
+import type { c_icon } from '#ui/icons/c_icon';
+import { itemIcon } from '#ui/icons/itemicon';
+import { pxlistview } from '#ui/lists/pxlistview';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import type { c_uitablist } from '#ui/views/c_uitablist';
+import { scenemanager } from '#ui/views/scenemanager';
+
+/** Heights of the bars above and below. */
+const BARS = [96, 136] as const;
+/** How much of the screen the paper covers at rest, and its share of what longer screens have more. */
+const COVERED = 438;
+const SHARE = 0.4;
+/** From the paper's edge to the first things. */
+const MARGIN = 24;
+const ROW = 112;
+const COLUMNS = 5;
+
+/** A place of the bag. */
+class bagcell extends basecomponent {
+  icon_thing!: c_icon;
+
+  setData(thing: Thing): void {
+    this.icon_thing.setItem(thing);
+    this.icon_thing.setCount('ID' in thing ? thing.getCount() : null);
+    this.icon_thing.enableIconClick(() => touchThing(thing));
+  }
+}
+
+const bagCell = () => node('bagcell', { size: [134, ROW], with: part(bagcell) }, itemIcon('icon_thing'));
+
+/** All that the player carries, on paper that is drawn up over the hero; it belongs to the node of the list. */
+export class bag extends basecomponent {
+  tabs_bag!: c_uitablist;
+  btn_remove!: Button;
+  node_stage!: Node;
+  /** On the edge of the paper at rest. */
+  node_foot!: Node;
+  node_sheet!: Node;
+  img_paper!: Sprite;
+
+  override onLoad(): void {
+    super.onLoad();
+    const { ALTAR } = SYS_VIEW_ENUM;
+    Object.assign(this.#list, { cell: bagCell, columns: COLUMNS });
+    this.tabs_bag.setTabTitleList(TABS.map(([title]) => title));
+    this.tabs_bag.setTabClickFunc(() => this.redraw());
+    this.tabs_bag.gotoTab(0);
+    this.btn_remove.active = systemmanager.instance.isOpenSys(ALTAR);
+    this.onPress(this.btn_remove, () => scenemanager.instance.changeViewBySysID(ALTAR));
+    for (const event of [NET_EVT.EQUIP_USE, NET_EVT.ITEM_UPDATE_DATA, NET_EVT.ITEM_OPEN_BOX, NET_EVT.ITEM_OPEN_PACKAGE])
+      this.addEvt(event, this.redrawSoon);
+    engine.root.on('resize', this.#fit, this);
+    this.#fit();
+  }
+
+  override onDestroy(): void {
+    engine.root.off('resize', this.#fit, this);
+    super.onDestroy();
+  }
+
+  override redraw(): void {
+    const things = TABS[this.tabs_bag.getCurTabIdx()][1]();
+    this.#list.show(things, bagcell, (cell, thing) => cell.setData(thing));
+    // It ends out of sight, however far it is drawn.
+    this.img_paper.node.height = Math.ceil(things.length / COLUMNS) * ROW + 2 * engine.visible.height;
+  }
+
+  get #list(): pxlistview {
+    return this.node.getComponent(pxlistview)!;
+  }
+
+  /** The list lies between the notch and the lower edge, the stage in the middle of the screen. */
+  #fit(): void {
+    const { height } = engine.visible;
+    const [above, below] = [BARS[0] + engine.covered.top * height, engine.covered.bottom * height];
+    const covered = COVERED + SHARE * Math.max(0, height - DESIGN.height) + below;
+    const paper = height - above - covered;
+    this.#list.before = paper + MARGIN;
+    this.#list.after = BARS[1] + below + MARGIN;
+    this.node.height = height - above;
+    this.node.y = -above / 2;
+    this.#list.fit();
+    this.node_stage.y = above / 2;
+    this.node_foot.y = covered - height / 2;
+    this.node_sheet.y = -paper;
+  }
+}

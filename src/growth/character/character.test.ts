@@ -1,0 +1,96 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import view from '#assets/res/prefab/team/teamview_new';
+import { startClient, type TestClient } from '#channel/testclient';
+import { clientdb } from '#data/tables/clientdb';
+import { loadsSettled } from '#engine/bundle';
+import { engine, play } from '#engine/engine';
+import type { Node } from '#engine/node';
+import { instantiate, node } from '#engine/prefab';
+import { find, press, textOf } from '#engine/testing';
+import { TextBase } from '#engine/text/textbase';
+import { equipdata } from '#equipment/pieces/equipdata';
+import { equipmanager } from '#equipment/pieces/equipmanager';
+import { equipslotdata } from '#equipment/pieces/equipslotdata';
+import { petmanager } from '#heroes/hero/petmanager';
+import { tipLayers } from '#ui/popups/tiphost';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+/** Helmets of the first and the second grade. */
+const [PLAIN, BETTER] = [30604, 30605];
+
+let client: TestClient;
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('lin');
+});
+afterAll(() => client.end());
+
+const power = () => petmanager.instance.getTeamFightPoint();
+const give = (id: number, count = 1) => client.ask(() => client.servers.control.give('lin', id, count));
+
+async function open(): Promise<void> {
+  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  play(0.1);
+  await loadsSettled();
+}
+async function touched(thing: Node | undefined, name: string): Promise<string[]> {
+  const says = await client.ask(() => press(name, thing));
+  await loadsSettled();
+  play(0.5);
+  return says;
+}
+const places = () => find('node_slots')!.children.filter(({ active }) => active);
+const things = () =>
+  find('node_sheet')!
+    .parent!.children.slice(1)
+    .flatMap((row) => row.children[0].children);
+
+test('a piece of the bag is worn: refused below its level, then the hero is stronger, also after a new login', async () => {
+  await open();
+  const before = power();
+  expect([places().length, textOf('text_power')]).toEqual([4, String(before)]);
+  const had = things().filter(({ active }) => active).length;
+  for (const id of [PLAIN, BETTER]) await give(id);
+  press('text', find('tabs_bag/content')!.children[1]);
+  press('text', find('tabs_bag/content')!.children[0]);
+  expect(things().filter(({ active }) => active).length).toBe(had + 2);
+
+  // The greater piece lies first.
+  await touched(things()[0], 'icon_thing');
+  expect(find('node_cards')!.children.map((card) => textOf('text_grade', card))).toEqual(['阶数：1阶', '阶数：2阶']);
+  expect(await touched(undefined, 'btn_wear')).toEqual(['玩家等级不足']);
+  find('equipinfotip')!.destroy();
+  await touched(things()[1], 'icon_thing');
+  await touched(undefined, 'btn_wear');
+  play(1);
+  expect([find('equipinfotip'), power() > before, textOf('text_power')]).toEqual([undefined, true, String(power())]);
+
+  const now = power();
+  await client.enter('lin');
+  expect([power(), equipmanager.instance.getEquipBySlotIdx(2)?.getBase().ID]).toEqual([now, PLAIN]);
+});
+
+test('an empty place asks for a piece', async () => {
+  equipmanager.instance.delEquip([4]);
+  await open();
+  expect(await touched(places()[3], 'icon_piece')).toEqual(['请先装备一件装备']);
+});
+
+test("another player's piece: its own gems and suit, and nothing to press", async () => {
+  const [piece, slot] = [new equipdata(PLAIN), new equipslotdata(2)];
+  piece.setData(901, { id: PLAIN, quality: 4, ext: [], suit: 1, state: 0 });
+  slot.setData({ slotID: 2, equipID: 901, enhance: 9, star: 0, luck: 0, soul: 0, stone: { 0: 77 } });
+  slot.equip = piece;
+  await open();
+  tipsmanager.instance.showEquipInfoTip([piece], 2, { 2: slot }, { 77: { id: 62001 } });
+  await loadsSettled();
+  play(0.5);
+  const told = texts(find('node_body')!);
+  const gem = clientdb.instance.getData('gongfa')![62001];
+  expect(told).toContain(`+${gem.effectValue1}`);
+  expect(told.filter((line) => /^(青龙|强化|升星)/.test(line))).toEqual(['强化', '青龙·1阶 (0/8)']);
+  expect([find('btn_lock'), find('node_buttons')]).toEqual([undefined, undefined]);
+});
+
+const texts = (root: Node): string[] =>
+  root.children.flatMap((child) => [child.getComponent(TextBase)?.text ?? [], texts(child)].flat());

@@ -1,0 +1,83 @@
+import { button } from '#engine/build';
+import { Layout } from '#engine/layout/layout';
+import type { Node } from '#engine/node';
+import { label, sprite } from '#engine/prefab';
+import type { Button } from '#engine/touch/button';
+import type { ScrollView } from '#engine/touch/scrollview';
+import { colour } from '#ui/blocks';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { uihelper } from '#ui/uihelper';
+import { scenemanager } from '#ui/views/scenemanager';
+
+const ID = SYS_VIEW_ENUM;
+/** Colours of the grounds. */
+const grounds: Record<number, number> = {
+  [ID.FASHION_MAIN_VIEW]: 6,
+  [ID.PET_TRAIN_VIEW]: 4,
+  [ID.EQUIP_GENIUS]: 3,
+  [ID.WUXUE]: 4,
+  [ID.ANIMAL_MAIN_VIEW]: 2,
+  [ID.MOUNTS_MAIN_VIEW]: 6,
+  [ID.WING_MAIN_VIEW]: 3,
+};
+const systems = systemmanager.instance;
+
+/** The ways to all that makes the hero stronger, side by side. */
+export class entrances extends basecomponent {
+  sv_btn!: ScrollView;
+  btn_left!: Button;
+  btn_right!: Button;
+  readonly #ways = new Map<number, Node>();
+
+  override onLoad(): void {
+    super.onLoad();
+    for (const id of systems.getTrainEntrance()) {
+      const way = this.sv_btn.content.add(entrance(id));
+      this.onPress(way, () => scenemanager.instance.changeViewBySysID(id));
+      this.#ways.set(id, way);
+    }
+    // Few of them stand in the middle.
+    this.sv_btn.content.getComponent(Layout)!.apply();
+    this.sv_btn.node.width = Math.min(this.sv_btn.node.width, this.sv_btn.content.width);
+    this.onPress(this.btn_left, () => this.sv_btn.scrollToLeft(0.3));
+    this.onPress(this.btn_right, () => this.sv_btn.scrollToRight(0.3));
+    this.sv_btn.node.on('scrolling', this.#markEnds, this);
+  }
+
+  mark(): void {
+    for (const [id, way] of this.#ways) {
+      uihelper.instance.addRedPoint(way, { x: 30, y: 44 }, 0.9, (point) => {
+        point.active = systems.isRedPoint(id);
+      });
+    }
+    this.#markEnds();
+  }
+
+  /** An arrow leads to what is out of sight, and carries its red point. */
+  #markEnds(): void {
+    const { sv_btn: strip } = this;
+    const { x } = strip.offset;
+    const ways = [...this.#ways.values()];
+    const left = ways.filter((way) => way.x < x);
+    const right = ways.filter((way) => way.x > x + strip.node.width);
+    for (const [arrow, hidden] of [[this.btn_left, left] as const, [this.btn_right, right] as const]) {
+      arrow.node.opacity = hidden.length ? 255 : 70;
+      uihelper.instance.addRedPoint(arrow.node, { x: 0, y: 32 }, 0.8, (point) => {
+        point.active = hidden.some((way) => way.store.redPoint?.active);
+      });
+    }
+  }
+}
+
+function entrance(id: number): Node {
+  const { name, mainIcon = '' } = systems.getSysByID(id)!;
+  const picture = `plate/${mainIcon.split('/').at(-1)}@${grounds[id] ?? 5}`;
+  return button(
+    `btn_${id}`,
+    { size: [76, 116] },
+    sprite('', picture, { at: [0, 15], size: [74, 74] }),
+    label('', name, { at: [0, -37], size: [78, 30], bold: true, fontSize: 22, color: colour.cream }),
+  );
+}

@@ -1,0 +1,69 @@
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import { commontool } from '#data/tools/commontool';
+import type { Node } from '#engine/node';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { equipmanager } from '#equipment/pieces/equipmanager';
+import { gearslot } from '#equipment/pieces/gearslot';
+import { artslot } from '#growth/character/artslot';
+import { entrances } from '#growth/character/entrances';
+import { petmanager } from '#heroes/hero/petmanager';
+import { rolemodel } from '#main/rolemodel/rolemodel';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { uihelper } from '#ui/uihelper';
+import { baseview } from '#ui/views/baseview';
+
+const equipment = equipmanager.instance;
+
+/** The player's second home: the hero within eight pieces of equipment, the ways to all that grows, and the bag. */
+export class teamviewnew extends baseview {
+  node_hero!: Node;
+  node_slots!: Node;
+  node_arts!: Node;
+  node_entrances!: Node;
+  text_power!: Label;
+  btn_info!: Button;
+  override covers = true;
+  #power = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_hero.getComponent(rolemodel)!.showPlayer();
+    this.onPress(this.btn_info, () =>
+      tipsmanager.instance.showAddAttrtipforpet(petmanager.instance.getOnePosPetAllAttr()),
+    );
+    for (const place of this.#places) place.icon_piece.enableIconClick(() => explain(place));
+    this.redrawOn(NET_EVT.EQUIP_USE, UI_EVT.PLAYER_UPDATE_MSG);
+  }
+
+  override redraw(): void {
+    const slots = equipment.equipSlotList;
+    for (const [i, place] of this.#places.entries()) place.show(slots[i]);
+    this.#showPower(petmanager.instance.getTeamFightPoint());
+    this.updateRedPoint();
+  }
+
+  override updateRedPoint(): void {
+    for (const place of this.#places) place.mark();
+    for (const art of this.node_arts.children) art.getComponent(artslot)!.mark();
+    this.node_entrances.getComponent(entrances)!.mark();
+  }
+
+  get #places(): gearslot[] {
+    return this.node_slots.children.map((child) => child.getComponent(gearslot)!);
+  }
+
+  #showPower(power: number): void {
+    const before = this.#power;
+    if (power === before) return;
+    this.#power = power;
+    if (before) uihelper.instance.createLabelChangeAct(this.text_power, before, power, 0.6, '', undefined, true);
+    else this.text_power.text = commontool.instance.intToString(power);
+  }
+}
+
+function explain({ slot }: gearslot): void {
+  if (slot?.equip) tipsmanager.instance.showEquipInfoTip([slot.equip], slot.svrID, equipment.equipSlotList);
+  else tipsmanager.instance.flyMsg(text(411106));
+}
