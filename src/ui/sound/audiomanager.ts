@@ -1,5 +1,5 @@
 import { clientdb } from '#data/tables/clientdb';
-import type { Asset } from '#engine/asset';
+import { type Asset, nameOf } from '#engine/asset';
 import { storage } from '#engine/platform/storage';
 import type { AudioSource } from '#engine/sounds/audio';
 import { wallTime } from '#engine/time/scheduler';
@@ -115,7 +115,7 @@ export class audiomanager {
 
   /** A battle sound: of one name at most one in so many milliseconds. */
   playGatherEffect(path: string, ms = 200): void {
-    const name = resmanager.instance.getResourcesName(path);
+    const name = nameOf(path);
     if (this.#busy.has(name)) return;
     this.#busy.add(name);
     const volume = Number(clientdb.instance.getCtrlCfgValueByName('battleSound_skill')) || 100;
