@@ -3,7 +3,10 @@ import { effectentity } from '#battle/effect/effectentity';
 /** Milliseconds between two looks. */
 const PERIOD = 1000;
 
-/** For every 3 by which a stat 1 (1 life, 2 what is left of it, 3 attack, 4 defence, 5 speed) exceeds 2, the attribute 4 rises by 5. */
+/**
+ * Looks every second at a stat: 1 which (1 life, 2 what is left of it, 3 attack, 4 defence, 5 speed); for every 3 by which
+ * it exceeds 2, the attribute 4 rises by 5.
+ */
 export class effectentityoverflowjudeg extends effectentity {
   static readonly groupID = 24;
   #time = 0;

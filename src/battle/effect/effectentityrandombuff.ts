@@ -2,7 +2,10 @@ import { applyBuffs } from '#battle/buff/buffref';
 import { effectentity } from '#battle/effect/effectentity';
 import type { baseentity } from '#battle/entity/baseentity';
 
-/** One of several buffs: 1 at which event (`checkAddRandomBuff`), 2: 1 who strikes gets it, else who is struck; 3 the buffs, 4 the chance; 5: 0 once. */
+/**
+ * One of several buffs: 1 at which event (`checkAddRandomBuff`), 2: 1 who strikes gets it, else who is struck; 3 the buffs,
+ * 4 the chance; 5: 0 once.
+ */
 export class effectentityrandombuff extends effectentity {
   static readonly groupID = 22;
   #isDone = false;

@@ -87,7 +87,7 @@ export class heroes {
   /** `behind` and `before` are the layers next to theirs. */
   step(dt: number, behind: Swarm, before: Swarm): void {
     for (const figure of this.#figures.values()) {
-      const worn = this.auras.of(figure.hero);
+      const worn = figure.hero.isDead() ? undefined : this.auras.of(figure.hero);
       figure.step(dt, worn?.isStill === true);
       worn?.draw(behind, false);
       worn?.draw(before, true);
