@@ -14,6 +14,7 @@ if (!findChromium()) console.log('Left out what needs a browser: no Chromium on 
 else {
   const frame = await drawing();
   line('frame of a full battle, its script (at most 2.5 ms)', `${frame.script.toFixed(1)} ms`);
+  line('95 of 100 of them, slowed four times (at most 16.7 ms)', `${frame.slowed.toFixed(1)} ms`);
   line('the same until it is drawn, by the processor', `${frame.whole.toFixed(1)} ms`);
   line('simple figures against bare PixiJS (at most 1.3 times)', `${(frame.engine / frame.bare).toFixed(2)} times`);
   const { kilobytes, picture, login, letters } = await start();

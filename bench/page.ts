@@ -80,25 +80,34 @@ async function bare({ width, height }: HTMLCanvasElement): Promise<{ canvas: HTM
   return { canvas: document.body.appendChild(renderer.canvas), frame };
 }
 
+/** Milliseconds of a full battle's frame. */
 export interface Frames {
-  /** Milliseconds of a full battle's frame: its script, that of 95 in 100 frames, and all until it is drawn. */
+  /** Its script, and that of 95 in 100 frames. */
   script: number;
   slowest: number;
+  /** All until it is drawn. */
   whole: number;
-  /** The same simple picture on the engine and made of PixiJS objects alone. */
+}
+
+/** The same simple picture on the engine and made of PixiJS objects alone, in milliseconds. */
+export interface Overhead {
   engine: number;
   bare: number;
 }
 
-async function measure(frames: number): Promise<Frames> {
+const frame = engine.frame.bind(engine, 1 / 60);
+
+async function begin(): Promise<void> {
   await startHost(new Renderer());
   await startHorde();
+  // From here on frames come by hand, each the work of one step.
+  engine.frame = () => {};
+}
+
+async function fullBattle(frames: number): Promise<Frames> {
   const canvas = document.querySelector('canvas')!;
   const scripts: number[] = [];
   const wholes: number[] = [];
-  const frame = engine.frame.bind(engine, 1 / 60);
-  // From here on frames come by hand, each the work of one step.
-  engine.frame = () => {};
   for (let i = -120; i < frames; i++) {
     await nextFrame();
     const from = performance.now();
@@ -109,6 +118,11 @@ async function measure(frames: number): Promise<Frames> {
     scripts.push(between - from);
     wholes.push(performance.now() - from);
   }
+  return { script: median(scripts), slowest: scripts[Math.floor(0.95 * frames)], whole: median(wholes) };
+}
+
+async function overhead(frames: number): Promise<Overhead> {
+  const canvas = document.querySelector('canvas')!;
   onEngine();
   const other = await bare(canvas);
   const runs = [
@@ -125,13 +139,7 @@ async function measure(frames: number): Promise<Frames> {
       if (i >= 0) run.times.push(performance.now() - from);
     }
   }
-  return {
-    script: median(scripts),
-    slowest: scripts[Math.floor(0.95 * scripts.length)],
-    whole: median(wholes),
-    engine: median(runs[0].times),
-    bare: median(runs[1].times),
-  };
+  return { engine: median(runs[0].times), bare: median(runs[1].times) };
 }
 
-Object.assign(window, { measure });
+Object.assign(window, { begin, fullBattle, overhead });
