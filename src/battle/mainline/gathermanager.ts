@@ -51,7 +51,7 @@ const FEAST = 2.4;
 export class gathermanager {
   static readonly instance = new gathermanager();
 
-  /** The battle that runs, or the last one. */
+  /** The battle that runs, until its view closes. */
   battle: gathercontrol | null = null;
   /** Fewer effects: the player's wish, kept across battles. */
   isCutModel = false;

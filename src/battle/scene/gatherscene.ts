@@ -48,6 +48,9 @@ export class gatherscene extends basecomponent {
   override onDestroy(): void {
     engine.root.off('resize', this.#fit, this);
     for (const sheet of this.#sheets) sheet.free();
+    // Its thousand things aren't kept for the idle map.
+    const manager = gathermanager.instance;
+    if (manager.battle === this.#battle) manager.battle = null;
     super.onDestroy();
   }
 

@@ -1,0 +1,8 @@
+import type { ServerModule } from '#server/module';
+
+export default {
+  requests: {
+    /** For those who balance the game; nobody does here. */
+    battleGatherFinished() {},
+  },
+} satisfies ServerModule<'Report'>;
