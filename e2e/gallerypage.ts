@@ -115,6 +115,8 @@ function overlaps(texts: Shown[]): string[] {
   return texts.flatMap((a, i) =>
     texts
       .slice(i + 1)
+      // A text may have a shade behind it.
+      .filter((b) => b.text.text !== a.text.text)
       .filter((b) => Math.min(a.right, b.right) - Math.max(a.left, b.left) > 2)
       .filter(
         (b) => Math.min(a.high, b.high) - Math.max(a.low, b.low) > 0.35 * Math.min(a.high - a.low, b.high - b.low),

@@ -20,7 +20,7 @@ export async function showSample(path: string): Promise<void> {
   // What greeted the player.
   eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
   const systems = Object.values<SystemRow>(SYSTEMS).filter(({ prefab }) => prefab === path);
-  if (samples[path]) samples[path]();
+  if (samples[path]) await samples[path]();
   else if (systems.length) openSystem(systems.map(({ id }) => id));
   else {
     resmanager.instance.loadResource(AssetType.Prefab, path, (error, asset) => {

@@ -11,7 +11,7 @@ import type { Goods } from '#ui/goods/goods';
  * How prefabs are shown with something in them, by their path: what a feature's `samples.ts` exports. A prefab that
  * needs nothing has no entry.
  */
-export type Samples = Record<string, () => void>;
+export type Samples = Record<string, () => void | Promise<void>>;
 
 const ITEMS = [43001, 43002, 40002, 42102, 40103, 40011, 42001, 41007, 40303, 40051, 40601, 41002, 42114];
 

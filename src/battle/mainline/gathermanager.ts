@@ -1,5 +1,5 @@
 import { ownHero, planBattle } from '#battle/mainline/planbattle';
-import { gatherskillpool } from '#battle/picks/gatherskillpool';
+import { gatherskillpool, type Offer } from '#battle/picks/gatherskillpool';
 import { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB, GATHER_BATTLE_MODEL, GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { onRoleEnd } from '#data/records/roleend';
@@ -85,20 +85,37 @@ export class gathermanager {
     }
     const battle = new gathercontrol(plan);
     this.battle = battle;
+    /** After so many seconds, unless the player has left the battle. */
+    const ask = (open: () => void, delay = 0) => gameTime.after(delay, () => this.#isOn(battle) && open());
+    /** What the hero has learnt without the player's choice; the battle rests until it was seen. */
+    const tell = (offers: readonly Offer[], done: () => void) =>
+      ask(() => tips.showTip('prefab/gather/tips/skillup', { offers, done }));
     battle.player = {
-      pick: (offers, done) =>
-        gameTime.after(RISE, () => tips.showTip('prefab/gather/tips/skillselected', { offers, done })),
-      wheel: (turn, done) => tips.showTip('prefab/gather/tips/skillwheel', { turn, done }),
-      revive: (done) =>
-        plan.battleType === GATHER_BATTLE_TYPE.测试 ? done(true) : tips.showTip('prefab/gather/tips/revivetip', done),
+      pick(offers, done) {
+        const chosen = (learnt?: Offer) => (learnt ? tell([learnt], done) : done());
+        ask(() => tips.showTip('prefab/gather/tips/skillselected', { offers, done: chosen }), RISE);
+      },
+      wheel(turn, done) {
+        const told = (learnt: readonly Offer[]) => tell(learnt, done);
+        ask(() => tips.showTip('prefab/gather/tips/skillwheel', { turn, done: told }));
+      },
+      revive(done) {
+        if (plan.battleType === GATHER_BATTLE_TYPE.测试) done(true);
+        else ask(() => tips.showTip('prefab/gather/tips/revivetip', done));
+      },
       over: (result) => {
         report(battle, result);
-        gameTime.after(result === G_BATTLE_RESULT_TAB.Win ? FEAST : 0, () => this.#over(battle, result));
+        ask(() => this.#over(battle, result), result === G_BATTLE_RESULT_TAB.Win ? FEAST : 0);
       },
     };
     const volume = Number(clientdb.instance.getCtrlCfgValueByName('battleSound_background')) || 100;
     audiomanager.instance.playBgMusic(null, `audio/scene/${plan.mapCfg.music || 'zhandou'}`, volume / 100);
     scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.GatherView);
+  }
+
+  #isOn(battle: gathercontrol): boolean {
+    const view = scenemanager.instance.getCurViewData()?.sysData.sysID;
+    return battle === this.battle && view === SYS_VIEW_ENUM.GatherView;
   }
 
   #over({ state, roleID, plan }: gathercontrol, battleResult: G_BATTLE_RESULT_TAB): void {

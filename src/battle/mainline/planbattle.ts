@@ -27,7 +27,7 @@ export function ownHero(): Hero {
   return { roleId, level: baseInfo.lvl ?? 1, attr: attr as AttributeMap, beasts };
 }
 
-/** Everything that a stage is made of. Fails when its map can't be loaded. */
+/** Everything that a stage is made of, and its popups: none begins without them. */
 export async function planBattle(
   { battleType, mapId, seed, mapCfg: test }: GatherStart,
   hero: Hero,
@@ -37,9 +37,10 @@ export async function planBattle(
   const mapCfg = test ?? stage;
   if (!mapCfg) throw new Error('no such stage');
   const fires = resmanager.instance.getBundleByDir(AssetType.Prefab, FIRES)?.list(AssetType.Prefab, FIRES) ?? [];
-  const [map, enemies, ...emitters] = await Promise.all([
+  const [map, enemies, , ...emitters] = await Promise.all([
     load<MapPrefab>(`prefab/gather/map/${mapCfg.mapFile}`),
     load<Record<string, EnemyBody>>('prefab/gather/enemy/bodies'),
+    load('prefab/gather/tips/skillselected'),
     ...fires.map(async (path) => [path.slice(FIRES.length + 1), await load<FirePrefab>(path)] as const),
   ]);
   skillPool.addInitSkill();

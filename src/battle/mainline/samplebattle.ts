@@ -1,6 +1,7 @@
 import { gathermanager } from '#battle/mainline/gathermanager';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { loadsSettled } from '#engine/bundle';
 
 const gather = gathermanager.instance;
 
@@ -10,6 +11,7 @@ export const startSample = () => gather.onGatherStart({ battleType: GATHER_BATTL
 /** The same, begun but not on the screen. */
 export async function inBattle(then: (battle: gathercontrol) => void): Promise<void> {
   await startSample();
+  await loadsSettled();
   gather.battle!.start();
   then(gather.battle!);
 }

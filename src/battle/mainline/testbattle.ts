@@ -28,6 +28,7 @@ export async function startBattle(client: TestClient): Promise<gathercontrol> {
   const last = gathermanager.instance.battle;
   await client.ask(() => features.startStage(1));
   await client.until(() => gathermanager.instance.battle !== last);
+  await loadsSettled();
   const battle = gathermanager.instance.battle!;
   battle.start();
   return battle;

@@ -15,11 +15,14 @@ const tips = tipsmanager.instance;
 
 export default {
   'prefab/gather/tips/skillselected': () =>
-    inBattle((battle) => {
-      learn(battle.skillPool, 6);
-      battle.levelUp(1);
+    inBattle(({ skillPool }) => {
+      learn(skillPool, 6);
+      tips.showTip('prefab/gather/tips/skillselected', { offers: skillPool.getThreeRandomValues(), done() {} });
     }),
-  'prefab/gather/tips/skillwheel': () => inBattle((battle) => battle.showSkillWheel()),
+  'prefab/gather/tips/skillwheel': () =>
+    inBattle(({ skillPool }) =>
+      tips.showTip('prefab/gather/tips/skillwheel', { turn: skillPool.get16RandomValues(), done() {} }),
+    ),
   'prefab/gather/tips/skillup': () =>
     inBattle(({ skillPool }) => {
       const offers = [skillPool.autoAddSkill(skillPool.getThreeRandomValues())];

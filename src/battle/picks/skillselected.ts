@@ -37,7 +37,8 @@ declare module '#data/events/eventmanager' {
 
 interface Choice {
   offers: readonly Offer[];
-  done: () => void;
+  /** With what was learnt unless the player has chosen it. */
+  done: (learnt?: Offer) => void;
 }
 
 /** Where a player's wish for an automatic choice is kept, and how long it leaves him, in wall seconds. */
@@ -64,7 +65,8 @@ export class skillselected extends basetip {
   btn_refresh!: Button;
   check_auto!: Toggle;
   #offers: readonly Offer[] = [];
-  #done = (): void => {};
+  #done: Choice['done'] = () => {};
+  #learnt: Offer | undefined;
   #left = PATIENCE;
   #isChosen = false;
 
@@ -94,7 +96,7 @@ export class skillselected extends basetip {
   }
 
   override hideOver(): void {
-    this.#done();
+    this.#done(this.#learnt);
   }
 
   // --- the cards
@@ -185,10 +187,7 @@ export class skillselected extends basetip {
     this.#write();
     if (this.#left > 0) return;
     this.#isChosen = true;
-    const chosen = this.#pool.autoAddSkill(this.#offers);
-    const done = this.#done;
-    // The battle rests until that popup is gone too.
-    this.#done = () => tips.showTip('prefab/gather/tips/skillup', { offers: [chosen], done });
+    this.#learnt = this.#pool.autoAddSkill(this.#offers);
     this.hide();
   }
 

@@ -6,6 +6,8 @@ import { wallTime } from '#engine/time/scheduler';
 import { tween } from '#engine/time/tween';
 import { burst } from '#ui/growth/burst';
 import { basetip } from '#ui/popups/basetip';
+import { AudioConfig } from '#ui/sound/audioconfig';
+import { audiomanager } from '#ui/sound/audiomanager';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -28,6 +30,7 @@ export class skillup extends basetip {
 
   override receive({ offers, done }: Learnt): void {
     this.#done = done;
+    audiomanager.instance.playEffect(AudioConfig.UI_HuoDeWuPin1);
     offers.forEach((offer, i) => {
       const row = this.node_content.add(instantiate(skillRow));
       row.getComponent(skillrow)!.show(offer);

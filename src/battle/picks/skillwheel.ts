@@ -4,7 +4,8 @@ import { skillmedal } from '#battle/picks/skillmedal';
 import type { Node } from '#engine/node';
 import { tween } from '#engine/time/tween';
 import { basetip } from '#ui/popups/basetip';
-import { tipsmanager } from '#ui/popups/tipsmanager';
+import { AudioConfig } from '#ui/sound/audioconfig';
+import { audiomanager } from '#ui/sound/audiomanager';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -14,7 +15,7 @@ declare module '#ui/popups/opentip' {
 
 interface Turn {
   turn: WheelTurn;
-  done: () => void;
+  done: (gains: readonly Offer[]) => void;
 }
 
 /** Seconds of a step of the light; the last steps before it stops get longer by up to so much. */
@@ -34,18 +35,18 @@ const SHOWN = 2;
 export class skillwheel extends basetip {
   node_cells!: Node;
   #gains: Offer[] = [];
-  #done = (): void => {};
+  #done: Turn['done'] = () => {};
 
   override receive({ turn: { cells, granted }, done }: Turn): void {
     this.#done = done;
     this.#gains = granted.map((place) => cells[place]);
+    audiomanager.instance.playEffect(AudioConfig.UI_LunPanChouJiang);
     const places = this.#spread(cells);
     this.#run(granted.map((place) => places.indexOf(place)));
   }
 
   override hideOver(): void {
-    const offers = this.#gains.sort((a, b) => a.id - b.id || a.level - b.level);
-    tipsmanager.instance.showTip('prefab/gather/tips/skillup', { offers, done: this.#done });
+    this.#done(this.#gains.sort((a, b) => a.id - b.id || a.level - b.level));
   }
 
   /** Every skill gets a place by chance; gives what lies at each. */

@@ -39,7 +39,7 @@ test('who falls can buy one more life; a refusal leaves the choice', async () =>
     undefined,
   ]);
   battle.myHeroDead();
-  await wait(0.5);
+  await wait(1);
   expect([battle.state.result, !!find('gameover')]).toEqual([G_BATTLE_RESULT_TAB.Failed, true]);
 });
 

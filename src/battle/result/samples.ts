@@ -8,7 +8,7 @@ import { type Samples, sampleGoods } from '#ui/sampling';
 const tips = tipsmanager.instance;
 
 export default {
-  'prefab/gather/tips/revivetip': () => inBattle((battle) => battle.myHeroDead()),
+  'prefab/gather/tips/revivetip': () => inBattle(() => tips.showTip('prefab/gather/tips/revivetip', () => {})),
   'prefab/gather/tips/gameover': () =>
     inBattle(() => {
       const result = { battleType: GATHER_BATTLE_TYPE.测试, battleResult: G_BATTLE_RESULT_TAB.Win, mapid: 10 };
