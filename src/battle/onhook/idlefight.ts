@@ -4,6 +4,7 @@ import { idlefoe, SIZE } from '#battle/onhook/idlefoe';
 import { loot } from '#battle/onhook/loot';
 import { numbers } from '#battle/scene/numbers';
 import { sparks } from '#battle/scene/sparks';
+import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { Sheet } from '#engine/picture/sheet';
 import { Swarm } from '#engine/picture/swarm';
@@ -28,8 +29,8 @@ const CASTS = [
 /** The hero's place, and where the foes before it stand. */
 const HERO = { x: -150, y: 26 };
 const [REACH, GAP] = [128, 66];
-/** Where they come from, beyond the widest screen's edge. */
-const FAR = 560;
+/** How far beyond the screen's edge they come from. */
+const BEYOND = 110;
 /** px a second that the ground passes, on the run and in a fight. */
 const [RUN, FIGHT] = [250, 46];
 /** Seconds from one blow to the next, from its beginning until it lands, and of the hero's step forwards. */
@@ -141,9 +142,10 @@ export class idlefight extends basecomponent {
     this.#power = features.fightPoint();
     const first = Math.floor(Math.random() * this.#books.length);
     const count = 3 + Math.floor(3 * Math.random());
+    const far = engine.visible.width / 2 + BEYOND;
     this.#row = Array.from({ length: count }, (_, i) => {
       const book = this.#books[(first + i) % this.#books.length];
-      return new idlefoe(book, FAR + 84 * i, LANES[i], 1 + Math.floor(2 * Math.random()));
+      return new idlefoe(book, far + 84 * i, LANES[i], 1 + Math.floor(2 * Math.random()));
     });
     this.#foes = [...this.#foes, ...this.#row].sort((a, b) => b.y - a.y);
   }
