@@ -1,6 +1,6 @@
 // How programs fare in the stages, each with the hero that a player has by then:
 // npm run stages [from] [to] [players] [still]
-import { arsenalAt } from '#battle/pilot/arsenalat';
+import { arsenalAt, beastsAt } from '#battle/pilot/arsenalat';
 import { playStage } from '#battle/pilot/playstage';
 import { repeated } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
@@ -37,7 +37,7 @@ for (const { ID, chapter, map, type } of clientdb.instance.rows('map')) {
   const attr = initAttr({ 1: life, 2: attack, 3: defence, 1008: recovery, 1030: SPEED });
   const battles = [];
   for (let i = 0; i < Number(players); i++) {
-    const hero = { roleId: 1, level: ID, attr };
+    const hero = { roleId: 1, level: ID, attr, beasts: beastsAt(ID) };
     battles.push(await playStage(ID, hero, arsenalAt(ID), repeated(97 * ID + 31 * i + 7), still === 'still'));
   }
   const won = battles.filter(({ isWon }) => isWon).length;

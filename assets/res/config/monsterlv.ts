@@ -3,7 +3,7 @@ import { range, table } from './balance/table';
 
 /** What a touch of a plain foe takes from the hero's life; it weighs less in the first stages. */
 const TOUCH = 0.04;
-const weight = (step: number) => (step <= 10 ? 0.55 + 0.033 * (step - 1) : 0.85 + 0.005 * (step - 10));
+const weight = (step: number) => (step <= 10 ? 0.48 + 0.045 * (step - 1) : Math.min(0.9 + 0.02 * (step - 10), 1.5));
 
 /** A plain foe falls to one blow of any first skill. */
 export default table(

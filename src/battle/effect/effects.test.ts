@@ -63,7 +63,7 @@ test('experience grows with its bonus and brings levels', () => {
   const battle = field({ 1032: 1500 });
   const hero = heroOf(battle);
   hero.buffPart.trigBuff(1, 1, hero);
-  expect([battle.state.exp, battle.state.battleLevel]).toEqual([3, 1]);
+  expect([battle.state.exp, battle.state.battleLevel]).toEqual([1, 1]);
 });
 
 // A hero with 500 of 1000 life strikes for 100; the foe has two ailments.

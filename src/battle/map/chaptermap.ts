@@ -14,10 +14,10 @@ const END = 180;
 /** From the first and the second tide on the camera sees more. */
 const WIDER = 56;
 const WIDEST = 112;
-/** How much denser each stage is than the one before. */
-const DENSER = 0.006;
+/** How dense the crowds are: the first ten stages lead up to it. */
+const crowdAt = (step: number) => Math.min(1.06 + 0.05 * step, 1.5 + 0.006 * step);
 /** How many small foes a foe is worth. */
-const worthOf = { swarm: 0.5, small: 1, middle: 2.2, large: 4.5, treasure: 25, elite: 1 };
+const worthOf = { swarm: 0.7, small: 1, middle: 2.2, large: 4.5, treasure: 25, elite: 1 };
 
 function ellipse(count: number, wide: number, high: number): Spot[] {
   return Array.from({ length: count }, (_, i) => {
@@ -48,7 +48,7 @@ function waveOf(
   turn: number,
 ): MonsterData {
   const { layer, keeps, runs, drop }: Foe = foes[no - 1];
-  const small = (worth * Math.max(to - from, 1) * (1 + DENSER * (step - 1))) / worthOf[drop];
+  const small = (crowdAt(step) * worth * Math.max(to - from, 1)) / worthOf[drop];
   return wave({
     id: monsterID(no, who === 'elite' ? Rank.ELITE : Rank.SMALL),
     time_s: 1000 * from,

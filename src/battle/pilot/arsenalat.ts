@@ -1,7 +1,24 @@
 import type { Instruments } from '#battle/picks/arsenal';
+import type { BeastRecord } from '#battle/role/animal';
 import { clientdb } from '#data/tables/clientdb';
 
 const db = clientdb.instance;
+
+/** The beasts that run along, and the stages from which on they do. */
+const companions = [
+  { code: 'animal_001', beast: 101, pos: 1, from: 12 },
+  { code: 'animal_003', beast: 103, pos: 2, from: 25 },
+];
+/** Stages to a star of theirs. */
+const STAR = 15;
+
+export const beastsAt = (stage: number): BeastRecord[] =>
+  companions
+    .filter(({ from }) => from <= stage)
+    .map(({ code, beast, pos, from }) => {
+      const star = Math.min(Math.floor((stage - from) / STAR), 5);
+      return { code, pos, skill: db.getAnlStarById(beast, star)!.skill };
+    });
 
 /** From these stages on a player owns the instruments of a quality. */
 const owned: Readonly<Record<number, number>> = { 3: 1, 4: 4, 5: 11, 6: 21, 8: 41 };

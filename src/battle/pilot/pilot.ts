@@ -15,6 +15,8 @@ const REACTION = 280;
 const FEAR = 100;
 const FIGHT = 230;
 const WISH = 420;
+/** So near to an edge it feels cornered. */
+const CORNER = 250;
 
 /**
  * Plays a battle: walks where fewest foes are, out of announced blows, and to what lies on the way. A tool for tests and
@@ -74,8 +76,8 @@ export class pilot {
     }
     value -= this.#marks(x, y);
     for (const one of bulletsystem.bulletList) if (one.isAtHeroes && isOnWay(one, x, y + MIDDLE)) value -= 2;
-    const { left, right, top, bottom } = mapsystem.getMapTouchBound();
+    const { left, right, top, bottom } = mapsystem.fence ?? mapsystem.getMapTouchBound();
     const room = Math.min(x - left, right - x, top - y, y - bottom);
-    return room < 250 ? value - 2 * (1 - room / 250) : value;
+    return room < CORNER ? value - 2 * (1 - room / CORNER) : value;
   }
 }

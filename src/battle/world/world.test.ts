@@ -99,8 +99,8 @@ test('foes that stand in one another part, those of other layers do not', () => 
 
 test('a wave comes, the hero fells it, its orbs bring a level, and each level one pick', () => {
   const map = new MapData();
-  map.monsterArray = [wave({ id: 101, time_s: 0, time_e: 20000, time_interval: 1000, count: 2 })];
-  const battle = field({ 1: 50000, 2: 500 }, { map, enemies: bodies });
+  map.monsterArray = [wave({ id: 101, time_s: 0, time_e: 30000, time_interval: 1000, count: 2 })];
+  const battle = field({ 1: 50000, 2: 500, 1033: 10000 }, { map, enemies: bodies });
   let picks = 0;
   battle.player = {
     ...battle.player,
@@ -110,8 +110,8 @@ test('a wave comes, the hero fells it, its orbs bring a level, and each level on
     },
   };
   arm(heroOf(battle), fire(fire_yuandi, { node_bullet: circle('', 160), triggerTime: 500, lifeTime: 100 }));
-  seconds(battle, 45);
-  expect(battle.state.kills.get(7)).toBe(40);
+  seconds(battle, 55);
+  expect(battle.state.kills.get(7)).toBe(60);
   expect([picks, battle.state.battleLevel]).toEqual([battle.state.resultLevel, picks]);
   expect(picks).toBeGreaterThan(1);
   expect([battle.clock.paused, battle.enemysystem.enemyList, battle.bulletsystem.bulletList.length < 2]).toEqual([

@@ -86,7 +86,7 @@ export const foes: readonly Foe[] = [
   foe('磷火', 'wisp', 'spirit', [14000, 0, 80], 26, 2, {
     ...{ drop: 'middle', every: 5000, within: 420, blow: volley([0], 190, 4) },
   }),
-  foe('跳尸', 'jumper', 'twolegged', [10000, 0, 86], 28, 3),
+  foe('跳尸', 'jumper', 'twolegged', [10000, 0, 96], 28, 3),
   foe('林狼', 'wolf', 'fourlegged', [9000, 0, 155], 27, 3),
   foe('笋将', 'shoot', 'plant', [18000, 600, 30], 32, 4, {
     ...{ drop: 'middle', every: 3600, within: 460, blow: spot(85, 9, 1000) },
@@ -94,11 +94,11 @@ export const foes: readonly Foe[] = [
   foe('灯蛾', 'moth', 'flyer', [8000, 0, 120], 22, 2, {
     ...{ keeps: 240, every: 3000, within: 260, blow: around(75, 6, 700) },
   }),
-  foe('竹节蛇', 'viper', 'serpent', [8000, 0, 210], 22, 6, { runs: 1700 }),
+  foe('竹节蛇', 'viper', 'serpent', [8000, 0, 210], 22, 5, { runs: 1700 }),
   foe('灵芝精', 'lingzhi', 'plant', [22000, 0, 40], 30, 3, {
     ...{ drop: 'middle', every: 4500, within: 100, blow: around(120, 4, 1200, { hits: '106+1' }) },
   }),
-  foe('溪石蟹', 'crab', 'crawler', [10000, 0, 88], 28, 3),
+  foe('溪石蟹', 'crab', 'crawler', [10000, 0, 104], 28, 3),
   foe('青花瓶灵', 'vase', 'spirit', [18000, 0, 70], 28, 3, {
     ...{ drop: 'middle', every: 4600, within: 420, blow: spot(130, 7, 1300, { pull: 120, lasts: 1500 }) },
   }),
@@ -113,13 +113,13 @@ export const foes: readonly Foe[] = [
   }),
   // It only runs, and is worth a chase.
   foe('三尾狐', 'fox', 'fourlegged', [30000, 0, 205], 26, 2, { drop: 'treasure', keeps: 330 }),
-  foe('灯笼蛛', 'lantern', 'crawler', [10500, 0, 92], 28, 3, {
+  foe('灯笼蛛', 'lantern', 'crawler', [10500, 0, 112], 28, 3, {
     ...{ every: 1400, eliteBlow: around(50, 4, 0, { lasts: 2600, period: 700 }) },
   }),
   foe('蒸笼包', 'bun', 'hopper', [30000, 800, 60], 31, 4, {
     ...{ drop: 'middle', every: 3400, within: 260, blow: spot(100, 9, 1100, { leap: 220 }) },
   }),
-  foe('火鸦', 'crow', 'flyer', [8000, 0, 250], 21, 6, { runs: 1900 }),
+  foe('火鸦', 'crow', 'flyer', [8000, 0, 250], 21, 5, { runs: 1900 }),
   foe('守门石狮', 'lion', 'fourlegged', [54000, 5000, 98], 37, 6, {
     ...{ drop: 'large', every: 5000, within: 220, blow: fan(240, 60, 12, 1150) },
   }),
@@ -127,8 +127,8 @@ export const foes: readonly Foe[] = [
   foe('泼墨怪', 'ink', 'twolegged', [12000, 0, 175], 25, 2, {
     ...{ drop: 'middle', every: 9000, within: 90, blow: around(140, 15, 1100, { gives: '307+1', isBlind: true }) },
   }),
-  foe('骷髅卒', 'skeleton', 'twolegged', [10000, 0, 92], 28, 3, { eliteBuff: '304+1' }),
-  foe('百足', 'centipede', 'serpent', [14000, 0, 225], 25, 7, { runs: 1900 }),
+  foe('骷髅卒', 'skeleton', 'twolegged', [10000, 0, 118], 28, 3, { eliteBuff: '304+1' }),
+  foe('百足', 'centipede', 'serpent', [14000, 0, 225], 25, 5, { runs: 1900 }),
   foe('傩面', 'mask', 'spirit', [22000, 0, 90], 27, 4, { drop: 'middle', buff: '306+1' }),
   foe('墓犬', 'hound', 'fourlegged', [20000, 0, 185], 29, 5, {
     ...{ drop: 'middle', every: 5000, within: 250, blow: dash(240, 7, 750, { speed: 560, radius: 29 }) },

@@ -85,7 +85,7 @@ export const plans = {
   /** Packs, and many elites. */
   hunts: [
     ['plain', 0, 0, 9, 1, 'near'],
-    ['quick', 1, 24, 1.7, 4, 'around'],
+    ['quick', 2, 24, 1.2, 4, 'around'],
     ['plain', 12, 46, 1.6, 2, 'around'],
     ['elite', 34, 34, 1, 1, 'around'],
     ['quick', 55, 59, 12, 16, 'behind', 1],
@@ -120,15 +120,15 @@ export type Stage = readonly [
 /** Ten for each chapter; from the sixth on they come again, in other places and with other bosses. */
 export const chapters: readonly (readonly Stage[])[] = [
   [
-    ['tides', 1, 1, 1, 1, 1, 1],
+    ['tides', 1, 1, 2, 1, 1, 1],
     ['tides', 1, 2, 2, 2, 2, 2],
     ['rings', 1, 3, 2, 3, 2, 3],
     ['tides', 1, 3, 2, 3, 3, 2],
     ['tides', 1, 3, 4, 3, 4, HALF],
     ['rings', 1, 3, 4, 3, 4, 4],
-    ['hunts', 1, 3, 5, 3, 5, 5],
+    ['hunts', 1, 2, 5, 3, 5, 5],
     ['volleys', 1, 2, 6, 2, 6, 6],
-    ['hunts', 2, 3, 4, 3, 5, 4],
+    ['hunts', 1, 2, 4, 3, 5, 4],
     ['rings', 1, 3, 6, 3, 4, WHOLE],
   ],
   [
@@ -173,7 +173,7 @@ export const chapters: readonly (readonly Stage[])[] = [
     ['volleys', 24, 8, 26, 25, 26, 26],
     ['rings', 24, 15, 26, 25, 26, 26],
     ['hunts', 24, 27, 26, 25, 27, HALF],
-    ['passes', 24, 27, 26, 25, 27, 27],
+    ['passes', 24, 8, 26, 25, 27, 27],
     ['tides', 24, 15, 28, 25, 28, 28],
     ['hunts', 24, 27, 26, 25, 28, 28],
     ['volleys', 24, 15, 28, 25, 27, 26],
