@@ -15,6 +15,7 @@ import { tween } from '#engine/time/tween';
 import { Button } from '#engine/touch/button';
 import type { Toggle } from '#engine/touch/toggle';
 import { Server } from '#net/link/csdefmanager';
+import { burst } from '#ui/growth/burst';
 import type { pricetag } from '#ui/icons/pricetag';
 import { recordOf } from '#ui/icons/recordof';
 import { lockButton } from '#ui/nodes/lockbutton';
@@ -48,7 +49,7 @@ const PATIENCE = 5;
 const GUARD = 0.35;
 /** How far cards rise, and how long the chosen one is looked at. */
 const RISE = 60;
-const FAREWELL = 0.22;
+const FAREWELL = 0.3;
 
 const kept = localstoragemanager.instance;
 const db = clientdb.instance;
@@ -128,6 +129,7 @@ export class skillselected extends basetip {
     if (sound) audiomanager.instance.playGatherEffect(`audio/skill/${sound}`);
     else audiomanager.instance.palyButtonEffect();
     this.#pool.addSkill(offer);
+    this.#showOwned(offer.id);
     for (const card of this.node_layout.children) {
       tween(card)
         .to(FAREWELL, card === chosen ? { scale: 1.12 } : { opacity: 0 }, { ease: 'quadOut' })
@@ -197,7 +199,8 @@ export class skillselected extends basetip {
 
   // --- what the hero has
 
-  #showOwned(): void {
+  /** What was learnt just now leaps into its place. */
+  #showOwned(learnt?: number): void {
     const [active, passive] = this.#pool.getMySkillList();
     for (const [line, skills] of [
       [this.node_active, active],
@@ -206,7 +209,9 @@ export class skillselected extends basetip {
       line.children.forEach((place, i) => {
         const medal = place.find('medal')!;
         medal.active = i < skills.length;
-        if (medal.active) medal.getComponent(skillmedal)!.show(faceOf(skills[i]));
+        if (!medal.active) return;
+        medal.getComponent(skillmedal)!.show(faceOf(skills[i]));
+        if (skills[i].id === learnt) burst(medal, 180);
       });
     }
   }

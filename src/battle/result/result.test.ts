@@ -43,6 +43,14 @@ test('who falls can buy one more life; a refusal leaves the choice', async () =>
   expect([battle.state.result, !!find('gameover')]).toEqual([G_BATTLE_RESULT_TAB.Failed, true]);
 });
 
+test('the question ends with the battle, whatever ends it', async () => {
+  battle.myHeroDead();
+  await wait(1);
+  battle.exitBattle(G_BATTLE_RESULT_TAB.Win);
+  await wait(0.1);
+  expect([!!find('revivetip'), battle.state.result]).toEqual([false, G_BATTLE_RESULT_TAB.Win]);
+});
+
 test('who does not decide within ten seconds has lost', async () => {
   battle.myHeroDead();
   await wait(9);

@@ -57,6 +57,11 @@ export class revivetip extends basetip {
     this.#done = done;
   }
 
+  /** Whatever ends the battle ends the question. */
+  override update(): void {
+    if (gathermanager.instance.battle?.state.result) this.hide();
+  }
+
   override hideOver(): void {
     this.#done(this.#isRevived);
   }

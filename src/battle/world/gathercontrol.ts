@@ -207,7 +207,7 @@ export class gathercontrol {
     this.clock.hold('revive');
     this.player.revive((isRevived) => {
       this.clock.release('revive');
-      if (isRevived) {
+      if (isRevived && !this.state.result) {
         this.revives++;
         this.rolesystem.getMyRole()?.onRevive();
       } else this.exitBattle(G_BATTLE_RESULT_TAB.Failed);
