@@ -1,4 +1,3 @@
-import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import type { equipdata } from '#equipment/pieces/equipdata';
 import type { equipslotdata } from '#equipment/pieces/equipslotdata';
@@ -8,9 +7,6 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 /** A way in which the piece in a slot grows. */
 export abstract class gearpage extends basepagecontent {
   text_name!: Label;
-  /** What the next step costs, and its buttons; at the top `node_max` takes their place. */
-  node_step!: Node;
-  node_max!: Node;
   protected slot!: equipslotdata;
 
   override updatePage(slot: equipslotdata): void {
@@ -32,9 +28,4 @@ export abstract class gearpage extends basepagecontent {
   protected readonly grew = (): void => {
     if (this.node.live) this.draw(true);
   };
-
-  protected showStep(isLast: boolean): void {
-    this.node_step.active = !isLast;
-    this.node_max.active = isLast;
-  }
 }

@@ -3,7 +3,7 @@ import { clientdb } from '#data/tables/clientdb';
 import type { Button } from '#engine/touch/button';
 import { EQUIP_MASTER } from '#equipment/pieces/bonuses';
 import { equipdata } from '#equipment/pieces/equipdata';
-import { gearpage } from '#equipment/training/gearpage';
+import { gearsteps } from '#equipment/training/gearsteps';
 import { Server } from '#net/link/csdefmanager';
 import type { changelist } from '#ui/attributes/changelist';
 import { eftchangecell } from '#ui/attributes/eftchangecell';
@@ -15,7 +15,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 const db = clientdb.instance;
 
 /** Raises the quality of the piece itself, and with it all that it carries. */
-export class layer_purify extends gearpage {
+export class layer_purify extends gearsteps {
   icon_now!: c_icon;
   icon_next!: c_icon;
   lv_changes!: changelist;

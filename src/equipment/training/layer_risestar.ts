@@ -9,7 +9,7 @@ import type { Button } from '#engine/touch/button';
 import { EQUIP_MASTER } from '#equipment/pieces/bonuses';
 import type { equipslotdata } from '#equipment/pieces/equipslotdata';
 import { autopress } from '#equipment/training/autopress';
-import { gearpage } from '#equipment/training/gearpage';
+import { gearsteps } from '#equipment/training/gearsteps';
 import { Server } from '#net/link/csdefmanager';
 import type { eftchangecell } from '#ui/attributes/eftchangecell';
 import { caption } from '#ui/blocks';
@@ -22,7 +22,7 @@ const db = clientdb.instance;
 const percent = (share = 0) => `${share / 100}%`;
 
 /** Another star for the slot: each try takes one of the materials, may fail, and leaves luck behind. */
-export class layer_risestar extends gearpage {
+export class layer_risestar extends gearsteps {
   eft_bonus!: eftchangecell;
   bar_luck!: ProgressBar;
   text_luck!: Label;

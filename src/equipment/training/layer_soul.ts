@@ -4,7 +4,7 @@ import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { autopress } from '#equipment/training/autopress';
-import { gearpage } from '#equipment/training/gearpage';
+import { gearsteps } from '#equipment/training/gearsteps';
 import { Server } from '#net/link/csdefmanager';
 import type { changelist } from '#ui/attributes/changelist';
 import type { costlist } from '#ui/growth/costlist';
@@ -13,7 +13,7 @@ import { spendOn } from '#ui/growth/spend';
 const db = clientdb.instance;
 
 /** Forges a soul into the slot: some of its levels light up the piece anew. */
-export class layer_soul extends gearpage {
+export class layer_soul extends gearsteps {
   text_level!: Label;
   text_now!: Label;
   text_next!: Label;

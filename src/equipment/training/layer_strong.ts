@@ -1,11 +1,10 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
-import { text } from '#data/text';
-import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { EQUIP_MASTER } from '#equipment/pieces/bonuses';
 import { equipmanager } from '#equipment/pieces/equipmanager';
-import { gearpage } from '#equipment/training/gearpage';
+import type { gearfacts } from '#equipment/training/gearfacts';
+import { gearsteps } from '#equipment/training/gearsteps';
 import { Server } from '#net/link/csdefmanager';
 import type { changelist } from '#ui/attributes/changelist';
 import type { costlist } from '#ui/growth/costlist';
@@ -17,10 +16,8 @@ const db = clientdb.instance;
 const equipment = equipmanager.instance;
 
 /** Raises the slot's level for gold: once, ten times, or all slots together. */
-export class layer_strong extends gearpage {
-  text_level!: Label;
-  text_grade!: Label;
-  text_desc!: Label;
+export class layer_strong extends gearsteps {
+  facts_piece!: gearfacts;
   lv_changes!: changelist;
   costs_step!: costlist;
   btn_one!: Button;
@@ -54,9 +51,7 @@ export class layer_strong extends gearpage {
     const { level } = slot;
     const most = equipment.getEquipMaxLevel();
     const isLast = level >= most || !db.getData('equiplevel')?.[level + 1];
-    this.text_level.text = `${level}/${most}`;
-    this.text_grade.text = `${this.piece.equipGrade}${text(411114)}`;
-    this.text_desc.text = this.piece.getBase().instruction;
+    this.facts_piece.show(slot);
     const next = slot.getStrongAttrByLv(isLast ? level : level + 1);
     this.lv_changes.showChanges(this.getAttrList(slot.strongAttr, next), grew);
     this.showStep(isLast);

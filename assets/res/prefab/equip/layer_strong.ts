@@ -1,16 +1,13 @@
 import { node, part } from '#engine/prefab';
+import { gearFacts } from '#equipment/training/gearfacts';
 import { layer_strong } from '#equipment/training/layer_strong';
-import { fact, masterButton, pieceStage, reachedTop } from '#equipment/training/piecestage';
+import { masterButton, pieceStage, reachedTop } from '#equipment/training/piecestage';
 import { changeList } from '#ui/attributes/changelist';
-import { footButtons, largeGoldButton, largeJadeButton, nightText, paperTitle } from '#ui/blocks';
+import { footButtons, largeGoldButton, largeJadeButton, paperTitle } from '#ui/blocks';
 import { costList } from '#ui/growth/costlist';
 
 const stage = () => {
-  const made = pieceStage(
-    fact('text_level', 411107, 14),
-    fact('text_grade', 411108, -18),
-    nightText('text_desc', '', { at: [0, -46], size: [300, 28], fontSize: 20, opacity: 210 }),
-  );
+  const made = pieceStage(gearFacts('facts_piece'));
   made.add(masterButton());
   return made;
 };

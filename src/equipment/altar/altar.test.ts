@@ -1,0 +1,72 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import pieces from '#assets/res/prefab/altar/layer_equipremove';
+import others from '#assets/res/prefab/altar/otherremovetip';
+import { startClient, type TestClient } from '#channel/testclient';
+import { engine, play } from '#engine/engine';
+import { instantiate, node, type Prefab } from '#engine/prefab';
+import { find, press } from '#engine/testing';
+import type { layer_equipremove } from '#equipment/altar/layer_equipremove';
+import type { otherremovetip } from '#equipment/altar/otherremovetip';
+import { itemmanager } from '#equipment/items/itemmanager';
+import { equipmanager } from '#equipment/pieces/equipmanager';
+import { basetip } from '#ui/popups/basetip';
+import { basepagecontent } from '#ui/views/basepagecontent';
+
+const [REMAINS, PILL] = [40110, 40002];
+const equipment = equipmanager.instance;
+const owned = (id: number) => itemmanager.instance.getItem(id).getCount();
+
+let client: TestClient;
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('lin');
+  await client.ask(() => client.servers.control.outfit('lin', 60, 30));
+});
+afterAll(() => client.end());
+
+function show(prefab: Prefab) {
+  const root = instantiate(prefab);
+  engine.run(node('scene', { at: [360, 640] }, root));
+  return root;
+}
+
+test('what the filters choose is broken down once, and the choice stays', async () => {
+  const page = show(pieces).getComponent(basepagecontent) as layer_equipremove;
+  page.updatePage();
+  play(0.1);
+  const low = equipment.getUnequippedAndUnlockList().filter((one) => one.equipGrade <= 6 && one.getQuality() === 1);
+  const [before, bag] = [owned(REMAINS), equipment.getUnequippedList().length];
+  expect(low.length).toBeGreaterThan(0);
+  const due = low.reduce((sum, { resolveReturnItem: { baseReturn } }) => sum + baseReturn.need, 0);
+  await client.ask(() => {
+    press('btn_confirm');
+    press('btn_confirm');
+  });
+  play(0.1);
+  expect([owned(REMAINS), equipment.getUnequippedList().length]).toEqual([before + due, bag - low.length]);
+  expect([page.choice_grade.chosen, find('btn_confirm')]).toEqual([6, undefined]);
+
+  page.choice_quality.chosen = 0;
+  page.choice_quality.changed();
+  play(0.1);
+  expect(find('btn_confirm')).toBeTruthy();
+  page.choice_grade.chosen = 0;
+  page.choice_grade.changed();
+  play(0.1);
+  expect(find('btn_confirm')).toBeUndefined();
+});
+
+test('of a stack as many are broken down as chosen, whole and within what there is', async () => {
+  const tip = show(others).getComponent(basetip) as otherremovetip;
+  tip.receive({ item: itemmanager.instance.getItem(PILL), obtainItem: REMAINS, obtainNum: 2 });
+  const most = owned(PILL);
+  const typed = [0, 2.7, most + 5].map((wanted) => {
+    tip.count_remove.count = wanted;
+    return tip.count_remove.count;
+  });
+  expect(typed).toEqual([1, 2, most]);
+  const before = owned(REMAINS);
+  tip.count_remove.count = 3;
+  await client.ask(() => press('btn_confirm'));
+  expect([owned(PILL), owned(REMAINS), tip.valid]).toEqual([most - 3, before + 6, false]);
+});
