@@ -1,4 +1,6 @@
 import { bullet } from '#battle/bullet/bullet';
+import { firewarn } from '#battle/bullet/firewarn';
+import type { battleitem } from '#battle/drops/battleitem';
 import { enemy } from '#battle/enemy/enemy';
 import type { baseentity } from '#battle/entity/baseentity';
 import type { alarm } from '#battle/hud/alarm';
@@ -12,6 +14,7 @@ import { bursts } from '#battle/scene/bursts';
 import { drops, lightOf } from '#battle/scene/drops';
 import { fence } from '#battle/scene/fence';
 import { foes } from '#battle/scene/foes';
+import { glide } from '#battle/scene/glide';
 import { ground } from '#battle/scene/ground';
 import { heroes } from '#battle/scene/heroes';
 import { jars } from '#battle/scene/jars';
@@ -23,7 +26,6 @@ import { sparks } from '#battle/scene/sparks';
 import { warnings } from '#battle/scene/warnings';
 import type { baseprop } from '#battle/skill/baseprop';
 import { eftsystem } from '#battle/world/eftsystem';
-import type { gathercomponent } from '#battle/world/gathercomponent';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { GATHER_LABEL_TYPE } from '#battle/world/gatherdefine';
 import { gamemanager } from '#data/records/gamemanager';
@@ -61,6 +63,7 @@ const SHAKE = 0.2;
 
 /** Shows and sounds what happens in a battle. */
 export class battlepicture extends eftsystem {
+  readonly glide: glide;
   readonly #ground: ground;
   readonly #auras: auras;
   readonly #warnings: warnings;
@@ -90,6 +93,7 @@ export class battlepicture extends eftsystem {
     super();
     const { mapsystem, bulletsystem, itemsystem } = battle;
     const { land, marks, crowd, air, labels } = layers;
+    this.glide = new glide(battle);
     this.#swarms = [land, marks, crowd, air, labels];
     this.#ground = new ground(mapsystem, land.sheet);
     this.#warnings = new warnings(bulletsystem, sheet);
@@ -157,7 +161,8 @@ export class battlepicture extends eftsystem {
 
   // --- what the battle tells
 
-  override come(thing: gathercomponent): void {
+  override come(thing: baseentity | bullet | battleitem | firewarn): void {
+    if (!(thing instanceof firewarn)) this.glide.add(thing);
     if (thing instanceof enemy) this.#foes.add(thing);
     else if (thing instanceof bullet) this.#shots.add(thing);
     else if (thing instanceof role) this.#heroes.add(thing);

@@ -62,8 +62,11 @@ export class gatherscene extends basecomponent {
     const passed = battle.clock.paused ? 0 : dt * this.#pace;
     if (this.#isBegun) battle.frame(passed);
     else this.#begin(battle, dt);
+    const { glide } = this.#picture;
+    glide.begin();
     this.#look(battle);
     this.#picture.draw(passed, dt);
+    glide.end();
   }
 
   /** Once all its pictures are there. */

@@ -24,6 +24,11 @@ export class battleclock {
     this.#holders.delete(holder);
   }
 
+  /** How much of the next step has already passed; less than nothing after an early one. */
+  get ahead(): number {
+    return this.#left;
+  }
+
   /** How many steps are due in a frame of so many seconds of game time. */
   due(seconds: number): number {
     this.#left = Math.min(this.#left + seconds / STEP, MOST_STEPS);

@@ -1,13 +1,15 @@
+import type { bullet } from '#battle/bullet/bullet';
+import type { firewarn } from '#battle/bullet/firewarn';
+import type { battleitem } from '#battle/drops/battleitem';
 import type { baseentity } from '#battle/entity/baseentity';
 import type { baseprop } from '#battle/skill/baseprop';
-import type { gathercomponent } from '#battle/world/gathercomponent';
 import type { GATHER_LABEL_TYPE } from '#battle/world/gatherdefine';
 import type { Row } from '#data/tables/tables';
 
 /** What a battle shows and sounds. This one does neither: a battle runs without a screen until the picture sets its own. */
 export class eftsystem {
-  /** A fighter, bullet, warning or drop has come; it shows until it is no longer `valid`. */
-  come(_thing: gathercomponent): void {}
+  /** It shows until it is no longer `valid`. */
+  come(_thing: baseentity | bullet | battleitem | firewarn): void {}
   /** Bullets of this record will come. */
   prepare(_prop: baseprop): void {}
   /** A number rises from a fighter. */

@@ -1,0 +1,67 @@
+import { STEP } from '#battle/world/battleclock';
+import type { gathercontrol } from '#battle/world/gathercontrol';
+
+interface Mover {
+  readonly valid: boolean;
+  x: number;
+  y: number;
+}
+
+/** px in a step: who goes further has leapt there. */
+const LEAP = 40;
+
+/**
+ * Few screens keep step with the battle, and after a pause it goes slowly: what moves is shown on its way to the next
+ * step, between `begin` and `end`.
+ */
+export class glide {
+  /** Where each is, and how far it went in the last step. */
+  readonly #ways: { one: Mover; x: number; y: number; dx: number; dy: number }[] = [];
+  #now = 0;
+
+  constructor(readonly battle: gathercontrol) {}
+
+  add(one: Mover): void {
+    this.#ways.push({ one, x: Number.NaN, y: Number.NaN, dx: 0, dy: 0 });
+  }
+
+  /** In the feast nothing takes steps, and the picture itself gathers what lies about. */
+  get #rests(): boolean {
+    return this.battle.state.result !== undefined;
+  }
+
+  begin(): void {
+    const { clock, mapsystem } = this.battle;
+    if (this.#rests) return;
+    const steps = Math.round((clock.timers.now - this.#now) / STEP);
+    this.#now = clock.timers.now;
+    let kept = 0;
+    for (const way of this.#ways) {
+      const { one } = way;
+      if (!one.valid) continue;
+      this.#ways[kept++] = way;
+      if (steps > 0) {
+        const dx = (one.x - way.x) / steps;
+        const dy = (one.y - way.y) / steps;
+        const isOnItsWay = Math.abs(dx) + Math.abs(dy) < LEAP;
+        way.dx = isOnItsWay ? dx : 0;
+        way.dy = isOnItsWay ? dy : 0;
+      }
+      way.x = one.x;
+      way.y = one.y;
+      one.x += way.dx * clock.ahead;
+      one.y += way.dy * clock.ahead;
+    }
+    this.#ways.length = kept;
+    mapsystem.look();
+  }
+
+  end(): void {
+    if (this.#rests) return;
+    for (const { one, x, y } of this.#ways) {
+      one.x = x;
+      one.y = y;
+    }
+    this.battle.mapsystem.look();
+  }
+}
