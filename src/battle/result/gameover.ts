@@ -90,7 +90,11 @@ export class gameover extends basetip {
     guidemanager.instance.pause();
     this.onPress(this.btn_statistical, () => tipsmanager.instance.showTip('prefab/gather/tips/statistica'));
     this.addEvt(NET_EVT.GATHER_GAMEOVER, this.#reward);
-    this.addEvt(NET_EVT.ERROR_CODE, () => this.#reward({}));
+    // It may have been settled before the link was lost: the player's records tell.
+    this.addEvt(NET_EVT.ERROR_CODE, () => {
+      this.text_wait.text = '';
+      this.exp_player.grow();
+    });
   }
 
   override receive({ battleType, mapid, pro, bossDead, killCount }: GatherResult): void {
