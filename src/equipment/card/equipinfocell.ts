@@ -168,9 +168,7 @@ export class equipinfocell extends basecomponent {
     this.btn_wear.active = !slot && slotID > 0;
     this.btn_remove.active = !slot && systemmanager.instance.isOpenSys(ALTAR);
     this.btn_train.active = !!slot && systemmanager.instance.isOpenSys(EQUIP_GENIUS);
-    const shown = [this.btn_remove, this.btn_wear, this.btn_train].filter((button) => button.active);
-    this.node_buttons.active = isOwn && shown.length > 0;
-    for (const [i, { node }] of shown.entries()) node.x = (i - (shown.length - 1) / 2) * 148;
+    this.node_buttons.active = isOwn && this.node_buttons.children.some(({ active }) => active);
 
     this.onPress(this.btn_wear, () => this.#wear(slotID));
     this.onPress(this.btn_remove, () => scenes.changeViewBySysID(ALTAR));

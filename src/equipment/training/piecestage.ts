@@ -8,7 +8,7 @@ export const pieceStage = (...content: Node[]): Node =>
   node(
     'node_stage',
     {},
-    sprite('', 'ui/tip/dark', { at: [0, 58], size: [320, 124] }, ...content),
+    sprite('', 'ui/tip/dark', { at: [0, 58], size: [336, 124] }, ...content),
     sprite(
       '',
       'ui/title/ribbon',
@@ -30,7 +30,7 @@ export const fact = (name: string, title: string | number, y: number): Node =>
 export const masterButton = (): Node =>
   button(
     'btn_master',
-    { at: [198, 92], size: [100, 110] },
+    { at: [206, 92], size: [100, 110] },
     sprite('', 'ui/disc/5', { size: [84, 84] }),
     sprite('', 'icon/trophy-cup', { at: [0, 3], size: [56, 56] }),
     sprite(

@@ -17,10 +17,14 @@ import { scenemanager } from '#ui/views/scenemanager';
 /** Heights of the bars above and below. */
 const BARS = [96, 136] as const;
 /** How much of the screen the paper covers at rest, and its share of what longer screens have more. */
-const COVERED = 438;
+const PAPER = 438;
 const SHARE = 0.4;
 /** From the paper's edge to the first things. */
 const MARGIN = 24;
+/** Around the paper. */
+const SHADOW = 15;
+/** How far the tabs stand above it. */
+const HEAD = 66;
 const ROW = 112;
 const COLUMNS = 5;
 
@@ -44,21 +48,23 @@ export class bag extends basecomponent {
   node_stage!: Node;
   /** On the edge of the paper at rest. */
   node_foot!: Node;
-  node_sheet!: Node;
   img_paper!: Sprite;
+  node_head!: Node;
+  img_band!: Sprite;
 
   override onLoad(): void {
     super.onLoad();
     const { ALTAR } = SYS_VIEW_ENUM;
     Object.assign(this.#list, { cell: bagCell, columns: COLUMNS });
     this.tabs_bag.setTabTitleList(TABS.map(([title]) => title));
-    this.tabs_bag.setTabClickFunc(() => this.redraw());
+    this.tabs_bag.setTabClickFunc(this.#turn.bind(this));
     this.tabs_bag.gotoTab(0);
     this.btn_remove.active = systemmanager.instance.isOpenSys(ALTAR);
     this.onPress(this.btn_remove, () => scenemanager.instance.changeViewBySysID(ALTAR));
     for (const event of [NET_EVT.EQUIP_USE, NET_EVT.ITEM_UPDATE_DATA, NET_EVT.ITEM_OPEN_BOX, NET_EVT.ITEM_OPEN_PACKAGE])
       this.addEvt(event, this.redrawSoon);
     engine.root.on('resize', this.#fit, this);
+    this.node.on('scrolling', this.#placeHead, this);
     this.#fit();
   }
 
@@ -74,23 +80,43 @@ export class bag extends basecomponent {
     this.img_paper.node.height = Math.ceil(things.length / COLUMNS) * ROW + 2 * engine.visible.height;
   }
 
+  toTop(): void {
+    this.#list.scrollToTop(0.3);
+  }
+
   get #list(): pxlistview {
     return this.node.getComponent(pxlistview)!;
   }
 
-  /** The list lies between the notch and the lower edge, the stage in the middle of the screen. */
+  /** The list lies between the main scene's bars, the stage in the middle of the screen. */
   #fit(): void {
-    const { height } = engine.visible;
-    const [above, below] = [BARS[0] + engine.covered.top * height, engine.covered.bottom * height];
-    const covered = COVERED + SHARE * Math.max(0, height - DESIGN.height) + below;
-    const paper = height - above - covered;
-    this.#list.before = paper + MARGIN;
-    this.#list.after = BARS[1] + below + MARGIN;
-    this.node.height = height - above;
-    this.node.y = -above / 2;
+    const { visible, covered } = engine;
+    const { height } = visible;
+    const [above, below] = [BARS[0] + covered.top * height, BARS[1] + covered.bottom * height];
+    const foot = PAPER + SHARE * Math.max(0, height - DESIGN.height) + covered.bottom * height;
+    const edge = height - above - foot;
+    Object.assign(this.#list, { before: edge + MARGIN, after: MARGIN });
+    this.node.height = height - above - below;
+    this.node.y = (below - above) / 2;
     this.#list.fit();
-    this.node_stage.y = above / 2;
-    this.node_foot.y = covered - height / 2;
-    this.node_sheet.y = -paper;
+    this.node_stage.y = -this.node.y;
+    this.node_foot.y = foot - height / 2;
+    this.img_paper.node.y = SHADOW - edge;
+    this.#placeHead();
+  }
+
+  /** Another tab begins with its first things. */
+  #turn(): void {
+    this.redraw();
+    const { y } = this.#list.offset;
+    this.#list.scrollToOffset({ y: Math.min(y, this.#list.before - MARGIN - HEAD) });
+  }
+
+  /** The tabs ride on the paper's edge, and stay in view when it has gone. */
+  #placeHead(): void {
+    const highest = this.node.height / 2 - HEAD;
+    const edge = this.node.height / 2 - this.#list.before + MARGIN + this.#list.offset.y;
+    this.node_head.y = Math.min(edge, highest);
+    this.img_band.active = edge > highest - 1;
   }
 }

@@ -41,7 +41,7 @@ async function touched(thing: Node | undefined, name: string): Promise<string[]>
 }
 const places = () => find('node_slots')!.children.filter(({ active }) => active);
 const things = () =>
-  find('node_sheet')!
+  find('img_paper')!
     .parent!.children.slice(1)
     .flatMap((row) => row.children[0].children);
 

@@ -7,9 +7,11 @@ import type { Button } from '#engine/touch/button';
 import { equipmanager } from '#equipment/pieces/equipmanager';
 import { gearslot } from '#equipment/pieces/gearslot';
 import { artslot } from '#growth/character/artslot';
+import { bag } from '#growth/character/bag';
 import { entrances } from '#growth/character/entrances';
 import { petmanager } from '#heroes/hero/petmanager';
 import { rolemodel } from '#main/rolemodel/rolemodel';
+import type { pxlistview } from '#ui/lists/pxlistview';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { uihelper } from '#ui/uihelper';
 import { baseview } from '#ui/views/baseview';
@@ -18,6 +20,7 @@ const equipment = equipmanager.instance;
 
 /** The player's second home: the hero within eight pieces of equipment, the ways to all that grows, and the bag. */
 export class teamviewnew extends baseview {
+  lv_icon!: pxlistview;
   node_hero!: Node;
   node_slots!: Node;
   node_arts!: Node;
@@ -35,6 +38,11 @@ export class teamviewnew extends baseview {
     );
     for (const place of this.#places) place.icon_piece.enableIconClick(() => explain(place));
     this.redrawOn(NET_EVT.EQUIP_USE, UI_EVT.PLAYER_UPDATE_MSG);
+  }
+
+  /** Its door was pressed again. */
+  override receive(): void {
+    this.lv_icon.node.getComponent(bag)!.toTop();
   }
 
   override redraw(): void {

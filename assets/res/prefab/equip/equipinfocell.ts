@@ -1,4 +1,4 @@
-import { column } from '#engine/build';
+import { column, row } from '#engine/build';
 import { node, part, sprite } from '#engine/prefab';
 import { Control } from '#engine/touch/control';
 import { equipinfocell } from '#equipment/card/equipinfocell';
@@ -28,9 +28,9 @@ export default () =>
       sprite('img_lock', 'ui/mark/lock', { size: [36, 36] }),
     ),
     column('node_body', { at: [0, -208], anchor: [0.5, 1], spacingY: 12 }),
-    node(
+    row(
       'node_buttons',
-      {},
+      { spacingX: 8 },
       smallJadeButton('btn_remove', 411148),
       smallGoldButton('btn_wear', 411147),
       smallGoldButton('btn_train', 411149, { width: 200 }),

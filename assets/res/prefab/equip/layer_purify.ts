@@ -2,16 +2,24 @@ import { node, part, sprite } from '#engine/prefab';
 import { layer_purify } from '#equipment/training/layer_purify';
 import { masterButton, pieceStage, reachedTop } from '#equipment/training/piecestage';
 import { changeList } from '#ui/attributes/changelist';
-import { footButtons, largeGoldButton, paperTitle } from '#ui/blocks';
+import { footButtons, largeGoldButton, nightText, paperTitle } from '#ui/blocks';
 import { costList } from '#ui/growth/costlist';
 import { itemIcon } from '#ui/icons/itemicon';
 
+const half = (icon: string, text: number, side: 1 | -1) => [
+  itemIcon(icon, { at: [56 * side, 0], scale: 0.76 }),
+  nightText('', text, { at: [126 * side, 0], fontSize: 20 }),
+];
+
 const stage = () => {
-  const made = pieceStage(
-    itemIcon('icon_now', { at: [-92, -10], scale: 0.82 }),
-    sprite('', 'ui/arrow/right', { at: [0, -10], size: [48, 48] }),
-    itemIcon('icon_next', { at: [92, -10], scale: 0.82 }),
+  const change = node(
+    '',
+    { at: [-12, -14] },
+    ...half('icon_now', 411117, -1),
+    sprite('', 'ui/arrow/right', { size: [34, 34] }),
+    ...half('icon_next', 411118, 1),
   );
+  const made = pieceStage(change);
   made.add(masterButton());
   return made;
 };

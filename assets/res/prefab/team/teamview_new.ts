@@ -67,18 +67,21 @@ const stage = () =>
     node('node_foot', {}, strip()),
   );
 
-/** Placed from the paper's upper edge. */
-const sheet = () =>
+/** Stands on the paper's upper edge; the band hides what passes beneath the tabs. */
+const head = () =>
   node(
-    'node_sheet',
+    'node_head',
     {},
-    sprite('img_paper', 'ui/panel/large', { at: [0, 15], anchor: [0.5, 1], size: [728, 460], with: new Control() }),
+    sprite('img_band', 'ui/mask/white', { at: [0, 28], size: [960, 76], color: 0x13293a }),
     nested('tabs_bag', tablist, { at: [-58, 26] }),
     smallJadeButton('btn_remove', 411148, { at: [284, 30], width: 124 }),
   );
 
 export default () => {
-  const list = scroll('lv_icon', { as: pxlistview, size: [720, 1130], with: part(bag) }, row('content', {}, sheet()));
+  const paper = { anchor: [0.5, 1], size: [728, 460], with: new Control() } as const;
+  const content = row('content', {}, sprite('img_paper', 'ui/panel/large', paper));
+  const list = scroll('lv_icon', { as: pxlistview, size: [720, 1130], with: part(bag) }, content);
   list.insert(stage(), 0);
+  list.add(head());
   return node('teamview_new', { with: part(teamviewnew) }, list);
 };
