@@ -120,6 +120,18 @@ test('a stage starts when there is the stamina for it; after the newest one home
   ]);
 });
 
+test('a stage whose map is missing costs no stamina', async () => {
+  const stage = levelmanager.instance.getMapCfgData(13)!;
+  const { mapFile } = stage;
+  open();
+  cells()[2].getComponent(Button)!.click();
+  stage.mapFile = 'nowhere';
+  press('node_battle');
+  await loadsSettled();
+  stage.mapFile = mapFile;
+  expect([asked, said]).toEqual([[], ['地图加载失败，请稍后再试']]);
+});
+
 test('what the last victory opened is announced', () => {
   storage.set('lockChapterList', '');
   levelmanager.instance.setLevelData(10, 0);
@@ -127,7 +139,7 @@ test('what the last victory opened is announced', () => {
   expect(popups).toEqual([['prefab/onhook/unlockmap', 2]]);
 });
 
-test('in a team the leader starts and chooses where both can go; the partner urges or leaves', () => {
+test('in a team the leader starts and chooses where both can go; the partner urges or leaves', async () => {
   const player = { roleId: 1, baseInfo: { roleID: 1, name: '甲', power: 1, lvl: 20, sex: 1, face: 1, frame: 1 } };
   const team = {
     roleInfoList: [player, { ...player, baseInfo: { ...player.baseInfo, name: '乙' } }],
@@ -143,6 +155,7 @@ test('in a team the leader starts and chooses where both can go; the partner urg
   open();
   bus.emit(BATTLE_MSG.BATTLE_MSG_IN_ROOM);
   play(0.05);
+  await loadsSettled();
   expect([!!find('node_map'), !!find('guanqiaList'), !!find('hero_2'), !!find('btn_invite')]).toEqual([
     false,
     false,

@@ -57,6 +57,8 @@ const SIDE = 56;
 const keptNumber = (key: string) => Number(kept.getItem(key)) || undefined;
 const keep = (key: string, value?: number) => kept.setItem(key, String(value ?? ''));
 
+const mapOf = ({ mapFile }: Stage) => `prefab/gather/map/${mapFile}`;
+
 /** Home: the chapters and their stages, the hero who fights on, and the chest that fills. */
 export class onhookview extends baseview {
   node_land!: Node;
@@ -256,9 +258,8 @@ export class onhookview extends baseview {
       if (this.#isTeam) this.#chooseTeam(levels.getMapCfgData(keptNumber('mapIdx_team') ?? 0) ?? first);
       else this.#drawStages(stages, newest);
       // The battle begins without waiting.
-      for (const path of ['gatherview', `map/${first.mapFile}`]) {
-        this.preloadResource(AssetType.Prefab, `prefab/gather/${path}`);
-      }
+      this.preloadResource(AssetType.Prefab, 'prefab/gather/gatherview');
+      this.loadResource(AssetType.Prefab, mapOf(first));
     }
     this.btn_left.active = chapter > 1;
     this.btn_right.active = chapter < (newest?.chapter ?? 1);
@@ -336,14 +337,17 @@ export class onhookview extends baseview {
       tips.flyMsg('体力不足，不能战斗');
       return;
     }
-    const go = () => {
-      if (!Server.MainLine.callStart(stage.ID)) return;
+    const start = (error: Error | null) => {
+      if (error) tips.flyMsg('地图加载失败，请稍后再试');
+      if (error || !Server.MainLine.callStart(stage.ID)) return;
       lockButton(this.node_battle, [UI_EVT.CHANGE_VIEW]);
       // After the battle the map opens at the next stage.
       if (stage !== levels.getUnlockMapData()) return;
       keep('mapChapter');
       keep('mapIdx');
     };
+    // A map that isn't there costs no stamina.
+    const go = () => this.loadResource(AssetType.Prefab, mapOf(stage), start);
     const { team } = companions;
     if (team) team.checkOtherTeamBattle(GATHER_BATTLE_TYPE.主线关卡, go);
     else go();

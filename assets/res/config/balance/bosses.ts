@@ -49,7 +49,7 @@ export const bosses: readonly Boss[] = [
       spot(110, 14, 1150, { beside: [-200, 200] }),
       volley(spread(7, 13), 200, 7),
     ],
-    [7000, lines(spread(5, 30), 74, 15, 1000), spot(105, 14, 1150, { rain: 9 }), fans(9, 12, 210, 7)],
+    [7000, lines(spread(5, 30), 74, 15, 1000), spot(105, 14, 1150, { rain: 14 }), fans(9, 12, 210, 7)],
   ),
   boss(
     '寒潭蛟君',
@@ -67,8 +67,8 @@ export const bosses: readonly Boss[] = [
     '丹炉老怪',
     'furnace',
     [112, 76, 7],
-    [8000, spot(105, 15, 1150, { rain: 8 }), fan(420, 48, 17, 1200), ring(12, 210, 8)],
-    [7000, spot(105, 15, 1150, { rain: 13 }), fan(440, 44, 17, 1200, { angles: [0, 120, 240] }), rings(12, 220, 8)],
+    [8000, spot(105, 15, 1150, { rain: 12 }), fan(420, 48, 17, 1200), ring(12, 210, 8)],
+    [7000, spot(105, 15, 1150, { rain: 20 }), fan(440, 44, 17, 1200, { angles: [0, 120, 240] }), rings(12, 220, 8)],
   ),
   boss(
     '白骨将军',
@@ -98,15 +98,15 @@ export const bosses: readonly Boss[] = [
     '玄冰老龟',
     'tortoise',
     [52, 88, 8],
-    [8000, spot(110, 15, 1150, { rain: 9 }), around(270, 17, 1300), volley(spread(4, 34), 160, 9, { turn: 45 })],
-    [7000, spot(105, 15, 1150, { rain: 14 }), around(310, 17, 1500), rings(14, 180, 8)],
+    [8000, spot(110, 15, 1150, { rain: 14 }), around(270, 17, 1300), volley(spread(4, 34), 160, 9, { turn: 45 })],
+    [7000, spot(105, 15, 1150, { rain: 21 }), around(310, 17, 1500), rings(14, 180, 8)],
   ),
   boss(
     '雷泽鼓王',
     'drummer',
     [90, 80, 8],
     [8000, ring(12, 200, 7), spot(120, 16, 1150, { beside: [-220, 220] }), lines(spread(4, 90), 90, 16, 1100)],
-    [7000, rings(14, 210, 7), spot(110, 16, 1100, { rain: 12 }), lines(spread(8, 45), 80, 16, 1200)],
+    [7000, rings(14, 210, 7), spot(110, 16, 1100, { rain: 18 }), lines(spread(8, 45), 80, 16, 1200)],
   ),
   boss(
     '幽冥渡者',
@@ -122,7 +122,7 @@ export const bosses: readonly Boss[] = [
       7000,
       fan(400, 60, 17, 1150, { angles: [0, 180] }),
       volley(spread(6, 36), 170, 9, { turn: 50 }),
-      spot(110, 16, 1150, { rain: 12 }),
+      spot(110, 16, 1150, { rain: 18 }),
     ],
   ),
   boss(

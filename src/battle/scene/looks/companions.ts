@@ -76,8 +76,8 @@ export const luolei: LookMaker = (sheet) => {
   const flare = sheet.picture('bullet/flare');
   return (one, age, swarm) => {
     const alpha = fade(one, 0.18);
-    swarm.put(bolt, one.x, one.y + 190, 1.6, 2.8, 180, 0xb8d4ff, alpha, shining);
-    swarm.put(bolt, one.x, one.y + 190, 0.6, 2.8, 180, 0xffffff, alpha);
+    swarm.put(bolt, one.x, one.y + 120, 1.2, 1.8, 180, 0xb8d4ff, 0.6 * alpha, shining);
+    swarm.put(bolt, one.x, one.y + 120, 0.4, 1.8, 180, 0xffffff, alpha);
     swarm.put(flare, one.x, one.y, 1.6 * rush(age, 0.1), undefined, 45, 0xffffff, alpha);
   };
 };

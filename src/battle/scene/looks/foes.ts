@@ -48,10 +48,12 @@ export const foefan: LookMaker = (sheet) => (one, age, swarm) => {
 /** It goes on drawing after its blow. */
 export const foewhirl: LookMaker = (sheet) => {
   const whirl = sheet.picture('bullet/whirl');
+  const circle = sheet.picture('mark/circle');
   const edge = sheet.picture('mark/circleedge');
   return (one, age, swarm) => {
     const size = radiusOf(one) / REACH;
     const alpha = fade(one, 0.3);
+    swarm.put(circle, one.x, one.y, size, undefined, 0, CINNABAR, 0.45 * alpha);
     swarm.put(whirl, one.x, one.y, size, undefined, 260 * age, 0xffffff, 0.75 * alpha);
     swarm.put(edge, one.x, one.y, size * (1 - 0.5 * ((2 * age) % 1)), undefined, 0, CINNABAR, 0.8 * alpha);
   };
