@@ -1,4 +1,4 @@
-import { instruments, qualityOf } from './balance/instruments';
+import { instruments, qualityOf, tints } from './balance/instruments';
 import { table } from './balance/table';
 
 /** Essence that a full instrument's next draw turns into, by quality. */
@@ -9,7 +9,7 @@ export default table(
   instruments.map((one) => ({
     id: one.id,
     name: one.name,
-    icon: one.icon,
+    icon: `faqi_${one.icon}@${tints[one.school]}`,
     instruction: one.text,
     quality: qualityOf(one),
     faqiType: one.active ? 1 : 2,

@@ -2,15 +2,13 @@ import { buttonDamage, buttonRow, divineCodes, SKILL_LEVELS, ultimateCodes } fro
 import { companionDamage, companions, STARS } from './balance/companions';
 import { actives, buttonSkills, forms as names, passives } from './balance/families';
 import { shareFactor, touchSkill } from './balance/foes';
-import { instruments } from './balance/instruments';
+import { instruments, tints } from './balance/instruments';
 import { buffLevel, PASSIVE_FORMS, PASSIVE_LEVELS, passiveText } from './balance/passives';
 import { artFights, at, type Fight, fights, forms, LEVELS } from './balance/skills';
 import { strikes } from './balance/strikes';
 import { range, table } from './balance/table';
 
 const [ACTIVE, PASSIVE, TOUCH] = [1, 2, 3];
-/** Icons in the colours of the schools, 1 metal to 5 earth. */
-const tints = ['', 'gold', 'jade', 'blue', 'red', 'amber'];
 
 /** What a level brings against the one before it, as the player reads it. */
 function gains({ last, factor, count, foes = 1, triggerTime, size }: Fight, level: number, lastFrom: number): string {

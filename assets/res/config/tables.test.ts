@@ -139,7 +139,7 @@ describe('what a cell refers to exists', () => {
   test('drawings', () => {
     const drawn = /^((item|obtainway|equipstone|wuxue\w+) code|(fashion|pet|animal) code1|(equip|faqi) icon)$/;
     const found = cells((table, column) => drawn.test(`${table} ${column}`));
-    expect(missing(found, (icon) => (icon as string).replace(/@\w+$/, '') in outlines)).toEqual([]);
+    expect(missing(found, (icon) => (icon as string).replace(/^faqi_|@\w+$/g, '') in outlines)).toEqual([]);
     const faces = cells((table, column) => `${table} ${column}` === 'face face');
     expect(missing(faces, (code) => !!drawPicture(`icon/headshot/${code}`))).toEqual([]);
   });

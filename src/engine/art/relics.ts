@@ -11,9 +11,13 @@ const metals: Record<string, readonly [light: string, body: string, shade: strin
   amber: ['#fffaf0', '#ecd0a0', '#9a6d42'],
 };
 
-/** Skills and the instruments that bring them, with an ink line, a body and a shade: `icon/skill/winged-leg@red`. */
+/**
+ * Skills and the instruments that bring them, with an ink line, a body and a shade: `icon/skill/winged-leg@red`,
+ * `icon/faqi/faqi_winged-leg@red`.
+ */
 export function relicDrawing(place: string): Drawing | undefined {
-  const [, name = '', tint = ''] = /^icon\/skill\/([a-z0-9-]+)@([a-z]+)$/.exec(place) ?? [];
+  const [, name = '', tint = ''] =
+    /^icon\/(?:skill|faqi|faqismall)\/(?:faqi_)?([a-z0-9-]+)@([a-z]+)$/.exec(place) ?? [];
   const metal = metals[tint];
   if (!hasOutline(name) || !metal) return;
   return { width: 128, height: 128, draw: () => forged(outline(name), metal) };

@@ -6,8 +6,8 @@ export const tones: Record<(typeof qualities)[number], [rim: string, light: stri
   2: ['#8ed49a', '#86bf8b', '#3e6e52'],
   3: ['#7ab8f2', '#72a9dc', '#345f93'],
   4: ['#bd93ef', '#a98bd6', '#573c87'],
-  5: ['#f6b264', '#d7a266', '#7a5430'],
-  6: ['#f27d70', '#e07f72', '#7e3634'],
+  5: ['#ffc06a', '#f2a350', '#99521c'],
+  6: ['#ff8f7d', '#ee705f', '#8f2a2a'],
   7: ['#ffdf7a', '#f3c757', '#9c6414'],
   8: ['url(#many)', '#8fd9dd', '#5a3a8c'],
 };

@@ -69,13 +69,13 @@ const corners = (tint: number) =>
   );
 
 /** Rays that turn behind something precious. */
-const rays = (tint: number, size: number, alpha = 0.9) =>
+const rays = (tint: number, size: number, alpha = 0.9, picture = 'effect/rays', colour = tint) =>
   effect(
     size,
     [
       { picture: 'effect/glow', bone: 'glow', tint, scale: (size * 0.95) / 128 },
-      { picture: 'effect/rays', bone: 'rays', tint, scale: size / 280, alpha },
-      { picture: 'effect/rays', bone: 'back', tint, scale: size / 340, alpha: alpha * 0.6 },
+      { picture, bone: 'rays', tint: colour, scale: size / 280, alpha },
+      { picture, bone: 'back', tint: colour, scale: size / 340, alpha: alpha * 0.6 },
     ],
     {
       seconds: 12,
@@ -400,11 +400,12 @@ const effects: Record<string, () => SkeletonPlan> = {
   ui_hhck_cheng: () => border('effect/frame', orange, 96, 96),
   ui_hhck_hong: () => border('effect/frame', red, 96, 96),
   ui_hhck_cai: () => border('effect/frame', 0xff9df0, 96, 96),
-  ui_0001: () => rays(0xff9df0, 130),
-  ui_0002: () => rays(red, 120),
-  ui_0003: () => rays(orange, 115),
-  ui_0004: () => rays(purple, 110, 0.7),
-  ui_0005: () => rays(blue, 105, 0.5),
+  // The light of magic instruments: the rarer they are, the more of it.
+  ui_0001: () => rays(0xff9df0, 190, 0.9, 'effect/prism', white),
+  ui_0002: () => rays(red, 165),
+  ui_0003: () => rays(orange, 150, 0.5),
+  ui_0004: () => rays(purple, 145, 0),
+  ui_0005: () => rays(blue, 110, 0),
   ui_0006: () => rays(gold, 420),
   ui_0007: () => rays(jade, 420),
   ui_0010: () => border('effect/ring', gold, 80, 80, 0.7),

@@ -61,6 +61,10 @@ export class faqidata extends basedata<Row<'faqi'>> {
   get starRow(): Row<'tempfaqiStarLv'> | undefined {
     return this.#rowAt(this.star);
   }
+  /** What it is once it is activated. */
+  get firstRow(): Row<'tempfaqiStarLv'> | undefined {
+    return this.#rowAt(0);
+  }
   /** What the next star asks for; absent at the top. */
   get nextStarRow(): Row<'tempfaqiStarLv'> | undefined {
     return this.#rowAt(this.star + 1);

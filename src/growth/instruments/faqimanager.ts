@@ -6,6 +6,7 @@ import { owned } from '#data/records/owned';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
 import { faqidata } from '#growth/instruments/faqidata';
 import { type AttributeMap, addAttr, effectsOf, initAttr, setTypeAttrByAttr } from '#heroes/power/attributes';
 import type { FaqiGrid, FaqiPlan, FaqiRecord } from '#net/link/protocol';
@@ -209,6 +210,17 @@ export class faqimanager {
     return this.#record.fields.guide.find(({ id }) => id === group)?.rewarded ?? -1;
   }
 
+  /** The next level of a group that gives a reward; absent once all were taken. */
+  getNextReward(group: number): Row<'faqiguidelv'> | undefined {
+    const taken = this.getGuideRewardIndex(group);
+    const levels = Object.values(db.getData('faqiGuideLv')?.[group] ?? {});
+    return levels.find((row) => row.guideLv > taken && row.rewardItem && row.rewardNum);
+  }
+  isRewardWaiting(group: number): boolean {
+    const next = this.getNextReward(group);
+    return !!next && next.guideLv <= this.getGuideLv(group);
+  }
+
   // --- attributes
 
   /** What all instruments and the groups of the handbook give the hero. */
@@ -236,11 +248,7 @@ export class faqimanager {
     return this.#bag.all.some((one) => one.canStarUp);
   }
   isGuideCanGet(): boolean {
-    return db.rows('faqiguide').some(({ id }) => {
-      const [taken, level] = [this.getGuideRewardIndex(id), this.getGuideLv(id)];
-      const levels = Object.values(db.getData('faqiGuideLv')?.[id] ?? {});
-      return levels.some((row) => row.guideLv > taken && row.guideLv <= level && row.rewardItem && row.rewardNum);
-    });
+    return db.rows('faqiguide').some(({ id }) => this.isRewardWaiting(id));
   }
 }
 

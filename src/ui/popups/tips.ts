@@ -97,7 +97,7 @@ export const tips = {
   showArtifactExploreChooseTip: opens('prefab/bounty/bountychoosetip', (key: unknown, index: number, choose: unknown, callback: unknown) => ({ key, index, choose, callback })),
   showTreasureSuitTip: takes('prefab/treasure/treasuresuittip'),
   showTreasureTip: opens('prefab/treasure/treasuretip', (treasure: unknown, isShowUp?: boolean) => ({ treasure, isShowUp })),
-  showFaQiSelTips: opens('prefab/faqi/faqiseltips', (call: unknown, battleType?: number) => ({ call, battleType })),
+  showFaQiSelTips: opens('prefab/faqi/faqiseltips', (call?: Call<number>, battleType?: number) => ({ call, battleType })),
   showEquptInfo: opens('prefab/faqi/faqiequipinfotips', (faqiId: number, isShow?: number) => ({ faqiId, isShow })),
   showCardPoolLv: opens('prefab/faqi/faqiupstarcardpool'),
 

@@ -105,7 +105,7 @@ export const SYSTEMS = {
   ANIMAL_SKIN_CONTENT: { id: 4150, prefab: 'prefab/animals/contentskin', name: 410206, level: 180011 },
   FIRST_GIFT: { id: 4300, name: '首充礼包' },
   FAQI: { id: 4800, prefab: 'prefab/faqi/faqimainview', name: '法器', level: 210001 },
-  FAQI_HANDBOOK: { id: 4820, prefab: 'prefab/faqi/faqihandbooktips', name: '法器', level: 210001, hides: 'bars' },
+  FAQI_HANDBOOK: { id: 4820, prefab: 'prefab/faqi/faqihandbooktips', name: '法器', level: 210001, tip: true },
   FAQI_DRAW: { id: 4830, prefab: 'prefab/faqi/faqidrawtips', name: '法器', level: 210001, hides: 'bars' },
   LIMIT_TIME_SHOP: { id: 5000, name: '限时优惠', ruled: true },
   TOWER_MAIN: { id: 5400, prefab: 'prefab/tower/towermainview', name: '试炼塔', level: 'open_lv_tower', hides: 'top', scroll: 1.5 },

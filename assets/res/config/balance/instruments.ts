@@ -137,3 +137,5 @@ export const instruments: Instrument[] = [
 
 const qualities: Record<number, number> = { 233: 3, 234: 4, 235: 5, 236: 6, 237: 8 };
 export const qualityOf = ({ id }: Instrument) => qualities[Math.floor(id / 1000)];
+/** Colours of pictures by school, 1 metal to 5 earth. */
+export const tints = ['', 'gold', 'jade', 'blue', 'red', 'amber'];

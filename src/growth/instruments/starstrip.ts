@@ -1,0 +1,27 @@
+import { row } from '#engine/build';
+import type { Node } from '#engine/node';
+import { type Place, sprite } from '#engine/prefab';
+import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
+
+const TIER = 6;
+/** Stars of the three tiers, before them those that aren't lit. */
+const looks = ['off', 7, 5, 8];
+
+/** Six stars for the levels 0 to 18 of an instrument or a group of the handbook. */
+export const starStrip = (name: string, size: number, place: Place = {}): Node =>
+  row(
+    name,
+    { spacingX: -0.16 * size, ...place },
+    ...Array.from({ length: TIER }, () => sprite('', 'ui/star/off', { size: [size, size] })),
+  );
+
+/** A tier that has begun takes the stars of the one before it, from the left; -1 has no stars. */
+export function showStars(strip: Node, level: number): void {
+  const full = Math.max(0, Math.ceil(level / TIER) - 1);
+  strip.active = level >= 0;
+  strip.children.forEach((star, i) => {
+    const tier = i < level - TIER * full ? full + 1 : full;
+    replaceSpriteFrame(star, `ui/star/${looks[tier]}`);
+    star.opacity = tier ? 255 : 120;
+  });
+}

@@ -1,0 +1,17 @@
+import { text } from '#data/text';
+import type { faqidata } from '#growth/instruments/faqidata';
+import { faqimanager } from '#growth/instruments/faqimanager';
+import { Server } from '#net/link/csdefmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const instruments = faqimanager.instance;
+
+/** Takes an instrument out of its slot; the last one of a kind stays, which is told. */
+export function takeDown({ baseID, faqiType, pos }: faqidata): boolean {
+  const held = Object.values(instruments.getFaQiByType(faqiType)).filter((id) => id > 0);
+  if (held.length <= 1) {
+    tipsmanager.instance.refuse(text(433009));
+    return false;
+  }
+  return Server.Faqi.modifySlot(baseID, pos);
+}

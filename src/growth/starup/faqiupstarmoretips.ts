@@ -1,0 +1,52 @@
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { tween } from '#engine/time/tween';
+import { faqimanager } from '#growth/instruments/faqimanager';
+import { iconCell, iconcell } from '#growth/instruments/iconcell';
+import { guidemanager } from '#main/guide/guidemanager';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/faqi/faqiupstarmoretips': faqiupstarmoretips;
+  }
+}
+
+interface Rises {
+  list: readonly number[];
+  callBack?: () => void;
+}
+
+const COLUMNS = 5;
+const HIGHEST = 700;
+
+/** Several instruments have risen at once. */
+export class faqiupstarmoretips extends basetip {
+  lv_cell!: pxlistview;
+  #done: Rises['callBack'];
+
+  override receive({ list, callBack }: Rises): void {
+    this.#done = callBack;
+    const risen = list.map((id) => faqimanager.instance.getFaqiData(id)).sort((a, b) => b.quality - a.quality);
+    const columns = Math.min(COLUMNS, risen.length);
+    Object.assign(this.lv_cell, { cell: iconCell([122, 152], { at: [0, 20], width: 84 }), columns });
+    this.lv_cell.show(risen, iconcell, ({ node, faqi_shown: icon }, instrument, i) => {
+      icon.setSvrData(instrument);
+      icon.enableIconClick(({ baseID }) => tipsmanager.instance.showEquptInfo(baseID, -1));
+      node.scale = 0.01;
+      tween(node)
+        .delay(0.05 * i)
+        .to(0.3, { scale: 1 }, { ease: 'backOut' })
+        .start();
+    });
+    this.frame!.fitList(this.lv_cell, HIGHEST);
+  }
+
+  override hideOver(): void {
+    this.#done?.();
+    guidemanager.instance.resume();
+    eventmanager.getInstance().emit(UI_EVT.REWARD_TIP_CLOSE);
+  }
+}
