@@ -34,7 +34,7 @@ const equipment = equipmanager.instance;
 const TIERS = [1, 2, 3, 4] as const;
 /** Room for the buttons at the foot. */
 const FOOT = 96;
-const MARGIN = 22;
+const MARGIN = 36;
 
 const onPaper = (quality: number) => uihelper.instance.getLabelColorByQuality(quality);
 

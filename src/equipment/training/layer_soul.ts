@@ -49,7 +49,6 @@ export class layer_soul extends gearsteps {
     this.text_level.text = level;
     this.text_now.text = rows?.[level]?.buffDesc || text(411160);
     this.text_next.text = change ? `${change.buffDesc} ${text(411158, change.soulLv)}` : text(411159);
-    this.text_next.active = !isLast;
     this.lv_changes.showChanges(
       this.getAttrList(slot.soulAttr, slot.getSoulAttrByLv(isLast ? level : level + 1)),
       grew,

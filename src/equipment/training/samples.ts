@@ -1,7 +1,26 @@
 import { EQUIP_MASTER } from '#equipment/pieces/bonuses';
+import { equipmanager } from '#equipment/pieces/equipmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Samples } from '#ui/sampling';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager } from '#ui/views/scenemanager';
+
+/** The training view with a slot that has reached all tops, unknown to the servers. */
+const top = (pageIdx: number) => () => {
+  const equipment = equipmanager.instance;
+  const [slot] = equipment.equipSlotList;
+  const piece = slot.equip!;
+  equipment.updateEquip({ [piece.getID()]: { ...piece.getData(), quality: 69 } });
+  equipment.updateEquipSlotDB({
+    [slot.baseID]: { ...slot.getData(), enhance: equipment.getEquipMaxLevel(), star: 10, soul: 50 },
+  });
+  scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.EQUIP_GENIUS, { pageIdx });
+};
 
 export default {
   'prefab/tips/equipmastertip': () => tipsmanager.instance.showEquipMasterTip(1, EQUIP_MASTER.STRONG),
+  'equip/enhanced': top(0),
+  'equip/purified': top(1),
+  'equip/forged': top(3),
+  'equip/starred': top(4),
 } satisfies Samples;

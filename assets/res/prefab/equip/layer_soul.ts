@@ -15,11 +15,11 @@ export default () =>
     ),
     paperTitle('text_title_1', 411136, { at: [0, -112] }),
     changeList('lv_changes', { at: [0, -168], size: [620, 52] }),
-    paperTitle('text_title_3', 411135, { at: [0, -240] }),
-    paperText('text_next', '', { at: [0, -294], size: [600, 34], fontSize: 24 }),
     node(
       'node_step',
       {},
+      paperTitle('text_title_3', 411135, { at: [0, -240] }),
+      paperText('text_next', '', { at: [0, -294], size: [600, 34], fontSize: 24 }),
       paperTitle('text_title_2', 411110, { at: [0, -366] }),
       costList('costs_step', { at: [0, -438] }),
       footButtons(
