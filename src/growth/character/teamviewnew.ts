@@ -6,7 +6,7 @@ import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { equipmanager } from '#equipment/pieces/equipmanager';
 import { gearslot } from '#equipment/pieces/gearslot';
-import { artslot } from '#growth/character/artslot';
+import { artslot } from '#growth/arts/artslot';
 import { bag } from '#growth/character/bag';
 import { entrances } from '#growth/character/entrances';
 import { petmanager } from '#heroes/hero/petmanager';

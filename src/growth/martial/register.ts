@@ -8,5 +8,12 @@ const arts = wuxuemanager.instance;
 
 features.wuxue = () => arts.getWuXueEquipList();
 petcalculatemanager.instance.addSource(() => arts.getAllAttr());
-systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.WUXUE, () => arts.isWuXueRedPoint());
-systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.SHENGONG, () => arts.isShenGongRedPoint());
+
+const systems = systemmanager.instance;
+const { WUXUE, WUXUE_XINFA, WUXUE_GONGFA, SHENGONG, SHENGONG_JUEJI, SHENGONG_SHENGONG } = SYS_VIEW_ENUM;
+systems.addRedPoint(WUXUE, () => arts.isWuXueRedPoint());
+systems.addRedPoint(WUXUE_XINFA, () => arts.xinfa.isRed);
+systems.addRedPoint(WUXUE_GONGFA, () => arts.gongfa.isRed);
+systems.addRedPoint(SHENGONG, () => arts.isShenGongRedPoint());
+systems.addRedPoint(SHENGONG_JUEJI, () => arts.getJueJiIsRed());
+systems.addRedPoint(SHENGONG_SHENGONG, () => arts.shengong.isRed);

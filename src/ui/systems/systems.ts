@@ -133,7 +133,11 @@ export const SYSTEMS = {
   GOLD_BOSS: { id: 7400, prefab: 'prefab/goldboss/goldbossview', name: 422000, level: 180003, hides: 'bars' },
   SKILL_GUIDE: { id: 7500, prefab: 'prefab/playerinfo/skillguideview', name: 424000, level: 180003, hides: 'bars' },
   WUXUE: { id: 8000, prefab: 'prefab/wuxue/wuxueview', name: '武学', level: 110001, hides: 'bars', icon: 'icon/main/spell-book' },
+  WUXUE_XINFA: { id: 8010, prefab: 'prefab/wuxue/layer_wuxue_1', name: 427001 },
+  WUXUE_GONGFA: { id: 8020, prefab: 'prefab/wuxue/layer_wuxue_2', name: 427002, level: 110003 },
   SHENGONG: { id: 8100, prefab: 'prefab/wuxue/shengongview', name: '神功', level: 110004, hides: 'bars', icon: 'icon/main/fist' },
+  SHENGONG_JUEJI: { id: 8110, prefab: 'prefab/wuxue/layer_wuxue_3', name: 427003, level: 110004 },
+  SHENGONG_SHENGONG: { id: 8120, prefab: 'prefab/wuxue/layer_wuxue_4', name: 427004, level: 110005 },
   DAILY_COPY: { id: 8200, prefab: 'prefab/dailycopy/dailycopyview', name: '日常副本', level: 'open_lv_dailycopy', hides: 'top', itemdes: 401037 },
   ARENA: { id: 8300, prefab: 'prefab/arena/arenamainview', name: '竞技场', level: 'arena_open_level', music: AudioConfig.SCENE_ARENA_MUSIC, scroll: 1.5 },
   ARENA_ONLINE: { id: 8400, prefab: 'prefab/onlinebattle/onlinebattleview', name: '冠军月赛', level: 'serverpvp_open_lv', hides: 'top' },
@@ -171,6 +175,8 @@ export const TABS: Record<number, Readonly<Record<number, SystemTab>>> = {
   4000: { 4010: { sys: 410201 }, 4020: { sys: 410200 } },
   4100: { 4110: { sys: 410203, isActive: 1 }, 4120: { sys: 410204, isActive: 1 }, 4130: { sys: 410205, isActive: 1 }, 4140: { sys: 410207, isActive: 0 }, 4150: { sys: 410206, isActive: 2 } },
   7200: { 7210: { sys: 203668 }, 7220: { sys: 203668 } },
+  8000: { 8010: { sys: 427001 }, 8020: { sys: 427002 } },
+  8100: { 8110: { sys: 427003 }, 8120: { sys: 427004 } },
 };
 
 /** System ids by name. */

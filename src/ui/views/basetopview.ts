@@ -20,6 +20,8 @@ interface TopOptions {
   /** Instead of the system's name. */
   title?: string;
   hideHelp?: boolean;
+  /** Another row's help, for a page that has its own. */
+  help?: number;
 }
 
 interface Counter {
@@ -56,11 +58,12 @@ export class basetopview extends basecomponent {
 
   /** Takes title, help and counters from a row of the table `help`; its id is the system's. */
   setHelpCfg(helpID: number, options: TopOptions = {}): void {
-    this.#helpID = helpID;
-    const row = clientdb.instance.getData('help')?.[helpID];
+    this.#helpID = options.help ?? helpID;
+    const rows = clientdb.instance.getData('help');
+    const row = rows?.[helpID];
     const title = options.title || row?.sysName;
     if (title) this.text_title.text = title;
-    this.btn_help.node.active = !!row?.title && !options.hideHelp;
+    this.btn_help.node.active = !!rows?.[this.#helpID]?.title && !options.hideHelp;
     this.#count(row);
   }
 

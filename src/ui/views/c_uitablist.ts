@@ -66,14 +66,19 @@ export class c_uitablist extends baseview {
     else if (this.#isLocked(index) && (force || index !== this.#current)) {
       tipsmanager.instance.flyMsg(commontool.instance.format('{0}级开启', [this.#levels[index]]));
     } else if (force || index !== this.#current) {
-      this.#current = index;
-      this.#tabs.forEach(({ node }, i) => {
-        node.find('node_nor')!.active = i !== index;
-        node.find('node_sel')!.active = i === index;
-      });
+      this.markTab(index);
       this.#reveal(tab.node);
       this.#clicked?.(index);
     }
+  }
+
+  /** Shows a tab as the chosen one, without a word to the screen; -1: none. */
+  markTab(index: number): void {
+    this.#current = index;
+    this.#tabs.forEach(({ node }, i) => {
+      node.find('node_nor')!.active = i !== index;
+      node.find('node_sel')!.active = i === index;
+    });
   }
 
   /** -1 before the first choice. */

@@ -64,6 +64,12 @@ export class tabview extends baseview {
     this.updateRedPoint();
   }
 
+  /** Shows a page, even one that is locked or has no tab here. */
+  protected turnTo(sysID: number): void {
+    this.tabs_pages.markTab(this.#tabs.indexOf(sysID));
+    this.#choose(sysID);
+  }
+
   /** Shows the chosen page's news. */
   protected updatePage(): void {
     const page = this.#pages.get(this.#chosen);

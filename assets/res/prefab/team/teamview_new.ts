@@ -3,7 +3,7 @@ import { button, row, scroll } from '#engine/build';
 import { nested, node, part, sprite } from '#engine/prefab';
 import { Control } from '#engine/touch/control';
 import { gearSlot } from '#equipment/pieces/gearslot';
-import { artSlot } from '#growth/character/artslot';
+import { artSlot, artslot } from '#growth/arts/artslot';
 import { bag } from '#growth/character/bag';
 import { entrances } from '#growth/character/entrances';
 import { teamviewnew } from '#growth/character/teamviewnew';
@@ -62,7 +62,12 @@ const stage = () =>
     moonGate('role'),
     hero('node_hero', { at: [0, 88], scale: 1.04 }),
     slots(),
-    node('node_arts', {}, artSlot(0, [-202, 42], 5), artSlot(1, [202, 42], 4)),
+    node(
+      'node_arts',
+      {},
+      artSlot(part(artslot, { place: 0 }), [-202, 42], 5),
+      artSlot(part(artslot, { place: 1 }), [202, 42], 4),
+    ),
     power(),
     node('node_foot', {}, strip()),
   );

@@ -6,6 +6,7 @@ import { Button } from '#engine/touch/button';
 import { DIVINE, wuxuemanager } from '#growth/martial/wuxuemanager';
 import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { playOnce } from '#ui/skeletons/playonce';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { uihelper } from '#ui/uihelper';
@@ -23,30 +24,48 @@ export class artslot extends basecomponent {
   /** 0: on the left. */
   place = 0;
 
+  #shown = -1;
+
   override onLoad(): void {
     super.onLoad();
     this.active = systemmanager.instance.isOpenSys(SHENGONG);
-    this.onPress(this.node, () => scenemanager.instance.changeViewBySysID(SHENGONG));
+    this.onPress(this.node, this.open);
+    this.show();
+  }
+
+  /** `isNew`: the player has just put something in, which flashes. */
+  show(isNew = false): void {
     const id = arts.getWuXueEquipId(this.place);
+    if (id === this.#shown) return;
+    this.#shown = id;
     const row = id < DIVINE ? arts.getJueJiConfigData(id, 1) : arts.getShenGongConfigData(id, 0);
     this.img_add.active = !row;
     this.img_art.active = this.img_cost.active = !!row;
     if (!row) return;
     this.img_art.picture = arts.getIconPath(row.code, id < DIVINE ? 3 : 4);
     this.text_cost.text = row.forceNeed;
+    if (isNew) playOnce(this.node, 'eft_hurt_300', 'hurt');
   }
 
   mark(): void {
     uihelper.instance.addRedPoint(this.node, { x: 38, y: 33 }, 1, (point) => {
-      point.active = arts.isShenGongRedPoint() || arts.getJueJiIsRed();
+      point.active = this.waits();
     });
+  }
+
+  protected open(): void {
+    scenemanager.instance.changeViewBySysID(SHENGONG);
+  }
+  protected waits(): boolean {
+    return arts.isShenGongRedPoint() || arts.getJueJiIsRed();
   }
 }
 
-export const artSlot = (place: number, at: Place['at'], quality: number): Node =>
+/** On a ground of a quality's colour. */
+export const artSlot = (slot: artslot, at: Place['at'], quality: number, name = 'artslot'): Node =>
   node(
-    'artslot',
-    { at, size: [92, 104], with: [part(Button), part(artslot, { place })] },
+    name,
+    { at, size: [92, 104], with: [part(Button), slot] },
     sprite('', `ui/disc/${quality}`, { size: [88, 88] }),
     sprite('img_art', '', { at: [0, 3], size: [62, 62] }),
     sprite('img_add', 'ui/mark/plus', { size: [44, 44] }),

@@ -1,0 +1,50 @@
+import type { Class } from '#engine/component';
+import type { Node } from '#engine/node';
+import { rolemodel } from '#main/rolemodel/rolemodel';
+import type { pedestal } from '#ui/growth/pedestal';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import type { basecomponent } from '#ui/nodes/basecomponent';
+import { basepagecontent } from '#ui/views/basepagecontent';
+
+/** A row of the list. `grew`: it has just risen. */
+export interface ArtCell extends basecomponent {
+  show(id: number, grew: boolean): void;
+}
+
+/** The arts of one tier beneath the hero who practises them, the most promising first. */
+export abstract class artpage extends basepagecontent {
+  lv_arts!: pxlistview;
+  pedestal_hero!: pedestal;
+  node_hero!: Node;
+  protected abstract readonly cell: Class<ArtCell>;
+  /** Answers to what the player does here. */
+  protected abstract readonly answers: readonly string[];
+  /** As they were last shown. */
+  #order: readonly number[] = [];
+  /** Levels shown last. */
+  readonly #levels = new Map<number, number>();
+
+  protected abstract ids(): readonly number[];
+  protected abstract levelOf(id: number): number;
+  protected abstract rank(id: number): number;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_hero.getComponent(rolemodel)!.showPlayer();
+    for (const answer of this.answers) this.addEvt(answer, this.updatePage);
+  }
+
+  override updatePage(): void {
+    const order = this.#order.length ? this.#order : this.ids();
+    this.#order = this.arrange(order);
+    const risen = this.#order.filter((id) => this.levelOf(id) > (this.#levels.get(id) ?? Number.POSITIVE_INFINITY));
+    this.lv_arts.show(this.#order, this.cell, (cell, id) => cell.show(id, risen.includes(id)));
+    for (const id of this.#order) this.#levels.set(id, this.levelOf(id));
+    if (risen.length) this.pedestal_hero.grow();
+  }
+
+  /** Equals keep their places. */
+  protected arrange(order: readonly number[]): number[] {
+    return [...order].sort((a, b) => this.rank(a) - this.rank(b));
+  }
+}
