@@ -1,6 +1,7 @@
 import type { FASHION_TYPE } from '#data/commondefine';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
+import type { Cost } from '#data/tools/costs';
 import { fashionmanager } from '#growth/fashion/fashionmanager';
 import { type AttributeMap, type AttributesByID, effectsOf, initAttr, sumByID } from '#heroes/power/attributes';
 import type { RideRecord } from '#net/link/protocol';
@@ -11,7 +12,7 @@ const systems = systemmanager.instance;
 const controlValue = (name: string) => Number(db.getCtrlCfgValueByName(name)) || 0;
 
 /** A point's level counts from 1000 on: the thousands are its stage. */
-const START = 1000;
+export const START = 1000;
 
 /** What mounts and wings differ in. */
 export interface RideKind {
@@ -47,6 +48,15 @@ export class ridemanager {
     return effectsOf(db.getData(this.kind.levels)?.[level]);
   }
 
+  /** There is another level, and the player's allows it. */
+  isOpenLevel(): boolean {
+    const level = this.getLevel();
+    return level < this.getMaxLevel() && !!db.getData(this.kind.levels)?.[level + 1];
+  }
+  getLevelCost(): Cost[] {
+    return db.getRideLevelCost(this.kind.levels, this.getLevel());
+  }
+
   // --- the points
 
   getLevelByPoindIdx(index: number): number {
@@ -63,6 +73,9 @@ export class ridemanager {
   }
   getPointAttrByLevel(index: number, pointLevel: number): AttributesByID {
     return effectsOf(db.getRidePoint(this.kind.points, index, pointLevel));
+  }
+  getPointCost(index: number): Cost[] {
+    return db.getRidePointCost(this.kind.points, index, this.getLevelByPoindIdx(index));
   }
   get #indexes(): number[] {
     return Object.keys(db.getData(this.kind.points) ?? {}).map((point) => Number(point) - 1);
@@ -86,17 +99,15 @@ export class ridemanager {
   // --- what waits for the player
 
   isCanLevel(): boolean {
-    const level = this.getLevel();
-    const isThere = !!db.getData(this.kind.levels)?.[level + 1];
-    return level < this.getMaxLevel() && isThere && !db.lackOf(db.getRideLevelCost(this.kind.levels, level));
+    return this.isOpenLevel() && !db.lackOf(this.getLevelCost());
+  }
+  /** A point may rise, if it can be paid for: it has room in its stage. */
+  isOpenPoint(index: number): boolean {
+    const [level, next] = [this.getLevelByPoindIdx(index), this.getNextLevelByPoindIdx(index)];
+    return level % START < this.getMaxLevelByPoindIdx(index) && Math.floor(next / START) === Math.floor(level / START);
   }
   isCanTrainPoint(): boolean {
-    return this.#indexes.some((i) => {
-      const [level, next] = [this.getLevelByPoindIdx(i), this.getNextLevelByPoindIdx(i)];
-      const isInStage = Math.floor(next / START) === Math.floor(level / START);
-      if (level % START >= this.getMaxLevelByPoindIdx(i) || !isInStage) return false;
-      return !db.lackOf(db.getRidePointCost(this.kind.points, i, level));
-    });
+    return this.#indexes.some((i) => this.isOpenPoint(i) && !db.lackOf(this.getPointCost(i)));
   }
   isCanFashion(): boolean {
     const fashions = fashionmanager.instance;

@@ -1,9 +1,11 @@
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
-import { refiningslot } from '#heroes/refining/refiningslot';
 import { chooseSlot, fillOf, SLOTS } from '#heroes/refining/slots';
+import { growthpoint } from '#ui/growth/growthpoint';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
 const { PET_REFINING_LV, PET_REFINING_POINT } = NET_EVT;
+
+const percent = (value: number) => (value ? `${value.toFixed(2)}%` : '0%');
 
 /** The five elements around the hero; a tap chooses the one to fill. */
 export class noderefiningeft extends basecomponent {
@@ -17,10 +19,14 @@ export class noderefiningeft extends basecomponent {
   }
 
   override redraw(): void {
-    for (const slot of SLOTS) this.#slot(slot).show(fillOf(slot));
+    for (const slot of SLOTS) {
+      const [point, share] = [this.#slot(slot), fillOf(slot)];
+      point.show(100 * share, 100, percent);
+      if (share >= 1) point.node_chosen.active = false;
+    }
   }
 
-  #slot(slot: number): refiningslot {
-    return this.node.children[slot - 1].getComponent(refiningslot)!;
+  #slot(slot: number): growthpoint {
+    return this.node.children[slot - 1].getComponent(growthpoint)!;
   }
 }

@@ -7,7 +7,6 @@ import { noderefiningpercent } from '#heroes/refining/noderefiningpercent';
 import { noderefiningpoint } from '#heroes/refining/noderefiningpoint';
 import { noderefiningup } from '#heroes/refining/noderefiningup';
 import { nodeshowrefininglv } from '#heroes/refining/nodeshowrefininglv';
-import { refiningSlot } from '#heroes/refining/refiningslot';
 import { SLOTS } from '#heroes/refining/slots';
 import { hero } from '#main/rolemodel/rolemodel';
 import { changeList } from '#ui/attributes/changelist';
@@ -15,20 +14,9 @@ import { changeRow } from '#ui/attributes/changerow';
 import { bar, colour, footButtons, heading, largeGoldButton, largeJadeButton, paperText, paperTitle } from '#ui/blocks';
 import { costList } from '#ui/growth/costlist';
 import { costTile } from '#ui/growth/costtile';
+import { ELEMENTS, gatePoints } from '#ui/growth/growthpoint';
 import { GATE, moonGate } from '#ui/growth/moongate';
 import { growing } from '#ui/growth/pedestal';
-
-/** Metal, wood, water, fire and earth on the gate, clockwise from its top. */
-const elements = () =>
-  node(
-    'node_refiningeft',
-    { with: part(noderefiningeft) },
-    refiningSlot({ at: [0, 486] }, 7, 'metal-bar'),
-    refiningSlot({ at: [216, 359] }, 2, 'three-leaves'),
-    refiningSlot({ at: [191, 146] }, 3, 'droplets'),
-    refiningSlot({ at: [-191, 146] }, 6, 'small-fire'),
-    refiningSlot({ at: [-216, 359] }, 5, 'stone-pile'),
-  );
 
 const stage = () =>
   node(
@@ -36,7 +24,7 @@ const stage = () =>
     {},
     moonGate('role'),
     growing('pedestal_hero', { at: GATE, light: 0xfff0c0 }, hero('node_hero', { at: [0, -126], scale: 0.66 })),
-    elements(),
+    node('node_refiningeft', { with: part(noderefiningeft) }, ...gatePoints(ELEMENTS)),
     sprite(
       'node_showrefininglv',
       'ui/title/ribbon',

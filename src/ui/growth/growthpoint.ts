@@ -10,36 +10,34 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import { countUp, stopCount } from '#ui/nodes/countup';
 import { fillBar } from '#ui/nodes/fillbar';
 
-const percent = (value: number) => (value ? `${value.toFixed(2)}%` : '0%');
-
-/** An element beside the hero, and how far it is filled. */
-export class refiningslot extends basecomponent {
+/** One of the points around what grows, and how far it is filled. */
+export class growthpoint extends basecomponent {
   txt_attr!: Label;
   bar_slot!: ProgressBar;
   img_show!: Sprite;
   node_chosen!: Node;
-  #share = 0;
+  #shown: number | undefined;
 
-  show(share: number): void {
-    const before = this.#share;
-    this.#share = share;
-    fillBar(this.bar_slot, share);
-    this.img_show.active = share >= 1;
-    if (share >= 1) this.node_chosen.active = false;
-    if (before && share > before) {
+  /** `write` makes the text of the value. */
+  show(value: number, full: number, write: (value: number) => string): void {
+    const before = this.#shown;
+    this.#shown = value;
+    fillBar(this.bar_slot, full && Math.min(1, value / full));
+    this.img_show.active = full > 0 && value >= full;
+    if (before !== undefined && value > before) {
       burst(this.node, 150);
-      countUp(this.txt_attr, 100 * before, 100 * share, 1, percent);
+      countUp(this.txt_attr, before, value, 1, write);
     } else {
       stopCount(this.txt_attr);
-      this.txt_attr.text = percent(100 * share);
+      this.txt_attr.text = write(value);
     }
   }
 }
 
-export const refiningSlot = (place: Place, quality: number, icon: string): Node =>
+const growthPoint = (place: Place, quality: number, icon: string): Node =>
   node(
     '',
-    { size: [120, 160], anchor: [0.5, 0.625], ...place, with: [part(Button), part(refiningslot)] },
+    { size: [120, 160], anchor: [0.5, 0.625], ...place, with: [part(Button), part(growthpoint)] },
     node(
       'node_chosen',
       { active: false },
@@ -52,3 +50,24 @@ export const refiningSlot = (place: Place, quality: number, icon: string): Node 
     bar('bar_slot', 'gold', { at: [0, -54], width: 112, height: 22 }),
     nightText('txt_attr', '', { at: [0, -78], fontSize: 20, bold: true }),
   );
+
+const PLACES = [
+  [0, 486],
+  [216, 359],
+  [191, 146],
+  [-191, 146],
+  [-216, 359],
+] as const;
+
+/** Metal, wood, water, fire and earth: quality of the disc, and icon. */
+export const ELEMENTS = [
+  [7, 'metal-bar'],
+  [2, 'three-leaves'],
+  [3, 'droplets'],
+  [6, 'small-fire'],
+  [5, 'stone-pile'],
+] as const;
+
+/** Five of them on the moon gate, clockwise from its top. */
+export const gatePoints = (looks: readonly (readonly [quality: number, icon: string])[]): Node[] =>
+  looks.map(([quality, icon], i) => growthPoint({ at: PLACES[i] }, quality, icon));

@@ -1,0 +1,4 @@
+import { rideLevel } from '#growth/mounts/ridelevel';
+import { WINGS } from '#growth/mounts/rides';
+
+export default () => rideLevel('layer_wing_levelup', WINGS);

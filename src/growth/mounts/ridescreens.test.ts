@@ -1,0 +1,128 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import mountPoints from '#assets/res/prefab/mounts/layer_mounts_heart';
+import mountLevel from '#assets/res/prefab/mounts/layer_mounts_levelup';
+import mountView from '#assets/res/prefab/mounts/mountsview';
+import wingPoints from '#assets/res/prefab/wing/layer_wing_fly';
+import wingLevel from '#assets/res/prefab/wing/layer_wing_levelup';
+import { startClient, type TestClient } from '#channel/testclient';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import { loadsSettled } from '#engine/bundle';
+import { engine, play } from '#engine/engine';
+import type { Node } from '#engine/node';
+import { instantiate, node, type Prefab } from '#engine/prefab';
+import { Skeleton } from '#engine/skeleton/skeleton';
+import { find, press, textOf } from '#engine/testing';
+import { fashionmanager } from '#growth/fashion/fashionmanager';
+import { MOUNT, WINGS } from '#growth/mounts/rides';
+import { Server } from '#net/link/csdefmanager';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { basepagecontent } from '#ui/views/basepagecontent';
+import { tabview } from '#ui/views/tabview';
+
+let client: TestClient;
+let name = '';
+const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
+
+beforeAll(async () => {
+  client = await startClient();
+});
+beforeEach(async (context) => {
+  name = `ride${context.task.id}`.replace(/\W/g, '');
+  await client.enter(name);
+  await client.ask(() => client.servers.control.outfit(name, 60, 30));
+  ways.mockClear();
+});
+afterAll(() => client.end());
+
+const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
+/** Tells the client of so many; the servers keep their own count. */
+const told = (id: number, count: number) =>
+  client.ask(() => client.servers.control.push(name, 'Item', 'onUpdateItemDB', { [id]: count }));
+
+function show(prefab: Prefab): Node {
+  const root = instantiate(prefab);
+  engine.run(node('scene', { at: [360, 640] }, root));
+  root.getComponent(basepagecontent)?.updatePage();
+  play(0.1);
+  return root;
+}
+async function pressed(...names: string[]): Promise<string[]> {
+  const says = await client.ask(() => {
+    for (const one of names) press(one);
+  });
+  play(0.1);
+  return says;
+}
+
+test.each([
+  ['mount', MOUNT, mountLevel],
+  ['wings', WINGS, wingLevel],
+])(
+  'the level of the %s: one step for two quick taps, none without the last thing, none at the cap',
+  async (_, { manager }, page) => {
+    show(page);
+    const level = manager.getLevel();
+    const [{ itemId, need }] = manager.getLevelCost();
+    const left = owned(itemId) - need;
+    await told(itemId, need);
+    await pressed('btn_confirem', 'btn_confirem');
+    expect([manager.getLevel(), owned(itemId), textOf('text_lv')]).toEqual([level + 1, left, `${level + 1}/120`]);
+    await told(itemId, manager.getLevelCost()[0].need - 1);
+    expect(await pressed('btn_confirem')).toEqual([]);
+    expect([manager.getLevel(), ways.mock.calls]).toEqual([level + 1, [[itemId]]]);
+
+    await client.ask(() => client.servers.control.give(name, itemId, 1e8));
+    await client.ask(() =>
+      Array.from({ length: 118 - level }, () =>
+        manager === MOUNT.manager ? Server.Mounts.upgrade() : Server.Wing.upgrade(),
+      ),
+    );
+    await pressed('btn_confirem');
+    expect([manager.getLevel(), find('btn_confirem'), !!find('node_max')]).toEqual([120, undefined, true]);
+  },
+);
+
+test.each([
+  ['mount', MOUNT, mountPoints],
+  ['wings', WINGS, wingPoints],
+])('points of the %s: the first gives way at the level of the weakest', async (_, { manager, texts }, page) => {
+  show(page);
+  const titles = [textOf('text_point')];
+  const first = manager.getLevelByPoindIdx(0);
+  while (manager.isOpenPoint(0)) {
+    await pressed('btn_confirem');
+    titles.push(textOf('text_point'));
+  }
+  expect(manager.getLevelByPoindIdx(0) - first).toBe(2);
+  expect(titles).toEqual([17, 17, 18].map((id) => text(texts + id)));
+  press('txt_attr', find('node_points')!.children[0]);
+  expect([textOf('text_point'), find('btn_confirem')]).toEqual([text(texts + 17), undefined]);
+  press('txt_attr', find('node_points')!.children[4]);
+  const before = manager.getLevelByPoindIdx(4);
+  await told(manager.getPointCost(4)[0].itemId, manager.getPointCost(4)[0].need - 1);
+  await pressed('btn_confirem');
+  expect([manager.getLevelByPoindIdx(4), ways.mock.calls.length]).toEqual([before, 1]);
+});
+
+test('a refusal sets the button free; the view shows the mount that is worn', async () => {
+  const root = show(mountView);
+  root.getComponent(tabview)!.receive({ pageIdx: 0 });
+  await loadsSettled();
+  play(0.1);
+  const models = () => find('node_ride')!.children.map((one) => one.getComponent(Skeleton)!.data!.name);
+  const { manager } = MOUNT;
+  const worn = fashionmanager.instance.getFashionByType(manager.kind.fashion)!;
+  expect(models()).toEqual([`${worn.getBase().code}_1`, `${worn.getBase().code}_2`]);
+  await client.ask(() => Server.Fashion.takeOff(worn.baseID));
+  await loadsSettled();
+  expect(models()).toEqual(['donkey_1', 'donkey_2']);
+
+  const [level, power] = [manager.getLevel(), Number(textOf('text_power'))];
+  client.servers.control.refuseNext('Mounts', 'upgrade', 'insufficient_conditions');
+  expect(await pressed('btn_confirem')).toHaveLength(1);
+  expect(manager.getLevel()).toBe(level);
+  await pressed('btn_confirem');
+  play(1);
+  expect([manager.getLevel(), Number(textOf('text_power')) > power]).toEqual([level + 1, true]);
+});

@@ -1,0 +1,99 @@
+import { NET_EVT } from '#data/events/eventdef';
+import type { Node } from '#engine/node';
+import { node, part } from '#engine/prefab';
+import { fashionmanager } from '#growth/fashion/fashionmanager';
+import type { FashionPreview, FashionSubject } from '#growth/fashion/preview';
+import type { Ride } from '#growth/mounts/rides';
+import { powerPlate, type powerplate } from '#heroes/power/powerplate';
+import { hero, rolemodel } from '#main/rolemodel/rolemodel';
+import { GATE, moonGate } from '#ui/growth/moongate';
+import { growing, type pedestal } from '#ui/growth/pedestal';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { tabView, tabview } from '#ui/views/tabview';
+
+const { FASHION_ACTIVE, FASHION_SUIT_ACTIVE, FASHION_USE, FASHION_OFF } = NET_EVT;
+const fashions = fashionmanager.instance;
+
+/** Where a mount or wings grow. */
+export class rideview extends tabview {
+  pedestal_ride!: pedestal;
+  node_ride!: Node;
+  node_role!: Node;
+  power_ride!: powerplate;
+  ride!: Ride;
+  /** Of the look that is wanted; one that comes later than a newer wish is dropped. */
+  #code = '';
+
+  override onLoad(): void {
+    super.onLoad();
+    const { leveled, raised } = this.ride;
+    this.redrawOn(raised, FASHION_ACTIVE, FASHION_SUIT_ACTIVE);
+    this.addEvt(leveled, () => {
+      this.pedestal_ride.grow();
+      this.redrawSoon();
+    });
+    for (const event of [FASHION_USE, FASHION_OFF]) {
+      this.addEvt(event, () => {
+        this.pedestal_ride.grow();
+        this.#preview({ showSuit: false });
+      });
+    }
+  }
+
+  override redraw(): void {
+    this.power_ride.show(this.ride.manager.getAttr());
+  }
+
+  protected override subject(): FashionSubject {
+    return { type1: this.ride.manager.kind.fashion, type2: 1, callBack: (preview) => this.#preview(preview) };
+  }
+
+  protected override turned(page: number): void {
+    if (page !== this.ride.fashionPage || !this.#code) this.#preview({ showSuit: false });
+  }
+
+  #preview({ showSuit, showFashionList = [], selFashion }: FashionPreview): void {
+    this.node_role.active = showSuit;
+    this.node_ride.active = !showSuit;
+    if (showSuit) this.#dress(showFashionList);
+    else this.#show(selFashion?.getBase().code ?? this.#worn());
+  }
+
+  #dress(looks: readonly (number | undefined)[]): void {
+    const model = this.node_role.getComponent(rolemodel)!;
+    model.showPlayer();
+    for (let type = 1; type < looks.length; type++) {
+      model.updateFashionByType(type, looks[type], systemmanager.instance.playerLevel);
+    }
+  }
+
+  #worn(): string {
+    const { fashion } = this.ride.manager.kind;
+    const look = fashions.getFashionByType(fashion) ?? fashions.getFashionById(fashions.getBaseFashionID(fashion)!);
+    return look!.getBase().code;
+  }
+
+  #show(code: string): void {
+    if (code === this.#code) return;
+    this.#code = code;
+    this.ride.create(code, (parts) => {
+      if (!this.valid || code !== this.#code) return;
+      this.node_ride.destroyChildren();
+      for (const one of parts) if (one) this.node_ride.add(one).setAnimation(0, 'wait', true);
+    });
+  }
+}
+
+export const rideView = (name: string, ride: Ride): Node =>
+  tabView(
+    name,
+    part(rideview, { ride, sysID: ride.manager.kind.system }),
+    moonGate(ride.outlook),
+    growing(
+      'pedestal_ride',
+      { at: GATE, light: 0xfff0c0 },
+      node('node_ride', ride.place),
+      hero('node_role', { at: [0, -126], scale: 0.66, active: false }),
+    ),
+    powerPlate('power_ride', { at: [0, 38] }),
+  );
