@@ -3,6 +3,7 @@ import { toRewardCoupons } from '#activity/running/coupons';
 import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { commontool } from '#data/tools/commontool';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import { features } from '#main/features';
 import { limitedGifts } from '#ui/popups/tipsmanager';
@@ -16,4 +17,13 @@ eventmanager.getInstance().on(NET_EVT.SDK_ONSHOW, toRewardCoupons, activities);
 limitedGifts.record = (tp) => activities.getActivityConfigByTp(tp);
 limitedGifts.packs = (tp) => (tp === GIFTS ? activities.getLimitedDB() : activities.getLimitedOnceDB());
 faqimanager.instance.limitedPools = () =>
-  activities.getAllActivityConfigByTp(FAQI_DRAW).map(({ activity }) => activities.getActivityCaseConfig(activity)[1]);
+  activities.getAllActivityConfigByTp(FAQI_DRAW).map(({ activity, activity_name, to_end_time, extra }) => ({
+    ...activities.getActivityCaseConfig(activity)[1],
+    activity,
+    name: activity_name,
+    endsAt: commontool.instance.getActivityTime(to_end_time),
+    steps: Object.values(activities.getActivityExtraConfig(extra)),
+    prog: 0,
+    extReward: [],
+    ...activities.getActivityDB()[activity],
+  }));

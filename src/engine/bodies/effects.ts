@@ -222,7 +222,7 @@ const finger: SkeletonPlan = effect(
 );
 
 /** A chest that rocks, springs open (`click01`) and shines (`wait02`). */
-function chest(tint: 'amber' | 'sky' | 'purple' | 'red', glow: number): SkeletonPlan {
+function chest(tint: 'gold' | 'amber' | 'sky' | 'purple' | 'red', glow: number): SkeletonPlan {
   const closed = { picture: `portrait/locked-chest@${tint}`, bone: 'closed', scale: 0.5, y: 100 };
   const open = { picture: `portrait/open-treasure-chest@${tint}`, bone: 'open', scale: 0.5, y: 106 };
   const light = { picture: 'effect/rays', bone: 'rays', tint: glow, light: true, y: 120, scale: 1.2 };
@@ -424,7 +424,7 @@ const effects: Record<string, () => SkeletonPlan> = {
   ui_hhck_1: () => chest('red', gold),
   ui_hhck_2: () => chest('amber', gold),
   ui_hhck_3: () => chest('purple', purple),
-  ui_summon: () => chest('sky', jade),
+  ui_summon: () => chest('gold', gold),
   ui_jbp: hoard,
   ui_libao: () => chest('red', gold),
   ui_00040: () => card(0x5f9fc4, false),

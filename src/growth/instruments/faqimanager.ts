@@ -8,6 +8,7 @@ import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { faqidata } from '#growth/instruments/faqidata';
+import type { LimitedPool } from '#growth/instruments/pool';
 import { type AttributeMap, addAttr, effectsOf, initAttr, setTypeAttrByAttr } from '#heroes/power/attributes';
 import type { FaqiGrid, FaqiPlan, FaqiRecord } from '#net/link/protocol';
 
@@ -65,7 +66,7 @@ export class faqimanager {
   /** Draws go on by themselves. */
   isAuto = false;
   /** Pools of running activities, given by the activities' `register.ts`. */
-  limitedPools: () => readonly { ticketId: number }[] = () => [];
+  limitedPools: () => readonly LimitedPool[] = () => [];
 
   constructor() {
     onRoleEnd(() => {

@@ -1,0 +1,56 @@
+import { ask } from '#data/ask';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import type { Cost } from '#data/tools/costs';
+import { faqimanager } from '#growth/instruments/faqimanager';
+import type { Pool } from '#growth/instruments/pool';
+import { Server } from '#net/link/csdefmanager';
+import { canPay } from '#ui/growth/spend';
+import { recordOf } from '#ui/icons/recordof';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const instruments = faqimanager.instance;
+const CARD_POOL = -1;
+
+/** How many can be drawn at once; prices stand in the same order. */
+export const TIMES = [1, 10, 30] as const;
+
+/** The card pool, and those of running activities. */
+export const pools = (): Pool[] => [
+  { activity: CARD_POOL, name: '法器池', ...clientdb.instance.getFaQiDrawCfg(instruments.cardPoolLv) } as Pool,
+  ...instruments.limitedPools(),
+];
+export const isCardPool = ({ activity }: Pool) => activity === CARD_POOL;
+
+/** Pools of activities open with the card pool's level; empty: it is open. */
+export function lockOf(pool: Pool): string {
+  const level = Number(clientdb.instance.getCtrlCfgValueByName('need_lv_limitedTimeGacha')) || 0;
+  return isCardPool(pool) || instruments.cardPoolLv >= level ? '' : text(433019, level);
+}
+
+const owned = (id: number) => recordOf(id)?.getCount() ?? 0;
+
+/** Tickets if there are enough of them, else the pool's other item; absent: so many can't be drawn. */
+export function priceOf(pool: Pool, times: number): Cost | undefined {
+  const at = (TIMES as readonly number[]).indexOf(times);
+  const [tickets, items] = [
+    { itemId: pool.ticketId, need: pool.ticketNum?.[at] ?? 0 },
+    { itemId: pool.itemId, need: pool.itemNum?.[at] ?? 0 },
+  ].map((cost) => (cost.itemId > 0 && cost.need > 0 ? cost : undefined));
+  return tickets && (!items || owned(tickets.itemId) >= tickets.need) ? tickets : items;
+}
+
+/** The next draw of one costs nothing. */
+export const isFree = ({ freeTime }: Pool): boolean => freeTime > 0 && ask.serverTime() > instruments.nextFreeTime;
+
+/** What was asked for last, and what it is paid with: the answer doesn't tell. */
+export const last: { pool?: Pool; price?: Cost } = {};
+
+/** Asks for so many; with too little for it, or from a closed pool, the player learns why not. */
+export function draw(pool: Pool, times: number, price = priceOf(pool, times)): boolean {
+  const lock = lockOf(pool);
+  if (lock) tipsmanager.instance.refuse(lock);
+  if (lock || !price || !((times === 1 && isFree(pool)) || canPay([price]))) return false;
+  Object.assign(last, { pool, price });
+  return Server.Faqi.gachaPull(pool.activity, times);
+}

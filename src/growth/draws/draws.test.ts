@@ -1,0 +1,111 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import view from '#assets/res/prefab/faqi/faqidrawtips';
+import { startClient, type TestClient } from '#channel/testclient';
+import { NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { clientdb } from '#data/tables/clientdb';
+import { loadsSettled } from '#engine/bundle';
+import { engine, play } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { find, press, tap, textOf } from '#engine/testing';
+import { faqimanager } from '#growth/instruments/faqimanager';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { openTip } from '#ui/popups/opentip';
+import { tipLayers } from '#ui/popups/tiphost';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const [TICKET, CRYSTAL] = [41005, 43002];
+
+let client: TestClient;
+let name = '';
+const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
+beforeAll(async () => {
+  client = await startClient();
+  // The activities tell of their pools.
+  await import('#activity/running/register');
+  Object.assign(tipsmanager.instance, { showTip: openTip });
+});
+beforeEach(async (context) => {
+  name = `draw${context.task.id}`.replace(/\W/g, '');
+  await client.enter(name);
+  ways.mockClear();
+  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  await settled();
+});
+afterAll(() => client.end());
+
+async function settled(seconds = 0.5): Promise<void> {
+  await loadsSettled();
+  play(seconds);
+}
+async function pressed(...names: string[]): Promise<void> {
+  await client.ask(() => {
+    for (const one of names) press(one);
+  });
+  await settled();
+}
+const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
+async function has(counts: Record<number, number>): Promise<void> {
+  for (const [id, count] of Object.entries(counts)) {
+    await client.ask(() => client.servers.control.give(name, Number(id), count - owned(Number(id))));
+  }
+  await settled();
+}
+const held = () => [owned(TICKET), owned(CRYSTAL)];
+const results = () => find('node_drops')!.children.map((cell) => textOf('txt_name', cell));
+
+test('ten are paid with tickets or, one short of them, with crystals; with too little of both nothing is asked', async () => {
+  // Nine of the ten that a new player has are left.
+  await pressed('btn_1');
+  tap(360, 60);
+  await pressed('btn_close');
+  await has({ [CRYSTAL]: 999 });
+  expect([textOf('btn_1/text_price'), textOf('btn_10/text_price')]).toEqual([
+    expect.stringContaining('>9<'),
+    expect.stringContaining('>999<'),
+  ]);
+  await pressed('btn_10');
+  expect([ways.mock.calls, held()]).toEqual([[[CRYSTAL]], [9, 999]]);
+
+  await has({ [CRYSTAL]: 1000 });
+  await pressed('btn_10', 'btn_10');
+  expect([held(), faqimanager.instance.cardPoolProg]).toEqual([[9, 0], 11]);
+  // A tap brings all of it at once.
+  expect(find('btn_close')).toBeUndefined();
+  tap(360, 60);
+  expect([results().length, !!find('btn_close')]).toEqual([10, true]);
+});
+
+test('results belong to the pool that was asked, wherever the player has turned since', async () => {
+  await has({ [TICKET]: 10 });
+  await client.ask(() => {
+    press('btn_10');
+    press('text', find('tabs_pools/content')!.children[1]);
+  });
+  await settled(3);
+  expect([textOf('faqidroptips/text_price'), !!find('faqidroptips/level_pool')]).toEqual([
+    expect.stringContaining('>0<'),
+    true,
+  ]);
+  await pressed('btn_again');
+  expect(ways.mock.calls).toEqual([[TICKET]]);
+});
+
+test('an automatic run ends with what it began to pay with', async () => {
+  await has({ [TICKET]: 25, [CRYSTAL]: 5000 });
+  await pressed('btn_10');
+  tap(360, 60);
+  press('check_auto');
+  for (let i = 0; i < 4; i++) {
+    await client.ask(() => play(1.1));
+    await settled(3);
+  }
+  expect([held(), faqimanager.instance.isAuto]).toEqual([[5, 5000], false]);
+});
+
+test('a thing that no table knows shows as a riddle, and the others come', async () => {
+  const dropData = [239999, 233001, 990001, 234001].map((objectID) => ({ objectID, objectCount: 1 }));
+  eventmanager.getInstance().emit(NET_EVT.FQ_DRAW, { dropData, times: 10 });
+  await settled(3);
+  expect(results().sort()).toEqual(['神秘之物', '神秘之物', '雷纹木', '青锋匣'].sort());
+});

@@ -1,0 +1,54 @@
+import { NET_EVT } from '#data/events/eventdef';
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import { node, part, sprite } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
+import type { LimitedPool } from '#growth/instruments/pool';
+import { Server } from '#net/link/csdefmanager';
+import { nightText } from '#ui/blocks';
+import type { c_icon } from '#ui/icons/c_icon';
+import { itemIcon } from '#ui/icons/itemicon';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { lockButton } from '#ui/nodes/lockbutton';
+import { lateeffect } from '#ui/skeletons/lateeffect';
+
+/** The reward for so many draws in a pool: a tap takes it, or tells what it is. */
+export class stepcell extends basecomponent {
+  icon_reward!: c_icon;
+  node_light!: Node;
+  img_done!: Sprite;
+  txt_draws!: Label;
+  #light: lateeffect | undefined;
+
+  setData({ activity, prog, extReward }: LimitedPool, { gachaNum, rewardId, rewardNum }: LimitedPool['steps'][number]) {
+    const isWaiting = extReward.includes(gachaNum);
+    const isTaken = !isWaiting && prog >= gachaNum;
+    const icon = this.icon_reward;
+    icon.setItemId(rewardId);
+    icon.setCount(rewardNum);
+    if (isTaken) icon.gray();
+    else icon.ungray();
+    this.img_done.active = isTaken;
+    this.txt_draws.text = gachaNum;
+    this.#light ??= new lateeffect(this.node_light, 'ui_hhck_cheng');
+    this.#light.show(isWaiting);
+    icon.enableIconClick(
+      isWaiting
+        ? () => {
+            if (Server.Faqi.takeGachaExtReward(activity, gachaNum))
+              lockButton(icon.node, [NET_EVT.FQ_GET_CARDPOOL_ACTREWARD]);
+          }
+        : null,
+    );
+  }
+}
+
+export const stepCell = (): Node =>
+  node(
+    'stepcell',
+    { size: [108, 126], with: part(stepcell) },
+    itemIcon('icon_reward', { at: [0, 14], scale: 0.86 }),
+    node('node_light', { at: [0, 14], scale: 0.86 }),
+    sprite('img_done', 'ui/mark/done', { at: [0, 16], scale: 0.6 }),
+    nightText('txt_draws', '', { at: [0, -48], fontSize: 22, bold: true }),
+  );
