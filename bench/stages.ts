@@ -9,11 +9,13 @@ import { loadGame } from '#ui/testing';
 import { expectedHero } from '../assets/res/config/balance/expected';
 
 const SPEED = 220;
+const BOSS = 180;
 const [first = '1', last = first, players = '3', still] = process.argv.slice(3);
 
 const middle = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 /** The longest wait for a pick until the boss comes. */
-const wait = (picks: number[]) => Math.max(...picks.map((second, i) => second - (picks[i - 1] ?? 0)));
+const wait = (picks: number[]) =>
+  Math.max(...picks.map((second, i) => (second > BOSS ? 0 : second - (picks[i - 1] ?? 0))));
 
 /** A column: its head, what it should be, and its unit; what lies outside is marked. */
 const columns: [head: string, least: number, most: number, unit: string][] = [
@@ -33,8 +35,9 @@ console.log(
 );
 for (const { ID, chapter, map, type } of clientdb.instance.rows('map')) {
   if (type !== 1 || ID < Number(first) || ID > Number(last)) continue;
-  const { attack, life, defence, recovery } = expectedHero(ID);
-  const attr = initAttr({ 1: life, 2: attack, 3: defence, 1008: recovery, 1030: SPEED });
+  const { attack, life, defence, recovery, element } = expectedHero(ID);
+  const elements = Object.fromEntries([1012, 1013, 1014, 1015, 1016].map((id) => [id, element]));
+  const attr = initAttr({ 1: life, 2: attack, 3: defence, 1008: recovery, 1030: SPEED, ...elements });
   const battles = [];
   for (let i = 0; i < Number(players); i++) {
     const hero = { roleId: 1, level: ID, attr, beasts: beastsAt(ID) };

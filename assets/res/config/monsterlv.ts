@@ -12,10 +12,10 @@ export default table(
     number: 'hp attack def speed',
   },
   range(100).map((level) => {
-    const { attack, life, defence } = expectedHero(level);
+    const { attack, life, defence, element } = expectedHero(level);
     return {
       level,
-      hp: Math.round(attack * (1 + 0.002 * (level - 1))),
+      hp: Math.round((attack + element) * (1 + 0.002 * (level - 1))),
       attack: Math.round(TOUCH * weight(level) * life + 2.5 * defence),
       def: Math.round(0.1 * attack),
     };

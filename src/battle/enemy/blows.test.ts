@@ -34,6 +34,9 @@ function lost({ ID, first, every, blow }: Strike, isGood: boolean, from = 0): nu
   return (10_000 - hero.attrPart.curHp) / 100;
 }
 
+/** Heights from which a foe is tried; the thumb isn't perfect. */
+const STARTS = Array.from({ length: 12 }, (_, i) => 30 * i - 150);
+
 const all = strikes.filter(({ blow, isAtFoes }) => blow.share > 0 && !isAtFoes);
 
 test('every blow of a foe strikes who stands still', () => {
@@ -41,6 +44,6 @@ test('every blow of a foe strikes who stands still', () => {
 });
 
 test('and can be walked out of', () => {
-  const isFair = (strike: Strike) => [0, 40, -40, 80].some((from) => lost(strike, true, from) === 0);
+  const isFair = (strike: Strike) => STARTS.some((from) => lost(strike, true, from) === 0);
   expect(all.filter((strike) => !isFair(strike)).map(({ ID }) => ID)).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import { applyBuffs } from '#battle/buff/buffref';
 import type { EnemyBody } from '#battle/enemy/enemybody';
 import { baseentity } from '#battle/entity/baseentity';
+import { angleOf } from '#battle/world/angles';
 import type { DamageInfo } from '#battle/world/cacudamage';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { GATHER_BATTLE_TYPE, GATHER_LABEL_TYPE } from '#battle/world/gatherdefine';
@@ -123,7 +124,13 @@ export class enemy extends baseentity {
     return this.#hold > AFTER_BLOW;
   }
 
+  /** It strikes to where the hero is now. */
   override doAtk(warnTime: number): void {
+    const hero = this.battle.rolesystem.getNearestRole(this.x, this.y);
+    if (hero) {
+      this.angle = angleOf(hero.centerX - this.centerX, hero.centerY - this.centerY);
+      this.orient = hero.x < this.x ? -1 : 1;
+    }
     this.#hold = warnTime / 1000 + AFTER_BLOW;
     this.status = ATK;
   }
@@ -151,7 +158,9 @@ export class enemy extends baseentity {
   override addHp(value: number, source: baseentity | null, allowOver = false): void {
     const { attrPart } = this;
     const { baseMaxHP, curHp } = attrPart;
-    const change = Math.floor(allowOver ? value : Math.min(value, Math.max(baseMaxHP - curHp, 0)));
+    let change = allowOver ? value : Math.min(value, Math.max(baseMaxHP - curHp, 0));
+    if (change < 0) change = -this.checkBlockDamage(-change);
+    change = Math.floor(change);
     if (this.isDead() || !change) return;
     this.battle.eftsystem.flyLabel(
       this,

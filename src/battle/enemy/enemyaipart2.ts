@@ -7,15 +7,14 @@ import { ENEMY_STATUS } from '#data/commondefine';
 export class enemyaipart2 extends enemyaipart {
   /** px left. */
   maxDis = 0;
-  #aimed = false;
+  #way: number | undefined;
 
   protected move(hero: baseentity, way: number): void {
     const { bindEntity: monster } = this;
     monster.status = ENEMY_STATUS.RUN;
-    if (!this.#aimed) {
-      this.#aimed = true;
-      monster.angle = angleOf(hero.x - monster.x, hero.y - monster.y);
-    }
+    this.#way ??= angleOf(hero.x - monster.x, hero.y - monster.y);
+    monster.angle = this.#way;
+    // Read anew: in chaos it is another one.
     const { angle } = monster;
     const dirX = cosOf(angle);
     monster.orient = dirX < 0 ? -1 : 1;

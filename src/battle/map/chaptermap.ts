@@ -14,8 +14,8 @@ const END = 180;
 /** From the first and the second tide on the camera sees more. */
 const WIDER = 56;
 const WIDEST = 112;
-/** How dense the crowds are: the first ten stages lead up to it. */
-const crowdAt = (step: number) => Math.min(1.06 + 0.05 * step, 1.5 + 0.006 * step);
+/** How dense the crowds are: the first chapter leads up to it. */
+const crowdAt = (step: number) => Math.min(1.06 + 0.05 * step, 1.5 + 0.006 * step, 1.75);
 /** How many small foes a foe is worth. */
 const worthOf = { swarm: 0.7, small: 1, middle: 2.2, large: 4.5, treasure: 25, elite: 1 };
 

@@ -5,8 +5,10 @@ import { BULLET_WARN_TYPE } from '#data/commondefine';
 
 /** px that a hero keeps from danger. */
 const BODY = 20;
+/** The body that bullets touch, and a little air. */
+const HERO = 36;
 /** Seconds ahead that the way of a bullet is seen, and the steps in which it is. */
-const FORESIGHT = [0.1, 0.3, 0.5, 0.7];
+const FORESIGHT = [0.1, 0.25, 0.4, 0.55, 0.7];
 
 /** px from a place to the nearest edge of an announced blow that reaches it; below 0: it is outside. */
 export function depthIn({ x, y, angle, size, warnType }: firewarn, atX: number, atY: number): number {
@@ -25,10 +27,10 @@ export function depthIn({ x, y, angle, size, warnType }: firewarn, atX: number, 
 /** Whether a bullet is or will soon be at a place. */
 export function isOnWay({ x, y, angle, prop, secondsLeft }: bullet, atX: number, atY: number): boolean {
   const { node_bullet, span = 0 } = prop as typeof prop & { span?: number };
-  const reach = (node_bullet.radius || node_bullet.width / 2) + 2 * BODY;
+  const reach = (node_bullet.radius || node_bullet.width / 2) + HERO;
   if (!span) return secondsLeft > 0.2 && Math.hypot(atX - x, atY - y) < reach;
   return FORESIGHT.some((time) => {
     const way = span * time;
-    return Math.hypot(atX - x - cosOf(angle) * way, atY - y - sinOf(angle) * way) < reach + 12;
+    return Math.hypot(atX - x - cosOf(angle) * way, atY - y - sinOf(angle) * way) < reach;
   });
 }

@@ -36,8 +36,8 @@ export const bosses: readonly Boss[] = [
     '啸月狼王',
     'howler',
     [105, 72, 6],
-    [8000, dash(560, 14, 1100), fan(260, 90, 12, 1100), ring(10, 180, 6)],
-    [7500, dash(560, 14, 1000, { isTwice: true }), fan(290, 100, 12, 1100), rings(12, 190, 6)],
+    [8000, dash(560, 12, 1100), fan(260, 90, 12, 1100), ring(10, 180, 6)],
+    [7500, dash(560, 12, 1000, { isTwice: true }), fan(290, 100, 12, 1100), rings(12, 190, 6)],
   ),
   boss(
     '许愿老槐',
@@ -45,11 +45,11 @@ export const bosses: readonly Boss[] = [
     [46, 84, 6],
     [
       8000,
-      lines(spread(3, 32), 74, 15, 1000),
-      spot(110, 14, 1150, { beside: [-200, 200] }),
+      lines(spread(3, 32), 74, 12, 1000),
+      spot(110, 11, 1150, { beside: [-200, 200] }),
       volley(spread(7, 13), 200, 7),
     ],
-    [7000, lines(spread(5, 30), 74, 15, 1000), spot(105, 14, 1150, { rain: 14 }), fans(9, 12, 210, 7)],
+    [7000, lines(spread(5, 30), 74, 12, 1000), spot(105, 12, 1150, { rain: 14 }), fans(9, 12, 210, 7)],
   ),
   boss(
     '寒潭蛟君',
@@ -68,7 +68,7 @@ export const bosses: readonly Boss[] = [
     'furnace',
     [112, 76, 7],
     [8000, spot(105, 15, 1150, { rain: 12 }), fan(420, 48, 17, 1200), ring(12, 210, 8)],
-    [7000, spot(105, 15, 1150, { rain: 20 }), fan(440, 44, 17, 1200, { angles: [0, 120, 240] }), rings(12, 220, 8)],
+    [7000, spot(105, 15, 1150, { rain: 20 }), fan(440, 44, 17, 1200, { angles: [0, 120, 240] }), rings(10, 210, 8)],
   ),
   boss(
     '白骨将军',
@@ -86,10 +86,10 @@ export const bosses: readonly Boss[] = [
     '云阙鹤仙',
     'crane',
     [118, 70, 7],
-    [8000, volley(spread(7, 12), 260, 8), dash(700, 16, 1000, { speed: 900 }), fan(330, 110, 14, 1200)],
+    [8000, volley(spread(5, 15), 240, 8), dash(700, 16, 1000, { speed: 900 }), fan(330, 110, 14, 1200)],
     [
       7000,
-      fans(9, 11, 270, 8),
+      fans(7, 14, 240, 8),
       dash(700, 16, 950, { speed: 960, isTwice: true }),
       fan(350, 70, 15, 1100, { angles: [0, 180] }),
     ],
@@ -99,14 +99,14 @@ export const bosses: readonly Boss[] = [
     'tortoise',
     [52, 88, 8],
     [8000, spot(110, 15, 1150, { rain: 14 }), around(270, 17, 1300), volley(spread(4, 34), 160, 9, { turn: 45 })],
-    [7000, spot(105, 15, 1150, { rain: 21 }), around(310, 17, 1500), rings(14, 180, 8)],
+    [7000, spot(105, 15, 1150, { rain: 21 }), around(310, 17, 1500), rings(11, 180, 8)],
   ),
   boss(
     '雷泽鼓王',
     'drummer',
     [90, 80, 8],
     [8000, ring(12, 200, 7), spot(120, 16, 1150, { beside: [-220, 220] }), lines(spread(4, 90), 90, 16, 1100)],
-    [7000, rings(14, 210, 7), spot(110, 16, 1100, { rain: 18 }), lines(spread(8, 45), 80, 16, 1200)],
+    [7000, rings(11, 200, 7), spot(110, 16, 1100, { rain: 18 }), lines(spread(8, 45), 80, 16, 1200)],
   ),
   boss(
     '幽冥渡者',
@@ -130,7 +130,7 @@ export const bosses: readonly Boss[] = [
     'luwu',
     [112, 86, 8],
     [8000, dash(660, 17, 1000, { speed: 860 }), lines(spread(6, 60), 64, 16, 1150), fan(300, 110, 15, 1100)],
-    [7000, dash(660, 17, 950, { speed: 900, isTwice: true }), lines(spread(8, 45), 60, 16, 1100), rings(15, 220, 8)],
+    [7000, dash(660, 17, 950, { speed: 900, isTwice: true }), lines(spread(8, 45), 60, 16, 1100), rings(10, 210, 8)],
   ),
 ];
 

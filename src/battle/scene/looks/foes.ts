@@ -85,17 +85,15 @@ export const foebody: LookMaker = (sheet) => {
   };
 };
 
-/** A ball in its light, as large as what it touches; what looks where it goes is turned to its way. */
+/** A ball in its light; what looks where it goes is turned to its way. */
 const ball =
   (picture: string, isTurned: boolean): LookMaker =>
   (sheet) => {
     const stamp = sheet.picture(`bullet/${picture}`);
     const glow = sheet.picture('effect/glow');
     return (one, age, swarm) => {
-      const size = radiusOf(one) / 14;
-      swarm.put(glow, one.x, one.y, 0.5 * size, undefined, 0, CINNABAR, 0.6, shining);
-      const beat = size * (1 + 0.08 * Math.sin(14 * age));
-      swarm.put(stamp, one.x, one.y, beat, undefined, isTurned ? one.angle - 90 : 90 * age);
+      swarm.put(glow, one.x, one.y, 0.5, undefined, 0, CINNABAR, 0.6, shining);
+      swarm.put(stamp, one.x, one.y, 1 + 0.08 * Math.sin(14 * age), undefined, isTurned ? one.angle - 90 : 90 * age);
     };
   };
 

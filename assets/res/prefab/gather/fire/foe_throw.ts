@@ -6,7 +6,8 @@ import { fire } from '#battle/skill/fireprefab';
 import type { Throw } from '../../../config/balance/blows';
 import { strikesOf } from '../../../config/balance/strikes';
 
-const SIZE = 14;
+/** Only their hearts strike. */
+const SIZE = 4;
 /** Between two volleys. */
 const PAUSE = 700;
 
