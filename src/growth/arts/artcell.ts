@@ -8,22 +8,13 @@ import type { Button } from '#engine/touch/button';
 import { isReached, nextOf, priceOf, type risingtier } from '#growth/arts/risingart';
 import { wuxuemanager } from '#growth/martial/wuxuemanager';
 import { effectsOf } from '#heroes/power/attributes';
+import { effectsText } from '#heroes/power/effectstext';
 import { lacking, spendOn } from '#ui/growth/spend';
 import type { c_icon } from '#ui/icons/c_icon';
 import { stockText } from '#ui/icons/stocktext';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { playOnce } from '#ui/skeletons/playonce';
-
-/** "生命+1200" */
-export const effectText = (id: number, value: number): string =>
-  `${clientdb.instance.getEffectTypeStr(id)}+${clientdb.instance.getAttrChangeStr(id, value)}`;
-
-/** All that a row gives, two a line. */
-export const effectsText = (row: object | null): string =>
-  Object.entries(effectsOf(row))
-    .map(([id, value], i) => `${i ? ['\n', '  '][i % 2] : ''}${effectText(Number(id), value)}`)
-    .join('');
 
 /** An art that the player raises: what it gives, and the price of its next level. */
 export abstract class artcell extends basecomponent {
@@ -67,7 +58,7 @@ export abstract class artcell extends basecomponent {
     const next = isLearned ? nextOf(this.tier, id) : null;
     const mayRise = !!next && isReached(next);
     this.text_name.text = `${row.Name} (${row.lv}级)`;
-    this.text_add.text = effectsText(row);
+    this.text_add.text = effectsText(effectsOf(row));
     this.img_icon.picture = wuxuemanager.instance.getIconPath(row.code, this.folder);
     this.img_icon.grey = !isLearned;
     this.img_need.active = !isLearned;

@@ -17,7 +17,8 @@ export class artsview extends tabview {
   pages: readonly number[] = [];
 
   override receive({ pageIdx = 0 }: { pageIdx?: number }): void {
-    this.turnTo(this.pages[pageIdx] ?? this.pages[0]);
+    this.tabs_pages.markTab(pageIdx);
+    this.choose(this.pages[pageIdx]);
   }
 
   protected override turned(sysID: number): void {

@@ -1,11 +1,11 @@
 import { NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
 import { TextBase } from '#engine/text/textbase';
-import { effectText } from '#growth/arts/artcell';
 import { artpage } from '#growth/arts/artpage';
 import { rankOf } from '#growth/arts/risingart';
 import { wuxue_cell_1 } from '#growth/arts/wuxue_cell_1';
 import { wuxuemanager } from '#growth/martial/wuxuemanager';
+import { effectText } from '#heroes/power/effectstext';
 
 const { xinfa } = wuxuemanager.instance;
 

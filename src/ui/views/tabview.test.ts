@@ -87,7 +87,9 @@ test('what a page shows above the paper lies beneath it, and comes and goes with
 });
 
 test('tabs show what waits in their page; one that is closed or not there is refused, and the first opens', async () => {
-  systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.MOUNTS_LEVELUP_CONTENT, () => true);
+  const { MOUNTS_LEVELUP_CONTENT, MOUNTS_FASHION_CONTENT } = SYS_VIEW_ENUM;
+  const there = vi.spyOn(systemmanager.instance, 'isThere').mockImplementation((id) => id !== MOUNTS_FASHION_CONTENT);
+  systemmanager.instance.addRedPoint(MOUNTS_LEVELUP_CONTENT, () => true);
   ask.roleVo = () => ({ level: 1, gold: 0, diamond: 0, payDiamond: 0, hp: 0, exp: 0 });
   const view = open({ pageIdx: 1 });
   await loadsSettled();
@@ -96,4 +98,5 @@ test('tabs show what waits in their page; one that is closed or not there is ref
   expect([fly.mock.lastCall?.[0], view.tabs_pages.getCurTabIdx()]).toEqual(['未开启', 0]);
   const points = [0, 1, 2].map((tab) => view.tabs_pages.getTabButton(tab)!.store.redPoint!.active);
   expect(points).toEqual([true, false, false]);
+  there.mockRestore();
 });

@@ -32,7 +32,7 @@ export class tabview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.top_bar.setHelpCfg(this.sysID);
-    this.tabs_pages.setTabClickFunc((index) => this.#choose(this.#tabs[index]));
+    this.tabs_pages.setTabClickFunc((index) => this.choose(this.#tabs[index]));
     this.setTabs(Object.keys(systemmanager.instance.getSysByID(this.sysID)?.tab ?? {}).map(Number));
   }
 
@@ -52,22 +52,21 @@ export class tabview extends baseview {
     const systems = ids.map((id) => systemmanager.instance.getSysByID(id)!);
     const { tabs_pages: strip } = this;
     this.#tabs = ids;
-    strip.setTabTitleList(
+    this.titleTabs(
       systems.map(({ name }) => name),
-      0,
       systems.map(({ level }) => level),
     );
     ids.forEach((id, index) => {
       if (!systemmanager.instance.isThere(id)) strip.setBtnTabShowGray(index, true, text(107008));
     });
-    strip.node.x = Math.min(0, strip.node.width / 2 - TABS_FROM);
     this.updateRedPoint();
   }
 
-  /** Shows a page, even one that is locked or has no tab here. */
-  protected turnTo(sysID: number): void {
-    this.tabs_pages.markTab(this.#tabs.indexOf(sysID));
-    this.#choose(sysID);
+  /** Few tabs begin on the left. */
+  protected titleTabs(titles: readonly (string | number)[], levels?: readonly (number | undefined)[]): void {
+    const { tabs_pages: strip } = this;
+    strip.setTabTitleList(titles, 0, levels);
+    strip.node.x = Math.min(0, strip.node.width / 2 - TABS_FROM);
   }
 
   /** Shows the chosen page's news. */
@@ -91,7 +90,8 @@ export class tabview extends baseview {
     return systemmanager.instance.isRedPoint(sysID);
   }
 
-  #choose(sysID: number): void {
+  /** Shows a page, even one that is locked or has no tab here. */
+  protected choose(sysID: number): void {
     const old = this.#pages.get(this.#chosen);
     if (old) turn(old, false);
     this.#chosen = sysID;

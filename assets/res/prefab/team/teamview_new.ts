@@ -6,9 +6,10 @@ import { gearSlot } from '#equipment/pieces/gearslot';
 import { artSlot, artslot } from '#growth/arts/artslot';
 import { bag } from '#growth/character/bag';
 import { entrances } from '#growth/character/entrances';
+import { powerRibbon } from '#growth/character/powerribbon';
 import { teamviewnew } from '#growth/character/teamviewnew';
 import { hero } from '#main/rolemodel/rolemodel';
-import { colour, heading, iconButton, nightText, smallJadeButton } from '#ui/blocks';
+import { smallJadeButton } from '#ui/blocks';
 import { moonGate } from '#ui/growth/moongate';
 import { pxlistview } from '#ui/lists/pxlistview';
 
@@ -18,21 +19,6 @@ const slots = () =>
     'node_slots',
     {},
     ...Array.from({ length: 8 }, (_, i) => gearSlot({ at: [i % 2 ? 294 : -294, 428 - 108 * Math.floor(i / 2)] })),
-  );
-
-const power = () =>
-  sprite(
-    'node_power',
-    'ui/title/ribbon',
-    { at: [0, 40], size: [316, 84] },
-    heading('', 101033, { at: [-80, 1], fontSize: 28, color: colour.straw }),
-    nightText('text_power', '', { at: [14, 1], size: [116, 50], fontSize: 38, bold: true, color: colour.straw }),
-    iconButton(
-      'btn_info',
-      'ui/pill/dark',
-      { at: [106, 1], size: [44, 44] },
-      nightText('', 'i', { fontSize: 26, bold: true, color: colour.straw }),
-    ),
   );
 
 const arrow = (name: string, side: 'left' | 'right', x: number) =>
@@ -68,7 +54,7 @@ const stage = () =>
       artSlot(part(artslot, { place: 0 }), [-202, 42], 5),
       artSlot(part(artslot, { place: 1 }), [202, 42], 4),
     ),
-    power(),
+    powerRibbon([0, 40]),
     node('node_foot', {}, strip()),
   );
 

@@ -1,0 +1,3 @@
+import { fashionPage } from '#assets/res/prefab/fashion/layer_fashion_info';
+
+export default () => fashionPage('layer_wing_fashion');

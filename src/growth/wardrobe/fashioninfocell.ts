@@ -1,0 +1,76 @@
+import { clientdb } from '#data/tables/clientdb';
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import type { fashiondata } from '#growth/fashion/fashiondata';
+import { fashionmanager } from '#growth/fashion/fashionmanager';
+import { effectsText } from '#heroes/power/effectstext';
+import { Server } from '#net/link/csdefmanager';
+import type { c_icon } from '#ui/icons/c_icon';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { lockButton } from '#ui/nodes/lockbutton';
+import { lightMarks } from '#ui/nodes/marks';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { uihelper } from '#ui/uihelper';
+
+const fashions = fashionmanager.instance;
+const tips = tipsmanager.instance;
+
+/** A fashion, and what the player can do with it. */
+export class fashioninfocell extends basecomponent {
+  icon_fashion!: c_icon;
+  img_row!: Sprite;
+  img_install!: Sprite;
+  text_name!: Label;
+  text_eft!: Label;
+  text_way!: Label;
+  node_star!: Node;
+  btn_active!: Button;
+  btn_off!: Button;
+  btn_on!: Button;
+  btn_star!: Button;
+  #fashion!: fashiondata;
+  #chosen = (_fashion: fashiondata): void => {};
+
+  override onLoad(): void {
+    super.onLoad();
+    this.icon_fashion.setNoClicking();
+    this.onPress(this.node, () => this.#chosen(this.#fashion));
+    this.onPress(this.btn_active, () => tips.showTip('prefab/fashion/fashionactivetip', this.#fashion));
+    this.onPress(this.btn_star, () => tips.showTip('prefab/fashion/fashionstartip', this.#fashion));
+    this.onPress(this.btn_on, () => {
+      if (Server.Fashion.useFashion(this.#fashion.baseID)) lockButton(this.btn_on, ['FASHION_USE']);
+    });
+    this.onPress(this.btn_off, () => {
+      if (Server.Fashion.takeOff(this.#fashion.baseID)) lockButton(this.btn_off, ['FASHION_OFF']);
+    });
+  }
+
+  setData(fashion: fashiondata): void {
+    this.#fashion = fashion;
+    const { isActive, isEquipped, quality, star } = fashion;
+    this.icon_fashion.setItem(fashion);
+    this.text_name.text = fashion.getBase().name;
+    this.text_name.color = uihelper.instance.getLabelColorByQuality(quality);
+    this.text_eft.text = effectsText(fashion.getStarAttrByLv(star));
+    lightMarks(this.node_star, star, uihelper.instance.getFashionStarRes(star));
+    const canPay = !clientdb.instance.lackOf(clientdb.instance.getFashionActiveCostListByBaseId(fashion.baseID));
+    this.img_install.active = this.btn_off.active = isActive && isEquipped;
+    this.btn_on.active = isActive && !isEquipped;
+    this.btn_star.active = isActive && !fashion.isMaxStarLevel;
+    this.btn_active.active = !isActive && canPay;
+    this.text_way.active = !isActive && !canPay;
+    uihelper.instance.addRedPoint(this.btn_star.node, { x: 60, y: 22 }, 1, (point) => {
+      point.active = fashions.isCanStarByFashion(fashion);
+    });
+  }
+
+  setCallBack(chosen: (fashion: fashiondata) => void): void {
+    this.#chosen = chosen;
+  }
+
+  setSelect(on: boolean): void {
+    this.img_row.picture = `ui/row/${on ? 'chosen' : 'light'}`;
+  }
+}
