@@ -58,6 +58,12 @@ test('currencies have the counts of the role record', () => {
   expect(player.getFaceFrameID()).toBe(1);
 });
 
+test('a level beyond all tables counts as the highest one', () => {
+  enter();
+  player.updateRoleData({ level: 1e308 });
+  expect([popups, player.getLevel()]).toEqual([[['level']], db.getMaxRoleLevel()]);
+});
+
 test('levels in quick succession are announced together', () => {
   enter();
   player.updateRoleData({ level: 5, exp: 3 });

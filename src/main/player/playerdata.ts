@@ -111,8 +111,9 @@ export class playerdata extends drawdata {
   getSex(): SEX_TYPE {
     return this.getRoleVo().sex ?? SEX_TYPE.GIRL;
   }
+  /** At most the highest that the tables know. */
   getLevel(): number {
-    return this.getRoleVo().level ?? 1;
+    return Math.min(this.getRoleVo().level ?? 1, this.getMaxRoleLevel() || Number.POSITIVE_INFINITY);
   }
   getExp(): number {
     return this.#role.exp ?? 0;
