@@ -1,0 +1,40 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import buyalive from '#assets/res/prefab/onhook/buyalive';
+import { startClient, type TestClient } from '#channel/testclient';
+import { engine, play } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { find, press } from '#engine/testing';
+import { Label } from '#engine/text/label';
+import { playerdata } from '#main/player/playerdata';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
+
+let client: TestClient;
+const shops: number[] = [];
+
+beforeAll(async () => {
+  client = await startClient();
+  obtainmanager.instance.showObtainTip = (id) => void shops.push(id);
+  await client.enter('lin');
+});
+afterAll(() => client.end());
+
+test('stamina is bought until the diamonds end, and so often a day', async () => {
+  engine.run(node('scene', { at: [360, 640] }, instantiate(buyalive)));
+  play(0.5);
+  const buy = async () => {
+    await client.ask(() => press('btn_buy'));
+    play(0.1);
+    const left = find('label_surplus')!.getComponent(Label)!.text;
+    return [playerdata.instance.getAlive(), playerdata.instance.getDiamond(), left];
+  };
+  for (let i = 1; i < 5; i++) await buy();
+  // The last hundred.
+  expect(await buy()).toEqual([190, 0, '今日剩余购买次数：5']);
+  expect(await buy()).toEqual([190, 0, '今日剩余购买次数：5']);
+  expect(shops).toEqual([43002]);
+
+  await client.ask(() => client.servers.control.give('lin', 43002, 1000));
+  for (let i = 0; i < 5; i++) await buy();
+  expect(await buy()).toEqual([290, 500, '今日剩余购买次数：0']);
+  expect(client.says).toEqual(['今日购买次数已达到上限！']);
+});

@@ -1,0 +1,59 @@
+import { commondefine } from '#data/commondefine';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import { lacking, spendOn } from '#ui/growth/spend';
+import type { c_icon } from '#ui/icons/c_icon';
+import type { pricetag } from '#ui/icons/pricetag';
+import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/onhook/buyalive': buyalive;
+  }
+}
+
+const settingOf = (name: string) => Number(clientdb.instance.getCtrlCfgValueByName(name));
+
+/** Stamina for diamonds, so many times a day. */
+export class buyalive extends basetip {
+  icon_item!: c_icon;
+  label_count!: Label;
+  label_surplus!: Label;
+  price_buy!: pricetag;
+  btn_buy!: Button;
+  readonly #cost = { itemId: settingOf('role_hp_buy_item'), need: settingOf('role_hp_buy_item_num') };
+
+  override onLoad(): void {
+    super.onLoad();
+    this.icon_item.setItemId(commondefine.ITEM_HP);
+    this.label_count.text = `x${settingOf('role_hp_buy_num')}`;
+    spendOn(this.btn_buy, {
+      allowed: () => {
+        if (!this.#left) tipsmanager.instance.refuse('今日购买次数已达到上限！');
+        return this.#left > 0;
+      },
+      costs: () => [this.#cost],
+      send: () => Server.Player.buyHp(),
+      answers: [NET_EVT.PLAYER_BUY_HP],
+    });
+    this.redrawOn(NET_EVT.PLAYER_BUY_HP, UI_EVT.PLAYER_UPDATE_MSG);
+  }
+
+  override redraw(): void {
+    this.label_surplus.text = text(203736, this.#left);
+    this.price_buy.show(this.#cost);
+    this.btn_buy.node.getComponent(Sprite)!.grey = !this.#left || lacking([this.#cost]) !== undefined;
+  }
+
+  /** Purchases that today still allows. */
+  get #left(): number {
+    return Math.max(0, settingOf('role_hp_buy_time') - playerdata.instance.getAliveCounter());
+  }
+}
