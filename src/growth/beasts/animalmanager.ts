@@ -22,6 +22,8 @@ export class animalmanager {
   /** What players have caught of late. */
   catchNotice: readonly CatchNotice[] = [];
   #selected = 0;
+  /** The tab of the beast view to which the player comes back. */
+  pageIndex = 0;
 
   // --- what the server tells
 
@@ -56,9 +58,9 @@ export class animalmanager {
   getAnimalById(id: number): animaldata | undefined {
     return this.#beasts.get(id);
   }
-  /** The one that the training view shows. */
+  /** The one that the training view shows: the best one until one is chosen. */
   get selAnimal(): animaldata | undefined {
-    return this.getAnimalById(this.#selected);
+    return this.getAnimalById(this.#selected) ?? this.animalList[0];
   }
   set selAnimal(beast: animaldata) {
     this.#selected = beast.baseID;
@@ -82,19 +84,25 @@ export class animalmanager {
   getCatchTimes(): number {
     return this.#catches.fields.catchCount;
   }
+  /** Server time from which a catch is free again. */
+  get freeFrom(): number {
+    return this.reflushTime && this.reflushTime + (Number(db.getCtrlCfgValueByName('animal_draw_free_time')) || 86400);
+  }
   isFreeCatch(): boolean {
-    const wait = Number(db.getCtrlCfgValueByName('animal_draw_free_time')) || 86400;
-    return !this.reflushTime || this.reflushTime + wait <= ask.serverTime();
+    return this.freeFrom <= ask.serverTime();
   }
   isCanCatch(): boolean {
     const cages = db.getDataByID(Number(db.getCtrlCfgValueByName('animal_draw_item')));
     return this.isFreeCatch() || (cages?.getCount() ?? 0) > 1;
   }
 
+  /** The player's level that opens a place in battle. */
+  getPosLevel(pos: number): number {
+    return Number(db.getCtrlCfgValueByName('openlv_animal_go_into_battle').split(';')[pos - 1]);
+  }
   /** The place is open and empty, and an activated beast has none. */
   isCanEquioAnimal(pos: number): boolean {
-    const levels = db.getCtrlCfgValueByName('openlv_animal_go_into_battle').split(';').map(Number);
-    if (levels[pos - 1] > systemmanager.instance.playerLevel || this.getPosAnimal(pos)) return false;
+    if (this.getPosLevel(pos) > systemmanager.instance.playerLevel || this.getPosAnimal(pos)) return false;
     return this.#beasts.all.some((beast) => beast.isActive && !beast.pos);
   }
 }

@@ -1,7 +1,7 @@
 import { arsenal } from '#battle/picks/arsenal';
-import type { animaldata } from '#growth/beasts/animaldata';
 import { animalmanager } from '#growth/beasts/animalmanager';
-import { isCanActive, isCanLevel, isCanSoul, isCanUpStar } from '#growth/beasts/nextstep';
+import { isCanActive } from '#growth/beasts/nextstep';
+import { isCanTrain, training } from '#growth/beasts/waiting';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { features } from '#main/features';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -15,17 +15,9 @@ arsenal.beasts = beasts;
 features.beasts = () => [1, 2].map((pos) => beasts.getPosAnimal(pos)?.getBase().code2 ?? '');
 petcalculatemanager.instance.addSource(() => beasts.getAttr());
 
-/** Pages of the training view, which shows one beast. */
-const training: [page: number, canGrow: (beast: animaldata) => boolean][] = [
-  [ID.ANIMAL_LEVELUP_CONTENT, isCanLevel],
-  [ID.ANIMAL_SOUL_CONTENT, isCanSoul],
-  [ID.ANIMAL_UPSTAR_CONTENT, isCanUpStar],
-];
 for (const [page, canGrow] of training) {
   systems.addRedPoint(page, () => !!beasts.selAnimal && canGrow(beasts.selAnimal));
 }
-const isCanTrain = (beast: animaldata) => training.some(([page, canGrow]) => systems.isOpenSys(page) && canGrow(beast));
-
 systems.addRedPoint(ID.ANIMAL_ACTIVE_CONTENT, () => beasts.animalList.some(isCanActive));
 systems.addRedPoint(ID.ANIMAL_CATCH_CONTENT, () => beasts.isCanCatch());
 systems.addRedPoint(

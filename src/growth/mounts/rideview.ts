@@ -8,6 +8,7 @@ import { powerPlate, type powerplate } from '#heroes/power/powerplate';
 import { hero, rolemodel } from '#main/rolemodel/rolemodel';
 import { GATE, moonGate } from '#ui/growth/moongate';
 import { growing, type pedestal } from '#ui/growth/pedestal';
+import { latemodel } from '#ui/skeletons/latemodel';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { tabView, tabview } from '#ui/views/tabview';
 
@@ -21,12 +22,13 @@ export class rideview extends tabview {
   node_role!: Node;
   power_ride!: powerplate;
   ride!: Ride;
-  /** Of the look that is wanted; one that comes later than a newer wish is dropped. */
-  #code = '';
+  #model!: latemodel;
 
   override onLoad(): void {
     super.onLoad();
-    const { leveled, raised } = this.ride;
+    const { leveled, raised, create } = this.ride;
+    this.#model = new latemodel(this.node_ride, create);
+    this.#preview({ showSuit: false });
     this.redrawOn(raised, FASHION_ACTIVE, FASHION_SUIT_ACTIVE);
     this.addEvt(leveled, () => {
       this.pedestal_ride.grow();
@@ -49,14 +51,14 @@ export class rideview extends tabview {
   }
 
   protected override turned(page: number): void {
-    if (page !== this.ride.fashionPage || !this.#code) this.#preview({ showSuit: false });
+    if (page !== this.ride.fashionPage) this.#preview({ showSuit: false });
   }
 
   #preview({ showSuit, showFashionList = [], selFashion }: FashionPreview): void {
     this.node_role.active = showSuit;
     this.node_ride.active = !showSuit;
     if (showSuit) this.#dress(showFashionList);
-    else this.#show(selFashion?.getBase().code ?? this.#worn());
+    else this.#model.show(selFashion?.getBase().code ?? this.#worn());
   }
 
   #dress(looks: readonly (number | undefined)[]): void {
@@ -71,16 +73,6 @@ export class rideview extends tabview {
     const { fashion } = this.ride.manager.kind;
     const look = fashions.getFashionByType(fashion) ?? fashions.getFashionById(fashions.getBaseFashionID(fashion)!);
     return look!.getBase().code;
-  }
-
-  #show(code: string): void {
-    if (code === this.#code) return;
-    this.#code = code;
-    this.ride.create(code, (parts) => {
-      if (!this.valid || code !== this.#code) return;
-      this.node_ride.destroyChildren();
-      for (const one of parts) if (one) this.node_ride.add(one).setAnimation(0, 'wait', true);
-    });
   }
 }
 

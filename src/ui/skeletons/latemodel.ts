@@ -1,0 +1,29 @@
+import type { Node } from '#engine/node';
+import { type PairCreated, spinemanager } from '#ui/skeletons/spinemanager';
+
+/** Who stands at a place: one model at a time. One that comes later than a newer wish is dropped. */
+export class latemodel {
+  #code = '';
+
+  constructor(
+    readonly parent: Node,
+    readonly create: (code: string, created: PairCreated) => void,
+  ) {}
+
+  /** Nobody without a code. */
+  show(code: string): void {
+    if (code === this.#code) return;
+    this.#code = code;
+    if (!code) this.parent.destroyChildren();
+    else {
+      this.create(code, (parts) => {
+        if (!this.parent.valid || code !== this.#code) return;
+        this.parent.destroyChildren();
+        for (const one of parts) if (one) this.parent.add(one).setAnimation(0, 'wait', true);
+      });
+    }
+  }
+}
+
+export const lateBeast = (parent: Node): latemodel =>
+  new latemodel(parent, (code, created) => spinemanager.instance.createAnimal(code, (made) => created([made, null])));
