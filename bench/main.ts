@@ -9,7 +9,7 @@ const line = (what: string, value: string) => console.log(`${what.padEnd(58)} ${
 
 line('battle step, 200 foes, 300 bullets, no screen (at most 1 ms)', `${(await battleStep()).toFixed(3)} ms`);
 line('popup of 100 nodes and 50 texts, no screen (at most 2 ms)', `${popupOpening().toFixed(3)} ms`);
-line('all tables, against plain parsing (at most 4 times)', `${(await tableLoading()).toFixed(1)} times`);
+line('all tables at the login, against parsing (at most 4 times)', `${(await tableLoading()).toFixed(1)} times`);
 if (!findChromium()) console.log('Left out what needs a browser: no Chromium on the path or in the setting CHROMIUM.');
 else {
   const frame = await drawing();

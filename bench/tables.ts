@@ -7,7 +7,7 @@ import { median } from './measure';
 const RUNS = 300;
 const modules = import.meta.glob<unknown>(['/assets/res/config/*.{json,ts}', '!**/*.test.ts'], { import: 'default' });
 
-/** Loading and regrouping all registered tables, as a multiple of plain parsing of the same files. */
+/** What all registered tables cost at the login, as a multiple of plain parsing of the same files. */
 export async function tableLoading(): Promise<number> {
   const contents = new Map<string, string>();
   for (const [path, load] of Object.entries(modules)) {

@@ -2,10 +2,11 @@ import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { onRoleEnd } from '#data/records/roleend';
 import { readColumns } from '#data/tables/columns';
-import { companions, type Derivation, derivations, lasting } from '#data/tables/derive';
+import { companions, type Derivations, derivations, lasting } from '#data/tables/derive';
 import { type ExtraReward, extrarewards } from '#data/tables/extrarewards';
 import { lookups } from '#data/tables/lookups';
 import { files, keys, registered, type Table } from '#data/tables/tables';
+import { late } from '#data/tables/tablestore';
 import { texts } from '#engine/prefab';
 import { AssetType, resmanager } from '#startup/resmanager';
 
@@ -15,13 +16,16 @@ interface Registration {
   name: string;
   path: string;
   key: string | undefined;
-  derive: Derivation | undefined;
+  /** Tables made from it. */
+  derived: Derivations;
   /** Its cells never stand for texts. */
   plain: boolean;
 }
 
 /** Tables whose numbers never stand for texts. */
 const numeric = new Set(['rollName', 'effect']);
+
+type Rows = () => Table<object> | null;
 
 /** Foes of the formation battles; the stages have a table of their own. */
 type Monsters = Table<Record<string, number>>;
@@ -54,8 +58,8 @@ export class clientdb extends lookups {
     }
   }
 
-  addConfigCache(name: string, path: string, key?: string, derive?: Derivation, plain = false): void {
-    this.#registrations.push({ name, path, key, derive, plain });
+  addConfigCache(name: string, path: string, key?: string, derived: Derivations = {}, plain = false): void {
+    this.#registrations.push({ name, path, key, derived, plain });
   }
 
   getLoadConfigCount(): number {
@@ -71,40 +75,38 @@ export class clientdb extends lookups {
   /** `onEach` is told every table, missing ones too, by its position in the list. */
   loadConfig(_owner: unknown, onEach?: (position: string, error: Error | null) => void): void {
     this.#registrations.forEach((registration, position) => {
-      const { name, path, key, derive, plain } = registration;
-      this.#read(path, key, plain, (table, error) => {
-        this.tables.set(name, table);
-        this.#extra.renew(name);
+      const { name, path, key, plain } = registration;
+      this.#read(path, key, plain, (rows, error) => {
         const companion = companions[name];
         if (companion)
           this.#read(`config/${companion}`, undefined, numeric.has(companion), (other) =>
-            this.#derive(registration, other),
+            this.#store(registration, rows, other),
           );
-        else if (derive) this.#derive(registration);
+        else this.#store(registration, rows);
         onEach?.(String(position), error);
       });
     });
   }
 
-  #derive({ name, derive }: Registration, other: Table<object> | null = null): void {
-    for (const [made, table] of Object.entries(derive?.(this.getData(name) ?? {}, other ?? {}) ?? {})) {
-      this.tables.set(made, table);
+  #store({ name, derived }: Registration, rows: Rows, other: Rows = () => null): void {
+    const isSource = Object.keys(derived).length > 0 && !lasting.has(name);
+    if (!isSource) this.tables.set(name, rows);
+    for (const [made, make] of Object.entries(derived)) {
+      this.tables.set(
+        made,
+        late(() => make(rows() ?? {}, other() ?? {})),
+      );
     }
-    if (!lasting.has(name)) this.tables.delete(name);
+    this.#extra.renew(name);
   }
 
-  /** The file's rows, or null; the file itself is let go again. */
-  #read(
-    path: string,
-    key: string | undefined,
-    plain: boolean,
-    done: (table: Table<object> | null, error: Error | null) => void,
-  ): void {
+  /** The file's rows, made of it when they are first asked for, or null. */
+  #read(path: string, key: string | undefined, plain: boolean, done: (rows: Rows, error: Error | null) => void): void {
     const file = path.toLowerCase();
     resmanager.instance.loadResource(AssetType.JsonAsset, file, (error, asset) => {
-      const table = asset && this.#convert(asset.data, key, plain);
       if (asset) resmanager.instance.removeResource(AssetType.JsonAsset, file);
-      done(table, error);
+      const rows = late(() => asset && this.#convert(asset.data, key, plain));
+      done(rows, error);
     });
   }
 
@@ -126,12 +128,14 @@ export class clientdb extends lookups {
   // --- texts: their files are loaded by the login and the loading screen
 
   loadTextNode(): void {
-    this.tables.set('textnode', this.loadJsonConfig('config/textnode', '', true));
+    const table = this.loadJsonConfig('config/textnode', '', true);
+    this.tables.set('textnode', () => table);
     texts.of = (id) => this.getTextByID(id);
   }
 
   loadConfigTextNode(): void {
-    this.tables.set('configtextnode', this.loadJsonConfig('config/configtextnode', '', true));
+    const table = this.loadJsonConfig('config/configtextnode', '', true);
+    this.tables.set('configtextnode', () => table);
   }
 
   // --- monsters of the formation battles: a table for each million of ids
@@ -142,8 +146,8 @@ export class clientdb extends lookups {
     let left = missing.length;
     if (!left) done?.();
     for (const name of missing) {
-      this.#read(`config/${name}`, undefined, false, (table) => {
-        this.#monsters.set(name, table as Monsters | null);
+      this.#read(`config/${name}`, undefined, false, (rows) => {
+        this.#monsters.set(name, rows() as Monsters | null);
         if (--left === 0) done?.();
       });
     }
@@ -160,7 +164,7 @@ export class clientdb extends lookups {
   /** Tables by name, stored as they come. */
   setServerCfg(tables: object): void {
     for (const [name, table] of Object.entries(tables)) {
-      this.tables.set(name, table);
+      this.tables.set(name, () => table);
       this.#serverTables.add(name);
       this.#extra.renew(name);
     }

@@ -1,6 +1,7 @@
 import { ask } from '#data/ask';
-import { derivations } from '#data/tables/derive';
-import type { Table } from '#data/tables/tables';
+import { rewarding } from '#data/tables/derive';
+import type { Table, Tables } from '#data/tables/tables';
+import type { LateTables } from '#data/tables/tablestore';
 import { momentSeconds } from '#data/tools/calendar';
 import { clone } from '#data/tools/clone';
 import { wallTime } from '#engine/time/scheduler';
@@ -25,7 +26,7 @@ export class extrarewards {
   readonly #loaded = new Map<string, Table<Lists>>();
   #cancel: (() => void) | undefined;
 
-  constructor(readonly tables: Map<string, unknown>) {}
+  constructor(readonly tables: LateTables) {}
 
   /** Another table has taken the place of one: it gets the rewards too, and stays when they end. */
   renew(name: string): void {
@@ -40,7 +41,7 @@ export class extrarewards {
 
   #apply(): void {
     this.#cancel?.();
-    for (const [name, table] of this.#loaded) this.tables.set(name, table);
+    for (const [name, table] of this.#loaded) this.tables.set(name, () => table);
     const now = ask.serverTime();
     let next = Number.POSITIVE_INFINITY;
     for (const reward of this.#list) {
@@ -50,8 +51,8 @@ export class extrarewards {
       for (const bound of [start, end]) if (bound > now) next = Math.min(next, bound - now);
     }
     if (this.#loaded.has('mapdata')) {
-      const { maprewarddata } = derivations.mapdata(this.tables.get('mapdata') as Table<Lists>, {});
-      this.tables.set('maprewarddata', maprewarddata);
+      const shown = rewarding(this.tables.get('mapdata')?.() as Tables['mapdata']);
+      this.tables.set('maprewarddata', () => shown);
     }
     if (next < Number.POSITIVE_INFINITY) this.#cancel = wallTime.after(next, () => this.#apply());
   }
@@ -74,7 +75,7 @@ export class extrarewards {
 
   /** Changes copies of the rows that have this value. */
   #change(name: string, column: string, value: number, change: (row: Lists) => void): void {
-    const table = this.tables.get(name) as Table<Lists> | null | undefined;
+    const table = this.tables.get(name)?.() as Table<Lists> | null | undefined;
     if (!table) return;
     const loaded = this.#loaded.get(name) ?? table;
     this.#loaded.set(name, loaded);
@@ -84,6 +85,6 @@ export class extrarewards {
       rows[key] = row === loaded[key] ? clone(row) : row;
       change(rows[key]);
     }
-    this.tables.set(name, rows);
+    this.tables.set(name, () => rows);
   }
 }

@@ -5,16 +5,28 @@ import { clone } from '#data/tools/clone';
 export type Entry<T> = T extends readonly (infer Item)[] ? Item : T extends object ? T[keyof T] : never;
 type Key = string | number;
 
+/** Tables by name, each made when it is first asked for. */
+export type LateTables = Map<string, () => unknown>;
+
+/** Makes it at the first call; later calls answer the same. */
+export function late<T>(make: () => T): () => T {
+  let made: { thing: T } | undefined;
+  return () => {
+    made ??= { thing: make() };
+    return made.thing;
+  };
+}
+
 /** All tables by name. Rows are shared and must not be changed, unless a look-up says that it gives a copy. */
 export class tablestore {
-  protected readonly tables = new Map<string, unknown>();
+  protected readonly tables: LateTables = new Map();
 
   /** A whole table, named as it was registered. */
   getData<Name extends keyof Tables>(name: Name): Tables[Name] | null;
   // biome-ignore lint/suspicious/noExplicitAny: tables that only the server sends
   getData(name: string): any;
   getData(name: string): unknown {
-    return this.tables.get(name) ?? null;
+    return this.tables.get(name)?.() ?? null;
   }
 
   /** A copy of a row, or of one entry of it. */
