@@ -27,7 +27,7 @@ export default table(
       quality: 5,
       suitId: one.thing.suit ? 1000 + one.thing.suit : 0,
       chipId: 180001 + i,
-      obtainWay: [45],
+      obtainWay: [45, 71],
       baseEffect1: attribute,
       baseValue1: part(attribute, worth.base),
       baseStarGrow1: part(attribute, worth.star),

@@ -8,6 +8,6 @@ export default table(
     name: `${nameOf(one)}碎片`,
     code: codeOf(one),
     quality: 5,
-    obtainWay: [45],
+    obtainWay: [45, 71],
   })),
 );

@@ -2,7 +2,7 @@ import { basedata } from '#data/records/basedata';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import type { petdata } from '#heroes/hero/petdata';
-import { type AttributeMap, effectsOf, initAttr, setTypeAttr } from '#heroes/power/attributes';
+import { type AttributeMap, type AttributesByID, effectsOf, initAttr, sumByID } from '#heroes/power/attributes';
 import type { TreasureRecord } from '#net/link/protocol';
 
 /** A treasure, the player's own or one that isn't composed yet. */
@@ -39,17 +39,16 @@ export class treasuredata extends basedata<Row<'treasure'>> {
     return this.#star;
   }
 
+  /** With its stars: for every hero, or what one hero gets besides. */
+  worth(whose: 'base' | 'only'): AttributesByID {
+    const grown = effectsOf(this.#row, `${whose}Effect`, `${whose}StarGrow`);
+    const first = Object.entries(effectsOf(this.#row, `${whose}Effect`, `${whose}Value`));
+    return Object.fromEntries(first.map(([id, value]) => [id, value + this.#star * grown[Number(id)]]));
+  }
+
   /** What it gives a hero; one hero gets more. */
   getAttr(hero: petdata): AttributeMap {
-    const sum = initAttr();
-    const add = (pair: 'base' | 'only') => {
-      const grown = effectsOf(this.#row, `${pair}Effect`, `${pair}StarGrow`);
-      for (const [id, value] of Object.entries(effectsOf(this.#row, `${pair}Effect`, `${pair}Value`))) {
-        setTypeAttr(sum, value + this.#star * grown[Number(id)], Number(id));
-      }
-    };
-    add('base');
-    if (this.#row.petOnly === hero.getBase().ID) add('only');
-    return sum;
+    const isOwner = this.#row.petOnly === hero.getBase().ID;
+    return initAttr(sumByID(this.worth('base'), isOwner ? this.worth('only') : {}));
   }
 }

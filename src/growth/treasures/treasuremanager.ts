@@ -3,6 +3,7 @@ import { owned } from '#data/records/owned';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
+import type { Cost } from '#data/tools/costs';
 import { treasuredata } from '#growth/treasures/treasuredata';
 import { treasurefragment } from '#growth/treasures/treasurefragment';
 import type { petdata } from '#heroes/hero/petdata';
@@ -70,20 +71,24 @@ export class treasuremanager {
   isOpenTreasureRecruit(): boolean {
     return systemmanager.instance.playerLevel >= Number(db.getCtrlCfgValueByName('open_lv_fabao_draw'));
   }
-  isCanActive(typeID: number): boolean {
-    const treasure = this.getTreasureByTypeID(typeID);
-    const { chipId, compoundNum } = treasure.getBase();
-    return !treasure.isActive() && this.getTreasureFragmentByTypeID(chipId).getCount() >= compoundNum;
-  }
-  isCanUpgrade(treasure: treasuredata): boolean {
-    if (!treasure.isActive() || treasure.getLevel() >= TOP_STAR) return false;
+  /** What making it costs, or its next star; nothing more for a complete one. */
+  priceOf(treasure: treasuredata): Cost[] {
     const row = treasure.getBase();
+    if (!treasure.isActive()) return [{ itemId: row.chipId, need: row.compoundNum }];
+    if (treasure.getLevel() >= TOP_STAR) return [];
     const next = `${treasure.getLevel() + 1}` as '1';
-    const price = [
+    return [
       { itemId: row.chipId, need: row[`starCostChipNum${next}`] },
       { itemId: commondefine.ITEM_GOLD, need: row[`starCostGoldNum${next}`] },
     ];
-    return !db.lackOf(price);
+  }
+  isCanActive(typeID: number): boolean {
+    const treasure = this.getTreasureByTypeID(typeID);
+    return !treasure.isActive() && !db.lackOf(this.priceOf(treasure));
+  }
+  isCanUpgrade(treasure: treasuredata): boolean {
+    const price = this.priceOf(treasure);
+    return treasure.isActive() && price.length > 0 && !db.lackOf(price);
   }
   isRedPoint(): boolean {
     return db

@@ -96,7 +96,7 @@ export const tips = {
   showArtifactExploreTip: takes('prefab/artifact/artifactexploretip'),
   showArtifactExploreChooseTip: opens('prefab/bounty/bountychoosetip', (key: unknown, index: number, choose: unknown, callback: unknown) => ({ key, index, choose, callback })),
   showTreasureSuitTip: takes('prefab/treasure/treasuresuittip'),
-  showTreasureTip: opens('prefab/treasure/treasuretip', (treasure: unknown, isShowUp?: boolean) => ({ treasure, isShowUp })),
+  showTreasureTip: opens('prefab/treasure/treasuretip', (treasure: Opening<'prefab/treasure/treasuretip'>['treasure'], isShowUp?: boolean) => ({ treasure, isShowUp })),
   showFaQiSelTips: opens('prefab/faqi/faqiseltips', (call?: Call<number>, battleType?: number) => ({ call, battleType })),
   showEquptInfo: opens('prefab/faqi/faqiequipinfotips', (faqiId: number, isShow?: number) => ({ faqiId, isShow })),
   showCardPoolLv: opens('prefab/faqi/faqiupstarcardpool'),

@@ -1,0 +1,64 @@
+import type { Node } from '#engine/node';
+import type { ProgressBar } from '#engine/picture/progressbar';
+import type { Sprite } from '#engine/picture/sprite';
+import { node, type Place, part, sprite } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
+import { treasuremanager } from '#growth/treasures/treasuremanager';
+import { bar, colour, paperText } from '#ui/blocks';
+import type { c_icon } from '#ui/icons/c_icon';
+import { itemIcon } from '#ui/icons/itemicon';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { uihelper } from '#ui/uihelper';
+
+const treasures = treasuremanager.instance;
+
+/** A treasure with its stars, or how many of its fragments the player has. */
+export class treasureplace extends basecomponent {
+  icon_treasure!: c_icon;
+  img_compose!: Sprite;
+  bar_chips!: ProgressBar;
+  text_count!: Label;
+
+  show(typeID: number): void {
+    const { icon_treasure: icon } = this;
+    const treasure = treasures.getTreasureByTypeID(typeID);
+    const { chipId, compoundNum } = treasure.getBase();
+    const count = treasures.getTreasureFragmentByTypeID(chipId).getCount();
+    const canActivate = treasures.isCanActive(typeID);
+    const waits = canActivate || treasures.isCanUpgrade(treasure);
+    icon.setItem(treasure);
+    icon.initStarUI();
+    icon.showNameBottom(2, colour.brown);
+    icon.setChecked(waits);
+    icon.enableIconClick(() => tipsmanager.instance.showTreasureTip(treasure, true));
+    if (treasure.isActive() || canActivate) icon.ungray();
+    else icon.gray();
+    this.img_compose.active = canActivate;
+    this.bar_chips.active = !treasure.isActive();
+    this.bar_chips.progress = compoundNum ? Math.min(1, count / compoundNum) : 0;
+    this.text_count.text = `${count}/${compoundNum}`;
+    uihelper.instance.addRedPoint(icon.node, { x: 45, y: 45 }, 1, (point) => {
+      point.active = waits;
+    });
+  }
+}
+
+export const treasurePlace = (name: string, place: Place = {}): Node =>
+  node(
+    name,
+    { size: [124, 156], ...place, with: part(treasureplace) },
+    itemIcon('icon_treasure', { at: [0, 28] }),
+    sprite(
+      'img_compose',
+      'ui/tag/2',
+      { at: [0, 28], size: [84, 30] },
+      paperText('', 105009, { fontSize: 20, bold: true, color: colour.cream }),
+    ),
+    bar(
+      'bar_chips',
+      'jade',
+      { at: [0, -8], width: 100, height: 26 },
+      paperText('text_count', '', { size: [92, 24], fontSize: 20, bold: true, color: colour.cream }),
+    ),
+  );
