@@ -120,8 +120,8 @@ export type Stage = readonly [
 /** Ten for each chapter; from the sixth on they come again, in other places and with other bosses. */
 export const chapters: readonly (readonly Stage[])[] = [
   [
-    ['tides', 1, 1, 2, 1, 1, 1],
-    ['tides', 1, 2, 2, 2, 2, 2],
+    ['tides', 1, 2, 2, 1, 1, 1],
+    ['tides', 1, 2, 3, 2, 2, 2],
     ['rings', 1, 3, 2, 3, 2, 3],
     ['tides', 1, 3, 2, 3, 3, 2],
     ['tides', 1, 3, 4, 3, 4, HALF],
