@@ -3,7 +3,7 @@ import { gathermanager } from '#battle/mainline/gathermanager';
 import { pilot } from '#battle/pilot/pilot';
 import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
-import { find, press } from '#engine/testing';
+import { find, press, textOf } from '#engine/testing';
 import { wallTime } from '#engine/time/scheduler';
 
 const FRAME = 1 / 60;
@@ -16,9 +16,12 @@ export interface Sight {
   level: number;
   kills: number;
   isOver: boolean;
+  /** Names of all skills that could be chosen so far. */
+  offered: string[];
 }
 
 let thumb: pilot | undefined;
+const offered = new Set<string>();
 
 /** Plays so many seconds of the battle, and shows the last moment. */
 export async function advance(seconds: number): Promise<Sight> {
@@ -34,7 +37,9 @@ export async function advance(seconds: number): Promise<Sight> {
     wallTime.advance(FRAME);
     if (i % LOOK) continue;
     await loadsSettled();
-    if (find('node_skill_1')) press('node_skill_1');
+    if (!find('node_skill_1')) continue;
+    for (const card of [1, 2, 3]) offered.add(textOf(`node_skill_${card}/text_name`) ?? '');
+    press('node_skill_1');
   }
   engine.draw = draw;
   return {
@@ -42,5 +47,6 @@ export async function advance(seconds: number): Promise<Sight> {
     level: state.battleLevel,
     kills: state.kills.get(roleID) ?? 0,
     isOver: state.result !== undefined,
+    offered: [...offered],
   };
 }

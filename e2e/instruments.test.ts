@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import type { Sight } from './battlepage';
+import { inBrowser } from './browser';
+import { Hand } from './hand';
+
+/** Seconds of the battle between two looks, and the most that it takes. */
+const STEP = 10;
+const LONGEST = 120;
+
+inBrowser('magic instruments', ({ open }) => {
+  test('another instrument in the plan: its skill is offered in the next stage', { timeout: 600_000 }, async () => {
+    const page = await open('?play=smith&level=10&stage=3');
+    const hand = new Hand(page);
+    await hand.press('btn_4800');
+    // New ones are activated, which is told one by one.
+    await hand.press('btn_lvup');
+    await hand.press('faqiupstarmoretips/btn_close');
+    for (let quiet = 0; quiet < 5; quiet++) {
+      if (await hand.look('faqiupstaronetips')) {
+        await page.mouse.click(180, 620);
+        quiet = 0;
+      }
+      await page.waitForTimeout(200);
+    }
+    await hand.press('node_faqi_1/slot_3/icon');
+    await hand.press('btn_down');
+    await hand.press('node_faqi_1/slot_3/img_show_add');
+    const [skill] = (await hand.find('faqichoosetips/txt_desc')).text!.split('：');
+    await hand.press('btn_choose');
+    await hand.find('node_faqi_1/slot_3/icon');
+
+    await hand.press('btn_5500');
+    await hand.press('node_battle');
+    await hand.find('gatherview');
+    await hand.find('role_model');
+    let sight: Sight | undefined;
+    for (let time = 0; time < LONGEST && !sight?.offered.includes(skill); time += STEP) {
+      sight = await page.evaluate<Sight>(`import('/e2e/battlepage.ts').then(({ advance }) => advance(${STEP}))`);
+      await page.waitForTimeout(100);
+    }
+    expect(sight?.offered).toContain(skill);
+  });
+});
