@@ -27,6 +27,8 @@ export interface TestMap {
   /** Rows of `skill`, and buffs as `id+level`. */
   skillIDList: readonly number[];
   buffList: readonly string[];
+  /** Only to be looked at: it ends without a result, where it was chosen. */
+  isPreview?: boolean;
 }
 
 /** How a battle ended. */
@@ -105,7 +107,9 @@ export class gathermanager {
       },
       over: (result) => {
         report(battle, result);
-        ask(() => this.#over(battle, result), result === G_BATTLE_RESULT_TAB.Win ? FEAST : 0);
+        const end = () =>
+          start.mapCfg?.isPreview ? scenemanager.instance.returnToRecordPreview() : this.#over(battle, result);
+        ask(end, result === G_BATTLE_RESULT_TAB.Win ? FEAST : 0);
       },
     };
     const volume = Number(clientdb.instance.getCtrlCfgValueByName('battleSound_background')) || 100;

@@ -66,7 +66,7 @@ const LINES = 2;
 
 const firstGlow = () => sprite('glow', 'effect/glow', { at: [0, 18], size: [170, 170], color: 0xffb020 });
 
-/** How the battle ended and what it brought: a feast, or a quiet field. Closing it leads home, or back to where a test began. */
+/** How the battle ended and what it brought: a feast, or a quiet field. Closing it leads home. */
 export class gameover extends basetip {
   node_land!: Node;
   node_feast!: Node;
@@ -82,7 +82,6 @@ export class gameover extends basetip {
   exp_player!: expbar;
   lv_cell!: goodslist;
   btn_statistical!: Button;
-  #battleType = GATHER_BATTLE_TYPE.主线关卡;
 
   override onLoad(): void {
     super.onLoad();
@@ -99,7 +98,6 @@ export class gameover extends basetip {
   }
 
   override receive({ battleType, mapid, pro, bossDead, killCount }: GatherResult): void {
-    this.#battleType = battleType;
     const { state } = gathermanager.instance.battle!;
     const stage = levelmanager.instance.getMapCfgData(mapid);
     this.text_map.text = stage ? `${KINDS[stage.type]}  第${stage.chapter}章第${stage.map}关` : '';
@@ -115,9 +113,7 @@ export class gameover extends basetip {
   override hideOver(): void {
     Server.SceneGather.callQuit();
     if (scenemanager.instance.getCurViewData()?.sysData.sysID !== SYS_VIEW_ENUM.GatherView) return;
-    // Who tried something goes on where it was chosen.
-    if (this.#battleType === GATHER_BATTLE_TYPE.测试) scenemanager.instance.returnToRecordPreview();
-    else scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
+    scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
   }
 
   // --- who stands, and who lies there

@@ -61,10 +61,6 @@ export class faqiicon extends basecomponent {
     showName(this.txt_name, instrument, this.isPlaced);
   }
 
-  getData(): faqidata | undefined {
-    return this.#data;
-  }
-
   enableIconClick(callback: (instrument: faqidata) => void): void {
     this.onPress(this.node, () => callback(this.#data!));
   }

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { gathermanager } from '#battle/mainline/gathermanager';
 import { arsenal } from '#battle/picks/arsenal';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { startClient, type TestClient } from '#channel/testclient';
@@ -6,7 +7,9 @@ import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
+import { loadsSettled } from '#engine/bundle';
 import { faqimanager } from '#growth/instruments/faqimanager';
+import { showSkill } from '#growth/instruments/showskill';
 import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -151,4 +154,11 @@ test('a list is leafed through round and round; another role starts with its own
   await give(237001, 1);
   await client.enter('somebodyelse');
   expect([instruments.getFaqiData(237001).prog, instruments.getNextShowFaqi(233001)]).toEqual([0, undefined]);
+});
+
+test('a skill is tried alone, at its highest level', async () => {
+  const start = vi.spyOn(gathermanager.instance, 'onGatherStart').mockResolvedValue();
+  showSkill(10113);
+  await loadsSettled();
+  expect(start.mock.calls[0][0].mapCfg).toMatchObject({ time: 60, skillIDList: [10116], buffList: [] });
 });

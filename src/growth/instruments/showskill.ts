@@ -20,7 +20,7 @@ export function showSkill(id: number): void {
     }
     addResCacheToBaseComponent(null, AssetType.Prefab, path);
     const skillIDList = [10 * Math.floor(id / 10) + TOP_LEVEL];
-    const mapCfg = { mapFile, level, time: SECONDS, skillIDList, buffList: [] };
+    const mapCfg = { mapFile, level, time: SECONDS, skillIDList, buffList: [], isPreview: true };
     gathermanager.instance.onGatherStart({ battleType: GATHER_BATTLE_TYPE.测试, mapId: 0, seed: 0, mapCfg });
   });
 }

@@ -4,6 +4,7 @@ import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { DESIGN, engine } from '#engine/engine';
 import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { faqimanager } from '#growth/instruments/faqimanager';
@@ -27,14 +28,17 @@ const instruments = faqimanager.instance;
 const tips = tipsmanager.instance;
 
 /** Height of the list on the usual screen, and the shares of what longer ones have more that go above. */
-export const LIST = 374;
+export const LIST = 370;
 const [ABOVE_PLAN, ABOVE_LIST] = [0.15, 0.35];
+/** The sky's middle: its moon shines behind the plan. */
+export const SKY = -288;
 
 /** The magic instruments: those in the plan around the choice that they feed in battle, and below it all that there are. */
 export class faqimainview extends baseview {
   plan_main!: faqiselnode;
   tabs_kinds!: c_uitablist;
   lv_scroll!: pxlistview;
+  img_sky!: Sprite;
   node_plan!: Node;
   node_sheet!: Node;
   node_faqi_1!: Node;
@@ -130,6 +134,7 @@ export class faqimainview extends baseview {
     const spare = visible.height * (1 - covered.top - covered.bottom) - DESIGN.height;
     const top = visible.height * (0.5 - covered.top) - DESIGN.height / 2;
     this.node_plan.y = top - ABOVE_PLAN * spare;
+    this.img_sky.node.y = this.node_plan.y + SKY;
     this.node_sheet.y = top - ABOVE_LIST * spare;
     this.lv_scroll.node.height = LIST + (1 - ABOVE_LIST) * spare;
   }

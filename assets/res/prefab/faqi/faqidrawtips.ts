@@ -18,7 +18,7 @@ export default () =>
     'faqidrawtips',
     { with: part(faqidrawtips) },
     sprite('', 'ui/scene/splash', { at: [0, -78], size: [1190, 1984], color: 0x435468 }),
-    sprite('', 'effect/fountain', { at: [0, 60], size: [720, 1160], opacity: 120 }),
+    sprite('', 'effect/fountain', { at: [0, 210], size: [1080, 1740], opacity: 120 }),
     node('node_chest', { at: [0, -180], scale: 1.1 }),
     node('node_pages', { at: [0, 16], size: [720, 700], with: part(pxpageview) }),
     nested('tabs_pools', tablist, { at: [0, 476] }),

@@ -24,7 +24,7 @@ export default () =>
     'faqidroptips',
     { with: part(faqidroptips) },
     sprite('', 'ui/scene/splash', { at: [0, -78], size: [1190, 1984], color: 0x435468 }),
-    sprite('', 'effect/fountain', { at: [0, 60], size: [720, 1160] }),
+    sprite('', 'effect/fountain', { at: [0, 210], size: [1080, 1740] }),
     sprite('', 'effect/pillar', { at: [0, 210], size: [210, 900], color: 0xffd9f2, opacity: 150 }),
     node('node_chest', { at: [0, -330] }),
     node('node_drops'),

@@ -5,7 +5,7 @@ import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
 import { label, nested, node, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
-import { faqimainview, LIST } from '#growth/plans/faqimainview';
+import { faqimainview, LIST, SKY } from '#growth/plans/faqimainview';
 import { planChoice } from '#growth/plans/faqiselnode';
 import { planRing } from '#growth/plans/planring';
 import { colour, iconButton, nightText, smallGoldButton } from '#ui/blocks';
@@ -97,14 +97,14 @@ const list = (): Node =>
     sprite('', 'ui/panel/large', { at: [0, -116], anchor: [0.5, 1], size: [728, 1200] }),
     nested('tabs_kinds', tablist, { at: [-136, -96] }),
     smallGoldButton('btn_lvup', '批量升级', { at: [262, -92], width: 176 }),
-    scroll('lv_scroll', { as: pxlistview, at: [0, -130], anchor: [0.5, 1], size: [720, LIST] }),
+    scroll('lv_scroll', { as: pxlistview, at: [0, -134], anchor: [0.5, 1], size: [720, LIST] }),
   );
 
 export default () =>
   node(
     'faqimainview',
     { with: part(faqimainview) },
-    sprite('', 'ui/scene/splash', { at: [0, -288], size: [1190, 1984], color: 0x5b7686 }),
+    sprite('img_sky', 'ui/scene/splash', { at: [0, SKY], size: [1190, 1984], color: 0x5b7686 }),
     list(),
     plan(),
   );
