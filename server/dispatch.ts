@@ -27,7 +27,7 @@ for (const { gives = {}, shows } of modules.values()) {
 }
 
 /** Of the first records, those that are lists. */
-const LISTS = ['AwardCenter.onGetData', 'ActivityConfig.onSetExtReward'];
+const LISTS = ['ActivityConfig.onSetExtReward'];
 
 const today = perRole(() => ({ date: '' }));
 

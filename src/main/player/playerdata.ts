@@ -12,7 +12,7 @@ import { features } from '#main/features';
 import { levelrise } from '#main/levelup/levelrise';
 import { drawdata } from '#main/player/drawdata';
 import { onQueryOrderID, queryOrderID, usePaidCurrencyToBuy } from '#main/player/purchases';
-import type { RoleDetail, RoleRecord, VipRecord } from '#net/link/protocol';
+import type { LetterRecord, RoleDetail, RoleRecord, VipRecord } from '#net/link/protocol';
 
 /** The player's role. */
 export interface Role extends RoleRecord {
@@ -26,10 +26,6 @@ export type Vip = Partial<VipRecord> & {
   /** The table row of the VIP level. */
   getBase?: () => Row<'vip'>;
 };
-
-interface Mail {
-  take: number;
-}
 
 /** Arena results, kept as the server sends them. */
 type FightData = Record<string, unknown>;
@@ -52,7 +48,7 @@ export class playerdata extends drawdata {
   #vip: Vip = {};
   #vipLevel = 0;
   #fights: FightData = {};
-  #mails: Mail[] = [];
+  #mails: LetterRecord[] = [];
   #isNew = false;
   #cruiseWait = 0;
   readonly #rise = new levelrise();
@@ -295,12 +291,12 @@ export class playerdata extends drawdata {
 
   // --- mails
 
-  setAwardCenterDB(mails?: Mail[]): void {
+  setAwardCenterDB(mails?: LetterRecord[]): void {
     this.#mails = mails ?? [];
     eventmanager.getInstance().emit(CITY_MSG.UPDATE_MAIN_ICON);
   }
 
-  getAwardCenterDB(): Mail[] {
+  getAwardCenterDB(): LetterRecord[] {
     return this.#mails;
   }
 

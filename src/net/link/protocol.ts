@@ -132,6 +132,20 @@ export type ArtifactCopyRecord = {
   guardNum?: number;
 };
 
+/** A letter of the servers, with gifts. */
+export type LetterRecord = {
+  awardID: number;
+  /** Kind of letter: it has a title and a text of its own. */
+  awardFrom: number | string;
+  awardTime: number;
+  /** 1: its gifts wait; 2: they were taken. */
+  take: number;
+  /** The gifts: how many of each object. */
+  objs: Record<string, number>;
+  /** `awardTitle` and `awardString`, written by the server, or the values of the kind's text; all URI-encoded. */
+  params?: Record<string, string | number>;
+};
+
 /** A slot: what has grown in it stays when the piece is exchanged. */
 export type EquipSlotRecord = {
   slotID: number;
@@ -1138,9 +1152,9 @@ export interface Messages {
     onReward: { data: any };
   };
   AwardCenter: {
-    onGetData: { data: any };
-    onTakeAward: { data: any };
-    onOneTakeAward: { data: any };
+    onGetData: { data: { awardCenterDB: LetterRecord[] } };
+    onTakeAward: { data: { dropData: Drop[] } };
+    onOneTakeAward: { data: { dropData: Drop[] } };
   };
   BattlePet: {
     onSetBattlePetDB: { data: any };

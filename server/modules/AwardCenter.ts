@@ -1,0 +1,88 @@
+import { commondefine } from '#data/commondefine';
+import type { LetterRecord } from '#net/link/protocol';
+import { Belongings } from '#server/belongings';
+import type { ServerModule } from '#server/module';
+import type { Goods, Role } from '#server/role';
+import { perRole } from '#server/role';
+import { demand } from '#server/rules';
+import { rows } from '#server/tables';
+
+const { UNREAD, READ } = commondefine.MAIL_STATE;
+/** Of kind 6 the title alone tells what it is. */
+const NOTICE = 6;
+/** Seconds for which letters are kept. */
+const KEPT = 30 * 86_400;
+
+const letters: Belongings<LetterRecord> = new Belongings(
+  () => ({}),
+  (role) => role.push('AwardCenter', 'onGetData', list(role)),
+  (role) => role.push('AwardCenter', 'onGetData', list(role)),
+);
+const list = (role: Role) => ({ awardCenterDB: Object.values(letters.of(role)) });
+
+/** The level up to which opening gifts were sent. */
+const greeted = perRole(() => ({ level: 0 }));
+
+function post(role: Role, title: string, content: string, gifts: Goods[]): void {
+  const objs: Record<string, number> = {};
+  for (const [id, count] of gifts) objs[id] = (objs[id] ?? 0) + count;
+  const params = { awardTitle: encodeURI(title), awardString: encodeURI(content) };
+  const letter = { awardID: 0, awardFrom: NOTICE, awardTime: role.world.now(), take: UNREAD, objs, params };
+  letter.awardID = letters.add(role, letter);
+}
+
+/** A first big step in each system that has opened. */
+function sendOpeningGifts(role: Role): void {
+  const known = greeted(role);
+  for (const { playerLv, system, itemId, itemNum } of rows('opengift')) {
+    if (playerLv <= known.level || playerLv > role.record.level) continue;
+    const gifts = itemId.map((id, i): Goods => [id, itemNum[i]]);
+    post(role, `${system}开启礼包`, `${system}已经开启，这份礼包助道友迈出第一步。`, gifts);
+  }
+  known.level = role.record.level;
+}
+
+const goodsOf = ({ objs }: LetterRecord) => Object.entries(objs).map(([id, count]): Goods => [Number(id), count]);
+
+function take(role: Role, taken: readonly LetterRecord[]) {
+  for (const { awardID } of taken) letters.change(role, awardID, { take: READ });
+  return { dropData: role.give(taken.flatMap(goodsOf)) };
+}
+
+export default {
+  load: { onGetData: list },
+
+  newDay(role) {
+    const { level } = role.record;
+    for (const { awardID, awardTime } of Object.values(letters.of(role))) {
+      if (awardTime + KEPT < role.world.now()) letters.remove(role, awardID);
+    }
+    const gifts = rows('dailysupply')
+      .filter((row) => row.playerLv <= level)
+      .flatMap((row) => row.itemId.map((id, i): Goods => [id, row.itemNum[i] + row.perLevel * level]));
+    post(role, '每日补给', '道友，今日的修行补给已备好，请查收。', gifts);
+  },
+
+  levelUp: sendOpeningGifts,
+  outfit: sendOpeningGifts,
+
+  requests: {
+    getData: list,
+
+    takeAward(role, id: number) {
+      const letter = letters.get(role, id, 'awardcenter_not_found');
+      demand(letter.take === UNREAD, 'awardcenter_dup');
+      return take(role, [letter]);
+    },
+
+    oneTakeAward(role) {
+      const waiting = Object.values(letters.of(role)).filter((letter) => letter.take === UNREAD);
+      demand(waiting.length, 'awardcenter_dup');
+      return take(role, waiting);
+    },
+
+    cleanAll(role) {
+      for (const { awardID, take } of Object.values(letters.of(role))) if (take === READ) letters.remove(role, awardID);
+    },
+  },
+} satisfies ServerModule<'AwardCenter'>;

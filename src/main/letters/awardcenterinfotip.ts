@@ -1,0 +1,37 @@
+import type { Node } from '#engine/node';
+import type { Label } from '#engine/text/label';
+import type { RichText } from '#engine/text/richtext';
+import type { Button } from '#engine/touch/button';
+import { contentOf, giftsOf, isWaiting, titleOf } from '#main/letters/letter';
+import type { LetterRecord } from '#net/link/protocol';
+import type { goodslist } from '#ui/lists/goodslist';
+import { basetip } from '#ui/popups/basetip';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/awardcenter/awardcenterinfotip': awardcenterinfotip;
+  }
+}
+
+/** A whole letter, as it was when it was opened. */
+export class awardcenterinfotip extends basetip {
+  text_head!: Label;
+  node_content!: Node;
+  text_content!: RichText;
+  lv_content!: goodslist;
+  btn_get!: Button;
+  node_got!: Node;
+
+  override receive({ data, handlerTakeAward }: { data: LetterRecord; handlerTakeAward: () => void }): void {
+    this.text_head.text = titleOf(data);
+    this.text_content.text = contentOf(data);
+    this.lv_content.showGoods(giftsOf(data).gifts);
+    this.btn_get.node.active = isWaiting(data);
+    this.node_got.active = !isWaiting(data);
+    this.frame!.fit(this.node_content, Math.max(this.node_content.height, this.text_content.node.height + 40));
+    this.onPress(this.btn_get, () => {
+      handlerTakeAward();
+      this.hide();
+    });
+  }
+}

@@ -1,0 +1,102 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import awardcentertip from '#assets/res/prefab/awardcenter/awardcentertip';
+import { startClient, type TestClient } from '#channel/testclient';
+import { clientdb } from '#data/tables/clientdb';
+import { engine, play } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { find, press } from '#engine/testing';
+import { contentOf, inOrder, titleOf } from '#main/letters/letter';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import type { LetterRecord } from '#net/link/protocol';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+let client: TestClient;
+const rewards: unknown[] = [];
+const player = playerdata.instance;
+
+beforeAll(async () => {
+  client = await startClient();
+  tipsmanager.instance.showGetRewardTip = (drops) => void rewards.push(drops);
+  await client.enter('lin');
+});
+afterAll(() => client.end());
+
+const letter = (changes: Partial<LetterRecord>): LetterRecord => ({
+  awardID: 1,
+  awardFrom: 1,
+  awardTime: 1,
+  take: 1,
+  objs: {},
+  ...changes,
+});
+
+test('a letter speaks with its own words or with those of its kind, and nothing in it is markup', () => {
+  const mark = '<color=#ff0000>云</color>';
+  const cases: [Partial<LetterRecord>, string, string | RegExp][] = [
+    [{ params: { 0: 15 } }, '比武排名奖励', /位列<\/color><color=#ff0000>15<\/color>/],
+    [{ params: { 0: encodeURI(mark) } }, '比武排名奖励', /&lt;color=#ff0000&gt;云&lt;/],
+    [{ params: { 0: '100%' } }, '比武排名奖励', />100%</],
+    [{ params: { awardTitle: encodeURI('补偿'), awardString: '%s' }, awardFrom: '6' }, '补偿', '系统补偿'],
+    [{ params: { awardString: encodeURI(`多谢${mark}`) } }, '比武排名奖励', /^多谢&lt;color/],
+    [{ awardFrom: 0 }, '', clientdb.instance.getTextByID(204048)],
+    [{ awardFrom: 999 }, '', ''],
+  ];
+  for (const [changes, title, content] of cases) {
+    expect(titleOf(letter(changes))).toBe(title);
+    if (typeof content === 'string') expect(contentOf(letter(changes))).toBe(content);
+    else expect(contentOf(letter(changes))).toMatch(content);
+  }
+  const [read, old, fresh] = [
+    letter({ take: 2, awardTime: 100 }),
+    letter({ awardTime: 50 }),
+    letter({ awardTime: 80 }),
+  ];
+  expect(inOrder([read, old, fresh])).toEqual([fresh, old, read]);
+});
+
+test('gifts are taken once, one by one or all at once; what is gone is refused', async () => {
+  engine.run(node('scene', { at: [360, 640] }, instantiate(awardcentertip)));
+  const pressed = async (button: string) => {
+    const said = await client.ask(() => press(button));
+    play(0.1);
+    return said;
+  };
+  const gold = () => player.getRoleVo()!.gold;
+  const states = () => player.getAwardCenterDB().map(({ take }) => take);
+  const { awardID } = player.getAwardCenterDB()[0];
+
+  expect([states(), player.awardCenterIsRedPoint(), gold()]).toEqual([[1], true, 10000]);
+  expect(await pressed('btn_delete')).toEqual(['没有可删除的邮件']);
+  await pressed('btn_got');
+  expect([states(), player.awardCenterIsRedPoint(), gold()]).toEqual([[2], false, 15500]);
+  expect(rewards).toEqual([
+    [
+      { objectID: 43001, objectCount: 5500 },
+      { objectID: 43002, objectCount: 30 },
+    ],
+  ]);
+  expect(await client.ask(() => Server.AwardCenter.takeAward(awardID))).toEqual(['奖励已领取或暂不可领取']);
+  expect(await pressed('btn_get')).toEqual(['没有可领取的邮件']);
+
+  // The next days bring more.
+  for (let day = 0; day < 2; day++) {
+    client.servers.control.moveClock(86_400);
+    await client.ask(() => Server.AwardCenter.getData());
+  }
+  expect(states()).toEqual([2, 1, 1]);
+  client.servers.control.refuseNext('AwardCenter', 'oneTakeAward', 'awardcenter_dup');
+  expect(await pressed('btn_get')).toEqual(['奖励已领取或暂不可领取']);
+  await pressed('btn_get');
+  expect([states(), gold(), rewards.length]).toEqual([[2, 2, 2], 26500, 2]);
+  await pressed('btn_delete');
+  expect([states(), !!find('node_nothing')]).toEqual([[], true]);
+
+  // Letters are kept for a month.
+  client.servers.control.moveClock(86_400);
+  await client.ask(() => Server.AwardCenter.getData());
+  client.servers.control.moveClock(40 * 86_400);
+  expect(await pressed('btn_got')).toEqual(['奖励不存在']);
+  await client.ask(() => {});
+  expect([states(), gold()]).toEqual([[1], 26500]);
+});

@@ -1,0 +1,25 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { playerdata } from '#main/player/playerdata';
+import { handle } from '#net/link/csdefmanager';
+import type { Drop } from '#ui/goods/goods';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    AWARD_CENTER_GETDATA: [];
+  }
+}
+
+const showGifts = ({ data }: { data: { dropData: Drop[] } }) => tipsmanager.instance.showGetRewardTip(data.dropData);
+
+handle({
+  AwardCenter: {
+    onGetData({ data }) {
+      playerdata.instance.setAwardCenterDB(data.awardCenterDB);
+      eventmanager.getInstance().emit(NET_EVT.AWARD_CENTER_GETDATA);
+    },
+    onTakeAward: showGifts,
+    onOneTakeAward: showGifts,
+  },
+});
