@@ -61,12 +61,18 @@ inBrowser('at home', ({ open }) => {
     await soon(() => text('node_top/text_name')).toBe('云中鹤');
     await picture('main');
 
+    // A message may pass between two looks.
+    const told = "'ADD_TIP', ({ rootPrefabPath }) => (globalThis.told = rootPrefabPath), globalThis";
+    await ask('data/events/eventmanager', `eventmanager.getInstance().on(${told})`);
     for (const id of DOORS) {
-      await soon(() => hand.look('flytip')).toBe(null);
+      await page.evaluate("globalThis.told = ''");
       await hand.press(`btn_${id}`);
-      const isOpen = async () =>
-        (await ask('ui/views/scenemanager', 'scenemanager.instance.getCurViewData().sysData.sysID')) === id;
-      await soon(async () => (await isOpen()) || !!(await hand.look('flytip')), `door ${id}`).toBe(true);
+      const answered = () =>
+        ask(
+          'ui/views/scenemanager',
+          `scenemanager.instance.getCurViewData().sysData.sysID === ${id} || told.endsWith('flytip')`,
+        );
+      await soon(answered, `door ${id}`).toBe(true);
       await picture(`door-${id}`);
     }
 
