@@ -8,6 +8,8 @@ export class latemodel {
   constructor(
     readonly parent: Node,
     readonly create: (code: string, created: PairCreated) => void,
+    /** What they do there. */
+    readonly animation = 'wait',
   ) {}
 
   /** Nobody without a code. */
@@ -19,11 +21,15 @@ export class latemodel {
       this.create(code, (parts) => {
         if (!this.parent.valid || code !== this.#code) return;
         this.parent.destroyChildren();
-        for (const one of parts) if (one) this.parent.add(one).setAnimation(0, 'wait', true);
+        for (const one of parts) if (one) this.parent.add(one).setAnimation(0, this.animation, true);
       });
     }
   }
 }
 
-export const lateBeast = (parent: Node): latemodel =>
-  new latemodel(parent, (code, created) => spinemanager.instance.createAnimal(code, (made) => created([made, null])));
+export const lateBeast = (parent: Node, animation?: string): latemodel =>
+  new latemodel(
+    parent,
+    (code, created) => spinemanager.instance.createAnimal(code, (made) => created([made, null])),
+    animation,
+  );

@@ -1,4 +1,5 @@
 import systemui from '#assets/res/prefab/main/systemui';
+import { idleBeasts } from '#battle/onhook/idlebeasts';
 import { idleboss } from '#battle/onhook/idleboss';
 import { idlechest } from '#battle/onhook/idlechest';
 import { idlefight } from '#battle/onhook/idlefight';
@@ -32,6 +33,7 @@ const fight = () =>
     'node_fight',
     { with: part(idlefight) },
     node('node_crowd'),
+    idleBeasts({ at: [-268, 30] }),
     hero('node_hero', { scale: 0.62 }),
     node('node_air'),
     nightText('text_gold', '', { fontSize: 30, bold: true, color: colour.straw }),
