@@ -96,23 +96,18 @@ const drift: Record<string, Animation> = {
   },
 };
 
-/** A beast that looks out of a cloud: the rear part carries the rider, the front part hides the joints. */
-export function mount(name: string, front: boolean): SkeletonPlan {
-  const cloud: PartPlan = { picture: 'effect/cloud', bone: 'all', x: 0, y: 46, scale: 1.08 };
-  return {
-    width: 300,
-    height: 190,
-    bones: { all: {}, mount2: { parent: 'all', x: -26, y: 66 } },
-    parts: front
-      ? [
-          { picture: 'effect/cloud', bone: 'all', x: 18, y: 28, scale: 0.5, scaleX: -1 },
-          { picture: 'effect/cloud', bone: 'all', x: 92, y: 26, scale: 0.56 },
-          { picture: 'effect/cloud', bone: 'all', x: -86, y: 14, scale: 0.42, scaleX: -1 },
-        ]
-      : [cloud, { picture: `portrait/${name}@${tintOf(name)}`, bone: 'all', x: 98, y: 100, scale: 0.36 }],
-    animations: drift,
-  };
-}
+/** The clouds before a rider and its mount. */
+export const mountClouds: SkeletonPlan = {
+  width: 300,
+  height: 190,
+  bones: { all: {} },
+  parts: [
+    { picture: 'effect/cloud', bone: 'all', x: 18, y: 28, scale: 0.5, scaleX: -1 },
+    { picture: 'effect/cloud', bone: 'all', x: 92, y: 26, scale: 0.56 },
+    { picture: 'effect/cloud', bone: 'all', x: -86, y: 14, scale: 0.42, scaleX: -1 },
+  ],
+  animations: drift,
+};
 
 /** Breath that rises from a sign on the ground. */
 export function zhenqi(name: string): SkeletonPlan {

@@ -2,7 +2,7 @@ import { drawPicture } from '#engine/art/picture';
 import { nameOf } from '#engine/asset';
 import { beast } from '#engine/bodies/beast';
 import { effectPlan, hurtPlan } from '#engine/bodies/effects';
-import { daoyun, mount, weapon, wing, zhenqi } from '#engine/bodies/gear';
+import { daoyun, mountClouds, weapon, wing, zhenqi } from '#engine/bodies/gear';
 import { heroArm, heroBody, heroPicture } from '#engine/bodies/hero';
 import { makers } from '#engine/bundle';
 import { SkeletonData, type SkeletonPlan } from '#engine/skeleton/skeletondata';
@@ -17,10 +17,7 @@ const models: Record<string, (name: string) => SkeletonPlan | undefined> = {
   wing: (name) => (drawn(name) ? wing(name) : undefined),
   zhenqi: (name) => (drawn(name) ? zhenqi(name) : undefined),
   daoyun: (name) => (drawn(name) ? daoyun(name) : undefined),
-  mount(name) {
-    const [, code, part] = /^(.*)_([12])$/.exec(name) ?? [];
-    return code && drawn(code) ? mount(code, part === '2') : undefined;
-  },
+  mount: (name) => (name.endsWith('_2') ? mountClouds : undefined),
   role(name) {
     const [, who, part] = /^(\w*\d+_[12])_(st|sb)$/.exec(name) ?? [];
     return who ? (part === 'sb' ? heroArm(who) : heroBody(who)) : undefined;
@@ -52,15 +49,17 @@ export function skeletonFor(path: string): SkeletonData | undefined {
 }
 
 /** Folders of what lives, and how large each shows a unit of the drawing. */
-const sizes: Record<string, number> = { enemy: 0.3, boss: 0.62, animal: 1.45 };
+const sizes: Record<string, number> = { enemy: 0.3, boss: 0.62, animal: 1.45, mount: 0.74 };
 const sizeOf = (path: string): number | undefined => sizes[/^model\/(\w+)\//.exec(path)?.[1] ?? ''];
 
-/** Foes, bosses and companions (`model/enemy/toad/toad`) come with a kit of their own, which the login doesn't need. */
+/** Foes, bosses, companions and mounts (`model/enemy/toad/toad`) come with a kit of their own, which the login doesn't need. */
 export async function loadSkeleton(path: string): Promise<SkeletonData | undefined> {
   const size = sizeOf(path);
   if (size && !known.has(path)) {
-    const { living } = await import('#engine/bodies/living/living');
-    const plan = living(nameOf(path), size);
+    const name = nameOf(path);
+    const plan = path.startsWith('model/mount/')
+      ? (await import('#engine/bodies/living/steed')).steed(name.replace(/_1$/, ''), size)
+      : (await import('#engine/bodies/living/living')).living(name, size);
     if (plan) known.set(path, new SkeletonData(path, plan));
   }
   return known.get(path) ?? skeletonFor(path);

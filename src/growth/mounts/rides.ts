@@ -37,7 +37,7 @@ export const MOUNT: Ride = {
   raised: 'MOUNTS_HEART',
   fashionPage: SYS_VIEW_ENUM.MOUNTS_FASHION_CONTENT,
   create: (code, created) => spines.createMount(code, created),
-  place: { at: [0, -80], scale: 1.25 },
+  place: { at: [-12, -96], scale: 1.36 },
   outlook: 'role',
   points: ELEMENTS,
 };

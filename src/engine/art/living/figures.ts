@@ -16,6 +16,7 @@ import type { Figure } from './figure';
 import { flyers } from './flyers';
 import { fourlegged } from './fourlegged';
 import { hoppers } from './hoppers';
+import { mounts } from './mounts';
 import { type Box, INK, join } from './pens';
 import { plants } from './plants';
 import { serpents } from './serpents';
@@ -36,6 +37,7 @@ export const figures: Record<string, Figure | undefined> = {
   ...plants,
   ...spirits,
   ...companions,
+  ...mounts,
   // Bosses of the chapters.
   howler,
   tree,
@@ -76,7 +78,7 @@ const FIRM = 2.5;
 
 /** One part, `living/toad/body`. */
 export function livingDrawing(path: string): Drawing | undefined {
-  const [, code, name] = /^living\/(\w+)\/(\w+)$/.exec(path) ?? [];
+  const [, code, name] = /^living\/([\w-]+)\/(\w+)$/.exec(path) ?? [];
   const part = figures[code] && partsOf(code)[name];
   if (!part) return;
   const [left, top, right, bottom] = part.box;
