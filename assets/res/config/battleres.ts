@@ -38,7 +38,7 @@ export default table(
     { ID: 303, topEftRes: 'rocky', topEftxy: [0.5, 0.2] },
     { ID: 305, music: 'reborn', topEftBeginRes: 'reborn', topEftBeginxy: FEET, topEftBeginScale: 0.7 },
     { ID: 307, music: 'fuse', topEftRes: 'fused', topEftxy: HEAD },
-    ...range(5).map((chapter) => ({
+    ...range(10).map((chapter) => ({
       ...{ ID: 320 + chapter, music: 'rage' },
       ...{ topEftBeginRes: `roar${chapter}`, topEftBeginxy: MIDDLE, btmEftRes: `rage${chapter}`, btmEftxy: FEET },
     })),

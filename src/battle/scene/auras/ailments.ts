@@ -111,7 +111,7 @@ export const fused: AuraMaker = (sheet) => {
 };
 
 /** Second colours of the bosses, by chapter. */
-const colours = [0xff4a28, 0xd8303c, 0x6fd0ff, 0x5a7cff, 0x6fe04a];
+const colours = [0xff4a28, 0xd8303c, 0x6fd0ff, 0x5a7cff, 0x6fe04a, 0xff8a4a, 0x8ad4ff, 0xffd23a, 0x5ff0c0, 0xffa63a];
 
 /** A boss has had enough: it takes on its second colour, and rings run off it. */
 const roaring =
@@ -130,7 +130,7 @@ const roaring =
       },
     };
   };
-export const [roar1, roar2, roar3, roar4, roar5] = colours.map(roaring);
+export const [roar1, roar2, roar3, roar4, roar5, roar6, roar7, roar8, roar9, roar10] = colours.map(roaring);
 
 /** Flames at its back for the rest of the battle. */
 const raging =
@@ -147,4 +147,4 @@ const raging =
       },
     };
   };
-export const [rage1, rage2, rage3, rage4, rage5] = colours.map(raging);
+export const [rage1, rage2, rage3, rage4, rage5, rage6, rage7, rage8, rage9, rage10] = colours.map(raging);

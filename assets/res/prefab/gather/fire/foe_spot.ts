@@ -12,7 +12,7 @@ const { 随机目标, 固定坐标 } = DINGDIAN_CREATE_TYPE;
 /** Only whose middle is inside is struck. */
 const MERCY = 30;
 const ANYWHERE = 9999;
-const INTERVAL = 140;
+const INTERVAL = 80;
 /** A leap ends with its blow. */
 const LEAP = 400;
 
