@@ -6,9 +6,11 @@ import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
+import { ProgressBar } from '#engine/picture/progressbar';
 import { instantiate, node } from '#engine/prefab';
 import { find, press, tap, textOf } from '#engine/testing';
 import { faqimanager } from '#growth/instruments/faqimanager';
+import { pxlistview } from '#ui/lists/pxlistview';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { openTip } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
@@ -108,4 +110,28 @@ test('a thing that no table knows shows as a riddle, and the others come', async
   eventmanager.getInstance().emit(NET_EVT.FQ_DRAW, { dropData, times: 10 });
   await settled(3);
   expect(results().sort()).toEqual(['神秘之物', '神秘之物', '雷纹木', '青锋匣'].sort());
+});
+
+test('draws in a limited pool earn rewards, each once', async () => {
+  await client.ask(() => client.servers.control.outfit(name, 60, 30));
+  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  await settled();
+  press('text', find('tabs_pools/content')!.children[1]);
+  await settled();
+  const step = (index: number) => find('lv_steps')!.getComponent(pxlistview)!.getItemByIdx(index)!.content!;
+  const way = (index: number) => find('bar_way', step(index))!.getComponent(ProgressBar)!.progress;
+  await pressed('btn_10');
+  tap(360, 60);
+  await pressed('btn_close');
+  await pressed('btn_1');
+  tap(360, 60);
+  await pressed('btn_close');
+  expect([textOf('txt_prog'), way(0), way(1), find('img_done', step(0))]).toEqual(['11/200', 1, 1 / 20, undefined]);
+  const tickets = owned(41007);
+  await client.ask(() => {
+    press('icon_reward', step(0));
+    press('icon_reward', step(0));
+  });
+  await settled();
+  expect([owned(41007) - tickets, find('img_done', step(0))?.name]).toEqual([2, 'img_done']);
 });

@@ -1,4 +1,6 @@
 import { ask } from '#data/ask';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
 import { scroll } from '#engine/build';
 import type { Node } from '#engine/node';
@@ -40,6 +42,7 @@ export class poolpage extends basecomponent {
   node_featured!: Node;
   txt_desc!: Label;
   txt_time!: Label;
+  txt_prog!: Label;
   btn_prob!: Button;
   level_pool!: poollevel;
   lv_steps!: pxlistview;
@@ -59,13 +62,14 @@ export class poolpage extends basecomponent {
       child.setPosition(at[i][0], at[i][1]);
       child.getComponent(featured)!.setData(pool.drawFaqi[i]);
     });
-    this.txt_desc.node.y = isLimited ? -364 : -304;
-    this.txt_desc.text = [pool.instruction, pool.desc].filter(Boolean).join('\n');
+    this.txt_desc.node.y = isLimited ? -386 : -304;
+    const more = isLimited ? priceNote(pool) : pool.desc;
+    this.txt_desc.text = [pool.instruction, more].filter(Boolean).join('\n');
     this.onPress(this.btn_prob, () =>
       tipsmanager.instance.showTip('prefab/faqi/faqidrawprobtips', { pool: isLimited ? pool : undefined }),
     );
     this.level_pool.active = !isLimited;
-    this.lv_steps.active = this.txt_time.active = isLimited;
+    this.lv_steps.active = this.txt_time.active = this.txt_prog.active = isLimited;
     if (isLimited) this.#showSteps(pool as LimitedPool);
     else this.level_pool.show();
   }
@@ -74,13 +78,23 @@ export class poolpage extends basecomponent {
     this.#endsAt = pool.endsAt;
     this.#tick();
     this.lv_steps.cell = stepCell;
-    this.lv_steps.show(pool.steps, stepcell, (cell, step) => cell.setData(pool, step));
+    this.lv_steps.show(pool.steps, stepcell, (cell, _, index) => cell.setData(pool, index));
+    this.txt_prog.text = `${pool.prog}/${pool.steps.at(-1)?.gachaNum ?? 0}`;
+    // What was taken makes room for what comes.
+    const next = pool.steps.findIndex(({ gachaNum }) => pool.extReward.includes(gachaNum) || gachaNum > pool.prog);
+    this.lv_steps.scrollToItem(next);
   }
 
   #tick(): void {
     const left = Math.max(0, this.#endsAt - ask.serverTime());
     this.txt_time.text = commontool.instance.getActivityOverTimeStr(left);
   }
+}
+
+/** With what a draw is paid once the tickets are gone. */
+function priceNote({ ticketId, itemId }: Pool): string {
+  const [ticket, item] = [ticketId, itemId].map((id) => clientdb.instance.getBaseDataByID(id).baseData?.name);
+  return item ? text(433021, ticket, item) : '';
 }
 
 /** 720 by 700. */
@@ -91,11 +105,12 @@ export const poolPage = (): Node =>
     node('node_featured', {}, ...places[3].map(() => featuredPlace({}))),
     smallJadeButton('btn_prob', 433020, { at: [278, -150], width: 136 }),
     nightText('txt_time', '', { at: [0, -206], fontSize: 24, bold: true, color: colour.straw }),
+    nightText('txt_prog', '', { at: [278, -206], fontSize: 24, bold: true, color: colour.straw }),
     poolLevel('level_pool', { at: [0, -232] }),
     scroll('lv_steps', {
       as: pxlistview,
-      at: [0, -280],
-      size: [640, 126],
+      at: [0, -286],
+      size: [648, 136],
       vertical: false,
       horizontal: true,
     }),

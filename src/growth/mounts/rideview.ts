@@ -4,12 +4,12 @@ import { node, part } from '#engine/prefab';
 import { fashionmanager } from '#growth/fashion/fashionmanager';
 import type { FashionPreview, FashionSubject } from '#growth/fashion/preview';
 import type { Ride } from '#growth/mounts/rides';
+import { dress } from '#growth/wardrobe/dress';
 import { powerPlate, type powerplate } from '#heroes/power/powerplate';
 import { hero, rolemodel } from '#main/rolemodel/rolemodel';
 import { GATE, moonGate } from '#ui/growth/moongate';
 import { growing, type pedestal } from '#ui/growth/pedestal';
 import { latemodel } from '#ui/skeletons/latemodel';
-import { systemmanager } from '#ui/systems/systemmanager';
 import { tabView, tabview } from '#ui/views/tabview';
 
 const { FASHION_ACTIVE, FASHION_SUIT_ACTIVE, FASHION_USE, FASHION_OFF } = NET_EVT;
@@ -57,16 +57,10 @@ export class rideview extends tabview {
   #preview({ showSuit, showFashionList = [], selFashion }: FashionPreview): void {
     this.node_role.active = showSuit;
     this.node_ride.active = !showSuit;
-    if (showSuit) this.#dress(showFashionList);
-    else this.#model.show(selFashion?.getBase().code ?? this.#worn());
-  }
-
-  #dress(looks: readonly (number | undefined)[]): void {
-    const model = this.node_role.getComponent(rolemodel)!;
-    model.showPlayer();
-    for (let type = 1; type < looks.length; type++) {
-      model.updateFashionByType(type, looks[type], systemmanager.instance.playerLevel);
-    }
+    if (showSuit) {
+      this.node_role.getComponent(rolemodel)!.showPlayer();
+      dress(this.node_role, showFashionList);
+    } else this.#model.show(selFashion?.getBase().code ?? this.#worn());
   }
 
   #worn(): string {
