@@ -37,7 +37,7 @@ function sendOpeningGifts(role: Role): void {
   for (const { playerLv, system, itemId, itemNum } of rows('opengift')) {
     if (playerLv <= known.level || playerLv > role.record.level) continue;
     const gifts = itemId.map((id, i): Goods => [id, itemNum[i]]);
-    post(role, `${system}开启礼包`, `${system}已经开启，这份礼包助道友迈出第一步。`, gifts);
+    post(role, `${system}开启礼包`, `${system}已经开启，这份礼包助道友更进一步。`, gifts);
   }
   known.level = role.record.level;
 }

@@ -1,11 +1,10 @@
+import { isNameTooLong } from '#data/tools/namelength';
 import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
 import { Refusal } from '#server/refusal';
 import { DIAMOND, HP, PAID_DIAMOND, perRole, type Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
 import { rows, setting } from '#server/tables';
-
-const LONGEST_NAME = 18;
 
 /** What the client has counted: only it knows how all that a role owns adds up. */
 const strength = perRole(() => ({ power: 0, attr: {} as Record<string, number> }));
@@ -26,7 +25,7 @@ function ownFrames(role: Role): Record<number, number> {
 }
 
 function checkName(role: Role, name: string, invalid: string, used: string): void {
-  if (!name.trim() || name.length > LONGEST_NAME || /[\s&<>]/.test(name)) throw new Refusal(invalid);
+  if (!name.trim() || isNameTooLong(name) || /[\s&<>]/.test(name)) throw new Refusal(invalid);
   if ([...role.world.roles.values()].some((other) => other.record.roleName === name)) throw new Refusal(used);
 }
 

@@ -1,20 +1,24 @@
 import { ANIMAL_ANIM_DEF } from '#data/commondefine';
-import { NET_EVT } from '#data/events/eventdef';
+import { MODIFY_MSG, NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
-import type { Sprite } from '#engine/picture/sprite';
-import type { Label } from '#engine/text/label';
+import { Sprite } from '#engine/picture/sprite';
+import { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import { c_faceicon } from '#ui/icons/c_faceicon';
+import { recordOf } from '#ui/icons/recordof';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { spinemanager } from '#ui/skeletons/spinemanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { uihelper } from '#ui/uihelper';
+import { scenemanager } from '#ui/views/scenemanager';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -36,6 +40,12 @@ export class playerinfo extends basetip {
   text_userid!: Label;
   text_loadbar!: Label;
   bar_exp!: ProgressBar;
+  text_trainlv!: Label;
+  text_bodylv!: Label;
+  node_item!: Node;
+  btn_name!: Button;
+  btn_icon!: Button;
+  btn_skill!: Button;
   btn_copy!: Button;
   btn_gift!: Button;
   btn_notice!: Button;
@@ -45,12 +55,17 @@ export class playerinfo extends basetip {
     super.onLoad();
     const player = playerdata.instance;
     const need = clientdb.instance.getExpForLvup(player.getLevel()) ?? 0;
-    this.text_name.text = player.getRoleName();
+    this.#showName();
     this.text_level.text = text(203847) + player.getLevel();
     this.text_fightnum.text = commontool.instance.intToString(features.fightPoint());
     this.text_userid.text = `${text(203868)}: ${player.getRoleID()}`;
     this.text_loadbar.text = `${player.getExp()}/${need}`;
     this.bar_exp.progress = player.getExp() / need;
+    this.#showStages();
+    this.#showCurrencies();
+    this.onPress(this.btn_name, () => tips.showRename());
+    this.onPress(this.btn_icon, () => tips.showChangeHead());
+    this.onPress(this.btn_skill, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SKILL_GUIDE));
     this.onPress(this.btn_set, () => tips.showSetTips());
     this.onPress(this.btn_gift, () => tips.showRedeemCodeTip());
     this.onPress(this.btn_notice, () => tips.showNoticeTips());
@@ -59,6 +74,7 @@ export class playerinfo extends basetip {
       tips.flyMsg(text(400537));
     });
     this.addEvt(NET_EVT.PLAYER_MODIFY_ROLE_FACE, this.#showFace);
+    this.addEvt(MODIFY_MSG.NAME, this.#showName);
   }
 
   override start(): void {
@@ -75,6 +91,30 @@ export class playerinfo extends basetip {
     spinemanager.instance.createAnimal(figure, (beast) => {
       if (beast && this.valid) place.add(beast).setAnimation(0, ANIMAL_ANIM_DEF.WAIT, true);
     });
+  }
+
+  /** How far the hero's two kinds of training have come. */
+  #showStages(): void {
+    const db = clientdb.instance;
+    const hero = Object.values(features.pet()).find(({ formation }) => formation === 1);
+    const realm = hero && db.getPetLvInfoByLv(hero.level);
+    this.text_trainlv.text = realm ? db.getState(realm.phase, realm.stageBig, 0) : '';
+    this.text_bodylv.text = text((hero && db.getBodyCfgByLv(hero.body.bodyId)?.name) ?? '');
+  }
+
+  #showCurrencies(): void {
+    const ids = String(clientdb.instance.getCtrlCfgValueByName('item_number_ID')).split(';').map(Number);
+    this.node_item.children.forEach((place, i) => {
+      place.active = ids[i] > 0;
+      if (!place.active) return;
+      place.find('img_icon')!.getComponent(Sprite)!.picture = uihelper.instance.getIconResByID(ids[i]);
+      const count = recordOf(ids[i])?.getCount() ?? 0;
+      place.find('text_number')!.getComponent(Label)!.text = commontool.instance.intToString(count);
+    });
+  }
+
+  #showName(): void {
+    this.text_name.text = playerdata.instance.getRoleName();
   }
 
   #showFace(): void {

@@ -47,7 +47,9 @@ test('a name is cleaned and judged before it is sent', async () => {
   const letters = 'a'.repeat(18);
   const cases = [
     [` ${letters} `, letters],
-    [`${letters}a`, '姓名长度不能超过6个中文字'],
+    [`${letters}a`, '姓名长度不能超过6个中文字或18个字母'],
+    ['云中鹤云中鹤', '云中鹤云中鹤'],
+    ['云中鹤云中鹤云', '姓名长度不能超过6个中文字或18个字母'],
     [' & ', '请输入名称'],
     ['!?', '内容含有敏感词，请重新输入'],
     ['我是官方 客服', '内容含有敏感词，请重新输入'],

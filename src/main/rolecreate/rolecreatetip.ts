@@ -10,7 +10,7 @@ import { tween } from '#engine/time/tween';
 import { Button } from '#engine/touch/button';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
-import { checkName, randomName } from '#main/rolecreate/rolename';
+import { randomName, readName } from '#main/rolecreate/rolename';
 import { Server } from '#net/link/csdefmanager';
 import { AssetType } from '#startup/resmanager';
 import { lockButton } from '#ui/nodes/lockbutton';
@@ -123,14 +123,7 @@ export class rolecreatetip extends basetip {
   }
 
   onClickConfirm(): void {
-    const typed = this.input_name.text.trim();
-    checkName(typed, (name) => {
-      if (!this.valid) return;
-      if (name !== typed) {
-        this.input_name.text = name;
-        tipsmanager.instance.flyMsg('名字中不能使用的字符已去掉，请再次确认');
-        return;
-      }
+    readName(this.input_name, (name) => {
       lockButton(this.btn_confirm, [NET_EVT.PLAYER_CREATE_ROLE]);
       Server.Player.roleCreate(name, CAMP, this.#sex, deviceId());
     });

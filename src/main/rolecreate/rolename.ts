@@ -2,9 +2,9 @@ import { sdkmanager } from '#channel/sdkmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
+import { isNameTooLong } from '#data/tools/namelength';
+import type { EditBox } from '#engine/text/editbox';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-
-const LONGEST = 18;
 
 /** A drawn name: surname, middle part and given name from their lists; the table's first row holds their lengths. */
 export function randomName(): string {
@@ -16,18 +16,35 @@ export function randomName(): string {
   return draw('surname') + draw('midname') + draw('name');
 }
 
+/** A name has neither spaces nor "&". */
+export const cleanName = (typed: string): string => typed.trim().replace(/[& ]/g, '');
+
 /** Gives the name as it may be sent; one that can't be used is refused with a message. */
-export function checkName(typed: string, accept: (name: string) => void): void {
-  const name = commontool.instance.trim(typed).replace(/[& ]/g, '');
+function checkName(typed: string, accept: (name: string) => void): void {
+  const name = cleanName(typed);
   const judge = (refusal: number, checked = name) => {
     if (refusal) tipsmanager.instance.flyMsg(text(refusal));
     else accept(checked);
   };
   const sdk = sdkmanager.instance;
   if (!name) judge(100001);
-  else if (name.length > LONGEST) judge(100002);
+  else if (isNameTooLong(name)) judge(100002);
   else if (sdk.getIsMsgCheck()) sdk.checkMsgBySdk(name, (allowed) => judge(allowed ? 0 : 204024));
   else if (sdk.checkSensitiveWordsInClient()) {
     commontool.instance.checkSensitiveWords(name, ({ isOk, checkString }) => judge(isOk ? 0 : 204024, checkString));
   } else judge(0);
+}
+
+/** Gives the name that stands in a field. What had to be taken out is shown before it counts. */
+export function readName(field: EditBox, accept: (name: string) => void): void {
+  const typed = field.text.trim();
+  checkName(typed, (name) => {
+    if (!field.valid) return;
+    if (name === typed) {
+      accept(name);
+      return;
+    }
+    field.text = name;
+    tipsmanager.instance.flyMsg('名字中不能使用的字符已去掉，请再次确认');
+  });
 }

@@ -1,0 +1,84 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import changehead from '#assets/res/prefab/playerinfo/changehead';
+import rename from '#assets/res/prefab/playerinfo/rename';
+import { startClient, type TestClient } from '#channel/testclient';
+import { loadsSettled } from '#engine/bundle';
+import { engine, play } from '#engine/engine';
+import { instantiate, node, type Prefab } from '#engine/prefab';
+import { find, press } from '#engine/testing';
+import { EditBox } from '#engine/text/editbox';
+import { Label } from '#engine/text/label';
+import { playerdata } from '#main/player/playerdata';
+import { pxlistview } from '#ui/lists/pxlistview';
+import { c_uitablist } from '#ui/views/c_uitablist';
+
+let client: TestClient;
+const player = playerdata.instance;
+
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('yan');
+});
+afterAll(() => client.end());
+
+function open(prefab: Prefab): void {
+  engine.run(node('scene', { at: [360, 640] }, instantiate(prefab)));
+  play(0.1);
+}
+const pressed = async (button: string) => {
+  const said = await client.ask(() => press(button));
+  await loadsSettled();
+  await client.ask(() => {});
+  play(0.1);
+  return said;
+};
+
+test('the first new name is free, the next one costs; a name that can not be had changes nothing', async () => {
+  const submit = async (name: string) => {
+    if (!find('rename')) open(rename);
+    const isFree = !!find('text_free');
+    find('edit_box')!.getComponent(EditBox)!.text = name;
+    client.says.length = 0;
+    await pressed('btn_ok');
+    return [client.says.join(), player.getRoleName(), player.getDiamond(), isFree];
+  };
+  expect(await submit(' 云 中&鹤 ')).toEqual(['修改昵称成功！', '云中鹤', 500, true]);
+  expect(find('rename')).toBeUndefined();
+
+  const kept = ['云中鹤', 500, false];
+  expect(await submit(' & ')).toEqual(['请输入昵称', ...kept]);
+  expect(await submit('云中 鹤')).toEqual(['相同昵称无须更改', ...kept]);
+  expect(await submit('云中鹤云中鹤云')).toEqual(['姓名长度不能超过6个中文字或18个字母', ...kept]);
+  expect(await submit('官方客服')).toEqual(['内容含有敏感词，请重新输入', ...kept]);
+  for (const name of ['竹里馆', 'aa', 'bb', 'cc', 'dd']) await submit(name);
+  expect([player.getRoleName(), player.getDiamond()]).toEqual(['dd', 0]);
+  expect(await submit('ee')).toEqual(['结晶不足，不能修改昵称', 'dd', 0, false]);
+
+  await client.enter('lin');
+  open(rename);
+  expect(await submit('dd')).toEqual(['新昵称已被使用', '', 500, true]);
+});
+
+test('portraits and frames are worn once the level allows it', async () => {
+  open(changehead);
+  const list = find('lv_item')!.getComponent(pxlistview)!;
+  const choose = async (index: number) => {
+    const cell = list.getItemByIdx(Math.floor(index / 4))!.content!.children[index % 4];
+    client.says.length = 0;
+    press('node_face', cell);
+    play(0.1);
+    return [client.says.join(), find('text_tip')!.getComponent(Label)!.text, !!find('btn_use')];
+  };
+  // For boys and for all: the fourth asks for level 10.
+  expect(await choose(3)).toEqual(['等级达到10级解锁', '等级达到10级解锁', false]);
+  expect(await choose(2)).toEqual(['', '', true]);
+  expect(await pressed('btn_use')).toEqual(['更换成功']);
+  expect([player.getFaceID(), await choose(2)]).toEqual([5, ['', '当前使用中', false]]);
+
+  find('tabs_kinds')!.getComponent(c_uitablist)!.gotoTab(1);
+  play(0.1);
+  expect(await choose(2)).toEqual(['等级达到2级', '等级达到2级', false]);
+  await choose(1);
+  await pressed('btn_use');
+  expect([player.getFaceID(), player.getFaceFrameID()]).toEqual([5, 2]);
+});
