@@ -4,7 +4,7 @@ import type { baseentity } from '#battle/entity/baseentity';
 import { type baseprop, FIRE_TARGET_TYPE, SECTION_FIRE_OPPO } from '#battle/skill/baseprop';
 import type { firebase } from '#battle/skill/firebase';
 import { cacudamage } from '#battle/world/cacudamage';
-import { gathercomponent } from '#battle/world/gathercomponent';
+import { mover } from '#battle/world/mover';
 import type { Row } from '#data/tables/tables';
 
 /** Seconds that a knock-back takes. */
@@ -14,9 +14,7 @@ const REPEL_TIME = 1;
  * Whatever a skill reaches others by. It outlives its emitter. A kind derives from this and says how it moves and ends;
  * it takes its place in `initBullet`, steps in `onTimer`, and leaves with `removeSelf`.
  */
-export abstract class bullet<Prop extends baseprop = baseprop> extends gathercomponent {
-  x: number;
-  y: number;
+export abstract class bullet<Prop extends baseprop = baseprop> extends mover {
   /** Degrees, counter-clockwise. */
   angle = 0;
   scale: number;

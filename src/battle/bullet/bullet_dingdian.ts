@@ -1,6 +1,7 @@
 import { bullet } from '#battle/bullet/bullet';
 import type { baseentity } from '#battle/entity/baseentity';
 import { DINGDIAN_CREATE_TYPE, type dingdianprop } from '#battle/fire/dingdianprop';
+import { lengthOf } from '#battle/world/angles';
 
 /** Lies at its point, strikes what touches it, and may draw it in. */
 export class bullet_dingdian extends bullet<dingdianprop> {
@@ -43,7 +44,7 @@ export class bullet_dingdian extends bullet<dingdianprop> {
   #draw(one: baseentity, way: number): void {
     const x = this.x - one.x;
     const y = this.y - one.y;
-    const distance = Math.hypot(x, y);
+    const distance = lengthOf(x, y);
     if (distance > way) one.moveTo(one.x + (x / distance) * way, one.y + (y / distance) * way);
   }
 

@@ -8,7 +8,7 @@ import {
   feixingprop,
   homing,
 } from '#battle/fire/feixingprop';
-import { angleOf, cosOf, sinOf, wrap } from '#battle/world/angles';
+import { angleOf, cosOf, lengthOf, sinOf, wrap } from '#battle/world/angles';
 
 /** px from its owner's middle at which a returning bullet is caught. */
 const CAUGHT = 50;
@@ -195,7 +195,7 @@ export class bullet_feixing extends bullet<feixingprop> {
     chain.push(first);
     for (let last = first; chain.length < this.#contacts; ) {
       const next = this.battle.findtarget.getMinDisEntity(this.bindEntity, last.x, last.y, chain);
-      if (!next || Math.hypot(next.x - last.x, next.y - last.y) > this.prop.tansheCheckDis) break;
+      if (!next || lengthOf(next.x - last.x, next.y - last.y) > this.prop.tansheCheckDis) break;
       chain.push(next);
       last = next;
     }
@@ -236,7 +236,7 @@ export class bullet_feixing extends bullet<feixingprop> {
 
   #return(dt: number): void {
     const { bindEntity: owner, prop } = this;
-    if (Math.hypot(owner.centerX - this.x, owner.centerY - this.y) < CAUGHT) {
+    if (lengthOf(owner.centerX - this.x, owner.centerY - this.y) < CAUGHT) {
       super.removeSelf();
       return;
     }

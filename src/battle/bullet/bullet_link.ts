@@ -2,7 +2,7 @@ import { bullet } from '#battle/bullet/bullet';
 import type { baseentity } from '#battle/entity/baseentity';
 import type { linkprop } from '#battle/fire/linkprop';
 import type { firebase } from '#battle/skill/firebase';
-import { angleOf } from '#battle/world/angles';
+import { angleOf, lengthOf } from '#battle/world/angles';
 
 /** Stretched from a point to a foe, from whom it hops on. It strikes only whom it is told to. */
 export class bullet_link extends bullet<linkprop> {
@@ -53,7 +53,7 @@ export class bullet_link extends bullet<linkprop> {
     const { battle, bindEntity: owner, fire, endX, endY, to, prop } = this;
     const linked = [...this.linked, to];
     const next = battle.findtarget.getMinDisEntity(owner, endX, endY, linked);
-    if (!next || Math.hypot(next.x - endX, next.y - endY) > prop.checkDis) return;
+    if (!next || lengthOf(next.x - endX, next.y - endY) > prop.checkDis) return;
     const link = new bullet_link(fire, 0, endX, endY, next, linked, this.linkCount - 1);
     battle.bulletsystem.addBullet(link);
     link.cacudamage(next);

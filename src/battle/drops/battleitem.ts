@@ -1,6 +1,7 @@
 import type { role } from '#battle/role/role';
-import { gathercomponent } from '#battle/world/gathercomponent';
+import { lengthOf } from '#battle/world/angles';
 import type { gathercontrol } from '#battle/world/gathercontrol';
+import { mover } from '#battle/world/mover';
 import type { Row } from '#data/tables/tables';
 
 const RADIUS = 30;
@@ -11,7 +12,7 @@ const PACE = 0.08;
 const HASTE = 2;
 
 /** Something to pick up: it lies still until a hero comes near, then backs off and flies to him. */
-export class battleitem extends gathercomponent {
+export class battleitem extends mover {
   /** Who gets it. */
   hero: role | null = null;
   /** Seconds since it fell. */
@@ -24,10 +25,12 @@ export class battleitem extends gathercomponent {
   constructor(
     battle: gathercontrol,
     readonly itemData: Row<'fightitem'>,
-    public x: number,
-    public y: number,
+    x: number,
+    y: number,
   ) {
     super(battle);
+    this.x = x;
+    this.y = y;
   }
 
   /** It recoils before it flies in. */
@@ -60,7 +63,7 @@ export class battleitem extends gathercomponent {
   #fly(hero: role, dt: number): void {
     const x = hero.centerX - this.x;
     const y = hero.centerY - this.y;
-    const distance = Math.hypot(x, y);
+    const distance = lengthOf(x, y);
     this.#haste += HASTE * dt;
     let share = PACE * this.#haste;
     if (this.#back > 0) {

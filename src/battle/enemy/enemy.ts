@@ -191,7 +191,7 @@ export class enemy extends baseentity {
     attrPart.curHp = 0;
     this.stopRepel();
     this.repel(this, 10 * battle.random.whole(1, 10), AFTER_BLOW);
-    if (data.row.deathMusic) battle.eftsystem.playGatherEffect(`audio/monster/${data.row.deathMusic}`);
+    if (data.row.deathMusic) battle.eftsystem.playSound('monster', data.row.deathMusic);
     if (!this.isWaitCreate) battle.eftsystem.createDeadEft(this);
     battle.clock.timers.after(FALL + FADE, () => this.#leave());
   }

@@ -1,6 +1,6 @@
 import { enemyaipart } from '#battle/enemy/enemyaipart';
 import type { baseentity } from '#battle/entity/baseentity';
-import { angleOf, cosOf, sinOf, wrap } from '#battle/world/angles';
+import { angleOf, cosOf, lengthOf, sinOf, wrap } from '#battle/world/angles';
 import { ENEMY_STATUS } from '#data/commondefine';
 
 /** Seconds from one look at the hero to the next. */
@@ -20,7 +20,7 @@ export class enemyaipart1 extends enemyaipart {
     const { bindEntity: monster } = this;
     const x = hero.centerX - monster.centerX;
     const y = hero.centerY - monster.centerY;
-    const distance = Math.hypot(x, y);
+    const distance = lengthOf(x, y);
     if (distance < CLOSE * (monster.radius + hero.radius)) return;
     monster.status = ENEMY_STATUS.RUN;
     this.#aim -= dt;

@@ -4,7 +4,7 @@ import type { basepart } from '#battle/entity/basepart';
 import { skillpart } from '#battle/skill/skillpart';
 import { cosOf, sinOf } from '#battle/world/angles';
 import type { DamageInfo } from '#battle/world/cacudamage';
-import { gathercomponent } from '#battle/world/gathercomponent';
+import { mover } from '#battle/world/mover';
 import { commondefine, ENTITY_TYPE } from '#data/commondefine';
 import { easings } from '#engine/time/easing';
 
@@ -14,7 +14,7 @@ export interface Blocker {
 }
 
 /** A fighter: hero, beast or monster. It stands on (x, y), the middle of its lower edge. */
-export abstract class baseentity extends gathercomponent {
+export abstract class baseentity extends mover {
   abstract readonly type: ENTITY_TYPE;
   /** The player whose hero it is, otherwise 0. */
   roleID = 0;
@@ -24,8 +24,6 @@ export abstract class baseentity extends gathercomponent {
   layer = 1;
   /** The hero whom a beast follows. */
   master: baseentity | null = null;
-  x = 0;
-  y = 0;
   width = 60;
   height = 60;
   /** The body that others touch: a circle, its middle so far above the feet. */

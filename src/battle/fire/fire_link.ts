@@ -2,6 +2,7 @@ import { bullet_link } from '#battle/bullet/bullet_link';
 import type { baseentity } from '#battle/entity/baseentity';
 import { linkprop } from '#battle/fire/linkprop';
 import { firebase } from '#battle/skill/firebase';
+import { lengthOf } from '#battle/world/angles';
 
 /** px: two that stand closer are one spot. */
 const LEAST = 6;
@@ -28,7 +29,7 @@ export class fire_link extends firebase<linkprop> {
     const x = from?.x ?? first.centerX;
     const y = from?.y ?? first.centerY;
     const second = battle.findtarget.getMinDisEntity(owner, x, y, [first]);
-    const way = second ? Math.hypot(second.centerX - x, second.centerY - y) : 0;
+    const way = second ? lengthOf(second.centerX - x, second.centerY - y) : 0;
     if (second && way > LEAST && way <= prop.checkDis) this.#shoot(index, x, y, second, [first], from ? null : first);
     // A lone foe is struck from the owner.
     else if (!from) this.#shoot(index, owner.centerX, owner.centerY, first, [], null);

@@ -1,5 +1,6 @@
 import type { bullet } from '#battle/bullet/bullet';
 import type { mapitemkind } from '#battle/map/mapitemkind';
+import { lengthOf } from '#battle/world/angles';
 import { touches } from '#battle/world/contacts';
 import { gathercomponent } from '#battle/world/gathercomponent';
 import type { gathercontrol } from '#battle/world/gathercontrol';
@@ -62,14 +63,14 @@ export class mapitem extends gathercomponent {
     }
     if (this.#life > 0) return;
     this.isBroken = true;
-    this.battle.eftsystem.playGatherEffect('audio/battle/shatter');
+    this.battle.eftsystem.playSound('battle', 'shatter');
   }
 
   /** What the hero has left behind is taken back, and comes again elsewhere. */
   #stayNear(dt: number): void {
     const { dis, time } = this.kind.data.recoveryCfg;
     const hero = this.battle.rolesystem.getMyRole();
-    const isFar = dis > 0 && hero !== null && Math.hypot(hero.x - this.x, hero.y - this.y) > dis;
+    const isFar = dis > 0 && hero !== null && lengthOf(hero.x - this.x, hero.y - this.y) > dis;
     this.#lost = isFar ? this.#lost + dt * 1000 : 0;
     if (!isFar || this.#lost < time) return;
     this.valid = false;

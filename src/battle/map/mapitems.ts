@@ -1,7 +1,7 @@
 import type { MapItemData } from '#battle/map/mapdata';
 import { mapitem } from '#battle/map/mapitem';
 import { mapitemkind } from '#battle/map/mapitemkind';
-import { cosOf, sinOf } from '#battle/world/angles';
+import { cosOf, lengthOf, sinOf } from '#battle/world/angles';
 import { gathercomponent } from '#battle/world/gathercomponent';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { LiveList } from '#battle/world/livelist';
@@ -42,7 +42,7 @@ export class mapitems extends gathercomponent {
     const distance = kind.data.createDis + random.whole(0, 50);
     const angle = hero.angle + random.whole(-30, 30);
     const item = new mapitem(this.battle, kind, hero.x + distance * cosOf(angle), hero.y + distance * sinOf(angle));
-    const isNear = (one: mapitem) => one.kind === kind && Math.hypot(one.x - item.x, one.y - item.y) < distance;
+    const isNear = (one: mapitem) => one.kind === kind && lengthOf(one.x - item.x, one.y - item.y) < distance;
     if (this.itemList.some(isNear)) return;
     mapsystem.keepInside(item);
     this.#items.add(item);

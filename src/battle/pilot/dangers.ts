@@ -1,6 +1,6 @@
 import type { bullet } from '#battle/bullet/bullet';
 import type { firewarn } from '#battle/bullet/firewarn';
-import { cosOf, sinOf } from '#battle/world/angles';
+import { cosOf, lengthOf, sinOf } from '#battle/world/angles';
 import { BULLET_WARN_TYPE } from '#data/commondefine';
 
 /** px that a hero keeps from danger. */
@@ -18,7 +18,7 @@ export function depthIn({ x, y, angle, size, warnType }: firewarn, atX: number, 
   if (warnType === BULLET_WARN_TYPE.方形) {
     return Math.min(size.width / 2 - Math.abs(along), size.height / 2 - aside) + BODY;
   }
-  const inside = size.width / 2 - Math.hypot(dx, dy);
+  const inside = size.width / 2 - lengthOf(dx, dy);
   if (warnType !== BULLET_WARN_TYPE.扇形) return inside + BODY;
   const half = size.height / 2;
   return Math.min(inside, along * sinOf(half) - aside * cosOf(half)) + BODY;
@@ -28,9 +28,9 @@ export function depthIn({ x, y, angle, size, warnType }: firewarn, atX: number, 
 export function isOnWay({ x, y, angle, prop, secondsLeft }: bullet, atX: number, atY: number): boolean {
   const { node_bullet, span = 0 } = prop as typeof prop & { span?: number };
   const reach = (node_bullet.radius || node_bullet.width / 2) + HERO;
-  if (!span) return secondsLeft > 0.2 && Math.hypot(atX - x, atY - y) < reach;
+  if (!span) return secondsLeft > 0.2 && lengthOf(atX - x, atY - y) < reach;
   return FORESIGHT.some((time) => {
     const way = span * time;
-    return Math.hypot(atX - x - cosOf(angle) * way, atY - y - sinOf(angle) * way) < reach;
+    return lengthOf(atX - x - cosOf(angle) * way, atY - y - sinOf(angle) * way) < reach;
   });
 }

@@ -1,5 +1,5 @@
 import { depthIn, isOnWay } from '#battle/pilot/dangers';
-import { cosOf, sinOf } from '#battle/world/angles';
+import { cosOf, lengthOf, sinOf } from '#battle/world/angles';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 
 /** Directions that it weighs, and seconds from one look to the next. */
@@ -66,12 +66,12 @@ export class pilot {
     let value = 0;
     for (const foe of enemysystem.enemyList) {
       if (!foe.isCanFound()) continue;
-      const distance = Math.hypot(foe.x - x, foe.y - y) - foe.radius;
+      const distance = lengthOf(foe.x - x, foe.y - y) - foe.radius;
       if (distance < FEAR) value -= 1.2 * (1 - Math.max(distance, 0) / FEAR) * (foe.radius / 27);
       else if (distance < FIGHT) value += 0.06;
     }
     for (const item of itemsystem.itemList) {
-      const distance = Math.hypot(item.x - x, item.y - y);
+      const distance = lengthOf(item.x - x, item.y - y);
       if (distance < WISH) value += 0.8 * (1 - distance / WISH) ** 2;
     }
     value -= this.#marks(x, y);

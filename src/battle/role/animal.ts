@@ -1,6 +1,6 @@
 import { baseentity } from '#battle/entity/baseentity';
 import type { role } from '#battle/role/role';
-import { angleOf, cosOf, sinOf } from '#battle/world/angles';
+import { angleOf, cosOf, lengthOf, sinOf } from '#battle/world/angles';
 import { ANIMAL_STATUS, ENTITY_TYPE } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 
@@ -60,7 +60,7 @@ export class animal extends baseentity {
     this.#wait -= dt;
     const x = this.master.x - this.x;
     const y = this.master.y - this.y;
-    if (Math.hypot(x, y) > LEASH) {
+    if (lengthOf(x, y) > LEASH) {
       this.#rest = 0;
       if (this.#wait <= 0) {
         this.status = FOLLOW;
@@ -85,7 +85,7 @@ export class animal extends baseentity {
     const x = this.master.x + cosOf(way) * STROLL - this.x;
     const y = this.master.y + sinOf(way) * STROLL - this.y;
     this.#rest = 0;
-    this.#stroll = Math.hypot(x, y);
+    this.#stroll = lengthOf(x, y);
     this.angle = angleOf(x, y);
     this.status = XUNLUO;
   }
@@ -104,7 +104,7 @@ export class animal extends baseentity {
     for (const other of this.battle.rolesystem.animalList) {
       const x = this.x - other.x;
       const y = this.y - other.y;
-      const distance = Math.hypot(x, y);
+      const distance = lengthOf(x, y);
       if (other === this || !distance || distance >= ROOM) continue;
       this.moveTo(this.x + (x / distance) * (ROOM - distance) * 0.1, this.y + (y / distance) * (ROOM - distance) * 0.1);
     }

@@ -35,7 +35,6 @@ import type { Node } from '#engine/node';
 import type { Sheet } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 import type { Flipbook } from '#engine/skeleton/flipbook';
-import { audiomanager } from '#ui/sound/audiomanager';
 
 /** From the ground up. Between crowd and air lies a veil that keeps the horde quiet. */
 export interface Layers {
@@ -245,7 +244,7 @@ export class battlepicture extends eftsystem {
     this.#ring.play('alarm');
   }
 
-  override playGatherEffect(path: string): void {
-    audiomanager.instance.playGatherEffect(path);
+  override playSound(folder: string, name: string): void {
+    this.#ring.play(name, 200, folder);
   }
 }

@@ -1,6 +1,7 @@
 import type { enemy } from '#battle/enemy/enemy';
 import type { baseentity } from '#battle/entity/baseentity';
 import type { auras } from '#battle/scene/auras/auras';
+import { lengthOf } from '#battle/world/angles';
 import { ENEMY_STATUS, ENEMY_TYPE } from '#data/commondefine';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import { look } from '#engine/picture/sprite';
@@ -81,7 +82,7 @@ export class foes {
   /** All fall, the nearest to a point first. */
   fallFrom(x: number, y: number, fallen: (monster: enemy) => void): void {
     this.#fallen = fallen;
-    for (const figure of this.#figures) figure.fall = Math.hypot(figure.monster.x - x, figure.monster.y - y) / WAVE;
+    for (const figure of this.#figures) figure.fall = lengthOf(figure.monster.x - x, figure.monster.y - y) / WAVE;
   }
 
   /** `passed`: seconds of battle time; the last ones fall although it stands still. */

@@ -1,11 +1,6 @@
 import { STEP } from '#battle/world/battleclock';
 import type { gathercontrol } from '#battle/world/gathercontrol';
-
-interface Mover {
-  readonly valid: boolean;
-  x: number;
-  y: number;
-}
+import type { mover } from '#battle/world/mover';
 
 /** px in a step: who goes further has leapt there. */
 const LEAP = 40;
@@ -16,12 +11,12 @@ const LEAP = 40;
  */
 export class glide {
   /** Where each is, and how far it went in the last step. */
-  readonly #ways: { one: Mover; x: number; y: number; dx: number; dy: number }[] = [];
+  readonly #ways: { one: mover; x: number; y: number; dx: number; dy: number }[] = [];
   #now = 0;
 
   constructor(readonly battle: gathercontrol) {}
 
-  add(one: Mover): void {
+  add(one: mover): void {
     this.#ways.push({ one, x: Number.NaN, y: Number.NaN, dx: 0, dy: 0 });
   }
 
@@ -37,20 +32,20 @@ export class glide {
     this.#now = clock.timers.now;
     let kept = 0;
     for (const way of this.#ways) {
-      const { one } = way;
-      if (!one.valid) continue;
+      const { place, valid } = way.one;
+      if (!valid) continue;
       this.#ways[kept++] = way;
       if (steps > 0) {
-        const dx = (one.x - way.x) / steps;
-        const dy = (one.y - way.y) / steps;
+        const dx = (place.x - way.x) / steps;
+        const dy = (place.y - way.y) / steps;
         const isOnItsWay = Math.abs(dx) + Math.abs(dy) < LEAP;
         way.dx = isOnItsWay ? dx : 0;
         way.dy = isOnItsWay ? dy : 0;
       }
-      way.x = one.x;
-      way.y = one.y;
-      one.x += way.dx * clock.ahead;
-      one.y += way.dy * clock.ahead;
+      way.x = place.x;
+      way.y = place.y;
+      place.x += way.dx * clock.ahead;
+      place.y += way.dy * clock.ahead;
     }
     this.#ways.length = kept;
     mapsystem.look();
@@ -59,8 +54,9 @@ export class glide {
   end(): void {
     if (this.#rests) return;
     for (const { one, x, y } of this.#ways) {
-      one.x = x;
-      one.y = y;
+      const { place } = one;
+      place.x = x;
+      place.y = y;
     }
     this.battle.mapsystem.look();
   }

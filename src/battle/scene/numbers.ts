@@ -14,7 +14,7 @@ const RISE = 0.3;
 const STAY = 0.25;
 /** px */
 const HEIGHT = 50;
-/** At a time; the oldest make room. */
+/** At a time; only those that have risen make room, or else nobody could read them. */
 const MOST = 70;
 
 const styles = {
@@ -26,7 +26,7 @@ const styles = {
 const LOSS = { tint: 0xff7a5c, scale: 1.1 };
 
 interface Flying {
-  digits: number[];
+  value: number;
   x: number;
   y: number;
   age: number;
@@ -39,7 +39,7 @@ export class numbers {
   readonly #outer: Stamp[];
   readonly #widths = [...DIGITS].map((digit) => textWidth(digit, 'text', true, SIZE));
   readonly #flying: Flying[] = Array.from({ length: MOST }, () => ({
-    ...{ digits: [], x: 0, y: 0, age: RISE + STAY },
+    ...{ value: 0, x: 0, y: 0, age: RISE + STAY },
     style: styles[GATHER_LABEL_TYPE.HURT],
   }));
   #next = 0;
@@ -57,9 +57,9 @@ export class numbers {
 
   rise(x: number, y: number, value: number, style = styles[GATHER_LABEL_TYPE.HURT]): void {
     const one = this.#flying[this.#next];
+    if (one.age < RISE && style !== LOSS) return;
     this.#next = (this.#next + 1) % MOST;
-    one.digits.length = 0;
-    for (let left = Math.max(1, Math.floor(value)); left > 0; left = Math.floor(left / 10)) one.digits.push(left % 10);
+    one.value = Math.max(1, Math.floor(value));
     one.age = 0;
     one.style = style;
     one.x = x;
@@ -84,7 +84,7 @@ export class numbers {
 
   #write(
     swarm: Swarm,
-    { digits, x, y }: Flying,
+    { value, x, y }: Flying,
     stamps: readonly Stamp[],
     up: number,
     scale: number,
@@ -92,11 +92,12 @@ export class numbers {
     alpha: number,
   ): void {
     let width = 0;
-    for (const digit of digits) width += this.#widths[digit];
-    let at = x - (width * scale) / 2;
-    for (let i = digits.length - 1; i >= 0; i--) {
-      swarm.put(stamps[digits[i]], at, y + up, scale, scale, 0, tint, alpha);
-      at += this.#widths[digits[i]] * scale;
+    for (let left = value; left > 0; left = Math.floor(left / 10)) width += this.#widths[left % 10];
+    // The last digit first.
+    let at = x + (width * scale) / 2;
+    for (let left = value; left > 0; left = Math.floor(left / 10)) {
+      at -= this.#widths[left % 10] * scale;
+      swarm.put(stamps[left % 10], at, y + up, scale, scale, 0, tint, alpha);
     }
   }
 }

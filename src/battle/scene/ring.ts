@@ -15,8 +15,9 @@ export class ring {
     this.#sinceOrb += dt;
   }
 
-  play(name: string, ms = 90): void {
-    audio.playGatherEffect(`audio/battle/${name}`, ms);
+  play(name: string, ms = 90, folder = 'battle'): void {
+    // Most blows of a horde stay silent: they don't even make a path.
+    if (!audio.isBusy(name)) audio.playGatherEffect(`audio/${folder}/${name}`, ms);
   }
 
   orb(): void {

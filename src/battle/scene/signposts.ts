@@ -1,3 +1,4 @@
+import { lengthOf } from '#battle/world/angles';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { commondefine } from '#data/commondefine';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
@@ -35,7 +36,7 @@ export class signposts {
       const roomY = (wayY > 0 ? top - ABOVE : bottom + MARGIN) - hero.centerY;
       const share = Math.min(wayX ? roomX / wayX : 1, wayY ? roomY / wayY : 1);
       const [atX, atY] = [hero.centerX + wayX * share, hero.centerY + wayY * share];
-      const length = Math.hypot(wayX, wayY);
+      const length = lengthOf(wayX, wayY);
       swarm.put(this.#arrow, atX, atY, 1, 1, (Math.atan2(wayY, wayX) * 180) / Math.PI);
       swarm.put(this.#book, atX - (BESIDE * wayX) / length, atY - (BESIDE * wayY) / length, 0.8);
     }

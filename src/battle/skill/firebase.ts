@@ -2,6 +2,7 @@ import { rollBuffs } from '#battle/buff/buffref';
 import type { bullet } from '#battle/bullet/bullet';
 import type { baseentity } from '#battle/entity/baseentity';
 import { type baseprop, SECTION_FIRE_OPPO } from '#battle/skill/baseprop';
+import { lengthOf } from '#battle/world/angles';
 import { gathercomponent } from '#battle/world/gathercomponent';
 import type { Row } from '#data/tables/tables';
 
@@ -62,7 +63,7 @@ export abstract class firebase<Prop extends baseprop = baseprop> extends gatherc
     if (!foe) return false;
     const x = foe.centerX - (from?.x ?? owner.centerX);
     const y = foe.centerY - (from?.y ?? owner.centerY);
-    if (Math.hypot(x, y) > this.prop.triggerDis) return false;
+    if (lengthOf(x, y) > this.prop.triggerDis) return false;
     this.lockEntity = foe;
     this.isWatkAtk = true;
     return true;

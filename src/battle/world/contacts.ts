@@ -1,5 +1,6 @@
 import type { bullet } from '#battle/bullet/bullet';
 import type { baseentity } from '#battle/entity/baseentity';
+import { lengthOf } from '#battle/world/angles';
 import { gathercomponent } from '#battle/world/gathercomponent';
 
 const DEGREES = Math.PI / 180;
@@ -20,8 +21,7 @@ export class contacts extends gathercomponent {
     for (let i = bulletList.length - 1; i >= 0; i--) {
       const one = bulletList[i];
       if (!one.valid || one.isWarning || one.isDeaf) continue;
-      const { contactList } = one;
-      for (let k = contactList.length - 1; k >= 0; k--) if (!touches(one, contactList[k])) contactList.splice(k, 1);
+      leave(one);
       if (one.isAtHeroes) for (const hero of this.battle.rolesystem.roleList) meet(one, hero);
       else this.#look(one);
     }
@@ -69,10 +69,19 @@ export class contacts extends gathercomponent {
   }
 }
 
+/** Forgets whom it no longer touches. */
+function leave(one: bullet): void {
+  const { contactList } = one;
+  let kept = 0;
+  for (const entity of contactList) if (touches(one, entity)) contactList[kept++] = entity;
+  // Unlike a new length, this keeps the list's room for the next ones.
+  while (contactList.length > kept) contactList.pop();
+}
+
 /** How far a bullet reaches from its middle. */
 function reachOf({ prop, scale }: bullet): number {
   const { width, height, radius } = prop.node_bullet;
-  return (width ? Math.hypot(width, height) / 2 : radius) * scale;
+  return (width ? lengthOf(width, height) / 2 : radius) * scale;
 }
 
 function meet(one: bullet, entity: baseentity): void {

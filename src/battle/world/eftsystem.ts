@@ -33,5 +33,6 @@ export class eftsystem {
   showBossCreateEft(_x: number, _y: number, _seconds: number): void {}
   /** A warning across the screen, for so many seconds. */
   showRedBox(_isBoss: boolean, _seconds: number): void {}
-  playGatherEffect(_path: string): void {}
+  /** A sound of `audio/<folder>`. */
+  playSound(_folder: 'battle' | 'monster' | 'skill', _name: string): void {}
 }

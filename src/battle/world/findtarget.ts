@@ -1,4 +1,5 @@
 import type { baseentity } from '#battle/entity/baseentity';
+import { lengthOf } from '#battle/world/angles';
 import { gathercomponent } from '#battle/world/gathercomponent';
 
 /** Who fights whom, and who is near. */
@@ -34,7 +35,7 @@ export class findtarget extends gathercomponent {
     return this.getFoundList(entity).filter(
       (one) =>
         one.isCanFound() &&
-        Math.hypot(one.centerX - x, one.centerY - y) <= radius &&
+        lengthOf(one.centerX - x, one.centerY - y) <= radius &&
         one.centerX >= view.left &&
         one.centerX <= view.right &&
         one.centerY >= view.bottom &&

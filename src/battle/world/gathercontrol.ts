@@ -131,7 +131,7 @@ export class gathercontrol {
   }
 
   playSkillSound(name: string): void {
-    if (name) this.eftsystem.playGatherEffect(`audio/skill/${name}`);
+    if (name) this.eftsystem.playSound('skill', name);
   }
 
   // --- levels

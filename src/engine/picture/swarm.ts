@@ -35,12 +35,9 @@ export class Swarm extends Component {
     alpha = 1,
     look = 0,
   ): void {
-    if (!angle) {
-      this.set(stamp, scaleX, 0, 0, scaleY, x, y, tint, alpha, look);
-      return;
-    }
-    const cos = Math.cos(angle * RADIANS);
-    const sin = Math.sin(angle * RADIANS);
+    // Small enough to become a part of its callers: a call would box each number.
+    const cos = angle ? Math.cos(angle * RADIANS) : 1;
+    const sin = angle ? Math.sin(angle * RADIANS) : 0;
     this.set(stamp, cos * scaleX, sin * scaleX, -sin * scaleY, cos * scaleY, x, y, tint, alpha, look);
   }
 

@@ -113,10 +113,15 @@ export class audiomanager {
     this.playEffect(AudioConfig[`UI_DIANJI_${kind}`]);
   }
 
+  /** A battle sound of this name would not be heard now. */
+  isBusy(name: string): boolean {
+    return this.#busy.has(name);
+  }
+
   /** A battle sound: of one name at most one in so many milliseconds. */
   playGatherEffect(path: string, ms = 200): void {
     const name = nameOf(path);
-    if (this.#busy.has(name)) return;
+    if (this.isBusy(name)) return;
     this.#busy.add(name);
     const volume = Number(clientdb.instance.getCtrlCfgValueByName('battleSound_skill')) || 100;
     this.#shoot(path, volume / 100, () => wallTime.after(ms / 1000, () => this.#busy.delete(name)));

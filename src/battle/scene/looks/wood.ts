@@ -1,5 +1,6 @@
 import { bullet_link } from '#battle/bullet/bullet_link';
 import { fade, fly, type LookMaker, radiusOf, rush, scatter, shining, tail } from '#battle/scene/look';
+import { lengthOf } from '#battle/world/angles';
 import { REACH } from '#engine/art/battle/marks';
 import type { Stamp } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
@@ -28,7 +29,7 @@ function bolt(
 ): void {
   const dx = toX - fromX;
   const dy = toY - fromY;
-  const length = Math.hypot(dx, dy);
+  const length = lengthOf(dx, dy);
   const parts = Math.max(3, Math.round(length / BEND));
   for (const [tint, width, strength] of bolts) {
     let x = fromX;
@@ -37,7 +38,7 @@ function bolt(
       const aside = i === parts ? 0 : ((i % 2 ? 1 : -1) * AMPLITUDE * (0.4 + ((i * 7 + seed * 5) % 6) / 8)) / length;
       const nextX = fromX + (dx * i) / parts - dy * aside;
       const nextY = fromY + (dy * i) / parts + dx * aside;
-      const long = (Math.hypot(nextX - x, nextY - y) + width * 0.6) / BOX;
+      const long = (lengthOf(nextX - x, nextY - y) + width * 0.6) / BOX;
       const angle = (Math.atan2(nextY - y, nextX - x) * 180) / Math.PI;
       swarm.put(box, (x + nextX) / 2, (y + nextY) / 2, long, width / BOX, angle, tint, strength * alpha);
       x = nextX;
