@@ -3,11 +3,13 @@ import { inBrowser } from './browser';
 import { Hand } from './hand';
 
 const ACCOUNT = 'tao';
-/** Leads to level 11, where a helmet of the second grade can be worn. */
-const EXPERIENCE = [43101, 70_000];
+/** Leads beyond level 20, where weapons have their first socket. */
+const EXPERIENCE = [43101, 700_000];
 const HELMET = [30609, 1];
-/** The first thing in the bag, on a page of 360 by 640. */
+const GEM = [62001, 1];
+/** The first thing in the bag and the tab of the sockets, on a page of 360 by 640. */
 const FIRST = [46, 461] as const;
+const SOCKETS = [180, 341] as const;
 
 inBrowser('growing', ({ open }) => {
   test('each step makes the hero stronger, and all of it is there after a new login', {
@@ -40,6 +42,7 @@ inBrowser('growing', ({ open }) => {
 
     await control('give', ACCOUNT, ...EXPERIENCE);
     await control('give', ACCOUNT, ...HELMET);
+    await control('give', ACCOUNT, ...GEM);
     await enter();
     reached = await power();
     await page.mouse.click(...FIRST);
@@ -48,10 +51,23 @@ inBrowser('growing', ({ open }) => {
     await hand.press('btn_3100');
     await hand.press('btn_all');
     await stronger('enhanced');
+    await page.mouse.click(...SOCKETS);
+    await hand.press('cell_stoneinfo/icon_gem');
+    await hand.press('selectholycell/btn_wear');
+    await stronger('a gem set');
     await hand.press('btn_return');
     await hand.press('btn_3200');
     await hand.press('btn_lv_1');
     await stronger('a step of the realm');
+    await hand.press('btn_break');
+    await stronger('broken through');
+    await hand.press('btn_return');
+
+    const remains = () => ask('data/tables/clientdb', 'clientdb.instance.getDataByID(40110).getCount()');
+    expect(await remains()).toBe(0);
+    await hand.press('btn_remove');
+    await hand.press('btn_confirm');
+    await expect.poll(remains, { timeout: 60_000 }).toBeGreaterThan(0);
 
     await enter();
     expect(await power()).toBe(reached);
