@@ -48,6 +48,7 @@ export class contentcatch extends basepagecontent {
   txt_showNum!: Label;
   txt_timetip!: Label;
   lv_list!: pxlistview;
+  node_empty!: Node;
   btn_catch_1!: Button;
   btn_catch_2!: Button;
   #promised!: latemodel;
@@ -86,6 +87,7 @@ export class contentcatch extends basepagecontent {
     this.txt_showname.text = name;
     const item = db.getDataByID(this.#cage)!;
     this.txt_showNum.text = `${item.getBase().name}${text(410212)}${commontool.instance.intToString(item.getCount())}`;
+    this.node_empty.active = !beasts.catchNotice.length;
     this.lv_list.show(beasts.catchNotice, catchnotice, (row, notice) => row.setData(notice));
     this.#showTime();
   }

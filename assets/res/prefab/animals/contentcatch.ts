@@ -61,6 +61,7 @@ export default () =>
     ),
     paperTitle('txt_title', 410209, { at: [0, -118] }),
     scroll('lv_list', { at: [0, -252], size: [620, 214], as: pxlistview, cell: catchNotice }),
+    paperText('node_empty', '还没有人捕捉到宠物', { at: [0, -252], fontSize: 24, opacity: 170 }),
     itemIcon('icon_cage', { at: [-258, -430], scale: 0.8 }),
     paperText('txt_showNum', '', { at: [-206, -430], anchor: [0, 0.5], size: [240, 36], fontSize: 26, bold: true }),
     paperText('txt_timetip', '', { at: [296, -430], anchor: [1, 0.5], size: [270, 36], fontSize: 26, bold: true }),
