@@ -1,10 +1,12 @@
 import { ask } from '#data/ask';
+import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import type { Pool } from '#growth/instruments/pool';
 import { Server } from '#net/link/csdefmanager';
+import type { Messages } from '#net/link/protocol';
 import { canPay } from '#ui/growth/spend';
 import { recordOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -43,14 +45,33 @@ export function priceOf(pool: Pool, times: number): Cost | undefined {
 /** The next draw of one costs nothing. */
 export const isFree = ({ freeTime }: Pool): boolean => freeTime > 0 && ask.serverTime() > instruments.nextFreeTime;
 
-/** What was asked for last, and what it is paid with: the answer doesn't tell. */
-export const last: { pool?: Pool; price?: Cost } = {};
+interface Asked {
+  pool: Pool;
+  price: Cost;
+  /** Of the card pool, before the first draw of a run. */
+  level: number;
+}
+/** What was asked for last: the answer doesn't tell. */
+let asked: Asked | undefined;
+onRoleEnd(() => {
+  asked = undefined;
+});
 
 /** Asks for so many; with too little for it, or from a closed pool, the player learns why not. */
 export function draw(pool: Pool, times: number, price = priceOf(pool, times)): boolean {
   const lock = lockOf(pool);
   if (lock) tipsmanager.instance.refuse(lock);
   if (lock || !price || !((times === 1 && isFree(pool)) || canPay([price]))) return false;
-  Object.assign(last, { pool, price });
+  asked = { pool, price, level: asked?.level ?? instruments.cardPoolLv };
   return Server.Faqi.gachaPull(pool.activity, times);
+}
+
+/** What was paid for shows wherever the player has gone since; after it, that the card pool has risen. */
+export function showResults({ dropData, times }: Messages['Faqi']['onGachaPull']['data']): void {
+  const { pool = pools()[0], price = priceOf(pool, times) } = asked ?? {};
+  const hideCallFun = () => {
+    if (instruments.cardPoolLv > (asked?.level ?? instruments.cardPoolLv)) tipsmanager.instance.showCardPoolLv();
+    asked = undefined;
+  };
+  tipsmanager.instance.showTip('prefab/faqi/faqidroptips', { dropData, times, pool, price, hideCallFun });
 }

@@ -1,15 +1,15 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import view from '#assets/res/prefab/faqi/faqidrawtips';
 import { startClient, type TestClient } from '#channel/testclient';
-import { NET_EVT } from '#data/events/eventdef';
-import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { ProgressBar } from '#engine/picture/progressbar';
 import { instantiate, node } from '#engine/prefab';
 import { find, press, tap, textOf } from '#engine/testing';
+import { showResults } from '#growth/draws/draw';
 import { faqimanager } from '#growth/instruments/faqimanager';
+import { Server } from '#net/link/csdefmanager';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { openTip } from '#ui/popups/opentip';
@@ -93,6 +93,21 @@ test('results belong to the pool that was asked, wherever the player has turned 
   expect(ways.mock.calls).toEqual([[TICKET]]);
 });
 
+test('whoever has left the screen sees what he got, and then that the card pool has risen', async () => {
+  await has({ [TICKET]: 210 });
+  for (let i = 0; i < 19; i++) await client.ask(() => Server.Faqi.gachaPull(-1, 10));
+  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  await settled();
+  await client.ask(() => {
+    press('btn_10');
+    find('faqidrawtips')!.destroy();
+  });
+  await settled(3);
+  expect(results().length).toBe(10);
+  await pressed('btn_close');
+  expect([textOf('txt_lastlv'), textOf('txt_curlv')]).toEqual(['抽取等级：1', '抽取等级：2']);
+});
+
 test('an automatic run ends with what it began to pay with', async () => {
   await has({ [TICKET]: 25, [CRYSTAL]: 5000 });
   await pressed('btn_10');
@@ -107,7 +122,7 @@ test('an automatic run ends with what it began to pay with', async () => {
 
 test('a thing that no table knows shows as a riddle, and the others come', async () => {
   const dropData = [239999, 233001, 990001, 234001].map((objectID) => ({ objectID, objectCount: 1 }));
-  eventmanager.getInstance().emit(NET_EVT.FQ_DRAW, { dropData, times: 10 });
+  showResults({ dropData, times: 10 });
   await settled(3);
   expect(results().sort()).toEqual(['神秘之物', '神秘之物', '雷纹木', '青锋匣'].sort());
 });

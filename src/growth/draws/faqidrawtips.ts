@@ -7,7 +7,7 @@ import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { Toggle } from '#engine/touch/toggle';
-import { draw, isFree, last, lockOf, pools, priceOf, TIMES } from '#growth/draws/draw';
+import { draw, isFree, lockOf, pools, priceOf, TIMES } from '#growth/draws/draw';
 import { poolPage, poolpage } from '#growth/draws/poolpage';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import type { Pool } from '#growth/instruments/pool';
@@ -15,7 +15,6 @@ import { colour } from '#ui/blocks';
 import type { pricetag } from '#ui/icons/pricetag';
 import { pxpageview } from '#ui/lists/pxpageview';
 import { lockButton } from '#ui/nodes/lockbutton';
-import { tipsmanager } from '#ui/popups/tipsmanager';
 import { lateeffect } from '#ui/skeletons/lateeffect';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { basetopview } from '#ui/views/basetopview';
@@ -24,7 +23,6 @@ import type { c_uitablist } from '#ui/views/c_uitablist';
 
 const { FQ_DRAW, FQ_GET_CARDPOOL_ACTREWARD, ITEM_UPDATE_DATA } = NET_EVT;
 const instruments = faqimanager.instance;
-const tips = tipsmanager.instance;
 
 /** Kept on the device for each role: results show at once. */
 export const SKIPS = 'skipFaQiDrawAni';
@@ -44,8 +42,6 @@ export class faqidrawtips extends baseview {
   check_skip!: Toggle;
   override covers = true;
   #pools: Pool[] = [];
-  /** The card pool has risen: told once the results are seen. */
-  #hasRisen = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -58,14 +54,7 @@ export class faqidrawtips extends baseview {
       () => localstoragemanager.instance.setItem(SKIPS, this.check_skip.checked ? '1' : '0'),
       this,
     );
-    this.addEvt(FQ_DRAW, ({ dropData, times }) => {
-      const hideCallFun = () => this.#tellRise();
-      const { pool = this.#pools[0], price } = last;
-      tips.showTip('prefab/faqi/faqidroptips', { dropData, times, pool, price, hideCallFun });
-      this.redrawSoon();
-    });
-    this.addEvt(UI_EVT.FAQI_CARDPOOLLV_UPDATE, () => (this.#hasRisen = true));
-    this.redrawOn(FQ_GET_CARDPOOL_ACTREWARD, ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG);
+    this.redrawOn(FQ_DRAW, FQ_GET_CARDPOOL_ACTREWARD, ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG);
     this.schedule(() => this.#tick(), 1);
   }
 
@@ -125,11 +114,6 @@ export class faqidrawtips extends baseview {
   #draw(times: number): void {
     instruments.isAuto = false;
     if (draw(this.#pool, times)) for (const one of TIMES) lockButton(this.#button(one), [FQ_DRAW]);
-  }
-
-  #tellRise(): void {
-    if (this.#hasRisen) tips.showCardPoolLv();
-    this.#hasRisen = false;
   }
 
   /** When the next draw is free. */

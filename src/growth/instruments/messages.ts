@@ -1,5 +1,6 @@
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { showResults } from '#growth/draws/draw';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import { grew } from '#heroes/power/grew';
 import { handle } from '#net/link/csdefmanager';
@@ -44,7 +45,10 @@ handle({
       systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.FAQI);
     },
     onStarUpSucc: ({ data }) => grew(null, NET_EVT.FQ_STARUP_UPDATE, data),
-    onGachaPull: ({ data }) => bus.emit(NET_EVT.FQ_DRAW, data),
+    onGachaPull({ data }) {
+      bus.emit(NET_EVT.FQ_DRAW, data);
+      showResults(data);
+    },
     onTakeNextGuideReward: reward('FQ_GET_GUIDE_REWARD'),
     onTakeGachaExtReward: reward('FQ_GET_CARDPOOL_ACTREWARD'),
   },

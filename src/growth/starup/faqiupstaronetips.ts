@@ -1,4 +1,6 @@
+import { text } from '#data/text';
 import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { faqidata } from '#growth/instruments/faqidata';
 import { showName } from '#growth/instruments/faqiicon';
@@ -22,26 +24,34 @@ interface Rise {
   callBack?: () => void;
 }
 
-/** An instrument has another star. */
+/** An instrument has another star, or its first ones are still to come: then it brings its skill. */
 export class faqiupstaronetips extends basetip {
   relic_shown!: relicmedal;
+  txt_title!: Label;
   txt_name!: Label;
   node_star_list!: Node;
   node_star_cur!: Node;
+  img_arrow!: Sprite;
   node_info!: Node;
+  txt_effect!: Label;
   txt_desc!: Label;
   #done: Rise['callBack'];
 
   override receive({ faqiData, callBack }: Rise): void {
     const instrument = typeof faqiData === 'number' ? faqimanager.instance.getFaqiData(faqiData) : faqiData;
-    const effect = instrument.starRow?.instruction ?? '';
+    const { star, starRow } = instrument;
+    const isNew = star === 0;
     this.#done = callBack;
     this.relic_shown.show(instrument);
     showName(this.txt_name, instrument);
-    showStars(this.node_star_list, instrument.star - 1);
-    showStars(this.node_star_cur, instrument.star);
-    this.node_info.active = !!effect;
-    this.txt_desc.text = effect;
+    showStars(this.node_star_list, star - 1);
+    showStars(this.node_star_cur, star);
+    this.img_arrow.active = !isNew;
+    if (isNew) this.node_star_cur.x = 0;
+    this.txt_title.text = isNew ? '法器激活' : '升星成功';
+    this.txt_effect.text = text(isNew ? 433004 : 433038);
+    this.txt_desc.text = (isNew ? starRow?.skillInstruction : starRow?.instruction) ?? '';
+    this.node_info.active = this.txt_desc.text !== '';
     audiomanager.instance.playEffect(AudioConfig.UI_Levelup);
   }
 
