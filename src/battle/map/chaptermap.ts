@@ -40,7 +40,7 @@ function spotsOf(where: Where, from: number, turn: number): readonly Spot[] {
 
 const scaleAt = (second: number) => (second < WIDER ? 1 : second < WIDEST ? 0.92 : 0.85);
 
-/** Lines of a plan as waves of the map. */
+/** A line of a plan as a wave of the map. */
 function waveOf(
   [who, from, to, worth, group, where, isTide]: Line,
   no: number,
@@ -67,14 +67,10 @@ function waveOf(
   });
 }
 
-function leader([, , , , , , no]: Stage, chapter: number): MonsterData {
+/** Who ends a stage: a boss, one that shows half of what it can, or a foe that guards it. */
+function leader(who: Stage[6], chapter: number): MonsterData {
   const boss = bossNo(((chapter - 1) % bosses.length) + 1);
-  const id =
-    no === WHOLE
-      ? monsterID(boss, Rank.LEADER)
-      : no === HALF
-        ? monsterID(boss, Rank.HALF_BOSS)
-        : monsterID(no, Rank.LEADER);
+  const id = who === HALF ? monsterID(boss, Rank.HALF_BOSS) : monsterID(who === WHOLE ? boss : who, Rank.LEADER);
   return wave({
     id,
     time_s: 1000 * END,
@@ -89,8 +85,7 @@ export function chapterMap(chapter: number, land: string, size: Pick<MapData, 'm
   const stages = chapters[(chapter - 1) % chapters.length];
   const mapSF = TILES.map((count, i) => Array.from({ length: count }, (_, k) => `ground/${land}/${i + 1}-${k}`));
   return (map) => {
-    const stage = stages[map - 1];
-    const [plan, plain, quick, lesson, runner, elite] = stage;
+    const [plan, plain, quick, lesson, runner, elite, last] = stages[map - 1];
     const cast = { plain, quick, lesson, runner, elite };
     const step = (chapter - 1) * STAGES + map;
     const waves = plans[plan].map((line, i) => waveOf(line as Line, cast[line[0]], step, step + i));
@@ -100,7 +95,7 @@ export function chapterMap(chapter: number, land: string, size: Pick<MapData, 'm
       mapItemDataList: jars(chapter),
       mapSF,
       horizon: `land/${chapter}/near`,
-      monsterArray: [...waves, leader(stage, chapter)],
+      monsterArray: [...waves, leader(last, chapter)],
     });
   };
 }

@@ -22,14 +22,16 @@ const mark = ({ radius, warn, pull, lasts }: Spot): Partial<dingdianprop> => ({
   ...{ lifeTime: lasts, adsorbVal: pull },
 });
 
-function more({ beside, leap, warn, ...blow }: Spot) {
+/** What comes with the blow. */
+function company(blow: Spot) {
+  const { beside, leap, warn } = blow;
   if (leap) {
     const way = { ramDis: leap, ramSpeed: (1000 * leap) / LEAP, triggerDis: ANYWHERE, fireCount: 1 };
     return after(warn - LEAP, fire(fire_chongzhuang, way));
   }
   if (!beside.length) return;
   const places = { createType: 固定坐标, createPosList: beside.map((x) => ({ x, y: 0 })), count: beside.length };
-  const others = fire(fire_dingdian, { ...mark({ beside, leap, warn, ...blow }), ...places, fireCount: 1 });
+  const others = fire(fire_dingdian, { ...mark(blow), ...places, fireCount: 1 });
   return section(others, { sectionFireOppo: SECTION_FIRE_OPPO.子弹生成时触发 });
 }
 
@@ -40,6 +42,6 @@ export default fire(
     ...mark(blow),
     ...{ id: ID, firstTiggerTime: first, triggerTime: every, createType: 随机目标 },
     ...{ isCheckTriggerDis: !blow.rain, triggerDis: within || ANYWHERE, count: blow.rain || 1, interval: INTERVAL },
-    sectionFire: more(blow),
+    sectionFire: company(blow),
   })),
 );
