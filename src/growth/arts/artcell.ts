@@ -20,6 +20,7 @@ import { playOnce } from '#ui/skeletons/playonce';
 export abstract class artcell extends basecomponent {
   text_name!: Label;
   text_add!: Label;
+  img_disc!: Sprite;
   img_icon!: Sprite;
   btn_up!: Button;
   node_refreshCost!: Node;
@@ -60,7 +61,7 @@ export abstract class artcell extends basecomponent {
     this.text_name.text = `${row.Name} (${row.lv}级)`;
     this.text_add.text = effectsText(effectsOf(row));
     this.img_icon.picture = wuxuemanager.instance.getIconPath(row.code, this.folder);
-    this.img_icon.grey = !isLearned;
+    this.img_disc.grey = this.img_icon.grey = !isLearned;
     this.img_need.active = !isLearned;
     if (!isLearned) this.text_need.text = this.lesson();
     this.img_max.active = isLearned && !next;

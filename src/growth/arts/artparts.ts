@@ -63,9 +63,9 @@ export const lesson = (at: number): Node =>
   sprite(
     'img_need',
     'ui/pill/paper',
-    { at: [222, at], size: [164, 46] },
+    { at: [212, at], size: [164, 46] },
     paperText('text_need', '', { size: [146, 30], fontSize: 22 }),
   );
 
 export const artIcon = (at: readonly [number, number], quality: number, icon: Node): Node =>
-  sprite('', `ui/disc/${quality}`, { at, size: [92, 92] }, icon);
+  sprite('img_disc', `ui/disc/${quality}`, { at, size: [92, 92] }, icon);

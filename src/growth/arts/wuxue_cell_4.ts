@@ -22,6 +22,7 @@ export class wuxue_cell_4 extends basecomponent {
   text_consume!: Label;
   text_describe!: Label;
   text_add!: Label;
+  img_disc!: Sprite;
   img_icon!: Sprite;
   img_activated!: Sprite;
   btn_activated!: Button;
@@ -52,7 +53,7 @@ export class wuxue_cell_4 extends basecomponent {
     this.text_describe.text = row.skillDesc;
     this.text_add.text = effectsText(effectsOf(row));
     this.img_icon.picture = arts.getIconPath(row.code, 4);
-    this.img_icon.grey = !isActive;
+    this.img_disc.grey = this.img_icon.grey = !isActive;
     this.img_activated.active = isActive;
     this.btn_activated.active = !isActive;
     const look = shengong.isCanActivate(id) ? 'gold' : 'grey';
@@ -66,9 +67,9 @@ export class wuxue_cell_4 extends basecomponent {
   /** Shows the level that is missing, or the one that the player has. */
   #showNeed(need: Node, id: number, level: number): void {
     const learned = jueji.getLevel(id) ?? 0;
-    const icon = need.find('img_icon')!.getComponent(Sprite)!;
+    const [disc, icon] = ['img_disc', 'img_icon'].map((name) => need.find(name)!.getComponent(Sprite)!);
     icon.picture = arts.getIconPath(arts.getJueJiConfigData(id, 1)!.code, 3);
-    icon.grey = learned < level;
+    disc.grey = icon.grey = learned < level;
     need.find('img_lv/text_lv')!.getComponent(TextBase)!.text = `Lv.${Math.max(learned, level)}`;
     this.onPress(need, () => tipsmanager.instance.showTip('prefab/wuxue/wuxueinfo', id));
   }

@@ -54,6 +54,8 @@ export class fashioninfocell extends basecomponent {
     this.text_name.text = fashion.getBase().name;
     this.text_name.color = uihelper.instance.getLabelColorByQuality(quality);
     this.text_eft.text = effectsText(fashion.getStarAttrByLv(star));
+    // Without stars nothing stands between.
+    this.text_eft.node.y = star ? -34 : -14;
     lightMarks(this.node_star, star, uihelper.instance.getFashionStarRes(star));
     const canPay = !clientdb.instance.lackOf(clientdb.instance.getFashionActiveCostListByBaseId(fashion.baseID));
     this.img_install.active = this.btn_off.active = isActive && isEquipped;

@@ -1,11 +1,11 @@
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
-import { fieldTypes, nested, type Place, part, sprite } from '#engine/prefab';
+import { fieldTypes, nested, type Place, part } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import type { AttributeMap } from '#heroes/power/attributes';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
-import { colour, heading, iconButton, nightText } from '#ui/blocks';
+import { powerRibbon } from '#heroes/power/powerribbon';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { countUp } from '#ui/nodes/countup';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -34,23 +34,6 @@ export class powerplate extends basecomponent {
 
 fieldTypes.power = powerplate;
 
-/** For the lower edge of the moon gate; named `power_...` it is bound. */
+/** A power ribbon that fills itself; named `power_...` it is bound. */
 export const powerPlate = (name: string, place: Place): Node =>
-  nested(
-    name,
-    () =>
-      sprite(
-        name,
-        'ui/title/ribbon',
-        { size: [300, 80], with: part(powerplate) },
-        heading('', 101033, { at: [-66, 1], fontSize: 28, color: colour.straw }),
-        nightText('text_power', '', { at: [20, 1], size: [106, 50], fontSize: 36, bold: true, color: colour.straw }),
-        iconButton(
-          'btn_info',
-          'ui/pill/dark',
-          { at: [100, 1], size: [44, 44] },
-          nightText('', 'i', { fontSize: 26, bold: true, color: colour.straw }),
-        ),
-      ),
-    place,
-  );
+  nested(name, () => powerRibbon({ with: part(powerplate) }), place);

@@ -1,7 +1,7 @@
 import { node, part } from '#engine/prefab';
-import { powerRibbon } from '#growth/character/powerribbon';
 import { fashionSlot } from '#growth/wardrobe/fashionslot';
 import { fashionview } from '#growth/wardrobe/fashionview';
+import { powerRibbon } from '#heroes/power/powerribbon';
 import { hero } from '#main/rolemodel/rolemodel';
 import { GATE, moonGate } from '#ui/growth/moongate';
 import { growing } from '#ui/growth/pedestal';
@@ -21,5 +21,5 @@ export default () =>
     moonGate('role'),
     growing('pedestal_hero', { at: GATE, light: 0xfff0c0 }, hero('node_hero', { at: [0, -140], scale: 0.94 })),
     slots(),
-    powerRibbon([0, 40]),
+    powerRibbon({ at: [0, 40] }),
   );

@@ -6,8 +6,8 @@ import { gearSlot } from '#equipment/pieces/gearslot';
 import { artSlot, artslot } from '#growth/arts/artslot';
 import { bag } from '#growth/character/bag';
 import { entrances } from '#growth/character/entrances';
-import { powerRibbon } from '#growth/character/powerribbon';
 import { teamviewnew } from '#growth/character/teamviewnew';
+import { powerRibbon } from '#heroes/power/powerribbon';
 import { hero } from '#main/rolemodel/rolemodel';
 import { smallJadeButton } from '#ui/blocks';
 import { moonGate } from '#ui/growth/moongate';
@@ -54,7 +54,7 @@ const stage = () =>
       artSlot(part(artslot, { place: 0 }), [-202, 42], 5),
       artSlot(part(artslot, { place: 1 }), [202, 42], 4),
     ),
-    powerRibbon([0, 40]),
+    powerRibbon({ at: [0, 40] }),
     node('node_foot', {}, strip()),
   );
 

@@ -12,7 +12,7 @@ const need = () =>
   button(
     'node_need',
     { size: [80, 84] },
-    sprite('', 'ui/disc/5', { at: [0, 6], size: [72, 72] }),
+    sprite('img_disc', 'ui/disc/5', { at: [0, 6], size: [72, 72] }),
     sprite('img_icon', '', { at: [0, 8], size: [46, 46] }),
     sprite(
       'img_lv',

@@ -2,12 +2,12 @@ import type { Node } from '#engine/node';
 import { type Place, sprite } from '#engine/prefab';
 import { colour, heading, iconButton, nightText } from '#ui/blocks';
 
-/** The hero's power at the foot of the moon gate, and the way to all attributes. */
-export const powerRibbon = (at: Place['at']): Node =>
+/** For a power at the foot of the moon gate, with a button for what it is made of. */
+export const powerRibbon = (place: Place): Node =>
   sprite(
     'node_power',
     'ui/title/ribbon',
-    { at, size: [316, 84] },
+    { size: [316, 84], ...place },
     heading('', 101033, { at: [-80, 1], fontSize: 28, color: colour.straw }),
     nightText('text_power', '', { at: [14, 1], size: [116, 50], fontSize: 38, bold: true, color: colour.straw }),
     iconButton(
