@@ -84,6 +84,16 @@ test('home opens at the newest stage; earlier chapters at their last one', () =>
   ]);
 });
 
+test('on a screen of another shape the buttons stay below the menu', () => {
+  const home = open();
+  const [menu, button] = ['systemui/node_system', 'btn_xiayi'].map((path) => home.find(path)!);
+  const gaps = [1280, 1600, 1280].map((height) => {
+    engine.resize(720, height);
+    return menu.y - button.y;
+  });
+  expect(gaps).toEqual([gaps[0], gaps[0], gaps[0]]);
+});
+
 test('on a stuttering phone the fight goes on where it was', async () => {
   open();
   await loadsSettled();

@@ -13,6 +13,7 @@ import { BATTLE_MSG, UI_EVT } from '#data/events/eventdef';
 import { localstoragemanager } from '#data/records/localstoragemanager';
 import { text } from '#data/text';
 import { DESIGN, engine } from '#engine/engine';
+import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import { instantiate, seek } from '#engine/prefab';
@@ -366,6 +367,8 @@ export class onhookview extends baseview {
   #hang(): void {
     const menus = this.node.find('systemui')!;
     const [systems, activities] = [menus.find('node_system')!, menus.find('activities')!];
+    // After a turn of the phone the menus may hear of it later than this view.
+    for (const menu of [systems, activities]) menu.getComponent(Widget)!.apply();
     const list = seek(activities, 'node_activity')!;
     const side = engine.visible.width / 2 - SIDE;
     const below = (top: number, height: number) => top - height - (height ? 60 : 46);
