@@ -1,4 +1,5 @@
 import { FIRST_RECORDS } from '#net/loading/firstrecords';
+import { noteDeed } from '#server/missions';
 import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
 import { answerOf, type Request, readRequest } from '#server/protocol';
@@ -16,6 +17,7 @@ interface Module {
   newDay?(role: Role): void;
   levelUp?(role: Role): void;
   stageWon?(role: Role): void;
+  deedDone?(role: Role): void;
 }
 
 const files = import.meta.glob<Module>('./modules/*.ts', { import: 'default', eager: true });
@@ -120,6 +122,8 @@ function handle(role: Role, request: Request): void {
   role.flush();
   if (role.record.level > level) for (const module of modules.values()) module.levelUp?.(role);
   if (progress(role).last > last) for (const module of modules.values()) module.stageWon?.(role);
+  noteDeed(role, `${request.module}.${request.name}`, request.arguments);
+  for (const module of modules.values()) module.deedDone?.(role);
   const message = answerOf(request);
   if (message && result !== undefined) role.tell(request.module, message, result);
 }

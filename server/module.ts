@@ -39,4 +39,6 @@ export interface ServerModule<Name extends ModuleName> {
   levelUp?(role: Role): void;
   /** Follows the first victory in a stage of the main line. */
   stageWon?(role: Role): void;
+  /** Follows every request that was granted. */
+  deedDone?(role: Role): void;
 }

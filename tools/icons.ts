@@ -78,7 +78,9 @@ export const packs = [${packs.map((_, i) => `() => import('${id}/pack${i}')`)}];
 
 function namedIn(file: string, text: string): string[] {
   const names = Array.from(text.matchAll(/(?<=["'`/_])[a-z0-9]+(-[a-z0-9]+)+(?=["'`@/.])/g), ([name]) => name);
-  for (const [, name] of text.matchAll(/["'`](?:icon|figure|plate)\/(?:[^"'`\s]*[/_])?([a-z0-9]+)(?=["'`@/.])/g))
+  for (const [, name] of text.matchAll(
+    /["'`](?:icon|figure|plate|portrait)\/(?:[^"'`\s]*[/_])?([a-z0-9]+)(?=["'`@/.])/g,
+  ))
     names.push(name);
   if (TABLE.test(file)) {
     for (const [, name] of text.matchAll(/["'](?:[a-z]+_)?([a-z0-9]+)(?=["'@])/g)) names.push(name);

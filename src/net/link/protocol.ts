@@ -206,6 +206,9 @@ export type FaqiRecord = {
 /** A fashion of the player; the flags are 0 or 1. */
 export type FashionRecord = { fashionId: number; star: number; isActive: number; isUse: number };
 
+/** The present god and level, and its tasks by their place: state (0 open, 1 done, 2 taken) and progress. */
+export type GodTaskRecord = { godID: number; godLv: number; task: Record<string, { s: number; v: number }> };
+
 /** A gem; whether it is worn, the slots tell. */
 export type HolyRecord = {
   /** Its row of `equipstone`. */
@@ -246,6 +249,9 @@ export type RideRecord = {
   /** Of the five points: 1000 times the stage plus the level in it. */
   pointList?: number[];
 };
+
+/** The beginner's present task: 0 open, 1 done, 2 taken, and then it was the last one. */
+export type NewbieTaskRecord = { taskID?: number; taskValue?: number; state?: number };
 
 /** The idle chest: since when it fills, and the quick journeys of today. */
 export type IdleRecord = { startTime: number; boxTime: number; boxStatus: number; speedNum: number; freeNum: number };
@@ -1309,9 +1315,9 @@ export interface Messages {
     onRecommend: { data: any };
   };
   GodTask: {
-    onSetGodTaskDB: { data: any };
-    onUpdateGodTaskDB: { data: any };
-    onReward: { data: any };
+    onSetGodTaskDB: { data: GodTaskRecord };
+    onUpdateGodTaskDB: { data: Partial<GodTaskRecord> };
+    onReward: { data: { dropData: Drop[] } };
   };
   GodWill: {
     onQuery: { data: any };
@@ -1426,9 +1432,9 @@ export interface Messages {
     onSkip: { data: any };
   };
   NewbieTask: {
-    onSetNewbieTaskDB: { data: any };
-    onUpdateNewbieTaskDB: { data: any };
-    onTakeAward: { data: any };
+    onSetNewbieTaskDB: { data: NewbieTaskRecord };
+    onUpdateNewbieTaskDB: { data: NewbieTaskRecord };
+    onTakeAward: { data: { dropData: Drop[] } };
   };
   NorCopy: {
     onSetMapDB: { data: any };

@@ -1,0 +1,144 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import type { Node } from '#engine/node';
+import { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import { stopTweens, tween } from '#engine/time/tween';
+import type { Button } from '#engine/touch/button';
+import { godCell, godcell } from '#growth/godtask/godcell';
+import { godtaskcell } from '#growth/godtask/godtaskcell';
+import { type GodLevel, godtaskmanager } from '#growth/godtask/godtaskmanager';
+import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
+import { burst } from '#ui/growth/burst';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { AudioConfig } from '#ui/sound/audioconfig';
+import { audiomanager } from '#ui/sound/audiomanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+
+const gods = godtaskmanager.instance;
+const INDEXES = [1, 2, 3, 4] as const;
+/** A bubble's foot stands so far above its level. */
+const ABOVE = 74;
+/** Seconds that the bubble of a level that was tapped stays. */
+const SHOWN = 2;
+
+const gain = ({ effectType, effectValue }: GodLevel) => clientdb.instance.getAttrStr(effectType, effectValue, ' +');
+
+/** The altar: the gods, the six levels of the chosen one, and the tasks of the level that the player is at. */
+export class godtaskview extends baseview {
+  top_bar!: basetopview;
+  lv_icon!: pxlistview;
+  img_main!: Sprite;
+  node_levels!: Node;
+  img_attr1!: Sprite;
+  text_attr1!: Label;
+  img_attr2!: Sprite;
+  text_attr2!: Label;
+  text_tips_1!: Label;
+  text_max!: Label;
+  btn_attr!: Button;
+  node_tasks!: Node;
+  #god = 1;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.GODTASK);
+    this.lv_icon.cell = godCell;
+    this.onPress(this.btn_attr, () => tipsmanager.instance.showAddAttrTip(gods.getAttr()));
+    this.node_levels.children.forEach((button, i) => {
+      this.onPress(button, () => this.#tell(button, gods.getLevel(this.#god, i + 1)));
+    });
+    this.addEvt(NET_EVT.GODTASK_REWARD, ({ dropData }) => this.#rewarded(dropData));
+    this.gotoGodPage(gods.getGodTaskDB().godID);
+  }
+
+  gotoGodPage(god: number): void {
+    this.#god = Math.min(god, gods.getMaxID());
+    this.redraw();
+  }
+
+  override redraw(): void {
+    const now = gods.getGodTaskDB();
+    const firsts = Object.values(gods.getGodTaskConfigData()).map((levels) => levels[1]);
+    this.lv_icon.show(firsts, godcell, (cell, first) => {
+      const isReached = first.godID <= now.godID;
+      cell.show(first, isReached, first.godID === this.#god, () => this.#choose(first, isReached));
+    });
+    this.img_main.picture = `ui/fengshen/${gods.getLevel(this.#god, 1)?.godIcon}`;
+    this.#drawLevels();
+    const level = gods.getLevel(now.godID, now.godLv);
+    if (!level) return;
+    this.text_max.active = gods.isFinished();
+    this.text_tips_1.active = !gods.isFinished();
+    this.text_tips_1.text = text(203747) + gain(level);
+    for (const index of INDEXES) this.node_tasks.find(`task_${index}`)!.getComponent(godtaskcell)!.show(level, index);
+  }
+
+  #choose({ godID, name }: GodLevel, isReached: boolean): void {
+    if (isReached && godID !== this.#god) {
+      this.gotoGodPage(godID);
+      return;
+    }
+    audiomanager.instance.playEffect(AudioConfig.UI_Warning);
+    if (!isReached) tipsmanager.instance.flyMsg(text(203746, name));
+  }
+
+  /** Finished levels shine; over the present one stands what it will give. */
+  #drawLevels(): void {
+    const now = gods.getGodTaskDB();
+    stopTweens(this.img_attr1.node);
+    this.img_attr1.node.active = this.img_attr2.node.active = false;
+    this.node_levels.children.forEach((button, i) => {
+      const level = gods.getLevel(this.#god, i + 1);
+      button.active = !!level;
+      if (!level) return;
+      const isDone = gods.isDone(level);
+      const isNow = !isDone && level.godID === now.godID && level.godLv === now.godLv;
+      button.find('img')!.getComponent(Sprite)!.grey = !isDone && !isNow;
+      button.find('node_lit')!.active = isDone;
+      button.find('node_now')!.active = isNow;
+      if (!isNow) return;
+      this.text_attr2.text = gain(level);
+      rise(this.img_attr2.node, button).start();
+    });
+  }
+
+  /** What a level gives, above it for a moment; that of the present one stands there anyway. */
+  #tell(button: Node, level: GodLevel | undefined): void {
+    if (!level || button.find('node_now')!.active) return;
+    this.text_attr1.text = text(203742) + gain(level);
+    rise(this.img_attr1.node, button)
+      .delay(SHOWN)
+      .to(0.2, { scale: 0.2 })
+      .call(() => {
+        this.img_attr1.node.active = false;
+      })
+      .start();
+  }
+
+  /** The record has come before: no task taken means that a new level has begun. */
+  #rewarded(dropData: Parameters<typeof tipsmanager.instance.showGetRewardTip>[0]): void {
+    const { task } = gods.getGodTaskDB();
+    const isRisen = gods.isFinished() || Object.values(task).every(({ s }) => s < 2);
+    tipsmanager.instance.showGetRewardTip(dropData, () => {
+      if (!isRisen || !this.valid) return;
+      burst(this.img_main.node);
+      petcalculatemanager.instance.checkAttrTip();
+      this.gotoGodPage(gods.getGodTaskDB().godID);
+    });
+    if (!isRisen) this.gotoGodPage(gods.getGodTaskDB().godID);
+  }
+}
+
+/** A bubble grows above a level. */
+function rise(bubble: Node, level: Node) {
+  stopTweens(bubble);
+  bubble.active = true;
+  bubble.setPosition(level.x, level.y + ABOVE);
+  bubble.scale = 0;
+  return tween(bubble).to(0.5, { scale: 1 }, { ease: 'backOut' });
+}
