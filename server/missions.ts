@@ -54,6 +54,7 @@ const COUNTED: Record<number, Measure> = {
   3203: done('Wing.upgrade'),
   3204: done('Wing.insight'),
   3301: done('Fashion.activeFashion'),
+  3401: done('Treasure.active'),
 };
 
 /** What a role has reached; it counts from the first day, whenever a mission begins. */

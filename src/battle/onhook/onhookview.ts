@@ -118,6 +118,11 @@ export class onhookview extends baseview {
     this.#announce();
   }
 
+  /** Who is led here is led to the buttons of the lowest row. */
+  protected override get fingerPlace(): Node {
+    return this.node_deeds;
+  }
+
   override start(): void {
     // The menus have found their places.
     this.#hang();

@@ -1,4 +1,3 @@
-import type { Row } from '#data/tables/tables';
 import type { RoleDetail } from '#net/link/protocol';
 
 /** A player in a team or battle; the weapon is that of its first slot. */
@@ -28,12 +27,6 @@ interface Recruiting {
   getBeRecruited(): object;
 }
 
-interface Tasks {
-  /** `state` 2: all are done. */
-  getNewbieTaskDB(): { state?: number; taskID?: number; taskValue?: number };
-  getNewbieTaskData(id: number): Row<'newbietask'> | null;
-}
-
 interface Merchant {
   /** Visits that the player may make now. */
   getCalMysteryNum(): number;
@@ -43,4 +36,4 @@ interface Merchant {
  * What the idle map shows of features above it. Each owner sets its manager in its `register.ts`
  * (`companions.team = teammanager.instance`); what is missing has no place on the screen.
  */
-export const companions: { team?: Team; recruiting?: Recruiting; tasks?: Tasks; merchant?: Merchant } = {};
+export const companions: { team?: Team; recruiting?: Recruiting; merchant?: Merchant } = {};

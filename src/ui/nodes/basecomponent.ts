@@ -145,6 +145,11 @@ export class basecomponent extends Component {
     return made;
   }
 
+  /** What the places of fingers are counted from. */
+  protected get fingerPlace(): Node {
+    return this.node;
+  }
+
   /** Shows the guide's finger where the row points to. */
   set obtainCfg(row: GuideRow | null | undefined) {
     const [x, y] = row?.fingerPos ?? [];
@@ -152,7 +157,7 @@ export class basecomponent extends Component {
     this.loadResource(AssetType.SkeletonData, 'spine/ui_finger/ui_finger', (_, asset) => {
       if (!asset) return;
       const skeleton = part(Skeleton, { data: asset.data as SkeletonData });
-      const finger = this.node.add(node('finger', { at: [x, y], with: skeleton }));
+      const finger = this.fingerPlace.add(node('finger', { at: [x, y], with: skeleton }));
       if (x < 0) finger.scaleX = -1;
       skeleton.play(0, 'wait', true);
       gameTime.after(row?.guideTime ?? 0, () => finger.destroy(), finger);

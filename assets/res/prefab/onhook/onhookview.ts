@@ -1,10 +1,10 @@
 import systemui from '#assets/res/prefab/main/systemui';
 import { idleBeasts } from '#battle/onhook/idlebeasts';
+import { newbietaskbar } from '#battle/newbietask/newbietaskbar';
 import { idleboss } from '#battle/onhook/idleboss';
 import { idlechest } from '#battle/onhook/idlechest';
 import { idlefight } from '#battle/onhook/idlefight';
 import { mysterydoor } from '#battle/onhook/mysterydoor';
-import { newbietaskbar } from '#battle/onhook/newbietaskbar';
 import { onhookview } from '#battle/onhook/onhookview';
 import { SEAT, teamwork } from '#battle/team/teamwork';
 import { button, row } from '#engine/build';

@@ -1,5 +1,4 @@
-import { levelmanager } from '#battle/mainline/levelmanager';
-import { companions } from '#battle/team/companions';
+import { newbietaskmanager } from '#battle/newbietask/newbietaskmanager';
 import { NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
@@ -11,21 +10,16 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { lateeffect } from '#ui/skeletons/lateeffect';
 import { uihelper } from '#ui/uihelper';
 
-const ALL_DONE = 2;
-/** Clear a stage: the player reads chapters. */
-const CLEAR_STAGE = 1002;
+const tasks = newbietaskmanager.instance;
 const [DONE, OPEN] = [colour.gain, 0xfe6d6d];
 /** Seconds that the hand points here when the screen opens. */
 const POINTING = 5;
-
-const chapterOf = (stage: number) => levelmanager.instance.getMapCfgData(stage)?.chapter ?? 0;
 
 /** The beginner's present task. */
 export class newbietaskbar extends basecomponent {
   text_desc!: Label;
   text_process!: Label;
   node_finger!: Node;
-  #isComplete = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -41,23 +35,16 @@ export class newbietaskbar extends basecomponent {
   }
 
   override redraw(): void {
-    const { tasks } = companions;
-    const { state, taskID = 1, taskValue = 0 } = tasks?.getNewbieTaskDB() ?? { state: ALL_DONE };
-    this.node.active = state !== ALL_DONE;
-    if (state === ALL_DONE) return;
-    const task = tasks?.getNewbieTaskData(taskID);
-    const need = task?.condParam[0] ?? 0;
-    const value = Number(taskValue) || 0;
-    const read = task?.condType === CLEAR_STAGE ? chapterOf : (count: number) => count;
-    this.#isComplete = value >= need;
-    this.text_desc.text = task?.title ?? '';
-    this.text_process.text = `${this.#isComplete && task?.condType !== CLEAR_STAGE ? need : read(value)}/${read(need)}`;
-    this.text_process.color = this.#isComplete ? DONE : OPEN;
-    this.node.store.redPoint!.active = this.#isComplete;
+    this.node.active = !tasks.isOver();
+    const { now, need, isReached } = tasks.getProgress();
+    this.text_desc.text = tasks.getCurrentTask()?.title ?? '';
+    this.text_process.text = `${now}/${need}`;
+    this.text_process.color = isReached ? DONE : OPEN;
+    this.node.store.redPoint!.active = tasks.isRedPoint();
   }
 
   #press(): void {
-    if (!this.#isComplete) {
+    if (!tasks.isRedPoint()) {
       tipsmanager.instance.showNewbieTaskTip();
       return;
     }
