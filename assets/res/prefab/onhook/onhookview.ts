@@ -1,6 +1,6 @@
 import systemui from '#assets/res/prefab/main/systemui';
-import { idleBeasts } from '#battle/onhook/idlebeasts';
 import { newbietaskbar } from '#battle/newbietask/newbietaskbar';
+import { idleBeasts } from '#battle/onhook/idlebeasts';
 import { idleboss } from '#battle/onhook/idleboss';
 import { idlechest } from '#battle/onhook/idlechest';
 import { idlefight } from '#battle/onhook/idlefight';

@@ -1,0 +1,93 @@
+import { mkdirSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { inBrowser } from './browser';
+import { Hand } from './hand';
+
+const PICTURES = 'shots/beginner';
+const HOUR = 3600;
+/** The most seconds that a stage takes, and those played at a stretch. */
+const [LONGEST, STEP] = [400, 40];
+
+inBrowser('a beginner', ({ open }) => {
+  test('follows the first five tasks from the idle map to their rewards', { timeout: 900_000 }, async () => {
+    mkdirSync(PICTURES, { recursive: true });
+    const page = await open('?play=neo', { width: 720, height: 1280 });
+    const hand = new Hand(page);
+    const ask = (module: string, question: string) =>
+      page.evaluate(`import('/src/${module}.ts').then((all) => all.${question})`);
+    const picture = (name: string) => page.screenshot({ path: `${PICTURES}/${name}.png` });
+    const title = async () => (await hand.find('node_newbietask/text_desc')).text;
+    /** With touches beside them, until none has come for a moment. */
+    const closePopups = async () => {
+      for (let quiet = 0; quiet < 5; await page.waitForTimeout(200)) {
+        quiet = (await hand.look('mask')) ? 0 : quiet + 1;
+        if (!quiet) await page.mouse.click(4, 400);
+      }
+    };
+    /** Reads what the task asks for, and lets it lead the way. */
+    const go = async (name: string) => {
+      await expect.poll(title, { timeout: 60_000 }).toBe(name);
+      await hand.press('node_newbietask');
+      await hand.find('newbietaskTip');
+      await page.waitForTimeout(600);
+      await picture(name);
+      await hand.press('btn_go');
+    };
+    const claim = async () => {
+      await closePopups();
+      await hand.press('node_newbietask');
+      await hand.find('getrewardtip');
+      await closePopups();
+    };
+    const win = async () => {
+      await hand.press('node_battle');
+      await hand.find('role_model');
+      let isOver = false;
+      for (let time = 0; time < LONGEST && !isOver; time += STEP) {
+        const sight = `import('/e2e/battlepage.ts').then(({ advance }) => advance(${STEP}))`;
+        ({ isOver } = await page.evaluate<{ isOver: boolean }>(sight));
+      }
+      await hand.find('gameover/goods');
+      await page.waitForTimeout(1000);
+      await page.mouse.click(4, 250);
+      await hand.find('onhookview');
+    };
+    const home = async () => {
+      await closePopups();
+      await hand.press('btn_return');
+      await hand.find('onhookview');
+    };
+
+    await go('通关1-1');
+    await page.waitForTimeout(600);
+    await picture('finger');
+    await win();
+    await claim();
+
+    await go('修炼境界');
+    await hand.press('btn_lv_1');
+    await home();
+    await claim();
+
+    await go('收取游历所得');
+    const servers = await ask('channel/sdkmanager', 'sdkmanager.instance.getURL_STR()');
+    const headers = { 'content-type': 'application/json' };
+    await fetch(`${servers}control/moveClock`, { method: 'POST', headers, body: `[${HOUR}]` });
+    await hand.press('btn_hook');
+    await hand.press('btn_reward');
+    await claim();
+
+    await go('快速游历');
+    await hand.press('btn_hook');
+    await hand.press('btn_speed');
+    await claim();
+
+    await go('抽取法器');
+    await hand.press('btn_10');
+    await hand.press('btn_close');
+    await home();
+    await claim();
+    expect(await title()).toBe('通关1-2');
+    await picture('after');
+  });
+});
