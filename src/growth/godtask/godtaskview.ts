@@ -23,6 +23,8 @@ const gods = godtaskmanager.instance;
 const INDEXES = [1, 2, 3, 4] as const;
 /** A bubble's foot stands so far above its level. */
 const ABOVE = 74;
+/** Farther out it would leave the screen. */
+const OUTMOST = 226;
 /** Seconds that the bubble of a level that was tapped stays. */
 const SHOWN = 2;
 
@@ -138,7 +140,7 @@ export class godtaskview extends baseview {
 function rise(bubble: Node, level: Node) {
   stopTweens(bubble);
   bubble.active = true;
-  bubble.setPosition(level.x, level.y + ABOVE);
+  bubble.setPosition(Math.max(-OUTMOST, Math.min(OUTMOST, level.x)), level.y + ABOVE);
   bubble.scale = 0;
   return tween(bubble).to(0.5, { scale: 1 }, { ease: 'backOut' });
 }
