@@ -6,17 +6,19 @@ import { ENEMY_STATUS } from '#data/commondefine';
 /** What moves a monster. */
 export abstract class enemyaipart extends basepart {
   declare readonly bindEntity: enemy;
+  /** px that it can go in this step. */
+  protected way = 0;
 
   override onTimer(dt: number): void {
     const { bindEntity: monster } = this;
     if (monster.isRepel() || monster.status === ENEMY_STATUS.ATK) return;
-    const way = monster.moveSpeed * dt;
-    const hero = way > 0 ? this.battle.rolesystem.getNearestRole(monster.x, monster.y) : null;
-    if (hero) this.move(hero, way, dt);
+    this.way = monster.moveSpeed * dt;
+    const hero = this.way > 0 ? this.battle.rolesystem.getNearestRole(monster.x, monster.y) : null;
+    if (hero) this.move(hero, dt);
   }
 
   /** One step, with the nearest living hero. */
-  protected abstract move(hero: baseentity, way: number, dt: number): void;
+  protected abstract move(hero: baseentity, dt: number): void;
 
   /** It stands still to use the skill that comes next; a boss never does. */
   protected checkTargetAtkDis(): boolean {

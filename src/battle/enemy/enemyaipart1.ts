@@ -16,8 +16,8 @@ export class enemyaipart1 extends enemyaipart {
   #dirX = 0;
   #dirY = 0;
 
-  protected move(hero: baseentity, way: number, dt: number): void {
-    const { bindEntity: monster } = this;
+  protected move(hero: baseentity, dt: number): void {
+    const { bindEntity: monster, way } = this;
     const x = hero.centerX - monster.centerX;
     const y = hero.centerY - monster.centerY;
     const distance = lengthOf(x, y);

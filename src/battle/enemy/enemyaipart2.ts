@@ -9,8 +9,8 @@ export class enemyaipart2 extends enemyaipart {
   maxDis = 0;
   #way: number | undefined;
 
-  protected move(hero: baseentity, way: number): void {
-    const { bindEntity: monster } = this;
+  protected move(hero: baseentity): void {
+    const { bindEntity: monster, way } = this;
     monster.status = ENEMY_STATUS.RUN;
     this.#way ??= angleOf(hero.x - monster.x, hero.y - monster.y);
     monster.angle = this.#way;
