@@ -51,7 +51,7 @@ export const WINGS: Ride = {
   raised: 'WING_FLY',
   fashionPage: SYS_VIEW_ENUM.WING_FASHION_CONTENT,
   create: (code, created) => spines.createWing(code, (made) => created([made, null])),
-  place: { at: [0, 0], scale: 0.95 },
+  place: { at: [0, -32], scale: 0.95 },
   outlook: 'main',
   points: ELEMENTS,
 };
