@@ -21,3 +21,13 @@ export function momentSeconds(value: string | number): number {
   const { year, month, day, hour, min, sec } = moment(value);
   return Math.floor(new Date(year, month, day, hour, min, sec).getTime() / 1000);
 }
+
+/** The hour at which shops begin to count anew. */
+const SHOP_HOUR = 5;
+
+/** When they last did so, in seconds: the daily counts, or the weekly ones, on a Monday. */
+export function shopsRenewed(now: number, weekly = false): number {
+  const day = new Date((now - SHOP_HOUR * 3600) * 1000);
+  const since = weekly ? (day.getDay() + 6) % 7 : 0;
+  return new Date(day.getFullYear(), day.getMonth(), day.getDate() - since, SHOP_HOUR).getTime() / 1000;
+}

@@ -1,0 +1,65 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { shopsRenewed } from '#data/tools/calendar';
+import { steppedPrice } from '#data/tools/steppedprice';
+
+import { Server } from '#net/link/csdefmanager';
+import { type DiamondOffer, leftOf, shopmanager } from '#shop/goods/shopmanager';
+import { recordOf } from '#ui/icons/recordof';
+
+const shops = shopmanager.instance;
+const [SHOP, DIAMOND] = [101, 43002];
+
+let client: TestClient;
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('lin');
+});
+afterAll(() => client.end());
+
+test('each purchase has the price of its number; one without a price can’t be bought', () => {
+  const steps = [
+    { timeMin: 1, timeMax: 2, diamond: 20 },
+    { timeMin: 3, timeMax: 5, diamond: 50 },
+  ];
+  const prices = [
+    [0, 1],
+    [1, 2],
+    [0, 5],
+    [4, 2],
+    [5, 1],
+  ].map(([bought, count]) => steppedPrice(steps, bought, count));
+  expect(prices).toEqual([20, 70, 190, undefined, undefined]);
+  expect(steppedPrice([{ timeMin: 1, timeMax: 0, diamond: 7 }], 99, 10)).toBe(70);
+});
+
+test('shops count anew at five o’clock, weekly limits on Mondays', () => {
+  const at = (...moment: [number, number, number, number]) => new Date(2026, ...moment).getTime() / 1000;
+  const cases: [now: number, day: number, week: number][] = [
+    [at(2, 4, 4, 59), at(2, 3, 5, 0), at(2, 2, 5, 0)],
+    [at(2, 4, 5, 0), at(2, 4, 5, 0), at(2, 2, 5, 0)],
+    [at(2, 2, 4, 59), at(2, 1, 5, 0), at(1, 23, 5, 0)],
+  ];
+  for (const [now, day, week] of cases) expect([shopsRenewed(now), shopsRenewed(now, true)]).toEqual([day, week]);
+});
+
+test('diamonds buy several at their rising prices, or nothing', async () => {
+  await client.ask(() => shops.queryShop(SHOP));
+  const goods = () => shops.getShopGoodLsit<DiamondOffer>(SHOP)!.goodsList[0].find(({ itemId }) => itemId === 41002)!;
+  const { goodsID, prices, alreadyTimes } = goods();
+  const diamonds = () => recordOf(DIAMOND)!.getCount();
+  const before = diamonds();
+  const price = steppedPrice(prices, alreadyTimes, 3)!;
+  for (const [count, answer] of [
+    [4, '货币不足，不能购买'],
+    [11, '该商品已达购买上限'],
+    [0, undefined],
+    [-1, undefined],
+    [3, '购买成功'],
+  ] as const) {
+    const told = await client.ask(() => Server.Shop.buy(SHOP, goodsID, count));
+    if (answer) expect(told).toEqual([answer]);
+    expect(diamonds()).toBe(answer === '购买成功' ? before - price : before);
+  }
+  expect([price, leftOf(goods())]).toEqual([420, 7]);
+});

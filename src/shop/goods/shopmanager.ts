@@ -1,0 +1,116 @@
+import { ask } from '#data/ask';
+import { onRoleEnd } from '#data/records/roleend';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import { shopsRenewed } from '#data/tools/calendar';
+import type { PriceStep } from '#data/tools/steppedprice';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import type { CurrencyGoods, DiamondGoods, ShopRecord } from '#net/link/protocol';
+import { standing } from '#shop/goods/standing';
+
+interface Offered {
+  goodsID: number;
+  shopType: number;
+  /** How often they were bought. */
+  alreadyTimes: number;
+}
+export type CurrencyOffer = CurrencyGoods & Offered;
+export type DiamondOffer = DiamondGoods & Offered & { prices: PriceStep[] };
+type Offer = CurrencyOffer | DiamondOffer;
+
+/** What `condType` asks for, and how that is said. */
+const CONDITIONS: Record<number, [text: number, isMet: (value: number) => boolean]> = {
+  1: [118048, (value) => standing.arenaRank() <= value],
+  2: [118049, (value) => standing.expeditionStars() >= value],
+  3: [118020, (value) => standing.guildLevel() >= value],
+  4: [118021, (value) => standing.honour() >= value],
+};
+
+/** How many can still be bought. */
+export function leftOf(offer: Offer): number {
+  const most = 'limit' in offer ? offer.limit : offer.maxTime;
+  return most ? Math.max(0, most - offer.alreadyTimes) : Number.POSITIVE_INFINITY;
+}
+
+/** What is sold out comes last. */
+const inOrder = (a: Offer, b: Offer) => Number(!leftOf(a)) - Number(!leftOf(b)) || a.sort - b.sort;
+
+/** The shops as the server told them: goods, prices, and how often they were bought. */
+export class shopmanager {
+  static readonly instance = new shopmanager();
+  readonly #shops = new Map<number, ShopRecord & { toldAt: number }>();
+
+  constructor() {
+    onRoleEnd(() => this.#shops.clear());
+  }
+
+  setShopData(shopType: number, record: ShopRecord): void {
+    this.#shops.set(shopType, { ...record, toldAt: ask.serverTime() });
+  }
+
+  /** After a purchase; goods and prices stay. */
+  updateShopData(shopType: number, { shopDB }: ShopRecord): void {
+    const shop = this.#shops.get(shopType);
+    if (shop) shop.shopDB = shopDB;
+  }
+
+  getShopData(shopType: number): ShopRecord | null {
+    return this.#shops.get(shopType) ?? null;
+  }
+
+  /** Asks for a shop that isn't known, or whose counts have begun anew; `SHOP_QUERY` tells when it is there. */
+  queryShop(shopType: number): void {
+    const shop = this.#shops.get(shopType);
+    if (!shop || shop.toldAt < shopsRenewed(ask.serverTime())) Server.Shop.query(shopType);
+  }
+
+  /** The goods of each tab; a shop without tabs has one list. The caller knows which kind of goods a shop sells. */
+  getShopGoodLsit<Kind extends Offer = CurrencyOffer>(shopType: number) {
+    const record = this.#shops.get(shopType);
+    const shop = clientdb.instance.find('shopmain', { shopType });
+    if (!record || !shop) return undefined;
+    const titles = shop.shopTabName.split(';');
+    const goodsList: Kind[][] = [];
+    const tabTitle: string[] = [];
+    for (const [id, goods] of Object.entries(record.goods ?? {})) {
+      if (goods.needLevel > playerdata.instance.getLevel()) continue;
+      const offered = { goodsID: Number(id), shopType, alreadyTimes: record.shopDB.data[id] ?? 0 };
+      const offer = 'limit' in goods ? { ...goods, ...offered } : priced({ ...goods, ...offered }, record);
+      const tab = 'showTips' in goods ? goods.showTips : 0;
+      if (tab) tabTitle[tab - 1] = titles[tab - 1] || shop.name;
+      const list = Math.max(0, tab - 1);
+      goodsList[list] ??= [];
+      goodsList[list].push(offer as Kind);
+    }
+    for (const list of goodsList) list?.sort(inOrder);
+    return { goodsList, tabTitle, tabCount: Object.keys(tabTitle).length };
+  }
+
+  isShopOpen(shopType: number): boolean {
+    const shop = clientdb.instance.find('shopmain', { shopType });
+    return !!shop && shop.openLv <= playerdata.instance.getLevel();
+  }
+
+  /** `state` 1: met, 2: not met. */
+  getCondState({ condType, condValue }: CurrencyGoods): { state: 1 | 2; str: string } {
+    const condition = CONDITIONS[condType];
+    if (!condition) return { state: 1, str: '' };
+    const [words, isMet] = condition;
+    return { state: isMet(condValue) ? 1 : 2, str: text(words, condValue) };
+  }
+}
+
+/** With the prices that can still be reached, and the limit of the player's VIP level. */
+function priced(goods: DiamondGoods & Offered, { prices = [] }: ShopRecord): DiamondOffer {
+  const { goodsID, alreadyTimes, maxTime } = goods;
+  const { jdIndex = [], jdBuyCount = [] } = playerdata.instance.getVipDB().getBase?.() ?? {};
+  const limits = jdBuyCount.filter((_, i) => jdIndex[i] === goodsID);
+  return {
+    ...goods,
+    maxTime: maxTime && Math.min(maxTime, ...limits),
+    prices: prices
+      .filter((step) => step.jdIndex === goodsID && (!step.timeMax || step.timeMax > alreadyTimes))
+      .sort((a, b) => a.id - b.id),
+  };
+}
