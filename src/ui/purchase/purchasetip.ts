@@ -23,6 +23,8 @@ export abstract class purchasetip extends basetip {
   /** Id and number of what one costs. */
   protected currency = 0;
   protected price = 0;
+  /** The most that is sold at once. */
+  protected limit: number = commondefine.G_CAN_BUY_ITEM_COUNT;
 
   /** The highest number that may be bought now. */
   protected abstract most(): number;
@@ -49,7 +51,7 @@ export abstract class purchasetip extends basetip {
 
   #accept(wanted: number): number {
     if (wanted < 1) tipsmanager.instance.flyMsg(text(421003));
-    const most = Math.min(commondefine.G_CAN_BUY_ITEM_COUNT, this.most());
+    const most = Math.min(this.limit, this.most());
     const count = Math.max(0, Math.min(most, Math.max(1, wanted)));
     this.text_cost.text = stockText(this.owned, this.price * Math.max(1, count));
     return count;

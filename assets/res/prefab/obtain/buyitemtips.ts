@@ -1,27 +1,5 @@
 import { part } from '#engine/prefab';
-import { paperText } from '#ui/blocks';
-import { itemIcon } from '#ui/icons/itemicon';
 import { buyitemtips } from '#ui/obtain/buyitemtips';
-import { purchase } from '#ui/purchase/purchase';
+import { objectPurchase } from '#ui/purchase/objectpurchase';
 
-export default () =>
-  purchase(
-    'buyitemtips',
-    part(buyitemtips),
-    421000,
-    itemIcon('icon_item', { at: [-208, 121] }),
-    paperText('text_name', '', { at: [-140, 150], anchor: [0, 0.5], size: [220, 36], bold: true }),
-    paperText('text_itemcount', '', {
-      at: [250, 150],
-      anchor: [1, 0.5],
-      size: [180, 30],
-      fontSize: 20,
-    }),
-    paperText('text_desc', '', {
-      at: [-140, 124],
-      anchor: [0, 1],
-      size: [390, 0],
-      overflow: 'wrap',
-      fontSize: 20,
-    }),
-  );
+export default () => objectPurchase('buyitemtips', part(buyitemtips), 421000);

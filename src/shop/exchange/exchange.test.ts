@@ -1,0 +1,83 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import buying from '#assets/res/prefab/market/marketbuytip';
+import exchange from '#assets/res/prefab/shop/shopexchangetip';
+import { startClient, type TestClient } from '#channel/testclient';
+import { engine, play } from '#engine/engine';
+import { instantiate, node, type Prefab } from '#engine/prefab';
+import { press, textOf } from '#engine/testing';
+import { itemmanager } from '#equipment/items/itemmanager';
+import { Server } from '#net/link/csdefmanager';
+import type { shopexchangetip } from '#shop/exchange/shopexchangetip';
+import { basetip } from '#ui/popups/basetip';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+
+const [REMAINS, STONE] = [40110, 40102];
+const owned = (id: number) => itemmanager.instance.getItem(id).getCount();
+
+let client: TestClient;
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('lin');
+});
+afterAll(() => client.end());
+
+function show(prefab: Prefab, params: unknown): basetip {
+  const root = instantiate(prefab);
+  engine.run(node('scene', { at: [360, 640] }, root));
+  const tip = root.getComponent(basetip)!;
+  tip.receive(params as never);
+  return tip;
+}
+
+const give = (id: number, count: number) => client.ask(() => client.servers.control.give('lin', id, count));
+
+/** The exchange of the altar, with the stones in this row, and how many are left. */
+async function open(row: number) {
+  let tip!: shopexchangetip;
+  await client.ask(() => {
+    tip = show(exchange, SYS_VIEW_ENUM.ALTAR) as shopexchangetip;
+  });
+  play(0.1);
+  const cell = tip.sv_cell.getItemByIdx(row)!;
+  expect(textOf('text_name', cell)).toBe('强化石');
+  return { left: textOf('text_num', cell), press: () => press('btn_buy', cell) };
+}
+
+/** Wishes for as many as can be had; gives what the player was told. */
+async function buyMost(row = 2): Promise<string[]> {
+  (await open(row)).press();
+  const [path, sale] = client.popups.pop()!;
+  expect(path).toBe('prefab/market/marketbuytip');
+  show(buying, sale);
+  press('btn_max');
+  return client.ask(() => {
+    press('btn_buy');
+    expect(() => press('btn_buy')).toThrow();
+  });
+}
+
+test('what was broken down buys as much as it pays for, up to the limit of the day', async () => {
+  await give(REMAINS, 119);
+  client.servers.control.refuseNext('Shop', 'buy', 'shop_currency');
+  expect(await buyMost()).toEqual(['货币不足，不能购买']);
+  expect([owned(REMAINS), owned(STONE)]).toEqual([119, 0]);
+  expect(await buyMost()).toEqual(['购买成功']);
+  expect([owned(REMAINS), owned(STONE)]).toEqual([39, 80]);
+
+  client.popups.length = 0;
+  const short = await open(2);
+  short.press();
+  expect([short.left, client.popups]).toEqual(['8', []]);
+
+  await give(REMAINS, 1000);
+  await buyMost();
+  expect([owned(REMAINS), owned(STONE)]).toEqual([719, 400]);
+  const soldOut = await open(3);
+  client.popups.length = 0;
+  expect(await client.ask(soldOut.press)).toEqual(['已达购买上限']);
+  expect([soldOut.left, client.popups]).toEqual(['0', []]);
+  expect(await client.ask(() => Server.Shop.buy(301, 3, 1))).toEqual(['该商品已达购买上限']);
+
+  await client.ask(() => client.servers.control.moveClock(86_400));
+  expect((await open(2)).left).toBe('10');
+});

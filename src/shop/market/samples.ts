@@ -1,0 +1,14 @@
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import type { Samples } from '#ui/sampling';
+
+export default {
+  'prefab/market/marketbuytip': () =>
+    tipsmanager.instance.showTip('prefab/market/marketbuytip', {
+      goodsData: {},
+      itemId: 40102,
+      itemNum: 40,
+      costId: 43002,
+      costNum: 40,
+      maxCount: 10,
+    }),
+} satisfies Samples;
