@@ -386,6 +386,50 @@ export type WaitingFlags = {
   bountyIsHasAward?: number;
 };
 
+/** Goods that cost currencies of their own. */
+export type CurrencyGoods = {
+  objID: number;
+  objNum: number;
+  /** What one costs, ids and numbers in step. */
+  currencyType: number[];
+  currencyValue: number[];
+  /** How many can be bought, 0: any number; counted anew each day (`reset` 1), each week (2) or never. */
+  limit: number;
+  reset: number;
+  needLevel: number;
+  condType: number;
+  condValue: number;
+  /** The tab they lie in, from 1; 0: there are no tabs. */
+  showTips: number;
+  sort: number;
+  /** Their picture. */
+  code: string;
+};
+
+/** Goods whose price in diamonds follows from how often they were bought today. */
+export type DiamondGoods = {
+  itemId: number;
+  itemNum: number;
+  title: string;
+  desc: string;
+  /** How many can be bought a day, 0: any number. */
+  maxTime: number;
+  needLevel: number;
+  /** Percent of the full price. */
+  discount: number;
+  sort: number;
+};
+
+/** A shop. Answers to purchases lack `goods` and `prices`. */
+export type ShopRecord = {
+  shopType: number;
+  /** How often each of the goods was bought. */
+  shopDB: { data: Record<string, number> };
+  goods?: Record<string, CurrencyGoods | DiamondGoods>;
+  prices?: { id: number; jdIndex: number; timeMin: number; timeMax: number; diamond: number }[];
+  dropData?: Drop[];
+};
+
 /** A hero's special equipment: level, surmount stage and star. */
 export type SpecialEquipRecord = { grade: number; quality: number; star: number };
 
@@ -842,7 +886,7 @@ export interface Requests {
   Shop: {
     query(shopType: number): boolean;
     buy(shopType: number, goodsID: number, count: number): boolean;
-    buyAll(shopType: number, list: unknown): boolean;
+    buyAll(shopType: number, list: { id: number; num: number }[]): boolean;
     refresh(shopType: number): boolean;
   };
   SpecialEquip: {
@@ -1551,10 +1595,10 @@ export interface Messages {
   };
   ScoreMatch: object;
   Shop: {
-    onQuery: { data: any };
-    onBuy: { data: any };
-    onBuyAll: { data: any };
-    onRefresh: { data: any };
+    onQuery: { data: ShopRecord };
+    onBuy: { data: ShopRecord };
+    onBuyAll: { data: ShopRecord };
+    onRefresh: { data: ShopRecord };
   };
   SpecialEquip: {
     setSpecialEquipDB: { data: Record<string, SpecialEquipRecord> };

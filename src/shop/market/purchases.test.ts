@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import buying from '#assets/res/prefab/market/marketbuytip';
+import selling from '#assets/res/prefab/market/marketgoldtip';
 import exchange from '#assets/res/prefab/shop/shopexchangetip';
 import { startClient, type TestClient } from '#channel/testclient';
 import { engine, play } from '#engine/engine';
@@ -8,10 +9,12 @@ import { press, textOf } from '#engine/testing';
 import { itemmanager } from '#equipment/items/itemmanager';
 import { Server } from '#net/link/csdefmanager';
 import type { shopexchangetip } from '#shop/exchange/shopexchangetip';
+import type { marketgoldtip } from '#shop/market/marketgoldtip';
+import { recordOf } from '#ui/icons/recordof';
 import { basetip } from '#ui/popups/basetip';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
-const [REMAINS, STONE] = [40110, 40102];
+const [REMAINS, STONE, GOLD, DIAMOND] = [40110, 40102, 43001, 43002];
 const owned = (id: number) => itemmanager.instance.getItem(id).getCount();
 
 let client: TestClient;
@@ -21,7 +24,7 @@ beforeAll(async () => {
 });
 afterAll(() => client.end());
 
-function show(prefab: Prefab, params: unknown): basetip {
+function show(prefab: Prefab, params?: unknown): basetip {
   const root = instantiate(prefab);
   engine.run(node('scene', { at: [360, 640] }, root));
   const tip = root.getComponent(basetip)!;
@@ -44,8 +47,7 @@ async function open(row: number) {
 }
 
 /** Wishes for as many as can be had; gives what the player was told. */
-async function buyMost(row = 2): Promise<string[]> {
-  (await open(row)).press();
+function buyMost(): Promise<string[]> {
   const [path, sale] = client.popups.pop()!;
   expect(path).toBe('prefab/market/marketbuytip');
   show(buying, sale);
@@ -59,8 +61,10 @@ async function buyMost(row = 2): Promise<string[]> {
 test('what was broken down buys as much as it pays for, up to the limit of the day', async () => {
   await give(REMAINS, 119);
   client.servers.control.refuseNext('Shop', 'buy', 'shop_currency');
+  (await open(2)).press();
   expect(await buyMost()).toEqual(['货币不足，不能购买']);
   expect([owned(REMAINS), owned(STONE)]).toEqual([119, 0]);
+  (await open(2)).press();
   expect(await buyMost()).toEqual(['购买成功']);
   expect([owned(REMAINS), owned(STONE)]).toEqual([39, 80]);
 
@@ -70,6 +74,7 @@ test('what was broken down buys as much as it pays for, up to the limit of the d
   expect([short.left, client.popups]).toEqual(['8', []]);
 
   await give(REMAINS, 1000);
+  (await open(2)).press();
   await buyMost();
   expect([owned(REMAINS), owned(STONE)]).toEqual([719, 400]);
   const soldOut = await open(3);
@@ -80,4 +85,26 @@ test('what was broken down buys as much as it pays for, up to the limit of the d
 
   await client.ask(() => client.servers.control.moveClock(86_400));
   expect((await open(2)).left).toBe('10');
+});
+
+test('diamonds buy gold while there are enough of them', async () => {
+  const choose = async (place: number) => {
+    let tip!: marketgoldtip;
+    await client.ask(() => {
+      tip = show(selling) as marketgoldtip;
+    });
+    play(0.1);
+    client.popups.length = 0;
+    press('text_get', tip.sv_node.getItemByIdx(0)!.content!.children[place]);
+  };
+  const purse = () => [DIAMOND, GOLD].map((id) => recordOf(id)!.getCount());
+  const [diamonds, gold] = purse();
+  await choose(2);
+  expect(await buyMost()).toEqual(['购买成功']);
+  expect(purse()).toEqual([diamonds - 400, gold + 500_000]);
+  await choose(2);
+  expect(client.popups).toEqual([]);
+  await choose(0);
+  await buyMost();
+  expect(purse()).toEqual([0, gold + 600_000]);
 });

@@ -1,0 +1,35 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { shopmanager } from '#shop/goods/shopmanager';
+import { cell_market_gold } from '#shop/market/cell_market_gold';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import { basetip } from '#ui/popups/basetip';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/market/marketgoldtip': marketgoldtip;
+  }
+}
+
+/** Its number in `shopmain`. */
+const GOLD_SHOP = 302;
+const HIGHEST = 804;
+const shops = shopmanager.instance;
+
+/** Sells gold; opens wherever there is too little of it. */
+export class marketgoldtip extends basetip {
+  sv_node!: pxlistview;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.addEvt(NET_EVT.SHOP_QUERY, this.redraw);
+    this.addEvt(NET_EVT.SHOP_BUY, this.redraw);
+    this.redraw();
+    shops.queryShop(GOLD_SHOP);
+  }
+
+  override redraw(): void {
+    const [goods = []] = shops.getShopGoodLsit(GOLD_SHOP)?.goodsList ?? [];
+    this.sv_node.show(goods, cell_market_gold, (cell, offer) => cell.setData(offer));
+    this.frame!.fitList(this.sv_node, HIGHEST);
+  }
+}
