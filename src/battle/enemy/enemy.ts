@@ -100,9 +100,15 @@ export class enemy extends baseentity {
     if (this.#lostTime <= LOST) return;
     this.#lostTime = 0;
     const hero = rolesystem.getAnchor();
-    if (!hero) return;
-    this.x = hero.x + this.createX;
-    this.y = hero.y + this.createY;
+    if (hero) this.appear(hero.x, hero.y);
+  }
+
+  /** At its place around a point; what would lie beyond the map's edge is on the other side, not beside the hero. */
+  appear(x: number, y: number): void {
+    const { createX, createY } = this;
+    const { left, right, bottom, top } = this.battle.mapsystem.getMapTouchBound();
+    this.x = x + (x + createX < left || x + createX > right ? -createX : createX);
+    this.y = y + (y + createY < bottom || y + createY > top ? -createY : createY);
   }
 
   /** Strikes the heroes that it touches with its contact skills. */

@@ -129,8 +129,7 @@ export class wavespawner extends gathercomponent {
   #release(): void {
     const { x, y } = this.battle.mapsystem.getCreateCenter();
     for (const monster of this.#group) {
-      monster.x = x + monster.createX;
-      monster.y = y + monster.createY;
+      monster.appear(x, y);
       monster.isWaitCreate = false;
     }
     this.#group.length = 0;

@@ -35,7 +35,7 @@ export const bosses: readonly Boss[] = [
   boss(
     '啸月狼王',
     'howler',
-    [105, 72, 6],
+    [96, 72, 5],
     [8000, dash(560, 12, 1100), fan(260, 90, 12, 1100), ring(10, 180, 6)],
     [7500, dash(560, 12, 1000, { isTwice: true }), fan(290, 100, 12, 1100), rings(12, 190, 6)],
   ),
