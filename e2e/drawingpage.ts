@@ -162,14 +162,19 @@ export function crowded() {
   show(box(RED, 0, 0, 100), letter, away);
   const colours = [at(0, 0), at(0, 200)];
   away.remove();
+  const newcomers = new Set<string>();
   for (let first = 0x4e00; first < 0x4f00; first += 8) {
     const text = String.fromCharCode(...Array.from({ length: 8 }, (_, i) => first + i));
     const large = engine.scene!.add(label('large', text, { at: [9e5, 0], fontSize: 6000 }));
-    at(0, 0);
+    const small = engine.scene!.add(
+      label('small', '█', { at: [200, 0], fontSize: 100 + (first - 0x4e00) / 8, color: BLUE }),
+    );
+    newcomers.add(at(200, 0));
     large.destroy();
+    small.destroy();
   }
   engine.scene!.add(away);
-  colours.push(at(0, 0), at(0, 200), at(0, -200), gone ? 'given back' : 'kept');
+  colours.push(at(0, 0), at(0, 200), at(0, -200), ...newcomers, gone ? 'given back' : 'kept');
   prototype.deleteTexture = deleteTexture;
   return colours;
 }

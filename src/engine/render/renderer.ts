@@ -101,6 +101,8 @@ export class Renderer {
     this.#refresh();
     this.#follow();
     const { texture } = this.#gl;
+    // Only what has reached the graphics chip can move there.
+    this.#atlas.flush();
     for (const page of this.#atlas.pages) texture.initSource(page.source);
     const left = this.#atlas.tidy();
     for (const page of this.#atlas.pages) texture.initSource(page.source);
