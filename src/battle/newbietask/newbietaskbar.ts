@@ -12,7 +12,7 @@ import { uihelper } from '#ui/uihelper';
 
 const tasks = newbietaskmanager.instance;
 const [DONE, OPEN] = [colour.gain, 0xfe6d6d];
-/** Seconds that the hand points here when the screen opens. */
+/** Seconds that the hand points here when the screen opens; it stays as long as a reward waits. */
 const POINTING = 5;
 
 /** The beginner's present task. */
@@ -25,12 +25,13 @@ export class newbietaskbar extends basecomponent {
     super.onLoad();
     uihelper.instance.addRedPoint(this.node, { x: 172, y: 22 });
     new lateeffect(this.node_finger, 'ui_finger_task').show(true);
-    this.once(() => {
-      this.node_finger.active = false;
-    }, POINTING);
+    this.once(() => this.#point(), POINTING);
     this.onPress(this.node, this.#press);
     // At once: what has hidden itself draws nothing later.
-    this.addEvt(NET_EVT.NEWBIE_TASK_GETREWARD, this.redraw);
+    this.addEvt(NET_EVT.NEWBIE_TASK_GETREWARD, () => {
+      this.redraw();
+      this.#point();
+    });
     this.redraw();
   }
 
@@ -41,6 +42,10 @@ export class newbietaskbar extends basecomponent {
     this.text_process.text = `${now}/${need}`;
     this.text_process.color = isReached ? DONE : OPEN;
     this.node.store.redPoint!.active = tasks.isRedPoint();
+  }
+
+  #point(): void {
+    this.node_finger.active = tasks.isRedPoint();
   }
 
   #press(): void {

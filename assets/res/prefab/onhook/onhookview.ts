@@ -118,7 +118,7 @@ const task = () =>
     { at: [0, -76], size: [360, 56], with: [part(Button), part(newbietaskbar)] },
     label('text_desc', '', { at: [-160, 0], anchor: [0, 0.5], size: [240, 32], fontSize: 22, color: colour.cream }),
     label('text_process', '', { at: [160, 0], anchor: [1, 0.5], fontSize: 24, bold: true }),
-    node('node_finger', { at: [130, -20] }),
+    node('node_finger', { at: [60, -20] }),
   );
 
 /** The chapter's name stands in the sky; the arrows beside it turn the page. */
