@@ -55,6 +55,7 @@ const COUNTED: Record<number, Measure> = {
   3204: done('Wing.insight'),
   3301: done('Fashion.activeFashion'),
   3401: done('Treasure.active'),
+  3501: done('AwardCenter.takeAward', 'AwardCenter.oneTakeAward'),
 };
 
 /** What a role has reached; it counts from the first day, whenever a mission begins. */

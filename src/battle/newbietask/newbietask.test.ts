@@ -75,6 +75,7 @@ const deeds: Record<number, () => unknown> = {
   3204: () => Server.Wing.insight(2),
   3301: () => Server.Fashion.activeFashion(192002),
   3401: () => Server.Treasure.active(170001),
+  3501: () => Server.AwardCenter.oneTakeAward(),
 };
 
 function win(): void {
