@@ -1,9 +1,8 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { shopsRenewed } from '#data/tools/calendar';
 import { steppedPrice } from '#data/tools/steppedprice';
-
-import { Server } from '#net/link/csdefmanager';
+import { csdefmanager, Server } from '#net/link/csdefmanager';
 import { type DiamondOffer, leftOf, shopmanager } from '#shop/goods/shopmanager';
 import { recordOf } from '#ui/icons/recordof';
 
@@ -43,11 +42,12 @@ test('shops count anew at five o’clock, weekly limits on Mondays', () => {
   for (const [now, day, week] of cases) expect([shopsRenewed(now), shopsRenewed(now, true)]).toEqual([day, week]);
 });
 
+const goods = () => shops.getShopGoodLsit<DiamondOffer>(SHOP)!.goodsList[0].find(({ itemId }) => itemId === 41002)!;
+const diamonds = () => recordOf(DIAMOND)!.getCount();
+
 test('diamonds buy several at their rising prices, or nothing', async () => {
   await client.ask(() => shops.queryShop(SHOP));
-  const goods = () => shops.getShopGoodLsit<DiamondOffer>(SHOP)!.goodsList[0].find(({ itemId }) => itemId === 41002)!;
   const { goodsID, prices, alreadyTimes } = goods();
-  const diamonds = () => recordOf(DIAMOND)!.getCount();
   const before = diamonds();
   const price = steppedPrice(prices, alreadyTimes, 3)!;
   for (const [count, answer] of [
@@ -62,4 +62,17 @@ test('diamonds buy several at their rising prices, or nothing', async () => {
     expect(diamonds()).toBe(answer === '购买成功' ? before - price : before);
   }
   expect([price, leftOf(goods())]).toEqual([420, 7]);
+});
+
+test('a purchase whose answer was lost with the link counts, and nothing of it is lost', async () => {
+  const { goodsID, itemId, alreadyTimes } = goods();
+  const before = recordOf(itemId)!.getCount();
+  await client.ask(() => client.servers.control.give('lin', DIAMOND, 1000));
+  const hearing = vi.spyOn(csdefmanager.instance, 'parseResponse').mockImplementation(() => {});
+  await client.ask(() => Server.Shop.buy(SHOP, goodsID, 1));
+  hearing.mockRestore();
+  expect([goods().alreadyTimes, diamonds()]).toEqual([alreadyTimes, 1080]);
+  client.servers.control.dropLinks();
+  await client.until(() => goods().alreadyTimes > alreadyTimes);
+  expect([goods().alreadyTimes, diamonds(), recordOf(itemId)!.getCount()]).toEqual([alreadyTimes + 1, 900, before + 1]);
 });

@@ -65,6 +65,11 @@ export class shopmanager {
     if (!shop || shop.toldAt < shopsRenewed(ask.serverTime())) Server.Shop.query(shopType);
   }
 
+  /** Asks anew for all that is known: an answer to a purchase may have been lost with the link. */
+  queryAgain(): void {
+    for (const shopType of this.#shops.keys()) Server.Shop.query(shopType);
+  }
+
   /** The goods of each tab; a shop without tabs has one list. The caller knows which kind of goods a shop sells. */
   getShopGoodLsit<Kind extends Offer = CurrencyOffer>(shopType: number) {
     const record = this.#shops.get(shopType);
