@@ -115,6 +115,8 @@ describe('what a cell refers to exists', () => {
       [/^artifact (mainEffect|secondEffect\d)$/, 'artifacteffecttype'],
       [/^artifacteffecttype type\d+$/, 'artifacteffect'],
       [/^wuxueskill2 needSkillId$/, 'wuxueskill1', 'wuxueId'],
+      [/^skillrougue skillID$/, 'skill', 'skillID'],
+      [/^(faqistarlv faqiSkill\d|wuxueskill\d skillID|animalstar skill|monster skill\d)$/, 'skill'],
       [/^wuxueeffect1 conditionPetLv$/, 'petlv'],
       [/^wuxueeffect2 conditionRefiningLv$/, 'petrefininglv'],
       [/^(faqiplanslot|faqislot) openMap|wuxueskill1 conditionMap$/, 'map'],

@@ -81,6 +81,7 @@ test('buffs, skills, drops and bodies that rows name are there', () => {
     ...skills.flatMap(({ buff, sBuff, aBuff, eBuff, hBuff, oBuff }) => [buff, sBuff, aBuff, eBuff, hBuff, oBuff]),
     ...monsters.map((row) => row.buffId),
     ...items.map((row) => row.buff),
+    ...db.rows('tempfaqiStarLv').map((row) => row.faqiBuff || []),
   ].flat();
   const strange = new Set(named.filter((text) => !db.getBuffData(buffRef(text).buffID, buffRef(text).buffLevel)));
   expect([...strange]).toEqual([]);
