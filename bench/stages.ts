@@ -15,7 +15,7 @@ const [first = '1', last = first, players = '3', still] = process.argv.slice(3);
 const middle = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 /** The longest wait for a pick until the boss comes. */
 const wait = (picks: number[]) =>
-  Math.max(...picks.map((second, i) => (second > BOSS ? 0 : second - (picks[i - 1] ?? 0))));
+  Math.max(0, ...picks.map((second, i) => (second > BOSS ? 0 : second - (picks[i - 1] ?? 0))));
 
 /** A column: its head, what it should be, and its unit; what lies outside is marked. */
 const columns: [head: string, least: number, most: number, unit: string][] = [
@@ -46,7 +46,7 @@ for (const { ID, chapter, map, type } of clientdb.instance.rows('map')) {
   const won = battles.filter(({ isWon }) => isWon).length;
   const values = [
     battles.map(({ picks }) => picks.length),
-    battles.map(({ picks }) => picks[0]),
+    battles.map(({ picks }) => picks[0] ?? BOSS),
     battles.map(({ picks }) => wait(picks)),
     battles.map(({ crowd }) => crowd),
     battles.map(({ lowestLife }) => Math.round(100 * lowestLife)),
