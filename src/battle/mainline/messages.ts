@@ -24,6 +24,7 @@ handle({
     onUpdate({ data }) {
       battle.updataServerData(data);
       follow(data);
+      bus.emit(UI_EVT.PLAYER_UPDATE_MSG);
     },
     onStart: ({ data }) => battle.onGatherStart({ ...data, battleType: GATHER_BATTLE_TYPE.主线关卡 }),
     onSettlement: ({ data }) => bus.emit(NET_EVT.GATHER_GAMEOVER, data),

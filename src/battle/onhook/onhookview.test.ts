@@ -130,6 +130,15 @@ test('a stage starts when there is the stamina for it; after the newest one home
   ]);
 });
 
+test('a victory that counts late opens the next stage on the map', () => {
+  open();
+  storage.set('lockChapterList', '{"2":1}');
+  levelmanager.instance.setLevelData(20, 0);
+  bus.emit(UI_EVT.PLAYER_UPDATE_MSG);
+  play(0.05);
+  expect([textOf('text_title'), chosen(), popups]).toEqual(['第3章：寒潭古道', 1, [['prefab/onhook/unlockmap', 3]]]);
+});
+
 test('a stage whose map is missing costs no stamina', async () => {
   const stage = levelmanager.instance.getMapCfgData(13)!;
   const { mapFile } = stage;

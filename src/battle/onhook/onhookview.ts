@@ -98,6 +98,8 @@ export class onhookview extends baseview {
   #chapter = 1;
   #teamChapter = 1;
   #stage: Stage | null = null;
+  /** The newest open one on the way that is shown. */
+  #newest: Stage | null = null;
   #teamStage: Stage | null = null;
 
   override onLoad(): void {
@@ -142,6 +144,18 @@ export class onhookview extends baseview {
     this.node_battle.active = companions.team?.isTeamLeader ?? true;
     this.node_battle.getComponent(Sprite)!.grey = this.#lacksStamina();
     this.updateRedPoint();
+    this.#moveOn();
+  }
+
+  /** After a lost link a victory may count only now. */
+  #moveOn(): void {
+    const newest = levels.getUnlockMapData();
+    if (this.#isTeam || !newest || newest === this.#newest) return;
+    this.#chapter = newest.chapter;
+    this.#keepChapters();
+    keep('mapIdx');
+    this.#drawChapter();
+    this.#announce();
   }
 
   /** The ground passes as the hero runs, coins fly into the chest. */
@@ -275,6 +289,7 @@ export class onhookview extends baseview {
 
   #drawStages(stages: readonly Stage[], newest: Stage | null): void {
     const newestID = newest?.ID ?? 0;
+    this.#newest = newest;
     this.#guanqiaList.destroyChildren();
     for (const stage of stages) {
       const cell = this.#guanqiaList.add(instantiate(guanqia)).getComponent(guanqia_cell)!;
