@@ -15,6 +15,13 @@ export default defineConfig({
     // On a busy machine a second's work may take many.
     testTimeout: 60_000,
     hookTimeout: 60_000,
-    include: ['src/**/*.test.ts', 'server/**/*.test.ts', 'assets/**/*.test.ts', 'e2e/**/*.test.ts'],
+    projects: [
+      { extends: true, test: { name: 'unit', include: ['{src,server,assets}/**/*.test.ts'] } },
+      // Each draws without a graphics chip on several cores: afterwards, and few at a time.
+      {
+        extends: true,
+        test: { name: 'browser', include: ['e2e/**/*.test.ts'], maxWorkers: 3, sequence: { groupOrder: 1 } },
+      },
+    ],
   },
 });
