@@ -9,6 +9,8 @@ import { wallTime } from '#engine/time/scheduler';
 const FRAME = 1 / 60;
 /** Frames between two looks at the screen for something to choose. */
 const LOOK = 20;
+/** Frames that a call takes at most, picks included. */
+const MOST = 30_000;
 
 /** How far the battle is. */
 export interface Sight {
@@ -37,6 +39,9 @@ export async function advance(seconds: number): Promise<Sight> {
     wallTime.advance(FRAME);
     if (i % LOOK) continue;
     await loadsSettled();
+    // The servers answer in real time: without a moment for them the link would count as dead.
+    await new Promise((resolve) => setTimeout(resolve, 10));
+    if (i > MOST) throw new Error('the battle stands still');
     if (!find('node_skill_1')) continue;
     for (const card of [1, 2, 3]) offered.add(textOf(`node_skill_${card}/text_name`) ?? '');
     press('node_skill_1');
