@@ -28,10 +28,8 @@ function before(missing: { breaks?: number; seconds?: number } = {}): void {
   });
 }
 
-function nextStage() {
-  const level = petmanager.instance.getOnePosPet()!.getLevel();
-  return clientdb.instance.rows('petlv').find((row) => row.level > level && row.stageSmall === 1)!;
-}
+/** Always the same one, whatever was shown before. */
+const nextStage = () => clientdb.instance.rows('petlv').filter((row) => row.stageSmall === 1)[3];
 
 export default {
   'realm/breakthrough': () => before({ breaks: 5 }),
