@@ -1,5 +1,4 @@
 import { commondefine, kindOf } from '#data/commondefine';
-import { clientdb } from '#data/tables/clientdb';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import { node, part, sprite } from '#engine/prefab';
@@ -12,8 +11,10 @@ import { nightText } from '#ui/blocks';
 import type { Drop } from '#ui/goods/goods';
 import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
+import { recordOf } from '#ui/icons/recordof';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { lateeffect } from '#ui/skeletons/lateeffect';
 import { uihelper } from '#ui/uihelper';
 
 /** The rarer, the larger. */
@@ -23,6 +24,7 @@ const WIDTH = 116;
 /** What a draw gave: an instrument, also one that was turned into something else, or any other object. */
 export class dropcell extends basecomponent {
   relic_shown!: relicmedal;
+  node_light!: Node;
   icon_other!: c_icon;
   txt_name!: Label;
   node_turned!: Node;
@@ -54,12 +56,14 @@ export class dropcell extends basecomponent {
 
   /** One that no table knows was paid for too. */
   #showOther(id: number, count: number): void {
-    const row = clientdb.instance.getBaseDataByID(id).baseData;
+    const row = recordOf(id)?.getBase();
     this.quality = row?.quality ?? 0;
     this.txt_name.text = row?.name ?? '神秘之物';
+    this.txt_name.color = uihelper.instance.getLabelColorByQuality(Math.max(1, this.quality), 1);
     if (row) {
       this.icon_other.setItemId(id);
       this.icon_other.setCount(count);
+      new lateeffect(this.node_light, uihelper.instance.getFaQiQualitySpine(this.quality)).show(true);
       return;
     }
     console.warn(`draw: no object ${id}`);
@@ -73,6 +77,7 @@ export const dropCell = (): Node =>
   node(
     'dropcell',
     { size: [WIDTH, WIDTH], with: [part(Button), part(dropcell)] },
+    node('node_light'),
     relicMedal('relic_shown', WIDTH),
     itemIcon('icon_other'),
     nightText('txt_name', '', { at: [0, -76], size: [140, 30], fontSize: 22, bold: true }),
