@@ -1,37 +1,79 @@
-// What runs on these servers for some days: a file an activity in `activities/`.
-import type { ActivityControlRecord, ActivityRows } from '#net/link/protocol';
-import type { Role } from '#server/role';
+// The calendar of activities: a file each in `activities/`.
+import { beginOf, dayOf, momentText } from '#data/tools/calendar';
+import type { ActivityControlRecord, ActivityRows, Requests } from '#net/link/protocol';
+import { perRole, type Role } from '#server/role';
 import { demand } from '#server/rules';
+
+/** What a role did in an activity; what it holds depends on the kind of activity. */
+// biome-ignore lint/suspicious/noExplicitAny: each kind knows its own
+export type Deed = any;
+
+type Daily = Requests['ActivityDaily'];
+/** The requests that name an activity first. */
+type Claims = {
+  [Request in keyof Daily]?: Daily[Request] extends (activity: number, ...values: infer Values) => unknown
+    ? (role: Role, activity: Activity, ...values: Values) => object
+    : never;
+};
 
 export interface Activity {
   control: Pick<ActivityControlRecord, 'activity' | 'tp' | 'activity_name'> & Partial<ActivityControlRecord>;
-  /** Days from the making of a role for which it runs. */
+  /** A round takes so many days, the first one from the day on which a role is made. The next follows at once. */
   days: number;
+  /** There is no second round. */
+  once?: boolean;
   cases: ActivityRows;
   /** More rows, like rewards for progress. */
   extras?: ActivityRows;
+  /** What a role has done when a round begins; the client gets it in `activityDB`. */
+  fresh?(role: Role): Deed;
+  /** A day of the round begins, the first one too. */
+  newDay?(role: Role, id: number): void;
+  /** Requests of `ActivityDaily` that come for this activity. */
+  requests?: Claims;
 }
 
-const DAY = 86_400;
 const files = import.meta.glob<Activity>('./activities/*.ts', { import: 'default', eager: true });
+const calendar = Object.values(files);
 
-const endOf = (role: Role, { days }: Activity) => role.record.registerTime + days * DAY;
+/** Names of the requests that some activity answers. */
+export const claims = [...new Set(calendar.flatMap(({ requests = {} }) => Object.keys(requests)))] as (keyof Claims)[];
+
+/** The round that a role is in, from 0. */
+function roundOf(role: Role, { days }: Activity): number {
+  return Math.floor((dayOf(role.world.now()) - dayOf(role.record.registerTime)) / days);
+}
 
 /** Those that run for a role now. */
 export function runningFor(role: Role): Activity[] {
-  return Object.values(files).filter((one) => endOf(role, one) > role.world.now());
+  return calendar.filter((one) => !one.once || roundOf(role, one) === 0);
 }
 
 /** One of them; a request for any other is refused. */
 export function activityOf(role: Role, id: number): Activity {
   const found = runningFor(role).find(({ control }) => control.activity === id);
-  demand(found, 'common_game_praram');
+  demand(found, 'activity_close');
   return found;
+}
+
+const rounds = perRole((): Record<number, number> => ({}));
+
+/** Those whose round has begun since the last call. */
+export function begunFor(role: Role): Activity[] {
+  const known = rounds(role);
+  return runningFor(role).filter((one) => {
+    const { activity } = one.control;
+    const isNew = known[activity] !== roundOf(role, one);
+    known[activity] = roundOf(role, one);
+    return isNew;
+  });
 }
 
 /** It as the client takes it. */
 export function controlOf(role: Role, activity: Activity): ActivityControlRecord {
-  const end = moment(endOf(role, activity));
+  const { days, control } = activity;
+  const first = dayOf(role.record.registerTime) + roundOf(role, activity) * days;
+  const end = momentText(beginOf(first + days));
   return {
     indexType: 0,
     bianhao: 1,
@@ -43,17 +85,10 @@ export function controlOf(role: Role, activity: Activity): ActivityControlRecord
     modeltype: 1,
     ui_id: 1,
     time_type: 1,
-    start_time: moment(role.record.registerTime),
+    start_time: momentText(beginOf(first)),
     to_end_time: end,
     podium_deadline: end,
-    extra: activity.control.activity,
-    ...activity.control,
+    extra: control.activity,
+    ...control,
   };
-}
-
-/** Local time as YYYYMMDDhhmmss. */
-function moment(seconds: number): string {
-  const date = new Date(seconds * 1000);
-  const parts = [date.getMonth() + 1, date.getDate(), date.getHours(), date.getMinutes(), date.getSeconds()];
-  return date.getFullYear() + parts.map((part) => String(part).padStart(2, '0')).join('');
 }

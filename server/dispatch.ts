@@ -1,3 +1,4 @@
+import { dayOf } from '#data/tools/calendar';
 import { FIRST_RECORDS } from '#net/loading/firstrecords';
 import { noteDeed } from '#server/missions';
 import type { ServerModule } from '#server/module';
@@ -31,14 +32,14 @@ for (const { gives = {}, shows } of modules.values()) {
 /** Of the first records, those that are lists. */
 const LISTS = ['ActivityConfig.onSetExtReward'];
 
-const today = perRole(() => ({ date: '' }));
+const today = perRole(() => ({ day: 0 }));
 
 /** Brings what passes with time up to date. */
 function wake(role: Role): void {
   role.recover();
-  const date = new Date(role.world.now() * 1000).toDateString();
-  if (today(role).date === date) return;
-  today(role).date = date;
+  const day = dayOf(role.world.now());
+  if (today(role).day === day) return;
+  today(role).day = day;
   for (const module of modules.values()) module.newDay?.(role);
 }
 

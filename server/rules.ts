@@ -32,6 +32,15 @@ export function price(row: object, id: string, count: string): Goods[] {
   return costs(row, id, count, 10).map(({ itemId, need }) => [itemId, need]);
 }
 
+/** The other way round: goods in such columns of a row. */
+export function columns(goods: readonly Goods[], id: string, count: string): Record<string, number> {
+  const cells = goods.flatMap(([itemId, need], i) => [
+    [id.replace('#', `${i + 1}`), itemId],
+    [count.replace('#', `${i + 1}`), need],
+  ]);
+  return Object.fromEntries(cells);
+}
+
 /** A list of ids that the player sent, each once. */
 export function idsIn(list: unknown): number[] {
   demand(Array.isArray(list) && list.length > 0 && list.every(Number.isInteger), 'common_game_praram');

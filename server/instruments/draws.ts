@@ -1,8 +1,8 @@
 import { commondefine } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
 import { activityOf } from '#server/activities';
+import { deeds } from '#server/deeds';
 import { gain } from '#server/instruments/instruments';
-import { deeds } from '#server/modules/ActivityDaily';
 import { Progress } from '#server/progress';
 import { type Goods, perRole, type Role } from '#server/role';
 import { anyOf, demand, rowOf } from '#server/rules';
@@ -51,18 +51,11 @@ export function countDraws(role: Role, times: number): void {
   gacha.change(role, { prog, lv: rows('faqidraw').findLast((row) => row.lvTimes <= prog)!.drawLv });
 }
 
-/** Draws made in an activity's pool, and the rewards for them that wait, by their number of draws. */
-interface Drawn {
-  prog: number;
-  extReward: number[];
-}
-const drawnIn = (role: Role, activity: number) => (deeds.of(role)[activity] ?? { prog: 0, extReward: [] }) as Drawn;
-
 function countLimitedDraws(role: Role, activity: number, times: number): void {
-  const { prog, extReward } = drawnIn(role, activity);
+  const { prog, extReward } = deeds.get(role, activity);
   const steps = Object.keys(activityOf(role, activity).extras ?? {}).map(Number);
   const reached = steps.filter((step) => step > prog && step <= prog + times);
-  deeds.put(role, activity, { prog: prog + times, extReward: [...extReward, ...reached] });
+  deeds.change(role, activity, { prog: prog + times, extReward: [...extReward, ...reached] });
 }
 
 /** Paid with tickets if there are enough, else with the pool's other item. */
@@ -82,9 +75,9 @@ export function pull(role: Role, activity: number, times: number): Drop[] {
 
 /** The reward for so many draws in an activity's pool. */
 export function takeStep(role: Role, activity: number, step: number): Drop[] {
-  const { prog, extReward } = drawnIn(role, activity);
+  const { extReward } = deeds.get(role, activity);
   demand(extReward.includes(step), 'faqi_gacha_limited_extreward_take_failde');
   const { rewardId, rewardNum } = activityOf(role, activity).extras![step];
-  deeds.put(role, activity, { prog, extReward: extReward.filter((one) => one !== step) });
+  deeds.change(role, activity, { extReward: extReward.filter((one: number) => one !== step) });
   return role.give([[rewardId, rewardNum]]);
 }

@@ -1,15 +1,25 @@
-import { controlOf, runningFor } from '#server/activities';
+import { type Activity, controlOf, runningFor } from '#server/activities';
 import type { ServerModule } from '#server/module';
 import type { Role } from '#server/role';
 
 /** Something of each running activity, by its id. */
-const ofEach = <T>(role: Role, part: (activity: ReturnType<typeof runningFor>[number]) => T): Record<string, T> =>
+const ofEach = <T>(role: Role, part: (activity: Activity) => T): Record<string, T> =>
   Object.fromEntries(runningFor(role).map((activity) => [activity.control.activity, part(activity)]));
 
-export default {
-  load: {
-    onSetActivityControlConfig: (role) => ofEach(role, (activity) => controlOf(role, activity)),
-    onSetActivityCaseConfig: (role) => ofEach(role, ({ cases }) => cases),
-    onActivityExtraConfig: (role) => ofEach(role, ({ extras = {} }) => extras),
+const load = {
+  onSetActivityControlConfig: (role: Role) => ofEach(role, (activity) => controlOf(role, activity)),
+  onSetActivityCaseConfig: (role: Role) => ofEach(role, ({ cases }) => cases),
+  onActivityExtraConfig: (role: Role) => ofEach(role, ({ extras = {} }) => extras),
+};
+
+/** Tells which activities run: `role.note(configuration, 0)`. */
+export const configuration = {
+  send(role: Role): void {
+    for (const [message, data] of Object.entries(load)) role.tell('ActivityConfig', message, data(role));
   },
+};
+
+export default {
+  load,
+  newDay: (role) => role.note(configuration, 0),
 } satisfies ServerModule<'ActivityConfig'>;

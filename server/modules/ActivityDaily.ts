@@ -1,7 +1,10 @@
-import { Belongings } from '#server/belongings';
+import { activityOf, begunFor, claims, runningFor } from '#server/activities';
+import { deeds } from '#server/deeds';
 import type { ServerModule } from '#server/module';
+import { configuration } from '#server/modules/ActivityConfig';
 import { Refusal } from '#server/refusal';
-import { DIAMOND, GOLD, type Goods, perRole } from '#server/role';
+import { DIAMOND, GOLD, type Goods, perRole, type Role } from '#server/role';
+import { demand } from '#server/rules';
 
 /** Gift codes, good once for each role. */
 const GIFTS: Record<string, Goods[]> = {
@@ -11,18 +14,43 @@ const GIFTS: Record<string, Goods[]> = {
   ],
 };
 
-/** What a role did in each activity, by its id; the activity knows what is kept there. */
-export const deeds = new Belongings<object>(
-  () => ({}),
-  (role) => role.push('ActivityDaily', 'onUpdateDailyDB', { activityDB: deeds.of(role) }),
-);
-
 const used = perRole(() => new Set<string>());
 
+const daily = (role: Role) => ({ activityDB: deeds.of(role) });
+
+/** The activity that a request names answers it. */
+const claimed = Object.fromEntries(
+  claims.map((request) => [
+    request,
+    (role: Role, id: number, ...values: unknown[]) => {
+      const activity = activityOf(role, Number(id));
+      const answer = activity.requests?.[request] as ((...all: unknown[]) => object) | undefined;
+      demand(answer, 'common_game_praram');
+      return answer(role, activity, ...values);
+    },
+  ]),
+);
+
 export default {
-  load: { onSetDailyDB: (role) => ({ activityDB: deeds.of(role) }) },
+  load: { onSetDailyDB: daily },
+
+  newDay(role) {
+    for (const { control, fresh } of begunFor(role)) deeds.put(role, control.activity, fresh?.(role) ?? {});
+    for (const { control, newDay } of runningFor(role)) newDay?.(role, control.activity);
+  },
 
   requests: {
+    ...claimed,
+
+    queryActivityConfig(role) {
+      role.note(configuration, 0);
+      return {};
+    },
+    queryDailyDB(role) {
+      role.push('ActivityDaily', 'onUpdateDailyDB', daily(role));
+      return {};
+    },
+
     useGiftCode(role, text: string) {
       const code = text.trim().toUpperCase();
       if (!Object.hasOwn(GIFTS, code)) throw new Refusal('activity_giftcode_invalid');

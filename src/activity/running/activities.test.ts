@@ -4,11 +4,14 @@ import { toRewardCoupons } from '#activity/running/coupons';
 import { sdkmanager } from '#channel/sdkmanager';
 import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
+import { NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import { features } from '#main/features';
 import { Server } from '#net/link/csdefmanager';
+import { getTextByErrorCode } from '#net/link/errorcodedef';
 import type { ActivityControlRecord } from '#net/link/protocol';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -62,6 +65,33 @@ test('a pool of instruments runs for a role’s first week, and pays for draws',
   await client.enter('lin');
   expect(activities.getAllActivityConfigByTp(321)).toEqual([]);
   client.servers.control.moveClock(-8 * 86_400);
+});
+
+test('a login gift is seen, then told of; tomorrow there is the next, and after a round the first again', async () => {
+  const claim = (day: number) => client.ask(() => Server.ActivityDaily.takeLoginGift(10201, day));
+  const told: unknown[] = [];
+  const bus = eventmanager.getInstance();
+  const showGetRewardTip = vi.spyOn(tipsmanager.instance, 'showGetRewardTip').mockImplementation((drops) => {
+    if (drops) told.push(drops);
+  });
+  const hears = bus.on(NET_EVT.ACTIVITY_TAKE_LOGIN_GIFT, () => told.push(activities.getActivityDB()[10201]), told);
+  await claim(1);
+  expect(told).toEqual([expect.arrayContaining([{ objectID: 43002, objectCount: 30 }]), { day: 1, take: [1] }]);
+  expect([await claim(1), await claim(2)]).toEqual(
+    ['activity_login_gift_dup', 'activity_login_gift_day'].map((code) => [getTextByErrorCode(code)]),
+  );
+  const days = async (count: number) => {
+    await client.ask(() => client.servers.control.moveClock(count * 86_400));
+    await client.ask(() => Server.ActivityDaily.queryDailyDB());
+    return activities.getActivityDB()[10201];
+  };
+  expect([await days(1), await days(6)]).toEqual([
+    { day: 2, take: [1] },
+    { day: 1, take: [] },
+  ]);
+  await days(-7);
+  bus.off(hears);
+  showGetRewardTip.mockRestore();
 });
 
 test('activities stand in groups, rows and banners, as far as the player may see them', () => {
@@ -149,7 +179,7 @@ test('updates of tasks and events change what they name', async () => {
 
 test('the configuration is asked for again after seconds, and on another day', () => {
   const { serverTime } = ask;
-  const noon = new Date(2024, 2, 5, 12).getTime() / 1000;
+  const noon = Date.parse('2024-03-05T12:00+08:00') / 1000;
   const isStale = (asked: number, now: number) => {
     ask.serverTime = () => asked;
     activities.setQueryActivityConfigTimestamp();

@@ -242,7 +242,7 @@ test('objects of every kind are found by their id; owners of kinds add theirs', 
 });
 
 test('event rewards are shown while they run, and once', () => {
-  const start = new Date(2027, 0, 5, 12).getTime() / 1000;
+  const start = Date.parse('2027-01-05T12:00+08:00') / 1000;
   let now = start;
   ask.serverTime = () => now;
   const pass = (seconds: number) => {

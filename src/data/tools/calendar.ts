@@ -1,4 +1,15 @@
-/** A local date and time written as YYYYMMDDhhmmss; months count from 0 here. */
+const DAY = 86_400;
+/** The servers' calendar is so many seconds ahead of UTC, wherever the player is. */
+const ZONE = 8 * 3600;
+
+/** A date whose UTC fields are those of the servers' calendar. */
+export const serverDate = (seconds: number): Date => new Date((seconds + ZONE) * 1000);
+/** Days of that calendar since 1970: one number a day. */
+export const dayOf = (seconds: number): number => Math.floor((seconds + ZONE) / DAY);
+/** When such a day begins. */
+export const beginOf = (day: number): number => day * DAY - ZONE;
+
+/** A date and time of the servers' calendar written as YYYYMMDDhhmmss; months count from 0 here. */
 export interface Moment {
   year: number;
   month: number;
@@ -19,15 +30,20 @@ export function moment(value: string | number): Moment {
 /** The same in seconds. */
 export function momentSeconds(value: string | number): number {
   const { year, month, day, hour, min, sec } = moment(value);
-  return Math.floor(new Date(year, month, day, hour, min, sec).getTime() / 1000);
+  return Date.UTC(year, month, day, hour, min, sec) / 1000 - ZONE;
+}
+
+/** Seconds written like that. */
+export function momentText(seconds: number): string {
+  return serverDate(seconds).toISOString().slice(0, 19).replace(/\D/g, '');
 }
 
 /** The hour at which shops begin to count anew. */
-const SHOP_HOUR = 5;
+const SHOP_HOUR = 5 * 3600;
 
 /** When they last did so, in seconds: the daily counts, or the weekly ones, on a Monday. */
 export function shopsRenewed(now: number, weekly = false): number {
-  const day = new Date((now - SHOP_HOUR * 3600) * 1000);
-  const since = weekly ? (day.getDay() + 6) % 7 : 0;
-  return new Date(day.getFullYear(), day.getMonth(), day.getDate() - since, SHOP_HOUR).getTime() / 1000;
+  const day = dayOf(now - SHOP_HOUR);
+  // The first day was a Thursday.
+  return beginOf(weekly ? day - ((day + 3) % 7) : day) + SHOP_HOUR;
 }

@@ -76,10 +76,10 @@ test('times ago, and times of the calendar', () => {
     '1年前',
   ]);
   expect([86341, 86340].map((s) => tool.getIntervalDay(1000, 1000 + s))).toEqual([1, 0]);
-  const noon = new Date(2024, 2, 5, 12, 0, 0).getTime() / 1000;
+  const noon = Date.parse('2024-03-05T12:00+08:00') / 1000;
   expect(tool.getActivityTime('20240305120000')).toBe(noon);
   expect(tool.timestampToDate(noon)).toBe('2024/03/05/12:00:00');
-  expect(tool.getStampTime('2024030512000')).toBe(new Date(1970, 1, 1).getTime());
+  expect(tool.getStampTime('2024030512000')).toBe(Date.parse('1970-02-01T00:00+08:00'));
   ask.serverTime = () => noon;
   expect([tool.getTimeTo24(), tool.getTimeTo24('sec'), tool.getWeekday()]).toEqual(['11:59:60', 60, 2]);
 });

@@ -3,7 +3,7 @@ import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import { missionRules } from '#data/tables/missiontext';
 import { text } from '#data/text';
-import { type Moment, moment, momentSeconds } from '#data/tools/calendar';
+import { dayOf, type Moment, moment, momentSeconds, serverDate } from '#data/tools/calendar';
 import { clone } from '#data/tools/clone';
 import { chineseNumeral, format, places } from '#data/tools/format';
 import { checkSensitiveWords, clearNote, filterWords } from '#data/tools/sensitivewords';
@@ -32,8 +32,6 @@ const iconFolders = words(`
   animal banshenxiang emoji equip fabao gem gongfa headframe headshot item jueji lingqi mount obtainWay pet photo role
   shengong skillicon suit weapon wing xinfa faqi`);
 
-const localDate = (seconds: number) => new Date(seconds * 1000);
-
 /** A method bound to its object, as a callback. */
 export function handler<Args extends unknown[], Result>(
   target: unknown,
@@ -42,7 +40,7 @@ export function handler<Args extends unknown[], Result>(
   return (...args) => method.apply(target, args);
 }
 
-/** Shared tools. Calendar fields are the device's local ones, times are seconds unless said otherwise. */
+/** Shared tools. Dates are those of the servers' calendar, times are seconds unless said otherwise. */
 export class commontool {
   static readonly instance = new commontool();
 
@@ -175,13 +173,10 @@ export class commontool {
 
   /** 2024/03/05/08:07:09 */
   timestampToDate(seconds: number): string {
-    const date = localDate(seconds);
-    const two = (value: number) => String(value).padStart(2, '0');
-    const day = [date.getFullYear(), two(date.getMonth() + 1), two(date.getDate())].join('/');
-    return `${day}/${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`;
+    return serverDate(seconds).toISOString().slice(0, 19).replace(/[-T]/g, '/');
   }
 
-  /** Milliseconds of a local time written as YYYYMMDDhhmmss. */
+  /** Milliseconds of a time written as YYYYMMDDhhmmss. */
   getStampTime(value: string | number): number {
     return momentSeconds(value) * 1000;
   }
@@ -198,8 +193,8 @@ export class commontool {
   getTimeTo24(part: 'hour' | 'min' | 'sec'): number;
   getTimeTo24(): string;
   getTimeTo24(part?: 'hour' | 'min' | 'sec'): number | string {
-    const now = localDate(ask.serverTime());
-    const left = { hour: 23 - now.getHours(), min: 59 - now.getMinutes(), sec: 60 - now.getSeconds() };
+    const now = serverDate(ask.serverTime());
+    const left = { hour: 23 - now.getUTCHours(), min: 59 - now.getUTCMinutes(), sec: 60 - now.getUTCSeconds() };
     if (part) return left[part];
     return Object.values(left)
       .map((value) => String(value).padStart(2, '0'))
@@ -208,15 +203,15 @@ export class commontool {
 
   /** Today by the server's clock: Monday is 1, Sunday 7. */
   getWeekday(): number {
-    return localDate(ask.serverTime()).getDay() || 7;
+    return serverDate(ask.serverTime()).getUTCDay() || 7;
   }
 
   isToday(time: number): boolean {
-    return localDate(time).toDateString() === localDate(ask.serverTime()).toDateString();
+    return dayOf(time) === dayOf(ask.serverTime());
   }
 
   isInTodayTimeSlot(time: number, from: number, to: number): boolean {
-    const hour = localDate(time).getHours();
+    const hour = serverDate(time).getUTCHours();
     return !this.isToday(time) || (hour >= from && hour <= to);
   }
 

@@ -61,7 +61,7 @@ test('free artifacts and stones become experience; worn and locked ones stay', a
 });
 
 test('the expedition waits on the days of its groups, and when a guard has come to its end', () => {
-  const wednesday = new Date(2024, 2, 6, 12).getTime() / 1000;
+  const wednesday = Date.parse('2024-03-06T12:00+08:00') / 1000;
   const { roleVo, serverTime } = ask;
   Object.assign(ask, { roleVo: () => ({ level: 70 }), serverTime: () => wednesday });
   const waits = (groups: object) => {

@@ -33,11 +33,11 @@ test('each purchase has the price of its number; one without a price can’t be 
 });
 
 test('shops count anew at five o’clock, weekly limits on Mondays', () => {
-  const at = (...moment: [number, number, number, number]) => new Date(2026, ...moment).getTime() / 1000;
+  const at = (time: string) => Date.parse(`2026-${time}+08:00`) / 1000;
   const cases: [now: number, day: number, week: number][] = [
-    [at(2, 4, 4, 59), at(2, 3, 5, 0), at(2, 2, 5, 0)],
-    [at(2, 4, 5, 0), at(2, 4, 5, 0), at(2, 2, 5, 0)],
-    [at(2, 2, 4, 59), at(2, 1, 5, 0), at(1, 23, 5, 0)],
+    [at('03-04T04:59'), at('03-03T05:00'), at('03-02T05:00')],
+    [at('03-04T05:00'), at('03-04T05:00'), at('03-02T05:00')],
+    [at('03-02T04:59'), at('03-01T05:00'), at('02-23T05:00')],
   ];
   for (const [now, day, week] of cases) expect([shopsRenewed(now), shopsRenewed(now, true)]).toEqual([day, week]);
 });

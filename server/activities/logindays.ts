@@ -1,0 +1,73 @@
+import type { Activity } from '#server/activities';
+import { deeds } from '#server/deeds';
+import type { Goods } from '#server/role';
+import { columns, demand, price } from '#server/rules';
+
+const [DIAMOND, CAGE, STAR, CLOTH] = [43002, 41001, 40103, 40401];
+
+/** For each day on which the player comes. */
+const gifts: Goods[][] = [
+  [
+    [DIAMOND, 30],
+    [CLOTH, 10],
+  ],
+  [
+    [DIAMOND, 30],
+    [CAGE, 1],
+  ],
+  [
+    [DIAMOND, 40],
+    [CLOTH, 20],
+    [STAR, 10],
+  ],
+  [
+    [DIAMOND, 40],
+    [CAGE, 1],
+  ],
+  [
+    [DIAMOND, 50],
+    [CLOTH, 30],
+    [STAR, 10],
+  ],
+  [
+    [DIAMOND, 50],
+    [CAGE, 1],
+  ],
+  [
+    [DIAMOND, 60],
+    [CLOTH, 60],
+    [STAR, 20],
+  ],
+];
+
+export default {
+  control: {
+    activity: 10201,
+    tp: 2,
+    indexType: 101,
+    activity_name: '登录好礼',
+    desc: '日日登临，仙缘不断',
+    activity_icon: 'calendar',
+  },
+  days: 7,
+  cases: Object.fromEntries(
+    gifts.map((goods, i) => [
+      i + 1,
+      { number: i + 1, type: 1701, jump: 0, ...columns(goods, 'rewardid#', 'reward_number#') },
+    ]),
+  ),
+
+  /** Days counted, and those whose gift was taken. */
+  fresh: () => ({ day: 0, take: [] }),
+  newDay: (role, id) => deeds.change(role, id, { day: deeds.get(role, id).day + 1 }),
+
+  requests: {
+    takeLoginGift(role, { control: { activity }, cases }, number) {
+      const { day, take } = deeds.get(role, activity);
+      demand(cases[number] && number <= day, 'activity_login_gift_day');
+      demand(!take.includes(number), 'activity_login_gift_dup');
+      deeds.change(role, activity, { take: [...take, number] });
+      return { dropData: role.give(price(cases[number], 'rewardid#', 'reward_number#')) };
+    },
+  },
+} satisfies Activity;
