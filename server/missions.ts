@@ -9,11 +9,17 @@ type Measure = (role: Role) => number;
 /** Requests that were granted to a role, and how often. */
 const deeds = perRole(() => new Map<string, number>());
 
+const summons = (ten: number) => (ten ? 10 : 1);
+
 /** Those that do something several times, or perhaps nothing. */
 const TIMES: Record<string, (...values: number[]) => number> = {
   'MainLine.callSettlement': (_stage, _progress, won) => won,
   'Faqi.gachaPull': (_pool, times) => times,
   'Animal.catch': (times) => times,
+  'Recruit.drawJunior': summons,
+  'Recruit.drawMedium': summons,
+  'Recruit.drawFriend': summons,
+  'Recruit.drawSenior': summons,
 };
 
 /** Remembers what a role has just done. */
@@ -34,6 +40,9 @@ const COUNTED: Record<number, Measure> = {
   104: done('Onhook.hookAward'),
   702: done('Holy.merge'),
   704: done('Holy.useHoly'),
+  801: done('Recruit.drawMedium'),
+  802: done('Recruit.drawSenior'),
+  804: done('Recruit.drawJunior', 'Recruit.drawMedium', 'Recruit.drawFriend', 'Recruit.drawSenior'),
   805: done('Faqi.gachaPull'),
   806: done('Animal.catch'),
   901: (role) => Object.values(slots.of(role)).reduce((sum, { enhance }) => sum + Math.max(0, enhance - 1), 0),

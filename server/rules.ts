@@ -74,11 +74,11 @@ export function anyOf<T>(list: readonly T[], weightOf: (one: T) => number = () =
   })!;
 }
 
-/** One thing of a row of `reward`, by weight. */
-export function drawn(id: number): Goods {
+/** One thing of a row of `reward`, by weight, among those that fit. */
+export function drawn(id: number, fits: (thing: number) => boolean = () => true): Goods {
   const row = rowOf('reward', { ID: id }, 'common_game_config');
   const goods = (['item', 'pet', 'equip', 'holy'] as const).flatMap((kind) =>
     row[kind].map((thing, i): Goods => [thing, row[`${kind}Num`][i]]),
   );
-  return anyOf(goods, (one) => row.weight[goods.indexOf(one)]);
+  return anyOf(goods, (one) => (fits(one[0]) ? row.weight[goods.indexOf(one)] : 0));
 }

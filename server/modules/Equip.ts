@@ -47,6 +47,8 @@ function wornIn(role: Role, slotID: number): [slot: EquipSlotRecord, row: Row<'e
   return [slot, rowOf('equip', { ID: pieces.get(role, slot.equipID, 'equip_not_found').id }, 'equip_not_found')];
 }
 
+export const wornWeapon = (role: Role) => wornIn(role, WEAPON_SLOT)[1].weaponType;
+
 function enhance(role: Role, slotID: number): void {
   const [slot] = wornIn(role, slotID);
   const level = (slot.enhance || 1) + 1;
@@ -84,8 +86,7 @@ export default {
   shows(role) {
     const equipSlot = slots.of(role);
     const worn = Object.entries(pieces.of(role)).filter(([id]) => isWorn(role, Number(id)));
-    const [, { weaponType }] = wornIn(role, WEAPON_SLOT);
-    return { equipSlot, equip: Object.fromEntries(worn), equipType: weaponType };
+    return { equipSlot, equip: Object.fromEntries(worn), equipType: wornWeapon(role) };
   },
 
   /** Pieces of the best grade that the role may wear, halfway grown, and a bag of others. */

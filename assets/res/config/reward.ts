@@ -1,6 +1,8 @@
 import animal from './animal.json';
 import { beasts, equipment } from './balance/curves';
 import { range, rowsOf, table } from './balance/table';
+import { treasures } from './balance/treasures';
+import pet from './pet.json';
 
 interface Drop {
   id: number;
@@ -32,6 +34,12 @@ const jades = (quality: number, count: number, weight: number): Drop[] =>
 const junior = [...jades(4, 2, 75), ...jades(5, 2, 25)];
 const medium = [...jades(4, 5, 55), ...jades(5, 5, 38), ...jades(6, 5, 7)];
 
+/** The same of one camp's heroes. */
+const campJades = (camp: number, quality: number, count: number, weight: number): Drop[] =>
+  rowsOf('pet', pet)
+    .filter((hero) => hero.camp === camp && hero.quality === quality && hero.soulItem)
+    .map(({ soulItem }, _, all) => ({ id: soulItem, count, weight: weight / all.length }));
+
 /** Gems stand here at their first level: they come at the one that the role's level asks for. */
 const gemsOf = (count: number) => range(4).map((kind) => ({ id: 60001 + 1000 * kind, count, weight: 100 }));
 const stuff = [
@@ -62,6 +70,16 @@ export default table({ int: 'ID', intarray: 'item itemNum pet petNum equip equip
   row(1200011, medium),
   row(1200021, medium),
   row(1200031, jades(6, 20, 1)),
+  row(1250021, junior),
+  row(1250031, jades(5, 5, 1)),
+  ...range(3).map((camp) => row(1300020 + camp, [...campJades(camp, 5, 5, 80), ...campJades(camp, 6, 5, 20)])),
+  ...range(3).map((camp) => row(1300030 + camp, campJades(camp, 6, 20, 10))),
+  row(
+    1400021,
+    treasures.map((_, i) => ({ id: 180001 + i, count: 5, weight: 1 })),
+  ),
+  row(1500021, [], [], gemsOf(1)),
+  row(1500031, [], [], gemsOf(4)),
   ...range(20).flatMap((band) => [
     band > 1 ? row(2001000 + band, stuff, [], gemsOf(2)) : row(2001001, [...stuff, gold]),
     band > 1 ? row(2001200 + band, [], [], gemsOf(4)) : row(2001201, [{ ...gold, count: 12000 }]),

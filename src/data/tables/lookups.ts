@@ -2,6 +2,7 @@ import { gearlookups } from '#data/tables/gearlookups';
 import type { Row } from '#data/tables/tables';
 import { clone } from '#data/tools/clone';
 import { costs } from '#data/tools/costs';
+import { drawAt } from '#data/tools/drawat';
 
 /**
  * The look-ups that have a rule of their own, here those of battles and shops. Each answers null, 0 or an empty list
@@ -75,9 +76,4 @@ export class lookups extends gearlookups {
   getAdRewardTotalNum(): number {
     return Math.max(0, ...this.rows('adprogress').map((row) => row.progress));
   }
-}
-
-/** The first row that serves the level, or else the highest. */
-function drawAt(level: number, rows: Row<'drawTmp'>[]): Row<'drawTmp'> | undefined {
-  return rows.find((row) => row.maxLv >= level) ?? rows.find((row) => row.maxLv === rows.at(-1)!.maxLv);
 }

@@ -1,41 +1,29 @@
 import { ask } from '#data/ask';
 import { clientdb } from '#data/tables/clientdb';
 import { features } from '#main/features';
+import type { DrawRecord } from '#net/link/protocol';
 
-/** The state of the summons and market draws. */
-export interface DrawRecord {
-  /** Seconds left when the record came. */
-  juniorFreeTime?: number;
-  mediumFreeTime?: number;
-  juniorFreeCount?: number;
-  score?: number;
-  active?: number;
-  itemCount?: number;
-  treasureCount?: number;
-  /** By draw type. */
-  bazaarDraw?: Record<string, { refreshTime?: number }>;
-  /** When the record came. */
-  serverTime?: number;
-}
+/** The record with the moment in which it came. */
+type Draws = Partial<DrawRecord> & { serverTime?: number };
 
 const SHOPS = [1, 2];
 const AD_POINTS = [5, 6];
 
 /** What the player can draw for nothing. */
 export abstract class drawdata {
-  #draws: DrawRecord = {};
+  #draws: Draws = {};
 
   abstract getLevel(): number;
 
-  setDrawDB(record: DrawRecord): void {
+  setDrawDB(record: Partial<DrawRecord>): void {
     this.#draws = { ...record, serverTime: ask.serverTime() };
   }
 
-  updateDrawDB(changes: DrawRecord): void {
+  updateDrawDB(changes: Partial<DrawRecord>): void {
     Object.assign(this.#draws, changes, { serverTime: ask.serverTime() });
   }
 
-  getDrawDB(): DrawRecord {
+  getDrawDB(): Readonly<Draws> {
     return this.#draws;
   }
 

@@ -386,6 +386,21 @@ export type WaitingFlags = {
   bountyIsHasAward?: number;
 };
 
+/** What was drawn so far, and when it costs nothing: seconds from the moment in which the record comes. */
+export type DrawRecord = {
+  juniorFreeTime: number;
+  /** Free draws of today. */
+  juniorFreeCount: number;
+  mediumFreeTime: number;
+  /** One box of the summon screen costs some of it. */
+  score: number;
+  /** Draws that count for the boxes of gems and of treasures. */
+  itemCount: number;
+  treasureCount: number;
+  /** By market chest: when it was free last. */
+  bazaarDraw: Record<string, { refreshTime: number }>;
+};
+
 /** Goods that cost currencies of their own. */
 export type CurrencyGoods = {
   objID: number;
@@ -1570,19 +1585,19 @@ export interface Messages {
     onSetRankNotice: { data: any };
   };
   Recruit: {
-    onSetDrawDB: { data: any };
-    onUpdateDrawDB: { data: any };
-    onDrawJunior: { data: any };
-    onDrawMedium: { data: any };
-    onDrawFriend: { data: any };
-    onDrawSenior: { data: any };
-    onDrawItems: { data: any };
-    onDrawTreasure: { data: any };
+    onSetDrawDB: { data: DrawRecord };
+    onUpdateDrawDB: { data: DrawRecord };
+    onDrawJunior: { data: { dropData: Drop[] } };
+    onDrawMedium: { data: { dropData: Drop[] } };
+    onDrawFriend: { data: { dropData: Drop[] } };
+    onDrawSenior: { data: { dropData: Drop[] } };
+    onDrawItems: { data: { dropData: Drop[] } };
+    onDrawTreasure: { data: { dropData: Drop[] } };
     onGetDrawData: { data: any };
-    onReward: { data: any };
-    onDrawItemsReward: { data: any };
-    onDrawTreasureReward: { data: any };
-    onBazaarDraw: { data: any };
+    onReward: { data: { dropData: Drop[] } };
+    onDrawItemsReward: { data: { dropData: Drop[] } };
+    onDrawTreasureReward: { data: { dropData: Drop[] } };
+    onBazaarDraw: { data: { dropData: Drop[]; drawType: number } };
   };
   Report: object;
   SceneGather: {

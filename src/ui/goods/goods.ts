@@ -12,6 +12,9 @@ export interface Drop {
   isFirst?: number;
   /** The magic instrument that was drawn and, being full, turned into this. */
   originalId?: number;
+  /** The server's numbers of a whole hero and of a piece of equipment that this made. */
+  petID?: number;
+  equipID?: number;
 }
 
 /** What lies in a box, by whatever key. */

@@ -1,0 +1,41 @@
+// What market chests and gem draws hold suits the role that opens them.
+import { commondefine, kindOf } from '#data/commondefine';
+import { ultimates } from '#server/arts';
+import { slots, wornWeapon } from '#server/modules/Equip';
+import type { Goods, Role } from '#server/role';
+import { anyOf, drawn } from '#server/rules';
+import { rows } from '#server/tables';
+
+/** From each of these role levels on gems come one level higher. */
+const GEM_STEPS = [30, 50, 62, 72, 84, 98];
+/** Notes that serve any art; 30 of an ultimate skill's own may stand for them. */
+const NOTES = 40101;
+const OWN_NOTES = 30;
+
+/** Pieces for an open slot, rather an empty one; weapons are of the type that is worn. */
+function fitting(role: Role): (id: number) => boolean {
+  const open = rows('equipslot').filter(({ openPlayerLv }) => openPlayerLv <= role.record.level);
+  const empty = open.filter(({ ID }) => !slots.of(role)[ID].equipID);
+  const { equipType: wanted } = anyOf(empty.length ? empty : open);
+  const pieces = rows('equip').filter(
+    ({ equipType, weaponType }) => wanted.includes(equipType) && (!weaponType || weaponType === wornWeapon(role)),
+  );
+  const ids = new Set(pieces.map(({ ID }) => ID));
+  return (id) => kindOf(id) !== commondefine.T_EQUIP || ids.has(id);
+}
+
+/** Notes of an ultimate skill that the role is learning. */
+function ownNotes(role: Role): Goods | undefined {
+  const next = Object.entries(ultimates.of(role)).flatMap(
+    ([id, { level }]) => rows('wuxueskill1').find((row) => row.wuxueId === Number(id) && row.lv === level + 1) ?? [],
+  );
+  return next.length ? [anyOf(next).ItemId, OWN_NOTES] : undefined;
+}
+
+/** One thing of a row of `reward`. */
+export function chestGoods(role: Role, rewardId: number): Goods {
+  const [id, count] = drawn(rewardId, fitting(role));
+  if (id === NOTES) return ownNotes(role) ?? [id, count];
+  if (kindOf(id) !== commondefine.T_HOLY) return [id, count];
+  return [id + GEM_STEPS.filter((level) => level <= role.record.level).length, count];
+}

@@ -1,0 +1,205 @@
+import { commondefine, kindOf } from '#data/commondefine';
+import { drawAt } from '#data/tools/drawat';
+import { drawPrices } from '#data/tools/drawprice';
+import type { DrawRecord } from '#net/link/protocol';
+import { activityOf } from '#server/activities';
+import { chestGoods } from '#server/chests';
+import type { ServerModule } from '#server/module';
+import { pieces } from '#server/modules/Equip';
+import { Progress } from '#server/progress';
+import { type Goods, perRole, type Role } from '#server/role';
+import { demand, drawn } from '#server/rules';
+import { rows, setting } from '#server/tables';
+import type { Drop } from '#ui/goods/goods';
+
+/** Times count in the server's seconds. */
+const draws = new Progress(
+  () => ({
+    score: 0,
+    juniorFreeCount: 0,
+    freeAt: { junior: 0, medium: 0 },
+    itemCount: 0,
+    treasureCount: 0,
+    bazaarDraw: {} as DrawRecord['bazaarDraw'],
+  }),
+  (role) => role.push('Recruit', 'onUpdateDrawDB', told(role)),
+);
+
+function told(role: Role): DrawRecord {
+  const { freeAt, ...record } = draws.of(role);
+  const [juniorFreeTime, mediumFreeTime] = [freeAt.junior, freeAt.medium].map((at) =>
+    Math.max(0, at - role.world.now()),
+  );
+  return { ...record, juniorFreeTime, mediumFreeTime };
+}
+
+/** The clients' clock may be ahead by this: what they show as free is free. */
+const GRACE = 1;
+
+// --- what a draw gives
+
+/** Rows of `reward`: for the first draw, for every so-many-th one, and for the others. */
+interface Rewards {
+  first: number;
+  normal: number;
+  special: number;
+  every: number;
+}
+
+/** Draws made so far, by pool. */
+const made = perRole((): Record<string, number> => ({}));
+
+function nextReward(role: Role, pool: string, { first, normal, special, every }: Rewards): number {
+  const nth = (made(role)[pool] ?? 0) + 1;
+  made(role)[pool] = nth;
+  if (nth === 1 && first) return first;
+  return every && nth % every === 0 ? special : normal;
+}
+
+/** Each draw is an entry of its own in the list of drops. */
+function give(role: Role, goods: Goods): Drop {
+  const [drop] = role.give([goods]);
+  const isPiece = kindOf(goods[0]) === commondefine.T_EQUIP;
+  return isPiece ? { ...drop, equipID: Math.max(...Object.keys(pieces.of(role)).map(Number)) } : drop;
+}
+
+// --- the pools
+
+type Pool = 'junior' | 'medium' | 'friend' | 'senior' | 'treasure';
+
+const REFUSALS: Partial<Record<Pool, string>> = {
+  junior: 'draw_junior_item',
+  medium: 'draw_medium_diamond',
+  senior: 'draw_senior_diamond',
+};
+const OPEN: Partial<Record<Pool, string>> = { senior: 'draw_senior_open_level', treasure: 'open_lv_fabao_draw' };
+
+function isFree(role: Role, pool: Pool): pool is 'junior' | 'medium' {
+  if (pool !== 'junior' && pool !== 'medium') return false;
+  const { freeAt, juniorFreeCount } = draws.of(role);
+  const isLeft = pool === 'medium' || juniorFreeCount < setting('draw_junior_free_time');
+  return isLeft && freeAt[pool] <= role.world.now() + GRACE;
+}
+
+/** `camp`: whose heroes come. */
+function draw(role: Role, pool: Pool, ten: number, camp = 0): { dropData: Drop[] } {
+  demand(role.record.level >= setting(OPEN[pool] ?? 'open_lv_recruit'), 'role_common_level');
+  const times = ten ? 10 : 1;
+  if (times === 1 && isFree(role, pool)) {
+    const { freeAt, juniorFreeCount } = draws.of(role);
+    draws.change(role, {
+      freeAt: { ...freeAt, [pool]: role.world.now() + setting(`draw_${pool}_cd`) },
+      juniorFreeCount: juniorFreeCount + (pool === 'junior' ? 1 : 0),
+    });
+  } else {
+    const prices = drawPrices(pool, times === 10, setting);
+    const { itemId, need } = prices.find((price) => role.count(price.itemId) >= price.need) ?? prices[0];
+    role.pay([[itemId, need]], REFUSALS[pool]);
+  }
+  const rewards = {
+    first: setting(`draw_${pool}_dropid_first`),
+    normal: setting(`draw_${pool}_dropid_normal`) + camp,
+    special: setting(`draw_${pool}_dropid_disturb`) + camp,
+    every: setting(`draw_${pool}_disturb_time`),
+  };
+  const dropData = Array.from({ length: times }, () => give(role, drawn(nextReward(role, pool + camp, rewards))));
+  draws.change(role, { score: draws.of(role).score + times * setting(`draw_${pool}_score`) });
+  return { dropData };
+}
+
+/** The pool of gems that an activity opens. */
+function gemPool(role: Role, activity: number) {
+  const { control, cases } = activityOf(role, activity);
+  demand(control.tp === commondefine.ACTIVITY_TP.DrawItem, 'common_game_praram');
+  return cases[1];
+}
+
+/** A box for every so many draws. */
+function takeBox(role: Role, counter: 'itemCount' | 'treasureCount', size: number): void {
+  const count = draws.of(role)[counter];
+  demand(count >= size, 'insufficient_conditions');
+  draws.change(role, { [counter]: count - size });
+}
+
+// --- market chests
+
+function openChest(role: Role, drawType: number): { dropData: Drop[]; drawType: number } {
+  const chests = rows('draw').filter((row) => row.drawType === drawType);
+  const chest = drawAt(
+    role.record.level,
+    chests.sort((a, b) => a.maxLv - b.maxLv),
+  );
+  demand(chest, 'common_game_praram');
+  const { ticketId, ticketNum, item, costNum, freeTime, drawTimes } = chest;
+  const { bazaarDraw } = draws.of(role);
+  const now = role.world.now();
+  if (freeTime && (bazaarDraw[drawType]?.refreshTime ?? 0) + freeTime < now + GRACE) {
+    draws.change(role, { bazaarDraw: { ...bazaarDraw, [drawType]: { refreshTime: now } } });
+  } else {
+    const hasTickets = ticketNum > 0 && role.count(ticketId) >= ticketNum;
+    role.pay([hasTickets ? [ticketId, ticketNum] : [item, costNum]]);
+  }
+  const rewards = {
+    first: chest.firstRewardId,
+    normal: chest.normalRewardId,
+    special: chest.specialRewardId1,
+    every: chest.specialTimes1,
+  };
+  const dropData = Array.from({ length: drawTimes }, () =>
+    give(role, chestGoods(role, nextReward(role, `chest${drawType}`, rewards))),
+  );
+  return { dropData, drawType };
+}
+
+export default {
+  load: { onSetDrawDB: told },
+
+  newDay(role) {
+    draws.change(role, { juniorFreeCount: 0 });
+  },
+
+  requests: {
+    drawJunior: (role, ten: number) => draw(role, 'junior', ten),
+    drawMedium: (role, ten: number) => draw(role, 'medium', ten),
+    drawFriend: (role, ten: number) => draw(role, 'friend', ten),
+    drawSenior(role, ten: number, camp: number) {
+      demand([1, 2, 3].includes(camp), 'common_game_praram');
+      return draw(role, 'senior', ten, camp);
+    },
+
+    drawTreasure(role, ten: number) {
+      const drops = draw(role, 'treasure', ten);
+      draws.change(role, { treasureCount: draws.of(role).treasureCount + drops.dropData.length });
+      return drops;
+    },
+    drawTreasureReward(role) {
+      takeBox(role, 'treasureCount', setting('draw_treasure_box_times'));
+      return { dropData: role.give([[setting('draw_treasure_box_reward'), 1]]) };
+    },
+
+    drawItems(role, ten: number, activity: number) {
+      const pool = gemPool(role, activity);
+      demand(role.record.level >= setting('open_lv_holy'), 'role_common_level');
+      role.pay([[pool.draw_item_id, ten ? pool.draw_ten_cost : pool.draw_one_cost]]);
+      const dropData = Array.from({ length: ten ? 10 : 1 }, () => give(role, chestGoods(role, pool.draw_dropid)));
+      draws.change(role, { itemCount: draws.of(role).itemCount + dropData.length });
+      return { dropData };
+    },
+    drawItemsReward(role, activity: number) {
+      const pool = gemPool(role, activity);
+      takeBox(role, 'itemCount', pool.draw_box_times);
+      return { dropData: role.give([chestGoods(role, pool.draw_box_dropid)]) };
+    },
+
+    /** The box that a summon score buys. */
+    reward(role) {
+      demand(role.record.level >= setting('draw_reward_role_lv'), 'role_common_level');
+      const score = draws.of(role).score - setting('draw_reward_cost_score');
+      demand(score >= 0, 'insufficient_conditions');
+      draws.change(role, { score });
+      return { dropData: role.give([[setting('draw_score_rewardId'), setting('draw_score_rewardNum')]]) };
+    },
+
+    BazaarDraw: (role, drawType: number) => openChest(role, drawType),
+  },
+} satisfies ServerModule<'Recruit'>;

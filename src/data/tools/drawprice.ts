@@ -1,0 +1,13 @@
+import { commondefine } from '#data/commondefine';
+import type { Cost } from '#data/tools/costs';
+
+/** What a draw or ten of a summon pool are paid with: its tickets, or else diamonds if the pool takes them. */
+export function drawPrices(pool: string, isTen: boolean, control: (name: string) => number): Cost[] {
+  const count = isTen ? 'ten' : 'one';
+  const tickets = control(`draw_${pool}_${count}_expend`) || control(`draw_${pool}_${count}_cost`) || (isTen ? 10 : 1);
+  const diamonds = control(`draw_${pool}_${isTen ? 'ten_' : ''}diamond_expend`);
+  return [
+    { itemId: control(`draw_${pool}_item_id`), need: tickets },
+    ...(diamonds ? [{ itemId: commondefine.ITEM_DIAMOND, need: diamonds }] : []),
+  ];
+}
