@@ -250,6 +250,9 @@ export type RideRecord = {
   pointList?: number[];
 };
 
+/** The merchant: the offer at hand, a row of `activitymystery`, and the visits that were saved up at a time. */
+export type MysteryRecord = { refreshTime: number; number: number; eventID: number };
+
 /** The beginner's present task: 0 open, 1 done, 2 taken, and then it was the last one. */
 export type NewbieTaskRecord = { taskID?: number; taskValue?: number; state?: number };
 
@@ -1484,11 +1487,11 @@ export interface Messages {
     onInsight: { data: object };
   };
   Mystery: {
-    onSetMysteryDB: { data: any };
-    onUpdateMysteryDB: { data: any };
-    onQuery: { data: any };
-    onReward: { data: any };
-    onSkip: { data: any };
+    onSetMysteryDB: { data: MysteryRecord };
+    onUpdateMysteryDB: { data: Partial<MysteryRecord> };
+    onQuery: { data: object };
+    onReward: { data: { dropData: Drop[] } };
+    onSkip: { data: object };
   };
   NewbieTask: {
     onSetNewbieTaskDB: { data: NewbieTaskRecord };

@@ -37,7 +37,7 @@ function frame(tip: basetip, { size = 'medium', title = '', ...options }: PopupO
     sprite('ribbon', 'ui/title/ribbon', { at: [0, height / 2], size: [340, 84] }),
     label('text_title', title, {
       at: [0, height / 2 + 2],
-      size: [250, 46],
+      size: [232, 46],
       family: 'title',
       fontSize: 36,
       color: colour.cream,

@@ -107,8 +107,12 @@ const merchant = () =>
     'plate/swap-bag@4',
     '奇遇',
     { with: part(mysterydoor) },
-    sprite('img_mysterynum', 'ui/mark/red', { at: [30, 32] }),
-    label('text_mysterynum', '', { at: [30, 32], fontSize: 20, bold: true }),
+    sprite(
+      'img_mysterynum',
+      'ui/mark/red',
+      { at: [32, 34], size: [44, 44] },
+      label('text_mysterynum', '', { fontSize: 20, bold: true }),
+    ),
   );
 
 const task = () =>

@@ -1,4 +1,4 @@
-import { eyes, mouth } from './face';
+import { eyes, friend, mouth } from './face';
 import type { Figures } from './figure';
 import { at, filled, flat, INK, line, oval, part, type Shape, shade, tube } from './pens';
 
@@ -179,6 +179,83 @@ export const twolegged = {
           -11,
         ),
         part('M-16 -186Q-38 -206 -26 -224Q-10 -214 2 -192Z', '#c8452f', { width: 6 }),
+      ],
+    }),
+  },
+  /** The merchant, who comes to trade and not to fight. */
+  peddler: {
+    name: '狸掌柜',
+    plan: 'twolegged',
+    coat: ['#a9754f', '#fbe8c6', '#3d8f8c'],
+    draw: ([main, pale, gem]) => ({
+      ...legs('#6b4636'),
+      back: [
+        line('M-66 -10V-190M-10 -190V-30', INK, 15),
+        line('M-66 -12V-188', '#d9a860', 6),
+        part('M-96 -150H0V-26H-90Z', '#c98d4a', {
+          marks: [line('M-100 -122H6M-100 -92H6M-100 -62H6M-74 -154V-20M-46 -154V-20M-18 -154V-20', '#8f5a2c', 4)],
+        }),
+        tube('M-98 -166H2', '#c8452f', 24),
+        line('M-80 -176V-156M-18 -176V-156', '#ffd98a', 6),
+        tube('M-84 -194H-14', '#5f8fb0', 18),
+        line('M-100 -118L-116 -104', INK, 7),
+        part('M-132 -104H-104Q-96 -84 -106 -62H-130Q-140 -84 -132 -104Z', '#ffcf6a', {
+          width: 6,
+          marks: [line('M-136 -92H-100M-138 -78H-98', '#e58a3a', 4)],
+        }),
+        line('M-118 -58V-44', '#c8452f', 6),
+      ],
+      fararm: [tube('M-34 -78Q-56 -58 -40 -42', shade(gem, 0.15), 19)],
+      torso: [
+        part('M-42 -90Q-60 -40 -46 -22Q4 -10 52 -22Q64 -44 44 -92Z', gem, {
+          marks: [
+            flat(oval(8, -46, 30, 28), pale),
+            line('M-24 -94L10 -70L44 -96', '#f6d58c', 8),
+            line('M-60 -34Q4 -20 66 -34', '#c8452f', 10),
+          ],
+        }),
+      ],
+      arm: [
+        line('M72 -56L104 -130', INK, 13),
+        line('M72 -56L104 -130', '#8a5a3a', 5),
+        line('M104 -130V-112', INK, 5),
+        part('M84 -112H124Q136 -86 124 -60H84Q72 -86 84 -112Z', '#e2553a', {
+          width: 6,
+          marks: [
+            flat(oval(104, -86, 18, 22), '#ffc861', 0.75),
+            line('M92 -114Q84 -86 92 -58M116 -114Q124 -86 116 -58', '#a5301f', 3.5),
+          ],
+        }),
+        filled('M90 -118H118V-110H90ZM90 -62H118V-54H90Z', '#ffd98a', 4.5),
+        line('M104 -52V-34', '#ffd98a', 6),
+        tube('M46 -72Q62 -68 74 -54', gem, 18),
+      ],
+      head: [
+        part('M-46 -140Q-54 -172 -34 -172Q-18 -168 -14 -150ZM54 -140Q62 -172 42 -172Q26 -168 22 -150Z', main, {
+          width: 6,
+        }),
+        part('M-56 -112Q-56 -160 4 -160Q64 -160 64 -112L76 -96L60 -88Q44 -70 4 -70Q-36 -70 -52 -88L-68 -96Z', main, {
+          marks: [
+            flat('M-70 -92Q-20 -120 6 -104Q32 -120 80 -92V-60H-70Z', pale),
+            flat(
+              'M-44 -118Q-30 -138 -6 -120Q-6 -98 -26 -94Q-46 -98 -44 -118ZM56 -118Q42 -138 18 -120Q18 -98 38 -94Q58 -98 56 -118Z',
+              '#5b3a2e',
+            ),
+          ],
+        }),
+        flat(oval(-18, -110, 13, 17) + oval(30, -110, 13, 17), '#fff6e2'),
+        friend(6, -110, 48),
+        flat(oval(6, -94, 8, 5.5), INK),
+        line('M-6 -84q6 7 12 0q6 7 12 0', INK, 4),
+        part('M-86 -134Q-20 -196 4 -206Q28 -196 94 -134Q4 -112 -86 -134Z', '#e9c06a', {
+          marks: [
+            line(
+              'M4 -206V-118M-14 -200Q-30 -160 -46 -126M22 -200Q38 -160 54 -126M-70 -140Q4 -154 78 -140',
+              '#b98438',
+              4,
+            ),
+          ],
+        }),
       ],
     }),
   },

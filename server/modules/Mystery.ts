@@ -1,0 +1,71 @@
+import type { MysteryRecord } from '#net/link/protocol';
+import type { ServerModule } from '#server/module';
+import { Progress } from '#server/progress';
+import { DIAMOND, type Role } from '#server/role';
+import { anyOf, demand, rowOf } from '#server/rules';
+import { rows } from '#server/tables';
+
+/** Seconds from one visit to the next, and how many wait at most. */
+const INTERVAL = 7200;
+const MOST = 12;
+
+/** One that heroes of this level get. */
+function anyOffer({ record: { level } }: Role): number {
+  const offers = rows('activitymystery').filter(({ minLv, maxLv }) => level >= minLv && level <= maxLv);
+  return anyOf(offers, ({ eventChance }) => eventChance).ID;
+}
+
+const visits = new Progress<MysteryRecord>(
+  (role) => ({ refreshTime: role.world.now(), number: 1, eventID: anyOffer(role) }),
+  (role, record) => role.push('Mystery', 'onUpdateMysteryDB', record),
+);
+
+/** Visits that wait now; the time towards the next one runs on, except while none can be added. */
+function waiting(role: Role): Pick<MysteryRecord, 'refreshTime' | 'number'> {
+  const { refreshTime, number } = visits.of(role);
+  const now = role.world.now();
+  const more = Math.max(0, Math.floor((now - refreshTime) / INTERVAL));
+  return number + more < MOST
+    ? { refreshTime: refreshTime + more * INTERVAL, number: number + more }
+    : { refreshTime: now, number: MOST };
+}
+
+/** The merchant leaves and will come with something else. */
+function end(role: Role): void {
+  const { refreshTime, number } = waiting(role);
+  visits.change(role, { refreshTime, number: number - 1, eventID: anyOffer(role) });
+}
+
+const demandVisit = (role: Role) => demand(waiting(role).number > 0, 'insufficient_conditions');
+
+export default {
+  load: { onSetMysteryDB: visits.of },
+
+  outfit: (role) => visits.change(role, { number: MOST, eventID: anyOffer(role) }),
+
+  requests: {
+    query(role) {
+      demandVisit(role);
+      return {};
+    },
+
+    reward(role, eventID: number) {
+      demandVisit(role);
+      demand(eventID === visits.of(role).eventID, 'common_game_praram');
+      const { rewardItem, rewardNum, discountedPrice } = rowOf(
+        'activitymystery',
+        { ID: eventID },
+        'common_game_config',
+      );
+      role.pay([[DIAMOND, discountedPrice]]);
+      end(role);
+      return { dropData: role.give([[rewardItem, rewardNum]]) };
+    },
+
+    skip(role) {
+      demandVisit(role);
+      end(role);
+      return {};
+    },
+  },
+} satisfies ServerModule<'Mystery'>;

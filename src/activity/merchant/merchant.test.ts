@@ -1,0 +1,85 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { mysterymanager } from '#activity/merchant/mysterymanager';
+import prefab from '#assets/res/prefab/onhook/mysterytip';
+import { startClient, type TestClient } from '#channel/testclient';
+import { ask } from '#data/ask';
+import { text } from '#data/text';
+import { engine, play } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { press, textOf } from '#engine/testing';
+import { Server } from '#net/link/csdefmanager';
+import { recordOf } from '#ui/icons/recordof';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const HOUR = 3600;
+const DIAMOND = 43002;
+const merchant = mysterymanager.instance;
+const owned = (id: number) => recordOf(id)?.getCount() ?? 0;
+const rewards = vi.fn();
+let client: TestClient;
+
+beforeAll(async () => {
+  client = await startClient();
+  Object.assign(tipsmanager.instance, { showGetRewardTip: rewards });
+  await client.enter('lin');
+});
+afterAll(() => client.end());
+
+test('a visit comes every two hours, twelve wait at most', () => {
+  const now = ask.serverTime();
+  const visits = (number: number, seconds: number) => {
+    merchant.setMysteryDB({ refreshTime: now - seconds, number, eventID: 1 });
+    return merchant.getCalMysteryNum();
+  };
+  vi.spyOn(ask, 'serverTime').mockReturnValue(now);
+  expect([visits(0, 7199), visits(0, 7200), visits(0, 14_400), visits(11, 86_400), visits(3, -100)]).toEqual([
+    0, 1, 2, 12, 3,
+  ]);
+  merchant.setMysteryDB({} as never);
+  expect([merchant.getCalMysteryNum(), merchant.isRedPoint()]).toEqual([0, false]);
+  vi.restoreAllMocks();
+});
+
+function open() {
+  const root = instantiate(prefab);
+  engine.run(node('scene', { at: [360, 640] }, root));
+  play(0.5);
+  return root;
+}
+
+test('each visit offers one thing at its low price, and is over when it was bought or left', async () => {
+  await client.enter('mei');
+  await client.ask(() => client.servers.control.moveClock(4 * HOUR));
+  expect(merchant.getCalMysteryNum()).toBe(3);
+  const { rewardItem, rewardNum, discountedPrice } = merchant.getMysteryData()!;
+  const [diamonds, things] = [owned(DIAMOND), owned(rewardItem)];
+  const tip = open();
+  expect(textOf('node_discount/text_cost')).toBe(String(discountedPrice));
+
+  client.servers.control.refuseNext('Mystery', 'reward', 'common_game_db');
+  await client.ask(() => press('btn_buy'));
+  expect([owned(DIAMOND), merchant.getCalMysteryNum()]).toEqual([diamonds, 3]);
+  // The refusal gave the button free; a second press in a row does nothing.
+  await client.ask(() => {
+    press('btn_buy');
+    press('btn_buy');
+  });
+  expect([owned(DIAMOND), owned(rewardItem)]).toEqual([diamonds - discountedPrice, things + rewardNum]);
+  expect(rewards).toHaveBeenLastCalledWith([{ objectID: rewardItem, objectCount: rewardNum }]);
+
+  expect(textOf('node_discount/text_cost')).toBe(String(merchant.getMysteryData()!.discountedPrice));
+  expect(await client.ask(() => press('btn_skip'))).toEqual([text(204336)]);
+  expect([merchant.getCalMysteryNum(), tip.valid]).toEqual([1, true]);
+  await client.ask(() => press('btn_skip'));
+  expect([merchant.getCalMysteryNum(), tip.valid]).toEqual([0, false]);
+  expect(await client.ask(() => Server.Mystery.skip())).toEqual([text(108005)]);
+  // What was waited for the next visit isn't lost with the last one.
+  await client.ask(() => client.servers.control.moveClock(2 * HOUR));
+  expect(merchant.getCalMysteryNum()).toBe(1);
+});
+
+test('an offer that no table knows is none', async () => {
+  merchant.updateMysteryDB({ eventID: 9999 });
+  const before = client.says.length;
+  expect([open().valid, client.says.slice(before)]).toEqual([false, [text(203899)]]);
+});

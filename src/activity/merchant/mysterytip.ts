@@ -1,0 +1,91 @@
+import { mysterymanager } from '#activity/merchant/mysterymanager';
+import { commondefine } from '#data/commondefine';
+import { NET_EVT } from '#data/events/eventdef';
+import type { Row } from '#data/tables/tables';
+import { text } from '#data/text';
+import type { Node } from '#engine/node';
+import { Sprite } from '#engine/picture/sprite';
+import { seek } from '#engine/prefab';
+import { Label } from '#engine/text/label';
+import { tween } from '#engine/time/tween';
+import type { Button } from '#engine/touch/button';
+import { Server } from '#net/link/csdefmanager';
+import { spendOn } from '#ui/growth/spend';
+import { c_icon } from '#ui/icons/c_icon';
+import { lockButton } from '#ui/nodes/lockbutton';
+import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { lateBeast } from '#ui/skeletons/latemodel';
+import { uihelper } from '#ui/uihelper';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/onhook/mysterytip': mysterytip;
+  }
+}
+
+const { ITEM_DIAMOND } = commondefine;
+const merchant = mysterymanager.instance;
+
+/** What the merchant offers: one thing a visit, to be bought or left. */
+export class mysterytip extends basetip {
+  node_merchant!: Node;
+  node_buy!: Node;
+  node_original!: Node;
+  node_discount!: Node;
+  img_rays!: Sprite;
+  text_off!: Label;
+  btn_buy!: Button;
+  btn_skip!: Button;
+  #offer: Row<'activitymystery'> | undefined;
+
+  override onLoad(): void {
+    super.onLoad();
+    lateBeast(this.node_merchant).show('peddler');
+    tween(this.img_rays.node).by(24, { angle: 360 }).forever().start();
+    this.addEvt(NET_EVT.MYSTERY_UPDATE, this.redraw);
+    spendOn(this.btn_buy, {
+      costs: () => [{ itemId: ITEM_DIAMOND, need: this.#offer!.discountedPrice }],
+      send: () => Server.Mystery.reward(this.#offer!.ID),
+      answers: [NET_EVT.MYSTERY_REWARD],
+    });
+    this.onPress(this.btn_skip, () => {
+      if (Server.Mystery.skip()) lockButton(this.btn_skip, [NET_EVT.MYSTERY_UPDATE]);
+    });
+  }
+
+  override start(): void {
+    this.redraw();
+  }
+
+  /** The next offer, as long as there is one. */
+  override redraw(): void {
+    const offer = merchant.getMysteryData();
+    if (!offer) tipsmanager.instance.refuse(text(203899));
+    if (!offer || merchant.getCalMysteryNum() <= 0) {
+      this.hide();
+      return;
+    }
+    this.#offer = offer;
+    const { initialPrice, discountedPrice } = offer;
+    fill(this.node_original, offer, initialPrice);
+    fill(this.node_discount, offer, discountedPrice);
+    this.text_off.text = `${Math.round((10 * discountedPrice) / initialPrice)}折`;
+    this.#present();
+  }
+
+  /** The merchant hops, and holds it out. */
+  #present(): void {
+    tween(this.node_merchant).to(0.12, { y: 26 }, { ease: 'quadOut' }).to(0.16, { y: 0 }, { ease: 'quadIn' }).start();
+    this.node_buy.scale = 0.7;
+    tween(this.node_buy).to(0.25, { scale: 1 }, { ease: 'backOut' }).start();
+  }
+}
+
+function fill(card: Node, { rewardItem, rewardNum }: Row<'activitymystery'>, price: number): void {
+  const icon = card.find('icon_item')!.getComponent(c_icon)!;
+  icon.setItemId(rewardItem);
+  icon.setCount(rewardNum);
+  seek(card, 'img_icon')!.getComponent(Sprite)!.picture = uihelper.instance.getIconResByID(ITEM_DIAMOND);
+  seek(card, 'text_cost')!.getComponent(Label)!.text = price;
+}
