@@ -2,6 +2,7 @@ import { dayOf } from '#data/tools/calendar';
 import { FIRST_RECORDS } from '#net/loading/firstrecords';
 import { noteDeed } from '#server/missions';
 import type { ServerModule } from '#server/module';
+import { prizes } from '#server/modules/AdReward';
 import { progress } from '#server/modules/MainLine';
 import { answerOf, type Request, readRequest } from '#server/protocol';
 import { Refusal } from '#server/refusal';
@@ -13,6 +14,7 @@ interface Module {
   load?: Record<string, (role: Role) => unknown>;
   requests?: Record<string, (role: Role, ...values: never[]) => unknown>;
   gives?: ServerModule<never>['gives'];
+  adverts?: ServerModule<never>['adverts'];
   shows?: ServerModule<never>['shows'];
   outfit?(role: Role, stage: number): void;
   newDay?(role: Role): void;
@@ -24,9 +26,10 @@ interface Module {
 const files = import.meta.glob<Module>('./modules/*.ts', { import: 'default', eager: true });
 const modules = new Map(Object.entries(files).map(([path, module]) => [path.slice(10, -3), module]));
 
-for (const { gives = {}, shows } of modules.values()) {
+for (const { gives = {}, adverts = {}, shows } of modules.values()) {
   if (shows) shown.push(shows);
   for (const [kind, give] of Object.entries(gives)) givers.set(Number(kind), give);
+  for (const [point, pay] of Object.entries(adverts)) prizes.set(Number(point), pay);
 }
 
 /** Of the first records, those that are lists. */

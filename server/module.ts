@@ -1,5 +1,6 @@
 import type { Messages, Requests, RoleDetail } from '#net/link/protocol';
 import type { Role } from '#server/role';
+import type { Drop } from '#ui/goods/goods';
 
 export type ModuleName = keyof Messages & keyof Requests;
 
@@ -29,6 +30,8 @@ export interface ServerModule<Name extends ModuleName> {
   };
   /** How a role gets objects of a kind (`commondefine.T_...`) that are no plain items. */
   gives?: Record<number, (role: Role, id: number, count: number) => void>;
+  /** What a watched advert gives at ad points whose row names no goods. */
+  adverts?: Record<number, (role: Role) => Drop[]>;
   /** What other players see of a role here: a part of its `roleDetail`. */
   shows?(role: Role): Partial<RoleDetail>;
   /** Its share of a developer's account that owns something of everything; the role has its level already. */

@@ -18,6 +18,7 @@ async function start(): Promise<void> {
   if (import.meta.env.DEV) {
     const wish = new URLSearchParams(location.search);
     const [player, prefab] = [wish.get('play'), wish.get('prefab')];
+    if (wish.has('ads')) (await import('#main/adverts/standin')).showAdverts();
     if (player || prefab) await (await import('./play')).play(player ?? 'preview');
     if (prefab) await (await import('./samples')).showSample(prefab);
   }

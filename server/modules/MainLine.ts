@@ -2,6 +2,7 @@ import type { Row } from '#data/tables/tables';
 import type { ServerModule } from '#server/module';
 import { Refusal } from '#server/refusal';
 import { type Goods, HP, perRole, type Role } from '#server/role';
+import { demand } from '#server/rules';
 import { rows, setting } from '#server/tables';
 import type { Drop } from '#ui/goods/goods';
 
@@ -32,6 +33,9 @@ interface Battle {
 /** The battle that a role has begun. */
 export const battles = new WeakMap<Role, Battle>();
 
+/** What the last battle paid, until it was doubled or the next one begins. */
+const spoils = new WeakMap<Role, Drop[]>();
+
 /** Team battles for chivalry points alone cost no stamina and pay nothing else. */
 const isForChivalry = (role: Role, stage: Stage) => stage.type === TEAM && progress(role).setting.ks === 1;
 
@@ -49,12 +53,22 @@ export default {
     Object.assign(progress(role), { ks: 0, ksr: [] });
   },
 
+  adverts: {
+    3(role) {
+      const paid = spoils.get(role);
+      demand(paid, 'insufficient_conditions');
+      spoils.delete(role);
+      return role.give(paid.map(({ objectID, objectCount }) => [objectID, objectCount]));
+    },
+  },
+
   requests: {
     callStart(role, id: number) {
       const stage = rows('map').find((row) => row.ID === id);
       if (!stage || stage.mapIdNeed > progress(role).last) throw new Refusal('copyscene_challenge_active');
       if (!isForChivalry(role, stage)) role.pay([[HP, stage.stamina]], 'copyscene_challenge_hp');
       battles.set(role, { stage, draws: 0 });
+      spoils.delete(role);
       return { mapId: id, seed: 1 + Math.floor(Math.random() * 233_279) };
     },
 
@@ -81,6 +95,7 @@ export default {
       // A lost battle pays half of what its progress was worth.
       const share = won === 1 ? 1 : Math.min(Math.max(pro, 0), 10_000) / 20_000;
       dropData.push(...role.give(goods(stage.rewardPreview, stage.rewardPreviewNum, share)));
+      spoils.set(role, dropData);
       return { dropData };
     },
 

@@ -46,6 +46,8 @@ export default {
     Object.assign(clock(role), { speedNum: 0, freeNum: 0 });
   },
 
+  adverts: { 1: (role) => role.give(yieldOf(role, QUICK_MINUTES)) },
+
   requests: {
     hookAwardPreview(role) {
       const goods = yieldOf(role, idleMinutes(role)).filter(([, count]) => count > 0);

@@ -1,4 +1,5 @@
 import { isNameTooLong } from '#data/tools/namelength';
+import type { VipRecord } from '#net/link/protocol';
 import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
 import { Refusal } from '#server/refusal';
@@ -9,7 +10,7 @@ import { rows, setting } from '#server/tables';
 /** What the client has counted: only it knows how all that a role owns adds up. */
 const strength = perRole(() => ({ power: 0, attr: {} as Record<string, number> }));
 
-const vip = perRole(() => ({ vipExp: 0, first: [] as number[] }));
+export const vip = perRole((): VipRecord => ({ vipExp: 0, first: [] }));
 
 /** Whether a portrait or frame may be worn: the tables say from which level on. */
 function isUnlocked(role: Role, table: 'face' | 'faceframe', id: number): boolean {
@@ -54,6 +55,8 @@ export default {
   newDay(role) {
     role.set({ buyHpCounter: 0, buyCpCounter: 0 });
   },
+
+  adverts: { 2: (role) => role.give([[HP, setting('role_hp_buy_num')]]) },
 
   requests: {
     roleCreate(role, name: string, _camp: number, sex: number) {

@@ -10,7 +10,15 @@ function sell(role: Role, item: string, other: string, count: number): { isSucce
   return { isSuccess: 1 };
 }
 
+/** What an advert gives that is no goods. */
+const granted = (message: 'onRandSkill' | 'onRevive') => (role: Role) => {
+  role.push('SceneGather', message, { isSuccess: 1 });
+  return [];
+};
+
 export default {
+  adverts: { 4: granted('onRandSkill'), 7: granted('onRevive') },
+
   requests: {
     /** Another choice of skills; each costs more diamonds than the last. */
     callRandSkill(role) {

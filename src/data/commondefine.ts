@@ -50,11 +50,10 @@ const constants = {
   PRIVILEGETYPE: Object.fromEntries(Array.from({ length: 13 }, (_, i) => [i + 1, i + 1])) as Record<number, number>,
 
   AdsPointMap: Object.fromEntries(points.map((n) => [`point_${n}`, n])) as Record<AdPoint, number>,
-  /** The ad network's name of each point. */
-  AdCustomMap: Object.fromEntries(points.map((n) => [`point_${n}`, setting(`AD_POINT_${n}`)])) as Record<
-    AdPoint,
-    string
-  >,
+  /** The ad network's name of each point; a build without the setting uses our own. */
+  AdCustomMap: Object.fromEntries(
+    points.map((n) => [`point_${n}`, setting(`AD_POINT_${n}`) || `point_${n}`]),
+  ) as Record<AdPoint, string>,
   AD_appId: setting('AD_APP_ID'),
   AD_appKey: setting('AD_APP_KEY'),
 
@@ -290,7 +289,7 @@ const constants = {
   TYP_CRITHURT: 109,
 } as const;
 
-type AdPoint = `point_${(typeof points)[number]}`;
+type AdPoint = `point_${number}`;
 
 const switches = {
   /** Store review: paid entries are hidden or refused. */

@@ -40,8 +40,6 @@ export const features = {
   startStage: (_id: number): boolean => false,
   /** Who may invite the player into a team; `nonFriend` 0: only friends. */
   matchSetting: (): MatchSetting => ({}),
-  /** The channel shows ads. */
-  hasAds: (): boolean => false,
   /** Whether an ad of this point can be watched now. */
   adWaits: (_point: number): boolean => false,
   /** A formation battle runs in which the player can't go shopping. */

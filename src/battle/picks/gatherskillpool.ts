@@ -50,6 +50,8 @@ export class gatherskillpool {
   readonly buffList: string[] = [];
   /** How many times 10 diamonds another choice costs; it rises with each. */
   resetSkillCount = 1;
+  /** Refreshes that an advert pays. */
+  ADResetSkillCount = 1;
   /** Where what is learnt takes effect, once it has begun. */
   battle: gathercontrol | null = null;
   /** By skill family. */

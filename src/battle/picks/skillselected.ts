@@ -14,6 +14,8 @@ import { wallTime } from '#engine/time/scheduler';
 import { tween } from '#engine/time/tween';
 import { Button } from '#engine/touch/button';
 import type { Toggle } from '#engine/touch/toggle';
+import type { adbutton } from '#main/adverts/adbutton';
+import { adsmanager } from '#main/adverts/adsmanager';
 import { Server } from '#net/link/csdefmanager';
 import { burst } from '#ui/growth/burst';
 import type { pricetag } from '#ui/icons/pricetag';
@@ -65,11 +67,14 @@ export class skillselected extends basetip {
   price_refresh!: pricetag;
   btn_refresh!: Button;
   check_auto!: Toggle;
+  ad_refresh!: adbutton;
   #offers: readonly Offer[] = [];
   #done: Choice['done'] = () => {};
   #learnt: Offer | undefined;
   #left = PATIENCE;
   #isChosen = false;
+  /** The last refresh asked for is paid by an advert. */
+  #isByAdvert = false;
 
   get #pool(): gatherskillpool {
     return gathermanager.instance.battle!.skillPool;
@@ -80,6 +85,11 @@ export class skillselected extends basetip {
     this.setCanTouchMask(false);
     this.setAnimEnabled(false);
     this.onPress(this.btn_refresh, this.#refresh);
+    if (!this.#pool.ADResetSkillCount) this.ad_refresh.active = false;
+    this.ad_refresh.started = () => {
+      this.#isByAdvert = true;
+      this.#wait();
+    };
     this.check_auto.checked = kept.getItem(AUTO) === 'true';
     this.check_auto.onClick(() => {
       kept.setItem(AUTO, String(this.check_auto.checked));
@@ -123,7 +133,7 @@ export class skillselected extends basetip {
   }
 
   #choose(offer: Offer, chosen: Node): void {
-    if (this.#isChosen) return;
+    if (this.#isChosen || adsmanager.instance.isAdsShowing) return;
     this.#isChosen = true;
     const { sound } = faceOf(offer);
     if (sound) audiomanager.instance.playGatherEffect(`audio/skill/${sound}`);
@@ -158,6 +168,7 @@ export class skillselected extends basetip {
       return;
     }
     if (!Server.SceneGather.callRandSkill()) return;
+    this.#isByAdvert = false;
     const cards = this.node_layout.children.map((card) => card.getComponent(Button)!);
     for (const button of [this.btn_refresh, ...cards]) lockButton(button, [NET_EVT.GATHER_RAND_SKILL]);
   }
@@ -167,7 +178,10 @@ export class skillselected extends basetip {
       tips.refuse('所需不足，刷新失败！');
       return;
     }
-    this.#pool.resetSkillCount++;
+    if (this.#isByAdvert) {
+      this.#pool.ADResetSkillCount--;
+      this.ad_refresh.active = false;
+    } else this.#pool.resetSkillCount++;
     this.#deal(this.#pool.getThreeRandomValues());
     this.#wait();
   }
@@ -183,7 +197,8 @@ export class skillselected extends basetip {
   }
 
   #tick(): void {
-    if (!this.check_auto.checked || this.btn_refresh.locked || this.#isChosen) return;
+    const isBusy = this.btn_refresh.locked || this.#isChosen || adsmanager.instance.isAdsShowing;
+    if (!this.check_auto.checked || isBusy) return;
     this.#left--;
     this.btn_refresh.active = this.#left > 1;
     this.#write();

@@ -13,6 +13,7 @@ import { Skeleton } from '#engine/skeleton/skeleton';
 import { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
+import type { adbutton } from '#main/adverts/adbutton';
 import { guidemanager } from '#main/guide/guidemanager';
 import { landscape } from '#main/landscape/landscape';
 import { rolemodel } from '#main/rolemodel/rolemodel';
@@ -82,6 +83,7 @@ export class gameover extends basetip {
   exp_player!: expbar;
   lv_cell!: goodslist;
   btn_statistical!: Button;
+  ad_double!: adbutton;
 
   override onLoad(): void {
     super.onLoad();
@@ -90,6 +92,8 @@ export class gameover extends basetip {
     guidemanager.instance.pause();
     this.onPress(this.btn_statistical, () => tipsmanager.instance.showTip('prefab/gather/tips/statistica'));
     this.addEvt(NET_EVT.GATHER_GAMEOVER, this.#reward);
+    for (const doubled of [NET_EVT.ADS_ONPLAYCALLBACK, NET_EVT.ADS_ONUPDATEDATE])
+      this.addEvt(doubled, () => (this.ad_double.active = false));
     // It may have been settled before the link was lost: the player's records tell.
     this.addEvt(NET_EVT.ERROR_CODE, () => {
       this.text_wait.text = '';
@@ -175,6 +179,7 @@ export class gameover extends basetip {
 
   #reward({ dropData = [] }: { dropData?: Drop[] }): void {
     this.text_wait.text = dropData.length ? '' : '本场没有奖励';
+    if (!dropData.length) this.ad_double.active = false;
     this.exp_player.grow();
     this.lv_cell.showDrops(dropData, (cell, i) => {
       const isFirst = !!dropData[i].isFirst;

@@ -5,6 +5,8 @@ import type { Cost } from '#data/tools/costs';
 import type { Label } from '#engine/text/label';
 import { wallTime } from '#engine/time/scheduler';
 import type { Button } from '#engine/touch/button';
+import type { adbutton } from '#main/adverts/adbutton';
+import { adsmanager } from '#main/adverts/adsmanager';
 import { Server } from '#net/link/csdefmanager';
 import type { pricetag } from '#ui/icons/pricetag';
 import { recordOf } from '#ui/icons/recordof';
@@ -35,6 +37,7 @@ export class revivetip extends basetip {
   price_revive!: pricetag;
   btn_1!: Button;
   btn_2!: Button;
+  ad_revive!: adbutton;
   #left = PATIENCE;
   #isRevived = false;
   #done: (isRevived: boolean) => void = () => {};
@@ -49,6 +52,9 @@ export class revivetip extends basetip {
     this.text_time.text = this.#left;
     this.onPress(this.btn_1, this.hide);
     this.onPress(this.btn_2, this.#ask);
+    this.ad_revive.started = () => {
+      this.#left = PATIENCE;
+    };
     this.addEvt(UI_EVT.GATHER_ROLE_REVIVE, this.#answered);
     wallTime.every(1, () => this.#tick(), this);
   }
@@ -92,7 +98,7 @@ export class revivetip extends basetip {
   }
 
   #tick(): void {
-    if (this.btn_2.locked) return;
+    if (this.btn_2.locked || adsmanager.instance.isAdsShowing) return;
     this.#left--;
     this.text_time.text = this.#left;
     if (this.#left <= 0) this.hide();

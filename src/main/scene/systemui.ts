@@ -88,7 +88,7 @@ export class systemui extends basecomponent {
 }
 
 function systemEntries(): Entry[] {
-  const open = systems.getMainViewRightBottom().filter((id) => id !== ADREWARD || features.hasAds());
+  const open = systems.getMainViewRightBottom();
   return open.map((id) => {
     const system = systems.getSysByID(id)!;
     const drawing = system.mainIcon?.slice(system.mainIcon.lastIndexOf('/') + 1);

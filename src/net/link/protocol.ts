@@ -84,6 +84,14 @@ export type SevenRecord = {
 /** A wheel: turns left, slots won, and whether the final award is taken. */
 export type TurnRecord = { num: number; award: number[]; lastAward: number };
 
+/** What a role has watched today. */
+export type AdsRecord = {
+  /** How often, by ad point. */
+  ads: { id: number; num: number }[];
+  /** Boxes taken for it, rows of `adprogress`. */
+  progress: { rewarded: number[] };
+};
+
 /** A beast that was activated. */
 export type AnimalRecord = {
   ID: number;
@@ -1142,12 +1150,12 @@ export interface Messages {
     onQuery: { data: any };
   };
   AdReward: {
-    onLoad: { data: any };
-    onUpdate: { data: any };
+    onLoad: { data: AdsRecord };
+    onUpdate: { data: AdsRecord };
     onBefore: { data: any };
-    onAfter: { data: any };
-    onSkip: { data: any };
-    onProgressReward: { data: any };
+    onAfter: { data: { dropData?: Drop[] } };
+    onSkip: { data: { dropData?: Drop[] } };
+    onProgressReward: { data: { dropData?: Drop[] } };
   };
   Alliance: {
     onSetAllianceDB: { data: any };

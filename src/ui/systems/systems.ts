@@ -56,7 +56,7 @@ export const SYSTEMS = {
   SEVEN_ACTIVITY: { id: 1700, prefab: 'prefab/sevenday/sevendayview', name: '七日活动', ruled: true },
   DAILY_ACTIVITY: { id: 1800, prefab: 'prefab/activity/activityview', name: '日常活动' },
   TASK: { id: 1900, prefab: 'prefab/task/taskmainview', name: 420008, level: 'open_lv_task', tip: true, icon: 'icon/main/scroll-unfurled' },
-  ADREWARD: { id: 2000, prefab: 'prefab/ads/adsview', name: 420014, hides: 'bars', icon: 'icon/main/clapperboard' },
+  ADREWARD: { id: 2000, prefab: 'prefab/ads/adsview', name: 420014, ruled: true, hides: 'bars', icon: 'icon/main/clapperboard' },
   TRIAL_ROAD: { id: 2200, prefab: 'prefab/trialroad/trialroadview', name: '试炼之路', level: 'open_lv_conditionmap', hides: 'top', itemdes: 401045 },
   THREESOME: { id: 2400, prefab: 'prefab/threesome/threesome', name: '三人组队', level: 180002, hides: 'bars' },
   CHAT: { id: 2500, name: '聊天' },

@@ -1,4 +1,6 @@
+import { row } from '#engine/build';
 import { part } from '#engine/prefab';
+import { adButton } from '#main/adverts/adbutton';
 import { buyalive } from '#main/stamina/buyalive';
 import { colour, paperText, sheet } from '#ui/blocks';
 import { itemIcon } from '#ui/icons/itemicon';
@@ -25,5 +27,10 @@ export default () =>
       }),
     ),
     paperText('label_surplus', '', { at: [0, -38], fontSize: 24 }),
-    pricedButton('btn_buy', 421000, 'gold', 'price_buy', { at: [0, -128] }),
+    row(
+      '',
+      { at: [0, -128], size: [0, 108], spacingX: 8 },
+      adButton('btn_showAds', 2),
+      pricedButton('btn_buy', 421000, 'gold', 'price_buy', { width: 240 }),
+    ),
   );

@@ -1,6 +1,7 @@
 import { hookrewardtip } from '#battle/onhook/hookrewardtip';
 import { row } from '#engine/build';
 import { label, part, sprite } from '#engine/prefab';
+import { adButton } from '#main/adverts/adbutton';
 import { colour, goldButton, jadeButton, paperText, sheet } from '#ui/blocks';
 import { goodsGrid, goodsHeight } from '#ui/lists/goodslist';
 import { popup } from '#ui/popups/popup';
@@ -25,13 +26,22 @@ export default () =>
     sheet('', [608, 296], { at: [0, -8] }),
     goodsGrid('lv_item', { at: [0, -12], size: [600, goodsHeight(2)] }),
     paperText('text_empty', 203678, { at: [0, -10], active: false }),
-    jadeButton('btn_speed', '快速游历', { at: [-130, -220], width: 220 }),
     row(
-      '',
-      { at: [-130, -280], size: [0, 30], spacingX: 4 },
-      sprite('', 'icon/item/power-lightning@green', { size: [32, 32] }),
-      paperText('text_cost', ''),
-      paperText('text_left', ''),
+      'node_buttons',
+      { at: [0, -228], size: [0, 108], spacingX: 4 },
+      adButton('btn_showAds', 1, { width: 196 }),
+      jadeButton(
+        'btn_speed',
+        '快速游历',
+        { width: 212 },
+        row(
+          '',
+          { at: [0, -56], size: [0, 30], spacingX: 4 },
+          sprite('', 'icon/item/power-lightning@green', { size: [32, 32] }),
+          paperText('text_cost', ''),
+          paperText('text_left', ''),
+        ),
+      ),
+      goldButton('btn_reward', 108012, { width: 212 }),
     ),
-    goldButton('btn_reward', 108012, { at: [130, -220], width: 220 }),
   );

@@ -1,9 +1,11 @@
 import { expBar } from '#battle/result/expbar';
 import { gameover } from '#battle/result/gameover';
 import { weatherPlan } from '#engine/bodies/weather';
+import { row } from '#engine/build';
 import { label, node, part, sprite } from '#engine/prefab';
 import { Skeleton } from '#engine/skeleton/skeleton';
 import { SkeletonData } from '#engine/skeleton/skeletondata';
+import { adButton } from '#main/adverts/adbutton';
 import { land } from '#main/landscape/landscape';
 import { hero } from '#main/rolemodel/rolemodel';
 import { colour, jadeButton, paperText, paperTitle, sheet } from '#ui/blocks';
@@ -84,6 +86,11 @@ export default () =>
     paperTitle('', '结算奖励', { at: [0, -86] }),
     paperText('text_wait', '奖励结算中…', { at: [0, -220], fontSize: 26 }),
     goodsGrid('lv_cell', { at: [0, -256], size: [640, goodsHeight(2)] }),
-    jadeButton('btn_statistical', '伤害统计', { at: [0, -492], width: 260 }),
+    row(
+      '',
+      { at: [0, -492], size: [0, 108], spacingX: 12 },
+      jadeButton('btn_statistical', '伤害统计', { width: 240 }),
+      adButton('ad_double', 3, { width: 240 }),
+    ),
     clickContinue({ at: [0, -580] }),
   );

@@ -4,6 +4,7 @@ import { skillMedal } from '#battle/picks/skillmedal';
 import { skillselected } from '#battle/picks/skillselected';
 import { row, toggle } from '#engine/build';
 import { node, part, sprite } from '#engine/prefab';
+import { adButton } from '#main/adverts/adbutton';
 import { colour, heading, nightText } from '#ui/blocks';
 import { pricedButton } from '#ui/icons/pricetag';
 
@@ -36,7 +37,12 @@ export default () =>
       { at: [0, 100] },
       ...[-1, 0, 1].map((i) => skillCard(`node_skill_${i + 2}`, { at: [234 * i, 0] })),
     ),
-    pricedButton('btn_refresh', 411632, 'jade', 'price_refresh', { at: [0, -222], width: 322 }),
+    row(
+      '',
+      { at: [0, -222], size: [0, 108], spacingX: 12 },
+      pricedButton('btn_refresh', 411632, 'jade', 'price_refresh', { width: 322 }),
+      adButton('ad_refresh', 4, { width: 322 }),
+    ),
     toggle(
       'check_auto',
       { at: [-216, -326], size: [240, 80] },

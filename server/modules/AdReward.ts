@@ -1,0 +1,50 @@
+import type { AdsRecord } from '#net/link/protocol';
+import type { ServerModule } from '#server/module';
+import { vip } from '#server/modules/Player';
+import { Progress } from '#server/progress';
+import type { Goods, Role } from '#server/role';
+import { demand, rowOf } from '#server/rules';
+import type { Drop } from '#ui/goods/goods';
+
+/** What adverts give that is more than their row's goods, by ad point; the modules fill this register. */
+export const prizes = new Map<number, (role: Role) => Drop[]>();
+
+const fresh = (): AdsRecord => ({ ads: [], progress: { rewarded: [] } });
+const record = new Progress<AdsRecord>(fresh, (role, changed) => role.push('AdReward', 'onUpdate', changed));
+
+const timesOf = (role: Role, point: number) => record.of(role).ads.find(({ id }) => id === point)?.num ?? 0;
+
+function credit(role: Role, point: number): { dropData: Drop[] } {
+  const { rewardNum, itemId, itemNum } = rowOf('adreward', { ID: point }, 'common_game_praram');
+  const num = timesOf(role, point) + 1;
+  demand(num <= rewardNum, 'mall_buy_object_max');
+  const dropData = prizes.get(point)?.(role) ?? role.give(itemId.map((id, i): Goods => [id, itemNum[i]]));
+  const others = record.of(role).ads.filter(({ id }) => id !== point);
+  record.change(role, { ads: [...others, { id: point, num }] });
+  return { dropData };
+}
+
+export default {
+  load: { onLoad: record.of },
+
+  newDay: (role) => record.change(role, fresh()),
+
+  requests: {
+    /** From the ad network of development; others tell the servers by roads of their own who watched. */
+    callAfter: credit,
+
+    callSkip(role, point: number) {
+      demand(vip(role).privilege?.remainDay === -1, 'insufficient_conditions');
+      return credit(role, point);
+    },
+
+    callProgressReward(role, id: number) {
+      const { progress, item1, itemNum1 } = rowOf('adprogress', { ID: id }, 'common_game_praram');
+      const { ads, progress: boxes } = record.of(role);
+      demand(ads.reduce((sum, { num }) => sum + num, 0) >= progress, 'insufficient_conditions');
+      demand(!boxes.rewarded.includes(id), 'condmapfund_can_not_take');
+      record.change(role, { progress: { rewarded: [...boxes.rewarded, id] } });
+      return { dropData: role.give([[item1, itemNum1]]) };
+    },
+  },
+} satisfies ServerModule<'AdReward'>;

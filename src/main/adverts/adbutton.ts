@@ -1,0 +1,87 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import { commontool } from '#data/tools/commontool';
+import { row } from '#engine/build';
+import type { Node } from '#engine/node';
+import { Sprite } from '#engine/picture/sprite';
+import { fieldTypes, label, type Place, part, sprite } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
+import { wallTime } from '#engine/time/scheduler';
+import { Button } from '#engine/touch/button';
+import { adsmanager } from '#main/adverts/adsmanager';
+import { colour } from '#ui/blocks';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { audiomanager } from '#ui/sound/audiomanager';
+
+const ads = adsmanager.instance;
+/** Narrower buttons tell the waiting time without words. */
+const ROOMY = 200;
+
+/** Offers the reward of an ad point for an advert, and tells how many are left today or how long to wait. */
+export class adbutton extends basecomponent {
+  text_btn!: Label;
+  text_num!: Label;
+  point = 0;
+  /** An advert or its reward is on its way. */
+  started = (): void => {};
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node.getComponent(Button)!.onClick(() => {
+      if (!ads.watch(this.point)) return;
+      audiomanager.instance.palyButtonEffect();
+      this.started();
+    }, this);
+    wallTime.every(1, () => this.redraw(), this);
+    this.redrawOn(NET_EVT.ADS_ONUPDATEDATE, NET_EVT.ADS_ONPLAYCALLBACK);
+  }
+
+  /** For cells that serve several points. */
+  show(point: number): void {
+    this.point = point;
+    this.node.active = ads.isOpenAds(point);
+    this.redraw();
+  }
+
+  override redraw(): void {
+    const { desc = '', rewardNum = 0 } = clientdb.instance.getAdRewardCfgByPoint(this.point) ?? {};
+    const left = ads.leftAt(this.point);
+    const wait = left ? ads.waitAt(this.point) : 0;
+    const clock = commontool.instance.formatclock(wait, 2);
+    this.text_btn.text = desc;
+    this.text_num.text = wait ? `${this.node.width < ROOMY ? '' : text(430002)}${clock}` : `${left}/${rewardNum}`;
+    this.node.getComponent(Sprite)!.grey = !left || wait > 0;
+  }
+}
+
+fieldTypes.ad = adbutton;
+
+/**
+ * The button for an ad point, named `ad_...` where its screen needs it. It is only there while the channel has adverts: in a
+ * `row` its neighbours take its place.
+ */
+export const adButton = (
+  name: string,
+  point: number,
+  { width = 230, look = 'jade', ...place }: Place & { width?: number; look?: 'jade' | 'paper' } = {},
+): Node => {
+  const color = look === 'jade' ? colour.onJade : colour.brown;
+  return sprite(
+    name,
+    `ui/button/${look}`,
+    {
+      active: ads.isOpenAds(point),
+      ...place,
+      size: [width, 108],
+      with: [part(Button), part(adbutton, { point })],
+    },
+    label('text_btn', '', { at: [0, 22], size: [width - 32, 36], fontSize: 28, bold: true, color }),
+    row(
+      '',
+      { at: [0, -17], size: [0, 34], spacingX: 6 },
+      sprite('', `icon/item/play-button@${look === 'jade' ? 'ink' : 'brown'}`, { size: [26, 26] }),
+      label('text_num', '', { fontSize: 22, bold: true, color }),
+    ),
+  );
+};

@@ -1,0 +1,103 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { engine, play } from '#engine/engine';
+import { type AdNetwork, adverts } from '#engine/platform/adverts';
+import { instantiate, node } from '#engine/prefab';
+import { press, textOf } from '#engine/testing';
+import { adButton } from '#main/adverts/adbutton';
+import { adsmanager } from '#main/adverts/adsmanager';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import { configEnum } from '#startup/urlconfig';
+
+const ads = adsmanager.instance;
+const [STAMINA, GIFT] = [2, 8];
+
+let client: TestClient;
+/** What viewers do: none answers by itself. */
+let viewer: { loaded(): void; failed(): void; closed(): void };
+const network: AdNetwork = {
+  isReady: () => false,
+  load: () => new Promise((loaded, failed) => Object.assign(viewer, { loaded, failed })),
+  show: () => new Promise((closed) => Object.assign(viewer, { closed })),
+};
+
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('lin');
+});
+beforeEach(() => {
+  configEnum.getGameConfig()!.isOpenAds = true;
+  adverts.network = network;
+  viewer = {} as typeof viewer;
+  client.popups.length = 0;
+});
+afterAll(() => client.end());
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+test('an advert pays when the network says that it was watched, so often a day', async () => {
+  const stamina = () => playerdata.instance.getAlive();
+  const before = stamina();
+  engine.run(
+    node(
+      'scene',
+      {},
+      instantiate(() => adButton('ad', STAMINA)),
+    ),
+  );
+  play(0.1);
+  expect(textOf('text_num')).toBe('1/1');
+  press('ad');
+  expect(await client.ask(() => press('ad'))).toEqual(['广告加载中，请稍候']);
+  viewer.loaded();
+  await settled();
+  viewer.closed();
+  await settled();
+  expect([ads.isAdsShowing, stamina(), ads.leftAt(STAMINA)]).toEqual([false, before, 1]);
+
+  await client.ask(() => Server.AdReward.callAfter(STAMINA, {}));
+  play(0.1);
+  expect([stamina(), textOf('text_num')]).toEqual([before + 20, '0/1']);
+  expect(await client.ask(() => press('ad'))).toEqual(['今日观看次数已用完']);
+  await client.ask(() => Server.AdReward.callAfter(STAMINA, {}));
+  expect(stamina()).toBe(before + 20);
+
+  await client.ask(() => client.servers.control.moveClock(86_400));
+  await client.ask(() => Server.Player.queryRedPoint());
+  expect(ads.leftAt(STAMINA)).toBe(1);
+});
+
+test('a network that fails or falls silent doesn’t keep the player from the next advert', async () => {
+  ads.watch(GIFT);
+  viewer.failed();
+  await settled();
+  expect([ads.isAdsShowing, client.says.at(-1)]).toEqual([false, '广告加载失败，请稍后再试']);
+  ads.watch(GIFT);
+  await client.until(() => !ads.isAdsShowing);
+});
+
+test('without the privilege nothing is skipped; who has it waits between two rewards', async () => {
+  expect(await client.ask(() => Server.AdReward.callSkip(GIFT))).toHaveLength(1);
+  expect(ads.leftAt(GIFT)).toBe(3);
+  await client.ask(() =>
+    client.servers.control.push('lin', 'Player', 'onUpdateVipDB', { privilege: { remainDay: -1 } }),
+  );
+  ads.watch(GIFT);
+  expect(ads.waitAt(GIFT)).toBeGreaterThan(298);
+  expect(await client.ask(() => ads.watch(GIFT))).toContain('广告冷却中，请稍后再试');
+});
+
+test('boxes wait for those who have watched enough, once', async () => {
+  expect([ads.getAdsTotalTimes(), ads.isRedPoint()]).toEqual([0, false]);
+  await client.ask(() => Server.AdReward.callAfter(GIFT, {}));
+  expect(ads.isRedPoint()).toBe(true);
+  const before = playerdata.instance.getDiamond();
+  for (const box of [2, 1, 1]) await client.ask(() => Server.AdReward.callProgressReward(box));
+  expect([playerdata.instance.getDiamond(), ads.isRedPoint()]).toEqual([before + 100, false]);
+});
+
+test('a channel without adverts offers none', () => {
+  configEnum.getGameConfig()!.isOpenAds = false;
+  expect([ads.isOpenAds(), ads.isOpenAds(GIFT), adButton('ad', GIFT).active]).toEqual([false, false, false]);
+});

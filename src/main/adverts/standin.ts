@@ -1,0 +1,37 @@
+import { commondefine } from '#data/commondefine';
+import { type AdNetwork, adverts } from '#engine/platform/adverts';
+import { wallTime } from '#engine/time/scheduler';
+import { Server } from '#net/link/csdefmanager';
+import { dialogs } from '#net/link/dialogs';
+import { configEnum } from '#startup/urlconfig';
+
+const SECONDS_TO_LOAD = 1;
+
+/** Asks what a viewer would have done. */
+const network: AdNetwork = {
+  isReady: () => false,
+  load: () => new Promise((loaded) => wallTime.after(SECONDS_TO_LOAD, () => loaded())),
+  show(placement) {
+    const point = 1 + Object.values(commondefine.AdCustomMap).indexOf(placement);
+    return new Promise((closed) => {
+      const answer = (label: string, press: () => void) => ({
+        label,
+        press() {
+          press();
+          closed();
+        },
+      });
+      dialogs.ask({
+        title: '广告',
+        text: '这里播放一段广告。',
+        buttons: [answer('中途关闭', () => {}), answer('看完广告', () => Server.AdReward.callAfter(point, {}))],
+      });
+    });
+  },
+};
+
+/** Gives the development channel adverts: `/?play=lin&ads`. */
+export function showAdverts(): void {
+  configEnum.getGameConfig()!.isOpenAds = true;
+  adverts.network = network;
+}
