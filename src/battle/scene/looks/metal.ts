@@ -30,9 +30,13 @@ export const yuelun: LookMaker = (sheet) => {
 
 /** Half the length of the drawn blade. */
 const BLADE = 44;
-/** Pictures of the trail, and the way between two in degrees. */
-const TRAIL = 5;
-const STEP = 7;
+/** Pictures of the trail, from its end on: how far each is turned back, and how it fades. There are many swords at a time. */
+const TRAIL = [5, 4, 3, 2, 1].map((i) => ({
+  cos: cosOf(7 * i),
+  sin: sinOf(7 * i),
+  width: 1 - i / 9,
+  alpha: 0.55 * (1 - i / 6),
+}));
 
 /** Swords that circle, each with a trail of light behind it. */
 export const jianhuan: LookMaker = (sheet) => {
@@ -44,14 +48,16 @@ export const jianhuan: LookMaker = (sheet) => {
     const size = (1.15 * radiusOf(one)) / BLADE;
     const dx = x - centerX;
     const dy = y - centerY;
-    for (let i = TRAIL; i > 0; i--) {
-      const cos = cosOf(i * STEP);
-      const sin = -sinOf(i * STEP);
-      const atX = centerX + dx * cos - dy * sin;
-      const atY = centerY + dx * sin + dy * cos;
-      swarm.put(gleam, atX, atY, size * (1 - i / 9), size, angle - i * STEP, 0x8fffdc, 0.55 * (1 - i / (TRAIL + 1)));
+    const along = size * cosOf(angle);
+    const across = size * sinOf(angle);
+    for (const { cos, sin, width, alpha } of TRAIL) {
+      const a = along * cos + across * sin;
+      const b = across * cos - along * sin;
+      const atX = centerX + dx * cos + dy * sin;
+      const atY = centerY + dy * cos - dx * sin;
+      swarm.set(gleam, a * width, b * width, -b, a, atX, atY, 0x8fffdc, alpha, 0);
     }
-    swarm.put(sword, x, y, size, size, angle);
+    swarm.set(sword, along, across, -across, along, x, y, 0xffffff, 1, 0);
   };
 };
 
