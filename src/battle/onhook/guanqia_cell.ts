@@ -2,9 +2,9 @@ import { levelmanager, type Stage } from '#battle/mainline/levelmanager';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
-import { Button } from '#engine/touch/button';
 import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 
 /** Bosses by the code of their chapter. */
 const MARKS: Record<string, string> = {
@@ -30,6 +30,7 @@ export class guanqia_cell extends basecomponent {
   node_chosen!: Node;
   stage!: Stage;
   #isChosen = false;
+  #isOpen = false;
 
   /** Stages after the newest open one are locked. */
   setData(stage: Stage, newestID: number, choose: () => void): void {
@@ -39,8 +40,8 @@ export class guanqia_cell extends basecomponent {
     this.text_map.active = !isBoss;
     if (isBoss) this.img_boss.picture = MARKS[stage.code];
     this.text_map.text = stage.map;
-    this.node.getComponent(Button)!.interactable = stage.ID <= newestID;
-    this.onPress(this.node, choose);
+    this.#isOpen = stage.ID <= newestID;
+    this.onPress(this.node, () => (this.#isOpen ? choose() : tipsmanager.instance.refuse('通关前面的关卡后开启')));
     this.#draw();
   }
 
@@ -50,7 +51,6 @@ export class guanqia_cell extends basecomponent {
   }
 
   #draw(): void {
-    const isOpen = this.node.getComponent(Button)!.interactable;
     const isCleared = this.stage.ID <= levelmanager.instance.getCurMapId();
     const size = this.#isChosen ? CHOSEN : this.img_boss.active ? LARGE : PLAIN;
     this.node_chosen.active = this.#isChosen;
@@ -58,13 +58,13 @@ export class guanqia_cell extends basecomponent {
       ? 'ui/disc/7'
       : isCleared
         ? 'ui/disc/2'
-        : isOpen
+        : this.#isOpen
           ? 'ui/disc/5'
           : 'ui/pill/dark';
     this.img_disc.node.setSize(size, size);
-    this.img_boss.node.opacity = this.text_map.node.opacity = isOpen ? 255 : 190;
+    this.img_boss.node.opacity = this.text_map.node.opacity = this.#isOpen ? 255 : 190;
     this.text_map.fontSize = this.#isChosen ? 34 : 23;
-    this.text_map.color = isOpen ? colour.cream : LOCKED;
+    this.text_map.color = this.#isOpen ? colour.cream : LOCKED;
   }
 }
 

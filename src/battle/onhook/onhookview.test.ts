@@ -67,11 +67,8 @@ test('home opens at the newest stage; earlier chapters at their last one', () =>
   open();
   expect([textOf('text_title'), chosen(), cells().length]).toEqual(['第2章：落雁林', 4, 10]);
   expect([!!find('btn_left'), !!find('btn_right')]).toEqual([true, false]);
-  expect(
-    cells()
-      .map((cell) => cell.getComponent(Button)!.interactable)
-      .lastIndexOf(true),
-  ).toBe(3);
+  cells()[4].getComponent(Button)!.click();
+  expect([chosen(), said]).toEqual([4, ['通关前面的关卡后开启']]);
   press('btn_left');
   expect([textOf('text_title'), chosen()]).toEqual(['第1章：青萍村', 10]);
   cells()[2].getComponent(Button)!.click();

@@ -26,8 +26,8 @@ export const isCardPool = ({ activity }: Pool) => activity === CARD_POOL;
 
 /** Pools of activities open with the card pool's level; empty: it is open. */
 export function lockOf(pool: Pool): string {
-  const level = Number(clientdb.instance.getCtrlCfgValueByName('need_lv_limitedTimeGacha')) || 0;
-  return isCardPool(pool) || instruments.cardPoolLv >= level ? '' : text(433019, level);
+  const { cardPoolLv, limitedLevel } = instruments;
+  return isCardPool(pool) || cardPoolLv >= limitedLevel ? '' : text(433019, limitedLevel);
 }
 
 const owned = (id: number) => recordOf(id)?.getCount() ?? 0;

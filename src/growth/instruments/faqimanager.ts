@@ -240,9 +240,14 @@ export class faqimanager {
   isRedPoint(): boolean {
     return this.isDrawRed() || this.isCanStarUpRed() || this.isGuideCanGet();
   }
-  /** A ticket for one of the pools is held. */
+  /** Level of the card pool that opens the pools of activities. */
+  get limitedLevel(): number {
+    return Number(db.getCtrlCfgValueByName('need_lv_limitedTimeGacha')) || 0;
+  }
+  /** A ticket for one of the open pools is held. */
   isDrawRed(): boolean {
-    const pools = [db.getData('faqidraw')?.[this.cardPoolLv], ...this.limitedPools()];
+    const limited = this.cardPoolLv < this.limitedLevel ? [] : this.limitedPools();
+    const pools = [db.getData('faqidraw')?.[this.cardPoolLv], ...limited];
     return pools.some((pool) => pool && pool.ticketId > 0 && db.getDataByID(pool.ticketId)!.getCount() > 0);
   }
   isCanStarUpRed(): boolean {

@@ -8,7 +8,7 @@ import { confirmtip as question } from '#ui/popups/confirmtip';
 export interface Question {
   title: string;
   text: string;
-  /** One or two buttons. */
+  /** One or two; the first is what most will want. */
   buttons: readonly { label: string; press: () => void }[];
 }
 
@@ -27,16 +27,16 @@ export const dialogs = {
     root.find('tip_frame/btn_close')!.active = false;
     const tip = root.getComponent(question)!;
     tip.show();
-    // With one button only the popup's right one shows.
-    const shown = buttons.length > 1 ? buttons : [buttons[0], buttons[0]];
+    // The popup's right button is the golden one, and the only one that always shows.
+    const [main, other = main] = buttons;
     tip.receive({
       title,
       tips: escapeText(shortened(text)),
-      text1: shown[0].label,
-      text2: shown[1].label,
+      text1: other.label,
+      text2: main.label,
       showMode: buttons.length > 1 ? 1 : 2,
       canTouchMask: false,
-      callback: (button: number) => shown[button - 1].press(),
+      callback: (button: number) => (button === 2 ? main : other).press(),
     });
   },
 };
