@@ -18,7 +18,7 @@ const line = (colour: string, width: number, opacity = 1) =>
   `fill="none" stroke="${colour}" stroke-width="${width}" stroke-opacity="${opacity}" stroke-linecap="round" stroke-linejoin="round"`;
 
 /** Popup paper, with an ink landscape at its foot; 14 on each side are shadow. */
-function paper(width: number, height: number, radius: number): Drawing {
+function paper(width: number, height: number, radius: number, plain = false): Drawing {
   const [w, h] = [width - 28, height - 28];
   const foot = height - 26;
   const land = (seed: number, rise: number, peaks: number, opacity: number) =>
@@ -37,11 +37,10 @@ function paper(width: number, height: number, radius: number): Drawing {
       box(14, 12, w, h, radius, 'fill="#5f3b1d"') +
       box(17, 15, w - 6, h - 6, radius - 3, 'fill="url(#rim)"') +
       box(22, 20, w - 16, h - 16, radius - 8, 'fill="url(#paper)"') +
-      land(11, 105, 5, 0.3) +
-      land(23, 66, 7, 0.42) +
+      (plain ? '' : land(11, 105, 5, 0.3) + land(23, 66, 7, 0.42)) +
       box(23, 21, w - 18, h - 18, radius - 9, line('#7a5226', 2, 0.28)) +
       box(31, 29, w - 34, h - 34, radius - 14, line('#c49a55', 1.5, 0.55)) +
-      corners(31, 29, width - 31, height - 33, line('#b98a42', 2.2, 0.85)),
+      (plain ? '' : corners(31, 29, width - 31, height - 33, line('#b98a42', 2.2, 0.85))),
   };
 }
 
@@ -104,6 +103,8 @@ const papers = {
   'ui/panel/small': paper(560, 340, 24),
   'ui/panel/medium': paper(640, 380, 28),
   'ui/panel/large': paper(700, 420, 30),
+  /** For lists: nothing lies under their rows. */
+  'ui/panel/list': paper(700, 420, 30, true),
 } satisfies Record<string, Drawing>;
 
 export const panels = { ...papers, ...cards, ...banners };

@@ -11,6 +11,7 @@ import type { Drawing } from './paint';
 import { panels } from './panels';
 import { places } from './places';
 import { relicDrawing } from './relics';
+import { rewards } from './rewards';
 import { rim } from './rim';
 import { scenes } from './scenes';
 import { slots } from './slots';
@@ -36,6 +37,7 @@ const drawings = {
   ...cards,
   ...places,
   ...mountain,
+  ...rewards,
 };
 
 export type PicturePath = keyof typeof drawings;

@@ -8,6 +8,7 @@ const metals: Record<string, readonly [light: string, body: string, shade: strin
   jade: ['#f4ffe6', '#a9e08a', '#3f8a4e'],
   blue: ['#f4fdff', '#9bdcff', '#3a7fc0'],
   red: ['#fff6e0', '#ffb27a', '#cf4a32'],
+  purple: ['#fbf4ff', '#cfa8ff', '#7a4cb8'],
   amber: ['#fffaf0', '#ecd0a0', '#9a6d42'],
 };
 

@@ -259,6 +259,11 @@ export class c_icon extends basecomponent {
     this.show('lock1', show);
   }
 
+  /** The player has had it already. */
+  showTaken(show = false): void {
+    this.show('taken', show);
+  }
+
   /** The mark of a first clearing's reward. */
   showFrist(show: boolean): void {
     this.show('first', show);

@@ -44,6 +44,7 @@ export const iconParts = {
       note('text_lock', 20, { at: [0, -29], size: [86, 26] }),
     ),
   lock1: () => sprite('img_lock1', 'ui/mask/cover', {}, sprite('img', 'ui/mark/lock', { scale: 0.7 })),
+  taken: () => sprite('isGet', 'ui/mask/cover', {}, sprite('img', 'ui/mark/tick', { scale: 1.3 })),
   /** Level and realm of a hero, above the stars. */
   heroLevel: () => note('text_lv', 20, { at: [43, 34], anchor: [1, 0.5], size: [60, 26] }),
   heroGrade: () =>

@@ -61,6 +61,13 @@ export class obtainmanager {
     return commondefine.IS_IOS_CHECK ? ways.filter((way) => way.jump !== DAILY_ACTIVITY) : ways;
   }
 
+  /** For buttons of tasks: a way that the player's level doesn't open yet says so. */
+  follow(wayID: number): void {
+    const level = clientdb.instance.getData('obtainway')?.[wayID]?.openLevel ?? 0;
+    if (level > systemmanager.instance.playerLevel) tipsmanager.instance.refuse(text(104043, level));
+    else this.gotoViewByObtainWayID(wayID);
+  }
+
   gotoViewByObtainWayID(wayID: number): void {
     const way = clientdb.instance.getData('obtainway')?.[wayID];
     if (!way) {

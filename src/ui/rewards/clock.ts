@@ -1,0 +1,41 @@
+import { fieldTypes, label, type Place, part, sprite } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
+import { colour } from '#ui/blocks';
+import { basecomponent } from '#ui/nodes/basecomponent';
+
+/** Says how much time is left, anew every second while it shows. */
+export class clock extends basecomponent {
+  text_time!: Label;
+  #tell = (): string => '';
+
+  /** `tell` is one of `timeleft.ts`, or another text that changes with the time. */
+  show(tell: () => string): void {
+    this.#tell = tell;
+    this.#write();
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    this.#write();
+    this.schedule(this.#write, 1);
+  }
+  override onDisable(): void {
+    this.unschedule(this.#write);
+  }
+
+  readonly #write = (): void => {
+    this.text_time.text = this.#tell();
+  };
+}
+
+fieldTypes.clock = clock;
+
+/** Named `clock_...` it is bound. */
+export const clockPill = (name: string, { width = 330, ...place }: Omit<Place, 'size'> & { width?: number } = {}) =>
+  sprite(
+    name,
+    'ui/pill/dark',
+    { ...place, size: [width, 42], with: part(clock) },
+    sprite('', 'icon/item/sands-of-time@gold', { at: [26 - width / 2, 0], size: [32, 32] }),
+    label('text_time', '', { at: [14, 0], size: [width - 66, 30], fontSize: 22, bold: true, color: colour.cream }),
+  );

@@ -1,0 +1,60 @@
+// What a row of rewards is about: it stands at the row's left.
+import type { Node } from '#engine/node';
+import { label, node, sprite } from '#engine/prefab';
+import { colour } from '#ui/blocks';
+
+/** Whether the player has taken it, can take it now, or has to wait. */
+export type Look = 'taken' | 'ready' | 'waits';
+export type Lead = (look: Look) => Node;
+
+const bold = (text: string | number, x: number, y: number, width: number, fontSize: number, color: number) =>
+  label('', text, { at: [x, y], size: [width, fontSize * 1.3], fontSize, bold: true, color });
+
+/** A day or a level: `leaf('登录', 3, '天')`. */
+export const leaf =
+  (above: string, count: number, below = ''): Lead =>
+  (look) =>
+    sprite(
+      '',
+      `ui/leaf/${{ taken: 'grey', ready: 'red', waits: 'jade' }[look]}`,
+      {},
+      bold(above, 0, 28, 80, 20, 0xffffff),
+      bold(count, below ? -10 : 0, -18, below ? 52 : 76, 50, colour.brown),
+      bold(below, 22, -25, 24, 21, 0x8a6a44),
+    );
+
+/** What a mission asks for, with what it counts beneath: `emblem('icon/crossed-swords', 4, '活跃+10')`. */
+export const emblem =
+  (picture: string, quality: number, foot = ''): Lead =>
+  () =>
+    node(
+      '',
+      {},
+      sprite('', `ui/disc/${quality}`, { at: [0, foot ? 8 : 0], size: [92, 92] }),
+      sprite('', picture, { at: [0, foot ? 9 : 1], size: [66, 66] }),
+      ...(foot ? [sprite('', 'ui/tag/5', { at: [0, -42], size: [98, 32] }, bold(foot, 0, 0, 90, 19, 0xffffff))] : []),
+    );
+
+/** Light and present of a pack, by its quality. */
+const PACKS = [
+  [0xd8c8a4, 'amber'],
+  [0x8fd6a0, 'jade'],
+  [0x7ab8f2, 'blue'],
+  [0xbd93ef, 'purple'],
+  [0xffc06a, 'gold'],
+  [0xff8a50, 'red'],
+] as const;
+
+/** The dearer a pack, the more light. */
+export const present =
+  (quality: number): Lead =>
+  () => {
+    const [color, tint] = PACKS[Math.min(Math.max(quality, 1), PACKS.length) - 1];
+    return node(
+      '',
+      {},
+      sprite('', 'effect/glow', { size: [132, 132], color, opacity: 230 }),
+      ...(quality > 4 ? [sprite('', 'effect/rays', { size: [124, 124], color })] : []),
+      sprite('', `icon/skill/present@${tint}`, { size: [102, 102] }),
+    );
+  };

@@ -1,0 +1,95 @@
+import { commondefine } from '#data/commondefine';
+import { UI_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import { Layout } from '#engine/layout/layout';
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import { label, node, part, sprite } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
+import { Button } from '#engine/touch/button';
+import { colour, goldButton, paperText } from '#ui/blocks';
+import { lockButton } from '#ui/nodes/lockbutton';
+import { ACTION, type Contents, rewardcell, rewardRow } from '#ui/rewards/rewardcell';
+import { uihelper } from '#ui/uihelper';
+
+export interface Pack extends Contents {
+  /** In paid diamonds; 0: it is free. */
+  price: number;
+  /** What it cost before. */
+  oldPrice?: number;
+  bought: number;
+  /** How often it can be bought. */
+  most: number;
+  buy(): void;
+}
+
+/** Goods for a price. */
+export class packrow extends rewardcell {
+  btn_buy!: Button;
+  btn_draw!: Button;
+  text_price!: Label;
+  node_original!: Node;
+  text_original!: Label;
+  img_strike!: Sprite;
+
+  setData(pack: Pack): void {
+    const { title, price, oldPrice = 0, bought, most, buy } = pack;
+    const left = Math.max(0, most - bought);
+    const look = !left ? 'taken' : price > 0 ? 'waits' : 'ready';
+    this.fill(pack, look, `<color=#8a6a44>${text(203869)}: ${left}/${most}</color>`);
+    this.seal(left ? '' : text(120013), title);
+    this.btn_buy.node.active = left > 0 && price > 0;
+    this.btn_draw.node.active = left > 0 && price <= 0;
+    this.node_original.active = left > 0 && price > 0 && oldPrice > price;
+    this.text_price.text = price;
+    this.text_original.text = oldPrice;
+    this.img_strike.node.width = 38 + this.text_original.node.width;
+    this.onPress(this.btn_buy, buy);
+    this.onPress(this.btn_draw, () => {
+      lockButton(this.btn_draw, [UI_EVT.REWARD_TIP_CLOSE]);
+      buy();
+    });
+  }
+}
+
+const FADED = 0x8a6a44;
+const diamond = (size: number, at: readonly [number, number] = [0, 0]) =>
+  sprite('', uihelper.instance.getIconResByID(commondefine.ITEM_DIAMOND_BUY), { at, size: [size, size] });
+
+export const packRow = () =>
+  rewardRow(
+    'packrow',
+    { with: part(packrow) },
+    {},
+    node(
+      'node_original',
+      { at: [ACTION, 51] },
+      paperText('', 129011, { at: [-48, 0], fontSize: 20, color: FADED }),
+      diamond(28, [-8, 0]),
+      paperText('text_original', '', { at: [10, 0], anchor: [0, 0.5], fontSize: 21, bold: true, color: FADED }),
+      sprite('img_strike', 'ui/mask/white', {
+        at: [-24, 0],
+        anchor: [0, 0.5],
+        size: [60, 3],
+        color: colour.cinnabar,
+      }),
+    ),
+    sprite(
+      'btn_buy',
+      'ui/button/jade',
+      { at: [ACTION, -18], size: [160, 100], with: part(Button) },
+      label('', 105059, { at: [0, 22], size: [128, 34], fontSize: 27, bold: true, color: colour.onJade }),
+      sprite(
+        '',
+        'ui/pill/dark',
+        {
+          at: [0, -14],
+          size: [0, 34],
+          with: part(Layout, { type: 'row', resize: 'container', left: 10, right: 14, spacingX: 4 }),
+        },
+        diamond(30),
+        label('text_price', '', { fontSize: 22, bold: true, color: colour.cream }),
+      ),
+    ),
+    goldButton('btn_draw', 108006, { at: [ACTION, 0], width: 160 }),
+  );

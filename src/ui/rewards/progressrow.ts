@@ -1,0 +1,52 @@
+import { text } from '#data/text';
+import { part } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { caption, goldButton, jadeButton, paperText } from '#ui/blocks';
+import { lockButton } from '#ui/nodes/lockbutton';
+import { ACTION, type Contents, rewardcell, rewardRow } from '#ui/rewards/rewardcell';
+
+export interface Goal extends Contents {
+  progress: readonly [now: number, goal: number];
+  taken: boolean;
+  claim(): void;
+  /** Events that answer the claim; its button waits for them. */
+  answers?: readonly string[];
+  /** Leads to where the goal can be reached. */
+  go?: () => void;
+  /** Instead of "go there". */
+  goText?: string | number;
+}
+
+/** Something to reach, and what it gives. */
+export class progressrow extends rewardcell {
+  btn_draw!: Button;
+  btn_jump!: Button;
+  text_short!: Label;
+
+  setData(goal: Goal): void {
+    const { title, progress, taken, claim, answers, go, goText = 135014 } = goal;
+    const isReached = progress[0] >= progress[1];
+    this.fill(goal, taken ? 'taken' : isReached ? 'ready' : 'waits', this.progress(progress));
+    this.seal(taken ? text(131004) : '', title);
+    this.btn_draw.node.active = !taken && isReached;
+    this.btn_jump.node.active = !taken && !isReached && !!go;
+    this.text_short.node.active = !taken && !isReached && !go;
+    caption(this.btn_jump, text(goText));
+    this.onPress(this.btn_draw, () => {
+      lockButton(this.btn_draw, answers);
+      claim();
+    });
+    if (go) this.onPress(this.btn_jump, go);
+  }
+}
+
+export const progressRow = () =>
+  rewardRow(
+    'progressrow',
+    { with: part(progressrow) },
+    {},
+    goldButton('btn_draw', 108006, { at: [ACTION, 0], width: 160 }),
+    jadeButton('btn_jump', 135014, { at: [ACTION, 0], width: 160 }),
+    paperText('text_short', 127206, { at: [ACTION, 0], fontSize: 26, bold: true, color: 0x8d7c62 }),
+  );

@@ -1,0 +1,94 @@
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import { label, node, type Place, richtext, sprite } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
+import { escapeText, type RichText } from '#engine/text/richtext';
+import { tween } from '#engine/time/tween';
+import { colour } from '#ui/blocks';
+import type { Goods } from '#ui/goods/goods';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { goodsShelf, type goodsshelf } from '#ui/rewards/goodsshelf';
+import type { Lead, Look } from '#ui/rewards/leads';
+
+/** What every row of rewards shows. */
+export interface Contents {
+  lead: Lead;
+  title: string;
+  goods: readonly Goods[];
+}
+
+/** Size of a row. */
+export const [WIDTH, HEIGHT] = [648, 154];
+/** From one row to the next. */
+export const GAP = 10;
+/** Middle of what stands at the right, 160 wide: a button, a word or the seal. */
+export const ACTION = 231;
+const LEAD = -262;
+export const FIRST_GOOD = -161;
+
+const REACHED = '#00520c';
+const MISSING = '#9a1f10';
+
+/** A row of rewards; those that derive from it say what can be done with it. */
+export class rewardcell extends basecomponent {
+  img_ground!: Sprite;
+  img_pale!: Sprite;
+  node_lead!: Node;
+  text_title!: RichText;
+  goods_row!: goodsshelf;
+  img_state!: Sprite;
+  text_state!: Label;
+  #last = '';
+
+  protected fill({ lead, title, goods }: Contents, look: Look, note = ''): void {
+    this.img_ground.picture = look === 'ready' ? 'ui/row/chosen' : 'ui/row/light';
+    this.img_pale.node.active = look === 'taken';
+    this.node_lead.destroyChildren();
+    this.node_lead.add(lead(look));
+    this.text_title.text = `${escapeText(title)}  ${note}`;
+    this.goods_row.show(goods);
+  }
+
+  /** How far the player is, behind the title. */
+  protected progress([now, goal]: readonly [now: number, goal: number]): string {
+    return `<color=${now >= goal ? REACHED : MISSING}>(${Math.min(now, goal)}/${goal})</color>`;
+  }
+
+  /** The seal over a row that is done; it is pressed on when that happens before the player's eyes. */
+  protected seal(word: string, title: string): void {
+    const { node } = this.img_state;
+    node.active = !!word;
+    this.text_state.text = word;
+    if (word && this.#last === title) {
+      node.scale = 2;
+      tween(node).to(0.22, { scale: 1 }, { ease: 'quadIn' }).start();
+    }
+    this.#last = word ? '' : title;
+  }
+}
+
+/** The row of a `rewardcell`; `y` moves it within a larger ground. */
+export const rewardRow = (name: string, place: Place, { height = HEIGHT, y = 0 }, ...action: Node[]): Node =>
+  node(
+    name,
+    { size: [WIDTH, height], ...place },
+    sprite('img_ground', 'ui/row/light', { size: [WIDTH, height] }),
+    node('node_lead', { at: [LEAD, y] }),
+    richtext('text_title', '', {
+      at: [-201, y + 48],
+      anchor: [0, 0.5],
+      size: [342, 34],
+      fontSize: 25,
+      bold: true,
+      color: colour.brown,
+    }),
+    goodsShelf('goods_row', { at: [FIRST_GOOD, y - 22] }),
+    sprite('img_pale', 'ui/row/light', { size: [WIDTH, height], opacity: 138, active: false }),
+    sprite(
+      'img_state',
+      'ui/stamp',
+      { at: [ACTION, y], angle: 8, active: false },
+      label('text_state', '', { size: [120, 40], fontSize: 29, bold: true, color: colour.cinnabar }),
+    ),
+    ...action,
+  );

@@ -1,0 +1,33 @@
+// What countdowns say: the end minus the servers' time, asked anew at every tick.
+import { ask } from '#data/ask';
+import { text } from '#data/text';
+import { beginOf, dayOf } from '#data/tools/calendar';
+import { commontool } from '#data/tools/commontool';
+
+/** Ends of an activity and of its claims, written as YYYYMMDDhhmmss. */
+interface Ends {
+  to_end_time: string;
+  podium_deadline: string;
+}
+
+const tool = commontool.instance;
+const until = (seconds: number) => Math.max(0, seconds - ask.serverTime());
+const untilMoment = (end: string) => tool.getActivityOverTimeStr(until(tool.getActivityTime(end)));
+const untilDay = (days: number) => until(beginOf(dayOf(ask.serverTime()) + days));
+
+/** Until its rewards can't be claimed any more. */
+export const claimTime = ({ podium_deadline }: Ends): string => untilMoment(podium_deadline);
+
+/** Until its end, and then until that of its claims. */
+export const phaseTime = ({ to_end_time, podium_deadline }: Ends): string =>
+  until(tool.getActivityTime(to_end_time)) > 0
+    ? text(203973) + untilMoment(to_end_time)
+    : text(203972) + untilMoment(podium_deadline);
+
+export const noEnd = (): string => text(152004) + text(203988);
+
+/** Until midnight. */
+export const dayTime = (): string => text(203664) + tool.formatclock(untilDay(1), 3);
+
+/** Until Monday. */
+export const weekTime = (): string => text(400422) + tool.formatclock(untilDay(8 - tool.getWeekday()), 4, 1);
