@@ -28,7 +28,7 @@ const plates = family('ui/plate', qualities, (quality) => {
 
 /** A plate with its icon: `plate/scroll-unfurled@5`. */
 export function plateDrawing(place: string): Drawing | undefined {
-  const [, name, quality] = /^plate\/([a-z0-9-]+)@([1-8])$/.exec(place) ?? [];
+  const [, name, quality] = /^(?:ui2\/)?plate\/([a-z0-9-]+)@([1-8])$/.exec(place) ?? [];
   const icon = name && iconDrawing(`icon/${name}`);
   if (!icon) return;
   const plate = plates[`ui/plate/${quality}` as keyof typeof plates];

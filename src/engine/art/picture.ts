@@ -16,6 +16,7 @@ import { rim } from './rim';
 import { scenes } from './scenes';
 import { slots } from './slots';
 import { weaponDrawing } from './weapons';
+import { wheel } from './wheel';
 
 export interface Picture {
   readonly width: number;
@@ -38,6 +39,7 @@ const drawings = {
   ...places,
   ...mountain,
   ...rewards,
+  ...wheel,
 };
 
 export type PicturePath = keyof typeof drawings;

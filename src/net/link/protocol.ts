@@ -81,8 +81,8 @@ export type SevenRecord = {
   award: Record<string, number>;
 };
 
-/** A wheel: turns left, slots won, and whether the final award is taken. */
-export type TurnRecord = { num: number; award: number[]; lastAward: number };
+/** A wheel: turns left, cells won, whether the final award is taken, and when it was first turned today. */
+export type TurnRecord = { num: number; award: number[]; lastAward: number; firstTime?: number };
 
 /** What a role has watched today. */
 export type AdsRecord = {
@@ -1145,9 +1145,9 @@ export interface Messages {
   ActivityTurn: {
     onSetTurnDB: { data: Record<string, TurnRecord> };
     onUpdateTurnDB: { data: Record<string, Partial<TurnRecord>> };
-    onTurn: { data: any };
-    onReward: { data: any };
-    onQuery: { data: any };
+    onTurn: { data: { caseID: number; dropData: Drop[] } };
+    onReward: { data: { dropData: Drop[] } };
+    onQuery: { data: object };
   };
   AdReward: {
     onLoad: { data: AdsRecord };

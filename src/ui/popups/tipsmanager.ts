@@ -45,8 +45,8 @@ const showLimitGiftOneTip = (record = limitedGifts.record(GIFTS_ONCE)) => {
   if (record) showGifts('prefab/activity/activitytip34', GIFTS_ONCE, record);
 };
 
-/** Activities with a popup of their own; the others are pages of the activity hub. */
-const ACTIVITY_TIPS: Record<number, (record: ActivityRecord) => void> = {
+/** Activities with a popup of their own, which reads more of the record; the others are pages of the activity hub. */
+const ACTIVITY_TIPS: Record<number, (record: never) => void> = {
   1: tips.showDailySignTip,
   20: tips.showPetGiftTip,
   [GIFTS]: showLimitGift,
@@ -150,7 +150,7 @@ export const tipsmanager = {
 
     showActivityTipByTP(record: ActivityRecord): void {
       const show = ACTIVITY_TIPS[record.tp];
-      if (show) show(record);
+      if (show) show(record as never);
       else scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.DAILY_ACTIVITY, { ...record });
     },
 

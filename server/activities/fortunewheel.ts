@@ -1,0 +1,56 @@
+import type { Activity } from '#server/activities';
+import { deeds } from '#server/deeds';
+import type { Goods } from '#server/role';
+import { columns } from '#server/rules';
+
+/** Turns that each day brings: whoever comes every day empties the wheel on the sixth. */
+const TURNS = 3;
+
+/** The cells clockwise from the top, and how likely each is won before the others. */
+const cells: [...Goods, weight: number][] = [
+  [43002, 100, 2],
+  [43001, 20_000, 10],
+  [40103, 20, 8],
+  [42001, 1, 10],
+  [41005, 3, 4],
+  [43201, 2000, 10],
+  [40401, 20, 8],
+  [41002, 1, 8],
+  [40011, 1, 2],
+  [43001, 40_000, 8],
+  [40304, 10, 8],
+  [41001, 1, 6],
+  [45006, 1, 3],
+  [43202, 1000, 10],
+  [40101, 5, 8],
+  [43002, 30, 8],
+];
+
+export default {
+  control: {
+    activity: 2401,
+    tp: 24,
+    indexType: 224,
+    indexType2: 1,
+    indexTypeIcon2: 'compass@gold',
+    activity_name: '乾坤转盘',
+    desc: '转动乾坤，十六重礼一件不落',
+    activity_icon: 'plate/compass@5',
+  },
+  days: 7,
+  cases: Object.fromEntries(cells.map(([reward, num, weight], i) => [i + 1, { reward, num, weight }])),
+  extras: {
+    1: columns(
+      [
+        [43002, 200],
+        [41007, 5],
+        [40104, 30],
+      ],
+      'reward#',
+      'num#',
+    ),
+  },
+
+  fresh: () => ({ num: 0, award: [], lastAward: 0, firstTime: 0 }),
+  newDay: (role, id) => deeds.change(role, id, { num: deeds.get(role, id).num + TURNS, firstTime: 0 }),
+} satisfies Activity;

@@ -1,0 +1,68 @@
+import type { TurnRecord } from '#net/link/protocol';
+import { type Activity, activityOf, runningFor } from '#server/activities';
+import { deeds } from '#server/deeds';
+import type { ServerModule } from '#server/module';
+import type { Role } from '#server/role';
+import { anyOf, demand, price } from '#server/rules';
+
+const CELLS = 16;
+
+const isWheel = ({ control }: Activity) => control.tp === 24;
+
+const turnsOf = (role: Role, { control }: Activity) => deeds.get(role, control.activity) as TurnRecord;
+
+const all = (role: Role) =>
+  Object.fromEntries(
+    runningFor(role)
+      .filter(isWheel)
+      .map((wheel) => [wheel.control.activity, turnsOf(role, wheel)]),
+  );
+
+/** Tells them whole: `role.note(wheels, 0)`. */
+const wheels = { send: (role: Role) => role.push('ActivityTurn', 'onSetTurnDB', all(role)) };
+
+function wheelOf(role: Role, id: number): Activity {
+  const wheel = activityOf(role, id);
+  demand(isWheel(wheel), 'common_game_praram');
+  return wheel;
+}
+
+function change(role: Role, id: number, changes: Partial<TurnRecord>): void {
+  deeds.change(role, id, changes);
+  role.push('ActivityTurn', 'onUpdateTurnDB', { [id]: changes });
+}
+
+export default {
+  load: { onSetTurnDB: all },
+
+  newDay: (role) => role.note(wheels, 0),
+
+  requests: {
+    query(role) {
+      wheels.send(role);
+      return {};
+    },
+
+    turn(role, id) {
+      const wheel = wheelOf(role, id);
+      const { num, award, firstTime } = turnsOf(role, wheel);
+      const open = Object.keys(wheel.cases)
+        .map(Number)
+        .filter((cell) => !award.includes(cell));
+      demand(num > 0 && open.length > 0, 'insufficient_conditions');
+      const caseID = anyOf(open, (cell) => wheel.cases[cell].weight);
+      change(role, id, { num: num - 1, award: [...award, caseID], firstTime: firstTime || role.world.now() });
+      const { reward, num: count } = wheel.cases[caseID];
+      return { caseID, dropData: role.give([[reward, count]]) };
+    },
+
+    reward(role, id) {
+      const wheel = wheelOf(role, id);
+      const { award, lastAward } = turnsOf(role, wheel);
+      demand(award.length >= CELLS, 'activity_mission_not_completed');
+      demand(!lastAward, 'activity_topup_award_dup');
+      change(role, id, { lastAward: 1 });
+      return { dropData: role.give(price(wheel.extras![1], 'reward#', 'num#')) };
+    },
+  },
+} satisfies ServerModule<'ActivityTurn'>;
