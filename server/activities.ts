@@ -1,7 +1,7 @@
 // The calendar of activities: a file each in `activities/`.
 import { beginOf, dayOf, momentText } from '#data/tools/calendar';
 import type { ActivityControlRecord, ActivityRows, Requests } from '#net/link/protocol';
-import { perRole, type Role } from '#server/role';
+import { type Goods, perRole, type Role } from '#server/role';
 import { demand } from '#server/rules';
 
 /** What a role did in an activity; what it holds depends on the kind of activity. */
@@ -31,6 +31,8 @@ export interface Activity {
   newDay?(role: Role, id: number): void;
   /** Requests of `ActivityDaily` that come for this activity. */
   requests?: Claims;
+  /** Hands over a gift pack for paid diamonds; the price is there. Refuses whoever may not buy it. */
+  sells?(role: Role, packageID: number, topupID: number): Goods[];
 }
 
 const files = import.meta.glob<Activity>('./activities/*.ts', { import: 'default', eager: true });

@@ -49,6 +49,10 @@ export function createControl(world: World, sockets: Iterable<{ terminate(): voi
       world.inMaintenance = on;
       if (on) for (const socket of sockets) socket.terminate();
     },
+    /** Opens or closes all payments. */
+    payments(on: boolean): void {
+      world.sells = on;
+    },
   };
 }
 
@@ -62,6 +66,7 @@ const TAKES: Record<keyof Control, readonly string[]> = {
   outfit: ['string', 'number', 'number'],
   moveClock: ['number'],
   maintenance: ['boolean'],
+  payments: ['boolean'],
 };
 
 /** Runs a command that came as text. */

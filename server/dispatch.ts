@@ -4,10 +4,12 @@ import { noteDeed } from '#server/missions';
 import type { ServerModule } from '#server/module';
 import { prizes } from '#server/modules/AdReward';
 import { progress } from '#server/modules/MainLine';
+import { sellers } from '#server/modules/Topup';
 import { answerOf, type Request, readRequest } from '#server/protocol';
 import { Refusal } from '#server/refusal';
 import { givers, perRole, type Role } from '#server/role';
 import { shown } from '#server/roledetail';
+import { PRIVILEGE, privilegeOf } from '#server/vip';
 
 /** A `ServerModule` whose messages and requests are known by name alone. */
 interface Module {
@@ -15,8 +17,10 @@ interface Module {
   requests?: Record<string, (role: Role, ...values: never[]) => unknown>;
   gives?: ServerModule<never>['gives'];
   adverts?: ServerModule<never>['adverts'];
+  sells?: ServerModule<never>['sells'];
   shows?: ServerModule<never>['shows'];
   outfit?(role: Role, stage: number): void;
+  entered?(role: Role): void;
   newDay?(role: Role): void;
   levelUp?(role: Role): void;
   stageWon?(role: Role): void;
@@ -26,10 +30,11 @@ interface Module {
 const files = import.meta.glob<Module>('./modules/*.ts', { import: 'default', eager: true });
 const modules = new Map(Object.entries(files).map(([path, module]) => [path.slice(10, -3), module]));
 
-for (const { gives = {}, adverts = {}, shows } of modules.values()) {
+for (const { gives = {}, sells = {}, adverts = {}, shows } of modules.values()) {
   if (shows) shown.push(shows);
   for (const [kind, give] of Object.entries(gives)) givers.set(Number(kind), give);
   for (const [point, pay] of Object.entries(adverts)) prizes.set(Number(point), pay);
+  for (const [pack, sell] of Object.entries(sells)) sellers.set(Number(pack), sell);
 }
 
 /** Of the first records, those that are lists. */
@@ -39,7 +44,7 @@ const today = perRole(() => ({ day: 0 }));
 
 /** Brings what passes with time up to date. */
 function wake(role: Role): void {
-  role.recover();
+  role.recover(privilegeOf(role, PRIVILEGE.CRUISE));
   const day = dayOf(role.world.now());
   if (today(role).day === day) return;
   today(role).day = day;
@@ -66,6 +71,7 @@ function sendRecords(role: Role): void {
     const empty = LISTS.includes(`${module}.${message}`) ? [] : {};
     role.tell(module, message, modules.get(module)?.load?.[message]?.(role) ?? empty);
   }
+  for (const module of modules.values()) module.entered?.(role);
 }
 
 /** Answers a user frame; a request without a handler gets no answer. */

@@ -1,4 +1,5 @@
 import type { Account } from '#server/accounts';
+import { takePayment } from '#server/modules/Topup';
 import { Refusal } from '#server/refusal';
 import { NOTICES, SERVERS } from '#server/servers';
 import type { World } from '#server/world';
@@ -23,7 +24,7 @@ export function answerGet(world: World, url: URL, { host, port }: Address): obje
         userProtoList: [],
         data: {
           isRegister: 1,
-          isOpenPay: 1,
+          isOpenPay: Number(world.sells),
           noticeList: { notice_url: `${base}/notices` },
           chatSvrList: { chat_svr_url: `ws://${host}:${port}/chat` },
         },
@@ -32,13 +33,24 @@ export function answerGet(world: World, url: URL, { host, port }: Address): obje
       return { code: 'success', data: JSON.stringify(NOTICES) };
     case '/Account/Login':
       return answerAccount(world, url.searchParams.get('params'));
+    case '/Pay':
+      return refusing(() => takePayment(world, url.searchParams.get('order') ?? ''));
     default:
       return undefined;
   }
 }
 
-function answerAccount(world: World, params: string | null): object {
+function refusing(act: () => object): object {
   try {
+    return act();
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    return { code: error.code };
+  }
+}
+
+function answerAccount(world: World, params: string | null): object {
+  return refusing(() => {
     const { act, aname, passwd, password2 } = readParams(params);
     if (world.inMaintenance) throw new Refusal('common_game_maintain');
     if (act !== 'register')
@@ -46,10 +58,7 @@ function answerAccount(world: World, params: string | null): object {
     if (passwd !== password2) throw new Refusal('player_register_passwd');
     world.accounts.register(aname, passwd);
     return { code: 'success', message: '注册成功，请登录' };
-  } catch (error) {
-    if (!(error instanceof Refusal)) throw error;
-    return { code: error.code };
-  }
+  });
 }
 
 function readParams(params: string | null): Record<'act' | 'aname' | 'passwd' | 'password2', string> {

@@ -1,5 +1,5 @@
 import type { Messages, Requests, RoleDetail } from '#net/link/protocol';
-import type { Role } from '#server/role';
+import type { Goods, Role } from '#server/role';
 import type { Drop } from '#ui/goods/goods';
 
 export type ModuleName = keyof Messages & keyof Requests;
@@ -30,12 +30,16 @@ export interface ServerModule<Name extends ModuleName> {
   };
   /** How a role gets objects of a kind (`commondefine.T_...`) that are no plain items. */
   gives?: Record<number, (role: Role, id: number, count: number) => void>;
+  /** Hands over gift packs by their number in `topup_giftpack`; the price is there. Refuses whoever may not buy one. */
+  sells?: Record<number, (role: Role) => Goods[]>;
   /** What a watched advert gives at ad points whose row names no goods. */
   adverts?: Record<number, (role: Role) => Drop[]>;
   /** What other players see of a role here: a part of its `roleDetail`. */
   shows?(role: Role): Partial<RoleDetail>;
   /** Its share of a developer's account that owns something of everything; the role has its level already. */
   outfit?(role: Role, stage: number): void;
+  /** Follows the records when a client enters the game. */
+  entered?(role: Role): void;
   /** Begins a new day: daily counters go back to their start. */
   newDay?(role: Role): void;
   /** Follows a rise of the role's level. */

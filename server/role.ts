@@ -183,12 +183,13 @@ export class Role {
     }
   }
 
-  /** Adds the stamina and cruise points that came back since the last look. */
-  recover(): void {
+  /** Adds the stamina and cruise points that came back since the last look; the latter so many ten-thousandths faster. */
+  recover(fasterCruise: number): void {
     const now = this.world.now();
     const { hp, hpTime, cp, cpTime } = this.record;
     const [newHp, newHpTime] = regain(hp, setting('role_hp_max'), hpTime, HP_INTERVAL, now);
-    const [newCp, newCpTime] = regain(cp, setting('cruise_Times_Num'), cpTime, setting('cruise_interval'), now);
+    const interval = setting('cruise_interval') * (1 - fasterCruise / 10_000);
+    const [newCp, newCpTime] = regain(cp, setting('cruise_Times_Num'), cpTime, interval, now);
     if (newHp > hp) this.set({ hp: newHp, hpTime: newHpTime });
     if (newCp > cp) this.set({ cp: newCp, cpTime: newCpTime });
     Object.assign(this.record, { hpTime: newHpTime, cpTime: newCpTime });

@@ -6,7 +6,11 @@ const files = import.meta.glob<unknown[][] | object>(
   ['/assets/res/config/*.{json,ts}', '!/assets/res/config/*textnode.*', '!/assets/res/config/*.test.ts'],
   { import: 'default' },
 );
+/** Tables that only the servers have; the client is sent them when it enters the game. */
+const own = import.meta.glob<unknown[][]>('./config/*.json', { import: 'default', eager: true });
 const tables = new Map<string, unknown[]>();
+
+const nameOf = (path: string) => path.replace(/^.*\/|\.\w+$/g, '');
 
 /** Reads all tables; the servers do without one that can't be read. */
 export async function loadTables(): Promise<void> {
@@ -14,12 +18,19 @@ export async function loadTables(): Promise<void> {
   await Promise.all(
     Object.entries(files).map(async ([path, load]) => {
       try {
-        tables.set(path.replace(/^.*\/|\.\w+$/g, ''), readRows(await load()));
+        tables.set(nameOf(path), readRows(await load()));
       } catch (error) {
         console.warn(`Servers: table ${path} can't be read: ${error}`);
       }
     }),
   );
+  for (const [path, content] of Object.entries(own)) tables.set(nameOf(path), readRows(content));
+}
+
+/** Those that the client is sent, by name and first column. */
+export function sentTables(): Record<string, object> {
+  const byKey = (name: string) => tables.get(name)!.map((row) => [Object.values(row as object)[0], row]);
+  return Object.fromEntries(Object.keys(own).map((path) => [nameOf(path), Object.fromEntries(byKey(nameOf(path)))]));
 }
 
 /** A table is a list of types, names and rows, or an object that holds its rows by key. */

@@ -2,6 +2,12 @@ import { type Account, Accounts } from '#server/accounts';
 import type { ChatLink } from '#server/chatlink';
 import { Role } from '#server/role';
 
+export interface Order {
+  role: Role;
+  topupID: number;
+  isPaid: boolean;
+}
+
 /** The state that the login, game and chat servers share. */
 export class World {
   readonly accounts = new Accounts();
@@ -10,6 +16,10 @@ export class World {
   readonly refusals = new Map<string, string>();
   readonly chats = new Set<ChatLink>();
   inMaintenance = false;
+  /** Whether players can pay, all of them. */
+  sells = true;
+  /** Orders of real money by their numbers, the paid ones too. */
+  readonly orders = new Map<string, Order>();
   /** Seconds that tests moved the clock. */
   shift = 0;
 

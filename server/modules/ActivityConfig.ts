@@ -1,6 +1,7 @@
 import { type Activity, controlOf, runningFor } from '#server/activities';
 import type { ServerModule } from '#server/module';
 import type { Role } from '#server/role';
+import { sentTables } from '#server/tables';
 
 /** Something of each running activity, by its id. */
 const ofEach = <T>(role: Role, part: (activity: Activity) => T): Record<string, T> =>
@@ -20,6 +21,6 @@ export const configuration = {
 };
 
 export default {
-  load,
+  load: { ...load, onSetActivityAnywayConfig: sentTables },
   newDay: (role) => role.note(configuration, 0),
 } satisfies ServerModule<'ActivityConfig'>;

@@ -1,9 +1,10 @@
 import type { AdsRecord } from '#net/link/protocol';
 import type { ServerModule } from '#server/module';
-import { vip } from '#server/modules/Player';
+
 import { Progress } from '#server/progress';
 import type { Goods, Role } from '#server/role';
 import { demand, rowOf } from '#server/rules';
+import { vip } from '#server/vip';
 import type { Drop } from '#ui/goods/goods';
 
 /** What adverts give that is more than their row's goods, by ad point; the modules fill this register. */
@@ -34,7 +35,7 @@ export default {
     callAfter: credit,
 
     callSkip(role, point: number) {
-      demand(vip(role).privilege?.remainDay === -1, 'insufficient_conditions');
+      demand(vip.of(role).privilege?.remainDay === -1, 'insufficient_conditions');
       return credit(role, point);
     },
 

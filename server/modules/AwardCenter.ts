@@ -3,9 +3,10 @@ import type { LetterRecord } from '#net/link/protocol';
 import { Belongings } from '#server/belongings';
 import type { ServerModule } from '#server/module';
 import type { Goods, Role } from '#server/role';
-import { perRole } from '#server/role';
+import { DIAMOND, perRole } from '#server/role';
 import { demand } from '#server/rules';
 import { rows } from '#server/tables';
+import { PRIVILEGE, privilegeOf } from '#server/vip';
 
 const { UNREAD, READ } = commondefine.MAIL_STATE;
 /** Of kind 6 the title alone tells what it is. */
@@ -61,6 +62,8 @@ export default {
       .filter((row) => row.playerLv <= level)
       .flatMap((row) => row.itemId.map((id, i): Goods => [id, row.itemNum[i] + row.perLevel * level]));
     post(role, '每日补给', '道友，今日的修行补给已备好，请查收。', gifts);
+    const diamonds = privilegeOf(role, PRIVILEGE.DIAMONDS);
+    if (diamonds) post(role, '特权卡每日礼', '道友，今日的特权结晶已送达，请查收。', [[DIAMOND, diamonds]]);
   },
 
   levelUp: sendOpeningGifts,

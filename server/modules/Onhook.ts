@@ -3,6 +3,7 @@ import { progress } from '#server/modules/MainLine';
 import { Refusal } from '#server/refusal';
 import { EXP, GOLD, type Goods, HP, perRole, type Role } from '#server/role';
 import { rows, setting } from '#server/tables';
+import { PRIVILEGE, privilegeOf, vipRights } from '#server/vip';
 
 const MINUTE = 60;
 /** What a quick journey brings: the yield of so many minutes. */
@@ -16,26 +17,22 @@ const clock = perRole((role) => ({
   freeNum: 0,
 }));
 
-function vipLimits(): { mapdataOutTime: number; mapdataBuyTimes: number } {
-  const [first] = rows('vip');
-  return first ?? { mapdataOutTime: 16, mapdataBuyTimes: 1 };
-}
-
 /** What the newest cleared stage yields in so many minutes; before the first victory the first stage counts. */
 function yieldOf(role: Role, minutes: number): Goods[] {
   const stages = rows('map');
   const stage = stages.find((row) => row.ID === progress(role).last) ?? stages[0];
   if (!stage) return [];
   const finds = rows('onhookreward').find((row) => row.ID === stage.chapter);
+  const raised = (count: number, kind: number) => Math.floor(count * minutes * (1 + privilegeOf(role, kind) / 10_000));
   return [
-    [EXP, stage.expRewardPerMin * minutes],
-    [GOLD, stage.goldRewardPerMin * minutes],
+    [EXP, raised(stage.expRewardPerMin, PRIVILEGE.IDLE_EXP)],
+    [GOLD, raised(stage.goldRewardPerMin, PRIVILEGE.IDLE_GOLD)],
     ...(finds?.itemId.map((id, i): Goods => [id, Math.floor((finds.itemNum[i] * minutes) / 60)]) ?? []),
   ];
 }
 
 function idleMinutes(role: Role): number {
-  const most = vipLimits().mapdataOutTime * 60;
+  const most = vipRights(role).mapdataOutTime * 60;
   return Math.min(Math.floor((role.world.now() - clock(role).startTime) / MINUTE), most);
 }
 
@@ -63,7 +60,7 @@ export default {
 
     speedAward(role) {
       const record = clock(role);
-      if (record.speedNum >= vipLimits().mapdataBuyTimes) throw new Refusal('mall_buy_discount_daily');
+      if (record.speedNum >= vipRights(role).mapdataBuyTimes) throw new Refusal('mall_buy_discount_daily');
       role.pay([[HP, setting('travel_quickly_stamina')]]);
       record.speedNum += 1;
       return { speedNum: record.speedNum, freeNum: 0, dropData: role.give(yieldOf(role, QUICK_MINUTES)) };

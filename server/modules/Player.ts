@@ -1,22 +1,20 @@
 import { isNameTooLong } from '#data/tools/namelength';
-import type { VipRecord } from '#net/link/protocol';
 import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
 import { Refusal } from '#server/refusal';
 import { DIAMOND, HP, PAID_DIAMOND, perRole, type Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
 import { rows, setting } from '#server/tables';
+import { vip, vipRights } from '#server/vip';
 
 /** What the client has counted: only it knows how all that a role owns adds up. */
 const strength = perRole(() => ({ power: 0, attr: {} as Record<string, number> }));
-
-export const vip = perRole((): VipRecord => ({ vipExp: 0, first: [] }));
 
 /** Whether a portrait or frame may be worn: the tables say from which level on. */
 function isUnlocked(role: Role, table: 'face' | 'faceframe', id: number): boolean {
   const row = rows(table).find((one) => one.ID === id);
   if (!row) return false;
-  const level = row.unlockType === 2 ? 0 : role.record.level;
+  const level = row.unlockType === 2 ? vipRights(role).lv : role.record.level;
   return !row.unlockType || !row.unlockNum || row.unlockNum <= level;
 }
 
@@ -37,7 +35,7 @@ function redPoints(): object {
 export default {
   load: {
     onSetRoleDB: (role) => role.record,
-    onSetVipDB: vip,
+    onSetVipDB: (role) => vip.of(role),
     onRedPoint: redPoints,
     onSetFrameDB: ownFrames,
   },

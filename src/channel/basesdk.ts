@@ -1,6 +1,7 @@
 import { commondefine } from '#data/commondefine';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import { device } from '#engine/platform/device';
 import { storage } from '#engine/platform/storage';
@@ -11,6 +12,7 @@ import { logindata } from '#net/account/logindata';
 import { PATIENCE, type Socket } from '#net/channel';
 import { dialogs } from '#net/link/dialogs';
 import { configEnum } from '#startup/urlconfig';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 
 /** The operator's "game.json" for a channel and version. */
 interface RemoteSettings {
@@ -202,7 +204,10 @@ export class basesdk {
 
   // --- payment, reports, sharing
 
-  pay(_order: object, _row?: object): void {}
+  /** Takes money for an order of the game server, which hears of the payment from the channel. */
+  pay(_order: object, _tier?: Row<'topup'>): void {
+    tipsmanager.instance.flyMsg(text(190005));
+  }
   /** `EVENT_ROLE` */
   uprole(_event: number): void {}
   reportBoss(_report: object): void {}

@@ -1,4 +1,5 @@
 import { basesdk } from '#channel/basesdk';
+import { developmentsdk } from '#channel/developmentsdk';
 import { eventmanager } from '#data/events/eventmanager';
 import { text } from '#data/text';
 import { device } from '#engine/platform/device';
@@ -51,7 +52,7 @@ type Forwarded = { readonly [Name in keyof typeof FORWARDED]: basesdk[(typeof FO
 
 class Forwarder {
   /** The channel object. */
-  readonly sdk = new basesdk();
+  readonly sdk = device.development ? new developmentsdk() : new basesdk();
 
   constructor() {
     for (const [name, operation] of Object.entries(FORWARDED)) {

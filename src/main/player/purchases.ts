@@ -5,6 +5,7 @@ import { text } from '#data/text';
 import { device } from '#engine/platform/device';
 import { logindata } from '#net/account/logindata';
 import { Server } from '#net/link/csdefmanager';
+import type { TopupOrder } from '#net/link/protocol';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 export interface Order {
@@ -47,17 +48,26 @@ export function usePaidCurrencyToBuy({ topupID, actID, packageID }: Order): void
   else confirm('spend', text(400532, held, pack.cost), buy);
 }
 
-const offer = (topupID: number) => clientdb.instance.rows('topup').find((row) => row.ID === Number(topupID));
+const tierOf = (topupID: number) => clientdb.instance.find('topup', { ID: Number(topupID) });
 
-/** Asks the server for an order, which the channel then takes payment for. */
-export function queryOrderID({ topupID }: Order): void {
-  const isPriced = (offer(topupID)?.cost ?? 0) > 0;
-  if (isPriced && (!logindata.instance.isOpenPay || commondefine.IS_IOS_CHECK)) {
-    tipsmanager.instance.flyMsg(text(190005));
-  } else Server.Topup.queryOrderID(topupID, device.ios ? 'ios' : 'android');
+/** Asks the server for an order, which the channel then takes money for. Says whether it went out. */
+export function queryOrderID({ topupID }: Order): boolean {
+  const tips = tipsmanager.instance;
+  const tier = tierOf(topupID);
+  if (!tier) tips.refuse(text(203003));
+  else if (tier.cost > 0 && (!logindata.instance.isOpenPay || commondefine.IS_IOS_CHECK)) tips.refuse(text(190005));
+  else if (Server.Topup.queryOrderID(topupID, device.ios ? 'ios' : 'android')) return true;
+  else tips.flyMsg(text(100073));
+  return false;
 }
 
-export function onQueryOrderID(order: Order): void {
-  const row = offer(order.topupID);
-  sdkmanager.instance.sdkPay({ ...order, ...row }, row);
+/** Orders that the channel has: an answer that comes again must not be paid again. */
+const begun = new Set<string>();
+
+export function onQueryOrderID(order: TopupOrder): void {
+  const tier = tierOf(order.topupID);
+  if (!tier) console.warn(`order ${order.orderID}: no tier ${order.topupID}`);
+  if (!tier || begun.has(order.orderID)) return;
+  begun.add(order.orderID);
+  sdkmanager.instance.sdkPay({ ...order, ...tier }, tier);
 }

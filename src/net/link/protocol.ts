@@ -459,6 +459,12 @@ export type ShopRecord = {
 /** A hero's special equipment: level, surmount stage and star. */
 export type SpecialEquipRecord = { grade: number; quality: number; star: number };
 
+/** What the channel is to take money for: a row of `topup`. */
+export type TopupOrder = { topupID: number; orderID: string };
+
+/** What a purchase brought, with real money or with paid diamonds. */
+export type TopupCredit = { topupID: number; orderID?: string; dropData?: Drop[] };
+
 /** A treasure: its row of `treasure`, and its star, 0 to 5. */
 export type TreasureRecord = { id: number; star: number };
 
@@ -1672,11 +1678,11 @@ export interface Messages {
     onUpdateTitleDB: { data: any };
   };
   Topup: {
-    onQueryOrderID: { data: any };
-    onQueryTopup: { data: any };
-    onUseVouchersToBuy: { data: any };
-    onUsePaidCurrencyToBuy: { data: any };
-    onWxPullCharge: { data: any };
+    onQueryOrderID: { data: TopupOrder };
+    onQueryTopup: { data: TopupCredit };
+    onUseVouchersToBuy: { data: TopupCredit };
+    onUsePaidCurrencyToBuy: { data: TopupCredit };
+    onWxPullCharge: { data: object };
     onItemBuy: { data: any };
   };
   Tower: {

@@ -1,0 +1,98 @@
+import type { TopupCredit } from '#net/link/protocol';
+import { activityOf } from '#server/activities';
+import type { ServerModule } from '#server/module';
+import { DIAMOND, type Goods, PAID_DIAMOND, perRole, type Role } from '#server/role';
+import { demand, rowOf } from '#server/rules';
+import { holdsCard, vip } from '#server/vip';
+import type { World } from '#server/world';
+
+/** Who hands over gift packs, by their number in `topup_giftpack`; the modules fill this register. */
+export const sellers = new Map<number, (role: Role) => Goods[]>();
+
+/** VIP experience for each yuan. */
+const VIP_EXP = 10;
+
+/** Purchases of which the player may not have heard: a dead link takes messages too. They are told at each login. */
+const unheard = perRole((): TopupCredit[] => []);
+
+const tierOf = (topupID: number) => rowOf('topup', { ID: topupID }, 'topup_illegal_topupid');
+
+/** The channel has taken the money for an order. It may say so several times. */
+export function takePayment(world: World, orderID: string): object {
+  const order = world.orders.get(orderID);
+  demand(order, 'topup_illegal_topupid');
+  if (!order.isPaid) {
+    order.isPaid = true;
+    deliver(order.role, order.topupID, orderID);
+  }
+  return { code: 'success' };
+}
+
+/** Each yuan also brings a paid diamond, for gift packs. */
+function deliver(role: Role, topupID: number, orderID: string): void {
+  const { cost, circlrReward, firstReward } = tierOf(topupID);
+  const { vipExp, first } = vip.of(role);
+  const isFirst = !first.includes(topupID);
+  vip.change(role, { vipExp: vipExp + cost * VIP_EXP, first: isFirst ? [...first, topupID] : first });
+  const dropData = role.give([
+    [DIAMOND, circlrReward + (isFirst ? firstReward : 0)],
+    [PAID_DIAMOND, cost],
+  ]);
+  const credit = { topupID, orderID, dropData };
+  unheard(role).push(credit);
+  role.push('Topup', 'onQueryTopup', credit);
+}
+
+function handOver(role: Role, topupID: number, actID: number, packageID: number): Goods[] {
+  if (actID) {
+    const { sells } = activityOf(role, actID);
+    demand(sells, 'topup_illegal_topupid');
+    return sells(role, packageID, topupID);
+  }
+  const seller = sellers.get(topupID);
+  demand(seller, 'topup_illegal_topupid');
+  return seller(role);
+}
+
+/** The privilege card. */
+function card(remainDay: number) {
+  return (role: Role): Goods[] => {
+    demand(!holdsCard(role), 'topup_month_card_dup');
+    vip.change(role, { privilege: { remainDay, buyDay: role.world.now() } });
+    return [];
+  };
+}
+
+export default {
+  sells: { 5200030: card(30), 5200098: card(-1) },
+
+  entered(role) {
+    for (const credit of unheard(role)) role.push('Topup', 'onQueryTopup', credit);
+  },
+
+  newDay(role) {
+    if (vip.of(role).privilege?.remainDay && !holdsCard(role)) vip.change(role, { privilege: {} });
+  },
+
+  deedDone(role) {
+    unheard(role).length = 0;
+  },
+
+  requests: {
+    queryOrderID(role, topupID: number) {
+      demand(role.world.sells, 'topup_closed');
+      const { ID } = tierOf(topupID);
+      const orderID = `${role.record.roleID}-${role.world.orders.size + 1}`;
+      role.world.orders.set(orderID, { role, topupID: ID, isPaid: false });
+      return { topupID: ID, orderID };
+    },
+
+    usePaidCurrencyToBuy(role, topupID: number, actID: number, packageID: number) {
+      const { cost } = rowOf('topup_giftpack', { ID: topupID }, 'topup_illegal_topupid');
+      demand(role.count(PAID_DIAMOND) >= cost, 'shop_currency');
+      const goods = handOver(role, topupID, actID, packageID);
+      role.pay([[PAID_DIAMOND, cost]]);
+      return { topupID, dropData: role.give(goods) };
+    },
+  },
+} satisfies ServerModule<'Topup'>;

@@ -1,0 +1,33 @@
+// What roles have paid for: VIP experience, first purchases and the privilege card.
+import type { Rows } from '#data/tables/rows';
+import type { VipRecord } from '#net/link/protocol';
+import { Progress } from '#server/progress';
+import type { Role } from '#server/role';
+import { rows } from '#server/tables';
+
+export const vip = new Progress<VipRecord>(
+  () => ({ vipExp: 0, first: [], privilege: {} }),
+  (role, record) => role.push('Player', 'onUpdateVipDB', record),
+);
+
+/** The row of the role's VIP level, with all that it allows. */
+export function vipRights(role: Role): Rows['vip'] {
+  return rows('vip').findLast(({ exp }) => exp <= vip.of(role).vipExp)!;
+}
+
+/** What the privilege card gives, by its kind; its rows in `privilege` say how much. */
+export const PRIVILEGE = { DIAMONDS: 1, IDLE_GOLD: 2, IDLE_EXP: 3, CRUISE: 7 } as const;
+
+const DAY = 86_400;
+
+/** For 30 days, or -1 for ever. */
+export function holdsCard(role: Role): boolean {
+  const { remainDay = 0, buyDay = 0 } = vip.of(role).privilege ?? {};
+  return remainDay < 0 || role.world.now() < buyDay + remainDay * DAY;
+}
+
+/** 0 without a card. */
+export function privilegeOf(role: Role, kind: number): number {
+  const row = rows('privilege').find(({ privilege }) => privilege === kind);
+  return (holdsCard(role) && row?.param) || 0;
+}

@@ -1,0 +1,51 @@
+import { sdkmanager } from '#channel/sdkmanager';
+import { NET_EVT, TOPUP_MSG, UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { device } from '#engine/platform/device';
+import { playerdata } from '#main/player/playerdata';
+import { handle } from '#net/link/csdefmanager';
+import type { TopupCredit, TopupOrder } from '#net/link/protocol';
+import { showCredit } from '#shop/topup/showcredit';
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    TOPUP_QUERY_ORDER_ID: [TopupOrder];
+    /** Something was paid for: with money, or with paid diamonds. */
+    TOPUP_QUERY_TOPUP: [TopupCredit];
+    topup: [TopupCredit];
+    activity_topup: [TopupCredit];
+  }
+}
+
+const bus = eventmanager.getInstance();
+/** Orders that have been delivered: servers may tell of one again. */
+const delivered = new Set<string>();
+
+function take(credit: TopupCredit): void {
+  const { orderID, dropData } = credit;
+  if (orderID && delivered.has(orderID)) return;
+  if (orderID) delivered.add(orderID);
+  if (dropData?.length) showCredit(dropData);
+  if (dropData) bus.emit(TOPUP_MSG.ACTIVITY_TOPUP, credit);
+  bus.emit(NET_EVT.TOPUP_QUERY_TOPUP, credit);
+  bus.emit(TOPUP_MSG.TOPUP, credit);
+}
+
+handle({
+  Topup: {
+    onQueryOrderID({ data }) {
+      bus.emit(NET_EVT.TOPUP_QUERY_ORDER_ID, data);
+      playerdata.instance.onQueryOrderID(data);
+    },
+    onQueryTopup: ({ data }) => take(data),
+    onUseVouchersToBuy: ({ data }) => take(data),
+    onUsePaidCurrencyToBuy({ data }) {
+      take(data);
+      bus.emit(UI_EVT.REWARD_TIP_CLOSE);
+    },
+    onWxPullCharge({ data }) {
+      if (device.android) sdkmanager.instance.sdkPay(data);
+    },
+    onItemBuy: ({ data }) => bus.emit(NET_EVT.TOPUP_ITEM_BUY, data),
+  },
+});

@@ -1,0 +1,138 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { sdkmanager } from '#channel/sdkmanager';
+import { startClient, type TestClient } from '#channel/testclient';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { wallTime } from '#engine/time/scheduler';
+import { playerdata } from '#main/player/playerdata';
+import { logindata } from '#net/account/logindata';
+import type { TopupCredit } from '#net/link/protocol';
+import { recordOf } from '#ui/icons/recordof';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
+
+const [DIAMOND, PAID] = [43002, 43501];
+const TIER = 4100030;
+const player = playerdata.instance;
+const home = { sysData: { sysID: SYS_VIEW_ENUM.ONHOOK } } as ViewRecord;
+const rewards = vi.fn();
+const view = vi.spyOn(scenemanager.instance, 'getCurViewData');
+let client: TestClient;
+let name = 0;
+
+beforeAll(async () => {
+  client = await startClient();
+  tipsmanager.instance.showGetRewardTip = rewards;
+});
+beforeEach(async () => {
+  view.mockReturnValue(home);
+  await client.enter(`payer${name++}`);
+  client.questions.length = 0;
+  rewards.mockClear();
+});
+afterAll(() => client.end());
+
+const purse = () => [DIAMOND, PAID].map((id) => recordOf(id)!.getCount());
+const order = (topupID = TIER) => client.ask(() => player.queryOrderID({ topupID }));
+const account = () => `payer${name - 1}`;
+/** Answers the channel's question. */
+async function pay() {
+  const count = rewards.mock.calls.length;
+  client.press(1);
+  await client.until(() => rewards.mock.calls.length > count);
+}
+const gained = () => rewards.mock.lastCall![0];
+
+test('the first purchase of a tier brings its bonus, and every one VIP experience', async () => {
+  const [diamonds] = purse();
+  await order();
+  await pay();
+  expect(gained()).toEqual([
+    { objectID: DIAMOND, objectCount: 600 },
+    { objectID: PAID, objectCount: 30 },
+  ]);
+  expect([player.getMyVipLevel(), player.getVipDB().first]).toEqual([2, [TIER]]);
+  await order();
+  await pay();
+  expect([purse(), player.getVipDB().first]).toEqual([[diamonds + 900, 60], [TIER]]);
+});
+
+test('nothing is ordered while payment is closed, or of a tier that isn’t there', async () => {
+  const { control } = client.servers;
+  control.payments(false);
+  // Whoever came before the closing is refused by the servers.
+  expect(await order()).toEqual(['充值系统暂未开放']);
+  sdkmanager.instance.init();
+  await client.until(() => !logindata.instance.isOpenPay);
+  const send = vi.spyOn(sdkmanager.instance, 'sendSocketMsg');
+  expect([await order(), await order(1)]).toEqual([['充值系统暂未开放'], ['参数错误']]);
+  expect(send).not.toHaveBeenCalled();
+  send.mockRestore();
+  control.payments(true);
+  sdkmanager.instance.init();
+  await client.until(() => logindata.instance.isOpenPay);
+  await client.ask(() => control.push(account(), 'Topup', 'onQueryOrderID', { topupID: 1, orderID: 'x' }));
+  expect([client.questions, purse()]).toEqual([[], [500, 0]]);
+});
+
+test('orders and deliveries that are told twice count once', async () => {
+  const orders: object[] = [];
+  const credits: TopupCredit[] = [];
+  const bus = eventmanager.getInstance();
+  bus.on('TOPUP_QUERY_ORDER_ID', (one) => orders.push(one), orders);
+  bus.on('TOPUP_QUERY_TOPUP', (one) => credits.push(one), credits);
+  await order();
+  const [question] = client.questions;
+  client.servers.control.push(account(), 'Topup', 'onQueryOrderID', orders[0]);
+  await client.ask(() => {});
+  expect(client.questions).toHaveLength(1);
+  await pay();
+  const after = purse();
+  // The channel may report a payment again, and the servers a delivery.
+  question.buttons[1].press();
+  client.servers.control.push(account(), 'Topup', 'onQueryTopup', credits[0]);
+  await client.ask(() => {});
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  await client.ask(() => {});
+  expect([purse(), credits.length, rewards.mock.calls.length]).toEqual([after, 1, 1]);
+});
+
+test('what was paid for while the link was down comes with the next login, and shows on the first view', async () => {
+  await order();
+  const { press } = client.questions.pop()!.buttons[1];
+  sdkmanager.instance.resetLogin();
+  client.scene = 'loginscene';
+  press();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  view.mockReturnValue(null);
+  await client.enter(account());
+  await client.ask(() => {});
+  expect([purse(), rewards.mock.calls.length]).toEqual([[1100, 30], 0]);
+  eventmanager.getInstance().emit(UI_EVT.CHANGE_VIEW, home);
+  wallTime.advance(1);
+  expect(gained()).toHaveLength(2);
+  await client.enter(account());
+  eventmanager.getInstance().emit(UI_EVT.CHANGE_VIEW, home);
+  wallTime.advance(1);
+  expect(rewards).toHaveBeenCalledTimes(1);
+});
+
+test('the privilege card is bought with paid diamonds, one at a time', async () => {
+  const buy = (topupID: number) => client.ask(() => player.usePaidCurrencyToBuy({ topupID }));
+  const asked = vi.fn((answer: (button: number) => void, _: string, never: (on: boolean) => void) => {
+    never(true);
+    answer(2);
+  });
+  Object.assign(tipsmanager.instance, { showConfirm2: asked, showBuyDiamondTip: vi.fn() });
+  const [MONTH, FOREVER] = [5200030, 5200098];
+  await buy(MONTH);
+  expect(tipsmanager.instance.showBuyDiamondTip).toHaveBeenCalledTimes(1);
+  await client.ask(() => client.servers.control.give(account(), PAID, 200));
+  await buy(MONTH);
+  expect([purse()[1], player.getVipDB().privilege?.remainDay]).toEqual([170, 30]);
+  expect([await buy(FOREVER), purse()[1]]).toEqual([['月卡生效中，不能重复购买'], 170]);
+  await client.ask(() => client.servers.control.moveClock(30 * 86_400));
+  await buy(FOREVER);
+  expect([purse()[1], player.getVipDB().privilege?.remainDay, asked.mock.calls.length]).toEqual([72, -1, 2]);
+});
