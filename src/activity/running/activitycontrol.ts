@@ -41,14 +41,14 @@ export class activitycontrol {
 
   // --- activities, by their ids
 
-  get #all(): ActivityControlRecord[] {
+  get all(): ActivityControlRecord[] {
     return Object.values(this.#config.fields.control);
   }
   getActivityConfigByID(id: number): ActivityControlRecord | null {
-    return this.#all.find((one) => one.activity === id) ?? null;
+    return this.all.find((one) => one.activity === id) ?? null;
   }
   getAllActivityConfigByTp(tp: number): ActivityControlRecord[] {
-    return this.#all.filter((one) => one.tp === tp);
+    return this.all.filter((one) => one.tp === tp);
   }
   getActivityConfigByTp(tp: number): ActivityControlRecord | null {
     return this.getAllActivityConfigByTp(tp)[0] ?? null;
@@ -85,7 +85,7 @@ export class activitycontrol {
   // --- where they show
 
   #groupForVip(group: number): ActivityControlRecord[] {
-    return this.#all.filter(
+    return this.all.filter(
       ({ indexType, VIPlevel }) => indexType === group && VIPlevel !== undefined && VIPlevel <= ask.vipLevel(),
     );
   }
@@ -105,7 +105,7 @@ export class activitycontrol {
   /** Those of a group that the player's VIP and role level let see. */
   getActivityConfigByIndexType(group: number): ActivityControlRecord[] {
     const { playerLevel } = systemmanager.instance;
-    return this.#all.filter(
+    return this.all.filter(
       ({ indexType, VIPlevel = 0, needLevel = 0 }) =>
         indexType === group && VIPlevel <= ask.vipLevel() && needLevel <= playerLevel,
     );
@@ -113,12 +113,12 @@ export class activitycontrol {
 
   /** Banners of the market, with a button on the idle map each. */
   getShowMarketList(): ActivityControlRecord[] {
-    return this.#all.filter((one) => (one.indexType2 ?? 0) > 0).sort((a, b) => a.indexType2! - b.indexType2!);
+    return this.all.filter((one) => (one.indexType2 ?? 0) > 0).sort((a, b) => a.indexType2! - b.indexType2!);
   }
 
   /** Buttons of a row of the idle map: the hundreds of their place. */
   protected buttons(row: number): ActivityControlRecord[] {
-    const inRow = this.#all.filter(({ indexType }) => Math.floor(indexType / 100) === row);
+    const inRow = this.all.filter(({ indexType }) => Math.floor(indexType / 100) === row);
     const order = row === 2 ? 'bianhao' : 'indexType';
     return inRow.sort((a, b) => a[order] - b[order]);
   }

@@ -7,6 +7,7 @@ import type {
   AchieveRecord,
   CardRecord,
   FirstRechargeRecord,
+  FloorRecord,
   MissionRecord,
   SevenRecord,
   TurnRecord,
@@ -23,6 +24,7 @@ export class activitymamanager extends activitydaily {
   readonly #sevens = new ownedrecord((): Record<string, SevenRecord> => ({}));
   readonly #turns = new ownedrecord((): Record<string, TurnRecord> => ({}));
   readonly #cards = new ownedrecord((): Record<string, CardRecord> => ({}));
+  readonly #floors = new ownedrecord((): Record<string, FloorRecord> => ({}));
   readonly #firstGifts = new ownedrecord((): Record<string, FirstRechargeRecord> => ({}));
 
   // --- missions and achievements
@@ -101,6 +103,15 @@ export class activitymamanager extends activitydaily {
   }
   getPuzzleDB(): Record<string, CardRecord> {
     return this.#cards.fields;
+  }
+
+  // --- blessing floors
+
+  setFlopDB(record: FloorRecord): void {
+    this.#floors.update({ [record.actId]: record });
+  }
+  getFlopDB(id: number): FloorRecord | undefined {
+    return this.#floors.fields[id];
   }
 
   // --- the first recharge

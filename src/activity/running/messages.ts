@@ -125,6 +125,21 @@ handle({
       bus.emit(NET_EVT.ACTIVITY_LOCK_STATE_CHANGE, data);
     },
   },
+  Flop: {
+    onQuery({ data }) {
+      activities.setFlopDB(data);
+      bus.emit(NET_EVT.ACTIVITY_BLESSING_QUERY, data);
+    },
+    onChoose({ data }) {
+      const floor = activities.getFlopDB(data.actId);
+      if (floor) activities.setFlopDB({ ...floor, ...data });
+      bus.emit(NET_EVT.ACTIVITY_BLESSING_OPTIONAL);
+    },
+    onNext({ data }) {
+      activities.setFlopDB(data);
+      bus.emit(NET_EVT.ACTIVITY_BLESSING_NEXTFLOOR, data);
+    },
+  },
   ActivityDraw: {
     onDrawDropData: tells(NET_EVT.ACTIVITY_LOTTERY_DRAW),
     onTakeScoreReward: rewards(NET_EVT.ACTIVITY_LOTTERY_REWARD),

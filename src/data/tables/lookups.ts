@@ -65,7 +65,9 @@ export class lookups extends gearlookups {
 
   /** From the gifts that the server sends. */
   getGiftRewardByGiftPack(id: number) {
-    const gifts = Object.values<{ ID: number | string; stayTimes: number }>(this.getData('giftPack') ?? {});
+    const gifts = Object.values<{ ID: number | string; stayTimes: number; cost: number }>(
+      this.getData('giftPack') ?? {},
+    );
     return gifts.find((gift) => Number(gift.ID) === id) ?? null;
   }
 

@@ -214,6 +214,15 @@ export type FaqiRecord = {
 /** A fashion of the player; the flags are 0 or 1. */
 export type FashionRecord = { fashionId: number; star: number; isActive: number; isUse: number };
 
+/** Where a player stands on the blessing floors: the floor, what was chosen there (object and count), the cards turned. */
+export type FloorRecord = {
+  actId: number;
+  level: number;
+  choice?: Record<string, number>;
+  /** By place: 0 for what was chosen, otherwise the number of the floor's own things. */
+  flopped: Record<string, number>;
+};
+
 /** The present god and level, and its tasks by their place: state (0 open, 1 done, 2 taken) and progress. */
 export type GodTaskRecord = { godID: number; godLv: number; task: Record<string, { s: number; v: number }> };
 
@@ -1370,10 +1379,10 @@ export interface Messages {
     onTakeOff: { data: object };
   };
   Flop: {
-    onQuery: { data: any };
-    onChoose: { data: any };
-    onNext: { data: any };
-    onFlop: { data: any };
+    onQuery: { data: FloorRecord };
+    onChoose: { data: Pick<FloorRecord, 'actId' | 'choice'> };
+    onNext: { data: FloorRecord };
+    onFlop: { data: { position: number; dropData: Drop[]; isJackpot: number } };
   };
   Friend: {
     onQueryFriend: { data: any };

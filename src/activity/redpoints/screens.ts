@@ -1,0 +1,66 @@
+import { isActivityPrizeByActID } from '#activity/redpoints/prizes';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { ask } from '#data/ask';
+import { clientdb } from '#data/tables/clientdb';
+import { commontool } from '#data/tools/commontool';
+import { playerdata } from '#main/player/playerdata';
+
+const DAY = 86_400;
+const WEEK = 7;
+/** The activity with the daily gifts of the recharge screen, and its kind. */
+const DAILY_GIFTS = [16, 230001] as const;
+/** The day's VIP award waits. */
+const UNTAKEN = 255;
+
+const activities = activitymamanager.instance;
+
+/** The tabs VIP (2) and daily gifts (3) of the recharge screen, or (0) any of them. */
+export function isRechargePrize(page = 0): boolean {
+  if (page === 0) return [2, 3].some(isRechargePrize);
+  if (page === 3) return isActivityPrizeByActID(...DAILY_GIFTS);
+  const record = activities.getActVipDB();
+  if (page !== 2 || !record) return false;
+  const level = playerdata.instance.getMyVipLevel();
+  return record.vipDaily === UNTAKEN || !record.vipWeekly.some((bought) => bought <= level);
+}
+
+/** A task of the days so far, or a box, of a seven-day event. */
+export function isSevenDayPrize(id: number, extra: number): boolean {
+  const activity = activities.getActivityConfigByID(id);
+  if (!activity) return false;
+  const left = commontool.instance.getActivityTime(activity.to_end_time) - ask.serverTime();
+  const today = WEEK - Math.floor(left / DAY);
+  const tasks = Object.entries(activities.getSevenDayByAcitivityID(id)?.data ?? {});
+  return (
+    tasks.some(([key, { s }]) => s === 1 && Math.floor(Number(key) / 10_000) <= today) ||
+    Object.keys(activities.getActivityExtraConfig(extra)).some(
+      (box) => activities.getSevenActivityProgressByID(id, extra, Number(box)) === 2,
+    )
+  );
+}
+
+/** Of the day's missions: a box whose points are reached, or a mission that is done. */
+export function hasDailyMissionReward(): boolean {
+  const { level = 0, score = 0, box = [], data = {} } = activities.getDailyData().missionDB;
+  const db = clientdb.instance;
+  const isFor = (row: { levelMin: number; levelMax: number }, role: number) =>
+    row.levelMin <= role && role <= row.levelMax;
+  const boxes = Object.values(db.getData('activitymissionscore') ?? {});
+  // The player's level may have led to other rows since: their boxes stand at the same places.
+  const taken = boxes.filter(({ ID }) => box.includes(ID)).map(({ index }) => index);
+  const missions = db.getData('activitymission');
+  const role = playerdata.instance.getRoleVo()?.daily_level ?? level;
+  return (
+    boxes.some((row) => isFor(row, level) && row.score <= score && !taken.includes(row.index)) ||
+    Object.entries(data).some(([id, { s }]) => s === 1 && !!missions?.[id] && isFor(missions[id], role))
+  );
+}
+
+export function hasDailyAchieveReward(): boolean {
+  return Object.values(activities.getDailyData().achieveDB.data ?? {}).some(({ s }) => s === 1);
+}
+
+/** The tabs of the task screen: missions (0), achievements (1), or any. */
+export function isDailyTaskPrize(tab?: number): boolean {
+  return (tab !== 1 && hasDailyMissionReward()) || (tab !== 0 && hasDailyAchieveReward());
+}
