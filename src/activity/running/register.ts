@@ -6,10 +6,11 @@ import { eventmanager } from '#data/events/eventmanager';
 import { commontool } from '#data/tools/commontool';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import { features } from '#main/features';
+import { gems } from '#shop/summon/gempool';
 import { limitedGifts } from '#ui/popups/tipsmanager';
 
 const activities = activitymamanager.instance;
-const { Activity_23: GIFTS, FAQI_DRAW } = commondefine.ACTIVITY_TP;
+const { Activity_23: GIFTS, FAQI_DRAW, DrawItem } = commondefine.ACTIVITY_TP;
 
 features.activities = (row) => activities.getMainIcon(row);
 features.entered.push(toRewardCoupons);
@@ -27,3 +28,8 @@ faqimanager.instance.limitedPools = () =>
     extReward: [],
     ...activities.getActivityDB()[activity],
   }));
+gems.pool = () => {
+  const activity = activities.getActivityActID(DrawItem);
+  const row = activities.getActivityCaseConfigByTp(DrawItem)[1];
+  return activity && row && activities.isDrawItemOpen() ? { ...row, activity } : undefined;
+};

@@ -1,19 +1,18 @@
+import { generals, type Look } from './generals';
 import { colours, type Drawing, disc, path } from './paint';
 
-/** Robe, its shade, trimmings, sash: by the clothing's number. */
-const robes = [
+/** By the clothing's number. */
+const robes: readonly Look[] = [
   ['#8fa9b8', '#6f8a9b', '#f4ead2', '#b5793f'],
   ['#5cc4a4', '#3f9c84', '#fff6e2', '#f0b04a'],
   ['#d9583f', '#a83c2b', '#ffe29a', '#3a2a33'],
   ['#3d4f78', '#2b3858', '#9be4ff', '#c8452f'],
   ['#9a7bd6', '#7558b0', '#ffe9f6', '#ffd45e'],
   ['#fff4dc', '#e6cf9f', '#f0b04a', '#d9583f'],
-] as const;
+];
 
-type Robe = (typeof robes)[number];
-
-const hair = '#2b3150';
-const shine = '#47507a';
+const HAIR = '#2b3150';
+const SHINE = '#47507a';
 const skin = '#ffe3c8';
 
 const ink = (width = 5) =>
@@ -26,14 +25,14 @@ const line = (d: string, colour: string = colours.ink, width = 4) =>
 export interface HeroPart {
   /** Left, top, width and height on the hero's sheet of 240 by 400. */
   box: readonly [number, number, number, number];
-  draw(robe: Robe, girl: boolean): string;
+  draw(robe: Look, girl: boolean): string;
 }
 
 /** A young wanderer of the mountains, in parts that move by themselves. */
 export const heroParts = {
   ponytail: {
     box: [14, 40, 120, 210],
-    draw: (robe, girl) =>
+    draw: ([, , , sash, hair = HAIR, shine = SHINE], girl) =>
       filled(
         girl
           ? 'M92 60Q40 74 34 140Q30 200 52 238Q60 214 74 222Q70 190 88 160Q110 110 104 62Z'
@@ -41,7 +40,7 @@ export const heroParts = {
         hair,
       ) +
       line(girl ? 'M78 84Q50 120 52 190' : 'M82 82Q60 98 56 134', shine, 5) +
-      filled('M92 56Q60 50 30 72Q44 78 40 92Q70 74 96 70Z', robe[3], 4),
+      filled('M92 56Q60 50 30 72Q44 78 40 92Q70 74 96 70Z', sash, 4),
   },
   /** Of the leg away from us; the other one shows the same pieces. */
   thigh: {
@@ -92,7 +91,7 @@ export const heroParts = {
   },
   head: {
     box: [46, 0, 148, 172],
-    draw: (robe, girl) => {
+    draw: ([, , , sash, hair = HAIR, shine = SHINE, worn = ''], girl) => {
       const eye = (x: number) =>
         path(
           `M${x - 8} 112Q${x} 96 ${x + 8} 112Q${x + 7} 126 ${x} 126Q${x - 7} 126 ${x - 8} 112Z`,
@@ -122,14 +121,15 @@ export const heroParts = {
         (girl
           ? disc(86, 42, 19, `fill="${hair}" ${ink()}`) +
             disc(146, 36, 19, `fill="${hair}" ${ink()}`) +
-            disc(98, 54, 6, `fill="${robe[3]}" ${ink(3)}`) +
-            disc(140, 50, 6, `fill="${robe[3]}" ${ink(3)}`) +
+            disc(98, 54, 6, `fill="${sash}" ${ink(3)}`) +
+            disc(140, 50, 6, `fill="${sash}" ${ink(3)}`) +
             line('M78 36Q82 30 90 30M138 30Q143 24 150 25', shine, 4)
           : filled('M100 40Q92 12 116 8Q142 8 136 38Z', hair) +
             line('M108 18Q114 13 122 15', shine, 4) +
-            filled('M98 34L140 30L138 46L100 49Z', robe[3], 4) +
-            filled('M70 78Q120 88 177 66L179 80Q124 102 70 92Z', robe[3], 4) +
-            disc(136, 84, 6, `fill="#a4efd2" ${ink(2.5)}`))
+            filled('M98 34L140 30L138 46L100 49Z', sash, 4) +
+            filled('M70 78Q120 88 177 66L179 80Q124 102 70 92Z', sash, 4) +
+            disc(136, 84, 6, `fill="#a4efd2" ${ink(2.5)}`)) +
+        worn
       );
     },
   },
@@ -156,12 +156,31 @@ export function faceDrawing(place: string): Drawing | undefined {
   };
 }
 
+/** Who can be summoned begins at 101. */
+function robeOf(clothing: string): Look {
+  const at = Number(clothing) - 1;
+  return generals[at - 100] ?? robes[(at + robes.length) % robes.length];
+}
+
+/** Half-length portraits: `icon/banshenxiang/role_003_bs`, of girls `role_003_2_bs`. */
+export function bustDrawing(place: string): Drawing | undefined {
+  const [, clothing, sex] = /banshenxiang\/role_(\d+)(?:_(\d))?_bs$/.exec(place) ?? [];
+  if (!clothing) return;
+  const parts = ['ponytail', 'sleeve', 'chest', 'head', 'arm'] as const;
+  return {
+    width: 192,
+    height: 236,
+    draw: () =>
+      `<g transform="translate(-24 0)">${parts.map((name) => heroParts[name].draw(robeOf(clothing), sex === '2')).join('')}</g>`,
+  };
+}
+
 /** `hero/<clothing>_<1 boy, 2 girl>/<part>`, as in `hero/role_003_2/head`. */
 export function heroDrawing(place: string): Drawing | undefined {
   const [, clothing, sex, name] = /^hero\/\w*?(\d+)_(\d)\/(\w+)$/.exec(place) ?? [];
   const part: HeroPart | undefined = heroParts[name as HeroPartName];
   if (!part) return;
   const [x, y, width, height] = part.box;
-  const robe = robes[(Number(clothing) - 1 + robes.length) % robes.length];
+  const robe = robeOf(clothing);
   return { width, height, draw: () => `<g transform="translate(${-x} ${-y})">${part.draw(robe, sex === '2')}</g>` };
 }

@@ -3,7 +3,7 @@ import { buttons } from './buttons';
 import { cards } from './cards';
 import { effects } from './effects';
 import { framePicture } from './frames';
-import { faceDrawing, heroDrawing } from './heroes';
+import { bustDrawing, faceDrawing, heroDrawing } from './heroes';
 import { iconDrawing } from './icon';
 import { marks, plateDrawing } from './marks';
 import { mountain } from './mountain';
@@ -69,6 +69,7 @@ const rules: Rule[] = [
   (path) => drawings[path as PicturePath],
   heroDrawing,
   faceDrawing,
+  bustDrawing,
   weaponDrawing,
   plateDrawing,
   relicDrawing,

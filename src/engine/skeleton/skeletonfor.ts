@@ -26,7 +26,8 @@ const models: Record<string, (name: string) => SkeletonPlan | undefined> = {
 
 /** Pictures of heroes and beasts that fill half a screen. */
 function large(name: string): SkeletonPlan | undefined {
-  if (/^role_\d+$/.test(name)) return heroPicture(`${name}_1`, 1.6);
+  const [, clothing, sex = 1] = /^(role_\d+)(?:_([12]))?$/.exec(name) ?? [];
+  if (clothing) return heroPicture(`${clothing}_${sex}`, 1.6);
   return drawn(name) ? beast(name, 560, 'cream') : undefined;
 }
 

@@ -69,6 +69,8 @@ export abstract class feasttip extends basetip {
   /** Where the device keeps whether results show at once. */
   protected abstract readonly skips: string;
 
+  /** One thing sets out. */
+  protected leaps(_thing: Node): void {}
   /** Everything is out. */
   protected abstract shownAll(): void;
 
@@ -134,7 +136,10 @@ export abstract class feasttip extends basetip {
       thing.setPosition(x, y + 90).scale = 0.1;
       tween(thing)
         .delay(OPENING + STEP * i)
-        .call(() => (thing.opacity = 255))
+        .call(() => {
+          thing.opacity = 255;
+          this.leaps(thing);
+        })
         .to(LEAP, rest, { ease: 'backOut' })
         .call(() => ring(quality))
         .start();

@@ -6,6 +6,9 @@ import type { DrawRecord } from '#net/link/protocol';
 /** The record with the moment in which it came. */
 type Draws = Partial<DrawRecord> & { serverTime?: number };
 
+/** Summons that are free now and then. */
+export type FreePool = 'junior' | 'medium';
+
 const SHOPS = [1, 2];
 const AD_POINTS = [5, 6];
 
@@ -48,8 +51,20 @@ export abstract class drawdata {
     );
   }
 
+  /** Seconds until a summon costs nothing again. */
+  getFreeDrawTime(pool: FreePool): number {
+    const { serverTime = 0, ...draws } = this.#draws;
+    return Math.max(0, (draws[`${pool}FreeTime`] ?? 0) - (ask.serverTime() - serverTime));
+  }
+
+  isFreeDraw(pool: FreePool): boolean {
+    const { juniorFreeCount = 0, mediumFreeTime } = this.#draws;
+    const most = Number(clientdb.instance.getCtrlCfgValueByName('draw_junior_free_time'));
+    const isLeft = pool === 'junior' ? juniorFreeCount < most : mediumFreeTime !== undefined;
+    return isLeft && this.getFreeDrawTime(pool) === 0;
+  }
+
   isRecruitHasFreeCount(): boolean {
-    const { mediumFreeTime, serverTime = 0 } = this.#draws;
-    return mediumFreeTime !== undefined && mediumFreeTime <= ask.serverTime() - serverTime;
+    return this.isFreeDraw('medium');
   }
 }

@@ -3,6 +3,8 @@ import { eventmanager } from '#data/events/eventmanager';
 import { playerdata } from '#main/player/playerdata';
 import { handle } from '#net/link/csdefmanager';
 import type { Messages } from '#net/link/protocol';
+import { type Drawer, showDraws } from '#shop/draws/drawer';
+import { pools } from '#shop/summon/pools';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -32,10 +34,12 @@ const bus = eventmanager.getInstance();
 const player = playerdata.instance;
 const askRedPoint = (system: number) => systemmanager.instance.dispathRedPoint(system);
 
+/** What was paid for shows wherever the player has gone since. */
 const drawn =
-  (pool: 'JUNIOR' | 'MEDIUM' | 'FRIEND' | 'SENIOR' | 'ITEM' | 'TREASURE') =>
+  (event: 'JUNIOR' | 'MEDIUM' | 'FRIEND' | 'SENIOR' | 'ITEM' | 'TREASURE', pool: Drawer) =>
   ({ data }: { data: Drawn }) => {
-    bus.emit(NET_EVT[`RECRUIT_DRAW_${pool}`], data);
+    bus.emit(NET_EVT[`RECRUIT_DRAW_${event}`], data);
+    showDraws(data.dropData, pool);
     askRedPoint(SYS_VIEW_ENUM.TEAM);
   };
 const opened =
@@ -55,12 +59,12 @@ handle({
       player.updateDrawDB(data);
       askRedPoint(SYS_VIEW_ENUM.SHOP);
     },
-    onDrawJunior: drawn('JUNIOR'),
-    onDrawMedium: drawn('MEDIUM'),
-    onDrawFriend: drawn('FRIEND'),
-    onDrawSenior: drawn('SENIOR'),
-    onDrawItems: drawn('ITEM'),
-    onDrawTreasure: drawn('TREASURE'),
+    onDrawJunior: drawn('JUNIOR', pools.junior),
+    onDrawMedium: drawn('MEDIUM', pools.medium),
+    onDrawFriend: drawn('FRIEND', pools.friend),
+    onDrawSenior: drawn('SENIOR', pools.senior),
+    onDrawItems: drawn('ITEM', pools.gems),
+    onDrawTreasure: drawn('TREASURE', pools.treasure),
     onReward: opened(''),
     onDrawItemsReward: opened('_ITEM'),
     onDrawTreasureReward: opened('_TREASURE'),

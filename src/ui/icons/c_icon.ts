@@ -10,8 +10,10 @@ import { fieldTypes } from '#engine/prefab';
 import type { RichText } from '#engine/text/richtext';
 import { TextBase } from '#engine/text/textbase';
 import { Button } from '#engine/touch/button';
+import { explain } from '#ui/icons/explain';
 import { type IconPart, iconParts } from '#ui/icons/iconparts';
 import { idOf, recordOf } from '#ui/icons/recordof';
+import { round, starsOf } from '#ui/icons/starsof';
 import { stockText } from '#ui/icons/stocktext';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
@@ -51,33 +53,12 @@ const {
   T_HOLY_FRAGMENT,
   T_ARTIFACT,
   T_BATTLE_PET_FRAGMENT,
-  T_TREASURE,
   T_TREASURE_FRAGMENT,
-  T_FASHION,
-  T_FAQI,
 } = commondefine;
 const FRAGMENTS: readonly number[] = [T_EQUIP_FRAGMENT, T_HOLY_FRAGMENT, T_BATTLE_PET_FRAGMENT, T_TREASURE_FRAGMENT];
 /** Stays when another object comes in: the screen decides. */
 const KEPT: readonly IconPart[] = ['first', 'lock1', 'faqiStars', 'change', 'chance', 'onPos', 'canActive'];
 const UNKNOWN = 'icon/uncertainty';
-
-/** The information popups of single kinds. */
-const popups: Record<number, (record: IconRecord, id: number) => void> = {
-  [T_PET]: (_, id) => tipsmanager.instance.showGeniusHandbookInfoTip(id),
-  [T_TREASURE]: (record) => tipsmanager.instance.showTreasureTip(record, false),
-  [T_EQUIP]: (record) => tipsmanager.instance.showEquipInfoTip([record]),
-  [T_HOLY]: (record) => tipsmanager.instance.showHolyInfoTip([record]),
-  [T_FAQI]: (_, id) => tipsmanager.instance.showEquptInfo(id, -1),
-  [T_FASHION]: () => {},
-};
-
-/** How many of so many small marks are lit, and how often the row has been filled before. */
-const round = (level: number, size: number) => {
-  const rounds = Math.max(0, Math.ceil(level / size) - 1);
-  return { rounds, lit: level - rounds * size };
-};
-
-const showInfo = (record: IconRecord) => tipsmanager.instance.showIconInfoTip(record);
 
 /** The square icon of any object: filled again and again, it builds each of its parts once, when first needed. */
 export class c_icon extends basecomponent {
@@ -174,24 +155,10 @@ export class c_icon extends basecomponent {
     this.write('level', record.getEnhance?.() ?? 0);
   }
 
-  /** Stars of the object's own rule; treasures show theirs only when asked. */
+  /** Treasures show theirs only when asked. */
   initStarUI(): void {
-    const record = this.#record;
-    const row = record?.getBase();
-    if (!row) return;
-    const kind = kindOf(this.#id);
-    let stars = 0;
-    let quality = 5;
-    if (kind === T_EQUIP) {
-      const { rounds, lit } = round(record?.getStarLevel?.() ?? 0, 5);
-      stars = lit;
-      quality += rounds;
-    } else if (kind === T_HOLY) stars = row.starNum ?? 0;
-    else if (kind === T_TREASURE) stars = record?.getLevel?.() ?? 0;
-    else if (kind === T_PET) {
-      stars = (record?.getAwake?.() ?? record?.awake?.level ?? 0) % commondefine.PET_UP_QUALITY_AWAKE;
-      quality = row.quality;
-    }
+    if (!this.#record?.getBase()) return;
+    const { stars, quality } = starsOf(this.#record, kindOf(this.#id));
     this.light('stars', stars, uihelper.instance.getPetIconStarRes(quality));
   }
 
@@ -335,7 +302,7 @@ export class c_icon extends basecomponent {
 
   /** Without a callback. */
   protected explain(record: IconRecord, id: number): void {
-    (popups[kindOf(id)] ?? showInfo)(record, id);
+    explain(record, id);
   }
 
   // --- parts

@@ -1,0 +1,64 @@
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import type { Node } from '#engine/node';
+import { Sprite } from '#engine/picture/sprite';
+import { fieldTypes, type Place, part } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
+import { Button } from '#engine/touch/button';
+import type { Drawer } from '#shop/draws/drawer';
+import { spendOn } from '#ui/growth/spend';
+import { pricedButton, type pricetag } from '#ui/icons/pricetag';
+import { basecomponent } from '#ui/nodes/basecomponent';
+
+/** Where the words stand alone, and above a price. */
+const ALONE = 4;
+const ABOVE = 22;
+
+/** Draws once or ten times, and shows what that costs now. */
+export class drawbutton extends basecomponent {
+  text_btn!: Label;
+  price_draw!: pricetag;
+  isTen = false;
+  /** A text with room for the number of draws. */
+  words = 0;
+  #drawer: Drawer | undefined;
+  #lock = '';
+
+  override onLoad(): void {
+    super.onLoad();
+    this.redrawOn(NET_EVT.TOPUP_QUERY_TOPUP, NET_EVT.ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG);
+  }
+
+  /** `lock`: why nothing can be drawn there yet. */
+  setData(drawer: Drawer, lock = ''): void {
+    this.#drawer = drawer;
+    this.#lock = lock;
+    spendOn(this.node.getComponent(Button)!, {
+      allowed: () => drawer.allowed?.(this.isTen) ?? true,
+      costs: () => drawer.price(this.isTen),
+      send: () => drawer.drawAgain(this.isTen),
+      answers: drawer.answers,
+    });
+    this.redraw();
+  }
+
+  override redraw(): void {
+    const isLocked = !!this.#lock;
+    const cost = isLocked ? undefined : this.#drawer?.price(this.isTen)[0];
+    this.price_draw.active = !!cost;
+    if (cost) this.price_draw.show(cost);
+    this.text_btn.text = this.#lock || (cost ? text(this.words, this.isTen ? 10 : 1) : text(112005));
+    this.text_btn.node.y = cost ? ABOVE : ALONE;
+    this.node.getComponent(Button)!.interactable = !isLocked;
+    this.node.getComponent(Sprite)!.grey = isLocked;
+  }
+}
+
+fieldTypes.draw = drawbutton;
+
+/** Named `draw_...` it is bound. Ten are the main thing to do. */
+export function drawButton(name: string, isTen: boolean, words: number, place: Place & { width?: number }): Node {
+  const button = pricedButton(name, '', isTen ? 'gold' : 'jade', 'price_draw', place);
+  button.attach(part(drawbutton, { isTen, words }));
+  return button;
+}

@@ -1,0 +1,92 @@
+import bustIcon from '#assets/res/prefab/summon/s_bustIcon';
+import type { Node } from '#engine/node';
+import { instantiate } from '#engine/prefab';
+import type { Button } from '#engine/touch/button';
+import { feast, feastCheck, feasttip } from '#growth/draws/feasttip';
+import { features } from '#main/features';
+import { guidemanager } from '#main/guide/guidemanager';
+import { drawButton, type drawbutton } from '#shop/draws/drawbutton';
+import type { Drawer } from '#shop/draws/drawer';
+import { s_busticon } from '#shop/draws/s_busticon';
+import { largeJadeButton } from '#ui/blocks';
+import type { Drop } from '#ui/goods/goods';
+import { recordOf } from '#ui/icons/recordof';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+interface Results {
+  drops: readonly Drop[];
+  drawer: Drawer;
+}
+
+/** From this quality on a new hero among many has a show of his own. */
+const RARE = 5;
+
+/** What a draw gave, on cards that turn over as they leave the chest. Afterwards the same can be drawn again. */
+export abstract class drawresults extends feasttip {
+  static #last: drawresults | undefined;
+  btn_close!: Button;
+  draw_again!: drawbutton;
+  protected override readonly skips = 'skipSummonAni';
+  readonly #cards = new Map<Node, s_busticon>();
+  #results!: Results;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.onPress(this.btn_close, () => {
+      this.hide();
+      if (guidemanager.instance.isFinished()) features.offerGifts();
+    });
+  }
+
+  override receive(results: Results): void {
+    const { drops, drawer } = results;
+    if (drawresults.#last?.valid) drawresults.#last.hide();
+    drawresults.#last = this;
+    this.#results = results;
+    this.draw_again.isTen = this.#isTen;
+    this.draw_again.setData(drawer);
+    guidemanager.instance.pause();
+    this.deal(drops);
+    this.open('ui_summon');
+  }
+
+  get #isTen(): boolean {
+    return this.#results.drops.length > 1;
+  }
+
+  /** Lays each card in its place. */
+  protected abstract deal(drops: readonly Drop[]): void;
+
+  protected addCard({ objectID, objectCount }: Drop): s_busticon {
+    const card = this.node_drops.add(instantiate(bustIcon)).getComponent(s_busticon)!;
+    card.setItem(recordOf(objectID), objectCount);
+    this.#cards.set(card.node, card);
+    return card;
+  }
+
+  protected override leaps(card: Node): void {
+    this.#cards.get(card)!.showOpenEft();
+  }
+
+  protected override shownAll(): void {
+    for (const card of this.#cards.values()) {
+      card.showCard();
+      card.enableIconClick();
+    }
+    const isNew = ({ petID, objectID }: Drop) =>
+      petID && (!this.#isTen || recordOf(objectID)?.getBase().quality >= RARE);
+    // The first one ends up on top.
+    for (const { objectID } of this.#results.drops.filter(isNew).reverse()) {
+      tipsmanager.instance.showTip('prefab/summon/s_tenpetshow', objectID);
+    }
+    guidemanager.instance.resume();
+  }
+}
+
+/** Its prefab: what else stands above the chest. */
+export const drawFeast = (name: string, component: drawresults, ...above: Node[]): Node =>
+  feast(name, component, above, [
+    largeJadeButton('btn_close', 104037, { at: [-170, -480] }),
+    drawButton('draw_again', true, 204370, { at: [170, -480], width: 310 }),
+    feastCheck('check_skip', 411818, 0),
+  ]);

@@ -1,0 +1,76 @@
+import { clientdb } from '#data/tables/clientdb';
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import { tween } from '#engine/time/tween';
+import { basetip } from '#ui/popups/basetip';
+import { spinemanager } from '#ui/skeletons/spinemanager';
+import { AudioConfig } from '#ui/sound/audioconfig';
+import { audiomanager } from '#ui/sound/audiomanager';
+import { uihelper } from '#ui/uihelper';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/summon/s_tenpetshow': s_tenpetshow;
+  }
+}
+
+/** Seconds in which the hero has the stage to himself. */
+const ENTRANCE = 1.2;
+
+/** A new hero, by the id of his row: he enters, then it is told who he is. A touch leads on. */
+export class s_tenpetshow extends basetip {
+  node_imgBg!: Node;
+  node_msg!: Node;
+  img_light!: Sprite;
+  img_quality!: Sprite;
+  img_camp!: Sprite;
+  text_quality!: Label;
+  text_name!: Label;
+  text_hurt!: Label;
+  text_desc!: Label;
+  #heroID = 0;
+
+  override receive(heroID: number): void {
+    this.#heroID = heroID;
+    const { name, quality, camp, deviation, petJob, instruction, drawCode } = clientdb.instance.getData('pet')![heroID];
+    const ui = uihelper.instance;
+    this.img_light.color = ui.getLabelColorByQuality(quality, 1);
+    this.img_quality.picture = `ui/tag/${quality}`;
+    this.text_quality.text = ui.getWordByQuality(quality);
+    this.img_camp.picture = ui.getCampIconFgRes(camp);
+    this.text_name.text = name;
+    this.text_name.color = ui.getLabelColorByQuality(quality, 1);
+    this.text_hurt.text = `${deviation} · ${petJob}`;
+    this.text_desc.text = instruction;
+    this.node_msg.opacity = 0;
+    tween(this.img_light.node).by(40, { angle: 360 }).forever().start();
+    this.#enter(drawCode);
+    this.once(this.#tell, ENTRANCE);
+  }
+
+  #enter(drawCode: string): void {
+    spinemanager.instance.createSpine(drawCode, (made) => {
+      if (!made || !this.valid) return;
+      this.node_imgBg.add(made).setAnimation(0, 'effect01', true);
+      Object.assign(made, { opacity: 0, scale: 0 });
+      tween(made).to(0.3, { opacity: 255, scale: 1 }, { ease: 'backOut' }).start();
+    });
+  }
+
+  readonly #tell = (): void => {
+    this.unschedule(this.#tell);
+    audiomanager.instance.playEffect(AudioConfig.CALL_SUC_SOUND);
+    uihelper.instance.playPetSay(this.node, clientdb.instance.getData('pet')![this.#heroID]);
+    tween(this.node_msg).to(0.3, { opacity: 255 }).start();
+  };
+
+  override onTouchMask(): void {
+    if (this.node_msg.opacity) super.onTouchMask();
+    else this.#tell();
+  }
+
+  override hideOver(): void {
+    uihelper.instance.stopPetSay(this.node);
+  }
+}

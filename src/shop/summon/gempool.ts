@@ -1,0 +1,14 @@
+/** The pool of gems, open as long as its activity runs. */
+export interface GemPool {
+  activity: number;
+  draw_item_id: number;
+  draw_one_cost: number;
+  draw_ten_cost: number;
+  /** Draws that earn a box. */
+  draw_box_times: number;
+  /** What it praises. */
+  draw_dropid_awardid: number[];
+}
+
+/** The activities tell. */
+export const gems = { pool: (): GemPool | undefined => undefined };

@@ -1,0 +1,45 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import { drawPrices } from '#data/tools/drawprice';
+import { holymanager } from '#equipment/gems/holymanager';
+import type { FreePool } from '#main/player/drawdata';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import type { Drawer } from '#shop/draws/drawer';
+import { gems } from '#shop/summon/gempool';
+import { lacking } from '#ui/growth/spend';
+
+export const control = (name: string) => Number(clientdb.instance.getCtrlCfgValueByName(name)) || 0;
+
+/** Paid with tickets if there are enough, else with diamonds where the pool takes them; `free`: now and then with nothing. */
+function pool(name: string, answer: string, ask: (ten: number) => boolean, free?: FreePool): Drawer {
+  return {
+    price(isTen) {
+      if (free && !isTen && playerdata.instance.isFreeDraw(free)) return [];
+      const prices = drawPrices(name, isTen, control);
+      return [prices.find((price) => lacking([price]) === undefined) ?? prices.at(-1)!];
+    },
+    drawAgain: (isTen) => ask(isTen ? 1 : 0),
+    answers: [answer],
+  };
+}
+
+/** Whose heroes come to the camp's summons. */
+export const camp = { chosen: 1 };
+
+export const pools = {
+  junior: pool('junior', NET_EVT.RECRUIT_DRAW_JUNIOR, (ten) => Server.Recruit.drawJunior(ten), 'junior'),
+  medium: pool('medium', NET_EVT.RECRUIT_DRAW_MEDIUM, (ten) => Server.Recruit.drawMedium(ten), 'medium'),
+  friend: pool('friend', NET_EVT.RECRUIT_DRAW_FRIEND, (ten) => Server.Recruit.drawFriend(ten)),
+  senior: pool('senior', NET_EVT.RECRUIT_DRAW_SENIOR, (ten) => Server.Recruit.drawSenior(ten, camp.chosen)),
+  treasure: pool('treasure', NET_EVT.RECRUIT_DRAW_TREASURE, (ten) => Server.Recruit.drawTreasure(ten)),
+  gems: {
+    price(isTen) {
+      const { draw_item_id: itemId, draw_one_cost, draw_ten_cost } = gems.pool()!;
+      return [{ itemId, need: isTen ? draw_ten_cost : draw_one_cost }];
+    },
+    drawAgain: (isTen) => Server.Recruit.drawItems(isTen ? 1 : 0, gems.pool()!.activity),
+    answers: [NET_EVT.RECRUIT_DRAW_ITEM],
+    allowed: (isTen) => !holymanager.instance.isHolyBagFull(isTen ? 10 : 1),
+  },
+} satisfies Record<string, Drawer>;
