@@ -62,6 +62,8 @@ const DEFEAT = {
 } as const;
 /** Guardians are large ones of their kind. */
 const GUARDIAN = 2;
+/** The ad point that pays it all once more. */
+const DOUBLE = 3;
 /** Lines of rewards in view, five each. */
 const LINES = 2;
 
@@ -92,6 +94,7 @@ export class gameover extends basetip {
     guidemanager.instance.pause();
     this.onPress(this.btn_statistical, () => tipsmanager.instance.showTip('prefab/gather/tips/statistica'));
     this.addEvt(NET_EVT.GATHER_GAMEOVER, this.#reward);
+    this.ad_double.active = false;
     for (const doubled of [NET_EVT.ADS_ONPLAYCALLBACK, NET_EVT.ADS_ONUPDATEDATE])
       this.addEvt(doubled, () => (this.ad_double.active = false));
     // It may have been settled before the link was lost: the player's records tell.
@@ -179,7 +182,7 @@ export class gameover extends basetip {
 
   #reward({ dropData = [] }: { dropData?: Drop[] }): void {
     this.text_wait.text = dropData.length ? '' : '本场没有奖励';
-    if (!dropData.length) this.ad_double.active = false;
+    if (dropData.length) this.ad_double.show(DOUBLE);
     this.exp_player.grow();
     this.lv_cell.showDrops(dropData, (cell, i) => {
       const isFirst = !!dropData[i].isFirst;

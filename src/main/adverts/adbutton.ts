@@ -37,7 +37,7 @@ export class adbutton extends basecomponent {
     this.redrawOn(NET_EVT.ADS_ONUPDATEDATE, NET_EVT.ADS_ONPLAYCALLBACK);
   }
 
-  /** For cells that serve several points. */
+  /** For buttons that serve several points, or come later. */
   show(point: number): void {
     this.point = point;
     this.node.active = ads.isOpenAds(point);

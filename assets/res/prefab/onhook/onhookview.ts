@@ -11,6 +11,7 @@ import { button, row } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
 import { instantiate, label, node, type Place, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
+import { adGift } from '#main/adverts/adgift';
 import { land } from '#main/landscape/landscape';
 import { hero } from '#main/rolemodel/rolemodel';
 import { colour, goldButton, heading, iconButton, jadeButton, nightText, smallJadeButton } from '#ui/blocks';
@@ -220,5 +221,6 @@ export default () =>
     smallJadeButton('btn_test', '测试', { at: [0, 300], width: 100, opacity: 150 }),
     corner('btn_xiayi', 'plate/shaking-hands@3', '侠义'),
     merchant(),
+    adGift('ad_gift'),
     instantiate(systemui),
   );

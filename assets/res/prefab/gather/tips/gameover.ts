@@ -90,7 +90,7 @@ export default () =>
       '',
       { at: [0, -492], size: [0, 108], spacingX: 12 },
       jadeButton('btn_statistical', '伤害统计', { width: 240 }),
-      adButton('ad_double', 3, { width: 240 }),
+      adButton('ad_double', 0, { width: 240 }),
     ),
     clickContinue({ at: [0, -580] }),
   );

@@ -1,0 +1,48 @@
+import { column, row, scroll } from '#engine/build';
+import { node, part, sprite } from '#engine/prefab';
+import { Button } from '#engine/touch/button';
+import { adsCell } from '#main/adverts/adscell';
+import { adsview } from '#main/adverts/adsview';
+import { bar, colour, heading, nightText, paperText } from '#ui/blocks';
+import { pxlistview } from '#ui/lists/pxlistview';
+import { topBar } from '#ui/views/topbar';
+
+const watched = () =>
+  sprite(
+    '',
+    'ui/panel/dark',
+    { size: [692, 236] },
+    heading('', 432002, { at: [0, 88], fontSize: 28, color: colour.straw }),
+    bar('bar_watched', 'gold', { at: [-20, -76], width: 560 }),
+  );
+
+const privilege = () =>
+  sprite(
+    'btn_showVip',
+    'ui/row/chosen',
+    { size: [692, 116], with: part(Button, { zoom: 1.02 }) },
+    sprite('', 'figure/clapperboard@jade', { at: [-280, 0], size: [88, 88] }),
+    paperText('', '免广告特权', { at: [-216, 20], anchor: [0, 0.5], fontSize: 30, bold: true }),
+    paperText('', 430005, { at: [-216, -20], anchor: [0, 0.5], size: [460, 30], fontSize: 22 }),
+    sprite('', 'ui/arrow/right', { at: [308, 0], size: [34, 34] }),
+  );
+
+export default () =>
+  node(
+    'adsview',
+    { with: part(adsview) },
+    scroll(
+      'lv_page',
+      { as: pxlistview, at: [0, -56], size: [720, 1168] },
+      column(
+        'content',
+        { size: [720, 0], spacingY: 12, top: 12, bottom: 30 },
+        row('node_list', { size: [0, 260], spacingX: 7 }, ...[9, 10, 11].map(adsCell)),
+        watched(),
+        privilege(),
+        nightText('txt_tips', 430003, { size: [692, 44], fontSize: 28, bold: true }),
+        column('node_ways', { size: [560, 0], spacingY: 10 }),
+      ),
+    ),
+    topBar('top_bar'),
+  );
