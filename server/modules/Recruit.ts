@@ -123,14 +123,26 @@ function takeBox(role: Role, counter: 'itemCount' | 'treasureCount', size: numbe
 
 // --- market chests
 
-function openChest(role: Role, drawType: number): { dropData: Drop[]; drawType: number } {
+function chestOf(role: Role, drawType: number) {
   const chests = rows('draw').filter((row) => row.drawType === drawType);
   const chest = drawAt(
     role.record.level,
     chests.sort((a, b) => a.maxLv - b.maxLv),
   );
   demand(chest, 'common_game_praram');
-  const { ticketId, ticketNum, item, costNum, freeTime, drawTimes } = chest;
+  return chest;
+}
+
+function openChest(role: Role, drawType: number): Drop[] {
+  const { firstRewardId, normalRewardId, specialRewardId1, specialTimes1, drawTimes } = chestOf(role, drawType);
+  const rewards = { first: firstRewardId, normal: normalRewardId, special: specialRewardId1, every: specialTimes1 };
+  return Array.from({ length: drawTimes }, () =>
+    give(role, chestGoods(role, nextReward(role, `chest${drawType}`, rewards))),
+  );
+}
+
+function buyChest(role: Role, drawType: number): { dropData: Drop[]; drawType: number } {
+  const { ticketId, ticketNum, item, costNum, freeTime } = chestOf(role, drawType);
   const { bazaarDraw } = draws.of(role);
   const now = role.world.now();
   if (freeTime && (bazaarDraw[drawType]?.refreshTime ?? 0) + freeTime < now + GRACE) {
@@ -139,16 +151,7 @@ function openChest(role: Role, drawType: number): { dropData: Drop[]; drawType: 
     const hasTickets = ticketNum > 0 && role.count(ticketId) >= ticketNum;
     role.pay([hasTickets ? [ticketId, ticketNum] : [item, costNum]]);
   }
-  const rewards = {
-    first: chest.firstRewardId,
-    normal: chest.normalRewardId,
-    special: chest.specialRewardId1,
-    every: chest.specialTimes1,
-  };
-  const dropData = Array.from({ length: drawTimes }, () =>
-    give(role, chestGoods(role, nextReward(role, `chest${drawType}`, rewards))),
-  );
-  return { dropData, drawType };
+  return { dropData: openChest(role, drawType), drawType };
 }
 
 export default {
@@ -157,6 +160,8 @@ export default {
   newDay(role) {
     draws.change(role, { juniorFreeCount: 0 });
   },
+
+  adverts: { 5: (role) => openChest(role, 1), 6: (role) => openChest(role, 2) },
 
   requests: {
     drawJunior: (role, ten: number) => draw(role, 'junior', ten),
@@ -200,6 +205,6 @@ export default {
       return { dropData: role.give([[setting('draw_score_rewardId'), setting('draw_score_rewardNum')]]) };
     },
 
-    BazaarDraw: (role, drawType: number) => openChest(role, drawType),
+    BazaarDraw: (role, drawType: number) => buyChest(role, drawType),
   },
 } satisfies ServerModule<'Recruit'>;

@@ -7,8 +7,9 @@ import { press, textOf } from '#engine/testing';
 import { adButton } from '#main/adverts/adbutton';
 import { adsmanager } from '#main/adverts/adsmanager';
 import { playerdata } from '#main/player/playerdata';
-import { Server } from '#net/link/csdefmanager';
+import { handle, Server } from '#net/link/csdefmanager';
 import { configEnum } from '#startup/urlconfig';
+import type { Drop } from '#ui/goods/goods';
 
 const ads = adsmanager.instance;
 const [STAMINA, GIFT] = [2, 8];
@@ -95,6 +96,25 @@ test('boxes wait for those who have watched enough, once', async () => {
   const before = playerdata.instance.getDiamond();
   for (const box of [2, 1, 1]) await client.ask(() => Server.AdReward.callProgressReward(box));
   expect([playerdata.instance.getDiamond(), ads.isRedPoint()]).toEqual([before + 100, false]);
+});
+
+test('adverts give more than goods: a chest without its price, and once what the last battle paid', async () => {
+  const drops: Record<string, Drop[] | undefined> = {};
+  handle({
+    AdReward: { onAfter: ({ data }) => (drops.advert = data.dropData) },
+    MainLine: { onSettlement: ({ data }) => (drops.battle = data.dropData) },
+  });
+  const given = async (point: number) => {
+    drops.advert = undefined;
+    await client.ask(() => Server.AdReward.callAfter(point, {}));
+    return drops.advert;
+  };
+  expect([await given(5), await given(3)]).toEqual([[expect.anything()], undefined]);
+  await client.ask(() => Server.MainLine.callStart(1));
+  await client.ask(() => Server.MainLine.callSettlement(1, 10_000, 1, 9));
+  const total = (goods: Drop[] = []) => goods.reduce((sum, { objectCount }) => sum + Number(objectCount), 0);
+  const paid = total(drops.battle);
+  expect([paid > 0, total(await given(3)), await given(3)]).toEqual([true, paid, undefined]);
 });
 
 test('a channel without adverts offers none', () => {
