@@ -18,8 +18,8 @@ export class developmentsdk extends basesdk {
       title: text(200098),
       text: `花费${text(203989, tier.cost)}购买${tier.name}？`,
       buttons: [
-        { label: text(101294), press: () => {} },
         { label: text(101295), press: pay },
+        { label: text(101294), press: () => {} },
       ],
     });
   }

@@ -2,6 +2,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Samples } from '#ui/sampling';
 
 export default {
+  'prefab/market/marketdiamondtip': () => tipsmanager.instance.showBuyDiamondTip(),
   'prefab/market/marketgoldtip': () => tipsmanager.instance.showBuyGoldTip(),
   'prefab/market/marketbuytip': () =>
     tipsmanager.instance.showTip('prefab/market/marketbuytip', {

@@ -39,7 +39,7 @@ const account = () => `payer${name - 1}`;
 /** Answers the channel's question. */
 async function pay() {
   const count = rewards.mock.calls.length;
-  client.press(1);
+  client.press(0);
   await client.until(() => rewards.mock.calls.length > count);
 }
 const gained = () => rewards.mock.lastCall![0];
@@ -90,7 +90,7 @@ test('orders and deliveries that are told twice count once', async () => {
   await pay();
   const after = purse();
   // The channel may report a payment again, and the servers a delivery.
-  question.buttons[1].press();
+  question.buttons[0].press();
   client.servers.control.push(account(), 'Topup', 'onQueryTopup', credits[0]);
   await client.ask(() => {});
   await new Promise((resolve) => setTimeout(resolve, 50));
@@ -100,7 +100,7 @@ test('orders and deliveries that are told twice count once', async () => {
 
 test('what was paid for while the link was down comes with the next login, and shows on the first view', async () => {
   await order();
-  const { press } = client.questions.pop()!.buttons[1];
+  const { press } = client.questions.pop()!.buttons[0];
   sdkmanager.instance.resetLogin();
   client.scene = 'loginscene';
   press();
