@@ -1,4 +1,5 @@
 import { refining } from '#assets/res/config/balance/curves';
+import { commondefine } from '#data/commondefine';
 import type { PetRecord } from '#net/link/protocol';
 import { methods, techniques } from '#server/arts';
 import { Belongings } from '#server/belongings';
@@ -70,6 +71,12 @@ export default {
   load: { onSetPetDB: heroes.of },
 
   shows: (role) => ({ pet: heroes.of(role) }),
+
+  gives: {
+    [commondefine.T_PET](role, id, count) {
+      for (let i = 0; i < count; i++) heroes.add(role, { ...newHero(id), level: 1, curpercent: 0, formation: 0 });
+    },
+  },
 
   /** About where the mean hero stands, in the middle of a realm level and of a body level. */
   outfit(role) {

@@ -124,6 +124,10 @@ handle({
       activities.updatePuzzleDB(data);
       bus.emit(NET_EVT.ACTIVITY_LOCK_STATE_CHANGE, data);
     },
+    onExchange({ data: { dropData } }) {
+      const [hero] = dropData;
+      if (hero?.petID) tipsmanager.instance.showTip('prefab/summon/s_tenpetshow', hero.objectID);
+    },
   },
   Flop: {
     onQuery({ data }) {

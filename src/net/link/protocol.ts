@@ -1137,7 +1137,7 @@ export interface Messages {
   ActivityPuzzle: {
     onQuery: { data: Record<string, CardRecord> };
     onUpdate: { data: Record<string, CardRecord> };
-    onExchange: { data: any };
+    onExchange: { data: { dropData: Drop[] } };
     onChangeLock: { data: Record<string, number> };
   };
   ActivityRank: {

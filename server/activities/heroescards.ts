@@ -1,0 +1,25 @@
+import type { Activity } from '#server/activities';
+
+/** Heroes on the cards, and how often each turns up. */
+const heroes = [
+  [10031, 10],
+  [10032, 10],
+  [10035, 8],
+  [10036, 8],
+  [10040, 5],
+];
+
+export default {
+  control: {
+    activity: 3201,
+    tp: 32,
+    indexType: 232,
+    indexType2: 2,
+    indexTypeIcon2: 'wanted-reward@gold',
+    activity_name: '六合寻侠',
+    desc: '六张卡片相同，侠士即刻来投',
+    activity_icon: 'plate/wanted-reward@6',
+  },
+  days: 7,
+  cases: Object.fromEntries(heroes.map(([petId, weight], i) => [i + 1, { id: i + 1, petId, weight }])),
+} satisfies Activity;

@@ -1,0 +1,81 @@
+import type { CardRecord } from '#net/link/protocol';
+import { type Activity, activityOf } from '#server/activities';
+import { deeds } from '#server/deeds';
+import type { ServerModule } from '#server/module';
+import { heroes } from '#server/modules/Pet';
+import type { Role } from '#server/role';
+import { anyOf, demand } from '#server/rules';
+import { setting } from '#server/tables';
+
+type Cards = Record<string, CardRecord>;
+
+const PLACES = [1, 2, 3, 4, 5, 6];
+
+function gameOf(role: Role, id: number): Activity {
+  const game = activityOf(role, id);
+  demand(game.control.tp === 32, 'common_game_praram');
+  return game;
+}
+
+/** Any card; some turn up more often. */
+const draw = ({ cases }: Activity) => anyOf(Object.values(cases), ({ weight }) => weight).id as number;
+
+const deal = (game: Activity): Cards => Object.fromEntries(PLACES.map((place) => [place, { id: draw(game), lock: 0 }]));
+
+/** The six cards of a round are dealt when they are first looked at. */
+function cardsOf(role: Role, game: Activity): Cards {
+  const { activity } = game.control;
+  const { cards } = deeds.get(role, activity);
+  if (!cards) deeds.change(role, activity, { cards: deal(game) });
+  return deeds.get(role, activity).cards;
+}
+
+const isWon = (cards: Cards) => new Set(Object.values(cards).map(({ id }) => id)).size === 1;
+
+const locked = (cards: Cards) => Object.values(cards).filter(({ lock }) => lock).length;
+
+function change(role: Role, id: number, cards: Cards): void {
+  deeds.change(role, id, { cards });
+}
+
+export default {
+  requests: {
+    query: (role, id) => cardsOf(role, gameOf(role, id)),
+
+    changeLock(role, id, place) {
+      const cards = cardsOf(role, gameOf(role, id));
+      const card = cards[place];
+      demand(card, 'common_game_praram');
+      const lock = 1 - card.lock;
+      // One card at least has to turn.
+      demand(!lock || locked(cards) < PLACES.length - 1, 'puzzle_cannot_lock');
+      change(role, id, { ...cards, [place]: { ...card, lock } });
+      return { [place]: lock };
+    },
+
+    /** Answered by `onUpdate`. */
+    spinning(role, id) {
+      const game = gameOf(role, id);
+      const cards = cardsOf(role, game);
+      demand(!isWon(cards), 'insufficient_conditions');
+      role.pay([[setting('puzzle_ticket_item_id'), 1 + locked(cards)]], 'puzzle_ticket_not_enough');
+      const turned = Object.entries(cards).map(([place, card]) => [
+        place,
+        card.lock ? card : { id: draw(game), lock: 0 },
+      ]);
+      change(role, id, Object.fromEntries(turned));
+      role.push('ActivityPuzzle', 'onUpdate', cardsOf(role, game));
+    },
+
+    exchange(role, id) {
+      const game = gameOf(role, id);
+      const cards = cardsOf(role, game);
+      demand(isWon(cards), 'puzzle_cannot_exchange');
+      const won = Object.values(game.cases).find((row) => row.id === cards[1].id)!;
+      const [drop] = role.give([[won.petId, 1]]);
+      change(role, id, deal(game));
+      role.push('ActivityPuzzle', 'onUpdate', cardsOf(role, game));
+      return { dropData: [{ ...drop, petID: Math.max(...Object.keys(heroes.of(role)).map(Number)) }] };
+    },
+  },
+} satisfies ServerModule<'ActivityPuzzle'>;

@@ -1,0 +1,115 @@
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { rotatingcardcell } from '#activity/cards/rotatingcardcell';
+import type { rotatingcardtip } from '#activity/cards/rotatingcardtip';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import prefab from '#assets/res/prefab/activity/rotatingcardtip';
+import { startClient, type TestClient } from '#channel/testclient';
+import { text } from '#data/text';
+import { engine, play } from '#engine/engine';
+import type { Node } from '#engine/node';
+import { instantiate, node } from '#engine/prefab';
+import { find, press, textOf } from '#engine/testing';
+import { recordOf } from '#ui/icons/recordof';
+import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const TICKET = 45002;
+const activities = activitymamanager.instance;
+let client: TestClient;
+let tip: Node;
+
+const owned = () => recordOf(TICKET)?.getCount() ?? 0;
+const give = (count: number) => client.ask(() => client.servers.control.give('lin', TICKET, count));
+const cards = () => Object.values(activities.getPuzzleDB()).map(({ id }) => id);
+const names = () => [1, 2, 3, 4, 5, 6].map((place) => textOf(`node_${place}/text_petName`, tip));
+/** The names that belong to the cards that the servers have dealt. */
+const dealt = () => cards().map((id) => ['云遥', '青黛', '墨言', '红绫', '紫烟'][id - 1]);
+const isStill = () =>
+  [1, 2, 3, 4, 5, 6].every((place) => find(`node_${place}`, tip)!.getComponent(rotatingcardcell)!.isStopMove);
+/** How the servers' dice fall: 0 is the first card, nearly 1 the last one. */
+const dice = (value: number) => vi.spyOn(Math, 'random').mockReturnValue(value);
+
+beforeAll(async () => {
+  client = await startClient();
+});
+afterAll(() => client.end());
+beforeEach(async () => {
+  client.servers.control.moveClock(7 * 86_400);
+  await client.enter('lin');
+  tip = instantiate(prefab);
+  engine.run(node('scene', { at: [360, 640] }, tip));
+  let throws = 0;
+  vi.spyOn(Math, 'random').mockImplementation(() => (throws++ % 5) / 5);
+  const record = activities.getActivityConfigByTp(32)!;
+  await client.ask(() => (tip.getComponent(basetip) as rotatingcardtip).receive(record));
+});
+afterEach(() => vi.restoreAllMocks());
+
+test('held cards stay and cost a ticket each; the others stop at what the servers dealt', async () => {
+  expect(names()).toEqual(dealt());
+  expect(names().filter((name) => name === '青黛')).toHaveLength(1);
+  const place = names().indexOf('青黛');
+  await client.ask(() => press(`node_${place + 1}/btn_lock`));
+  await give(1);
+  await client.ask(() => press('btn_start'));
+  expect([isStill(), owned()]).toEqual([true, 1]);
+  await give(3);
+  dice(0.99);
+  await client.ask(() => press('btn_start'));
+  expect([isStill(), owned()]).toEqual([false, 2]);
+  play(1.4);
+  expect(names()[place]).toBe('青黛');
+  play(4);
+  expect([isStill(), names()]).toEqual([true, Array(6).fill('紫烟').with(place, '青黛')]);
+});
+
+test('one card at least is left to turn', async () => {
+  for (const place of [1, 2, 3, 4, 5]) await client.ask(() => press(`node_${place}/btn_lock`));
+  expect([2, 6].map((place) => !!find(`node_${place}/btn_lock`, tip))).toEqual([true, false]);
+});
+
+test('a refusal brings the cards back to rest on what they showed', async () => {
+  const before = names();
+  await give(5);
+  client.servers.control.refuseNext('ActivityPuzzle', 'spinning', 'puzzle_ticket_not_enough');
+  await client.ask(() => press('btn_start'));
+  expect(isStill()).toBe(false);
+  play(6);
+  expect([isStill(), names()]).toEqual([true, before]);
+});
+
+test('a card like a held one is turned only after a question', async () => {
+  await give(5);
+  const [first] = cards();
+  const twin = cards().lastIndexOf(first) + 1;
+  expect(twin).toBeGreaterThan(1);
+  await client.ask(() => press('node_1/btn_lock'));
+  const asks = vi.spyOn(tipsmanager.instance, 'showConfirm').mockReturnValue();
+  await client.ask(() => press('btn_start'));
+  expect([asks.mock.calls.length, isStill()]).toEqual([1, true]);
+  await client.ask(() => asks.mock.calls[0][0]!(2));
+  expect(isStill()).toBe(false);
+});
+
+test('six of a kind bring the hero, and new cards', async () => {
+  await give(1);
+  dice(0);
+  await client.ask(() => press('btn_start'));
+  press('btn_skip');
+  expect([isStill(), names()]).toEqual([true, Array(6).fill('云遥')]);
+  client.popups.length = 0;
+  let throws = 0;
+  vi.spyOn(Math, 'random').mockImplementation(() => (throws++ % 5) / 5);
+  play(2);
+  await client.ask(() => play(2));
+  expect(client.popups).toEqual([['prefab/summon/s_tenpetshow', 10031]]);
+  expect([new Set(cards()).size > 1, names(), !!find('btn_start', tip)]).toEqual([true, dealt(), true]);
+});
+
+test('when the time is over no card turns', async () => {
+  await give(1);
+  client.servers.control.moveClock(7 * 86_400);
+  await client.ask(() => {});
+  expect(await client.ask(() => press('btn_start'))).toEqual([text(204346)]);
+  expect(isStill()).toBe(true);
+});
