@@ -115,6 +115,7 @@ function written<T extends TextBase>(
 export const fieldTypes: Record<string, Class<Component> | null> = {
   text: TextBase,
   txt: TextBase,
+  rich: TextBase,
   label: TextBase,
   img: Sprite,
   btn: Button,
@@ -125,6 +126,7 @@ export const fieldTypes: Record<string, Class<Component> | null> = {
   input: EditBox,
   check: Toggle,
   node: null,
+  mask: null,
   panel: null,
   tab: null,
 };

@@ -1,7 +1,8 @@
 import btm from '#assets/res/prefab/common/btm';
 import top from '#assets/res/prefab/common/top';
+import guidelayer from '#assets/res/prefab/guide/guidelayer';
 import { Widget } from '#engine/layout/widget';
-import { nested, node, part, sprite } from '#engine/prefab';
+import { instantiate, nested, node, part, sprite } from '#engine/prefab';
 import { chatbutton } from '#main/scene/chatbutton';
 import { mainscene } from '#main/scene/mainscene';
 import { valley } from '#main/scene/scenery';
@@ -23,7 +24,7 @@ export default () =>
       { at: [300, -12], size: [80, 80], active: false, with: part(chatbutton) },
       sprite('', 'icon/main/conversation', { size: [54, 54] }),
     ),
-    tipLayers(),
+    tipLayers(instantiate(guidelayer)),
     node('node_touch', {
       size: [1, 1],
       with: [part(touchglow), part(Widget, { to: 'screen', left: 0, right: 0, top: 0, bottom: 0 })],

@@ -2,6 +2,7 @@ import { newbietaskmanager } from '#battle/newbietask/newbietaskmanager';
 import { NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
+import { guidemanager } from '#main/guide/guidemanager';
 import { Server } from '#net/link/csdefmanager';
 import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -25,6 +26,7 @@ export class newbietaskbar extends basecomponent {
     super.onLoad();
     uihelper.instance.addRedPoint(this.node, { x: 172, y: 22 });
     new lateeffect(this.node_finger, 'ui_finger_task').show(true);
+    this.#point(true);
     this.once(() => this.#point(), POINTING);
     this.onPress(this.node, this.#press);
     // At once: what has hidden itself draws nothing later.
@@ -44,8 +46,9 @@ export class newbietaskbar extends basecomponent {
     this.node.store.redPoint!.active = tasks.isRedPoint();
   }
 
-  #point(): void {
-    this.node_finger.active = tasks.isRedPoint();
+  /** The tutorial points with a hand of its own. */
+  #point(wanted = tasks.isRedPoint()): void {
+    this.node_finger.active = wanted && guidemanager.instance.isFinished();
   }
 
   #press(): void {

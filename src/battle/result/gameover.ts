@@ -14,7 +14,6 @@ import { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
 import type { adbutton } from '#main/adverts/adbutton';
-import { guidemanager } from '#main/guide/guidemanager';
 import { landscape } from '#main/landscape/landscape';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import { Server } from '#net/link/csdefmanager';
@@ -90,8 +89,6 @@ export class gameover extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.setAnimEnabled(false);
-    guidemanager.instance.hideGuideNode();
-    guidemanager.instance.pause();
     this.onPress(this.btn_statistical, () => tipsmanager.instance.showTip('prefab/gather/tips/statistica'));
     this.addEvt(NET_EVT.GATHER_GAMEOVER, this.#reward);
     this.ad_double.active = false;

@@ -101,6 +101,7 @@ export const effects = {
   'effect/pill': {
     width: 220,
     height: 88,
+    slice: [40, 40, 40, 40],
     draw: () => halo((paint) => box(14, 14, 192, 60, 18, paint), 4),
   },
   'effect/sheen': {

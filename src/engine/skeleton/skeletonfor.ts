@@ -50,8 +50,8 @@ export function skeletonFor(path: string): SkeletonData | undefined {
 }
 
 /** Folders of what lives, and how large each shows a unit of the drawing. */
-const sizes: Record<string, number> = { enemy: 0.3, boss: 0.62, animal: 1.45, mount: 0.74 };
-const sizeOf = (path: string): number | undefined => sizes[/^model\/(\w+)\//.exec(path)?.[1] ?? ''];
+const sizes: Record<string, number> = { enemy: 0.3, boss: 0.62, animal: 1.45, mount: 0.74, panda: 2.6 };
+const sizeOf = (path: string): number | undefined => sizes[/^(?:model|spine)\/(\w+)\//.exec(path)?.[1] ?? ''];
 
 /** Foes, bosses, companions and mounts (`model/enemy/toad/toad`) come with a kit of their own, which the login doesn't need. */
 export async function loadSkeleton(path: string): Promise<SkeletonData | undefined> {

@@ -3,7 +3,6 @@ import { eventmanager } from '#data/events/eventmanager';
 import { tween } from '#engine/time/tween';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import { iconCell, iconcell } from '#growth/instruments/iconcell';
-import { guidemanager } from '#main/guide/guidemanager';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -46,7 +45,6 @@ export class faqiupstarmoretips extends basetip {
 
   override hideOver(): void {
     this.#done?.();
-    guidemanager.instance.resume();
     eventmanager.getInstance().emit(UI_EVT.REWARD_TIP_CLOSE);
   }
 }

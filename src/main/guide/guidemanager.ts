@@ -1,18 +1,129 @@
-/** The tutorial. It is switched off: nothing is ever waiting for its steps. */
+import { sdkmanager } from '#channel/sdkmanager';
+import { onRoleEnd } from '#data/records/roleend';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { Server } from '#net/link/csdefmanager';
+import { setting } from '#startup/settings';
+import { systemmanager } from '#ui/systems/systemmanager';
+import type { ViewParams } from '#ui/views/scenemanager';
+
+export type GuideStep = Row<'guide'>;
+
+export enum STEP_TYPE {
+  NONE,
+  FINGER,
+  TALK,
+  /** Only saves. */
+  SILENT,
+}
+
+const [MAIN, SYSTEM] = [1, 2];
+/** The main guide is for players up to this level. */
+const HIGHEST = 10;
+const OVER = -1;
+
+/**
+ * Leads players along the rows of `guide`: new ones through the first minutes, and later into what a level opens. The
+ * guide layer shows each step. Off unless the client is built with `VITE_GUIDE=1`.
+ */
 export class guidemanager {
   static readonly instance = new guidemanager();
 
-  isFinished(): boolean {
-    return true;
+  isOn = setting('GUIDE') === '1';
+  /** Where the main guide goes on: a step, 0 for its first one, or -1 when it is over. */
+  #saved = 0;
+  #steps: readonly GuideStep[] = [];
+  #step: GuideStep | null = null;
+
+  constructor() {
+    onRoleEnd(() => this.uninstall());
   }
 
-  /** Rewards and results rest a step that is shown; there is none. */
-  pause(): void {}
-  resume(): void {}
-  hideGuideNode(): void {}
+  setGuideDB({ id = 0 }: { id?: number }): void {
+    this.#saved = id;
+  }
 
-  /** Starts the guide of one of these systems; true when there is one. */
-  checkSystemGuide(_sysIDs: readonly number[]): boolean {
-    return false;
+  /** The player stands in the main scene. */
+  setUp(): void {
+    if (!this.#isAllowed || this.#saved === OVER || systemmanager.instance.playerLevel > HIGHEST) return;
+    const [first] = clientdb.instance.rows('guide').filter(({ condType }) => condType === MAIN);
+    if (first) this.#start(first, this.#saved || first.ID);
+  }
+
+  /** Starts the guide of one of these systems; true when there is one and no other runs. */
+  checkSystemGuide(sysIDs: readonly number[]): boolean {
+    if (!this.#isAllowed || this.#step) return false;
+    const first = clientdb.instance
+      .rows('guide')
+      .find(({ condType, condParam }) => condType === SYSTEM && sysIDs.includes(condParam));
+    if (first) this.#start(first, first.ID);
+    return !!first;
+  }
+
+  isFinished(): boolean {
+    return !this.#step;
+  }
+
+  getCurCfgData(): GuideStep | null {
+    return this.#step;
+  }
+
+  /** The steps after the present one, up to the next that saves. */
+  getNextSteps(): readonly GuideStep[] {
+    const left = this.#step ? this.#steps.slice(this.#steps.indexOf(this.#step)) : [];
+    const last = left.findIndex(({ saveID }) => saveID);
+    return left.slice(1, last < 0 ? left.length : last + 1);
+  }
+
+  /** The screen on which the present step begins; without one it is the idle map. */
+  getChangeSysCfg(): { sysID: number; params: ViewParams } | null {
+    if (!this.#step?.UIID) return null;
+    const { UIID, paramkey, paramValue } = this.#step;
+    const names = paramkey ? paramkey.split(';') : [];
+    return { sysID: UIID, params: Object.fromEntries(names.map((name, i) => [name, paramValue[i] - 1])) };
+  }
+
+  /** Leaves the present step, and those before this one if the player is past them. */
+  nextStep(id?: number): void {
+    if (!this.#step) return;
+    const { ID } = this.#step;
+    const next = id ?? ID + 1;
+    const left = this.#steps.findLast((step) => step.ID >= ID && step.ID < next && step.saveID);
+    if (left) this.#save(left.saveID);
+    this.#enter(next);
+  }
+
+  /** Ends the guide, also for later logins. */
+  finish(): void {
+    this.uninstall();
+    if (this.#saved !== OVER) this.#save(OVER);
+  }
+
+  /** Stops where it is. */
+  uninstall(): void {
+    this.#steps = [];
+    this.#step = null;
+  }
+
+  get #isAllowed(): boolean {
+    return this.isOn && !sdkmanager.instance.getIsAudit();
+  }
+
+  #start({ condType, groupID }: GuideStep, id: number): void {
+    const rows = clientdb.instance.rows('guide');
+    this.#steps = rows.filter((row) => row.condType === condType && row.groupID === groupID);
+    this.#enter(id);
+  }
+
+  #enter(id: number): void {
+    const step = this.#steps.find(({ ID }) => ID === id);
+    this.#step = step ?? null;
+    if (!step?.dialogType) this.finish();
+    else if (step.dialogType === STEP_TYPE.SILENT) this.nextStep();
+  }
+
+  #save(id: number): void {
+    this.#saved = id;
+    Server.Guide.save(id);
   }
 }

@@ -2,7 +2,6 @@ import { sdkmanager } from '#channel/sdkmanager';
 import { commondefine } from '#data/commondefine';
 import { wallTime } from '#engine/time/scheduler';
 import { guidemanager } from '#main/guide/guidemanager';
-import { openedBetween } from '#main/levelup/openedways';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -35,11 +34,9 @@ export class levelrise {
     const from = this.#reached;
     if (level <= from) return;
     this.#reached = level;
-    if (startGuide(from, level) || !guidemanager.instance.isFinished()) {
-      // The popup waits until the guide has ended; what it is about can't.
-      const ways = openedBetween(from, level);
-      if (ways.length) tipsmanager.instance.showTip('prefab/tips/unlocksystemtip', ways, undefined, 0);
-    } else this.#tell();
+    // The guide waits for the popup.
+    startGuide(from, level);
+    this.#tell();
     sdkmanager.instance.sdkUprole(commondefine.EVENT_ROLE.LEVELUP);
     systemmanager.instance.dispathRedPoint();
   }
@@ -53,17 +50,15 @@ export class levelrise {
   #tell(): void {
     if (this.before >= this.#reached || wallTime.now < this.#popupUntil) return;
     const view = scenemanager.instance.getCurViewData()?.sysData.sysID ?? 0;
-    if (BATTLES.includes(view) || !guidemanager.instance.isFinished()) return;
+    if (BATTLES.includes(view)) return;
     this.#popupUntil = wallTime.now + PATIENCE;
     tipsmanager.instance.showLevelUpTip();
   }
 }
 
 /** At most one guide begins, that of the lowest level. */
-function startGuide(from: number, to: number): boolean {
+function startGuide(from: number, to: number): void {
   for (let level = from + 1; level <= to; level++) {
-    const systems = systemmanager.instance.getOpenSysIDByLevel(level);
-    if (systems.length && guidemanager.instance.checkSystemGuide(systems)) return true;
+    if (guidemanager.instance.checkSystemGuide(systemmanager.instance.getOpenSysIDByLevel(level))) return;
   }
-  return false;
 }

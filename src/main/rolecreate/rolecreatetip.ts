@@ -9,6 +9,7 @@ import type { EditBox } from '#engine/text/editbox';
 import { tween } from '#engine/time/tween';
 import { Button } from '#engine/touch/button';
 import { features } from '#main/features';
+import { guidemanager } from '#main/guide/guidemanager';
 import { playerdata } from '#main/player/playerdata';
 import { randomName, readName } from '#main/rolecreate/rolename';
 import { Server } from '#net/link/csdefmanager';
@@ -136,6 +137,7 @@ export class rolecreatetip extends basetip {
     playerdata.instance.setNewPlayer(false);
     playerdata.instance.sdkUprole(commondefine.EVENT_ROLE.CREATE);
     features.markPower();
+    guidemanager.instance.setUp();
     const goHome = () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
     if (features.startStage(FIRST_STAGE)) {
       tipsmanager.instance.showTip(LOADING);

@@ -62,7 +62,9 @@ export class mainscene extends basescene {
     sdkmanager.instance.sdkReportBoss({ type: 'pageview', pageid: 'home', mod_id: 'login_successful' });
     if (playerdata.instance.isNewPlayer()) tipsmanager.instance.showTip('prefab/rolecreatetip/rolecreatetip');
     else {
-      scenemanager.instance.changeViewBySysID(ONHOOK);
+      guidemanager.instance.setUp();
+      const screen = guidemanager.instance.getChangeSysCfg();
+      scenemanager.instance.changeViewBySysID(screen?.sysID ?? ONHOOK, screen?.params);
       playerdata.instance.sdkUprole(commondefine.EVENT_ROLE.LOGIN);
       features.markPower();
     }
@@ -72,6 +74,7 @@ export class mainscene extends basescene {
 
   override update(): void {
     const dt = engine.realDelta;
+    this.btn_chat.active = !!features.chat && !sdkmanager.instance.getIsAudit() && guidemanager.instance.isFinished();
     if (this.#sysID && this.#sysID !== GatherView) this.#sinceLook += dt;
     if (this.#sinceLook >= LOOK) {
       this.#sinceLook = 0;
@@ -91,7 +94,6 @@ export class mainscene extends basescene {
     this.node_scenery.active = sysData.isShowViewFrame && !view?.covers;
     this.node_top.getComponent(top)!.setShowType(sysData.sysID === ONHOOK ? 1 : 2);
     this.node_btm.getComponent(btm)!.showBtnEft(sysData.sysID);
-    this.btn_chat.active = !!features.chat && !sdkmanager.instance.getIsAudit() && guidemanager.instance.isFinished();
     playerdata.instance.viewChanged();
   }
 

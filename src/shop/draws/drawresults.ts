@@ -45,7 +45,6 @@ export abstract class drawresults extends feasttip {
     this.#results = results;
     this.draw_again.isTen = this.#isTen;
     this.draw_again.setData(drawer);
-    guidemanager.instance.pause();
     this.deal(drops);
     this.open('ui_summon');
   }
@@ -79,7 +78,6 @@ export abstract class drawresults extends feasttip {
     for (const { objectID } of this.#results.drops.filter(isNew).reverse()) {
       tipsmanager.instance.showTip('prefab/summon/s_tenpetshow', objectID);
     }
-    guidemanager.instance.resume();
   }
 }
 

@@ -139,6 +139,9 @@ test('messages rise one above the other and go by themselves; nothing closes the
   for (const message of ['一', '二', '二', '三', '二']) tips.flyMsg(message);
   await loadsSettled();
   expect(layer('node_flytip')).toHaveLength(3);
+  tips.flyMsg('三');
+  await loadsSettled();
+  expect(engine.scene!.find('tips/node_topmask')!.active).toBe(false);
   eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
   const [oldest, middle, newest] = layer('node_flytip');
   const { height } = oldest.find('img_frame')!;

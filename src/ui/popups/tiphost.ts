@@ -40,6 +40,7 @@ class tiphost extends basecomponent {
     const layer = FLYING.includes(rootPrefabPath) ? this.node_flytip : this.node_tip;
     if (layer.children.some((child) => child.getComponent(flytip)?.isSaying(params))) {
       rootNode.destroy();
+      this.#lock(false);
       return;
     }
     layer.insert(rootNode, siblingIndex ?? layer.children.length);
@@ -66,15 +67,17 @@ class tiphost extends basecomponent {
 
 /**
  * The upper layers of every scene, for popups, for messages above them, and one that keeps all touches while something
- * loads. A scene that changes its view raises `UI_EVT.CLEAR_TIP` first.
+ * loads. A scene that changes its view raises `UI_EVT.CLEAR_TIP` first. What a scene gives lies between popups and
+ * messages.
  */
-export function tipLayers(): Node {
+export function tipLayers(...between: Node[]): Node {
   const screen = { to: 'screen', left: 0, right: 0, top: 0, bottom: 0 } as const;
   return instantiate(() =>
     node(
       'tips',
       { with: part(tiphost) },
       node('node_tip'),
+      ...between,
       node('node_flytip'),
       sprite(
         'node_coming',

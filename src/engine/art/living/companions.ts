@@ -250,6 +250,41 @@ export const companions = {
       };
     },
   },
+  panda: {
+    name: '团团',
+    plan: 'hopper',
+    coat: ['#fffaf0', '#2b3444', '#d9583f'],
+    joints: { crown: [8, -132] },
+    draw([main, dark, gem]) {
+      const snow = { dark: '#cfc8d6' };
+      const patch = (x: number, turn: number) => at(x, -94, flat(oval(0, 0, 15, 20), dark), 1, turn);
+      return {
+        crown: [ball(-38, -136, 18, 17, dark), ball(56, -136, 18, 17, dark)],
+        feet: [ball(-30, -12, 27, 14, dark), ball(44, -12, 27, 14, dark)],
+        body: [
+          part('M-58 -52Q-56 -92 4 -92Q68 -92 68 -52Q66 -8 4 -8Q-54 -8 -58 -52Z', main, {
+            ...snow,
+            marks: [flat('M-80 -70Q4 -30 90 -70V-110H-80Z', dark)],
+          }),
+          part('M-58 -94Q-60 -148 8 -150Q78 -148 76 -94Q70 -46 8 -46Q-52 -46 -58 -94Z', main, snow),
+          patch(-16, 24),
+          patch(40, -24),
+          ...[-13, 39].flatMap((x) => [
+            flat(oval(x, -96, 10, 13), '#ffffff'),
+            flat(oval(x + 1, -95, 8, 11), INK),
+            flat(oval(x + 4, -100, 3.6), '#ffffff'),
+            flat(oval(x - 1, -90, 2.4), '#8fd9ff'),
+          ]),
+          flat(oval(12, -78, 7, 5), INK),
+          smile(12, -70),
+          flat(oval(-34, -74, 8, 5) + oval(58, -74, 8, 5), '#ff9d85', 0.65),
+          part('M-30 -50Q8 -34 50 -50L46 -36Q8 -20 -26 -36Z', gem, { width: 5.5 }),
+          ball(-48, -36, 15, 20, dark),
+          ball(58, -36, 15, 20, dark),
+        ],
+      };
+    },
+  },
   animal_009: {
     name: '雷鹰',
     plan: 'flyer',

@@ -79,8 +79,12 @@ export function animations(
     strike(joints, 0.4 * far, unit);
   });
 
+  const wait = { seconds: breath * pace, scattered: true, move: alive((joints, t) => rest(joints, t, unit)) };
+
   return {
-    wait: { seconds: breath * pace, scattered: true, move: alive((joints, t) => rest(joints, t, unit)) },
+    wait,
+    /** The same in a picture of a hero. */
+    effect01: wait,
     run: { seconds: step * pace, scattered: true, move: alive((joints, t) => walk(joints, t, unit)) },
     windup: gather(lean),
     windup2: gather(rise),

@@ -1,0 +1,35 @@
+import { Widget } from '#engine/layout/widget';
+import { label, node, part, richtext, sprite } from '#engine/prefab';
+import { Button } from '#engine/touch/button';
+import { guideentitytalk } from '#main/guide/guideentitytalk';
+import { colour } from '#ui/blocks';
+
+export default () =>
+  sprite(
+    'guideEntity',
+    'ui/mask/dim',
+    {
+      size: [1, 1],
+      with: [
+        part(Button, { zoom: 1 }),
+        part(Widget, { to: 'screen', left: 0, right: 0, top: 0, bottom: 0 }),
+        part(guideentitytalk),
+      ],
+    },
+    node('node_pet', { at: [0, -70], scale: 0.7 }),
+    sprite('', 'ui/panel/large', { at: [0, -360], size: [690, 250] }),
+    sprite(
+      'node_name',
+      'ui/title/ribbon',
+      { at: [0, -244], size: [240, 76] },
+      label('text_name', '', { at: [0, 2], size: [170, 40], family: 'title', fontSize: 32, color: colour.cream }),
+    ),
+    richtext('rich_content', '', {
+      at: [0, -366],
+      size: [580, 0],
+      overflow: 'wrap',
+      fontSize: 30,
+      color: colour.brown,
+    }),
+    sprite('img_arrow', 'ui/arrow/down', { at: [290, -428], size: [34, 34] }),
+  );

@@ -1,0 +1,64 @@
+import { DESIGN, engine } from '#engine/engine';
+import { find } from '#engine/find';
+import type { Node, Point } from '#engine/node';
+import { Clip } from '#engine/picture/clip';
+import type { GuideStep } from '#main/guide/guidemanager';
+
+/** A place to point at: its middle and its size, in the space of the guide's layer. */
+export interface Spot extends Point {
+  width: number;
+  height: number;
+}
+
+/** A button named with its red point is meant only as long as something waits there. */
+const RED_POINT = /\/\w*redpoint$/i;
+/** Room between a target and the edge of the hole. */
+const MARGIN = 8;
+/** Of a tap area, the share that the hole shows, and its usual size. */
+const SHARE = 0.9;
+const AREA = 100;
+
+/** Where a step points; nothing while its target is missing or something lies above it. */
+export function spotOf({ name, fingerPos, clickSize }: GuideStep, layer: Node): Spot | undefined {
+  const target = name ? reach(name, layer.parent!.find('node_tip')!.children.at(-1)) : layer;
+  if (!target) return undefined;
+  const [dx = 0, dy = 0] = fingerPos;
+  const { x, y, width, height } = target === layer ? { x: 0, y: 0, width: 0, height: 0 } : cover(target, layer);
+  const [w = AREA, h = AREA] = clickSize;
+  const size =
+    target === layer || clickSize.length
+      ? { width: Math.floor(w * SHARE), height: Math.floor(h * SHARE) }
+      : { width: width + 2 * MARGIN, height: height + 2 * MARGIN };
+  return { x: x + dx, y: y + dy, ...size };
+}
+
+/** What shows under this path, if a finger can reach it beneath this popup. */
+function reach(path: string, popup: Node | undefined): Node | null {
+  const found = find(path);
+  const target = (RED_POINT.test(path) && found?.parent) || found;
+  if (!target) return null;
+  const { x, y } = target.toWorld(target.width * (0.5 - target.anchorX), target.height * (0.5 - target.anchorY));
+  const { width, height } = engine.visible;
+  if (Math.abs(x - DESIGN.width / 2) > width / 2 || Math.abs(y - DESIGN.height / 2) > height / 2) return null;
+  const above: Node[] = [];
+  for (let node: Node | null = target; node; node = node.parent) above.push(node);
+  const isCut = above.some((node) => node.getComponent(Clip)?.shows(x, y) === false);
+  return isCut || (popup && !above.includes(popup)) ? null : target;
+}
+
+function cover(target: Node, layer: Node): Spot {
+  const [left, low] = [-target.width * target.anchorX, -target.height * target.anchorY];
+  const from = corner(left, low);
+  const to = corner(left + target.width, low + target.height);
+  return {
+    x: (from.x + to.x) / 2,
+    y: (from.y + to.y) / 2,
+    width: Math.abs(to.x - from.x),
+    height: Math.abs(to.y - from.y),
+  };
+
+  function corner(x: number, y: number): Point {
+    const world = target.toWorld(x, y);
+    return layer.toLocal(world.x, world.y);
+  }
+}
