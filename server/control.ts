@@ -1,4 +1,4 @@
-import { outfit } from '#server/dispatch';
+import { attend, outfit } from '#server/dispatch';
 import { hasRequest } from '#server/protocol';
 import type { Role } from '#server/role';
 import { SERVERS } from '#server/servers';
@@ -42,7 +42,10 @@ export function createControl(world: World, sockets: Iterable<{ terminate(): voi
     moveClock(seconds: number): void {
       if (!(Math.abs(world.shift + seconds) < CENTURY)) throw new Error(`no time to move to: ${seconds}`);
       world.shift += seconds;
-      for (const role of world.online()) role.push('Player', 'onUpdateRoleDB', {});
+      for (const role of world.online()) {
+        role.push('Player', 'onUpdateRoleDB', {});
+        attend(role);
+      }
     },
     /** Begins or ends maintenance: nobody gets in, and whoever is in is put out. */
     maintenance(on: boolean): void {

@@ -49,6 +49,17 @@ function wake(role: Role): void {
   if (today(role).day === day) return;
   today(role).day = day;
   for (const module of modules.values()) module.newDay?.(role);
+  noteDeed(role, 'newDay');
+}
+
+/** The role is here, though it asks for nothing: a day may have begun. */
+export function attend(role: Role): void {
+  if (!role.inGame) return;
+  attempt(role, 'attend', () => {
+    wake(role);
+    for (const module of modules.values()) module.deedDone?.(role);
+    role.flush();
+  });
 }
 
 /**

@@ -45,7 +45,7 @@ const qualityOf = ({ objectID }: Drop) => rows('item').find(({ ID }) => ID === o
 test('free draws come round, and each guarantee holds', async () => {
   const client = await enter('lin', { [JUNIOR]: 30, [MEDIUM]: 50 });
   const free = await client.ask('Recruit', 'drawJunior', 0);
-  expect(free.map(({ name }) => name)).toEqual([
+  expect(free.map(({ name }) => name).filter((name) => !name.startsWith('Activity'))).toEqual([
     'Item.onUpdateItemDB',
     'Recruit.onUpdateDrawDB',
     'Recruit.onDrawJunior',

@@ -1,6 +1,6 @@
 import type { WebSocket } from 'ws';
 import type { Account } from '#server/accounts';
-import { answer, refresh } from '#server/dispatch';
+import { answer, attend, refresh } from '#server/dispatch';
 import { hearFrames } from '#server/frames';
 import type { Role } from '#server/role';
 import { SERVERS } from '#server/servers';
@@ -51,6 +51,7 @@ export class GameLink {
     this.#reconnected ||= data[0] === RECONNECT;
     if (data[0] === LOGIN) this.#login(data);
     else if ([HELLO, RECONNECT, HEART].includes(data[0])) this.#sendSys(data[0]);
+    if (data[0] === HEART && this.#role) attend(this.#role);
   }
 
   #login([, uuid, time, token, server]: unknown[]): void {

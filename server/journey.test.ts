@@ -83,7 +83,7 @@ test('stamina comes back with time, up to its cap, and daily counters start agai
   expect(await client.ask('Onhook', 'speedAward')).toMatchObject([{ data: 'mall_buy_discount_daily' }]);
   servers.control.moveClock(48 * 3600);
   await client.settle();
-  expect(dataOf(await client.ask('Player', 'queryRedPoint'), 'Player.onUpdateRoleDB')).toMatchObject({ hp: most });
+  expect(dataOf(client.messages.toReversed(), 'Player.onUpdateRoleDB')).toMatchObject({ hp: most });
   expect(dataOf(await client.ask('Onhook', 'speedAward'), 'Onhook.onSpeedAward')).toMatchObject({ speedNum: 1 });
 });
 

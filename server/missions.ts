@@ -1,12 +1,15 @@
 // How far roles are with what missions ask for. The numbers are mission types; `missiondesc` says what each means.
+import type { MissionProgress } from '#net/link/protocol';
 import { slots } from '#server/modules/Equip';
 import { progress } from '#server/modules/MainLine';
 import { heroes } from '#server/modules/Pet';
 import { perRole, type Role } from '#server/role';
 
+export const [OPEN, READY, TAKEN] = [0, 1, 2];
+
 type Measure = (role: Role) => number;
 
-/** Requests that were granted to a role, and how often. */
+/** Requests that were granted to a role, and how often; `newDay` are the days on which its player came. */
 const deeds = perRole(() => new Map<string, number>());
 
 const summons = (ten: number) => (ten ? 10 : 1);
@@ -20,10 +23,12 @@ const TIMES: Record<string, (...values: number[]) => number> = {
   'Recruit.drawMedium': summons,
   'Recruit.drawFriend': summons,
   'Recruit.drawSenior': summons,
+  'Pet.upgrade': (_hero, times) => times,
+  'Pet.bodyGrade': (_element, times) => times,
 };
 
 /** Remembers what a role has just done. */
-export function noteDeed(role: Role, name: string, values: readonly unknown[]): void {
+export function noteDeed(role: Role, name: string, values: readonly unknown[] = []): void {
   const times = TIMES[name]?.(...(values as number[])) ?? 1;
   deeds(role).set(name, (deeds(role).get(name) ?? 0) + times);
 }
@@ -51,6 +56,7 @@ const COUNTED: Record<number, Measure> = {
   907: done('Equip.soulUp'),
   908: done('Equip.decompose', 'Item.decomposeItem'),
   909: done('Equip.useEquip'),
+  1701: done('newDay'),
   2021: done('GodTask.reward'),
   3002: done('Pet.upgrade'),
   3003: done('Pet.bodyGrade'),
@@ -78,6 +84,17 @@ const REACHED: Record<number, Measure> = {
 /** How far the role is; `since`: what it had done before a mission of this type began. */
 export function missionValue(role: Role, type: number, since = 0): number {
   return REACHED[type]?.(role) ?? COUNTED[type](role) - since;
+}
+
+/** How far a role is with a mission, and its state; `s`: 0 open, 1 the reward waits, 2 taken. */
+export function missionProgress(
+  role: Role,
+  { condType, condParam: [goal] }: { condType: number; condParam: readonly number[] },
+  isTaken: boolean,
+  since = 0,
+): MissionProgress {
+  const v = Math.min(missionValue(role, condType, since), goal);
+  return { v, s: isTaken ? TAKEN : v >= goal ? READY : OPEN };
 }
 
 /** What a mission that begins now has to leave out. */

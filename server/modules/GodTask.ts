@@ -1,12 +1,11 @@
 import type { Row } from '#data/tables/tables';
 import type { GodTaskRecord } from '#net/link/protocol';
-import { doneBefore, missionValue } from '#server/missions';
+import { doneBefore, missionProgress, READY } from '#server/missions';
 import type { ServerModule } from '#server/module';
 import { perRole, type Role } from '#server/role';
 import { demand, rowOf } from '#server/rules';
 import { rows, setting } from '#server/tables';
 
-const [OPEN, READY, TAKEN] = [0, 1, 2];
 const PLACES = [1, 2, 3, 4] as const;
 type Place = (typeof PLACES)[number];
 
@@ -34,13 +33,11 @@ const climb = perRole((role) => begin(role, rows('godtask')[0]));
 
 const isOpen = (role: Role) => role.record.level >= setting('open_lv_godtask');
 
-function taskOf(role: Role, place: Place): { s: number; v: number } {
+function taskOf(role: Role, place: Place) {
   const { ID, since, taken } = climb(role);
   const row = rowAt(ID);
-  const type = row[`taskType${place}`];
-  const value = Math.min(missionValue(role, type, since[type]), row[`taskValue${place}`][0]);
-  if (taken.includes(place)) return { s: TAKEN, v: value };
-  return { s: value >= row[`taskValue${place}`][0] ? READY : OPEN, v: value };
+  const task = { condType: row[`taskType${place}`], condParam: row[`taskValue${place}`] };
+  return missionProgress(role, task, taken.includes(place), since[task.condType]);
 }
 
 function recordOf(role: Role): GodTaskRecord {

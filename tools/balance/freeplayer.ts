@@ -1,4 +1,6 @@
 import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { costs } from '#data/tools/costs';
 import { dice } from '#engine/art/paint';
 import type { AttributeMap } from '#heroes/power/attributes';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
@@ -50,6 +52,7 @@ export class FreePlayer extends Player {
   readonly #given = Object.fromEntries(
     Object.entries(this.#systems).map(([name, system]) => [name, system.attributes(this)]),
   );
+  readonly #achieved = new Set<number>();
   #chests = 0;
   #purchases = 0;
 
@@ -162,11 +165,38 @@ export class FreePlayer extends Player {
     const boxes = db
       .rows('activitymissionscore')
       .filter((row) => row.levelMin <= this.level && this.level <= row.levelMax);
-    for (const box of boxes) this.giveAll(box.awardObjID, box.awardObjNum);
-    this.give(DIAMOND, 20);
+    const missions = rows('activitymission').filter((row) => row.levelMin <= this.level);
+    for (const row of [...boxes, ...missions, ...this.#achieve()]) this.giveAll(row.awardObjID, row.awardObjNum);
     if (!this.opens(180002)) return;
     const [chivalry] = db.rows('knightreward');
     for (const i of [1, 2, 3, 4] as const) this.give(chivalry[`reward${i}`], chivalry[`rewardNum${i}`]);
+  }
+
+  /** A step of an achievement is done by the time the next one shows. */
+  #achieve(): Row<'activityachieve'>[] {
+    const steps = rows('activityachieve');
+    const done = steps.filter(
+      ({ ID }) =>
+        !this.#achieved.has(ID) && steps.some(({ lastID, needLevel }) => lastID === ID && needLevel <= this.level),
+    );
+    for (const { ID } of done) this.#achieved.add(ID);
+    return done;
+  }
+
+  /** Does all of a day of the first week, and buys what is half-priced as far as diamonds reach. */
+  #joinWeek(): void {
+    for (const task of rows('sevenday').filter(({ day }) => day === this.day)) {
+      const price = task.condType ? [] : [{ itemId: DIAMOND, need: task.condParam[0] }];
+      if (!task.vipLv && this.pay(price)) this.#take(task, 'awardObjID#', 'awardObjNum#');
+    }
+    const [before, now] = [this.day - 1, this.day].map((day) => (100 * day) / 7);
+    for (const box of rows('sevendaybox')) {
+      if (before < box.progress && box.progress <= now) this.#take(box, 'rewardID#', 'rewardNum#');
+    }
+  }
+
+  #take(row: object, id: string, count: string): void {
+    for (const { itemId, need } of costs(row, id, count, 4)) this.give(itemId, need);
   }
 
   /** Daily supplies, and what events bring. */
@@ -178,8 +208,7 @@ export class FreePlayer extends Player {
           row.itemNum.map((count) => count + row.perLevel * this.level),
         );
     }
-    if (this.day <= 7) this.giveAll([41005, 41003, DIAMOND], [3, 1, 50]);
-    if (this.day === 7) this.give(46201, 1);
+    this.#joinWeek();
     if (this.day % 7 === 0)
       this.giveAll([DIAMOND, 40401, 41001, this.opens(120004) ? 40104 : 40103], [300, 120, 3, 40]);
   }

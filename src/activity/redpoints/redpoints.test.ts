@@ -215,6 +215,6 @@ test('missions tell of boxes and of what is done', () => {
   expect(waits({ level: 31, score: 30, box: [1] })).toEqual([false, false, false]);
   expect(waits({ data: { 5: { s: 1 }, 6: { s: 1 } } })).toEqual([true, false, true]);
   expect(waits({ data: { 6: { s: 1 } } })).toEqual([false, false, false]);
-  activities.setDailyAchieve({ data: { 9: { s: 1 } } });
+  activities.setDailyAchieve({ data: { 9: { v: 1, s: 1 } } });
   expect(waits({})).toEqual([false, true, true]);
 });

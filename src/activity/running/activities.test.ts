@@ -174,7 +174,7 @@ test('updates of tasks and events change what they name', async () => {
   await push('ActivityMission', 'onUpdateMissionDB', { score: 20 });
   expect(activities.getDailyData().missionDB).toEqual({ score: 20, box: [1] });
   await client.enter('mei');
-  expect([activities.getDailyData().missionDB, activities.getTurnDB(24)]).toEqual([{}, undefined]);
+  expect([activities.getDailyData().missionDB.score, activities.getTurnDB(24)]).toEqual([0, undefined]);
 });
 
 test('the configuration is asked for again after seconds, and on another day', () => {

@@ -3,8 +3,8 @@
 // biome-ignore-all lint/suspicious/noExplicitAny: messages that nobody has described yet
 import type { Drop } from '#ui/goods/goods';
 
-/** 1 for each achievement whose reward waits. */
-export type AchieveRecord = { data: Record<string, { s: number }>; status: number };
+/** How far the achievements are that the player works at, and those whose rewards were taken. */
+export type AchieveRecord = { data: Record<string, MissionProgress>; completed: number[] };
 
 /** A running activity. Times are local ones, as YYYYMMDDhhmmss. */
 export type ActivityControlRecord = {
@@ -68,15 +68,16 @@ export type FirstRechargeRecord = {
   accuNum: Record<string, number>;
 };
 
-/** Today's missions: points and boxes taken, and 1 for each mission whose reward waits. */
-export type MissionRecord = { level: number; score: number; box: number[]; data: Record<string, { s: number }> };
+/** Today's missions: points, boxes taken, and how far each mission is; `s`: 0 open, 1 its reward waits, 2 taken. */
+export type MissionRecord = { level: number; score: number; box: number[]; data: Record<string, MissionProgress> };
+export type MissionProgress = { v: number; s: number };
 
 /** A card on its place; 1: it is held. */
 export type CardRecord = { id: number; lock: number };
 
 /** A seven-day event: its tasks by day x 10000 + tab x 100 + number (state 1: a reward waits), points, boxes taken. */
 export type SevenRecord = {
-  data: Record<string, { v: number; s: number }>;
+  data: Record<string, MissionProgress>;
   percent: number;
   award: Record<string, number>;
 };
@@ -1019,7 +1020,7 @@ export interface Messages {
   ActivityAchieve: {
     onSetAchieveDB: { data: Partial<AchieveRecord> };
     onUpdateAchieveDB: { data: Partial<AchieveRecord> };
-    onTakeAward: { data: any };
+    onTakeAward: { data: { dropData: Drop[] } };
     onUpdateAchieveLv: { data: any };
     onTakeDayAchieve: { data: any };
   };
@@ -1131,8 +1132,8 @@ export interface Messages {
   ActivityMission: {
     onSetMissionDB: { data: Partial<MissionRecord> };
     onUpdateMissionDB: { data: Partial<MissionRecord> };
-    onTakeAward: { data: any };
-    onTakeBox: { data: any };
+    onTakeAward: { data: { dropData: Drop[] } };
+    onTakeBox: { data: { dropData: Drop[] } };
   };
   ActivityPuzzle: {
     onQuery: { data: Record<string, CardRecord> };
@@ -1152,9 +1153,9 @@ export interface Messages {
     onSetSevenDB: { data: { sevenDB?: Record<string, SevenRecord> } };
     onUpdateSevenDB: { data: { sevenDB?: Record<string, SevenRecord> } };
     onQuerySevenDB: { data: any };
-    onTakeAward: { data: any };
-    onBuyHalf: { data: any };
-    onProgressAward: { data: any };
+    onTakeAward: { data: { dropData: Drop[] } };
+    onBuyHalf: { data: { dropData: Drop[] } };
+    onProgressAward: { data: { dropData: Drop[] } };
   };
   ActivityTimeMagicClock: object;
   ActivityTurn: {

@@ -1,0 +1,15 @@
+import type { Activity } from '#server/activities';
+import { rows } from '#server/tables';
+
+/** A new player's first week: each day opens tasks of its own. */
+export default {
+  control: { activity: 10301, tp: 103, indexType: 103, activity_name: '七日登仙', activity_icon: 'main/seven' },
+  days: 7,
+  once: true,
+  get cases() {
+    return Object.fromEntries(rows('sevenday').map((row) => [row.ID, row]));
+  },
+  get extras() {
+    return Object.fromEntries(rows('sevendaybox').map((row) => [row.ID, row]));
+  },
+} satisfies Activity;

@@ -1,0 +1,78 @@
+import type { Row } from '#data/tables/tables';
+import type { MissionRecord } from '#net/link/protocol';
+import { doneBefore, missionProgress, READY } from '#server/missions';
+import type { ServerModule } from '#server/module';
+import { type Goods, perRole, type Role } from '#server/role';
+import { demand, rowOf } from '#server/rules';
+import { rows } from '#server/tables';
+
+/** What a role had done when the day began, what it has taken since, and what its client knows. */
+const today = perRole((role) => begin(role));
+
+function begin(role: Role) {
+  const since: Record<number, number> = {};
+  for (const { condType } of rows('activitymission')) since[condType] = doneBefore(role, condType);
+  return { since, missions: [] as number[], boxes: [] as number[], told: '' };
+}
+
+const isFor = ({ record }: Role, { levelMin, levelMax }: { levelMin: number; levelMax: number }) =>
+  levelMin <= record.level && record.level <= levelMax;
+
+const progressOf = (role: Role, mission: Row<'activitymission'>) =>
+  missionProgress(role, mission, today(role).missions.includes(mission.ID), today(role).since[mission.condType]);
+
+function recordOf(role: Role): MissionRecord {
+  const { missions, boxes } = today(role);
+  const list = rows('activitymission');
+  const record = {
+    level: role.record.level,
+    score: list.reduce((sum, { ID, score }) => sum + (missions.includes(ID) ? score : 0), 0),
+    box: boxes,
+    data: Object.fromEntries(list.filter((row) => isFor(role, row)).map((row) => [row.ID, progressOf(role, row)])),
+  };
+  today(role).told = JSON.stringify(record);
+  return record;
+}
+
+function tellNews(role: Role): void {
+  const { told } = today(role);
+  const record = recordOf(role);
+  if (today(role).told !== told) role.push('ActivityMission', 'onUpdateMissionDB', record);
+}
+
+export const goodsOf = ({ awardObjID, awardObjNum }: { awardObjID: number[]; awardObjNum: number[] }) =>
+  awardObjID.map((id, i): Goods => [id, awardObjNum[i]]);
+
+export default {
+  load: { onSetMissionDB: recordOf },
+
+  newDay(role) {
+    Object.assign(today(role), begin(role));
+  },
+  deedDone: tellNews,
+
+  requests: {
+    takeAward(role, id: number) {
+      const mission = rowOf('activitymission', { ID: id }, 'common_game_praram');
+      demand(isFor(role, mission) && progressOf(role, mission).s === READY, 'activity_mission_not_completed');
+      today(role).missions.push(id);
+      const dropData = role.give(goodsOf(mission));
+      tellNews(role);
+      return { dropData };
+    },
+
+    takeBox(role, id: number) {
+      const box = rowOf('activitymissionscore', { ID: id }, 'common_game_praram');
+      const { boxes } = today(role);
+      // A role that rises into the next band finds the same boxes there.
+      const taken = rows('activitymissionscore').filter(({ ID }) => boxes.includes(ID));
+      demand(isFor(role, box), 'activity_mission_box_level');
+      demand(recordOf(role).score >= box.score, 'activity_mission_box_score');
+      demand(!taken.some(({ index }) => index === box.index), 'activity_mission_box_dup');
+      boxes.push(id);
+      const dropData = role.give(goodsOf(box));
+      tellNews(role);
+      return { dropData };
+    },
+  },
+} satisfies ServerModule<'ActivityMission'>;
