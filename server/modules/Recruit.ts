@@ -10,6 +10,7 @@ import { Progress } from '#server/progress';
 import { type Goods, perRole, type Role } from '#server/role';
 import { demand, drawn } from '#server/rules';
 import { rows, setting } from '#server/tables';
+import { vipRights } from '#server/vip';
 import type { Drop } from '#ui/goods/goods';
 
 /** Times count in the server's seconds. */
@@ -198,7 +199,9 @@ export default {
 
     /** The box that a summon score buys. */
     reward(role) {
-      demand(role.record.level >= setting('draw_reward_role_lv'), 'role_common_level');
+      const isOpen =
+        role.record.level >= setting('draw_reward_role_lv') || vipRights(role).lv >= setting('draw_reward_vip_lv');
+      demand(isOpen, 'role_common_level');
       const score = draws.of(role).score - setting('draw_reward_cost_score');
       demand(score >= 0, 'insufficient_conditions');
       draws.change(role, { score });

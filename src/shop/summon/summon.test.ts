@@ -1,11 +1,14 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import view from '#assets/res/prefab/summon/summonview';
+import campsummonview from '#assets/res/prefab/summon/campsummonview';
+import itemsummonview from '#assets/res/prefab/summon/itemsummonview';
+import summonview from '#assets/res/prefab/summon/summonview';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
+import { instantiate, node, type Prefab } from '#engine/prefab';
 import { find, press, tap, textOf } from '#engine/testing';
+import { playerdata } from '#main/player/playerdata';
 import { recordOf } from '#ui/icons/recordof';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { openTip } from '#ui/popups/opentip';
@@ -13,23 +16,24 @@ import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 
-const [JUNIOR, MEDIUM, DIAMOND, EXP, BOX] = [45001, 45002, 43002, 43101, 42005];
+const [JUNIOR, MEDIUM, CAMP, TREASURE] = [45001, 45002, 45004, 45006];
+const [DIAMOND, EXP, BOX, GEM] = [43002, 43101, 42005, 61001];
 
 let client: TestClient;
 let name = '';
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 beforeAll(async () => {
   client = await startClient();
+  // The activities tell of the pool of gems.
+  await import('#activity/running/register');
   Object.assign(tipsmanager.instance, { showTip: openTip });
 });
 beforeEach(async (context) => {
   name = `summon${context.task.id}`.replace(/\W/g, '');
   await client.enter(name);
-  const levels = clientdb.instance.rows('exp').filter(({ LV }) => LV > 1 && LV <= 30);
-  await has({ [EXP]: levels.reduce((sum, { Exp }) => sum + Exp, 0) });
+  await reach(30);
   ways.mockClear();
-  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
-  await settled();
+  await open(summonview);
 });
 afterAll(() => client.end());
 
@@ -49,6 +53,21 @@ async function has(counts: Record<number, number>): Promise<void> {
   for (const [id, count] of Object.entries(counts)) {
     await client.ask(() => client.servers.control.give(name, Number(id), count - held(Number(id))));
   }
+  await settled();
+}
+async function reach(level: number): Promise<void> {
+  const levels = clientdb.instance.rows('exp').filter(({ LV }) => LV > playerdata.instance.getLevel() && LV <= level);
+  await client.ask(() =>
+    client.servers.control.give(
+      name,
+      EXP,
+      levels.reduce((sum, { Exp }) => sum + Exp, 0),
+    ),
+  );
+}
+/** Over the screen that was there. */
+async function open(screen: Prefab): Promise<void> {
+  engine.run(node('scene', { at: [360, 640] }, instantiate(screen), tipLayers()));
   await settled();
 }
 const faces = () => find('node_drops')!.children.map((card) => find('node_main', card)?.active ?? false);
@@ -104,4 +123,33 @@ test('a box costs its score once', async () => {
   expect([held(BOX), textOf('callrewardtips/text_num'), textOf('text_boxnum')]).toEqual([1, '当前积分：0', '']);
   press('btn_get', find('callrewardtips'));
   expect(held(BOX)).toBe(1);
+});
+
+test('the chosen camp sends its heroes, also when they are called again', async () => {
+  await has({ [CAMP]: 2 });
+  await open(campsummonview);
+  press('camp_2');
+  await pressed('draw_one');
+  await settled(2);
+  await pressed('draw_again');
+  await settled(2);
+  const jades = clientdb.instance.rows('pet').filter(({ soulItem }) => soulItem && held(soulItem));
+  expect([new Set(jades.map(({ camp }) => camp)), held(CAMP)]).toEqual([new Set([2]), 0]);
+});
+
+test('treasures and gems open with the level, fill their boxes, and need room in the bag', async () => {
+  await open(itemsummonview);
+  expect([textOf('draw_one/text_btn'), find('box_draws')!.active]).toEqual(['32级开放', true]);
+  await reach(36);
+  await has({ [TREASURE]: 10, [DIAMOND]: 5000 });
+  await open(itemsummonview);
+  await pressed('draw_ten');
+  tap(360, 60);
+  await pressed('btn_close', 'btn_box', 'btn_box');
+  expect([held(42106), textOf('box_draws/text_bar')]).toEqual([1, '0/10']);
+  tap(360, 60);
+  await client.ask(() => client.servers.control.give(name, GEM, 291));
+  press('text', find('tabs_pools/content')!.children[1]);
+  await pressed('draw_ten');
+  expect([held(DIAMOND), textOf('confirmtip/text_tips')]).toEqual([5000, '你的宝石背包已满，请先前往合成！']);
 });

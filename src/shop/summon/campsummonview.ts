@@ -1,0 +1,59 @@
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import type { Node } from '#engine/node';
+import type { Label } from '#engine/text/label';
+import { tween } from '#engine/time/tween';
+import type { drawbutton } from '#shop/draws/drawbutton';
+import { showCards } from '#shop/summon/cardrow';
+import type { herogate } from '#shop/summon/herogate';
+import { camp, pools } from '#shop/summon/pools';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+
+/** Calls heroes of the camp that the player chooses. */
+export class campsummonview extends baseview {
+  override covers = true;
+  top_bar!: basetopview;
+  gate_hero!: herogate;
+  node_item!: Node;
+  node_camp!: Node;
+  text_rewardTitle!: Label;
+  draw_one!: drawbutton;
+  draw_ten!: drawbutton;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.CAMP_SUMMON);
+    this.text_rewardTitle.text = text(203845);
+    for (const [i, place] of this.node_camp.children.entries()) this.onPress(place, () => this.#choose(i + 1));
+    for (const item of this.node_item.children) bob(item);
+    this.draw_one.setData(pools.senior);
+    this.draw_ten.setData(pools.senior);
+    this.#choose(1);
+  }
+
+  #choose(chosen: number): void {
+    const db = clientdb.instance;
+    const things = db.getCtrlCfgValueByName(`draw_senior_drop_showid_camp${chosen}`).split(';').map(Number);
+    this.gate_hero.show(db.find('pet', { soulItem: things[0] })?.drawCode ?? '', chosen > camp.chosen ? 1 : -1);
+    camp.chosen = chosen;
+    for (const [i, place] of this.node_camp.children.entries()) place.find('imgsel')!.active = i + 1 === chosen;
+    showCards(this.node_item, things);
+  }
+}
+
+/** Up and down for ever, each thing in its own time. */
+function bob(thing: Node): void {
+  const { y } = thing;
+  tween(thing)
+    .delay(Math.random())
+    .call(() =>
+      tween(thing)
+        .to(1, { y: y + 12 })
+        .to(1, { y })
+        .forever()
+        .start(),
+    )
+    .start();
+}

@@ -1,0 +1,41 @@
+import type { Node } from '#engine/node';
+import { fieldTypes, node, part } from '#engine/prefab';
+import { tween } from '#engine/time/tween';
+import { GATE, moonGate } from '#ui/growth/moongate';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { lateeffect } from '#ui/skeletons/lateeffect';
+
+/** Hidden behind the wall. */
+const ASIDE = 460;
+const slow = { ease: 'quadOut' } as const;
+
+/** A hero who is seen through the gate; the next one takes his place. */
+export class herogate extends basecomponent {
+  #look = '';
+
+  /** `from`: the side he comes from, 1 the right one or -1. */
+  show(look: string, from: number): void {
+    if (look === this.#look) return;
+    for (const old of this.node.children) {
+      tween(old)
+        .to(0.5, { x: -from * ASIDE }, slow)
+        .call(() => old.destroy())
+        .start();
+    }
+    const hero = this.node.add(node('', { at: [this.#look ? from * ASIDE : 0, 0] }));
+    tween(hero).to(0.5, { x: 0 }, slow).start();
+    new lateeffect(hero, look).show(true);
+    this.#look = look;
+  }
+}
+
+fieldTypes.gate = herogate;
+
+/** The gate with them; named `gate_...` they are bound. */
+export function heroGate(name: string, outlook: Parameters<typeof moonGate>[0]): Node {
+  const gate = moonGate(outlook);
+  const place = node(name, { at: [GATE[0], GATE[1] - 186], scale: 0.58, with: part(herogate) });
+  // Between what is seen through it and the wall.
+  gate.insert(place, 1);
+  return gate;
+}

@@ -1,0 +1,130 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import type { Label } from '#engine/text/label';
+import { tween } from '#engine/time/tween';
+import { treasuremanager } from '#growth/treasures/treasuremanager';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import type { drawbutton } from '#shop/draws/drawbutton';
+import type { drawbox } from '#shop/summon/drawbox';
+import { gems } from '#shop/summon/gempool';
+import { control, pools } from '#shop/summon/pools';
+import type { c_icon } from '#ui/icons/c_icon';
+import { lockButton } from '#ui/nodes/lockbutton';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+import type { c_uitablist } from '#ui/views/c_uitablist';
+
+const { RECRUIT_DRAW_ITEM, RECRUIT_DRAW_TREASURE, RECRUIT_DRAW_REWARD_ITEM, RECRUIT_DRAW_REWARD_TREASURE } = NET_EVT;
+
+const treasures = treasuremanager.instance;
+const lockedUntil = (level: number) => (playerdata.instance.getLevel() < level ? text(123049, level) : '');
+
+/** The tabs; `lock` says why nothing can be drawn there. */
+const TABS = [
+  {
+    name: 204331,
+    about: '每次抽取获得一种宝物的5个碎片',
+    drawer: pools.treasure,
+    lock: () => lockedUntil(control('open_lv_fabao_draw')),
+    box: () => ({ count: playerdata.instance.getDrawDB().treasureCount, size: control('draw_treasure_box_times') }),
+    claim: () => Server.Recruit.drawTreasureReward(),
+  },
+  {
+    name: 204332,
+    about: '每次抽取获得1颗宝石，等级随人物等级提升',
+    drawer: pools.gems,
+    lock: () => lockedUntil(control('open_lv_holy')) || (gems.pool() ? '' : text(107008)),
+    box: () => ({ count: playerdata.instance.getDrawDB().itemCount, size: gems.pool()?.draw_box_times }),
+    claim: () => Server.Recruit.drawItemsReward(gems.pool()!.activity),
+  },
+];
+
+/** Draws treasures, and gems as long as their activity runs; draws fill a box. */
+export class itemsummonview extends baseview {
+  override covers = true;
+  top_bar!: basetopview;
+  tabs_pools!: c_uitablist;
+  icon_show!: c_icon;
+  text_about!: Label;
+  box_draws!: drawbox;
+  draw_one!: drawbutton;
+  draw_ten!: drawbutton;
+  #chosen = TABS[0];
+  #shown = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.ITEM_SUMMON);
+    this.tabs_pools.setTabTitleList(TABS.map(({ name }) => name));
+    this.tabs_pools.setTabClickFunc((index) => this.#choose(index));
+    this.onPress(this.box_draws.btn_box, () => this.#claim());
+    for (const news of [
+      RECRUIT_DRAW_ITEM,
+      RECRUIT_DRAW_TREASURE,
+      RECRUIT_DRAW_REWARD_ITEM,
+      RECRUIT_DRAW_REWARD_TREASURE,
+    ]) {
+      this.addEvt(news, this.redrawSoon);
+    }
+    this.icon_show.setNoClicking();
+    this.tabs_pools.gotoTab(
+      Math.max(
+        0,
+        TABS.findIndex(({ lock }) => !lock()),
+      ),
+    );
+    this.#parade(this.#things());
+  }
+
+  #choose(index: number): void {
+    this.#chosen = TABS[index];
+    const { about, drawer, lock } = this.#chosen;
+    this.text_about.text = about;
+    this.draw_one.setData(drawer, lock());
+    this.draw_ten.setData(drawer, lock());
+    this.redraw();
+  }
+
+  override redraw(): void {
+    const { count = 0, size } = this.#chosen.box();
+    this.box_draws.active = !!size;
+    if (size) this.box_draws.show(count, size);
+  }
+
+  #claim(): void {
+    const { count = 0, size = 1 } = this.#chosen.box();
+    if (count < size) tipsmanager.instance.refuse(text(203434));
+    else if (this.#chosen.claim()) {
+      lockButton(this.box_draws.btn_box, [RECRUIT_DRAW_REWARD_ITEM, RECRUIT_DRAW_REWARD_TREASURE]);
+    }
+  }
+
+  /** What can be drawn now, mixed. */
+  #things(): number[] {
+    const ids = treasures.isOpenTreasureRecruit() ? clientdb.instance.rows('treasure').map(({ ID }) => ID) : [];
+    const things = [...ids, ...(gems.pool()?.draw_dropid_awardid ?? [])];
+    return things
+      .map((id) => ({ id, at: Math.random() }))
+      .sort((a, b) => a.at - b.at)
+      .map(({ id }) => id);
+  }
+
+  /** One after the other comes near and goes. */
+  #parade(things: number[]): void {
+    const { icon_show: icon } = this;
+    icon.active = things.length > 0;
+    if (!icon.active) return;
+    icon.setItemId(things[this.#shown++ % things.length]);
+    Object.assign(icon.node, { scale: 0.2, opacity: 0 });
+    tween(icon.node)
+      .to(0.8, { scale: 2.2, opacity: 255 }, { ease: 'quadOut' })
+      .delay(2.5)
+      .to(0.8, { scale: 0.2, opacity: 0 }, { ease: 'quadIn' })
+      .call(() => this.#parade(things))
+      .start();
+  }
+}
