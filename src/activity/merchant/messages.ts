@@ -4,6 +4,8 @@ import { eventmanager } from '#data/events/eventmanager';
 import { text } from '#data/text';
 import { handle } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const bus = eventmanager.getInstance();
 const merchant = mysterymanager.instance;
@@ -14,6 +16,7 @@ handle({
     onUpdateMysteryDB({ data }) {
       merchant.updateMysteryDB(data);
       bus.emit(NET_EVT.MYSTERY_UPDATE);
+      systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.ONHOOK);
     },
     onQuery: () => bus.emit(NET_EVT.MYSTERY_QUERY),
     onReward({ data }) {

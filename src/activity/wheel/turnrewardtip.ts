@@ -83,7 +83,7 @@ export class turnrewardtip extends basetip {
     spendOn(this.btn_turn, {
       allowed: () => this.#canTurn(),
       costs: () => [],
-      send: () => Server.ActivityTurn.turn(this.#record.activity),
+      send: () => this.#ask(),
       answers: [ACTIVITYTURN_TURN],
     });
     new lateeffect(this.node_chest, 'ui_libao').show(true);
@@ -147,6 +147,17 @@ export class turnrewardtip extends basetip {
   }
 
   // --- a turn
+
+  /** Whoever waits for the answer can't close the popup: what it gives has to show. */
+  #ask(): boolean {
+    const isSent = Server.ActivityTurn.turn(this.#record.activity);
+    if (isSent) lockButton(this.btn_close, [NET_EVT.ACTIVITYTURN_TURN]);
+    return isSent;
+  }
+
+  override onTouchMask(): void {
+    if (!this.btn_close.locked) super.onTouchMask();
+  }
 
   /** The needle draws back, runs from cell to cell, and slows down towards the one that is won. */
   #spin(turn: Turn): void {

@@ -7,7 +7,7 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { text } from '#data/text';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { find, press, tap, textOf } from '#engine/testing';
 import { Server } from '#net/link/csdefmanager';
 import type { Drop } from '#ui/goods/goods';
 import { basetip } from '#ui/popups/basetip';
@@ -70,7 +70,11 @@ test('each turn wins another cell; the chest opens once all of them are won, and
 
   for (let turn = 1; turn <= 16; turn++) {
     rewards = [];
-    await client.ask(() => press('btn_turn'));
+    await client.ask(() => {
+      press('btn_turn');
+      press('btn_close');
+      tap(360, 1270);
+    });
     expect([isSpinning(), won().length, rewards.length]).toEqual([true, turn, 0]);
     // Every second time the player doesn't want to wait.
     if (turn % 2) play(8);
