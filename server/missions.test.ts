@@ -86,7 +86,8 @@ test('the first week opens day by day, sells once, and rewards what was done in 
 
   await win(client, 'seven', 1, 2, 3, 4, 5, 6, 7, 8, 9, 10);
   expect(await tasks(10101, 10101, 10203, 20301)).toEqual([CRYSTAL, again, notYet, notYet]);
-  expect(await offers(10402, 10402, 20401, 10101)).toEqual([
+  expect(await offers(10403, 10402, 10402, 20401, 10101)).toEqual([
+    'activity_vip_buy_level',
     43001,
     'activity_seven_award_buy_dup',
     'activity_seven_award_buy_time',
@@ -99,8 +100,12 @@ test('the first week opens day by day, sells once, and rewards what was done in 
   await client.ask('Pet', 'upgrade', 1, 5);
   await client.ask('Faqi', 'gachaPull', -1, 10);
   await client.ask('Equip', 'enhance', 1, 10);
-  await tasks(10201, 10202, 10203, 10301, 10302, 10303, 20101, 20301, 20302);
-  expect(week().percent).toBe(20);
+  servers.control.give('seven', EXPERIENCE, 200_000);
+  await client.ask('Onhook', 'hookAward');
+  servers.control.moveClock(60);
+  await client.ask('Onhook', 'hookAward');
+  await tasks(10102, 10103, 10201, 10202, 10203, 10301, 10302, 10303, 20101, 20102, 20301, 20302);
+  expect(week().percent).toBe(21);
   expect(await boxes(1, 1, 2)).toEqual([CRYSTAL, again, notYet]);
   servers.control.moveClock(6 * DAY);
   expect(await tasks(20201)).toEqual(['activity_close']);

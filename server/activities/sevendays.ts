@@ -3,7 +3,7 @@ import { rows } from '#server/tables';
 
 /** A new player's first week: each day opens tasks of its own. */
 export default {
-  control: { activity: 10301, tp: 103, indexType: 103, activity_name: '七日登仙', activity_icon: 'main/seven' },
+  control: { activity: 10301, tp: 103, indexType: 103, activity_name: '七日登仙', activity_icon: 'plate/calendar@6' },
   days: 7,
   once: true,
   get cases() {

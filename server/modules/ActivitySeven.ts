@@ -6,6 +6,7 @@ import { missionProgress, OPEN, READY, TAKEN } from '#server/missions';
 import type { ServerModule } from '#server/module';
 import { DIAMOND, perRole, type Role } from '#server/role';
 import { demand, price } from '#server/rules';
+import { vipRights } from '#server/vip';
 
 const { Seven: GROUP } = commondefine.ACTIVITY_INDEXTYPE;
 
@@ -76,6 +77,7 @@ export default {
       demand(offer && !offer.condType, 'activity_seven_award_buy_type');
       demand(offer.day <= dayOfRole(role), 'activity_seven_award_buy_time');
       demand(progressOf(role, event, id).s === OPEN, 'activity_seven_award_buy_dup');
+      demand(vipRights(role).lv >= offer.vipLv, 'activity_vip_buy_level');
       role.pay([[DIAMOND, offer.condParam[0]]], 'activity_seven_award_buy_diamond');
       takenIn(role, event).tasks.push(id);
       const dropData = role.give(price(offer, 'awardObjID#', 'awardObjNum#'));

@@ -1,3 +1,4 @@
+import type { Class, Component } from '#engine/component';
 import { find } from '#engine/find';
 import type { Node } from '#engine/node';
 import { TextBase } from '#engine/text/textbase';
@@ -6,6 +7,12 @@ import { touch } from '#engine/touch/touch';
 // For tests: what a player sees, and a finger.
 
 export { find };
+
+/** Components of a kind that show, from the first node on. */
+export const allOf = <T extends Component>(root: Node, type: Class<T>): T[] => [
+  ...root.getComponents(type),
+  ...root.children.filter(({ active }) => active).flatMap((child) => allOf(child, type)),
+];
 
 export function textOf(path: string, root?: Node): string | undefined {
   return find(path, root)?.getComponent(TextBase)?.text;

@@ -1,6 +1,7 @@
 import { isActivityPrize, isActivityPrizeByActID } from '#activity/redpoints/prizes';
 import { isDailyTaskPrize, isRechargePrize, isSevenDayPrize } from '#activity/redpoints/screens';
 import { activitymamanager } from '#activity/running/activitymamanager';
+import { commondefine } from '#data/commondefine';
 import { features } from '#main/features';
 import { csdefmanager } from '#net/link/csdefmanager';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
@@ -8,7 +9,8 @@ import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const { DAILY_ACTIVITY, SEVEN_ACTIVITY, RECHARGE, TASK, ITEM_SUMMON } = SYS_VIEW_ENUM;
-/** A role's seven-day event is there for so many days. */
+const { Seven } = commondefine.ACTIVITY_INDEXTYPE;
+/** A role's seven-day event is there for so many days, as long as one runs. */
 const SEVEN_DAYS_OPEN = 10;
 
 const systems = systemmanager.instance;
@@ -18,7 +20,10 @@ systems.addRedPoint(DAILY_ACTIVITY, ({ index }) => isActivityPrize(index));
 systems.addRedPoint(SEVEN_ACTIVITY, ({ activity, extra }) => isSevenDayPrize(Number(activity), Number(extra)));
 systems.addRedPoint(RECHARGE, ({ page }) => isRechargePrize(page));
 systems.addRedPoint(TASK, () => isDailyTaskPrize());
-systems.setOpenRule(SEVEN_ACTIVITY, () => activities.getSevenActivityDay() < SEVEN_DAYS_OPEN);
+systems.setOpenRule(
+  SEVEN_ACTIVITY,
+  () => activities.getSevenActivityDay() < SEVEN_DAYS_OPEN && activities.getActivityConfigByIndexType(Seven).length > 0,
+);
 systems.setOpenRule(ITEM_SUMMON, (byLevel) => byLevel && activities.isDrawItemOpen());
 features.activityWaits = ({ tp, activity }) => isActivityPrizeByActID(tp, activity);
 obtainmanager.instance.hasActivity = (group) => activities.getActivityConfigByIndexType(group).length > 0;

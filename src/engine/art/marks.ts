@@ -26,7 +26,7 @@ const plates = family('ui/plate', qualities, (quality) => {
   };
 });
 
-/** A plate with its icon: `plate/scroll-unfurled@5`. */
+/** A plate with its icon: `plate/scroll-unfurled@5`; the data look for theirs in `ui2`. */
 export function plateDrawing(place: string): Drawing | undefined {
   const [, name, quality] = /^(?:ui2\/)?plate\/([a-z0-9-]+)@([1-8])$/.exec(place) ?? [];
   const icon = name && iconDrawing(`icon/${name}`);

@@ -7,7 +7,7 @@ import { colour } from '#ui/blocks';
 export type Look = 'taken' | 'ready' | 'waits';
 export type Lead = (look: Look) => Node;
 
-const bold = (text: string | number, x: number, y: number, width: number, fontSize: number, color: number) =>
+const bold = (text: string, x: number, y: number, width: number, fontSize: number, color: number) =>
   label('', text, { at: [x, y], size: [width, fontSize * 1.3], fontSize, bold: true, color });
 
 /** A day or a level: `leaf('登录', 3, '天')`. */
@@ -19,7 +19,7 @@ export const leaf =
       `ui/leaf/${{ taken: 'grey', ready: 'red', waits: 'jade' }[look]}`,
       {},
       bold(above, 0, 28, 80, 20, 0xffffff),
-      bold(count, below ? -10 : 0, -18, below ? 52 : 76, 50, colour.brown),
+      bold(String(count), below ? -10 : 0, -18, below ? 52 : 76, 50, colour.brown),
       bold(below, 22, -25, 24, 21, 0x8a6a44),
     );
 

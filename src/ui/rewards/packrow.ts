@@ -13,7 +13,10 @@ import { ACTION, type Contents, rewardcell, rewardRow } from '#ui/rewards/reward
 import { uihelper } from '#ui/uihelper';
 
 export interface Pack extends Contents {
-  /** In paid diamonds; 0: it is free. */
+  /** Behind the title, instead of how many are left. */
+  note?: string;
+  /** What it costs, and how much of it; 0: it is free. */
+  currency?: number;
   price: number;
   /** What it cost before. */
   oldPrice?: number;
@@ -21,30 +24,41 @@ export interface Pack extends Contents {
   /** How often it can be bought. */
   most: number;
   buy(): void;
+  /** Events that answer a purchase which needs no further question; its button waits for them. */
+  answers?: readonly string[];
 }
+
+const { ITEM_DIAMOND_BUY } = commondefine;
 
 /** Goods for a price. */
 export class packrow extends rewardcell {
   btn_buy!: Button;
   btn_draw!: Button;
+  img_price!: Sprite;
   text_price!: Label;
   node_original!: Node;
+  img_original!: Sprite;
   text_original!: Label;
   img_strike!: Sprite;
 
   setData(pack: Pack): void {
-    const { title, price, oldPrice = 0, bought, most, buy } = pack;
+    const { title, currency = ITEM_DIAMOND_BUY, price, oldPrice = 0, bought, most, buy, answers } = pack;
     const left = Math.max(0, most - bought);
+    const { note = `${text(203869)}: ${left}/${most}` } = pack;
     const look = !left ? 'taken' : price > 0 ? 'waits' : 'ready';
-    this.fill(pack, look, `<color=#8a6a44>${text(203869)}: ${left}/${most}</color>`);
+    this.fill(pack, look, `<color=#8a6a44>${note}</color>`);
     this.seal(left ? '' : text(120013), title);
     this.btn_buy.node.active = left > 0 && price > 0;
     this.btn_draw.node.active = left > 0 && price <= 0;
     this.node_original.active = left > 0 && price > 0 && oldPrice > price;
+    this.img_price.picture = this.img_original.picture = uihelper.instance.getIconResByID(currency);
     this.text_price.text = price;
     this.text_original.text = oldPrice;
     this.img_strike.node.width = 38 + this.text_original.node.width;
-    this.onPress(this.btn_buy, buy);
+    this.onPress(this.btn_buy, () => {
+      if (answers) lockButton(this.btn_buy, answers);
+      buy();
+    });
     this.onPress(this.btn_draw, () => {
       lockButton(this.btn_draw, [UI_EVT.REWARD_TIP_CLOSE]);
       buy();
@@ -53,8 +67,6 @@ export class packrow extends rewardcell {
 }
 
 const FADED = 0x8a6a44;
-const diamond = (size: number, at: readonly [number, number] = [0, 0]) =>
-  sprite('', uihelper.instance.getIconResByID(commondefine.ITEM_DIAMOND_BUY), { at, size: [size, size] });
 
 export const packRow = () =>
   rewardRow(
@@ -65,7 +77,7 @@ export const packRow = () =>
       'node_original',
       { at: [ACTION, 51] },
       paperText('', 129011, { at: [-48, 0], fontSize: 20, color: FADED }),
-      diamond(28, [-8, 0]),
+      sprite('img_original', '', { at: [-8, 0], size: [28, 28] }),
       paperText('text_original', '', { at: [10, 0], anchor: [0, 0.5], fontSize: 21, bold: true, color: FADED }),
       sprite('img_strike', 'ui/mask/white', {
         at: [-24, 0],
@@ -87,7 +99,7 @@ export const packRow = () =>
           size: [0, 34],
           with: part(Layout, { type: 'row', resize: 'container', left: 10, right: 14, spacingX: 4 }),
         },
-        diamond(30),
+        sprite('img_price', '', { size: [30, 30] }),
         label('text_price', '', { fontSize: 22, bold: true, color: colour.cream }),
       ),
     ),

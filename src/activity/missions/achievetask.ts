@@ -1,0 +1,42 @@
+import { inOrder, missionGoal, OPEN, TAKEN } from '#activity/missions/missiongoal';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { CITY_MSG, NET_EVT, TOPUP_MSG } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import { Server } from '#net/link/csdefmanager';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import { progressrow } from '#ui/rewards/progressrow';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { baseview } from '#ui/views/baseview';
+
+/** Place of the last step in its series. */
+const LAST = 3;
+const { ACTIVITY_ACHIEVE_TAKE_AWARD, ACTIVITY_ACHIEVE_TAKE_DAY_ACHIEVE } = NET_EVT;
+
+/** Of each series the step that the player works at; a finished series stays with its last one. */
+export class achievetask extends baseview {
+  lv_cell!: pxlistview;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.redrawOn(ACTIVITY_ACHIEVE_TAKE_AWARD, ACTIVITY_ACHIEVE_TAKE_DAY_ACHIEVE, TOPUP_MSG.TOPUP, CITY_MSG.RED_POINT);
+  }
+
+  override redraw(): void {
+    const { data = {}, completed = [] } = activitymamanager.instance.getDailyData().achieveDB;
+    const isDone = (id: number) => completed.includes(id);
+    const steps = clientdb.instance
+      .rows('activityachieve')
+      .filter(({ ID, lastID, seriesPos, needLevel }) => {
+        if (systemmanager.instance.playerLevel < needLevel) return false;
+        return isDone(ID) ? seriesPos === LAST : !lastID || isDone(lastID);
+      })
+      .map((step) => ({ step, progress: isDone(step.ID) ? { v: 0, s: TAKEN } : (data[step.ID] ?? { v: 0, s: OPEN }) }));
+    this.lv_cell.show(inOrder(steps), progressrow, (row, { step, progress }) => {
+      row.setData({
+        ...missionGoal(step, progress),
+        claim: () => Server.ActivityAchieve.takeAward(step.ID),
+        answers: [ACTIVITY_ACHIEVE_TAKE_AWARD],
+      });
+    });
+  }
+}

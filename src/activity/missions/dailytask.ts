@@ -1,0 +1,77 @@
+import { BOX } from '#activity/boxes/progressbox';
+import type { progressboxes } from '#activity/boxes/progressboxes';
+import { inOrder, missionGoal, OPEN } from '#activity/missions/missiongoal';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { CITY_MSG, NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { text } from '#data/text';
+import type { Label } from '#engine/text/label';
+import { Server } from '#net/link/csdefmanager';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { progressrow } from '#ui/rewards/progressrow';
+import { baseview } from '#ui/views/baseview';
+
+const db = clientdb.instance;
+const { ACTIVITY_MISSION_TAKE_AWARD, ACTIVITY_MISSION_TAKE_BOX } = NET_EVT;
+
+/** Today's missions, and the boxes that their points open. */
+export class dailytask extends baseview {
+  text_score!: Label;
+  text_goal!: Label;
+  boxes_score!: progressboxes;
+  lv_cell!: pxlistview;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.redrawOn(ACTIVITY_MISSION_TAKE_AWARD, ACTIVITY_MISSION_TAKE_BOX, CITY_MSG.RED_POINT);
+  }
+
+  override redraw(): void {
+    const { level = 1, score = 0, data = {} } = activitymamanager.instance.getDailyData().missionDB;
+    const isFor = ({ levelMin, levelMax }: { levelMin: number; levelMax: number }) =>
+      levelMin <= level && level <= levelMax;
+    const boxes = db.rows('activitymissionscore').filter(isFor);
+    this.text_score.text = score;
+    this.text_goal.text = `/ ${boxes.at(-1)?.score ?? 0}`;
+    this.boxes_score.show(
+      score,
+      boxes.map((box) => ({ goal: box.score, state: stateOf(box) })),
+      (i) => open(boxes[i]),
+    );
+    const missions = db
+      .rows('activitymission')
+      .filter(isFor)
+      .map((mission) => ({ mission, progress: data[mission.ID] ?? { v: 0, s: OPEN } }));
+    this.lv_cell.show(inOrder(missions), progressrow, (row, { mission, progress }) => {
+      row.setData({
+        ...missionGoal(mission, progress, mission.score ? `活跃+${mission.score}` : ''),
+        claim: () => Server.ActivityMission.takeAward(mission.ID),
+        answers: [ACTIVITY_MISSION_TAKE_AWARD],
+      });
+    });
+  }
+}
+
+/** A player who has risen into another band finds the same boxes there. */
+function stateOf({ index, score }: Row<'activitymissionscore'>): BOX {
+  const { score: reached = 0, box = [] } = activitymamanager.instance.getDailyData().missionDB;
+  const taken = db.rows('activitymissionscore').filter(({ ID }) => box.includes(ID));
+  if (taken.some((one) => one.index === index)) return BOX.TAKEN;
+  return reached >= score ? BOX.READY : BOX.FAR;
+}
+
+/** What the popup of rewards makes of it: nothing to press, a claim, or a mark. */
+const CLAIMS = { [BOX.FAR]: 0, [BOX.READY]: 1, [BOX.TAKEN]: 3 };
+
+function open(box: Row<'activitymissionscore'>): void {
+  tipsmanager.instance.showConfirmRewardTip(
+    () => Server.ActivityMission.takeBox(box.ID),
+    box.awardObjID.map((id, i) => ({ id, count: box.awardObjNum[i] })),
+    text(108001),
+    text(108021, box.score),
+    CLAIMS[stateOf(box)],
+    text(108006),
+  );
+}

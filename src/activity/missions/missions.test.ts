@@ -1,0 +1,84 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { BOX, progressbox } from '#activity/boxes/progressbox';
+import { reach } from '#activity/boxes/progressboxes';
+import taskmainview from '#assets/res/prefab/task/taskmainview';
+import { startClient, type TestClient } from '#channel/testclient';
+import { engine, play } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { allOf, find, press, textOf } from '#engine/testing';
+import { Button } from '#engine/touch/button';
+import { Server } from '#net/link/csdefmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { progressrow } from '#ui/rewards/progressrow';
+import { c_uitablist } from '#ui/views/c_uitablist';
+
+const DAY = 86_400;
+const [EXPERIENCE, STAMINA] = [43101, 43301];
+
+let client: TestClient;
+beforeAll(async () => {
+  client = await startClient();
+});
+beforeEach(() => client.enter('lin'));
+afterAll(() => client.end());
+
+/** The rows from the top: what they ask for, and what can be pressed there. */
+const rows = () =>
+  allOf(engine.scene!, progressrow).map(({ text_title, btn_draw, btn_jump }) => {
+    const action = btn_draw.node.active ? 'claim' : btn_jump.node.active ? 'go' : 'done';
+    return `${text_title.text.split(' ')[0]} ${action}`;
+  });
+const boxes = () => allOf(engine.scene!, progressbox).map(({ state }) => state);
+
+async function claim(button = 'btn_draw'): Promise<void> {
+  await client.ask(() => press(button));
+  play(0.1);
+}
+
+test('the bar reaches each box at its number', () => {
+  const shares = [0, 15, 30, 40, 50, 100, 130].map((score) => reach(score, [30, 50, 70, 100]));
+  expect(shares).toEqual([0, 0.125, 0.25, 0.375, 0.5, 1, 1]);
+});
+
+test('missions that are done come first, their points open boxes, and midnight begins anew before the eyes', async () => {
+  const { control } = client.servers;
+  engine.run(node('scene', { at: [360, 640] }, instantiate(taskmainview)));
+  play(0.1);
+  expect(rows().slice(0, 2)).toEqual(['登录游戏 claim', '快速游历1次 go']);
+  await claim();
+  expect(rows()[0]).toBe('快速游历1次 go');
+
+  for (let i = 0; i < 6; i++) {
+    control.give('lin', STAMINA, 20);
+    await client.ask(() => Server.MainLine.callStart(1));
+    await client.ask(() => Server.MainLine.callSettlement(1, 10_000, 1, 9));
+  }
+  play(5);
+  expect(rows().slice(0, 3)).toEqual(['通关主线关卡3次 claim', '通关主线关卡6次 claim', '快速游历1次 go']);
+  await claim();
+  await claim();
+  expect([textOf('text_score'), boxes()]).toEqual(['55', [BOX.READY, BOX.READY, BOX.FAR, BOX.FAR]]);
+  const open = vi.spyOn(tipsmanager.instance, 'showConfirmRewardTip').mockImplementation((take) => take?.());
+  await client.ask(() => find('node_boxes')!.children[0].getComponent(Button)!.click());
+  play(0.1);
+  expect([open.mock.lastCall!.slice(2), boxes()[0]]).toEqual([
+    ['每日任务奖励', '达到30积分可领取', 1, '领取'],
+    BOX.TAKEN,
+  ]);
+
+  control.moveClock(DAY);
+  await client.ask(() => {});
+  play(5);
+  expect([rows()[0], textOf('text_score'), boxes()[0]]).toEqual(['登录游戏 claim', '0', BOX.FAR]);
+});
+
+test('an achievement gives way to the next of its series', async () => {
+  client.servers.control.give('lin', EXPERIENCE, 200_000);
+  await client.ask(() => Server.Player.queryRedPoint());
+  engine.run(node('scene', { at: [360, 640] }, instantiate(taskmainview)));
+  find('tabs_pages')!.getComponent(c_uitablist)!.gotoTab(1);
+  play(0.1);
+  expect(rows().slice(0, 2)).toEqual(['等级达到10级 claim', '通关第1章 go']);
+  await claim();
+  expect(rows().slice(0, 2)).toEqual(['通关第1章 go', '等级达到20级 go']);
+});

@@ -1,0 +1,57 @@
+import { text } from '#data/text';
+import { button } from '#engine/build';
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import { label, part, sprite } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
+import { colour } from '#ui/blocks';
+import type { c_icon } from '#ui/icons/c_icon';
+import { itemIcon } from '#ui/icons/itemicon';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { uihelper } from '#ui/uihelper';
+
+const LOCKED = 0x9db0b8;
+const CHOSEN = 0x8a2f1c;
+
+interface Day {
+  /** An object that the day gives. */
+  gift: number;
+  isLocked: boolean;
+  isChosen: boolean;
+  waits: boolean;
+}
+
+/** A day of the event, with what it is best known for. */
+export class sevendaybtn extends basecomponent {
+  node_glow!: Node;
+  img_bg!: Sprite;
+  icon_gift!: c_icon;
+  node_lock!: Node;
+  text_day!: Label;
+
+  show(day: number, { gift, isLocked, isChosen, waits }: Day): void {
+    this.text_day.text = text(153004, day);
+    this.icon_gift.setItemId(gift);
+    this.icon_gift.setNoClicking();
+    if (isLocked) this.icon_gift.gray();
+    else this.icon_gift.ungray();
+    this.node_lock.active = isLocked;
+    this.node_glow.active = isChosen;
+    this.img_bg.picture = `ui/row/${isChosen ? 'chosen' : 'dark'}`;
+    this.text_day.color = isChosen ? CHOSEN : isLocked ? LOCKED : colour.cream;
+    uihelper.instance.addRedPoint(this.node, { x: 38, y: 48 }, 1, (point) => {
+      point.active = waits;
+    });
+  }
+}
+
+export const dayButton = (x: number): Node =>
+  button(
+    'btn_day',
+    { at: [x, 0], size: [94, 112], with: part(sevendaybtn) },
+    sprite('node_glow', 'effect/glow', { at: [0, 6], size: [170, 180], color: colour.gold }),
+    sprite('img_bg', 'ui/row/dark', { size: [94, 112] }),
+    itemIcon('icon_gift', { at: [0, 15], scale: 0.72 }),
+    sprite('node_lock', 'ui/mark/lock', { at: [0, 14], size: [40, 40] }),
+    label('text_day', '', { at: [0, -37], fontSize: 22, bold: true }),
+  );

@@ -1,0 +1,153 @@
+import { BOX } from '#activity/boxes/progressbox';
+import type { progressboxes } from '#activity/boxes/progressboxes';
+import { inOrder, READY } from '#activity/missions/missiongoal';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { sevendaybtn } from '#activity/sevenday/sevendaybtn';
+import { goalOf, isOffer, offerOf, openDays, type SevenTask, tasksOf } from '#activity/sevenday/seventasks';
+import { commondefine } from '#data/commondefine';
+import { CITY_MSG, NET_EVT } from '#data/events/eventdef';
+import type { Row } from '#data/tables/tables';
+import { text } from '#data/text';
+import { costs } from '#data/tools/costs';
+import type { Node } from '#engine/node';
+import type { Label } from '#engine/text/label';
+import { Server } from '#net/link/csdefmanager';
+import type { ActivityControlRecord } from '#net/link/protocol';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import { lockButton } from '#ui/nodes/lockbutton';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import type { clock } from '#ui/rewards/clock';
+import { packrow } from '#ui/rewards/packrow';
+import { progressrow } from '#ui/rewards/progressrow';
+import { claimTime } from '#ui/rewards/timeleft';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+import type { c_uitablist } from '#ui/views/c_uitablist';
+
+const { Seven: GROUP } = commondefine.ACTIVITY_INDEXTYPE;
+const { ACTIVITY_SEVEN_TAKE_AWARD, ACTIVITY_SEVEN_BUY_HALF, ACTIVITY_SEVEN_PROGRESS_AWARD } = NET_EVT;
+const activities = activitymamanager.instance;
+const tips = tipsmanager.instance;
+
+const waits = (tasks: readonly SevenTask[]) => tasks.some(({ progress }) => progress.s === READY);
+
+/** The event of a new player's first week: each day opens pages of tasks, and all that is done opens boxes. */
+export class sevendayview extends baseview {
+  top_bar!: basetopview;
+  text_name!: Label;
+  text_percent!: Label;
+  clock_end!: clock;
+  boxes_progress!: progressboxes;
+  node_days!: Node;
+  tabs_pages!: c_uitablist;
+  lv_tasks!: pxlistview;
+  lv_offers!: pxlistview;
+  override covers = true;
+  #event: ActivityControlRecord | undefined;
+  /** The last day that is open, the one that is shown, and its page. */
+  #today = 0;
+  #day = 0;
+  #page = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.SEVEN_ACTIVITY);
+    this.tabs_pages.setTabClickFunc((page) => this.#turn(this.#day, page));
+    this.redrawOn(
+      ACTIVITY_SEVEN_TAKE_AWARD,
+      ACTIVITY_SEVEN_BUY_HALF,
+      ACTIVITY_SEVEN_PROGRESS_AWARD,
+      CITY_MSG.RED_POINT,
+    );
+    this.schedule(() => {
+      if (this.#event && openDays(this.#event) !== this.#today) this.redrawSoon();
+    }, 1);
+  }
+
+  /** Without an id it is the event that runs now. */
+  override receive({ activity = 0 }: { activity?: number }): void {
+    const event = activities.getActivityConfigByID(activity) ?? activities.getActivityConfigByIndexType(GROUP)[0];
+    if (!event) return;
+    this.#event = event;
+    this.text_name.text = event.activity_name;
+    this.clock_end.show(() => claimTime(event));
+    this.#day = openDays(event);
+    this.redrawSoon();
+  }
+
+  override redraw(): void {
+    if (!this.#event) return;
+    this.#today = openDays(this.#event);
+    this.#drawBoxes(this.#event);
+    const tasks = tasksOf(this.#event);
+    this.node_days.children.forEach((node, i) => {
+      const day = i + 1;
+      const ofDay = tasks.filter((task) => task.day === day);
+      const isLocked = day > this.#today;
+      const gift = ofDay[0]?.showIcon ?? 0;
+      node
+        .getComponent(sevendaybtn)!
+        .show(day, { gift, isLocked, isChosen: day === this.#day, waits: !isLocked && waits(ofDay) });
+      this.onPress(node, () => this.#choose(day));
+    });
+    this.#drawPages(
+      this.#event.activity,
+      tasks.filter(({ day }) => day === this.#day),
+    );
+  }
+
+  #drawBoxes({ activity, extra }: ActivityControlRecord): void {
+    const { percent = 0 } = activities.getSevenDayByAcitivityID(activity) ?? {};
+    const boxes: Row<'sevendaybox'>[] = Object.values(activities.getActivityExtraConfig(extra));
+    const stateOf = (box: number): BOX => activities.getSevenActivityProgressByID(activity, extra, box);
+    this.text_percent.text = `${text(108011)}${percent}%`;
+    this.boxes_progress.show(
+      percent,
+      boxes.map(({ ID, progress }) => ({ goal: progress, state: stateOf(ID) })),
+      (i, node) => {
+        const { ID, progress } = boxes[i];
+        const state = stateOf(ID);
+        if (state === BOX.TAKEN) tips.flyMsg(text(151005));
+        else if (state === BOX.READY) {
+          lockButton(node, [ACTIVITY_SEVEN_PROGRESS_AWARD]);
+          Server.ActivitySeven.progressAward(activity, ID);
+        } else {
+          const goods = costs(boxes[i], 'rewardID#', 'rewardNum#', 4);
+          tips.showBoxRewardTip(
+            goods.map(({ itemId, need }) => ({ itemID: itemId, itemNum: need })),
+            text(203984) + text(203983, `${progress}%`),
+          );
+        }
+      },
+      '%',
+    );
+  }
+
+  #choose(day: number): void {
+    if (day > this.#today) tips.refuse('暂未开启');
+    else if (day !== this.#day) this.#turn(day, this.#page);
+  }
+
+  #turn(day: number, page: number): void {
+    this.#day = day;
+    this.#page = page;
+    this.redraw();
+    for (const list of [this.lv_tasks, this.lv_offers]) list.scrollToTop();
+  }
+
+  /** The chosen day's tasks, in pages by their tags. */
+  #drawPages(activity: number, tasks: readonly SevenTask[]): void {
+    const pages = [...new Set(tasks.map(({ tag }) => tag))].map((tag) => tasks.filter((task) => task.tag === tag));
+    this.#page = Math.min(this.#page, pages.length - 1);
+    this.tabs_pages.setTabTitleList(pages.map(([{ tagName }]) => tagName));
+    this.tabs_pages.markTab(this.#page);
+    for (const [i, page] of pages.entries()) this.tabs_pages.redPointActive(i, waits(page));
+    const shown = inOrder(pages[this.#page] ?? []);
+    this.lv_tasks.active = !shown.some(isOffer);
+    this.lv_offers.active = !this.lv_tasks.active;
+    if (this.lv_tasks.active)
+      this.lv_tasks.show(shown, progressrow, (row, task) => row.setData(goalOf(activity, task)));
+    else this.lv_offers.show(shown, packrow, (row, task) => row.setData(offerOf(activity, task)));
+  }
+}

@@ -1,0 +1,85 @@
+import { missionGoal, OPEN, TAKEN } from '#activity/missions/missiongoal';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { ask } from '#data/ask';
+import { commondefine } from '#data/commondefine';
+import { NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { text } from '#data/text';
+import { commontool } from '#data/tools/commontool';
+import { costs } from '#data/tools/costs';
+import { Server } from '#net/link/csdefmanager';
+import type { ActivityControlRecord, MissionProgress } from '#net/link/protocol';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { leaf, present } from '#ui/rewards/leads';
+import type { Pack } from '#ui/rewards/packrow';
+import type { Goal } from '#ui/rewards/progressrow';
+
+export type SevenTask = Row<'sevenday'> & { progress: MissionProgress };
+
+const DAYS = 7;
+const DAY = 86_400;
+const { ITEM_DIAMOND, T_LOGIN_DAY } = commondefine;
+const activities = activitymamanager.instance;
+const tool = commontool.instance;
+
+/** How many days of the event have begun. */
+export function openDays({ to_end_time }: ActivityControlRecord): number {
+  const left = tool.getActivityTime(to_end_time) - ask.serverTime();
+  return DAYS - Math.max(0, Math.floor(left / DAY));
+}
+
+export function tasksOf({ activity }: ActivityControlRecord): SevenTask[] {
+  const record = activities.getSevenDayByAcitivityID(activity)?.data ?? {};
+  const rows: Row<'sevenday'>[] = Object.values(activities.getActivityCaseConfig(activity));
+  return rows.map((row) => ({ ...row, progress: record[row.ID] ?? { v: 0, s: OPEN } }));
+}
+
+/** Half-priced goods have no condition. */
+export const isOffer = ({ condType }: SevenTask): boolean => !condType;
+
+const goodsOf = (task: SevenTask) => costs(task, 'awardObjID#', 'awardObjNum#', 4);
+
+export function goalOf(activity: number, task: SevenTask): Goal {
+  const { ID, condType, condParam, jump, progress } = task;
+  const goods = goodsOf(task);
+  const goal = missionGoal(
+    {
+      condType,
+      condParam,
+      jump,
+      code: clientdb.instance.getData('obtainway')?.[jump]?.code ?? '',
+      desc: tool.getMissionData(tool.transitionStrByID(condType) ?? '', condType, progress.v, condParam).str,
+      awardObjID: goods.map(({ itemId }) => itemId),
+      awardObjNum: goods.map(({ need }) => need),
+    },
+    progress,
+  );
+  return {
+    ...goal,
+    lead: condType === T_LOGIN_DAY ? leaf('登录', condParam[0], '天') : goal.lead,
+    claim: () => Server.ActivitySeven.takeAward(activity, ID, 0),
+    answers: [NET_EVT.ACTIVITY_SEVEN_TAKE_AWARD],
+  };
+}
+
+export function offerOf(activity: number, task: SevenTask): Pack {
+  const { ID, tagName, condParam, vipLv, progress } = task;
+  const isNoble = ask.vipLevel() >= vipLv;
+  return {
+    lead: present(3 + vipLv),
+    title: tagName,
+    note: vipLv ? `(${text(112024, vipLv)})` : '',
+    goods: goodsOf(task).map(({ itemId, need }) => ({ id: itemId, count: need })),
+    currency: ITEM_DIAMOND,
+    price: condParam[0],
+    oldPrice: condParam[1],
+    bought: progress.s === TAKEN ? 1 : 0,
+    most: 1,
+    buy() {
+      if (isNoble) Server.ActivitySeven.buyHalf(activity, ID);
+      else tipsmanager.instance.refuse(text(112027));
+    },
+    answers: isNoble ? [NET_EVT.ACTIVITY_SEVEN_BUY_HALF] : undefined,
+  };
+}
