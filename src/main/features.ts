@@ -1,5 +1,12 @@
 import { EQUIP_WEAPON_TYPE } from '#data/commondefine';
-import type { EquipRecord, EquipSlotRecord, MatchSetting, PetRecord, WaitingFlags } from '#net/link/protocol';
+import type {
+  ActivityControlRecord,
+  EquipRecord,
+  EquipSlotRecord,
+  MatchSetting,
+  PetRecord,
+  WaitingFlags,
+} from '#net/link/protocol';
 
 /** A running activity, as far as its button on the idle map goes. */
 export interface ActivityButton {
@@ -12,6 +19,9 @@ export interface ActivityButton {
   activity_icon: string;
   extra?: unknown;
 }
+
+/** One that the market praises, and when it ends; 0: never. */
+export type MarketBanner = ActivityControlRecord & { endsAt: number };
 
 /**
  * What the player's record and the main scene ask of the features above them. The owner answers in its `register.ts`
@@ -48,6 +58,8 @@ export const features = {
   leaveBattle: (): void => {},
   /** Running activities of a group (1 to 3) in the order of their buttons. */
   activities: (_group: number): readonly ActivityButton[] => [],
+  /** From above. */
+  marketBanners: (): readonly MarketBanner[] => [],
   /** Whether an activity has something to collect. */
   activityWaits: (_activity: ActivityButton): boolean => false,
   /** Opens what was unlocked for sale since the last call; the player is on the idle map. */

@@ -6,6 +6,12 @@ const LAST = 999;
 
 /** Highest role level that each row serves. */
 const jianghuLevels = [20, 25, 30, 45, 50, 55, 65, 75, 300, ...range(10).map((n) => 300 + 20 * n), LAST];
+/** What a chest may hold, in words for paper. */
+const odds = (name: string, percent: number, colour: string) => `<color=#${colour}><b>${name}</b></color> ${percent}%`;
+const [orange, purple, blue] = [4, 3, 2].map((rarity) => equipment.rarityWeights[rarity] / 10);
+const pieces = [odds('橙色装备', orange, 'b4601a'), odds('紫色装备', purple, '7444b0')];
+const stuff = odds('养成材料', 50, '7444b0');
+
 const grades = range(equipment.grades);
 const gradeLevels = grades.map((grade) => (grade < equipment.grades ? 10 * grade : LAST));
 
@@ -36,7 +42,7 @@ export default table(
       costNum: 150,
       drawTimes: 1,
       desc: '江湖宝箱',
-      instruction: maxLv > 20 ? '宝石、锦缎、星辰石、心法或绝技心得' : '铜钱、锦缎、星辰石或心法残页',
+      instruction: `${odds(maxLv > 20 ? '两颗宝石' : '六千铜钱', 50, 'b4601a')}\n${stuff}`,
       ...drops(1, i + 1),
     })),
     ...grades.map((grade, i) => ({
@@ -51,7 +57,7 @@ export default table(
       costNum: 200,
       drawTimes: 1,
       desc: `${grade}阶装备宝箱`,
-      instruction: `必得1件${grade}阶装备`,
+      instruction: [...pieces, odds('蓝色装备', blue, '2f6fae')].join('\n'),
       ...drops(2, grade),
     })),
     ...grades.map((grade, i) => ({
@@ -63,7 +69,7 @@ export default table(
       costNum: 900 + 100 * grade,
       drawTimes: 10,
       desc: `${grade}阶豪华装备宝箱`,
-      instruction: `10件${grade}阶装备，必有1件紫色以上`,
+      instruction: [...pieces, '必得1件紫色以上'].join('\n'),
       ...drops(2, grade),
     })),
   ],

@@ -1,5 +1,6 @@
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { toRewardCoupons } from '#activity/running/coupons';
+import { marketBanners } from '#activity/running/marketbanners';
 import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
@@ -13,6 +14,7 @@ const activities = activitymamanager.instance;
 const { Activity_23: GIFTS, FAQI_DRAW, DrawItem } = commondefine.ACTIVITY_TP;
 
 features.activities = (row) => activities.getMainIcon(row);
+features.marketBanners = marketBanners;
 features.entered.push(toRewardCoupons);
 eventmanager.getInstance().on(NET_EVT.SDK_ONSHOW, toRewardCoupons, activities);
 limitedGifts.record = (tp) => activities.getActivityConfigByTp(tp);

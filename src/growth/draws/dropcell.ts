@@ -1,8 +1,9 @@
 import { commondefine, kindOf } from '#data/commondefine';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
-import { node, part, sprite } from '#engine/prefab';
-import type { Label } from '#engine/text/label';
+import { label, node, part, sprite } from '#engine/prefab';
+import { Label } from '#engine/text/label';
+import { tween } from '#engine/time/tween';
 import { Button } from '#engine/touch/button';
 import { showName } from '#growth/instruments/faqiicon';
 import { faqimanager } from '#growth/instruments/faqimanager';
@@ -30,6 +31,7 @@ export class dropcell extends basecomponent {
   node_turned!: Node;
   img_turned!: Sprite;
   txt_turned!: Label;
+  node_praise!: Node;
   quality = 0;
 
   setData({ objectID, objectCount, originalId }: Drop): void {
@@ -50,6 +52,14 @@ export class dropcell extends basecomponent {
     } else this.#showOther(id, objectCount);
   }
 
+  /** Says what is good about it. */
+  praise(word: string): void {
+    this.node_praise.active = true;
+    this.node_praise.find('text')!.getComponent(Label)!.text = word;
+    this.node_praise.scale = 0.01;
+    tween(this.node_praise).to(0.3, { scale: 1 }, { ease: 'backOut' }).start();
+  }
+
   get scale(): number {
     return scales[this.quality] ?? 0.94;
   }
@@ -62,7 +72,7 @@ export class dropcell extends basecomponent {
     this.txt_name.color = uihelper.instance.getLabelColorByQuality(Math.max(1, this.quality), 1);
     if (row) {
       this.icon_other.setItemId(id);
-      this.icon_other.setCount(count);
+      if (count > 1) this.icon_other.setCount(count);
       new lateeffect(this.node_light, uihelper.instance.getFaQiQualitySpine(this.quality)).show(true);
       return;
     }
@@ -79,7 +89,7 @@ export const dropCell = (): Node =>
     { size: [WIDTH, WIDTH], with: [part(Button), part(dropcell)] },
     node('node_light'),
     relicMedal('relic_shown', WIDTH),
-    itemIcon('icon_other'),
+    itemIcon('icon_other', { scale: 1.2 }),
     nightText('txt_name', '', { at: [0, -76], size: [140, 30], fontSize: 22, bold: true }),
     sprite(
       'node_turned',
@@ -87,5 +97,11 @@ export const dropCell = (): Node =>
       { at: [24, 46], size: [96, 32] },
       sprite('img_turned', '', { at: [-30, 0], size: [32, 32] }),
       nightText('txt_turned', '', { at: [14, 0], fontSize: 20, bold: true }),
+    ),
+    sprite(
+      'node_praise',
+      'ui/button/small/red',
+      { at: [44, 50], size: [76, 46], active: false },
+      label('text', '', { at: [0, 4], fontSize: 20, bold: true }),
     ),
   );

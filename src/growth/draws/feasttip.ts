@@ -43,6 +43,9 @@ const TEN = [
 ] as const;
 const BEST = 1;
 
+/** One alone is larger, with room for words below it. */
+const ONE = { x: 0, y: 210, scale: 1.7 };
+
 /** Thirty stand closer, in five columns. */
 const thirty = (i: number) => [138 * ((i % 5) - 2), 434 - 120 * Math.floor(i / 5)] as const;
 const CLOSER = 0.8;
@@ -93,15 +96,21 @@ export abstract class feasttip extends basetip {
       cell.setData(drop);
       return cell;
     });
+    if (cells.length === 1) {
+      const [{ node: thing, quality }] = cells;
+      thing.setPosition(ONE.x, ONE.y);
+      this.put(thing, quality, ONE.scale);
+      return cells;
+    }
     const isMany = cells.length > TEN.length;
     const places = [...cells];
     if (isMany) this.node_chest.setPosition(0, -330).scale = 0.6;
-    else if (cells.length > 1) {
+    else {
       const at = cells.indexOf(cells.reduce((a, b) => (b.quality > a.quality ? b : a)));
       [places[at], places[BEST]] = [places[BEST], places[at]];
     }
     places.forEach((cell, i) => {
-      const [x, y] = isMany ? thirty(i) : TEN[cells.length > 1 ? i : BEST];
+      const [x, y] = isMany ? thirty(i) : TEN[i];
       cell.node.setPosition(x, y);
       this.put(cell.node, cell.quality, isMany ? CLOSER : cell.scale);
     });

@@ -64,7 +64,12 @@ fieldTypes.ad = adbutton;
 export const adButton = (
   name: string,
   point: number,
-  { width = 230, look = 'jade', ...place }: Place & { width?: number; look?: 'jade' | 'paper' } = {},
+  {
+    width = 230,
+    height = 108,
+    look = 'jade',
+    ...place
+  }: Place & { width?: number; height?: number; look?: 'jade' | 'paper' } = {},
 ): Node => {
   const color = look === 'jade' ? colour.onJade : colour.brown;
   return sprite(
@@ -73,13 +78,13 @@ export const adButton = (
     {
       active: ads.isOpenAds(point),
       ...place,
-      size: [width, 108],
+      size: [width, height],
       with: [part(Button), part(adbutton, { point })],
     },
-    label('text_btn', '', { at: [0, 22], size: [width - 32, 36], fontSize: 28, bold: true, color }),
+    label('text_btn', '', { at: [0, 0.2 * height], size: [width - 32, 36], fontSize: 28, bold: true, color }),
     row(
       '',
-      { at: [0, -17], size: [0, 34], spacingX: 6 },
+      { at: [0, -0.16 * height], size: [0, 34], spacingX: 6 },
       sprite('', `icon/item/play-button@${look === 'jade' ? 'ink' : 'brown'}`, { size: [26, 26] }),
       label('text_num', '', { fontSize: 22, bold: true, color }),
     ),

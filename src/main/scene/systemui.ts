@@ -115,7 +115,8 @@ function activityEntries(): Entry[] {
   return [...entries.values()];
 }
 
-function activityEntry(record: ActivityButton): Entry | null {
+/** Null: it has no screen yet. */
+export function activityEntry(record: ActivityButton): Entry | null {
   const { indexType, activity, extra, tp } = record;
   const again = tp === AGAIN_RECHARGE;
   const page = again ? undefined : PAGES[indexType];

@@ -9,6 +9,10 @@ import { Server } from '#net/link/csdefmanager';
 import type { CurrencyGoods, DiamondGoods, ShopRecord } from '#net/link/protocol';
 import { standing } from '#shop/goods/standing';
 
+/** Their numbers in `shopmain`. */
+export const DIAMOND_SHOP = 101;
+export const GOLD_SHOP = 302;
+
 interface Offered {
   goodsID: number;
   shopType: number;

@@ -31,7 +31,7 @@ export const marketGoldCell = (): Node =>
   sprite(
     'cell_market_gold',
     'ui/row/light',
-    { size: [200, 112], with: [part(Button), part(cell_market_gold)] },
+    { size: [206, 112], with: [part(Button), part(cell_market_gold)] },
     sprite('', 'effect/glow', { at: [-52, 0], size: [104, 104], color: colour.gold, opacity: 150 }),
     sprite('img_icon', '', { at: [-52, 0], size: [76, 76] }),
     paperText('text_get', '', { at: [42, 24], size: [100, 40], fontSize: 30, bold: true }),

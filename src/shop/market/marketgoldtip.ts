@@ -1,5 +1,5 @@
 import { NET_EVT } from '#data/events/eventdef';
-import { shopmanager } from '#shop/goods/shopmanager';
+import { GOLD_SHOP, shopmanager } from '#shop/goods/shopmanager';
 import { cell_market_gold } from '#shop/market/cell_market_gold';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { basetip } from '#ui/popups/basetip';
@@ -10,8 +10,6 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Its number in `shopmain`. */
-const GOLD_SHOP = 302;
 const HIGHEST = 804;
 const shops = shopmanager.instance;
 

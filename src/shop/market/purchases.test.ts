@@ -1,21 +1,24 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import buying from '#assets/res/prefab/market/marketbuytip';
+import buyingStepped from '#assets/res/prefab/market/marketbuytip3';
 import selling from '#assets/res/prefab/market/marketgoldtip';
 import exchange from '#assets/res/prefab/shop/shopexchangetip';
 import { startClient, type TestClient } from '#channel/testclient';
 import { engine, play } from '#engine/engine';
 import { instantiate, node, type Prefab } from '#engine/prefab';
 import { press, textOf } from '#engine/testing';
-import { itemmanager } from '#equipment/items/itemmanager';
 import { Server } from '#net/link/csdefmanager';
 import type { shopexchangetip } from '#shop/exchange/shopexchangetip';
+import { DIAMOND_SHOP, type DiamondOffer, shopmanager } from '#shop/goods/shopmanager';
 import type { marketgoldtip } from '#shop/market/marketgoldtip';
+import { buyDiamondOffer } from '#shop/market/offerpurchase';
 import { recordOf } from '#ui/icons/recordof';
 import { basetip } from '#ui/popups/basetip';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
-const [REMAINS, STONE, GOLD, DIAMOND] = [40110, 40102, 43001, 43002];
-const owned = (id: number) => itemmanager.instance.getItem(id).getCount();
+const [REMAINS, STONE, GOLD, DIAMOND, KEY] = [40110, 40102, 43001, 43002, 41002];
+const shops = shopmanager.instance;
+const owned = (id: number) => recordOf(id)!.getCount();
 
 let client: TestClient;
 beforeAll(async () => {
@@ -49,8 +52,7 @@ async function open(row: number) {
 /** Wishes for as many as can be had; gives what the player was told. */
 function buyMost(): Promise<string[]> {
   const [path, sale] = client.popups.pop()!;
-  expect(path).toBe('prefab/market/marketbuytip');
-  show(buying, sale);
+  show(path === 'prefab/market/marketbuytip3' ? buyingStepped : buying, sale);
   press('btn_max');
   return client.ask(() => {
     press('btn_buy');
@@ -97,7 +99,7 @@ test('diamonds buy gold while there are enough of them', async () => {
     client.popups.length = 0;
     press('text_get', tip.sv_node.getItemByIdx(0)!.content!.children[place]);
   };
-  const purse = () => [DIAMOND, GOLD].map((id) => recordOf(id)!.getCount());
+  const purse = () => [DIAMOND, GOLD].map(owned);
   const [diamonds, gold] = purse();
   await choose(2);
   expect(await buyMost()).toEqual(['购买成功']);
@@ -107,4 +109,21 @@ test('diamonds buy gold while there are enough of them', async () => {
   await choose(0);
   await buyMost();
   expect(purse()).toEqual([0, gold + 600_000]);
+});
+
+test('goods that get dearer are sold as long as the diamonds last, and no oftener than their limit', async () => {
+  const keys = () =>
+    shops.getShopGoodLsit<DiamondOffer>(DIAMOND_SHOP)!.goodsList[0].find(({ itemId }) => itemId === KEY)!;
+  await client.ask(() => shops.queryShop(DIAMOND_SHOP));
+  await give(DIAMOND, 500 - owned(DIAMOND));
+  const before = owned(KEY);
+  // 120 twice, 180 once.
+  buyDiamondOffer(keys());
+  await buyMost();
+  expect([owned(DIAMOND), owned(KEY) - before]).toEqual([80, 3]);
+  await give(DIAMOND, 5000);
+  buyDiamondOffer(keys());
+  await buyMost();
+  expect([owned(DIAMOND), owned(KEY) - before]).toEqual([5080 - 2 * 180 - 5 * 240, 10]);
+  expect(await client.ask(() => buyDiamondOffer(keys()))).toEqual(['已达购买上限']);
 });

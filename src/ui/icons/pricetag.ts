@@ -11,12 +11,22 @@ import { stockText } from '#ui/icons/stocktext';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { uihelper } from '#ui/uihelper';
 
+/** Where they stand on the button, as shares of its height. */
+const WORDS = 0.2;
+const PRICE = -0.16;
+
 /** What a press costs, inside its button: the thing, how much of it the player has, and the price. */
 export class pricetag extends basecomponent {
   img_thing!: Sprite;
   text_price!: RichText;
 
-  show({ itemId, need }: Cost): void {
+  /** Without a cost the button's words stand in its middle. */
+  show(cost?: Cost): void {
+    const button = this.node.parent!;
+    this.node.active = !!cost;
+    button.find('text_btn')!.y = cost ? WORDS * button.height : 5;
+    if (!cost) return;
+    const { itemId, need } = cost;
     this.img_thing.picture = uihelper.instance.getIconResByID(itemId);
     this.text_price.text = stockText(recordOf(itemId)?.getCount() ?? 0, need, 'night');
   }
@@ -30,20 +40,20 @@ export const pricedButton = (
   words: string | number,
   look: 'gold' | 'jade',
   price: string,
-  { width = 300, ...place }: Place & { width?: number } = {},
+  { width = 300, height = 108, ...place }: Place & { width?: number; height?: number } = {},
 ): Node =>
   sprite(
     name,
     `ui/button/${look}`,
-    { ...place, size: [width, 108], with: part(Button) },
+    { ...place, size: [width, height], with: part(Button) },
     label('text_btn', words, {
-      at: [0, 22],
+      at: [0, WORDS * height],
       size: [width - 32, 36],
       fontSize: 28,
       bold: true,
       color: look === 'gold' ? colour.onGold : colour.onJade,
     }),
-    priceTag(price, { at: [0, -17] }),
+    priceTag(price, { at: [0, PRICE * height] }),
   );
 
 const priceTag = (name: string, place: Place): Node =>

@@ -45,6 +45,11 @@ export abstract class purchasetip extends basetip {
     this.count_buy.count = 1;
   }
 
+  /** What so many cost together. */
+  protected priceOf(count: number): number {
+    return this.price * count;
+  }
+
   protected get owned(): number {
     return recordOf(this.currency)?.getCount() ?? 0;
   }
@@ -53,14 +58,14 @@ export abstract class purchasetip extends basetip {
     if (wanted < 1) tipsmanager.instance.flyMsg(text(421003));
     const most = Math.min(this.limit, this.most());
     const count = Math.max(0, Math.min(most, Math.max(1, wanted)));
-    this.text_cost.text = stockText(this.owned, this.price * Math.max(1, count));
+    this.text_cost.text = stockText(this.owned, this.priceOf(Math.max(1, count)));
     return count;
   }
 
   #press(): void {
     const { count } = this.count_buy;
     if (count < 1) tipsmanager.instance.flyMsg(text(this.refusal));
-    else if (this.owned < this.price * count) {
+    else if (this.owned < this.priceOf(count)) {
       audiomanager.instance.playEffect(AudioConfig.UI_Warning);
       obtainmanager.instance.showObtainTip(this.currency);
     } else this.buy(count);

@@ -13,7 +13,7 @@ export default () =>
     scroll('sv_node', {
       as: pxlistview,
       at: [0, -14],
-      size: [624, 120],
+      size: [640, 120],
       cell: marketGoldCell,
       columns: 3,
       spacing: 8,

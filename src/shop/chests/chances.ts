@@ -1,0 +1,53 @@
+import { clientdb } from '#data/tables/clientdb';
+import type { Chest } from '#shop/chests/chest';
+import { recordOf } from '#ui/icons/recordof';
+import type { HelpRecord } from '#ui/popups/tips';
+import { uihelper } from '#ui/uihelper';
+
+const db = clientdb.instance;
+
+/** The rules of each chest in `help`. */
+const RULES = [7001, 7002, 7003];
+
+/** A chest's rules, with all that it may hold and how likely that is. */
+export function chancesOf(chest: Chest): HelpRecord {
+  const each = chest.drawTimes === 1 ? '次' : '件';
+  return {
+    ...(db.getBaseVoById('help', RULES[chest.drawType - 1]) as HelpRecord),
+    title1: `每${each}`,
+    content1: chances(chest.normalRewardId),
+    title2: `首${each}，以及每第${chest.specialTimes1}${each}`,
+    content2: chances(chest.specialRewardId1),
+  };
+}
+
+/** A row of `reward`: each thing with its share, the likeliest first. */
+function chances(rewardId: number): string {
+  const row = db.getData('reward')![rewardId];
+  const things = [
+    ...row.item.map((id, i) => `${itemName(id)} ×${row.itemNum[i]}`),
+    ...row.equip.map(pieceName),
+    ...row.holy.map((_, i) => `随机宝石 ×${row.holyNum[i]}`),
+  ];
+  const weights = new Map<string, number>();
+  for (const [i, thing] of things.entries()) weights.set(thing, (weights.get(thing) ?? 0) + row.weight[i]);
+  const sum = row.weight.reduce((all, weight) => all + weight, 0);
+  return [...weights]
+    .sort(([, a], [, b]) => b - a)
+    .map(([thing, weight]) => `${thing}　${Number(((100 * weight) / sum).toFixed(2))}%`)
+    .join('\n');
+}
+
+const inColour = (words: string, quality: number) =>
+  `<color=#${uihelper.instance.getLabelColorHexByQuality(quality)}>${words}</color>`;
+
+function itemName(id: number): string {
+  const { name, quality } = recordOf(id)!.getBase();
+  return inColour(name, quality);
+}
+
+/** Pieces differ by their quality alone. */
+function pieceName(id: number): string {
+  const { quality } = recordOf(id)!.getBase();
+  return inColour(`${uihelper.instance.getWordByQuality(quality)}装备`, quality);
+}

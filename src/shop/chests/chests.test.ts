@@ -1,0 +1,114 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import market from '#assets/res/prefab/market/marketview';
+import { startClient, type TestClient } from '#channel/testclient';
+import { clientdb } from '#data/tables/clientdb';
+import { loadsSettled } from '#engine/bundle';
+import { engine, play } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { find, press, tap, textOf } from '#engine/testing';
+import { chancesOf } from '#shop/chests/chances';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { tipLayers } from '#ui/popups/tiphost';
+
+const [KEY, DIAMOND] = [41002, 43002];
+const DAY = 86_400;
+
+let client: TestClient;
+let name = '';
+const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
+beforeAll(async () => {
+  client = await startClient();
+  await import('#shop/chests/register');
+});
+beforeEach(async (context) => {
+  name = `chest${context.task.id}`.replace(/\W/g, '');
+  await client.enter(name);
+  ways.mockClear();
+  engine.run(node('scene', { at: [360, 640] }, instantiate(market), tipLayers()));
+  await settled(1);
+});
+afterAll(() => client.end());
+
+async function settled(seconds = 0.5): Promise<void> {
+  await loadsSettled();
+  play(seconds);
+}
+async function pressed(...paths: string[]): Promise<void> {
+  await client.ask(() => {
+    for (const path of paths) press(path);
+  });
+  await settled();
+}
+const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
+async function has(id: number, count: number): Promise<void> {
+  await client.ask(() => client.servers.control.give(name, id, count - owned(id)));
+  await settled();
+}
+/** What came out of the last chest, and all of it at once. */
+function results(): string[] {
+  tap(360, 60);
+  return find('marketdrawshowtip/node_drops')!.children.map((cell) => textOf('txt_name', cell)!);
+}
+const cells = (list: number) => find(`node_info_${list}`)!.children;
+
+test('one free chest a day, then a key, then diamonds, and with too little of both nothing is asked', async () => {
+  const [chest] = cells(1);
+  const words = () => textOf('btn_go/text_btn', chest);
+  expect(words()).toBe('免费');
+  await client.ask(() => {
+    press('btn_go', chest);
+    press('btn_go', chest);
+  });
+  await settled();
+  expect([results().length, owned(DIAMOND)]).toEqual([1, 500]);
+  // One diamond is missing for a fourth one.
+  await has(KEY, 1);
+  await has(DIAMOND, 599);
+  for (const left of [599, 449, 299, 149]) {
+    await pressed('btn_again');
+    expect([results().length, owned(KEY), owned(DIAMOND)]).toEqual([1, 0, left]);
+  }
+  await pressed('btn_again');
+  expect(ways.mock.calls).toEqual([[DIAMOND]]);
+  await pressed('btn_close');
+  expect(words()).toMatch(/^23:59:\d\d后免费$/);
+
+  await client.ask(() => client.servers.control.moveClock(DAY + 1));
+  play(1.1);
+  expect(words()).toBe('免费');
+});
+
+test('two chests pressed at once both show what they held; ten things come out of the third', async () => {
+  await client.ask(() => {
+    for (const chest of cells(1)) press('btn_go', chest);
+  });
+  await settled();
+  expect(results().length).toBe(1);
+  await pressed('btn_close');
+  expect(results().length).toBe(1);
+  await pressed('btn_close');
+  expect(find('marketdrawshowtip')).toBeUndefined();
+
+  await has(DIAMOND, 2500);
+  const [chest] = cells(2);
+  await client.ask(() => press('btn_go', chest));
+  await settled();
+  expect([results().length, owned(DIAMOND)]).toEqual([10, 1500]);
+  client.servers.control.refuseNext('Recruit', 'BazaarDraw', 'item_not_enough');
+  await pressed('btn_again');
+  expect(results().length).toBe(10);
+  await pressed('btn_again');
+  expect([results().length, owned(DIAMOND)]).toEqual([10, 500]);
+});
+
+test('the chances of a chest add up to all', () => {
+  for (const type of [1, 2, 3]) {
+    for (const level of [1, 60]) {
+      const help = chancesOf(clientdb.instance.getMarketDrawCfgByLvAndDrawType(level, type)!);
+      for (const part of ['content1', 'content2']) {
+        const shares = [...String(help[part]).matchAll(/　([\d.]+)%/g)].map(([, share]) => Number(share));
+        expect(shares.reduce((sum, share) => sum + share)).toBeCloseTo(100, 1);
+      }
+    }
+  }
+});

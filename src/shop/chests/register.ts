@@ -1,0 +1,8 @@
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+// What was paid for shows wherever the player has gone since.
+eventmanager
+  .getInstance()
+  .on(UI_EVT.CLICK_MARKET_DRAW, (data) => tipsmanager.instance.showMarketDrawResultTip({ data }), tipsmanager);

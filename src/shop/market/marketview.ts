@@ -1,0 +1,73 @@
+import { commondefine } from '#data/commondefine';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { instantiate } from '#engine/prefab';
+import { tween } from '#engine/time/tween';
+import type { ScrollView } from '#engine/touch/scrollview';
+import { DIAMOND_SHOP, GOLD_SHOP, shopmanager } from '#shop/goods/shopmanager';
+import { AssetType } from '#startup/resmanager';
+import { basepagecontent } from '#ui/views/basepagecontent';
+import { baseview } from '#ui/views/baseview';
+
+/** From above. */
+const PAGES = [
+  'layer_market_activity',
+  'layer_market_draw',
+  'layer_market_recharge',
+  'layer_market_gold',
+  'layer_market_shop',
+];
+/** Not for the eyes of a channel's store. */
+const HIDDEN = ['layer_market_activity', 'layer_market_recharge'];
+
+const { TOPUP_QUERY_TOPUP, RECRUIT_MARKET, SHOP_QUERY, SHOP_BUY, ITEM_UPDATE_DATA } = NET_EVT;
+
+/** The market: activities, chests, diamonds, gold and goods, one below the other. */
+export class marketview extends baseview {
+  sv_pages!: ScrollView;
+  override covers = true;
+  #pages: basepagecontent[] = [];
+
+  override onLoad(): void {
+    super.onLoad();
+    const pages = PAGES.filter((page) => !commondefine.IS_IOS_CHECK || !HIDDEN.includes(page));
+    const paths = pages.map((page) => `prefab/market/${page}`);
+    for (const path of paths) this.preloadResource(AssetType.Prefab, path);
+    this.#load(paths);
+    this.redrawOn(
+      TOPUP_QUERY_TOPUP,
+      RECRUIT_MARKET,
+      SHOP_QUERY,
+      SHOP_BUY,
+      ITEM_UPDATE_DATA,
+      UI_EVT.PLAYER_UPDATE_MSG,
+      UI_EVT.REWARD_TIP_CLOSE,
+    );
+    for (const shop of [DIAMOND_SHOP, GOLD_SHOP]) shopmanager.instance.queryShop(shop);
+  }
+
+  override redraw(): void {
+    for (const page of this.#pages) page.updatePage();
+  }
+
+  override updateRedPoint(): void {
+    this.redrawSoon();
+  }
+
+  /** One after the other; one that doesn't come leaves its place to the next. */
+  #load([path, ...later]: readonly string[]): void {
+    if (!path) return;
+    this.loadResource(AssetType.Prefab, path, (_, asset) => {
+      if (!this.valid) return;
+      if (asset) this.#add(instantiate(asset).getComponent(basepagecontent)!);
+      this.#load(later);
+    });
+  }
+
+  #add(page: basepagecontent): void {
+    this.sv_pages.content.add(page.node);
+    this.#pages.push(page);
+    page.updatePage();
+    page.node.opacity = 0;
+    tween(page.node).to(0.2, { opacity: 255 }).start();
+  }
+}
