@@ -22,7 +22,6 @@ const LEVELS: Record<number, () => number> = {
 /** Why a door is closed; empty when it isn't. */
 function lockText(sysID: number): string {
   const level = LEVELS[sysID]?.() ?? 0;
-  if (!systems.isThere(sysID)) return text(107008);
   return level > systems.playerLevel ? text(123049, level) : '';
 }
 

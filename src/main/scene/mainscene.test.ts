@@ -57,7 +57,7 @@ beforeEach(async () => {
   said = [];
 });
 
-test('the doors below lead to their views; a closed one says from which level it opens, or that it does not', async () => {
+test('the doors below lead to their views; a closed one says from which level it opens', async () => {
   expect(lifted()).toEqual([`btn_${ONHOOK}`]);
   door(TEAM);
   await loadsSettled();
@@ -65,9 +65,8 @@ test('the doors below lead to their views; a closed one says from which level it
   expect([lifted(), find('node_top/node_hero')]).toEqual([[`btn_${TEAM}`], undefined]);
 
   door(RISK);
-  door(SYS_VIEW_ENUM.MARKET_MAIN_VIEW);
   await loadsSettled();
-  expect([said, lifted()]).toEqual([['7级开放', '未开启'], [`btn_${TEAM}`]]);
+  expect([said, lifted()]).toEqual([['7级开放'], [`btn_${TEAM}`]]);
   // Behind a door.
   scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.BAG);
   await loadsSettled();
