@@ -247,6 +247,18 @@ export type MainLineRecord = {
 /** What the server tells about a battle that begins; of a team, the players by role id and who called them. */
 export type GatherRecord = { mapId: number; seed: number; players?: Record<string, RoleDetail>; recruiter?: number };
 
+/** Goods of the limited store. Texts may be numbers of configuration texts. */
+export type MallGoods = { index: number; sort: number; title: string | number; desc: string | number };
+
+/** How often each of them was bought. */
+export type MallCounts = { data: Record<string, number> };
+
+export type MallRecord = {
+  goods: Record<string, MallGoods>;
+  prices: { jdIndex: number; timeMin: number; timeMax: number; diamond: number }[];
+  mallDB?: MallCounts;
+};
+
 /** 0: only friends may invite the player into their team. */
 export type MatchSetting = { nonFriend?: number };
 
@@ -448,20 +460,35 @@ export type DiamondGoods = {
   itemNum: number;
   title: string;
   desc: string;
-  /** How many can be bought a day, 0: any number. */
+  /** How many can be bought a day, or ever (`once` 1); 0: any number. */
   maxTime: number;
+  once: number;
   needLevel: number;
   /** Percent of the full price. */
   discount: number;
   sort: number;
 };
 
+/** Goods of a shop that draws new ones: each is there once. */
+export type DrawnGoods = { objID: number; objNum: number; curType: number; curValue: number; buy: number; pos: number };
+
+/** Packs for players of a VIP level, for diamonds. */
+export type PackGoods = {
+  title: string;
+  itemId: number;
+  itemNum: number;
+  needVip: number;
+  diamond: number;
+  /** Before it was made cheaper. */
+  diamondOrig: number;
+};
+
 /** A shop. Answers to purchases lack `goods` and `prices`. */
 export type ShopRecord = {
   shopType: number;
-  /** How often each of the goods was bought. */
-  shopDB: { data: Record<string, number> };
-  goods?: Record<string, CurrencyGoods | DiamondGoods>;
+  /** How often each of the goods was bought, or the goods that were drawn, and how often others are drawn for nothing. */
+  shopDB: { data: Record<string, number | DrawnGoods>; refreshNum?: number };
+  goods?: Record<string, CurrencyGoods | DiamondGoods | PackGoods>;
   prices?: { id: number; jdIndex: number; timeMin: number; timeMax: number; diamond: number }[];
   dropData?: Drop[];
 };
@@ -1483,9 +1510,9 @@ export interface Messages {
     onRevive: { data: { isSuccess: number } };
   };
   Mall: {
-    onGetMallData: { data: any };
-    onBuyObject: { data: any };
-    onBuyVipPackage: { data: any };
+    onGetMallData: { data: MallRecord };
+    onBuyObject: { data: { mallDB: MallCounts; dropDataArr?: Drop[] } };
+    onBuyVipPackage: { data: { itemID: number } };
   };
   MatchRecruit: {
     onLoad: { data: { setting: MatchSetting } };

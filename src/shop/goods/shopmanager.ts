@@ -6,7 +6,7 @@ import { shopsRenewed } from '#data/tools/calendar';
 import type { PriceStep } from '#data/tools/steppedprice';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
-import type { CurrencyGoods, DiamondGoods, ShopRecord } from '#net/link/protocol';
+import type { CurrencyGoods, DiamondGoods, DrawnGoods, PackGoods, ShopRecord } from '#net/link/protocol';
 import { standing } from '#shop/goods/standing';
 
 /** Their numbers in `shopmain`. */
@@ -21,7 +21,21 @@ interface Offered {
 }
 export type CurrencyOffer = CurrencyGoods & Offered;
 export type DiamondOffer = DiamondGoods & Offered & { prices: PriceStep[] };
-type Offer = CurrencyOffer | DiamondOffer;
+export type DrawnOffer = DrawnGoods & Offered;
+export type PackOffer = PackGoods & Offered;
+export type Offer = CurrencyOffer | DiamondOffer | DrawnOffer | PackOffer;
+
+/** `shopCfgType`: how a shop sells. */
+export enum SHOP_KIND {
+  /** For diamonds, at prices that rise with each purchase. */
+  STEPPED = 1,
+  /** Goods drawn by chance, each once. */
+  DRAWN = 2,
+  /** For currencies of its own. */
+  CURRENCY = 3,
+  /** Packs for VIP levels. */
+  PACKS = 4,
+}
 
 /** What `condType` asks for, and how that is said. */
 const CONDITIONS: Record<number, [text: number, isMet: (value: number) => boolean]> = {
@@ -33,12 +47,14 @@ const CONDITIONS: Record<number, [text: number, isMet: (value: number) => boolea
 
 /** How many can still be bought. */
 export function leftOf(offer: Offer): number {
-  const most = 'limit' in offer ? offer.limit : offer.maxTime;
+  const most = 'limit' in offer ? offer.limit : 'maxTime' in offer ? offer.maxTime : 0;
   return most ? Math.max(0, most - offer.alreadyTimes) : Number.POSITIVE_INFINITY;
 }
 
 /** What is sold out comes last. */
-const inOrder = (a: Offer, b: Offer) => Number(!leftOf(a)) - Number(!leftOf(b)) || a.sort - b.sort;
+const inOrder = (a: Offer, b: Offer) => Number(!leftOf(a)) - Number(!leftOf(b)) || placeOf(a) - placeOf(b);
+
+const placeOf = (offer: Offer) => ('sort' in offer ? offer.sort : 'pos' in offer ? offer.pos : 0);
 
 /** The shops as the server told them: goods, prices, and how often they were bought. */
 export class shopmanager {
@@ -74,18 +90,23 @@ export class shopmanager {
     for (const shopType of this.#shops.keys()) Server.Shop.query(shopType);
   }
 
-  /** The goods of each tab; a shop without tabs has one list. The caller knows which kind of goods a shop sells. */
-  getShopGoodLsit<Kind extends Offer = CurrencyOffer>(shopType: number) {
+  /**
+   * The goods of each tab; a shop without tabs has one list. The caller knows which kind of goods a shop sells, and whether
+   * he shows those that a higher level opens.
+   */
+  getShopGoodLsit<Kind extends Offer = CurrencyOffer>(shopType: number, withLocked = false) {
     const record = this.#shops.get(shopType);
     const shop = clientdb.instance.find('shopmain', { shopType });
     if (!record || !shop) return undefined;
     const titles = shop.shopTabName.split(';');
     const goodsList: Kind[][] = [];
     const tabTitle: string[] = [];
-    for (const [id, goods] of Object.entries(record.goods ?? {})) {
-      if (goods.needLevel > playerdata.instance.getLevel()) continue;
-      const offered = { goodsID: Number(id), shopType, alreadyTimes: record.shopDB.data[id] ?? 0 };
-      const offer = 'limit' in goods ? { ...goods, ...offered } : priced({ ...goods, ...offered }, record);
+    const { data } = record.shopDB;
+    const level = withLocked ? Number.POSITIVE_INFINITY : playerdata.instance.getLevel();
+    for (const [id, goods] of Object.entries(shop.shopCfgType === SHOP_KIND.DRAWN ? data : (record.goods ?? {}))) {
+      if (typeof goods === 'number' || ('needLevel' in goods && goods.needLevel > level)) continue;
+      const offered = { goodsID: Number(id), shopType, alreadyTimes: Number(data[id]) || 0 };
+      const offer = 'maxTime' in goods ? priced({ ...goods, ...offered }, record) : { ...goods, ...offered };
       const tab = 'showTips' in goods ? goods.showTips : 0;
       if (tab) tabTitle[tab - 1] = titles[tab - 1] || shop.name;
       const list = Math.max(0, tab - 1);

@@ -3,6 +3,7 @@ export const standing = {
   /** 0: none yet. */
   arenaRank: (): number => 0,
   expeditionStars: (): number => Number.POSITIVE_INFINITY,
+  hasGuild: (): boolean => false,
   guildLevel: (): number => 1,
   honour: (): number => 0,
 };

@@ -1,5 +1,16 @@
 import { commondefine } from '#data/commondefine';
+import type { Cost } from '#data/tools/costs';
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import type { RichText } from '#engine/text/richtext';
+import { paperText } from '#ui/blocks';
+import { recordOf } from '#ui/icons/recordof';
+import { stockText } from '#ui/icons/stocktext';
+import { objectPurchase } from '#ui/purchase/objectpurchase';
 import { objectpurchasetip } from '#ui/purchase/objectpurchasetip';
+import { costPill } from '#ui/purchase/purchase';
+import { uihelper } from '#ui/uihelper';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -14,6 +25,10 @@ interface Sale<Offer> {
   itemNum: number;
   costId: number;
   costNum?: number;
+  /** A second thing that it costs as well. */
+  alsoCosts?: Cost;
+  /** How many are left, in words. */
+  limit?: string;
   /** 0: as many as are ever sold at once. */
   maxCount?: number;
   callFun?: (choice: { goodsData: Offer; sleNum: number }) => void;
@@ -21,6 +36,11 @@ interface Sale<Offer> {
 
 /** How many of a shop's goods to buy. The caller sends the request. */
 export class marketbuytip<Offer = unknown> extends objectpurchasetip {
+  text_limit!: Label;
+  node_cost!: Node;
+  node_cost_2!: Node;
+  img_cost_2!: Sprite;
+  text_cost_2!: RichText;
   protected sale!: Sale<Offer>;
 
   override receive(sale: Sale<Offer>): void {
@@ -29,7 +49,25 @@ export class marketbuytip<Offer = unknown> extends objectpurchasetip {
     this.currency = sale.costId;
     this.price = sale.costNum ?? 0;
     this.limit = sale.maxCount || commondefine.G_CAN_BUY_ITEM_COUNT;
+    this.text_limit.text = sale.limit ?? '';
+    const { alsoCosts } = sale;
+    this.node_cost_2.active = !!alsoCosts;
+    if (alsoCosts) {
+      this.node_cost.x = -this.node_cost_2.x;
+      this.img_cost_2.picture = uihelper.instance.getIconResByID(alsoCosts.itemId);
+    }
     this.refresh();
+  }
+
+  protected override most(): number {
+    const { itemId, need } = this.sale.alsoCosts ?? { itemId: 0, need: 0 };
+    return need ? Math.min(super.most(), Math.floor(countOf(itemId) / need)) : super.most();
+  }
+
+  protected override showPrice(count: number): void {
+    super.showPrice(count);
+    const { alsoCosts } = this.sale;
+    if (alsoCosts) this.text_cost_2.text = stockText(countOf(alsoCosts.itemId), alsoCosts.need * count);
   }
 
   protected override buy(count: number): void {
@@ -37,3 +75,15 @@ export class marketbuytip<Offer = unknown> extends objectpurchasetip {
     this.sale.callFun?.({ goodsData: this.sale.goodsData, sleNum: count });
   }
 }
+
+const countOf = (id: number) => recordOf(id)?.getCount() ?? 0;
+
+/** Its prefab; limit and second cost stand around the first one. */
+export const shopPurchase = (name: string, component: objectpurchasetip): Node =>
+  objectPurchase(
+    name,
+    component,
+    411813,
+    costPill('_2', { at: [146, -56], active: false }),
+    paperText('text_limit', '', { at: [0, -98], size: [400, 28], fontSize: 20 }),
+  );

@@ -4,6 +4,7 @@ import type { Cost } from '#data/tools/costs';
 import { steppedPrice } from '#data/tools/steppedprice';
 import { Server } from '#net/link/csdefmanager';
 import { type CurrencyOffer, type DiamondOffer, leftOf, shopmanager } from '#shop/goods/shopmanager';
+import { limitText } from '#shop/market/limittext';
 import { canPay } from '#ui/growth/spend';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { audiomanager } from '#ui/sound/audiomanager';
@@ -20,10 +21,10 @@ export const costsOf = ({ currencyType, currencyValue }: CurrencyOffer): Cost[] 
 export function buyOffer(offer: CurrencyOffer): void {
   const { state, str } = shopmanager.instance.getCondState(offer);
   const costs = costsOf(offer);
-  const [{ itemId: costId, need: costNum }] = costs;
+  const [{ itemId: costId, need: costNum }, alsoCosts] = costs;
   if (state === 2) tips.refuse(str);
   else if (isThere(offer) && canPay(costs)) {
-    const goods = { itemId: offer.objID, itemNum: offer.objNum, costId, costNum };
+    const goods = { itemId: offer.objID, itemNum: offer.objNum, costId, costNum, alsoCosts };
     tips.showTip('prefab/market/marketbuytip', { ...goods, ...orderOf(offer) });
   }
 }
@@ -50,6 +51,7 @@ function orderOf<Offer extends CurrencyOffer | DiamondOffer>(offer: Offer) {
   audiomanager.instance.palyButtonEffect();
   return {
     goodsData: offer,
+    limit: limitText(offer),
     maxCount: Math.min(leftOf(offer), AT_ONCE),
     callFun({ sleNum }: { sleNum: number }) {
       if (!Server.Shop.buy(offer.shopType, offer.goodsID, sleNum)) tips.flyMsg(text(100073));

@@ -10,6 +10,7 @@ import { press, textOf } from '#engine/testing';
 import { Server } from '#net/link/csdefmanager';
 import type { shopexchangetip } from '#shop/exchange/shopexchangetip';
 import { DIAMOND_SHOP, type DiamondOffer, shopmanager } from '#shop/goods/shopmanager';
+import type { marketbuytip } from '#shop/market/marketbuytip';
 import type { marketgoldtip } from '#shop/market/marketgoldtip';
 import { buyDiamondOffer } from '#shop/market/offerpurchase';
 import { recordOf } from '#ui/icons/recordof';
@@ -126,4 +127,13 @@ test('goods that get dearer are sold as long as the diamonds last, and no oftene
   await buyMost();
   expect([owned(DIAMOND), owned(KEY) - before]).toEqual([5080 - 2 * 180 - 5 * 240, 10]);
   expect(await client.ask(() => buyDiamondOffer(keys()))).toEqual(['已达购买上限']);
+});
+
+test('goods with two prices are bought as often as both can be paid', () => {
+  const most = Math.min(Math.floor(owned(REMAINS) / 100), Math.floor(owned(STONE) / 70));
+  expect(most).toBeGreaterThan(1);
+  const sale = { goodsData: {}, itemId: STONE, itemNum: 1, costId: REMAINS, costNum: 100 };
+  const popup = show(buying, { ...sale, alsoCosts: { itemId: STONE, need: 70 } }) as marketbuytip;
+  press('btn_max');
+  expect([popup.count_buy.count, popup.text_cost_2.text]).toEqual([most, expect.stringContaining(`/${70 * most}`)]);
 });

@@ -87,7 +87,7 @@ export class obtainmanager {
     const isTab = jumpParam.length === 1 && first > 10;
     scenemanager.instance.changeViewBySysID(jump, {
       jumpParam,
-      pageIdx: jump === WUXUE ? first : isTab ? systemmanager.instance.getPageIndex(jump, first) : 0,
+      pageIdx: jump === WUXUE || jump === SHOP ? first : isTab ? systemmanager.instance.getPageIndex(jump, first) : 0,
       isClearTips: true,
       obtainCfg: way,
       ...(jump === DAILY_ACTIVITY && { tp: first || 1 }),

@@ -101,8 +101,6 @@ export const tips = {
   showEquptInfo: opens('prefab/faqi/faqiequipinfotips', (faqiId: number, isShow?: number) => ({ faqiId, isShow })),
   showCardPoolLv: opens('prefab/faqi/faqiupstarcardpool'),
 
-  showBuyShopTip1: opens('prefab/shop/buyshoptip', (itemData: unknown, shopData: unknown, shopmainCfg: unknown) => ({ itemData, shopData, shopmainCfg })),
-  showBuyShopTip3: opens('prefab/shop/buyshoptip3', (itemData: unknown, shopData: unknown, shopmainCfg: unknown) => ({ itemData, shopData, shopmainCfg })),
   showShopExchangeTip: takes('prefab/shop/shopexchangetip'),
   showCallRewardTips: takes('prefab/tips/callrewardtips'),
   showGodWillTips: takes('prefab/godwill/godwilltips'),

@@ -5,7 +5,7 @@ import type { objectpurchasetip } from '#ui/purchase/objectpurchasetip';
 import { purchase } from '#ui/purchase/purchase';
 
 /** The popup that buys an object: its icon, name and description, and how many the player has. */
-export const objectPurchase = (name: string, component: objectpurchasetip, title: number): Node =>
+export const objectPurchase = (name: string, component: objectpurchasetip, title: number, ...more: Node[]): Node =>
   purchase(
     name,
     component,
@@ -20,4 +20,5 @@ export const objectPurchase = (name: string, component: objectpurchasetip, title
       overflow: 'wrap',
       fontSize: 20,
     }),
+    ...more,
   );

@@ -1,5 +1,5 @@
 import type { Node } from '#engine/node';
-import { richtext, sprite } from '#engine/prefab';
+import { type Place, richtext, sprite } from '#engine/prefab';
 import { colour, goldButton, paperText } from '#ui/blocks';
 import { popup } from '#ui/popups/popup';
 import { counterBox } from '#ui/purchase/counterbox';
@@ -14,13 +14,17 @@ export function purchase(name: string, component: purchasetip, title: number, ..
     ...content,
     paperText('text_showbuy', 421002, { at: [-226, 18], size: [110, 32], fontSize: 22 }),
     counterBox('count_buy', { at: [54, 18] }),
-    sprite(
-      'node_cost',
-      'ui/pill/paper',
-      { at: [0, -56], size: [280, 46] },
-      sprite('img_cost', '', { at: [-108, 0], size: [40, 40] }),
-      richtext('text_cost', '', { at: [18, 0], size: [200, 32], fontSize: 24, color: colour.brown }),
-    ),
+    costPill('', { at: [0, -56] }),
     goldButton('btn_buy', 421000, { at: [0, -155] }),
   );
 }
+
+/** What the purchase costs; a second one has a `mark` after its names. */
+export const costPill = (mark: string, place: Place): Node =>
+  sprite(
+    `node_cost${mark}`,
+    'ui/pill/paper',
+    { ...place, size: [280, 46] },
+    sprite(`img_cost${mark}`, '', { at: [-108, 0], size: [40, 40] }),
+    richtext(`text_cost${mark}`, '', { at: [18, 0], size: [200, 32], fontSize: 24, color: colour.brown }),
+  );

@@ -50,6 +50,10 @@ export abstract class purchasetip extends basetip {
     return this.price * count;
   }
 
+  protected showPrice(count: number): void {
+    this.text_cost.text = stockText(this.owned, this.priceOf(count));
+  }
+
   protected get owned(): number {
     return recordOf(this.currency)?.getCount() ?? 0;
   }
@@ -58,7 +62,7 @@ export abstract class purchasetip extends basetip {
     if (wanted < 1) tipsmanager.instance.flyMsg(text(421003));
     const most = Math.min(this.limit, this.most());
     const count = Math.max(0, Math.min(most, Math.max(1, wanted)));
-    this.text_cost.text = stockText(this.owned, this.priceOf(Math.max(1, count)));
+    this.showPrice(Math.max(1, count));
     return count;
   }
 

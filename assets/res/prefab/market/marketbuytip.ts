@@ -1,5 +1,4 @@
 import { part } from '#engine/prefab';
-import { marketbuytip } from '#shop/market/marketbuytip';
-import { objectPurchase } from '#ui/purchase/objectpurchase';
+import { marketbuytip, shopPurchase } from '#shop/market/marketbuytip';
 
-export default () => objectPurchase('marketbuytip', part(marketbuytip), 411813);
+export default () => shopPurchase('marketbuytip', part(marketbuytip));

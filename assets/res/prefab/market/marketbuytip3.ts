@@ -1,5 +1,4 @@
 import { part } from '#engine/prefab';
+import { shopPurchase } from '#shop/market/marketbuytip';
 import { marketbuytip3 } from '#shop/market/marketbuytip3';
-import { objectPurchase } from '#ui/purchase/objectpurchase';
-
-export default () => objectPurchase('marketbuytip3', part(marketbuytip3), 411813);
+export default () => shopPurchase('marketbuytip3', part(marketbuytip3));

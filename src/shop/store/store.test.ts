@@ -1,0 +1,89 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import prefab from '#assets/res/prefab/shop/shopview';
+import { startClient, type TestClient } from '#channel/testclient';
+import { clientdb } from '#data/tables/clientdb';
+import { engine, play } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { press, textOf } from '#engine/testing';
+import { Server } from '#net/link/csdefmanager';
+import type { ShopRecord } from '#net/link/protocol';
+import { SHOP_KIND } from '#shop/goods/shopmanager';
+import { shopview } from '#shop/store/shopview';
+
+const [KNIGHT_COIN, DIAMOND] = [43005, 43002];
+const [DIAMONDS, KNIGHT] = [101, 305];
+/** Kinds of shops that have no goods in our tables. */
+const [DRAWN, PACKS] = [901, 902];
+
+let client: TestClient;
+let view: shopview;
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('lin');
+  const shops = clientdb.instance.getData('shopmain')!;
+  shops[90] = { ...shops[1], ID: 90, shopType: DRAWN, shopCfgType: SHOP_KIND.DRAWN, refreshCost: 30, sortNum: 90 };
+  shops[91] = { ...shops[1], ID: 91, shopType: PACKS, shopCfgType: SHOP_KIND.PACKS, sortNum: 91 };
+});
+afterAll(() => client.end());
+
+async function open(shop: number): Promise<void> {
+  const root = instantiate(prefab);
+  engine.run(node('scene', { at: [360, 640] }, root));
+  view = root.getComponent(shopview)!;
+  await client.ask(() => view.receive({ pageIdx: shop }));
+  play(0.1);
+}
+
+const cell = (index: number) => view.lv_goods.getItemByIdx(Math.floor(index / 2))!.content!.children[index % 2];
+const told = (index: number) => ['text_name', 'text_tip', 'text_btn'].map((name) => textOf(name, cell(index)));
+const give = (id: number, count: number) => client.ask(() => client.servers.control.give('lin', id, count));
+
+test('a shop shows its goods, sells through the popup, and counts at once', async () => {
+  await open(KNIGHT);
+  expect(told(0)).toEqual(['心法残页', '今日可买5次', '购买']);
+  press('btn_buy', cell(0));
+  expect(client.popups.splice(0)).toEqual([]);
+  await give(KNIGHT_COIN, 3000);
+  press('btn_buy', cell(0));
+  const [[path, sale]] = client.popups.splice(0) as [string, { callFun(choice: object): void }][];
+  expect(path).toBe('prefab/market/marketbuytip');
+  expect(await client.ask(() => sale.callFun({ sleNum: 2 }))).toEqual(['购买成功']);
+  play(0.1);
+  expect(told(0)[1]).toBe('今日可买3次');
+});
+
+test('goods of a higher level are shown, and say when they open', async () => {
+  await open(DIAMONDS);
+  const locked = Array.from({ length: 8 }, (_, i) => i).find((i) => told(i)[1]?.includes('级开启'))!;
+  expect(await client.ask(() => press('btn_buy', cell(locked)))).toEqual([told(locked)[1]]);
+});
+
+/** What a server with such a shop would say. */
+const tell = (message: 'onQuery' | 'onBuy' | 'onRefresh', record: Partial<ShopRecord>) =>
+  client.ask(() => client.servers.control.push('lin', 'Shop', message, record));
+
+test('goods that were drawn are there once; others come for a price when none is free', async () => {
+  const goods = { objID: 40102, objNum: 5, curType: DIAMOND, curValue: 10, buy: 0, pos: 1 };
+  const request = vi.spyOn(Server.Shop, 'buy').mockReturnValue(true);
+  const refresh = vi.spyOn(Server.Shop, 'refresh').mockReturnValue(true);
+  await tell('onQuery', { shopType: DRAWN, shopDB: { data: { 7: goods }, refreshNum: 1 } });
+  await open(DRAWN);
+  press('btn_buy', cell(0));
+  expect(request).toHaveBeenCalledExactlyOnceWith(DRAWN, 7, 1);
+  await tell('onBuy', { shopType: DRAWN, shopDB: { data: { 7: { ...goods, buy: 1 } }, refreshNum: 0 } });
+  play(0.1);
+  expect([told(0)[2], textOf('text_price', view.btn_refresh.node)]).toEqual(['已购买', expect.stringMatching('/30')]);
+  press('btn_refresh');
+  expect(refresh).toHaveBeenCalledExactlyOnceWith(DRAWN);
+  vi.restoreAllMocks();
+});
+
+test('packs ask for a VIP level', async () => {
+  const pack = { title: '礼包', itemId: 42102, itemNum: 1, needVip: 2, diamond: 10, diamondOrig: 20 };
+  await tell('onQuery', { shopType: PACKS, shopDB: { data: {} }, goods: { 3: pack } });
+  await open(PACKS);
+  expect(await client.ask(() => press('btn_buy', cell(0)))).toEqual(['贵族2可购买']);
+  await client.ask(() => client.servers.control.push('lin', 'Player', 'onUpdateVipDB', { vipExp: 1e6, package: [3] }));
+  play(0.1);
+  expect(told(0).slice(1)).toEqual(['', '已购买']);
+});
