@@ -3,10 +3,6 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Samples } from '#ui/sampling';
 
 export default {
-  'prefab/activity/turnrewardtip'() {
-    const activities = activitymamanager.instance;
-    const wheel = activities.getActivityConfigByTp(24)!;
-    activities.setTurnDB({ [wheel.activity]: { num: 3, award: [2, 5, 6, 11, 16], lastAward: 0 } });
-    tipsmanager.instance.showTurnRewardTip(wheel);
-  },
+  'prefab/activity/turnrewardtip': () =>
+    tipsmanager.instance.showTurnRewardTip(activitymamanager.instance.getActivityConfigByTp(24)!),
 } satisfies Samples;
