@@ -15,6 +15,7 @@ export default {
     tp: 32,
     indexType: 232,
     indexType2: 2,
+    modeltype: 2,
     indexTypeIcon2: 'three-friends@gold',
     activity_name: '六合寻侠',
     desc: '六张卡片相同，侠士即刻来投',

@@ -34,10 +34,6 @@ const isWon = (cards: Cards) => new Set(Object.values(cards).map(({ id }) => id)
 
 const locked = (cards: Cards) => Object.values(cards).filter(({ lock }) => lock).length;
 
-function change(role: Role, id: number, cards: Cards): void {
-  deeds.change(role, id, { cards });
-}
-
 export default {
   requests: {
     query: (role, id) => cardsOf(role, gameOf(role, id)),
@@ -49,7 +45,7 @@ export default {
       const lock = 1 - card.lock;
       // One card at least has to turn.
       demand(!lock || locked(cards) < PLACES.length - 1, 'puzzle_cannot_lock');
-      change(role, id, { ...cards, [place]: { ...card, lock } });
+      deeds.change(role, id, { cards: { ...cards, [place]: { ...card, lock } } });
       return { [place]: lock };
     },
 
@@ -63,7 +59,7 @@ export default {
         place,
         card.lock ? card : { id: draw(game), lock: 0 },
       ]);
-      change(role, id, Object.fromEntries(turned));
+      deeds.change(role, id, { cards: Object.fromEntries(turned) });
       role.push('ActivityPuzzle', 'onUpdate', cardsOf(role, game));
     },
 
@@ -73,7 +69,7 @@ export default {
       demand(isWon(cards), 'puzzle_cannot_exchange');
       const won = Object.values(game.cases).find((row) => row.id === cards[1].id)!;
       const [drop] = role.give([[won.petId, 1]]);
-      change(role, id, deal(game));
+      deeds.change(role, id, { cards: deal(game) });
       role.push('ActivityPuzzle', 'onUpdate', cardsOf(role, game));
       return { dropData: [{ ...drop, petID: Math.max(...Object.keys(heroes.of(role)).map(Number)) }] };
     },
