@@ -5,6 +5,7 @@ import { configuration } from '#server/modules/ActivityConfig';
 import { Refusal } from '#server/refusal';
 import { DIAMOND, GOLD, type Goods, perRole, type Role } from '#server/role';
 import { demand } from '#server/rules';
+import { buyWeeklyPack, renewAwards, takeDailyAward, vipAwards } from '#server/vipawards';
 
 /** Gift codes, good once for each role. */
 const GIFTS: Record<string, Goods[]> = {
@@ -16,7 +17,7 @@ const GIFTS: Record<string, Goods[]> = {
 
 const used = perRole(() => new Set<string>());
 
-const daily = (role: Role) => ({ activityDB: deeds.of(role) });
+const daily = (role: Role) => ({ activityDB: deeds.of(role), actVipDB: vipAwards.of(role) });
 
 /** The activity that a request names answers it. */
 const claimed = Object.fromEntries(
@@ -35,6 +36,7 @@ export default {
   load: { onSetDailyDB: daily },
 
   newDay(role) {
+    renewAwards(role);
     for (const { control, fresh } of begunFor(role)) deeds.put(role, control.activity, fresh?.(role) ?? {});
     for (const { control, newDay } of runningFor(role)) newDay?.(role, control.activity);
   },
@@ -50,6 +52,9 @@ export default {
       role.push('ActivityDaily', 'onUpdateDailyDB', daily(role));
       return {};
     },
+
+    takeVipDailyAward: takeDailyAward,
+    buyVipWeeklyAward: buyWeeklyPack,
 
     useGiftCode(role, text: string) {
       const code = text.trim().toUpperCase();

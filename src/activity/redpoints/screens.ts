@@ -17,7 +17,8 @@ const activities = activitymamanager.instance;
 /** The tabs VIP (2) and daily gifts (3) of the recharge screen, or (0) any of them. */
 export function isRechargePrize(page = 0): boolean {
   if (page === 0) return [2, 3].some(isRechargePrize);
-  if (page === 3) return isActivityPrizeByActID(...DAILY_GIFTS);
+  const [, gifts] = DAILY_GIFTS;
+  if (page === 3) return !!activities.getActivityConfigByID(gifts) && isActivityPrizeByActID(...DAILY_GIFTS);
   const record = activities.getActVipDB();
   if (page !== 2 || !record) return false;
   const level = playerdata.instance.getMyVipLevel();

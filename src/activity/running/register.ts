@@ -8,6 +8,7 @@ import { commontool } from '#data/tools/commontool';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import { features } from '#main/features';
 import { gems } from '#shop/summon/gempool';
+import { vipmanager } from '#shop/vip/vipmanager';
 import { limitedGifts } from '#ui/popups/tipsmanager';
 
 const activities = activitymamanager.instance;
@@ -30,6 +31,7 @@ faqimanager.instance.limitedPools = () =>
     extReward: [],
     ...activities.getActivityDB()[activity],
   }));
+vipmanager.instance.awards = () => activities.getActVipDB();
 gems.pool = () => {
   const activity = activities.getActivityActID(DrawItem);
   const row = activities.getActivityCaseConfigByTp(DrawItem)[1];

@@ -15,6 +15,9 @@ import { c_faceicon } from '#ui/icons/c_faceicon';
 import { showCountChange } from '#ui/nodes/countchange';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { uihelper } from '#ui/uihelper';
 import { baseview } from '#ui/views/baseview';
 
 const { ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY, ITEM_HP } = commondefine;
@@ -38,6 +41,7 @@ export class top extends baseview {
     super.onLoad();
     const tips = tipsmanager.instance;
     this.#face.enableIconClick(() => tips.showSelfSettingInfo());
+    uihelper.instance.addRedPoint(this.btn_vip.node, { x: 46, y: 14 });
     this.onPress(this.btn_vip, () => notInBattle(() => tips.showRechargeView()));
     this.onPress(this.node_hp, () => tips.showBuyAliveTip());
     for (const id of [ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY]) {
@@ -46,7 +50,13 @@ export class top extends baseview {
     }
     this.#slot(ITEM_DIAMOND_BUY).active = !commondefine.IS_IOS_CHECK;
     addCounter(this.node_hp.find('img_item')!, ITEM_HP);
-    this.redrawOn(UI_EVT.PLAYER_UPDATE_MSG, UI_EVT.REWARDS_ARRIVED, NET_EVT.PLAYER_MODIFY_ROLE_FACE, MODIFY_MSG.NAME);
+    this.redrawOn(
+      UI_EVT.PLAYER_UPDATE_MSG,
+      UI_EVT.REWARDS_ARRIVED,
+      UI_EVT.UPDATE_RED_POINT,
+      NET_EVT.PLAYER_MODIFY_ROLE_FACE,
+      MODIFY_MSG.NAME,
+    );
   }
 
   override redraw(): void {
@@ -58,6 +68,7 @@ export class top extends baseview {
     this.text_exp.text = `${player.getExp()}/${need}`;
     this.text_lv.text = text(400184, player.getLevel());
     this.text_vip.text = `${text(203956)}：${player.getMyVipLevel()}`;
+    this.btn_vip.node.store.redPoint!.active = systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.RECHARGE);
     this.text_name.text = player.getRoleName();
     this.#count(this.text_power, features.fightPoint());
     if (rewardsPending()) return;

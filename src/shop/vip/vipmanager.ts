@@ -1,6 +1,7 @@
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { playerdata } from '#main/player/playerdata';
+import type { ActivityDailyRecord } from '#net/link/protocol';
 
 type Vip = Row<'vip'>;
 /** Columns with one number. */
@@ -12,6 +13,9 @@ const EXP = 10;
 /** What VIP levels allow, and how they are reached. */
 export class vipmanager {
   static readonly instance = new vipmanager();
+
+  /** What was taken of the day's award and the week's packs; the activities know. */
+  awards: () => ActivityDailyRecord['actVipDB'] = () => undefined;
 
   /** For the player's own level unless another is given. */
   getCountByType(column: Limit, level = 0): number {

@@ -12,13 +12,13 @@ import { vipmanager } from '#shop/vip/vipmanager';
 import { colour, paperText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** Diamonds for money: what the first purchase brings more, and the VIP level to which it leads. */
-export class cell_market_recharge extends basecomponent {
+/** Diamonds for money: what the first purchase brings more, and the VIP level to which it leads. A press anywhere buys. */
+export class cell_recharge extends basecomponent {
   img_icon!: Sprite;
   text_get!: Label;
   text_cost!: Label;
   node_double!: Node;
-  text_count!: Label;
+  text_double!: Label;
   node_vip!: Node;
   text_vip!: Label;
 
@@ -28,7 +28,7 @@ export class cell_market_recharge extends basecomponent {
     this.text_get.text = circlrReward;
     this.text_cost.text = text(203989, cost);
     this.node_double.active = !hasRecharge;
-    this.text_count.text = `${text(411811)}${firstReward}`;
+    this.text_double.text = `${text(203898)}${firstReward}`;
     this.node_vip.active = level > playerdata.instance.getMyVipLevel();
     this.text_vip.text = `${text(203956)}${level}`;
     const button = this.node.getComponent(Button)!;
@@ -36,12 +36,22 @@ export class cell_market_recharge extends basecomponent {
   }
 }
 
-export const marketRechargeCell = (): Node =>
+const light = 0x5cb8ff;
+const tag = (name: string, quality: 5 | 6, at: readonly [number, number], size: readonly [number, number]) =>
   sprite(
-    'cell_market_recharge',
+    `node_${name}`,
+    `ui/tag/${quality}`,
+    { at, size },
+    label(`text_${name}`, '', { size: [size[0] - 10, 26], fontSize: 19, bold: true, color: colour.cream }),
+  );
+
+/** For lists among other goods, 206 by 112. */
+export const smallRechargeCell = (): Node =>
+  sprite(
+    'cell_recharge',
     'ui/row/light',
-    { size: [206, 112], with: [part(Button), part(cell_market_recharge)] },
-    sprite('', 'effect/glow', { at: [-52, 4], size: [108, 108], color: 0x5cb8ff, opacity: 150 }),
+    { size: [206, 112], with: [part(Button), part(cell_recharge)] },
+    sprite('', 'effect/glow', { at: [-52, 4], size: [108, 108], color: light, opacity: 150 }),
     sprite('img_icon', '', { at: [-52, 6], size: [84, 84] }),
     paperText('text_get', '', { at: [44, 12], size: [100, 40], fontSize: 30, bold: true }),
     sprite(
@@ -50,16 +60,25 @@ export const marketRechargeCell = (): Node =>
       { at: [44, -28], size: [100, 38] },
       label('text_cost', '', { size: [84, 32], fontSize: 23, bold: true, color: colour.cream }),
     ),
+    tag('double', 6, [34, 46], [138, 30]),
+    tag('vip', 5, [-58, -42], [76, 28]),
+  );
+
+/** 206 by 238. */
+export const rechargeCell = (): Node =>
+  sprite(
+    'cell_recharge',
+    'ui/row/light',
+    { size: [206, 238], with: [part(Button), part(cell_recharge)] },
+    sprite('', 'effect/glow', { at: [0, 44], size: [170, 170], color: light, opacity: 150 }),
+    sprite('img_icon', '', { at: [0, 44], size: [112, 112] }),
+    paperText('text_get', '', { at: [0, -30], size: [180, 40], fontSize: 32, bold: true }),
     sprite(
-      'node_double',
-      'ui/tag/6',
-      { at: [34, 46], size: [138, 30] },
-      label('text_count', '', { size: [126, 26], fontSize: 19, bold: true, color: colour.cream }),
+      '',
+      'ui/button/small/gold',
+      { at: [0, -80], size: [170, 64] },
+      label('text_cost', '', { at: [0, 5], size: [138, 32], fontSize: 24, bold: true, color: colour.onGold }),
     ),
-    sprite(
-      'node_vip',
-      'ui/tag/5',
-      { at: [-58, -42], size: [76, 28] },
-      label('text_vip', '', { size: [68, 24], fontSize: 18, bold: true, color: colour.cream }),
-    ),
+    tag('double', 6, [0, 106], [160, 32]),
+    tag('vip', 5, [-60, 14], [76, 28]),
   );

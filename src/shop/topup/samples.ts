@@ -1,0 +1,12 @@
+import type { Samples } from '#ui/sampling';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager } from '#ui/views/scenemanager';
+
+const page = (index: number) => () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.RECHARGE, { index });
+
+/** Pages show in their places. */
+export default {
+  'prefab/recharge/layer_recharge': page(1),
+  'prefab/recharge/layer_vip': page(2),
+  'prefab/recharge/layer_privilege': page(4),
+} satisfies Samples;
