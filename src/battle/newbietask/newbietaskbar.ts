@@ -26,7 +26,6 @@ export class newbietaskbar extends basecomponent {
     super.onLoad();
     uihelper.instance.addRedPoint(this.node, { x: 172, y: 22 });
     new lateeffect(this.node_finger, 'ui_finger_task').show(true);
-    this.#point(true);
     this.once(() => this.#point(), POINTING);
     this.onPress(this.node, this.#press);
     // At once: what has hidden itself draws nothing later.
@@ -47,8 +46,12 @@ export class newbietaskbar extends basecomponent {
   }
 
   /** The tutorial points with a hand of its own. */
-  #point(wanted = tasks.isRedPoint()): void {
-    this.node_finger.active = wanted && guidemanager.instance.isFinished();
+  override update(): void {
+    this.node_finger.opacity = guidemanager.instance.isFinished() ? 255 : 0;
+  }
+
+  #point(): void {
+    this.node_finger.active = tasks.isRedPoint();
   }
 
   #press(): void {
