@@ -47,7 +47,7 @@ export default {
     indexType: 101,
     activity_name: '登录好礼',
     desc: '日日登临，仙缘不断',
-    activity_icon: 'calendar',
+    activity_icon: 'activity/activity_2001',
   },
   days: 7,
   cases: Object.fromEntries(

@@ -63,6 +63,9 @@ const pictures: Record<string, string> = {
   fengshen_p012: 'portrait/boar@steel',
   activity_001: 'ui/tab/off',
   activity_003: 'ui/tab/on',
+  // Heads and tabs of activities
+  activity_1001: 'activity/login_003_2',
+  activity_2001: 'icon/skill/asian-lantern@red',
   loginbg: 'ui/scene/login',
   startup_005: 'ui/scene/login',
   logo_001: 'ui/logo',

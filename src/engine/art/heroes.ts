@@ -162,16 +162,20 @@ function robeOf(clothing: string): Look {
   return generals[at - 100] ?? robes[(at + robes.length) % robes.length];
 }
 
+/** The upper half of a hero, on the sheet of the parts. */
+export function heroBust(clothing: string, girl: boolean): string {
+  const parts = ['ponytail', 'sleeve', 'chest', 'head', 'arm'] as const;
+  return parts.map((name) => heroParts[name].draw(robeOf(clothing), girl)).join('');
+}
+
 /** Half-length portraits: `icon/banshenxiang/role_003_bs`, of girls `role_003_2_bs`. */
 export function bustDrawing(place: string): Drawing | undefined {
   const [, clothing, sex] = /banshenxiang\/role_(\d+)(?:_(\d))?_bs$/.exec(place) ?? [];
   if (!clothing) return;
-  const parts = ['ponytail', 'sleeve', 'chest', 'head', 'arm'] as const;
   return {
     width: 192,
     height: 236,
-    draw: () =>
-      `<g transform="translate(-24 0)">${parts.map((name) => heroParts[name].draw(robeOf(clothing), sex === '2')).join('')}</g>`,
+    draw: () => `<g transform="translate(-24 0)">${heroBust(clothing, sex === '2')}</g>`,
   };
 }
 

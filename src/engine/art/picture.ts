@@ -13,7 +13,7 @@ import { places } from './places';
 import { relicDrawing } from './relics';
 import { rewards } from './rewards';
 import { rim } from './rim';
-import { scenes } from './scenes';
+import { bannerDrawing, scenes } from './scenes';
 import { slots } from './slots';
 import { weaponDrawing } from './weapons';
 import { wheel } from './wheel';
@@ -70,6 +70,7 @@ const rules: Rule[] = [
   heroDrawing,
   faceDrawing,
   bustDrawing,
+  bannerDrawing,
   weaponDrawing,
   plateDrawing,
   relicDrawing,

@@ -1,6 +1,7 @@
+import { heroBust } from './heroes';
 import { stamp } from './icon';
 import { hill, mountains, slope } from './land';
-import { box, dice, disc, fall, family, glow, path, type Stop } from './paint';
+import { box, type Drawing, dice, disc, fall, family, glow, path, type Stop } from './paint';
 
 // Covers every shape of phone around the design's 720 by 1280 without being stretched.
 const width = 960;
@@ -167,6 +168,23 @@ const outlooks = family('ui/outlook', names, (name) => ({
     return `<g transform="translate(${220 - x} ${220 - y})">${landscape(moods[name], names.indexOf(name) + 2)}</g>`;
   },
 }));
+
+/** Head of an activity's page: a view around its moon, and who stands there: `ui2/activity/login_003_2`. */
+export function bannerDrawing(place: string): Drawing | undefined {
+  const [, mood = '', clothing = '', sex] = /activity\/([a-z]+)_(\d+)_([12])$/.exec(place) ?? [];
+  if (!(mood in moods)) return;
+  const name = mood as keyof typeof moods;
+  const [x, y, radius] = moods[name].moon;
+  // The moon stands at the same place, in the same size.
+  const size = Math.max(1.25, 180 / radius);
+  return {
+    width,
+    height: 480,
+    draw: () =>
+      `<g transform="translate(${610 - x * size} ${222 - y * size}) scale(${size})">${landscape(moods[name], names.indexOf(name) + 2)}</g>` +
+      `<g transform="translate(500 176) scale(1.36)">${heroBust(clothing, sex === '2')}</g>`,
+  };
+}
 
 /** Ground, light and dark patches, tufts. */
 const soils = {

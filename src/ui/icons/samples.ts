@@ -140,7 +140,7 @@ export default {
     CActivityIcon,
     3,
     ['每日签到', '首充大礼包活动', '幸运转盘'].map((activity_name, i) => (widget) => {
-      widget.setData(i, { activity_name });
+      widget.setData(i, { activity_name, activity_icon: 'activity/activity_2001' });
       widget.showSelEft(i === 1);
     }),
   ),

@@ -35,7 +35,7 @@ export const clockPill = (name: string, { width = 330, ...place }: Omit<Place, '
   sprite(
     name,
     'ui/pill/dark',
-    { ...place, size: [width, 42], with: part(clock) },
+    { ...place, size: [width, 42], with: [part(clock), ...[place.with ?? []].flat()] },
     sprite('', 'icon/item/sands-of-time@gold', { at: [26 - width / 2, 0], size: [32, 32] }),
     label('text_time', '', { at: [14, 0], size: [width - 66, 30], fontSize: 22, bold: true, color: colour.cream }),
   );

@@ -10,8 +10,6 @@ export interface Goal extends Contents {
   progress: readonly [now: number, goal: number];
   taken: boolean;
   claim(): void;
-  /** Events that answer the claim; its button waits for them. */
-  answers?: readonly string[];
   /** Leads to where the goal can be reached. */
   go?: () => void;
   /** Instead of "go there". */

@@ -15,6 +15,8 @@ export interface Contents {
   lead: Lead;
   title: string;
   goods: readonly Goods[];
+  /** Events that answer its requests: the button waits for them. */
+  answers?: readonly string[];
 }
 
 /** Size of a row. */
@@ -30,7 +32,7 @@ const REACHED = '#00520c';
 const MISSING = '#9a1f10';
 
 /** A row of rewards; those that derive from it say what can be done with it. */
-export class rewardcell extends basecomponent {
+export abstract class rewardcell extends basecomponent {
   img_ground!: Sprite;
   img_pale!: Sprite;
   node_lead!: Node;
@@ -39,6 +41,8 @@ export class rewardcell extends basecomponent {
   img_state!: Sprite;
   text_state!: Label;
   #last = '';
+
+  abstract setData(contents: Contents): void;
 
   protected fill({ lead, title, goods }: Contents, look: Look, note = ''): void {
     this.img_ground.picture = look === 'ready' ? 'ui/row/chosen' : 'ui/row/light';

@@ -22,7 +22,6 @@ export interface Tracks extends Contents {
   open: boolean;
   /** Takes the next of them. */
   claim(): void;
-  answers?: readonly string[];
   go?: () => void;
   /** Leads to where the second track is sold. */
   unlock(): void;

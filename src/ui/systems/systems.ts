@@ -54,7 +54,7 @@ export const SYSTEMS = {
   FRIEND: { id: 1500, prefab: 'prefab/friend/friendview', name: 420009, level: 'open_lv_friend', tip: true, icon: 'icon/main/three-friends' },
   WORLDBOSS: { id: 1600, prefab: 'prefab/worldboss/worldbossview', name: 411601, level: 180001, hides: 'bars', itemdes: 401043, icon: 'icon/main/dragon-head' },
   SEVEN_ACTIVITY: { id: 1700, prefab: 'prefab/sevenday/sevendayview', name: '七日活动', ruled: true, hides: 'bars' },
-  DAILY_ACTIVITY: { id: 1800, prefab: 'prefab/activity/activityview', name: '日常活动' },
+  DAILY_ACTIVITY: { id: 1800, prefab: 'prefab/activity/activityview', name: '日常活动', hides: 'bars' },
   TASK: { id: 1900, prefab: 'prefab/task/taskmainview', name: 420008, level: 'open_lv_task', tip: true, icon: 'icon/main/scroll-unfurled' },
   ADREWARD: { id: 2000, prefab: 'prefab/ads/adsview', name: 420014, ruled: true, hides: 'bars', icon: 'icon/main/clapperboard' },
   TRIAL_ROAD: { id: 2200, prefab: 'prefab/trialroad/trialroadview', name: '试炼之路', level: 'open_lv_conditionmap', hides: 'top', itemdes: 401045 },

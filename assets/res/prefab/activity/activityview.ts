@@ -1,0 +1,56 @@
+import { activityview } from '#activity/hub/activityview';
+import { row, scroll } from '#engine/build';
+import { Widget } from '#engine/layout/widget';
+import type { Node } from '#engine/node';
+import { node, part, sprite } from '#engine/prefab';
+import { colour, heading, nightText } from '#ui/blocks';
+import { lantern } from '#ui/growth/moongate';
+import { topBar } from '#ui/views/topbar';
+
+/** From the screen's upper edge to the paper. */
+const PAPER = 474;
+
+/** Name and motto of an activity: at the left, in the middle, or at the right of its picture. */
+const head = (name: string, x: number, anchor: number): Node =>
+  node(
+    name,
+    { at: [x, 0] },
+    heading('text_name', '', { anchor: [anchor, 0.5], size: [400, 76], fontSize: 58, color: colour.straw }),
+    nightText('text_desc', '', { at: [2, -60], anchor: [anchor, 0.5], size: [400, 36], fontSize: 26, bold: true }),
+  );
+
+export default () =>
+  node(
+    'activityview',
+    { with: part(activityview) },
+    node(
+      'node_body',
+      { size: [720, 1280], with: part(Widget, { to: 'screen', left: 0, right: 0, top: 0, bottom: 0 }) },
+      sprite('', 'ui/mask/white', {
+        size: [720, 1280],
+        color: colour.ink,
+        with: part(Widget, { left: 0, right: 0, top: 0, bottom: 0 }),
+      }),
+      sprite('img_top', 'ui2/activity/activity_1001', { size: [960, 480], with: part(Widget, { top: 0 }) }),
+      sprite('', 'ui/panel/list', { size: [728, 900], with: part(Widget, { top: PAPER - 15, bottom: -70 }) }),
+      scroll(
+        'sv_icons',
+        {
+          size: [720, 116],
+          vertical: false,
+          horizontal: true,
+          with: part(Widget, { top: PAPER - 114 }),
+        },
+        row('content', { left: 22, right: 22, spacingX: 4 }),
+      ),
+      node('panel_content', { size: [720, 806], with: part(Widget, { top: PAPER, bottom: 0 }) }),
+    ),
+    node(
+      'node_head',
+      { size: [720, 0], with: part(Widget, { to: 'screen', top: 172 }) },
+      lantern(44, 44, 0.6),
+      lantern(300, 20, 0.9),
+      node('node_types', {}, head('node_type_1', -324, 0), head('node_type_2', 0, 0.5), head('node_type_3', 324, 1)),
+    ),
+    topBar('top_bar'),
+  );

@@ -1,0 +1,189 @@
+import { activitypage } from '#activity/hub/activitypage';
+import { PAGES } from '#activity/hub/pages';
+import { isActivityPrizeByActID } from '#activity/redpoints/prizes';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import activityIcon from '#assets/res/prefab/common/c_activityicon';
+import { commondefine } from '#data/commondefine';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { Layout } from '#engine/layout/layout';
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import { instantiate } from '#engine/prefab';
+import { Label } from '#engine/text/label';
+import type { ScrollView } from '#engine/touch/scrollview';
+import { Server } from '#net/link/csdefmanager';
+import type { ActivityControlRecord } from '#net/link/protocol';
+import { AssetType } from '#startup/resmanager';
+import { CActivityIcon } from '#ui/icons/c_activityicon';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { uihelper } from '#ui/uihelper';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+
+/** Which group, and which of its activities comes first. */
+interface HubParams {
+  jumpParam?: readonly number[];
+  indexType?: number;
+  pageIdx?: number;
+  bianhao?: number;
+  tp?: number;
+}
+
+const { Welfare, Recharge, Theme, Share } = commondefine.ACTIVITY_INDEXTYPE;
+/** Month card and super card: their pages have pictures of their own. */
+const BARE = [19, 29];
+const activities = activitymamanager.instance;
+
+const GROUPS: Readonly<Record<number, { title: string; list: () => ActivityControlRecord[] }>> = {
+  [Welfare]: { title: '福利', list: () => activities.getWelfareActivityConfig() },
+  [Recharge]: { title: '充值', list: () => activities.getChargeActivityConfig() },
+  [Theme]: { title: '主题', list: () => activities.getThemeActivityConfig() },
+  [Share]: { title: '分享', list: () => activities.getShareActivityConfig() },
+};
+
+/** After them the page shows anew. */
+const NEWS = [
+  NET_EVT.ACTIVITY_DAILY_OPTIONAL_CHOOSE,
+  NET_EVT.ACTIVITY_DAILY_OPTIONAL_GET,
+  NET_EVT.ACTIVITY_DAILY_OPTIONAL_BOX,
+  NET_EVT.ACTIVITY_DAILY_GETREWARD,
+  NET_EVT.ACTIVITY_MISSION_TAKE_BOX,
+  NET_EVT.ACTIVITY_SUPERSALE_CHANGE_PET,
+  UI_EVT.REWARD_TIP_CLOSE,
+];
+/** After them something else may wait. */
+const CLAIMS = [
+  NET_EVT.ACTIVITY_TAKE_TOPUP_ACCU_AWARD,
+  NET_EVT.ACTIVITY_TAKE_FUND_REBATE,
+  NET_EVT.ACTIVITY_TAKE_TOPUP_ONCE_AWARD,
+  NET_EVT.ACTIVITY_TAKE_MONTH_CARD_AWARD,
+  NET_EVT.ACTIVITY_TAKE_MONEYSIGN_REWARD,
+  NET_EVT.ACTIVITY_TAKE_LOGIN_GIFT,
+  NET_EVT.ACTIVITY_TAKE_ROLELEVEL_GIFT,
+];
+
+/** The activities of a group: a tab each, and the page of the one that is chosen. */
+export class activityview extends baseview {
+  top_bar!: basetopview;
+  img_top!: Sprite;
+  node_types!: Node;
+  sv_icons!: ScrollView;
+  panel_content!: Node;
+  override covers = true;
+  #params: HubParams = {};
+  #list: readonly ActivityControlRecord[] = [];
+  #icons: CActivityIcon[] = [];
+  #current = 0;
+  /** By their places in the list; null while one is on its way. */
+  readonly #pages = new Map<number, activitypage | null>();
+
+  override receive(params: HubParams): void {
+    this.#params = params;
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.DAILY_ACTIVITY, { title: GROUPS[this.#group]?.title });
+  }
+
+  override start(): void {
+    const { queryActivityConfig, queryDailyDB } = Server.ActivityDaily;
+    const load = () => this.#ask(queryDailyDB, NET_EVT.ACTIVITY_QUERY_DAILYDB, () => this.#build());
+    if (activities.needRefreshQueryActivityConfig()) {
+      this.#ask(queryActivityConfig, NET_EVT.ACTIVITY_QUERY_ACTIVITY_CONFIG, load);
+    } else load();
+  }
+
+  /** Goes on with the answer, or with what is known when there is no link. */
+  #ask(send: () => boolean, answer: string, go: () => void): void {
+    const next = () => {
+      this.removeEvt(answer);
+      go();
+    };
+    this.addEvt(answer, next);
+    if (!send()) next();
+  }
+
+  get #group(): number {
+    const { jumpParam, indexType, pageIdx } = this.#params;
+    return jumpParam?.[0] || indexType || pageIdx || Welfare;
+  }
+
+  #build(): void {
+    const { bianhao, tp } = this.#params;
+    const list = GROUPS[this.#group]?.list() ?? activities.getActivityConfigByIndexType(this.#group);
+    this.#list = list.filter(({ VIPlevel }) => VIPlevel !== undefined).sort((a, b) => a.bianhao - b.bianhao);
+    this.#current = Math.max(
+      0,
+      this.#list.findIndex((one) => (bianhao ? one.bianhao === bianhao : one.tp === tp)),
+    );
+    this.#icons = this.#list.map((activity, index) => {
+      const icon = this.sv_icons.content.add(instantiate(activityIcon)).getComponent(CActivityIcon)!;
+      icon.setData(index, activity);
+      icon.setDelegate(this);
+      uihelper.instance.addRedPoint(icon.node, { x: 50, y: 46 });
+      this.addEvt(`activity.${activity.activity}`, () => this.redrawSoon());
+      return icon;
+    });
+    this.sv_icons.content.getComponent(Layout)!.apply();
+    this.sv_icons.scrollToShare({ x: this.#current / Math.max(1, this.#list.length - 1) });
+    for (const event of NEWS) this.addEvt(event, this.#renew);
+    this.redrawOn(...CLAIMS);
+    this.#show();
+  }
+
+  /** Red points. */
+  override redraw(): void {
+    this.#list.forEach(({ tp, activity }, index) => {
+      this.#icons[index].node.store.redPoint!.active = isActivityPrizeByActID(tp, activity);
+    });
+  }
+  override updateRedPoint(): void {
+    this.redrawSoon();
+  }
+
+  onIndexChanged(index: number): void {
+    if (index === this.#current) return;
+    this.#current = index;
+    this.#show();
+  }
+
+  #renew(): void {
+    this.#pages.get(this.#current)?.updateView();
+    this.redrawSoon();
+  }
+
+  #show(): void {
+    const activity = this.#list[this.#current];
+    if (!activity) return;
+    this.#showHead(activity);
+    for (const [index, icon] of this.#icons.entries()) icon.showSelEft(index === this.#current);
+    for (const [index, page] of this.#pages) if (page) page.active = index === this.#current;
+    if (this.#pages.has(this.#current)) this.#pages.get(this.#current)?.updateView();
+    else this.#load(activity, this.#current);
+  }
+
+  #showHead({ tp, picture_resources: picture, modeltype, activity_name, desc }: ActivityControlRecord): void {
+    this.img_top.node.active = !BARE.includes(tp);
+    if (picture) this.img_top.picture = `ui2/${picture === '0' ? 'activity/activity_1001' : picture}`;
+    this.node_types.children.forEach((head, i) => {
+      head.active = i + 1 === modeltype;
+      head.find('text_name')!.getComponent(Label)!.text = activity_name;
+      head.find('text_desc')!.getComponent(Label)!.text = desc;
+    });
+  }
+
+  #load(activity: ActivityControlRecord, index: number): void {
+    const name = PAGES[activity.tp];
+    if (!name) return;
+    this.#pages.set(index, null);
+    this.loadResource(AssetType.Prefab, `prefab/activity/${name}`, (_, asset) => {
+      if (!this.valid) return;
+      if (!asset) {
+        this.#pages.delete(index);
+        return;
+      }
+      const page = this.panel_content.add(instantiate(asset)).getComponent(activitypage)!;
+      this.#pages.set(index, page);
+      page.setViewInfo(activity);
+      page.updateView();
+      page.active = index === this.#current;
+    });
+  }
+}

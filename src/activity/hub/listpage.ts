@@ -1,0 +1,48 @@
+import { activitypage } from '#activity/hub/activitypage';
+import { scroll } from '#engine/build';
+import { Widget } from '#engine/layout/widget';
+import type { Node } from '#engine/node';
+import { node, type Prefab, part } from '#engine/prefab';
+import type { ActivityControlRecord } from '#net/link/protocol';
+import { pxlistview } from '#ui/lists/pxlistview';
+import { type clock, clockPill } from '#ui/rewards/clock';
+import { type Contents, GAP, rewardcell, WIDTH } from '#ui/rewards/rewardcell';
+import { claimTime } from '#ui/rewards/timeleft';
+
+/** A page that is a list of rewards under a countdown. */
+export abstract class listpage extends activitypage {
+  clock_time!: clock;
+  lv_scroll!: pxlistview;
+  /** What the countdown says. */
+  protected readonly timeLeft: (activity: ActivityControlRecord) => string = claimTime;
+
+  /** What its rows show, from above. */
+  protected abstract entries(): readonly Contents[];
+
+  override setViewInfo(record: ActivityControlRecord): void {
+    super.setViewInfo(record);
+    this.clock_time.show(() => this.timeLeft(record));
+  }
+
+  override updateView(): void {
+    const { answers } = this;
+    this.lv_scroll.show(this.entries(), rewardcell, (row, entry) => row.setData({ answers, ...entry }));
+  }
+}
+
+/** Its prefab; `cell` is one of the rows in `#ui/rewards`. */
+export const listPage = (name: string, page: listpage, cell: Prefab): Node =>
+  node(
+    name,
+    { size: [720, 806], with: [page, part(Widget, { top: 0, bottom: 0 })] },
+    clockPill('clock_time', { at: [-164, 0], width: 320, with: part(Widget, { to: 'screen', top: 269 }) }),
+    scroll('lv_scroll', {
+      as: pxlistview,
+      cell,
+      spacing: GAP,
+      before: 10,
+      after: 24,
+      size: [WIDTH, 794],
+      with: part(Widget, { top: 12, bottom: 0 }),
+    }),
+  );

@@ -1,0 +1,18 @@
+// What rows of activities say in their columns.
+
+import { commontool } from '#data/tools/commontool';
+import { costs } from '#data/tools/costs';
+import type { Goods } from '#ui/goods/goods';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
+
+/** Up to four rewards; `#` in the columns' names stands for 1 to 4. */
+export const goodsIn = (row: object, id = 'rewardid#', count = 'reward_number#'): Goods[] =>
+  costs(row, id, count, 4).map(({ itemId, need }) => ({ id: itemId, count: need }));
+
+/** What a mission of this type asks for: "log in on 3 days". */
+export const missionText = (type: number, ...values: number[]): string =>
+  commontool.instance.format(commontool.instance.transitionStrByID(type), values);
+
+/** Follows an obtain way; there is nowhere to go without one. */
+export const goBy = (way: number | undefined): (() => void) | undefined =>
+  way ? () => obtainmanager.instance.follow(way) : undefined;
