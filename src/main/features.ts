@@ -18,6 +18,8 @@ export interface ActivityButton {
   activity_name: string;
   activity_icon: string;
   extra?: unknown;
+  /** Seconds; without it there is no end. */
+  endsAt?: number;
 }
 
 /** One that the market praises, and when it ends; 0: never. */

@@ -1,31 +1,106 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import hub from '#assets/res/prefab/activity/activityview';
 import { activityview } from '#activity/hub/activityview';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import hub from '#assets/res/prefab/activity/activityview';
 import { startClient, type TestClient } from '#channel/testclient';
+import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
+import { Label } from '#engine/text/label';
+import { Server } from '#net/link/csdefmanager';
+import type { ActivityControlRecord } from '#net/link/protocol';
 
+const activities = activitymamanager.instance;
+const DAY = 86_400;
 let client: TestClient;
+
 beforeAll(async () => {
   client = await startClient();
 });
-beforeEach(() => client.enter('lin'));
+let guest = 0;
+beforeEach(() => client.enter(`guest${guest++}`));
 afterAll(() => client.end());
 
-async function open(params = {}) {
+async function open(params = {}): Promise<void> {
   const root = instantiate(hub);
   root.getComponent(activityview)!.receive(params);
   engine.run(node('scene', { at: [360, 640] }, root));
-  await client.ask(() => play(0.1));
-  console.log('asked');
-  await client.ask(() => {});
-  console.log('asked2');
-  play(0.1);
-  console.log('played');
+  // Two questions, one after the other.
+  for (let answer = 0; answer < 2; answer++) await client.ask(() => play(0.1));
+  await loadsSettled();
+  play(0.2);
+}
+const tabs = () => find('sv_icons/view/content')!.children;
+const waits = () => tabs().map((tab) => tab.store.redPoint!.active);
+
+test('a gift is claimed, and tomorrow the next one', async () => {
+  await open();
+  expect([textOf('text_title'), textOf('text_name'), waits()]).toEqual(['福利', '登录好礼', [true]]);
+  const rows = () => find('lv_scroll/view/content')!.children;
+  const states = () =>
+    rows()
+      .slice(0, 3)
+      .map((row) => ['btn_draw', 'img_state', 'text_short'].find((name) => find(name, row)));
+  expect(states()).toEqual(['btn_draw', 'text_short', 'text_short']);
+  const claim = vi.spyOn(Server.ActivityDaily, 'takeLoginGift');
+  await client.ask(() => {
+    press('btn_draw');
+    press('btn_draw');
+  });
+  play(0.2);
+  expect([claim.mock.calls.length, states(), waits()]).toEqual([1, ['img_state', 'text_short', 'text_short'], [false]]);
+
+  await client.ask(() => client.servers.control.moveClock(DAY));
+  await open();
+  expect([states(), waits()]).toEqual([['img_state', 'btn_draw', 'text_short'], [true]]);
+  client.servers.control.moveClock(-DAY);
+});
+
+const record = (activity: number, bianhao: number, change: Partial<ActivityControlRecord> = {}) =>
+  [
+    activity,
+    { activity, bianhao, tp: 2, indexType: 101, VIPlevel: 0, activity_name: `${activity}`, ...change },
+  ] as const;
+/** Has these run instead, as the servers told just now. */
+function run(...records: ReturnType<typeof record>[]): void {
+  const running = activities.getActivityConfigByTp(2)!;
+  activities.setControlConfig(Object.fromEntries(records.map(([id, one]) => [id, { ...running, ...one }])));
+  activities.setQueryActivityConfigTimestamp();
 }
 
-test('x', async () => {
+test.each([
+  ['nothing: the first of the welfare', {}, '7 5 6', '7'],
+  ['a place in the group', { bianhao: 3 }, '7 5 6', '6'],
+  ['a kind', { bianhao: 0, tp: 3 }, '7 5 6', '5'],
+  ['an obtain way', { jumpParam: [102], tp: 102 }, '8', '8'],
+])('opened with %s', async (_, params, list, chosen) => {
+  run(
+    record(5, 2, { tp: 3 }),
+    record(6, 3),
+    record(7, 1),
+    record(8, 1, { indexType: 102 }),
+    record(9, 0, { VIPlevel: 1 }),
+  );
+  await open(params);
+  const names = tabs().map((tab) => tab.find('text_name')!.getComponent(Label)!.text);
+  expect([names.join(' '), textOf('node_type_1/text_name')]).toEqual([list, chosen]);
+});
+
+test('pages stay, and only the chosen one shows', async () => {
+  run(record(5, 1), record(6, 2), record(7, 3, { tp: 3 }));
   await open();
-  console.log(textOf('text_time'));
+  const pages = () => find('panel_content')!.children.map((page) => page.active);
+  const choose = async (tab: number) => {
+    press('btn_bg', tabs()[tab]);
+    await loadsSettled();
+    play(0.1);
+    return pages();
+  };
+  expect([pages(), await choose(1), await choose(0), await choose(2)]).toEqual([
+    [true],
+    [false, true],
+    [true, false],
+    [false, false],
+  ]);
 });

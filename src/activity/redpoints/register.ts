@@ -8,7 +8,7 @@ import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
-const { DAILY_ACTIVITY, SEVEN_ACTIVITY, RECHARGE, TASK, ITEM_SUMMON } = SYS_VIEW_ENUM;
+const { DAILY_ACTIVITY, SEVEN_ACTIVITY, RECHARGE, TASK } = SYS_VIEW_ENUM;
 const { Seven } = commondefine.ACTIVITY_INDEXTYPE;
 /** A role's seven-day event is there for so many days, as long as one runs. */
 const SEVEN_DAYS_OPEN = 10;
@@ -24,7 +24,6 @@ systems.setOpenRule(
   SEVEN_ACTIVITY,
   () => activities.getSevenActivityDay() < SEVEN_DAYS_OPEN && activities.getActivityConfigByIndexType(Seven).length > 0,
 );
-systems.setOpenRule(ITEM_SUMMON, (byLevel) => byLevel && activities.isDrawItemOpen());
 features.activityWaits = ({ tp, activity }) => isActivityPrizeByActID(tp, activity);
 obtainmanager.instance.hasActivity = (group) => activities.getActivityConfigByIndexType(group).length > 0;
 

@@ -14,7 +14,11 @@ import { limitedGifts } from '#ui/popups/tipsmanager';
 const activities = activitymamanager.instance;
 const { Activity_23: GIFTS, FAQI_DRAW, DrawItem } = commondefine.ACTIVITY_TP;
 
-features.activities = (row) => activities.getMainIcon(row);
+features.activities = (row) =>
+  activities.getMainIcon(row).map((one) => ({
+    ...one,
+    endsAt: one.time_type ? commontool.instance.getActivityTime(one.to_end_time) : undefined,
+  }));
 features.marketBanners = marketBanners;
 features.entered.push(toRewardCoupons);
 eventmanager.getInstance().on(NET_EVT.SDK_ONSHOW, toRewardCoupons, activities);

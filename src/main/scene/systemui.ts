@@ -13,6 +13,8 @@ import { guidemanager } from '#main/guide/guidemanager';
 import { nightText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { clock, clockTag } from '#ui/rewards/clock';
+import { shortTime } from '#ui/rewards/timeleft';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 import { audiomanager } from '#ui/sound/audiomanager';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -27,6 +29,7 @@ interface Entry {
   caption: string;
   waits: boolean;
   glows?: boolean;
+  endsAt?: number;
   open(): void;
 }
 
@@ -128,6 +131,7 @@ export function activityEntry(record: ActivityButton): Entry | null {
     waits: page
       ? systems.isRedPoint(page.system, { index: indexType, activity, extra })
       : features.activityWaits(record),
+    endsAt: page ? undefined : record.endsAt,
     glows: tp === FIRST_RECHARGE || tp === LIMITED_GIFT,
     open() {
       audiomanager.instance.palyButtonEffect();
@@ -147,6 +151,10 @@ function fill(list: Node, entries: readonly Entry[]): void {
     button.getComponent(Button)!.onClick(entry.open, list);
     button.find('img')!.getComponent(Sprite)!.picture = entry.picture;
     button.find('text')!.getComponent(Label)!.text = entry.caption;
+    const { endsAt = 0 } = entry;
+    const left = button.find('clock_end')!.getComponent(clock)!;
+    left.active = endsAt > 0;
+    left.show(() => shortTime(endsAt));
     uihelper.instance.addRedPoint(button, { x: 34, y: 38 }, 1, (point) => (point.active = entry.waits));
   });
   list.getComponent(Layout)!.apply();
@@ -162,6 +170,7 @@ function createButton({ name, glows }: Entry): Node {
       size: [104, 28],
       fontSize: 21,
     }),
+    clockTag('clock_end', { at: [0, -11] }),
   );
   if (glows) {
     addEffect(made, 'ui_00058', 0);

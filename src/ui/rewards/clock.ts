@@ -1,4 +1,4 @@
-import { fieldTypes, label, type Place, part, sprite } from '#engine/prefab';
+import { fieldTypes, label, nested, type Place, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -38,4 +38,18 @@ export const clockPill = (name: string, { width = 330, ...place }: Omit<Place, '
     { ...place, size: [width, 42], with: [part(clock), ...[place.with ?? []].flat()] },
     sprite('', 'icon/item/sands-of-time@gold', { at: [26 - width / 2, 0], size: [32, 32] }),
     label('text_time', '', { at: [14, 0], size: [width - 66, 30], fontSize: 22, bold: true, color: colour.cream }),
+  );
+
+/** A small one, for what code builds. */
+export const clockTag = (name: string, place: Place): ReturnType<typeof nested> =>
+  nested(
+    name,
+    () =>
+      sprite(
+        '',
+        'ui/pill/dark',
+        { size: [84, 24], with: part(clock) },
+        label('text_time', '', { size: [74, 22], fontSize: 17, bold: true, color: colour.straw }),
+      ),
+    place,
   );

@@ -24,6 +24,12 @@ export const phaseTime = ({ to_end_time, podium_deadline }: Ends): string =>
     ? text(203973) + untilMoment(to_end_time)
     : text(203972) + untilMoment(podium_deadline);
 
+/** For small places: days, then a clock. */
+export function shortTime(endsAt: number): string {
+  const left = until(endsAt);
+  return left >= 86_400 ? `${Math.floor(left / 86_400)}天` : tool.formatclock(left, 3)!;
+}
+
 export const noEnd = (): string => text(152004) + text(203988);
 
 /** Until midnight. */
