@@ -16,9 +16,9 @@ afterAll(() => servers.close());
 const LEVEL = 40;
 
 /** A role with these things. */
-async function enter(name: string, goods: Record<number, number>): Promise<TestClient> {
+async function enter(name: string, goods: Record<number, number>, level = LEVEL): Promise<TestClient> {
   const client = await TestClient.enter(servers, name);
-  const levels = rows('exp').filter(({ LV }) => LV > 1 && LV <= LEVEL);
+  const levels = rows('exp').filter(({ LV }) => LV > 1 && LV <= level);
   servers.control.give(
     name,
     EXP,
@@ -140,4 +140,15 @@ test('market chests: free once a day, then tickets, then diamonds; the tenth of 
   await open(1);
   expect(diamonds(client)).toBe(paid);
   expect(await client.ask('Recruit', 'BazaarDraw', 4, 0)).toMatchObject([{ data: 'common_game_praram' }]);
+});
+
+test('a hero who was found parts with more of his soul jades, at his price', async () => {
+  const client = await enter('li', { [JUNIOR]: 5 }, 42);
+  const visit = async () => (await client.ask('GodWill', 'challenge', 10031)).at(-1)!.data;
+  expect(await visit()).toBe('insufficient_conditions');
+  servers.control.give('li', 47001, 1);
+  expect([await visit(), await visit()]).toEqual([
+    { dropData: [{ objectID: 47001, objectCount: 2 }] },
+    'item_not_enough',
+  ]);
 });

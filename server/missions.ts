@@ -43,6 +43,7 @@ const COUNTED: Record<number, Measure> = {
   102: done('MainLine.callSettlement'),
   103: done('Onhook.speedAward'),
   104: done('Onhook.hookAward'),
+  501: done('GodWill.challenge'),
   702: done('Holy.merge'),
   704: done('Holy.useHoly'),
   801: done('Recruit.drawMedium'),

@@ -15,11 +15,13 @@ const ink = (width = 4) => `stroke="${colours.ink}" stroke-width="${width}" stro
 const shape = (d: string, colour: string, width?: number) => path(d, `fill="${colour}" ${ink(width)}`);
 
 const strawHat =
-  shape('M34 78Q92 -8 130 -2Q176 4 206 74Q120 98 34 78Z', '#e2bd72') +
-  path('M130 2L96 84M130 2L146 84M124 4L62 78M136 4L184 78', 'fill="none" stroke="#b0863c" stroke-width="3"');
+  shape('M50 76Q98 -4 130 4Q166 4 190 72Q120 94 50 76Z', '#e2bd72') +
+  path('M130 8L100 82M130 8L144 82M124 10L74 78M136 10L172 76', 'fill="none" stroke="#b0863c" stroke-width="3"');
 const whiteBeard =
-  shape('M94 132Q100 196 132 204Q160 190 164 130Q150 146 130 142Q110 148 94 132Z', '#f4f6f5') +
-  path('M118 152Q122 176 130 190M140 150Q144 168 140 182', 'fill="none" stroke="#c3ced2" stroke-width="3"');
+  shape(
+    'M92 128Q92 156 108 162Q116 170 130 169Q146 170 152 160Q166 152 166 128Q152 144 130 141Q108 146 92 128Z',
+    '#f4f6f5',
+  ) + path('M114 150Q116 158 122 164M142 150Q142 158 138 164', 'fill="none" stroke="#c3ced2" stroke-width="3"');
 const shortBeard = shape(
   'M92 128Q98 158 130 160Q158 156 166 126Q156 140 148 134Q130 128 116 136Q104 142 92 128Z',
   '#3b2a26',

@@ -28,6 +28,11 @@ export class petmanager {
     return new petdata(typeId);
   }
 
+  /** Whether the player has a hero of this row. */
+  hasPet(typeId: number): boolean {
+    return this.#pets.all.some((one) => one.getBase().ID === typeId);
+  }
+
   /** The protagonist; absent before the first records. */
   getOnePosPet(): petdata | undefined {
     return this.#pets.all[0];

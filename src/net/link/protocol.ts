@@ -1434,7 +1434,7 @@ export interface Messages {
   };
   GodWill: {
     onQuery: { data: any };
-    onChallenge: { data: any };
+    onChallenge: { data: { dropData: Drop[] } };
   };
   GoldBoss: {
     onQuery: { data: any };

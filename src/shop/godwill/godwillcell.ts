@@ -1,0 +1,59 @@
+import bustIcon from '#assets/res/prefab/summon/s_bustIcon';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { text } from '#data/text';
+import type { Node } from '#engine/node';
+import type { ProgressBar } from '#engine/picture/progressbar';
+import { nested, part, sprite } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
+import { petmanager } from '#heroes/hero/petmanager';
+import { s_busticon } from '#shop/draws/s_busticon';
+import { bar, nightText, paperText } from '#ui/blocks';
+import { recordOf } from '#ui/icons/recordof';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+/** A hero's soul jades: how many the player has of those that call him. */
+export function jadesOf({ lockPetID }: Row<'petchallenge'>): { held: number; need: number; id: number } {
+  const { soulItem, soulNum } = clientdb.instance.getData('pet')![lockPetID];
+  return { id: soulItem, held: recordOf(soulItem)?.getCount() ?? 0, need: soulNum };
+}
+
+/** A hero who can be visited once he or one of his soul jades was found. */
+export class godwillcell extends basecomponent {
+  node_card!: Node;
+  bar_jades!: ProgressBar;
+  text_bar!: Label;
+  text_trade!: Label;
+  text_story!: Label;
+
+  setData(row: Row<'petchallenge'>): void {
+    const card = this.node_card.getComponent(s_busticon)!;
+    const { held, need } = jadesOf(row);
+    const { petJob, deviation, instruction } = clientdb.instance.getData('pet')![row.lockPetID];
+    this.text_trade.text = `${deviation}·${petJob}`;
+    this.text_story.text = instruction;
+    card.setItem(recordOf(row.lockPetID));
+    card.showCard();
+    const isFound = held > 0 || petmanager.instance.hasPet(row.lockPetID);
+    card.showLock(!isFound);
+    card.enableIconClick(() => {
+      if (isFound) tipsmanager.instance.showTip('prefab/godwill/godwilltips', row);
+      else tipsmanager.instance.refuse(text(203728));
+    });
+    this.bar_jades.progress = Math.min(1, held / need);
+    this.text_bar.text = `${held}/${need}`;
+  }
+}
+
+export const godWillCell = (): Node =>
+  sprite(
+    'godwillcell',
+    'ui/row/light',
+    { size: [326, 250], with: part(godwillcell) },
+    nested('node_card', bustIcon, { at: [-76, 0], scale: 0.8 }),
+    paperText('text_trade', '', { at: [86, 88], size: [138, 32], fontSize: 24, bold: true }),
+    paperText('text_story', '', { at: [86, 14], size: [134, 110], overflow: 'wrap', fontSize: 20 }),
+    bar('bar_jades', 'purple', { at: [86, -86], width: 138, height: 30 }),
+    nightText('text_bar', '', { at: [86, -86], fontSize: 22, bold: true }),
+  );

@@ -1,0 +1,45 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import { godwillcell } from '#shop/godwill/godwillcell';
+import { CAMPS } from '#shop/summon/camps';
+import type { herogate } from '#shop/summon/herogate';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+import type { c_uitablist } from '#ui/views/c_uitablist';
+
+/** Heroes who part with soul jades for summon tickets, a page for each camp. */
+export class godwillview extends baseview {
+  override covers = true;
+  top_bar!: basetopview;
+  tabs_pages!: c_uitablist;
+  gate_hero!: herogate;
+  lv_heroes!: pxlistview;
+  #page = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.GODWILL);
+    this.tabs_pages.setTabTitleList(CAMPS);
+    this.tabs_pages.setTabClickFunc((index) => this.#turn(index));
+    this.addEvt(NET_EVT.ITEM_UPDATE_DATA, this.redrawSoon);
+    this.tabs_pages.gotoTab(0);
+  }
+
+  #turn(index: number): void {
+    const from = index + 1 > this.#page ? 1 : -1;
+    this.#page = index + 1;
+    this.redraw();
+    this.gate_hero.show(clientdb.instance.getData('pet')![this.#heroes[0].lockPetID].drawCode, from);
+  }
+
+  /** The rarest come first. */
+  get #heroes() {
+    return clientdb.instance.getPetChallengeList(this.#page).reverse();
+  }
+
+  override redraw(): void {
+    this.lv_heroes.show(this.#heroes, godwillcell, (cell, row) => cell.setData(row));
+  }
+}
