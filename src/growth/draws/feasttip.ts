@@ -193,9 +193,13 @@ export const feast = (name: string, component: feasttip, above: Node[], foot: No
     node('node_chest', { at: [0, -330] }),
     node('node_drops'),
     ...above,
-    sprite('', 'ui/mask/light', { at: [0, 560], size: [660, 200] }),
-    sprite('', 'ui/title/ribbon', { at: [0, 556], size: [440, 88] }),
-    label('', 411630, { at: [0, 558], size: [330, 48], family: 'title', fontSize: 36, color: colour.cream }),
+    node(
+      'node_title',
+      {},
+      sprite('', 'ui/mask/light', { at: [0, 560], size: [660, 200] }),
+      sprite('', 'ui/title/ribbon', { at: [0, 556], size: [440, 88] }),
+      label('', 411630, { at: [0, 558], size: [330, 48], family: 'title', fontSize: 36, color: colour.cream }),
+    ),
     onPaper('node_foot', ...foot),
   );
 

@@ -46,7 +46,7 @@ async function has(id: number, count: number): Promise<void> {
 }
 /** What came out of the last chest, and all of it at once. */
 function results(): string[] {
-  tap(360, 60);
+  if (!find('marketdrawshowtip/btn_close')) tap(20, 700);
   return find('marketdrawshowtip/node_drops')!.children.map((cell) => textOf('txt_name', cell)!);
 }
 const cells = (list: number) => find(`node_info_${list}`)!.children;
@@ -65,10 +65,10 @@ test('one free chest a day, then a key, then diamonds, and with too little of bo
   await has(KEY, 1);
   await has(DIAMOND, 599);
   for (const left of [599, 449, 299, 149]) {
-    await pressed('btn_again');
+    await pressed('draw_again');
     expect([results().length, owned(KEY), owned(DIAMOND)]).toEqual([1, 0, left]);
   }
-  await pressed('btn_again');
+  await pressed('draw_again');
   expect(ways.mock.calls).toEqual([[DIAMOND]]);
   await pressed('btn_close');
   expect(words()).toMatch(/^23:59:\d\d后免费$/);
@@ -95,10 +95,15 @@ test('two chests pressed at once both show what they held; ten things come out o
   await settled();
   expect([results().length, owned(DIAMOND)]).toEqual([10, 1500]);
   client.servers.control.refuseNext('Recruit', 'BazaarDraw', 'item_not_enough');
-  await pressed('btn_again');
+  await pressed('draw_again');
   expect(results().length).toBe(10);
-  await pressed('btn_again');
+  await pressed('draw_again');
   expect([results().length, owned(DIAMOND)]).toEqual([10, 500]);
+  // The chest closes before its popup does.
+  tap(20, 700);
+  expect([find('marketdrawshowtip/node_drops'), !!find('draw_again')]).toEqual([undefined, true]);
+  tap(20, 700);
+  expect(find('marketdrawshowtip')).toBeUndefined();
 });
 
 test('the chances of a chest add up to all', () => {

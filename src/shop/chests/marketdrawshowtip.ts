@@ -1,6 +1,6 @@
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
-import { text } from '#data/text';
+import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import type { dropcell } from '#growth/draws/dropcell';
@@ -9,11 +9,10 @@ import { features } from '#main/features';
 import { guidemanager } from '#main/guide/guidemanager';
 import { playerdata } from '#main/player/playerdata';
 import type { Messages } from '#net/link/protocol';
-import { type Chest, chestModel, isFree, opening, priceOf } from '#shop/chests/chest';
+import { chestModel, opening } from '#shop/chests/chest';
 import { isUpgrade } from '#shop/chests/upgrade';
-import { caption } from '#ui/blocks';
-import { spendOn } from '#ui/growth/spend';
-import type { pricetag } from '#ui/icons/pricetag';
+import type { drawbutton } from '#shop/draws/drawbutton';
+import type { Drop } from '#ui/goods/goods';
 import { recordOf } from '#ui/icons/recordof';
 
 declare module '#ui/popups/opentip' {
@@ -22,64 +21,58 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-const { RECRUIT_MARKET, TOPUP_QUERY_TOPUP, ITEM_UPDATE_DATA } = NET_EVT;
-
 /** What a market chest held; the same can be opened again from here. */
 export class marketdrawshowtip extends feasttip {
+  node_title!: Node;
   text_desc!: Label;
   btn_close!: Button;
-  btn_again!: Button;
-  price_again!: pricetag;
+  draw_again!: drawbutton;
   protected override readonly skips = 'skipMarketDrawAni';
-  #drawType = 1;
-  /** Shown last. */
-  #upgrades: dropcell[] = [];
+  #cells: dropcell[] = [];
+  #drops: readonly Drop[] = [];
 
   override onLoad(): void {
     super.onLoad();
     this.onPress(this.btn_close, this.#close);
-    const { send, ...purchase } = opening(() => this.#chest);
-    spendOn(this.btn_again, {
-      ...purchase,
-      send: () => {
-        const isSent = send();
-        // The next results have a popup of their own.
-        if (isSent) this.addEvt(RECRUIT_MARKET, this.hide);
-        return isSent;
-      },
-    });
-    for (const news of [TOPUP_QUERY_TOPUP, ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG]) {
-      this.addEvt(news, this.redrawSoon);
-    }
   }
 
-  override receive({ data }: { data: Messages['Recruit']['onBazaarDraw']['data'] }): void {
-    const { drawType, dropData } = data;
-    this.#drawType = drawType;
-    this.#upgrades = this.lay(dropData).filter((_, i) => isUpgrade(dropData[i]));
+  override receive({ data: { drawType, dropData } }: { data: Messages['Recruit']['onBazaarDraw']['data'] }): void {
+    const { costs, send, answers } = opening(
+      () => clientdb.instance.getMarketDrawCfgByLvAndDrawType(playerdata.instance.getLevel(), drawType)!,
+    );
+    const drawAgain = () => {
+      const isSent = send();
+      // The next results have a popup of their own.
+      if (isSent) this.addEvt(NET_EVT.RECRUIT_MARKET, this.hide);
+      return isSent;
+    };
+    this.draw_again.setData({ price: costs, drawAgain, answers });
+    this.#drops = dropData;
+    this.#cells = this.lay(dropData);
     const row = dropData.length === 1 ? recordOf(dropData[0].objectID)?.getBase() : undefined;
     this.text_desc.text = row?.instruction || row?.desc || '';
-    this.redraw();
+    this.text_desc.node.active = false;
     this.open(chestModel(drawType));
   }
 
-  /** What the next one costs. */
-  override redraw(): void {
-    const free = isFree(this.#chest);
-    caption(this.btn_again, text(free ? 411819 : 411817));
-    this.price_again.show(free ? undefined : priceOf(this.#chest));
+  override onTouchMask(): void {
+    if (this.isShown) this.#close();
+    else super.onTouchMask();
   }
 
+  /** Last of all: which pieces beat those that the player wears. */
   protected override shownAll(): void {
-    for (const cell of this.#upgrades) cell.praise('更强');
+    this.text_desc.node.active = true;
+    for (const [i, cell] of this.#cells.entries()) if (isUpgrade(this.#drops[i])) cell.praise('更强');
   }
 
-  /** For the level that the player has by now. */
-  get #chest(): Chest {
-    return clientdb.instance.getMarketDrawCfgByLvAndDrawType(playerdata.instance.getLevel(), this.#drawType)!;
-  }
-
+  /** Of many things the chest closes first, ready to be opened again. */
   #close(): void {
+    if (this.#drops.length > 1 && this.node_drops.active) {
+      this.node_drops.active = this.node_title.active = false;
+      this.chest?.setAnimation(0, 'wait01', true);
+      return;
+    }
     this.hide();
     if (guidemanager.instance.isFinished()) features.offerGifts();
   }

@@ -10,10 +10,6 @@ import { spendOn } from '#ui/growth/spend';
 import { pricedButton, type pricetag } from '#ui/icons/pricetag';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** Where the words stand alone, and above a price. */
-const ALONE = 4;
-const ABOVE = 22;
-
 /** Draws once or ten times, and shows what that costs now. */
 export class drawbutton extends basecomponent {
   text_btn!: Label;
@@ -45,10 +41,8 @@ export class drawbutton extends basecomponent {
   override redraw(): void {
     const isLocked = !!this.#lock;
     const cost = isLocked ? undefined : this.#drawer?.price(this.isTen)[0];
-    this.price_draw.active = !!cost;
-    if (cost) this.price_draw.show(cost);
+    this.price_draw.show(cost);
     this.text_btn.text = this.#lock || (cost ? text(this.words, this.isTen ? 10 : 1) : text(112005));
-    this.text_btn.node.y = cost ? ABOVE : ALONE;
     this.node.getComponent(Button)!.interactable = !isLocked;
     this.node.getComponent(Sprite)!.grey = isLocked;
   }
