@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import { inBrowser } from './browser';
+import { Hand } from './hand';
+
+const DIAMOND = 43002;
+/** Of the chest that gives ten things. */
+const PRICE = 1000;
+/** From one of its cells to the next, on a page of 360 by 640. */
+const CELL = 106;
+
+inBrowser('the market', ({ open }) => {
+  test('a new player spends all he has, buys diamonds and opens a chest with them', {
+    timeout: 400_000,
+  }, async () => {
+    const page = await open('?play=wren');
+    const hand = new Hand(page);
+    const diamonds = () =>
+      page.evaluate<number>(
+        `import('/src/data/tables/clientdb.ts').then((all) => all.clientdb.instance.getDataByID(${DIAMOND}).getCount())`,
+      );
+    await hand.find('onhookview');
+    await hand.press('btn_3700');
+
+    // The first of three.
+    const { x, y } = await hand.find('layer_market_gold/cell_market_gold');
+    await page.mouse.click(x - 2 * CELL, y);
+    await hand.press('btn_max');
+    await hand.press('btn_buy');
+    await hand.press('node_continue');
+    expect(await diamonds()).toBe(0);
+
+    // Too little for a chest: its button leads to more.
+    await hand.press('layer_market_draw/cell_market_draw2/btn_go');
+    await hand.press('obtainwaytip/btn_close');
+    await hand.press('layer_market_recharge/cell_recharge');
+    await hand.press('dialogs/btn_2');
+    await hand.press('node_continue');
+    const bought = await diamonds();
+    expect(bought).toBeGreaterThan(PRICE);
+
+    await hand.press('layer_market_draw/cell_market_draw2/btn_go');
+    // Shows once all is out.
+    await hand.find('draw_again');
+    expect(await diamonds()).toBe(bought - PRICE);
+  });
+});
