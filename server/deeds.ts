@@ -6,3 +6,9 @@ export const deeds = new Belongings<Deed>(
   () => ({}),
   (role) => role.push('ActivityDaily', 'onUpdateDailyDB', { activityDB: deeds.of(role) }),
 );
+
+/** Gift packs that a role has bought there, by their numbers. */
+export const purchases = new Belongings<{ package: Record<number, number> }>(
+  () => ({}),
+  (role) => role.push('ActivityDaily', 'onUpdateDailyDB', { topupDB: purchases.of(role) }),
+);

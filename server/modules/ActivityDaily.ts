@@ -1,5 +1,5 @@
 import { activityOf, begunFor, claims, runningFor } from '#server/activities';
-import { deeds } from '#server/deeds';
+import { deeds, purchases } from '#server/deeds';
 import type { ServerModule } from '#server/module';
 import { configuration } from '#server/modules/ActivityConfig';
 import { Refusal } from '#server/refusal';
@@ -17,7 +17,11 @@ const GIFTS: Record<string, Goods[]> = {
 
 const used = perRole(() => new Set<string>());
 
-const daily = (role: Role) => ({ activityDB: deeds.of(role), actVipDB: vipAwards.of(role) });
+const daily = (role: Role) => ({
+  activityDB: deeds.of(role),
+  topupDB: purchases.of(role),
+  actVipDB: vipAwards.of(role),
+});
 
 /** The activity that a request names answers it. */
 const claimed = Object.fromEntries(
@@ -37,7 +41,10 @@ export default {
 
   newDay(role) {
     renewAwards(role);
-    for (const { control, fresh } of begunFor(role)) deeds.put(role, control.activity, fresh?.(role) ?? {});
+    for (const { control, fresh, sells } of begunFor(role)) {
+      deeds.put(role, control.activity, fresh?.(role) ?? {});
+      if (sells) purchases.put(role, control.activity, { package: {} });
+    }
     for (const { control, newDay } of runningFor(role)) newDay?.(role, control.activity);
   },
 

@@ -10,16 +10,23 @@ import { find, press, textOf } from '#engine/testing';
 import { Label } from '#engine/text/label';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord } from '#net/link/protocol';
+import { recordOf } from '#ui/icons/recordof';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const activities = activitymamanager.instance;
 const DAY = 86_400;
+const PAID = 43501;
 let client: TestClient;
 
 beforeAll(async () => {
   client = await startClient();
 });
 let guest = 0;
-beforeEach(() => client.enter(`guest${guest++}`));
+const account = () => `guest${guest}`;
+beforeEach(() => {
+  guest++;
+  return client.enter(account());
+});
 afterAll(() => client.end());
 
 async function open(params = {}): Promise<void> {
@@ -55,6 +62,25 @@ test('a gift is claimed, and tomorrow the next one', async () => {
   await open();
   expect([states(), waits()]).toEqual([['img_state', 'btn_draw', 'text_short'], [true]]);
   client.servers.control.moveClock(-DAY);
+});
+
+test('packs of the day: one is free, others cost paid diamonds; what is sold out stands last', async () => {
+  Object.assign(tipsmanager.instance, { showConfirm2: (answer: (button: number) => void) => answer(2) });
+  await client.ask(() => client.servers.control.give(account(), PAID, 100));
+  await open({ indexType: 102 });
+  const rows = () => find('lv_scroll/view/content')!.children;
+  const titles = () => rows().map((row) => textOf('text_title', row)!.slice(0, 2));
+  const buy = async (button: string) => {
+    await client.ask(() => press(button, rows()[0]));
+    play(0.2);
+    return titles();
+  };
+  expect([titles(), await buy('btn_draw'), await buy('btn_buy')]).toEqual([
+    ['每日', '游历', '灵兽', '法器', '渡劫'],
+    ['游历', '灵兽', '法器', '渡劫', '每日'],
+    ['灵兽', '法器', '渡劫', '每日', '游历'],
+  ]);
+  expect([recordOf(PAID)!.getCount(), waits()]).toEqual([94, [false]]);
 });
 
 const record = (activity: number, bianhao: number, change: Partial<ActivityControlRecord> = {}) =>

@@ -1,4 +1,5 @@
 import { gearlookups } from '#data/tables/gearlookups';
+import type { Rows } from '#data/tables/rows';
 import type { Row } from '#data/tables/tables';
 import { clone } from '#data/tools/clone';
 import { costs } from '#data/tools/costs';
@@ -65,9 +66,7 @@ export class lookups extends gearlookups {
 
   /** From the gifts that the server sends. */
   getGiftRewardByGiftPack(id: number) {
-    const gifts = Object.values<{ ID: number | string; stayTimes: number; cost: number }>(
-      this.getData('giftPack') ?? {},
-    );
+    const gifts = Object.values<Rows['giftPack']>(this.getData('giftPack') ?? {});
     return gifts.find((gift) => Number(gift.ID) === id) ?? null;
   }
 

@@ -10,10 +10,11 @@ const TYPES: Record<string, string> = {
   stringarray: 'string[]',
 };
 
-const tables = import.meta.glob<unknown>(['/assets/res/config/*.{json,ts}', '!**/*.test.ts'], {
-  eager: true,
-  import: 'default',
-});
+/** Some come from the servers; the client has no more than the heads of those, or nothing. */
+const tables = import.meta.glob<unknown>(
+  ['/assets/res/config/*.{json,ts}', '/server/config/giftPack.json', '!**/*.test.ts'],
+  { eager: true, import: 'default' },
+);
 
 /** Columns and their types; a table that holds its rows by key tells them by its first row. */
 function columns(content: unknown): [string, string][] {

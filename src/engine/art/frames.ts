@@ -65,7 +65,9 @@ const pictures: Record<string, string> = {
   activity_003: 'ui/tab/on',
   // Heads and tabs of activities
   activity_1001: 'activity/login_003_2',
+  activity_1002: 'activity/main_002_1',
   activity_2001: 'icon/skill/asian-lantern@red',
+  activity_2002: 'icon/skill/swap-bag@gold',
   loginbg: 'ui/scene/login',
   startup_005: 'ui/scene/login',
   logo_001: 'ui/logo',

@@ -24,8 +24,6 @@ export interface Pack extends Contents {
   /** How often it can be bought. */
   most: number;
   buy(): void;
-  /** Events that answer a purchase which needs no further question; its button waits for them. */
-  answers?: readonly string[];
 }
 
 const { ITEM_DIAMOND_BUY } = commondefine;
@@ -42,7 +40,7 @@ export class packrow extends rewardcell {
   img_strike!: Sprite;
 
   setData(pack: Pack): void {
-    const { title, currency = ITEM_DIAMOND_BUY, price, oldPrice = 0, bought, most, buy, answers } = pack;
+    const { title, currency = ITEM_DIAMOND_BUY, price, oldPrice = 0, bought, most, buy, answers = [] } = pack;
     const left = Math.max(0, most - bought);
     const { note = `${text(203869)}: ${left}/${most}` } = pack;
     const look = !left ? 'taken' : price > 0 ? 'waits' : 'ready';
@@ -56,11 +54,12 @@ export class packrow extends rewardcell {
     this.text_original.text = oldPrice;
     this.img_strike.node.width = 38 + this.text_original.node.width;
     this.onPress(this.btn_buy, () => {
-      if (answers) lockButton(this.btn_buy, answers);
+      // Without answers there is a question first.
+      if (answers.length) lockButton(this.btn_buy, answers);
       buy();
     });
     this.onPress(this.btn_draw, () => {
-      lockButton(this.btn_draw, [UI_EVT.REWARD_TIP_CLOSE]);
+      lockButton(this.btn_draw, [UI_EVT.REWARD_TIP_CLOSE, ...answers]);
       buy();
     });
   }

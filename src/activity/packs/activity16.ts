@@ -1,0 +1,21 @@
+import { listpage } from '#activity/hub/listpage';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { giftPack, type PackRow } from '#shop/packs/giftpack';
+import type { Pack } from '#ui/rewards/packrow';
+import { isRowOpen } from '#ui/rewards/rowgate';
+import { noEnd } from '#ui/rewards/timeleft';
+
+/** Gift packs for paid diamonds; those that are sold out stand last. */
+export class activity16 extends listpage {
+  protected override readonly timeLeft = noEnd;
+
+  protected override entries(): Pack[] {
+    const { activity } = this.viewInfo;
+    const bought = activitymamanager.instance.getTopupDB()[activity]?.package ?? {};
+    const isGone = ({ number_1, buyCount }: PackRow) => (bought[number_1] ?? 0) >= buyCount;
+    return this.rows
+      .filter((row) => isRowOpen(row, 'kind'))
+      .sort((a, b) => Number(isGone(a)) - Number(isGone(b)) || a.sort - b.sort)
+      .flatMap((row) => giftPack(activity, row, bought[row.number_1]));
+  }
+}
