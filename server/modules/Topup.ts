@@ -82,7 +82,7 @@ export default {
     queryOrderID(role, topupID: number) {
       demand(role.world.sells, 'topup_closed');
       const { ID } = tierOf(topupID);
-      const orderID = `${role.record.roleID}-${role.world.orders.size + 1}`;
+      const orderID = `${role.world.now()}-${role.world.orders.size + 1}`;
       role.world.orders.set(orderID, { role, topupID: ID, isPaid: false });
       return { topupID: ID, orderID };
     },

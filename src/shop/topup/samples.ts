@@ -1,3 +1,4 @@
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Samples } from '#ui/sampling';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
@@ -6,6 +7,7 @@ const page = (index: number) => () => scenemanager.instance.changeViewBySysID(SY
 
 /** Pages show in their places. */
 export default {
+  'prefab/tips/paydaminchangetips': () => tipsmanager.instance.showPayDaminChangetips(),
   'prefab/recharge/layer_recharge': page(1),
   'prefab/recharge/layer_vip': page(2),
   'prefab/recharge/layer_privilege': page(4),

@@ -29,7 +29,7 @@ const goods = (row: object, id: string, count: string) =>
 /** What each VIP level allows and brings: its award of the day and its pack of the week. */
 export class layer_vip extends basepagecontent {
   tabs_levels!: c_uitablist;
-  text_title!: Label;
+  text_level_title!: Label;
   node_benefits!: Node;
   node_daily!: Node;
   node_weekly!: Node;
@@ -63,7 +63,7 @@ export class layer_vip extends basepagecontent {
     const own = playerdata.instance.getMyVipLevel();
     const { vipDaily = 0, vipWeekly = [] } = vipmanager.instance.awards() ?? {};
     const row = clientdb.instance.find('vipreward', { vipLv: level })!;
-    this.text_title.text = text(204032, level);
+    this.text_level_title.text = text(204032, level);
     this.node_benefits.destroyChildren();
     const before = linesOf(level - 1);
     for (const line of linesOf(level)) this.node_benefits.add(benefit(line, level > 0 && !before.includes(line)));

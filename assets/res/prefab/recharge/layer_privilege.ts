@@ -28,7 +28,7 @@ export default () =>
     sprite(
       '',
       'ui/panel/dark',
-      { at: [0, -216], size: [624, 236] },
+      { at: [0, -230], size: [624, 236] },
       column('node_benefits', { at: [0, 96], anchor: [0.5, 1], size: [480, 0], spacingY: 8 }),
     ),
     node(

@@ -32,7 +32,7 @@ export default () =>
       'node_stage',
       {},
       sprite('', 'ui/panel/dark', { at: GATE, size: [540, 350], opacity: 235 }),
-      heading('text_title', '', { at: [0, 410], color: colour.straw }),
+      heading('text_level_title', '', { at: [0, 410], color: colour.straw }),
       column('node_benefits', { at: [0, 380], anchor: [0.5, 1], size: [480, 0] }),
     ),
     node(

@@ -1,0 +1,53 @@
+import { commondefine } from '#data/commondefine';
+import { text } from '#data/text';
+import { Server } from '#net/link/csdefmanager';
+import { caption } from '#ui/blocks';
+import type { c_icon } from '#ui/icons/c_icon';
+import { lockButton } from '#ui/nodes/lockbutton';
+import { purchasetip } from '#ui/purchase/purchasetip';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/tips/paydaminchangetips': paydaminchangetips;
+  }
+}
+
+const { ITEM_DIAMOND, ITEM_DIAMOND_BUY } = commondefine;
+
+/** Changes paid diamonds into ordinary ones, one for one. */
+export class paydaminchangetips extends purchasetip {
+  icon_from!: c_icon;
+  icon_to!: c_icon;
+  protected override currency = ITEM_DIAMOND_BUY;
+  protected override price = 1;
+  protected override limit = 9999;
+  protected override readonly refusal = 421003;
+
+  override onLoad(): void {
+    super.onLoad();
+    caption(this.btn_buy, text(105044));
+    for (const [icon, id] of [
+      [this.icon_from, ITEM_DIAMOND_BUY],
+      [this.icon_to, ITEM_DIAMOND],
+    ] as const) {
+      icon.setItemId(id);
+      icon.setNoClicking();
+    }
+    const { accept } = this.count_buy;
+    this.count_buy.accept = (wanted) => {
+      const count = accept(wanted);
+      for (const icon of [this.icon_from, this.icon_to]) icon.setCount(count);
+      return count;
+    };
+    this.refresh();
+  }
+
+  protected override most(): number {
+    return this.owned;
+  }
+
+  /** Stays open for more. */
+  protected override buy(count: number): void {
+    if (Server.Player.callPayDiamond2Diamond(count)) lockButton(this.btn_buy, ['PLAYER_BUY_ITEM']);
+  }
+}

@@ -1,0 +1,100 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import cardPage from '#assets/res/prefab/recharge/layer_privilege';
+import vipPage from '#assets/res/prefab/recharge/layer_vip';
+import { startClient, type TestClient } from '#channel/testclient';
+import { ask } from '#data/ask';
+import { engine, play } from '#engine/engine';
+import { instantiate, node, type Prefab } from '#engine/prefab';
+import { find, press, textOf } from '#engine/testing';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import { vipmanager } from '#shop/vip/vipmanager';
+import { recordOf } from '#ui/icons/recordof';
+import { basepagecontent } from '#ui/views/basepagecontent';
+import { c_uitablist } from '#ui/views/c_uitablist';
+
+const WEEK = 7 * 86_400;
+const player = playerdata.instance;
+let client: TestClient;
+let page: basepagecontent;
+
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('lin');
+});
+afterAll(() => client.end());
+
+const diamonds = () => recordOf(43002)!.getCount();
+const setVip = (record: object) =>
+  client.ask(() => client.servers.control.push('lin', 'Player', 'onUpdateVipDB', record));
+
+function show(prefab: Prefab): void {
+  const root = instantiate(prefab);
+  engine.run(node('scene', { at: [360, 640] }, root));
+  page = root.getComponent(basepagecontent)!;
+  draw();
+}
+
+function draw(): void {
+  page.updatePage();
+  play(0.1);
+}
+
+/** What can be done with the day's award and the week's pack. */
+const offers = () => [find('btn_get'), find('btn_buy')].map((button) => !!button);
+
+test.each([
+  [0, { level: 1, exp: 50, yuan: 5 }],
+  [295, { level: 2, exp: 300, yuan: 1 }],
+  [1_000_000, null],
+])('with VIP experience %i the next level is %o', async (vipExp, next) => {
+  await setVip({ vipExp });
+  expect(vipmanager.instance.getNext()).toEqual(next);
+});
+
+test('each VIP level has an award a day and a pack a week', async () => {
+  await client.ask(() => player.queryOrderID({ topupID: 4100006 }));
+  client.press(0);
+  await client.until(() => player.getMyVipLevel() === 1);
+  show(vipPage);
+  expect([textOf('text_level_title'), offers()]).toEqual(['贵族1特权', [true, true]]);
+  await client.ask(() => press('btn_get'));
+  const before = diamonds();
+  await client.ask(() => press('btn_buy'));
+  draw();
+  expect([before - diamonds(), offers()]).toEqual([60, [false, false]]);
+  const { takeVipDailyAward, buyVipWeeklyAward } = Server.ActivityDaily;
+  expect(
+    await client.ask(() => {
+      takeVipDailyAward();
+      buyVipWeeklyAward(1);
+      buyVipWeeklyAward(2);
+    }),
+  ).toEqual(['贵族奖励已领取', '该贵族礼包已购买', '贵族等级不足，不能购买']);
+
+  const look = (level: number) => find('tabs_levels')!.getComponent(c_uitablist)!.gotoTab(level);
+  look(0);
+  expect([textOf('text_level_title'), offers()]).toEqual(['贵族0特权', [false, true]]);
+  look(2);
+  expect([textOf('text_level'), offers()]).toEqual(['贵族2可购买', [false, false]]);
+
+  await client.ask(() => client.servers.control.moveClock(WEEK));
+  await client.ask(() => Server.ActivityDaily.queryDailyDB());
+  show(vipPage);
+  expect(offers()).toEqual([true, true]);
+});
+
+test('the privilege card tells how long it lasts', async () => {
+  const buyDay = ask.serverTime() - 3 * 86_400;
+  show(cardPage);
+  expect([!!find('node_offers'), !!find('node_state')]).toEqual([true, false]);
+  const state = async (remainDay: number) => {
+    await setVip({ privilege: { remainDay, buyDay } });
+    draw();
+    return [!!find('node_offers'), textOf('text_state')];
+  };
+  expect([await state(30), await state(-1)]).toEqual([
+    [false, '特权卡剩余27天'],
+    [false, '已激活永久特权卡'],
+  ]);
+});
