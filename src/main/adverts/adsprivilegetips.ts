@@ -17,7 +17,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Sells the privilege to get rewards without the adverts. */
+/** Sells the privilege card that spares its owner the adverts: the one without end. */
 export class adsprivilegetips extends basetip {
   text_original!: Label;
   price_buy!: pricetag;
@@ -26,13 +26,10 @@ export class adsprivilegetips extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    const topupID = packWithoutAds();
-    const pack = clientdb.instance.getData('topupgiftpack')?.[topupID];
-    if (pack) {
-      this.text_original.text = `${text(129011)}：${pack.originCost}`;
-      this.price_buy.show({ itemId: commondefine.ITEM_DIAMOND_BUY, need: pack.cost });
-    }
-    this.price_buy.active = !!pack;
+    const [{ costForever: topupID }] = clientdb.instance.rows('privilegepack');
+    const { cost, originCost } = clientdb.instance.getData('topupgiftpack')![topupID];
+    this.text_original.text = `${text(129011)}：${originCost}`;
+    this.price_buy.show({ itemId: commondefine.ITEM_DIAMOND_BUY, need: cost });
     this.onPress(this.btn_buy, () => {
       lockButton(this.btn_buy, [UI_EVT.REWARD_TIP_CLOSE]);
       playerdata.instance.usePaidCurrencyToBuy({ topupID });
@@ -46,12 +43,4 @@ export class adsprivilegetips extends basetip {
     this.btn_show.active = isSkipped;
     this.btn_buy.active = this.text_original.active = !isSkipped;
   }
-}
-
-/** The newest privilege card without end that spares its owner the adverts; 0: none. */
-function packWithoutAds(): number {
-  const { 13: SKIPS_ADS } = commondefine.PRIVILEGETYPE;
-  const spares = (row: object) =>
-    Object.entries(row).some(([column, value]) => column.startsWith('privilegeId') && value === SKIPS_ADS);
-  return clientdb.instance.rows('privilegepack').findLast(spares)?.costForever ?? 0;
 }

@@ -13,6 +13,8 @@ import type { Drop } from '#ui/goods/goods';
 
 const ads = adsmanager.instance;
 const [STAMINA, GIFT] = [2, 8];
+/** The privilege card without end. */
+const CARD = 5200098;
 
 let client: TestClient;
 /** What viewers do: none answers by itself. */
@@ -81,18 +83,15 @@ test('a network that fails or falls silent doesn’t keep the player from the ne
 test('without the privilege nothing is skipped; who has it waits between two rewards', async () => {
   expect(await client.ask(() => Server.AdReward.callSkip(GIFT))).toHaveLength(1);
   expect(ads.leftAt(GIFT)).toBe(3);
-  await client.ask(() =>
-    client.servers.control.push('lin', 'Player', 'onUpdateVipDB', { privilege: { remainDay: -1 } }),
-  );
-  ads.watch(GIFT);
-  expect(ads.waitAt(GIFT)).toBeGreaterThan(298);
+  await client.ask(() => client.servers.control.give('lin', 43501, 98));
+  await client.ask(() => Server.Topup.usePaidCurrencyToBuy(CARD, 0, 0));
+  await client.ask(() => ads.watch(GIFT));
+  expect([ads.leftAt(GIFT), ads.waitAt(GIFT) > 298]).toEqual([2, true]);
   expect(await client.ask(() => ads.watch(GIFT))).toContain('广告冷却中，请稍后再试');
 });
 
 test('boxes wait for those who have watched enough, once', async () => {
-  expect([ads.getAdsTotalTimes(), ads.isRedPoint()]).toEqual([0, false]);
-  await client.ask(() => Server.AdReward.callAfter(GIFT, {}));
-  expect(ads.isRedPoint()).toBe(true);
+  expect([ads.getAdsTotalTimes(), ads.isRedPoint()]).toEqual([1, true]);
   const before = playerdata.instance.getDiamond();
   for (const box of [2, 1, 1]) await client.ask(() => Server.AdReward.callProgressReward(box));
   expect([playerdata.instance.getDiamond(), ads.isRedPoint()]).toEqual([before + 100, false]);

@@ -84,6 +84,6 @@ export const shopPurchase = (name: string, component: objectpurchasetip): Node =
     name,
     component,
     411813,
-    costPill('_2', { at: [146, -56], active: false }),
+    costPill('_2', { at: [142, -56], active: false }),
     paperText('text_limit', '', { at: [0, -98], size: [400, 28], fontSize: 20 }),
   );

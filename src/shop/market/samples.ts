@@ -15,7 +15,13 @@ export default {
   'prefab/market/marketdiamondtip': () => tipsmanager.instance.showBuyDiamondTip(),
   'prefab/market/marketgoldtip': () => tipsmanager.instance.showBuyGoldTip(),
   'prefab/market/marketbuytip': () =>
-    tipsmanager.instance.showTip('prefab/market/marketbuytip', { ...sale, goodsData: {}, costNum: 40 }),
+    tipsmanager.instance.showTip('prefab/market/marketbuytip', {
+      ...sale,
+      goodsData: {},
+      costNum: 40,
+      alsoCosts: { itemId: 40110, need: 20 },
+      limit: '今日可买10次',
+    }),
   'prefab/market/marketbuytip3': () =>
     tipsmanager.instance.showTip('prefab/market/marketbuytip3', {
       ...sale,

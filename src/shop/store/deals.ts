@@ -1,7 +1,9 @@
 import { commondefine, kindOf } from '#data/commondefine';
+import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
 import { steppedPrice } from '#data/tools/steppedprice';
+import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import {
@@ -19,6 +21,7 @@ import { buyDiamondOffer, buyOffer, costsOf } from '#shop/market/offerpurchase';
 import type { Goods } from '#ui/goods/goods';
 import { canPay } from '#ui/growth/spend';
 import { recordOf } from '#ui/icons/recordof';
+import { lockButton } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 /** Goods as the shop screen shows them, whatever kind of shop sells them. */
@@ -35,8 +38,8 @@ export interface Deal {
   /** Lies across the icon. */
   badge?: string;
   isBought?: boolean;
-  /** Says whether a request went out. */
-  buy(): boolean;
+  /** After a press of this button. */
+  buy(button: Button): void;
 }
 
 const { ITEM_DIAMOND, T_TREASURE } = commondefine;
@@ -49,17 +52,12 @@ function lackOf(offer: CurrencyOffer | DiamondOffer): string | undefined {
   return leftOf(offer) ? undefined : text(118043);
 }
 
-function buyOne({ shopType, goodsID }: Offer, costs: readonly Cost[]): boolean {
-  if (!canPay(costs)) return false;
-  const isSent = Server.Shop.buy(shopType, goodsID, 1);
-  if (!isSent) tipsmanager.instance.flyMsg(text(100073));
-  return isSent;
+/** Without asking how many. */
+function buyOne({ shopType, goodsID }: Offer, costs: readonly Cost[], button: Button): void {
+  if (!canPay(costs)) return;
+  if (Server.Shop.buy(shopType, goodsID, 1)) lockButton(button, [NET_EVT.SHOP_BUY]);
+  else tipsmanager.instance.flyMsg(text(100073));
 }
-
-const asks = (open: () => void) => () => {
-  open();
-  return false;
-};
 
 function stepped(offer: DiamondOffer): Deal {
   const { itemId, itemNum, title, discount, prices, alreadyTimes } = offer;
@@ -71,7 +69,7 @@ function stepped(offer: DiamondOffer): Deal {
     lack: lackOf(offer) ?? (price === undefined ? text(118043) : undefined),
     costs: price === undefined ? [] : [{ itemId: ITEM_DIAMOND, need: price }],
     badge: discount > 0 && discount < 100 ? text(126020, discount / 10) : undefined,
-    buy: asks(() => buyDiamondOffer(offer)),
+    buy: () => buyDiamondOffer(offer),
   };
 }
 
@@ -85,7 +83,7 @@ function drawn(offer: DrawnOffer): Deal {
     costs,
     isBought: !!buy,
     badge: kindOf(objID) === T_TREASURE && !record?.isActive?.() ? text(204317) : undefined,
-    buy: () => buyOne(offer, costs),
+    buy: (button) => buyOne(offer, costs, button),
   };
 }
 
@@ -97,7 +95,7 @@ function forCurrency(offer: CurrencyOffer): Deal {
     limit: limitText(offer),
     lack: lackOf(offer) ?? (state === 2 ? str : undefined),
     costs: costsOf(offer),
-    buy: asks(() => buyOffer(offer)),
+    buy: () => buyOffer(offer),
   };
 }
 
@@ -111,7 +109,7 @@ function pack(offer: PackOffer): Deal {
     costs,
     original: diamondOrig,
     isBought: player.getVipDB().package?.includes(goodsID),
-    buy: () => buyOne(offer, costs),
+    buy: (button) => buyOne(offer, costs, button),
   };
 }
 

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
@@ -14,7 +13,6 @@ import { itemIcon } from '#ui/icons/itemicon';
 import { recordOf } from '#ui/icons/recordof';
 import { stockText } from '#ui/icons/stocktext';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { uihelper } from '#ui/uihelper';
 
@@ -49,7 +47,7 @@ export class shopcell extends basecomponent {
     this.btn_buy.node.getComponent(Sprite)!.grey = !!refusal;
     this.btn_buy.onClick(() => {
       if (refusal) tipsmanager.instance.refuse(refusal);
-      else if (deal.buy()) lockButton(this.btn_buy, [NET_EVT.SHOP_BUY]);
+      else deal.buy(this.btn_buy);
     }, this);
   }
 

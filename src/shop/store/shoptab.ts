@@ -26,7 +26,7 @@ export const shopTab = (): Node =>
   node(
     'shoptab',
     { size: [112, 124], with: [part(Button), part(shoptab)] },
-    sprite('node_chosen', 'effect/glow', { at: [0, 16], size: [150, 150], color: colour.gold }),
+    sprite('node_chosen', 'effect/glow', { at: [0, 16], size: [112, 112], color: colour.gold }),
     sprite('img_shop', '', { at: [0, 16], size: [78, 78] }),
     nightText('text_name', '', { at: [0, -42], size: [112, 30], fontSize: 22, bold: true }),
   );

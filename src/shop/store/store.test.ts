@@ -9,6 +9,7 @@ import { Server } from '#net/link/csdefmanager';
 import type { ShopRecord } from '#net/link/protocol';
 import { SHOP_KIND } from '#shop/goods/shopmanager';
 import { shopview } from '#shop/store/shopview';
+import { recordOf } from '#ui/icons/recordof';
 
 const [KNIGHT_COIN, DIAMOND] = [43005, 43002];
 const [DIAMONDS, KNIGHT] = [101, 305];
@@ -38,18 +39,29 @@ const cell = (index: number) => view.lv_goods.getItemByIdx(Math.floor(index / 2)
 const told = (index: number) => ['text_name', 'text_tip', 'text_btn'].map((name) => textOf(name, cell(index)));
 const give = (id: number, count: number) => client.ask(() => client.servers.control.give('lin', id, count));
 
-test('a shop shows its goods, sells through the popup, and counts at once', async () => {
+test('goods are sold to who can pay, once for two requests at a time, and so often a day', async () => {
+  const coins = () => recordOf(KNIGHT_COIN)!.getCount();
+  await give(KNIGHT_COIN, 1499);
   await open(KNIGHT);
   expect(told(0)).toEqual(['心法残页', '今日可买5次', '购买']);
   press('btn_buy', cell(0));
   expect(client.popups.splice(0)).toEqual([]);
-  await give(KNIGHT_COIN, 3000);
+  await give(KNIGHT_COIN, 1);
   press('btn_buy', cell(0));
   const [[path, sale]] = client.popups.splice(0) as [string, { callFun(choice: object): void }][];
   expect(path).toBe('prefab/market/marketbuytip');
-  expect(await client.ask(() => sale.callFun({ sleNum: 2 }))).toEqual(['购买成功']);
+  const both = await client.ask(() => [1, 1].map((sleNum) => sale.callFun({ sleNum })));
+  expect([both, coins()]).toEqual([['购买成功', '货币不足，不能购买'], 0]);
   play(0.1);
-  expect(told(0)[1]).toBe('今日可买3次');
+  expect(told(0)[1]).toBe('今日可买4次');
+
+  await give(KNIGHT_COIN, 15_000);
+  await client.ask(() => sale.callFun({ sleNum: 4 }));
+  play(0.1);
+  expect(await client.ask(() => press('btn_buy', cell(2)))).toEqual(['已达购买上限']);
+  await client.ask(() => client.servers.control.moveClock(86_400));
+  await open(KNIGHT);
+  expect(told(0)[1]).toBe('今日可买5次');
 });
 
 test('goods of a higher level are shown, and say when they open', async () => {
