@@ -22,7 +22,7 @@ export interface ActivityButton {
   endsAt?: number;
 }
 
-/** One that the market praises, and when it ends; 0: never. */
+/** An activity with its banner in the market, and when it ends; 0: never. */
 export type MarketBanner = ActivityControlRecord & { endsAt: number };
 
 /**
@@ -60,7 +60,7 @@ export const features = {
   leaveBattle: (): void => {},
   /** Running activities of a group (1 to 3) in the order of their buttons. */
   activities: (_group: number): readonly ActivityButton[] => [],
-  /** From above. */
+  /** Those that have a banner in the market, from above. */
   marketBanners: (): readonly MarketBanner[] => [],
   /** Whether an activity has something to collect. */
   activityWaits: (_activity: ActivityButton): boolean => false,

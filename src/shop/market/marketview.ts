@@ -8,7 +8,7 @@ import { AssetType } from '#startup/resmanager';
 import { basepagecontent } from '#ui/views/basepagecontent';
 import { baseview } from '#ui/views/baseview';
 
-/** From above. */
+/** Prefabs of the pages, from above. */
 const PAGES = [
   'layer_market_activity',
   'layer_market_draw',
@@ -16,7 +16,7 @@ const PAGES = [
   'layer_market_gold',
   'layer_market_shop',
 ];
-/** Not for the eyes of a channel's store. */
+/** Missing while the channel's store looks at the game. */
 const HIDDEN = ['layer_market_activity', 'layer_market_recharge'];
 
 const { TOPUP_QUERY_TOPUP, RECRUIT_MARKET, SHOP_QUERY, SHOP_BUY, ITEM_UPDATE_DATA } = NET_EVT;
