@@ -1,12 +1,12 @@
 import type { Class, Component } from '#engine/component';
-import { find } from '#engine/find';
+import { find, middle } from '#engine/find';
 import type { Node } from '#engine/node';
 import { TextBase } from '#engine/text/textbase';
 import { touch } from '#engine/touch/touch';
 
 // For tests: what a player sees, and a finger.
 
-export { find };
+export { find, middle };
 
 /** Components of a kind that show, from the first node on. */
 export const allOf = <T extends Component>(root: Node, type: Class<T>): T[] => [
@@ -16,11 +16,6 @@ export const allOf = <T extends Component>(root: Node, type: Class<T>): T[] => [
 
 export function textOf(path: string, root?: Node): string | undefined {
   return find(path, root)?.getComponent(TextBase)?.text;
-}
-
-/** In design space. */
-export function middle(node: Node): { x: number; y: number } {
-  return node.toWorld(node.width * (0.5 - node.anchorX), node.height * (0.5 - node.anchorY));
 }
 
 /** Touches a point for a moment, the middle of the screen if none is given. */

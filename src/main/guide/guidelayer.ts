@@ -53,8 +53,7 @@ export class guidelayer extends basecomponent {
     this.#last = spot;
     if (!spot) {
       this.#hide();
-      // Beneath a popup and in battle no time passes.
-      if (!isBusy) this.#miss(step, isCovered || isFighting() ? 0 : elapsed);
+      if (!isBusy) this.#miss(step, elapsed, isCovered || isFighting());
     } else if (last && Math.hypot(spot.x - last.x, spot.y - last.y) < 1 && this.#age >= step.delay)
       this.#show(step, spot);
   }
@@ -89,10 +88,10 @@ export class guidelayer extends basecomponent {
   }
 
   /** Passes over what the player has done already, and what doesn't come. */
-  #miss(step: GuideStep, elapsed: number): void {
-    this.#missed = elapsed && this.#missed + elapsed;
+  #miss(step: GuideStep, elapsed: number, waits: boolean): void {
+    this.#missed = waits ? 0 : this.#missed + elapsed;
     const later = guide.getNextSteps().find((next) => next.name && spotOf(next, this.node));
-    if (later && (!elapsed || this.#missed >= AHEAD)) guide.nextStep(later.ID);
+    if (later && (waits || this.#missed >= AHEAD)) guide.nextStep(later.ID);
     else if (this.#missed >= PATIENCE) {
       console.info(`guide: no "${step.name}" for step ${step.ID}`);
       guide.nextStep();

@@ -1,5 +1,5 @@
 import { DESIGN, engine } from '#engine/engine';
-import { find } from '#engine/find';
+import { find, middle } from '#engine/find';
 import type { Node, Point } from '#engine/node';
 import { Clip } from '#engine/picture/clip';
 import type { GuideStep } from '#main/guide/guidemanager';
@@ -22,14 +22,16 @@ const AREA = 100;
 export function spotOf({ name, fingerPos, clickSize }: GuideStep, layer: Node): Spot | undefined {
   const target = name ? reach(name, layer.parent!.find('node_tip')!.children.at(-1)) : layer;
   if (!target) return undefined;
+  const { x, y, width, height } = cover(target, layer);
   const [dx = 0, dy = 0] = fingerPos;
-  const { x, y, width, height } = target === layer ? { x: 0, y: 0, width: 0, height: 0 } : cover(target, layer);
   const [w = AREA, h = AREA] = clickSize;
-  const size =
-    target === layer || clickSize.length
-      ? { width: Math.floor(w * SHARE), height: Math.floor(h * SHARE) }
-      : { width: width + 2 * MARGIN, height: height + 2 * MARGIN };
-  return { x: x + dx, y: y + dy, ...size };
+  const isGiven = !name || clickSize.length > 0;
+  return {
+    x: x + dx,
+    y: y + dy,
+    width: isGiven ? Math.floor(w * SHARE) : width + 2 * MARGIN,
+    height: isGiven ? Math.floor(h * SHARE) : height + 2 * MARGIN,
+  };
 }
 
 /** What shows under this path, if a finger can reach it beneath this popup. */
@@ -37,7 +39,7 @@ function reach(path: string, popup: Node | undefined): Node | null {
   const found = find(path);
   const target = (RED_POINT.test(path) && found?.parent) || found;
   if (!target) return null;
-  const { x, y } = target.toWorld(target.width * (0.5 - target.anchorX), target.height * (0.5 - target.anchorY));
+  const { x, y } = middle(target);
   const { width, height } = engine.visible;
   if (Math.abs(x - DESIGN.width / 2) > width / 2 || Math.abs(y - DESIGN.height / 2) > height / 2) return null;
   const above: Node[] = [];
@@ -47,18 +49,10 @@ function reach(path: string, popup: Node | undefined): Node | null {
 }
 
 function cover(target: Node, layer: Node): Spot {
-  const [left, low] = [-target.width * target.anchorX, -target.height * target.anchorY];
-  const from = corner(left, low);
-  const to = corner(left + target.width, low + target.height);
-  return {
-    x: (from.x + to.x) / 2,
-    y: (from.y + to.y) / 2,
-    width: Math.abs(to.x - from.x),
-    height: Math.abs(to.y - from.y),
-  };
-
-  function corner(x: number, y: number): Point {
-    const world = target.toWorld(x, y);
-    return layer.toLocal(world.x, world.y);
-  }
+  const [from, to] = [0, 1].map((end) => {
+    const corner = target.toWorld(target.width * (end - target.anchorX), target.height * (end - target.anchorY));
+    return layer.toLocal(corner.x, corner.y);
+  });
+  const [x, y] = [(from.x + to.x) / 2, (from.y + to.y) / 2];
+  return { x, y, width: Math.abs(to.x - from.x), height: Math.abs(to.y - from.y) };
 }
