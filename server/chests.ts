@@ -1,10 +1,14 @@
-// What market chests and gem draws hold suits the role that opens them.
+// Market chests; what they hold suits the role that opens them.
 import { commondefine, kindOf } from '#data/commondefine';
+import type { Row } from '#data/tables/tables';
+import { drawAt } from '#data/tools/drawat';
 import { ultimates } from '#server/arts';
+import { give, nextReward } from '#server/draws';
 import { slots, wornWeapon } from '#server/modules/Equip';
 import type { Goods, Role } from '#server/role';
-import { anyOf, drawn } from '#server/rules';
+import { anyOf, demand, drawn } from '#server/rules';
 import { rows } from '#server/tables';
+import type { Drop } from '#ui/goods/goods';
 
 /** From each of these role levels on gems come one level higher. */
 const GEM_STEPS = [30, 50, 62, 72, 84, 98];
@@ -38,4 +42,23 @@ export function chestGoods(role: Role, rewardId: number): Goods {
   if (id === NOTES) return ownNotes(role) ?? [id, count];
   if (kindOf(id) !== commondefine.T_HOLY) return [id, count];
   return [id + GEM_STEPS.filter((level) => level <= role.record.level).length, count];
+}
+
+/** The chest of a kind that serves the role's level. */
+export function chestOf(role: Role, drawType: number): Row<'drawTmp'> {
+  const chests = rows('draw').filter((row) => row.drawType === drawType);
+  const chest = drawAt(
+    role.record.level,
+    chests.sort((a, b) => a.maxLv - b.maxLv),
+  );
+  demand(chest, 'common_game_praram');
+  return chest;
+}
+
+export function openChest(role: Role, drawType: number): Drop[] {
+  const { firstRewardId, normalRewardId, specialRewardId1, specialTimes1, drawTimes } = chestOf(role, drawType);
+  const rewards = { first: firstRewardId, normal: normalRewardId, special: specialRewardId1, every: specialTimes1 };
+  return Array.from({ length: drawTimes }, () =>
+    give(role, chestGoods(role, nextReward(role, `chest${drawType}`, rewards))),
+  );
 }

@@ -1,15 +1,14 @@
-import { commondefine, kindOf } from '#data/commondefine';
-import { drawAt } from '#data/tools/drawat';
+import { commondefine } from '#data/commondefine';
 import { drawPrices } from '#data/tools/drawprice';
 import type { DrawRecord } from '#net/link/protocol';
 import { activityOf } from '#server/activities';
-import { chestGoods } from '#server/chests';
+import { chestGoods, chestOf, openChest } from '#server/chests';
+import { give, nextReward } from '#server/draws';
 import type { ServerModule } from '#server/module';
-import { pieces } from '#server/modules/Equip';
 import { Progress } from '#server/progress';
-import { type Goods, perRole, type Role } from '#server/role';
+import type { Role } from '#server/role';
 import { demand, drawn } from '#server/rules';
-import { rows, setting } from '#server/tables';
+import { setting } from '#server/tables';
 import { vipRights } from '#server/vip';
 import type { Drop } from '#ui/goods/goods';
 
@@ -37,33 +36,6 @@ function told(role: Role): DrawRecord {
 /** The clients' clock may be ahead by this: what they show as free is free. */
 const GRACE = 1;
 
-// --- what a draw gives
-
-/** Rows of `reward`: for the first draw, for every so-many-th one, and for the others. */
-interface Rewards {
-  first: number;
-  normal: number;
-  special: number;
-  every: number;
-}
-
-/** Draws made so far, by pool. */
-const made = perRole((): Record<string, number> => ({}));
-
-function nextReward(role: Role, pool: string, { first, normal, special, every }: Rewards): number {
-  const nth = (made(role)[pool] ?? 0) + 1;
-  made(role)[pool] = nth;
-  if (nth === 1 && first) return first;
-  return every && nth % every === 0 ? special : normal;
-}
-
-/** Each draw is an entry of its own in the list of drops. */
-function give(role: Role, goods: Goods): Drop {
-  const [drop] = role.give([goods]);
-  const isPiece = kindOf(goods[0]) === commondefine.T_EQUIP;
-  return isPiece ? { ...drop, equipID: Math.max(...Object.keys(pieces.of(role)).map(Number)) } : drop;
-}
-
 // --- the pools
 
 type Pool = 'junior' | 'medium' | 'friend' | 'senior' | 'treasure';
@@ -75,7 +47,7 @@ const REFUSALS: Partial<Record<Pool, string>> = {
 };
 const OPEN: Partial<Record<Pool, string>> = { senior: 'draw_senior_open_level', treasure: 'open_lv_fabao_draw' };
 
-function isFree(role: Role, pool: Pool): pool is 'junior' | 'medium' {
+function isFree(role: Role, pool: Pool): boolean {
   if (pool !== 'junior' && pool !== 'medium') return false;
   const { freeAt, juniorFreeCount } = draws.of(role);
   const isLeft = pool === 'medium' || juniorFreeCount < setting('draw_junior_free_time');
@@ -123,24 +95,6 @@ function takeBox(role: Role, counter: 'itemCount' | 'treasureCount', size: numbe
 }
 
 // --- market chests
-
-function chestOf(role: Role, drawType: number) {
-  const chests = rows('draw').filter((row) => row.drawType === drawType);
-  const chest = drawAt(
-    role.record.level,
-    chests.sort((a, b) => a.maxLv - b.maxLv),
-  );
-  demand(chest, 'common_game_praram');
-  return chest;
-}
-
-function openChest(role: Role, drawType: number): Drop[] {
-  const { firstRewardId, normalRewardId, specialRewardId1, specialTimes1, drawTimes } = chestOf(role, drawType);
-  const rewards = { first: firstRewardId, normal: normalRewardId, special: specialRewardId1, every: specialTimes1 };
-  return Array.from({ length: drawTimes }, () =>
-    give(role, chestGoods(role, nextReward(role, `chest${drawType}`, rewards))),
-  );
-}
 
 function buyChest(role: Role, drawType: number): { dropData: Drop[]; drawType: number } {
   const { ticketId, ticketNum, item, costNum, freeTime } = chestOf(role, drawType);

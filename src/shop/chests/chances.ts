@@ -22,7 +22,7 @@ export function chancesOf(chest: Chest): HelpRecord {
 }
 
 /** A row of `reward`: each thing with its share, the likeliest first. */
-function chances(rewardId: number): string {
+export function chances(rewardId: number): string {
   const row = db.getData('reward')![rewardId];
   const things = [
     ...row.item.map((id, i) => `${itemName(id)} ×${row.itemNum[i]}`),

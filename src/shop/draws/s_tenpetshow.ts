@@ -1,4 +1,5 @@
 import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
@@ -29,11 +30,15 @@ export class s_tenpetshow extends basetip {
   text_name!: Label;
   text_hurt!: Label;
   text_desc!: Label;
-  #heroID = 0;
+  #hero!: Row<'pet'>;
 
   override receive(heroID: number): void {
-    this.#heroID = heroID;
-    const { name, quality, camp, deviation, petJob, instruction, drawCode } = clientdb.instance.getData('pet')![heroID];
+    this.#hero = clientdb.instance.getData('pet')![heroID];
+    if (!this.#hero) {
+      this.hide();
+      return;
+    }
+    const { name, quality, camp, deviation, petJob, instruction, drawCode } = this.#hero;
     const ui = uihelper.instance;
     this.img_light.color = ui.getLabelColorByQuality(quality, 1);
     this.img_quality.picture = `ui/tag/${quality}`;
@@ -61,7 +66,7 @@ export class s_tenpetshow extends basetip {
   readonly #tell = (): void => {
     this.unschedule(this.#tell);
     audiomanager.instance.playEffect(AudioConfig.CALL_SUC_SOUND);
-    uihelper.instance.playPetSay(this.node, clientdb.instance.getData('pet')![this.#heroID]);
+    uihelper.instance.playPetSay(this.node, this.#hero);
     tween(this.node_msg).to(0.3, { opacity: 255 }).start();
   };
 

@@ -3,10 +3,12 @@ import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
+import type { Button } from '#engine/touch/button';
 import type { drawbutton } from '#shop/draws/drawbutton';
 import { showCards } from '#shop/summon/cardrow';
 import type { herogate } from '#shop/summon/herogate';
-import { camp, pools } from '#shop/summon/pools';
+import { camp, oddsOf, pools } from '#shop/summon/pools';
+import { showChances } from '#shop/summon/showchances';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
@@ -19,6 +21,7 @@ export class campsummonview extends baseview {
   node_item!: Node;
   node_camp!: Node;
   text_rewardTitle!: Label;
+  btn_odds!: Button;
   draw_one!: drawbutton;
   draw_ten!: drawbutton;
 
@@ -27,6 +30,7 @@ export class campsummonview extends baseview {
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.CAMP_SUMMON);
     this.text_rewardTitle.text = text(203845);
     for (const [i, place] of this.node_camp.children.entries()) this.onPress(place, () => this.#choose(i + 1));
+    this.onPress(this.btn_odds, () => showChances(SYS_VIEW_ENUM.CAMP_SUMMON, oddsOf('senior', camp.chosen)));
     for (const item of this.node_item.children) bob(item);
     this.draw_one.setData(pools.senior);
     this.draw_ten.setData(pools.senior);

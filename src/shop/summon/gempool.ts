@@ -6,6 +6,8 @@ export interface GemPool {
   draw_ten_cost: number;
   /** Draws that earn a box. */
   draw_box_times: number;
+  /** What a draw gives: a row of `reward`. */
+  draw_dropid: number;
   /** What it praises. */
   draw_dropid_awardid: number[];
 }

@@ -1,6 +1,7 @@
 import type { Node } from '#engine/node';
 import { node, sprite } from '#engine/prefab';
 import { drawButton } from '#shop/draws/drawbutton';
+import { smallJadeButton } from '#ui/blocks';
 import type { baseview } from '#ui/views/baseview';
 import { onPaper } from '#ui/views/tabview';
 import { topBar } from '#ui/views/topbar';
@@ -11,6 +12,7 @@ export const drawHall = (name: string, view: baseview, above: Node[], ...content
     name,
     { with: view },
     ...above,
+    smallJadeButton('btn_odds', 433020, { at: [278, 20], width: 136 }),
     onPaper(
       'node_paper',
       sprite('', 'ui/panel/large', { at: [0, -386], size: [728, 650] }),

@@ -3,6 +3,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
+import type { Button } from '#engine/touch/button';
 import { treasuremanager } from '#growth/treasures/treasuremanager';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
@@ -10,6 +11,7 @@ import type { drawbutton } from '#shop/draws/drawbutton';
 import type { drawbox } from '#shop/summon/drawbox';
 import { gems } from '#shop/summon/gempool';
 import { control, pools } from '#shop/summon/pools';
+import { showChances } from '#shop/summon/showchances';
 import type { c_icon } from '#ui/icons/c_icon';
 import { lockButton } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -29,6 +31,7 @@ const TABS = [
     name: 204331,
     about: '每次抽取获得一种宝物的5个碎片',
     drawer: pools.treasure,
+    odds: () => ({ normal: control('draw_treasure_dropid_normal') }),
     lock: () => lockedUntil(control('open_lv_fabao_draw')),
     box: () => ({ count: playerdata.instance.getDrawDB().treasureCount, size: control('draw_treasure_box_times') }),
     claim: () => Server.Recruit.drawTreasureReward(),
@@ -37,6 +40,7 @@ const TABS = [
     name: 204332,
     about: '每次抽取获得1颗宝石，等级随人物等级提升',
     drawer: pools.gems,
+    odds: () => ({ normal: gems.pool()!.draw_dropid }),
     lock: () => lockedUntil(control('open_lv_holy')) || (gems.pool() ? '' : text(107008)),
     box: () => ({ count: playerdata.instance.getDrawDB().itemCount, size: gems.pool()?.draw_box_times }),
     claim: () => Server.Recruit.drawItemsReward(gems.pool()!.activity),
@@ -51,6 +55,7 @@ export class itemsummonview extends baseview {
   icon_show!: c_icon;
   text_about!: Label;
   box_draws!: drawbox;
+  btn_odds!: Button;
   draw_one!: drawbutton;
   draw_ten!: drawbutton;
   #chosen = TABS[0];
@@ -70,6 +75,7 @@ export class itemsummonview extends baseview {
     ]) {
       this.addEvt(news, this.redrawSoon);
     }
+    this.onPress(this.btn_odds, () => showChances(SYS_VIEW_ENUM.ITEM_SUMMON, this.#chosen.odds()));
     this.icon_show.setNoClicking();
     this.tabs_pools.gotoTab(
       Math.max(
@@ -91,7 +97,7 @@ export class itemsummonview extends baseview {
 
   override redraw(): void {
     const { count = 0, size } = this.#chosen.box();
-    this.box_draws.active = !!size;
+    this.box_draws.active = this.btn_odds.active = !!size;
     if (size) this.box_draws.show(count, size);
   }
 

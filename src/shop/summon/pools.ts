@@ -6,7 +6,8 @@ import type { FreePool } from '#main/player/drawdata';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { Drawer } from '#shop/draws/drawer';
-import { gems } from '#shop/summon/gempool';
+import { type GemPool, gems } from '#shop/summon/gempool';
+import type { Odds } from '#shop/summon/showchances';
 import { lacking } from '#ui/growth/spend';
 
 export const control = (name: string) => Number(clientdb.instance.getCtrlCfgValueByName(name)) || 0;
@@ -24,8 +25,22 @@ function pool(name: string, answer: string, ask: (ten: number) => boolean, free?
   };
 }
 
+/** `camp`: whose heroes come. */
+export const oddsOf = (pool: string, camp = 0): Odds => ({
+  normal: control(`draw_${pool}_dropid_normal`) + camp,
+  special: control(`draw_${pool}_dropid_disturb`) + camp,
+  every: control(`draw_${pool}_disturb_time`),
+});
+
 /** Whose heroes come to the camp's summons. */
 export const camp = { chosen: 1 };
+
+/** The last one counts as long as its results are open; the servers say that it has closed. */
+let known: GemPool | undefined;
+const gemPool = (): GemPool => {
+  known = gems.pool() ?? known;
+  return known!;
+};
 
 export const pools = {
   junior: pool('junior', NET_EVT.RECRUIT_DRAW_JUNIOR, (ten) => Server.Recruit.drawJunior(ten), 'junior'),
@@ -35,10 +50,10 @@ export const pools = {
   treasure: pool('treasure', NET_EVT.RECRUIT_DRAW_TREASURE, (ten) => Server.Recruit.drawTreasure(ten)),
   gems: {
     price(isTen) {
-      const { draw_item_id: itemId, draw_one_cost, draw_ten_cost } = gems.pool()!;
+      const { draw_item_id: itemId, draw_one_cost, draw_ten_cost } = gemPool();
       return [{ itemId, need: isTen ? draw_ten_cost : draw_one_cost }];
     },
-    drawAgain: (isTen) => Server.Recruit.drawItems(isTen ? 1 : 0, gems.pool()!.activity),
+    drawAgain: (isTen) => Server.Recruit.drawItems(isTen ? 1 : 0, gemPool().activity),
     answers: [NET_EVT.RECRUIT_DRAW_ITEM],
     allowed: (isTen) => !holymanager.instance.isHolyBagFull(isTen ? 10 : 1),
   },

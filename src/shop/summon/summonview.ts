@@ -4,12 +4,14 @@ import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import type { drawbutton } from '#shop/draws/drawbutton';
 import { showCards } from '#shop/summon/cardrow';
 import type { drawbox } from '#shop/summon/drawbox';
 import type { herogate } from '#shop/summon/herogate';
-import { control, pools } from '#shop/summon/pools';
+import { control, oddsOf, pools } from '#shop/summon/pools';
+import { showChances } from '#shop/summon/showchances';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { uihelper } from '#ui/uihelper';
@@ -35,6 +37,7 @@ export class summonview extends baseview {
   text_special!: Label;
   text_time!: Label;
   box_score!: drawbox;
+  btn_odds!: Button;
   draw_one!: drawbutton;
   draw_ten!: drawbutton;
   #chosen = -1;
@@ -60,8 +63,10 @@ export class summonview extends baseview {
     this.#chosen = index;
     this.draw_one.setData(pools[pool]);
     this.draw_ten.setData(pools[pool]);
-    this.text_special.text = `每${control(`draw_${pool}_disturb_time`)}次招募必得其一`;
-    const { item, itemNum } = clientdb.instance.getData('reward')![control(`draw_${pool}_dropid_disturb`)];
+    const odds = oddsOf(pool);
+    this.onPress(this.btn_odds, () => showChances(SYS_VIEW_ENUM.SUMMON, odds));
+    this.text_special.text = `每${odds.every}次招募必得其一`;
+    const { item, itemNum } = clientdb.instance.getData('reward')![odds.special!];
     showCards(this.node_special, item, itemNum);
     this.redraw();
   }

@@ -1,0 +1,19 @@
+import { clientdb } from '#data/tables/clientdb';
+import { chances } from '#shop/chests/chances';
+import type { HelpRecord } from '#ui/popups/tips';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+/** Rows of `reward`: for each draw, and for every so-many-th one. */
+export interface Odds {
+  normal: number;
+  special?: number;
+  every?: number;
+}
+
+/** A screen's rules, with all that may be drawn there and how likely that is. */
+export function showChances(sysID: number, { normal, special, every }: Odds): void {
+  const rules = clientdb.instance.getBaseVoById('help', sysID) as HelpRecord;
+  Object.assign(rules, { title1: '每次', content1: chances(normal) });
+  if (special) Object.assign(rules, { title2: `每第${every}次`, content2: chances(special) });
+  tipsmanager.instance.showHelpTip(null, rules);
+}
