@@ -162,9 +162,9 @@ function robeOf(clothing: string): Look {
   return generals[at - 100] ?? robes[(at + robes.length) % robes.length];
 }
 
-/** The upper half of a hero, on the sheet of the parts. */
+/** A hero without legs, on the sheet of the parts. */
 export function heroBust(clothing: string, girl: boolean): string {
-  const parts = ['ponytail', 'sleeve', 'chest', 'head', 'arm'] as const;
+  const parts = ['ponytail', 'sleeve', 'skirt', 'chest', 'head', 'arm'] as const;
   return parts.map((name) => heroParts[name].draw(robeOf(clothing), girl)).join('');
 }
 

@@ -182,7 +182,7 @@ export function bannerDrawing(place: string): Drawing | undefined {
     height: 480,
     draw: () =>
       `<g transform="translate(${610 - x * size} ${222 - y * size}) scale(${size})">${landscape(moods[name], names.indexOf(name) + 2)}</g>` +
-      `<g transform="translate(500 176) scale(1.36)">${heroBust(clothing, sex === '2')}</g>`,
+      `<g transform="translate(516 166) scale(1.14)">${heroBust(clothing, sex === '2')}</g>`,
   };
 }
 

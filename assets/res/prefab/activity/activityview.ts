@@ -10,13 +10,13 @@ import { topBar } from '#ui/views/topbar';
 /** From the screen's upper edge to the paper. */
 const PAPER = 474;
 
-/** Name and motto of an activity: at the left, in the middle, or at the right of its picture. */
-const head = (name: string, x: number, anchor: number): Node =>
+/** Name and motto of an activity; each look has its colour. */
+const head = (color: number, i: number): Node =>
   node(
-    name,
-    { at: [x, 0] },
-    heading('text_name', '', { anchor: [anchor, 0.5], size: [400, 76], fontSize: 58, color: colour.straw }),
-    nightText('text_desc', '', { at: [2, -60], anchor: [anchor, 0.5], size: [400, 36], fontSize: 26, bold: true }),
+    `node_type_${i + 1}`,
+    { at: [-324, 0] },
+    heading('text_name', '', { anchor: [0, 0.5], size: [400, 76], fontSize: 58, color }),
+    nightText('text_desc', '', { at: [2, -60], anchor: [0, 0.5], size: [400, 36], fontSize: 26, bold: true }),
   );
 
 export default () =>
@@ -50,7 +50,7 @@ export default () =>
       { size: [720, 0], with: part(Widget, { to: 'screen', top: 172 }) },
       lantern(44, 44, 0.6),
       lantern(300, 20, 0.9),
-      node('node_types', {}, head('node_type_1', -324, 0), head('node_type_2', 0, 0.5), head('node_type_3', 324, 1)),
+      node('node_types', {}, ...[colour.straw, 0xc4f2e2, 0xffc4a6].map(head)),
     ),
     topBar('top_bar'),
   );
