@@ -215,9 +215,8 @@ export const isActivityPrizeByActID = (tp: number, id: number): boolean => waits
 /** The same for one of several events of continuous recharges. */
 export const isSignActivity114Prize = (id: number): boolean => waits(recharges, id);
 
-/** Whether something waits in a group of activities, or in any. */
+/** Whether something waits in a group of activities, as far as the player sees them, or anywhere. */
 export function isActivityPrize(group?: number): boolean {
-  return activities.all.some(
-    ({ indexType, tp, activity }) => (group ?? indexType) === indexType && isActivityPrizeByActID(tp, activity),
-  );
+  const list = group === undefined ? activities.all : activities.getActivityConfigByIndexType(group);
+  return list.some(({ tp, activity }) => isActivityPrizeByActID(tp, activity));
 }

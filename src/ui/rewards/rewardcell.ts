@@ -1,3 +1,4 @@
+import { UI_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import { label, node, type Place, richtext, sprite } from '#engine/prefab';
@@ -40,7 +41,8 @@ export abstract class rewardcell extends basecomponent {
   goods_row!: goodsshelf;
   img_state!: Sprite;
   text_state!: Label;
-  #last = '';
+  /** Title of the row, as long as it isn't done. */
+  #open = '';
 
   abstract setData(contents: Contents): void;
 
@@ -58,16 +60,25 @@ export abstract class rewardcell extends basecomponent {
     return `<color=${now >= goal ? REACHED : MISSING}>(${Math.min(now, goal)}/${goal})</color>`;
   }
 
-  /** The seal over a row that is done; it is pressed on when that happens before the player's eyes. */
+  /**
+   * The seal over a row that is done. When that happens before the player's eyes it is pressed on, and once more when he
+   * has looked at what he got.
+   */
   protected seal(word: string, title: string): void {
-    const { node } = this.img_state;
-    node.active = !!word;
+    this.img_state.node.active = !!word;
     this.text_state.text = word;
-    if (word && this.#last === title) {
-      node.scale = 2;
-      tween(node).to(0.22, { scale: 1 }, { ease: 'quadIn' }).start();
+    this.removeEvt(UI_EVT.REWARD_TIP_CLOSE);
+    if (word && this.#open === title) {
+      this.#press();
+      this.addEvt(UI_EVT.REWARD_TIP_CLOSE, this.#press);
     }
-    this.#last = word ? '' : title;
+    this.#open = word ? '' : title;
+  }
+
+  #press(): void {
+    const { node } = this.img_state;
+    node.scale = 2;
+    tween(node).to(0.22, { scale: 1 }, { ease: 'quadIn' }).start();
   }
 }
 
