@@ -24,7 +24,7 @@ const network: AdNetwork = {
       dialogs.ask({
         title: '广告',
         text: '这里播放一段广告。',
-        buttons: [answer('中途关闭', () => {}), answer('看完广告', () => Server.AdReward.callAfter(point, {}))],
+        buttons: [answer('看完广告', () => Server.AdReward.callAfter(point, {})), answer('中途关闭', () => {})],
       });
     });
   },
