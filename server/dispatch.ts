@@ -1,3 +1,4 @@
+import { PRIVILEGE } from '#data/commondefine';
 import { dayOf } from '#data/tools/calendar';
 import { FIRST_RECORDS } from '#net/loading/firstrecords';
 import { noteDeed } from '#server/missions';
@@ -9,7 +10,7 @@ import { answerOf, type Request, readRequest } from '#server/protocol';
 import { Refusal } from '#server/refusal';
 import { givers, perRole, type Role } from '#server/role';
 import { shown } from '#server/roledetail';
-import { PRIVILEGE, privilegeOf } from '#server/vip';
+import { privilegeOf } from '#server/vip';
 
 /** A `ServerModule` whose messages and requests are known by name alone. */
 interface Module {

@@ -1,4 +1,5 @@
 // What roles have paid for: VIP experience, first purchases and the privilege card.
+import type { PRIVILEGE } from '#data/commondefine';
 import type { Rows } from '#data/tables/rows';
 import type { VipRecord } from '#net/link/protocol';
 import { Progress } from '#server/progress';
@@ -15,9 +16,6 @@ export function vipRights(role: Role): Rows['vip'] {
   return rows('vip').findLast(({ exp }) => exp <= vip.of(role).vipExp)!;
 }
 
-/** What the privilege card gives, by its kind; its rows in `privilege` say how much. */
-export const PRIVILEGE = { DIAMONDS: 1, IDLE_GOLD: 2, IDLE_EXP: 3, CRUISE: 7 } as const;
-
 const DAY = 86_400;
 
 /** For 30 days, or -1 for ever. */
@@ -26,8 +24,8 @@ export function holdsCard(role: Role): boolean {
   return remainDay < 0 || role.world.now() < buyDay + remainDay * DAY;
 }
 
-/** 0 without a card. */
-export function privilegeOf(role: Role, kind: number): number {
+/** How much it gives of a kind; 0 without one. */
+export function privilegeOf(role: Role, kind: PRIVILEGE): number {
   const row = rows('privilege').find(({ privilege }) => privilege === kind);
   return (holdsCard(role) && row?.param) || 0;
 }

@@ -1,4 +1,4 @@
-import { commondefine } from '#data/commondefine';
+import { commondefine, PRIVILEGE } from '#data/commondefine';
 import type { LetterRecord } from '#net/link/protocol';
 import { Belongings } from '#server/belongings';
 import type { ServerModule } from '#server/module';
@@ -6,7 +6,7 @@ import type { Goods, Role } from '#server/role';
 import { DIAMOND, perRole } from '#server/role';
 import { demand } from '#server/rules';
 import { rows } from '#server/tables';
-import { PRIVILEGE, privilegeOf } from '#server/vip';
+import { privilegeOf } from '#server/vip';
 
 const { UNREAD, READ } = commondefine.MAIL_STATE;
 /** Of kind 6 the title alone tells what it is. */

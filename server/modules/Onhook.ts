@@ -1,9 +1,10 @@
+import { PRIVILEGE } from '#data/commondefine';
 import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
 import { Refusal } from '#server/refusal';
 import { EXP, GOLD, type Goods, HP, perRole, type Role } from '#server/role';
 import { rows, setting } from '#server/tables';
-import { PRIVILEGE, privilegeOf, vipRights } from '#server/vip';
+import { privilegeOf, vipRights } from '#server/vip';
 
 const MINUTE = 60;
 /** What a quick journey brings: the yield of so many minutes. */

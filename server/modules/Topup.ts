@@ -28,14 +28,20 @@ export function takePayment(world: World, orderID: string): object {
   return { code: 'success' };
 }
 
+/** Notes a purchase; says whether it is the role's first of this kind. */
+function noteFirst(role: Role, topupID: number): boolean {
+  const { first } = vip.of(role);
+  if (first.includes(topupID)) return false;
+  vip.change(role, { first: [...first, topupID] });
+  return true;
+}
+
 /** Each yuan also brings a paid diamond, for gift packs. */
 function deliver(role: Role, topupID: number, orderID: string): void {
   const { cost, circlrReward, firstReward } = tierOf(topupID);
-  const { vipExp, first } = vip.of(role);
-  const isFirst = !first.includes(topupID);
-  vip.change(role, { vipExp: vipExp + cost * VIP_EXP, first: isFirst ? [...first, topupID] : first });
+  vip.change(role, { vipExp: vip.of(role).vipExp + cost * VIP_EXP });
   const dropData = role.give([
-    [DIAMOND, circlrReward + (isFirst ? firstReward : 0)],
+    [DIAMOND, circlrReward + (noteFirst(role, topupID) ? firstReward : 0)],
     [PAID_DIAMOND, cost],
   ]);
   const credit = { topupID, orderID, dropData };
@@ -92,6 +98,7 @@ export default {
       demand(role.count(PAID_DIAMOND) >= cost, 'shop_currency');
       const goods = handOver(role, topupID, actID, packageID);
       role.pay([[PAID_DIAMOND, cost]]);
+      noteFirst(role, topupID);
       return { topupID, dropData: role.give(goods) };
     },
   },

@@ -412,6 +412,18 @@ export enum ANIMAL_STATUS {
   XUNLUO = 3,
   DIE = 4,
 }
+/** What the privilege card gives; its rows in `privilege` say how much. */
+export enum PRIVILEGE {
+  /** A day, by letter. */
+  DIAMONDS = 1,
+  IDLE_GOLD = 2,
+  IDLE_EXP = 3,
+  /** Cruise points come back faster. */
+  CRUISE = 7,
+  /** Rewards come without the adverts; only with the card that has no end. */
+  NO_ADS = 13,
+}
+
 export enum FASHION_TYPE {
   WEAPON = 1,
   CLOTHING = 2,

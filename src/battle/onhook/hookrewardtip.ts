@@ -1,5 +1,6 @@
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { handupmanager } from '#battle/onhook/handupmanager';
+import { PRIVILEGE } from '#data/commondefine';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -51,8 +52,10 @@ export class hookrewardtip extends basetip {
     super.onLoad();
     this.setAnimEnabled(false);
     const { expRewardPerMin = 0, goldRewardPerMin = 0 } = levelmanager.instance.getIncomeStage() ?? {};
-    this.text_exp.text = `${expRewardPerMin}/分`;
-    this.text_gold.text = `${goldRewardPerMin}/分`;
+    const raised = (rate: number, by: PRIVILEGE) =>
+      `${Math.floor(rate * (1 + playerdata.instance.getPrivilege(by) / 10_000))}/分`;
+    this.text_exp.text = raised(expRewardPerMin, PRIVILEGE.IDLE_EXP);
+    this.text_gold.text = raised(goldRewardPerMin, PRIVILEGE.IDLE_GOLD);
     this.text_cost.text = `消耗:${travelCost()}`;
     this.btn_speed.onClick(this.#travel, this);
     this.btn_reward.onClick(this.#collect, this);

@@ -125,7 +125,7 @@ export interface Rows {
   petstarlv: { [column: string]: any };
   petthrough: { level: number; Per: number; recoveryTime: number; extraPer: number; effectType1: number; effectValue1: number; effectType2: number; effectValue2: number; effectType3: number; effectValue3: number; successItem: number[]; successPer: number[] };
   privilege: { id: number; param: number; privilege: number; paramType: number; desc: string };
-  privilegepack: { ID: number; privilegeId1: number; costMonth: number; costForever: number; reward1: number; rewardNum1: number; privilegeId2: number; privilegeId3: number; privilegeId4: number; reward2: number; reward3: number; reward4: number; rewardNum2: number; rewardNum3: number; rewardNum4: number };
+  privilegepack: { ID: number; privilegeId1: number; privilegeId2: number; privilegeId3: number; privilegeId4: number; privilegeId5: number; costMonth: number; costForever: number; reward1: number; rewardNum1: number; reward2: number; rewardNum2: number };
   recommendhero: { ID: number };
   reward: { ID: number; item: number[]; itemNum: number[]; pet: number[]; petNum: number[]; equip: number[]; equipNum: number[]; holy: number[]; holyNum: number[]; weight: number[] };
   robot: { ID: number; face: number; level: number; name: string; fight: number; station1: number; station2: number; station3: number; station4: number; station5: number; station6: number; station7: number; station8: number; station9: number; station10: number; monsterIdTop: number[]; monsterIdBottom: number[]; monsterDetailBottomRate: number; petLevel: number[]; equip: number[]; equipLevel: number[]; holy: number[]; holylevel: number[] };

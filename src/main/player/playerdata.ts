@@ -1,6 +1,6 @@
 import { sdkmanager } from '#channel/sdkmanager';
 import { ask } from '#data/ask';
-import { commondefine, SEX_TYPE } from '#data/commondefine';
+import { commondefine, PRIVILEGE, SEX_TYPE } from '#data/commondefine';
 import { CITY_MSG, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { changing } from '#data/records/counted';
@@ -30,7 +30,6 @@ export type Vip = Partial<VipRecord> & {
 /** Arena results, kept as the server sends them. */
 type FightData = Record<string, unknown>;
 
-const FASTER_CRUISE = 7;
 const settingOf = (name: string) => Number(clientdb.instance.getCtrlCfgValueByName(name));
 const changed = () => eventmanager.getInstance().emit(UI_EVT.PLAYER_UPDATE_MSG);
 
@@ -231,6 +230,11 @@ export class playerdata extends drawdata {
     return this.#vip;
   }
 
+  /** How much the privilege card gives of a kind, rates in ten-thousandths; 0 without a card. */
+  getPrivilege(privilege: PRIVILEGE): number {
+    return (this.#vip.privilege?.remainDay && clientdb.instance.find('privilege', { privilege })?.param) || 0;
+  }
+
   // --- cruise points come back with time, also between the server's messages
 
   getCpTimes(): number {
@@ -248,10 +252,7 @@ export class playerdata extends drawdata {
   }
 
   #cruiseInterval(): number {
-    const rows = this.#vip.privilege?.remainDay ? clientdb.instance.rows('privilege') : [];
-    return rows
-      .filter((row) => row.privilege === FASTER_CRUISE)
-      .reduce((seconds, row) => seconds * (1 - row.param / 10000), settingOf('cruise_interval'));
+    return settingOf('cruise_interval') * (1 - this.getPrivilege(PRIVILEGE.CRUISE) / 10_000);
   }
 
   #aimCruise(): void {

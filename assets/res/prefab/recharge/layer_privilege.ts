@@ -1,10 +1,12 @@
 import { column } from '#engine/build';
 import { node, part, sprite } from '#engine/prefab';
-import { cardOffer } from '#shop/vip/cardoffer';
 import { layer_privilege } from '#shop/vip/layer_privilege';
-import { heading } from '#ui/blocks';
+import { heading, paperText } from '#ui/blocks';
 import { GATE } from '#ui/growth/moongate';
 import { growing } from '#ui/growth/pedestal';
+import { pricedButton } from '#ui/icons/pricetag';
+
+const original = (name: string, x: number) => paperText(name, '', { at: [x, -436], fontSize: 22, color: 0x8a6a44 });
 
 export default () =>
   node(
@@ -28,14 +30,16 @@ export default () =>
     sprite(
       '',
       'ui/panel/dark',
-      { at: [0, -230], size: [624, 236] },
-      column('node_benefits', { at: [0, 96], anchor: [0.5, 1], size: [480, 0], spacingY: 8 }),
+      { at: [0, -244], size: [624, 264] },
+      column('node_benefits', { size: [480, 0], spacingY: 8 }),
     ),
     node(
       'node_offers',
       {},
-      cardOffer('offer_month', 'jade', '30天', { at: [-162, -500] }),
-      cardOffer('offer_forever', 'gold', '永久', { at: [162, -500] }),
+      pricedButton('btn_month', '30天', 'jade', 'price_month', { at: [-160, -510] }),
+      original('text_month', -160),
+      pricedButton('btn_forever', 204036, 'gold', 'price_forever', { at: [160, -510] }),
+      original('text_forever', 160),
     ),
-    sprite('node_state', 'ui/band', { at: [0, -490], size: [480, 90] }, heading('text_state', '', { fontSize: 32 })),
+    sprite('node_state', 'ui/band', { at: [0, -480], size: [480, 90] }, heading('text_state', '', { fontSize: 32 })),
   );
