@@ -27,6 +27,8 @@ export interface Activity {
   extras?: ActivityRows;
   /** What a role has done when a round begins; the client gets it in `activityDB`. */
   fresh?(role: Role): Deed;
+  /** A round that the role took part in is over; what it did there is forgotten next. */
+  ended?(role: Role): void;
   /** A day of the round begins, the first one too. */
   newDay?(role: Role, id: number): void;
   /** Requests of `ActivityDaily` that come for this activity. */

@@ -41,7 +41,8 @@ export default {
 
   newDay(role) {
     renewAwards(role);
-    for (const { control, fresh, sells } of begunFor(role)) {
+    for (const { control, fresh, ended, sells } of begunFor(role)) {
+      if (deeds.of(role)[control.activity]) ended?.(role);
       deeds.put(role, control.activity, fresh?.(role) ?? {});
       if (sells) purchases.put(role, control.activity, { package: {} });
     }

@@ -24,7 +24,7 @@ const list = (role: Role) => ({ awardCenterDB: Object.values(letters.of(role)) }
 /** The level up to which opening gifts were sent. */
 const greeted = perRole(() => ({ level: 0 }));
 
-function post(role: Role, title: string, content: string, gifts: Goods[]): void {
+export function sendLetter(role: Role, title: string, content: string, gifts: Goods[]): void {
   const objs: Record<string, number> = {};
   for (const [id, count] of gifts) objs[id] = (objs[id] ?? 0) + count;
   const params = { awardTitle: encodeURI(title), awardString: encodeURI(content) };
@@ -38,7 +38,7 @@ function sendOpeningGifts(role: Role): void {
   for (const { playerLv, system, itemId, itemNum } of rows('opengift')) {
     if (playerLv <= known.level || playerLv > role.record.level) continue;
     const gifts = itemId.map((id, i): Goods => [id, itemNum[i]]);
-    post(role, `${system}开启礼包`, `${system}已经开启，这份礼包助道友更进一步。`, gifts);
+    sendLetter(role, `${system}开启礼包`, `${system}已经开启，这份礼包助道友更进一步。`, gifts);
   }
   known.level = role.record.level;
 }
@@ -61,9 +61,9 @@ export default {
     const gifts = rows('dailysupply')
       .filter((row) => row.playerLv <= level)
       .flatMap((row) => row.itemId.map((id, i): Goods => [id, row.itemNum[i] + row.perLevel * level]));
-    post(role, '每日补给', '道友，今日的修行补给已备好，请查收。', gifts);
+    sendLetter(role, '每日补给', '道友，今日的修行补给已备好，请查收。', gifts);
     const diamonds = privilegeOf(role, PRIVILEGE.DIAMONDS);
-    if (diamonds) post(role, '特权卡每日礼', '道友，今日的特权结晶已送达，请查收。', [[DIAMOND, diamonds]]);
+    if (diamonds) sendLetter(role, '特权卡每日礼', '道友，今日的特权结晶已送达，请查收。', [[DIAMOND, diamonds]]);
   },
 
   levelUp: sendOpeningGifts,

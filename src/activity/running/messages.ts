@@ -144,11 +144,6 @@ handle({
       bus.emit(NET_EVT.ACTIVITY_BLESSING_NEXTFLOOR, data);
     },
   },
-  ActivityDraw: {
-    onDrawDropData: tells(NET_EVT.ACTIVITY_LOTTERY_DRAW),
-    onTakeScoreReward: rewards(NET_EVT.ACTIVITY_LOTTERY_REWARD),
-    onGetRank: tells(NET_EVT.ACTIVITY_LOTTERY_RANK),
-  },
   ActivityFirstRecharge: {
     onSetFirstRechargeDB: ({ data }) => activities.setFirstGiftDB(data),
     onUpdateFirstRechargeDB: ({ data }) => activities.updateFirstGiftDB(data),

@@ -5,6 +5,7 @@ import { effects } from './effects';
 import { framePicture } from './frames';
 import { bustDrawing, faceDrawing, heroDrawing } from './heroes';
 import { iconDrawing } from './icon';
+import { lottery } from './lottery';
 import { marks, plateDrawing } from './marks';
 import { mountain } from './mountain';
 import type { Drawing } from './paint';
@@ -40,6 +41,7 @@ const drawings = {
   ...mountain,
   ...rewards,
   ...wheel,
+  ...lottery,
 };
 
 export type PicturePath = keyof typeof drawings;

@@ -443,6 +443,7 @@ const effects: Record<string, () => SkeletonPlan> = {
   eft_ui_42: () => rays(jade, 220),
   eft_ui_101: () => border('effect/ring', gold, 110, 110, 0.9),
   eft_ui_109: () => rays(gold, 150),
+  eft_ui_112: () => burst(gold, 180),
   eft_ui_202: () => rays(gold, 120),
   eft_ui_203: () => border('effect/frame', gold, 90, 90, 0.94),
   eft_ui_204: () => pillar(0x9bf08a),

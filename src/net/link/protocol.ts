@@ -60,6 +60,20 @@ export type ActivityDailyRecord = {
   limitedOnceDB?: Record<string, GiftRecord>;
 };
 
+/** A player in a lottery's ranking. */
+export type LotteryPlace = {
+  /** 0: none. */
+  rank: number;
+  score: number;
+  name: string;
+  /** The game server; 0: not told. */
+  svrID?: number;
+  roleId: number;
+  face: number;
+  frame: number;
+  lv: number;
+};
+
 /** Recharges at once and in all, and what was taken of their three rewards. */
 export type FirstRechargeRecord = {
   single: number;
@@ -1132,9 +1146,9 @@ export interface Messages {
     onTakeSerialMission: { data: any };
   };
   ActivityDraw: {
-    onDrawDropData: { data: any };
-    onTakeScoreReward: { data: any };
-    onGetRank: { data: any };
+    onDrawDropData: { data: { dropData: Drop[] } };
+    onTakeScoreReward: { data: { dropData: Drop[] } };
+    onGetRank: { data: { myInfo: LotteryPlace; rankList: LotteryPlace[] } };
   };
   ActivityFirstRecharge: {
     onSetFirstRechargeDB: { data: Record<string, FirstRechargeRecord> };

@@ -113,7 +113,7 @@ export const tips = {
 
   showBuyMoneySignTip: takes('prefab/activity/buymoneysigntip'),
   showActivitySuperSaleChooseTip: takes('prefab/activity/supersalechoosetip'),
-  showTokenLotteryScoreTip: opens('prefab/activity/tokenlotteryscoretip', (data: unknown, type: number) => ({ data, type })),
+  showTokenLotteryScoreTip: opens('prefab/activity/tokenlotteryscoretip', (data: Opening<'prefab/activity/tokenlotteryscoretip'>['data'], type: 1 | 2) => ({ data, type })),
   showTokenLotteryRankTip: takes('prefab/activity/tokenlotteryranktip'),
   showFirstGifTip: takes('prefab/activity/firstgiftip'),
   showTurnRewardTip: takes('prefab/activity/turnrewardtip'),

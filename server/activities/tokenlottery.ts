@@ -1,0 +1,162 @@
+import type { Activity } from '#server/activities';
+import { deeds } from '#server/deeds';
+import { sendLetter } from '#server/modules/AwardCenter';
+import type { Goods } from '#server/role';
+import { columns, price } from '#server/rules';
+import { standings } from '#server/standings';
+import { rows } from '#server/tables';
+
+const ID = 11501;
+const DAYS = 7;
+const LANTERN = 45007;
+/** Lanterns that each day brings. */
+const GIFT = 2;
+
+/** What lanterns bring, and how likely; each list has two places in the sky. The second one is what all hope for. */
+const prizes: [...Goods, weight: number][][] = [
+  [
+    [40103, 20, 60],
+    [40401, 15, 60],
+    [40304, 10, 60],
+    [40101, 5, 60],
+    [43202, 600, 60],
+    [43001, 15_000, 80],
+  ],
+  [
+    [43002, 300, 6],
+    [45002, 2, 16],
+    [42105, 1, 10],
+    [41007, 2, 12],
+    [42106, 1, 6],
+    [43002, 888, 1],
+  ],
+  [
+    [61002, 1, 50],
+    [41001, 1, 60],
+    [41005, 2, 60],
+    [42001, 1, 80],
+    [43002, 20, 80],
+    [64002, 1, 50],
+  ],
+];
+
+/** By score. */
+const boxes: Record<number, Goods[]> = {
+  50: [
+    [LANTERN, 1],
+    [43001, 20_000],
+  ],
+  100: [
+    [43002, 50],
+    [41005, 3],
+  ],
+  300: [
+    [43002, 100],
+    [40103, 60],
+    [41001, 3],
+  ],
+  600: [
+    [45002, 3],
+    [40401, 80],
+    [42104, 1],
+  ],
+  1000: [
+    [43002, 300],
+    [42105, 2],
+    [45006, 2],
+  ],
+  2000: [
+    [43002, 600],
+    [42106, 3],
+    [45002, 10],
+    [41007, 10],
+  ],
+};
+
+/** For these places, the last one and the first one, at the end. */
+const ranks: [last: number, first: number, ...goods: Goods[]][] = [
+  [1, 1, [43002, 1000], [45002, 10], [42106, 5], [42105, 5]],
+  [2, 2, [43002, 700], [45002, 7], [42106, 3], [42105, 3]],
+  [3, 3, [43002, 500], [45002, 5], [42106, 2], [42105, 2]],
+  [10, 4, [43002, 300], [45002, 3], [42105, 1]],
+  [20, 11, [43002, 150], [45002, 1]],
+];
+const LEAST_SCORE = 100;
+
+const reward = (goods: readonly Goods[]) => columns(goods, 'rewardid#', 'reward_number#');
+const extras = [
+  ...Object.entries(boxes).map(([score, goods], i) => ({
+    rewardType: 1,
+    number_1: i + 1,
+    param1: Number(score),
+    ...reward(goods),
+  })),
+  ...ranks.map(([param1, param2, ...goods], i) => ({
+    rewardType: 2,
+    number_1: i + 1,
+    param1,
+    param2,
+    ...reward(goods),
+  })),
+];
+
+/** Each prize with its share, the rarest last. */
+function chances(): string {
+  const all = prizes.flat().sort((a, b) => b[2] - a[2]);
+  const sum = all.reduce((total, [, , weight]) => total + weight, 0);
+  const things = [...rows('item'), ...rows('equipstone')];
+  const lines = all.map(([id, count, weight]) => {
+    const name = things.find((row) => row.ID === id)?.name;
+    return `${name} ×${count}　${((100 * weight) / sum).toFixed(2)}%`;
+  });
+  return ['每盏灯带回一份奖励：', ...lines].join('\n');
+}
+
+export default {
+  control: {
+    activity: ID,
+    tp: 115,
+    indexType: 215,
+    indexType2: 3,
+    modeltype: 3,
+    indexTypeIcon2: 'asian-lantern@gold',
+    activity_name: '千灯祈愿',
+    desc: '每日赠灯两盏，盏盏皆有所得',
+    activity_icon: 'plate/asian-lantern@5',
+  },
+  days: DAYS,
+  get cases() {
+    const texts = {
+      draw_item_id: LANTERN,
+      draw_one_cost: 1,
+      draw_ten_cost: 10,
+      draw_desc: chances(),
+      list_min_score: LEAST_SCORE,
+      ...Object.fromEntries(
+        prizes.flatMap((list, i) =>
+          ['awardid', 'awardNum', 'weight'].map((name, column) => [
+            `draw_dropid_${name}${i + 1}`,
+            list.map((prize) => prize[column]).join(';'),
+          ]),
+        ),
+      ),
+    };
+    return Object.fromEntries(Object.entries(texts).map(([name, value]) => [name, { value: String(value) }]));
+  },
+  extras: Object.fromEntries(extras.map((row, i) => [i + 1, row])),
+
+  fresh: () => ({ score: 0, rewarded: [] }),
+  newDay: (role) => role.give([[LANTERN, GIFT]]),
+  ended(role) {
+    if (deeds.of(role)[ID].score < LEAST_SCORE) return;
+    const { rank } = standings(role, ID, DAYS).find(({ roleId }) => roleId === role.record.roleID)!;
+    const row = extras.find(({ rewardType, param1 }) => rewardType === 2 && rank <= param1);
+    if (row)
+      sendLetter(
+        role,
+        '千灯祈愿排名奖励',
+        `道友在千灯祈愿中位列第${rank}名，特奉上此礼。`,
+        price(row, 'rewardid#', 'reward_number#'),
+      );
+  },
+} satisfies Activity;

@@ -1,0 +1,55 @@
+import { commondefine } from '#data/commondefine';
+import { dayOf, momentSeconds } from '#data/tools/calendar';
+import { type Activity, activityOf, controlOf } from '#server/activities';
+import { deeds } from '#server/deeds';
+import type { ServerModule } from '#server/module';
+import type { Goods, Role } from '#server/role';
+import { anyOf, demand, price } from '#server/rules';
+import { SCORE, standings } from '#server/standings';
+
+function lotteryOf(role: Role, id: number): Activity {
+  const lottery = activityOf(role, id);
+  demand(lottery.control.tp === commondefine.ACTIVITY_TP.TokenLottery, 'common_game_praram');
+  return lottery;
+}
+
+/** One of all that its three lists hold. */
+function drawn({ cases }: Activity): Goods {
+  const list = (name: string) =>
+    [1, 2, 3].flatMap((n) => cases[`draw_dropid_${name}${n}`].value.split(';').map(Number));
+  const [ids, counts, weights] = ['awardid', 'awardNum', 'weight'].map(list);
+  const i = anyOf([...ids.keys()], (one) => weights[one]);
+  return [ids[i], counts[i]];
+}
+
+export default {
+  requests: {
+    /** Answered by `onDrawDropData`. */
+    draw(role, id, ten) {
+      const lottery = lotteryOf(role, id);
+      const { draw_item_id, draw_one_cost, draw_ten_cost } = lottery.cases;
+      role.pay([[Number(draw_item_id.value), Number((ten ? draw_ten_cost : draw_one_cost).value)]]);
+      const dropData = Array.from({ length: ten ? 10 : 1 }, () => role.give([drawn(lottery)])[0]);
+      deeds.change(role, id, { score: deeds.get(role, id).score + SCORE * dropData.length });
+      role.push('ActivityDraw', 'onDrawDropData', { dropData });
+    },
+
+    takeScoreReward(role, id, number) {
+      const box = Object.values(lotteryOf(role, id).extras!).find(
+        (row) => row.rewardType === 1 && row.number_1 === number,
+      );
+      const { score, rewarded } = deeds.get(role, id);
+      demand(box && score >= box.param1, 'activity_mission_not_completed');
+      demand(!rewarded.includes(number), 'activity_topup_award_dup');
+      deeds.change(role, id, { rewarded: [...rewarded, number] });
+      return { dropData: role.give(price(box, 'rewardid#', 'reward_number#')) };
+    },
+
+    getRank(role, id) {
+      const begin = momentSeconds(controlOf(role, lotteryOf(role, id)).start_time);
+      const rankList = standings(role, id, dayOf(role.world.now()) - dayOf(begin) + 1);
+      const myInfo = rankList.find(({ roleId }) => roleId === role.record.roleID)!;
+      return { myInfo, rankList: rankList.slice(0, 50) };
+    },
+  },
+} satisfies ServerModule<'ActivityDraw'>;

@@ -1,0 +1,114 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import type { tokenlotterytip } from '#activity/lottery/tokenlotterytip';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import rankPrefab from '#assets/res/prefab/activity/tokenlotteryranktip';
+import prefab from '#assets/res/prefab/activity/tokenlotterytip';
+import { startClient, type TestClient } from '#channel/testclient';
+import { engine, play } from '#engine/engine';
+import type { Node } from '#engine/node';
+import { instantiate, node } from '#engine/prefab';
+import { find, press, textOf } from '#engine/testing';
+import { contentOf } from '#main/letters/letter';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import { getTextByErrorCode } from '#net/link/errorcodedef';
+import { recordOf } from '#ui/icons/recordof';
+import { pxlistview } from '#ui/lists/pxlistview';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const LANTERN = 45007;
+const [ONE, TEN] = ['prefab/summon/s_petshow', 'prefab/summon/s_drawten'];
+const activities = activitymamanager.instance;
+let client: TestClient;
+
+beforeAll(async () => {
+  client = await startClient();
+});
+afterAll(() => client.end());
+beforeEach(async () => {
+  client.servers.control.moveClock(7 * 86_400);
+  await client.enter('lin');
+  client.popups.length = 0;
+});
+
+const record = () => activities.getActivityConfigByTp(115)!;
+const deed = () => activities.getActivityDB()[record().activity];
+const owned = () => recordOf(LANTERN)?.getCount() ?? 0;
+const give = (count: number) => client.ask(() => client.servers.control.give('lin', LANTERN, count));
+const opened = () => client.popups.splice(0).map(([path]) => path);
+
+async function open(tip: () => Node): Promise<Node> {
+  const root = instantiate(tip);
+  engine.run(node('scene', { at: [360, 640] }, root));
+  await client.ask(() => (root.getComponent(basetip) as tokenlotterytip).receive(record()));
+  return root;
+}
+
+test('each draw costs its lanterns, shows what it brought and counts; without enough of them nothing is asked', async () => {
+  await open(prefab);
+  await give(11 - owned());
+  await client.ask(() => press('draw_ten'));
+  await client.ask(() => press('draw_one'));
+  expect([opened(), owned(), deed().score]).toEqual([[TEN, ONE], 0, 110]);
+  const tells = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockReturnValue();
+  await client.ask(() => press('draw_one'));
+  expect([opened(), deed().score, tells.mock.calls]).toEqual([[], 110, [[LANTERN]]]);
+
+  await give(1);
+  client.servers.control.refuseNext('ActivityDraw', 'draw', 'common_game_db');
+  await client.ask(() => press('draw_one'));
+  await client.ask(() => press('draw_one'));
+  expect([opened(), owned()]).toEqual([[ONE], 0]);
+});
+
+test('boxes are taken one by one, the lowest first, and each once', async () => {
+  const shows = vi.spyOn(tipsmanager.instance, 'showTokenLotteryScoreTip').mockReturnValue();
+  await open(prefab);
+  await give(10);
+  await client.ask(() => press('draw_ten'));
+  const bar = () => [textOf('text_bar'), !!find('btn_box/redPoint')];
+  play(0.1);
+  expect(bar()).toEqual(['100/50', true]);
+  await client.ask(() => press('btn_box'));
+  play(0.1);
+  expect([deed().rewarded, bar()]).toEqual([[1], ['100/100', true]]);
+  await client.ask(() => press('btn_box'));
+  play(0.1);
+  expect([deed().rewarded, bar(), shows.mock.calls]).toEqual([[1, 2], ['100/300', false], []]);
+  press('btn_box');
+  expect(shows).toHaveBeenCalledWith(record(), 1);
+
+  const { takeScoreReward } = Server.ActivityDraw;
+  const refusals = ['activity_topup_award_dup', 'activity_mission_not_completed'].map((code) => [
+    getTextByErrorCode(code),
+  ]);
+  const claims = [2, 3].map((box) => () => takeScoreReward(record().activity, box));
+  expect([await client.ask(claims[0]), await client.ask(claims[1])]).toEqual(refusals);
+  shows.mockRestore();
+});
+
+test('too low a score has no place; a place is paid when the round is over, and the next one begins anew', async () => {
+  const draw = (times: number, ten: number) =>
+    client.ask(() => {
+      for (let i = 0; i < times; i++) Server.ActivityDraw.draw(record().activity, ten);
+    });
+  const ranking = async () => {
+    const root = await open(rankPrefab);
+    const first = find('lv_content', root)!.getComponent(pxlistview)!.getItemByIdx(0)!;
+    return [
+      textOf('text_name', first),
+      ...['text_norank', 'text_rank', 'icon'].map((part) => !!find(`node_own/${part}`)),
+    ];
+  };
+  await give(300);
+  await draw(9, 0);
+  expect(await ranking()).toEqual(['云中鹤【12.仙路初开】', true, false, false]);
+  await draw(27, 1);
+  expect(await ranking()).toEqual([`${playerdata.instance.getRoleName()}【12.仙路初开】`, false, true, true]);
+
+  await client.ask(() => client.servers.control.moveClock(7 * 86_400));
+  const letter = playerdata.instance.getAwardCenterDB().find(({ objs }) => objs[42106] === 5);
+  expect([contentOf(letter!), deed()]).toEqual([expect.stringContaining('第1名'), { score: 0, rewarded: [] }]);
+});

@@ -1,0 +1,121 @@
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { NET_EVT } from '#data/events/eventdef';
+import { type Cost, costs } from '#data/tools/costs';
+import { holymanager } from '#equipment/gems/holymanager';
+import { Server } from '#net/link/csdefmanager';
+import type { ActivityControlRecord } from '#net/link/protocol';
+import type { Drawer } from '#shop/draws/drawer';
+import type { Goods } from '#ui/goods/goods';
+
+/** Kinds of extra rows. */
+const [BOX, PLACES] = [1, 2];
+/** Free places in the gem bag that one draw and ten draws ask for. */
+const GEMS = [1, 3];
+
+export interface ScoreBox {
+  number: number;
+  score: number;
+  goods: Goods[];
+  taken: boolean;
+}
+
+/** What players of these places get at the end. */
+export interface RankReward {
+  first: number;
+  last: number;
+  goods: Goods[];
+}
+
+const activities = activitymamanager.instance;
+
+/** An activity in which tokens are drawn with, and each draw counts for boxes and a place in the ranking. */
+export class lottery implements Drawer {
+  /** The one that was drawn from last. */
+  static drawn: lottery | undefined;
+  readonly answers = [NET_EVT.ACTIVITY_LOTTERY_DRAW];
+
+  constructor(readonly record: ActivityControlRecord) {}
+
+  /** An entry of its configuration. */
+  #value(name: string): string {
+    return String(activities.getActivityCaseConfig(this.record.activity)[name]?.value ?? '');
+  }
+
+  get token(): number {
+    return Number(this.#value('draw_item_id'));
+  }
+  get chances(): string {
+    return this.#value('draw_desc');
+  }
+  get leastScore(): number {
+    return Number(this.#value('list_min_score')) || 0;
+  }
+
+  /** One of its three lists of things that can be won. */
+  prizes(list: number): Goods[] {
+    const [ids, counts] = ['awardid', 'awardNum'].map((name) => this.#value(`draw_dropid_${name}${list}`).split(';'));
+    return ids.map((id, i) => ({ id: Number(id), count: Number(counts[i]) || 1 })).filter(({ id }) => id > 0);
+  }
+
+  // --- draws
+
+  price(isTen: boolean): Cost[] {
+    return [{ itemId: this.token, need: Number(this.#value(isTen ? 'draw_ten_cost' : 'draw_one_cost')) }];
+  }
+
+  allowed(isTen: boolean): boolean {
+    return !holymanager.instance.isHolyBagFull(GEMS[Number(isTen)]);
+  }
+
+  drawAgain(isTen: boolean): boolean {
+    lottery.drawn = this;
+    return Server.ActivityDraw.draw(this.record.activity, Number(isTen));
+  }
+
+  // --- what the score brings
+
+  get #deed(): { score?: number; rewarded?: object } {
+    return activities.getActivityDB()[this.record.activity] ?? {};
+  }
+  get score(): number {
+    return this.#deed.score ?? 0;
+  }
+
+  #rows(kind: number) {
+    const rows = Object.values(activities.getActivityExtraConfig(this.record.extra));
+    return rows.filter(({ rewardType }) => rewardType === kind);
+  }
+
+  /** The lowest score first. */
+  get boxes(): ScoreBox[] {
+    const taken = Object.values(this.#deed.rewarded ?? {}).map(Number);
+    return this.#rows(BOX)
+      .map((row) => ({
+        number: row.number_1,
+        score: row.param1,
+        goods: goodsOf(row),
+        taken: taken.includes(row.number_1),
+      }))
+      .sort((a, b) => a.score - b.score);
+  }
+
+  /** The box that comes next, whether it can be taken or not. */
+  get nextBox(): ScoreBox | undefined {
+    return this.boxes.find(({ taken }) => !taken);
+  }
+
+  get rankRewards(): RankReward[] {
+    return this.#rows(PLACES)
+      .sort((a, b) => a.number_1 - b.number_1)
+      .map((row) => ({
+        first: Math.min(row.param1, row.param2),
+        last: Math.max(row.param1, row.param2),
+        goods: goodsOf(row),
+      }));
+  }
+}
+
+function goodsOf(row: object): Goods[] {
+  const [usual, other] = [costs(row, 'rewardid#', 'reward_number#', 4), costs(row, 'reward#', 'num#', 4)];
+  return (usual.length ? usual : other).map(({ itemId, need }) => ({ id: itemId, count: need }));
+}
