@@ -32,6 +32,8 @@ interface HubParams {
 const { Welfare, Recharge, Theme, Share } = commondefine.ACTIVITY_INDEXTYPE;
 /** Month card and super card: their pages have pictures of their own. */
 const BARE = [19, 29];
+/** Seconds until a slow answer is spoken of. */
+const WAIT = 0.3;
 const activities = activitymamanager.instance;
 
 const GROUPS: Readonly<Record<number, { title: string; list: () => ActivityControlRecord[] }>> = {
@@ -69,6 +71,7 @@ export class activityview extends baseview {
   node_types!: Node;
   sv_icons!: ScrollView;
   panel_content!: Node;
+  text_wait!: Label;
   override covers = true;
   #params: HubParams = {};
   #list: readonly ActivityControlRecord[] = [];
@@ -88,15 +91,19 @@ export class activityview extends baseview {
     if (activities.needRefreshQueryActivityConfig()) {
       this.#ask(queryActivityConfig, NET_EVT.ACTIVITY_QUERY_ACTIVITY_CONFIG, load);
     } else load();
+    this.once(() => {
+      if (this.text_wait.valid) this.text_wait.active = true;
+    }, WAIT);
   }
 
-  /** Goes on with the answer, or with what is known when there is no link. */
+  /** Goes on with the answer; when there is none to be had, with what is known. */
   #ask(send: () => boolean, answer: string, go: () => void): void {
+    const ends = [answer, NET_EVT.ERROR_CODE];
     const next = () => {
-      this.removeEvt(answer);
+      for (const end of ends) this.removeEvt(end);
       go();
     };
-    this.addEvt(answer, next);
+    for (const end of ends) this.addEvt(end, next);
     if (!send()) next();
   }
 
@@ -106,6 +113,7 @@ export class activityview extends baseview {
   }
 
   #build(): void {
+    this.text_wait.node.destroy();
     const { bianhao, tp } = this.#params;
     const list = GROUPS[this.#group]?.list() ?? activities.getActivityConfigByIndexType(this.#group);
     this.#list = list.filter(({ VIPlevel }) => VIPlevel !== undefined).sort((a, b) => a.bianhao - b.bianhao);

@@ -113,6 +113,12 @@ test.each([
   expect([names.join(' '), textOf('node_type_1/text_name')]).toEqual([list, chosen]);
 });
 
+test('a refusal leaves the hub with what is known', async () => {
+  client.servers.control.refuseNext('ActivityDaily', 'queryDailyDB', 'common_game_db');
+  await open();
+  expect([tabs().length, find('text_wait')]).toEqual([1, undefined]);
+});
+
 test('pages stay, and only the chosen one shows', async () => {
   run(record(5, 1), record(6, 2), record(7, 3, { tp: 3 }));
   await open();

@@ -3,7 +3,7 @@ import { row, scroll } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
 import { node, part, sprite } from '#engine/prefab';
-import { colour, heading, nightText } from '#ui/blocks';
+import { colour, heading, nightText, paperText } from '#ui/blocks';
 import { lantern } from '#ui/growth/moongate';
 import { topBar } from '#ui/views/topbar';
 
@@ -44,6 +44,7 @@ export default () =>
         row('content', { left: 22, right: 22, spacingX: 4 }),
       ),
       node('panel_content', { size: [720, 806], with: part(Widget, { top: PAPER, bottom: 0 }) }),
+      paperText('text_wait', '正在加载数据', { fontSize: 28, active: false, with: part(Widget, { top: PAPER + 200 }) }),
     ),
     node(
       'node_head',
