@@ -1,8 +1,11 @@
 import { sdkmanager } from '#channel/sdkmanager';
 import { commondefine } from '#data/commondefine';
+import { NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { device } from '#engine/platform/device';
+import { wallTime } from '#engine/time/scheduler';
 import { logindata } from '#net/account/logindata';
 import { Server } from '#net/link/csdefmanager';
 import type { TopupOrder } from '#net/link/protocol';
@@ -15,6 +18,8 @@ export interface Order {
 }
 
 const CONFIRM = 2;
+/** Seconds that an answer may take. */
+const PATIENCE = 2;
 
 /** Questions that the player hasn't switched off in this run. */
 const asks = { spend: true, shop: true };
@@ -32,6 +37,13 @@ function confirm(question: keyof typeof asks, text: string, go: () => void): voi
   });
 }
 
+/** Until then a purchase is on its way, and a second press must not buy again. */
+let busyUntil = 0;
+const free = () => {
+  busyUntil = 0;
+};
+for (const answer of [NET_EVT.TOPUP_QUERY_TOPUP, NET_EVT.ERROR_CODE]) eventmanager.getInstance().on(answer, free, asks);
+
 /** Buys a gift pack with bought diamonds; a player with too few is led to the diamond shop. */
 export function usePaidCurrencyToBuy({ topupID, actID, packageID }: Order): void {
   const db = clientdb.instance;
@@ -41,7 +53,10 @@ export function usePaidCurrencyToBuy({ topupID, actID, packageID }: Order): void
     tips.flyMsg(`错误的topupId =========== ${topupID}`);
     return;
   }
-  const buy = () => Server.Topup.usePaidCurrencyToBuy(topupID, actID ?? 0, packageID ?? 0);
+  const buy = () => {
+    if (wallTime.now < busyUntil) return;
+    if (Server.Topup.usePaidCurrencyToBuy(topupID, actID ?? 0, packageID ?? 0)) busyUntil = wallTime.now + PATIENCE;
+  };
   const held = db.getDataByID(commondefine.ITEM_DIAMOND_BUY)?.getCount() ?? 0;
   if (!(pack.cost > 0)) buy();
   else if (held < pack.cost) confirm('shop', text(204372, pack.cost), () => tips.showBuyDiamondTip());

@@ -119,7 +119,11 @@ test('what was paid for while the link was down comes with the next login, and s
 });
 
 test('the privilege card is bought with paid diamonds, one at a time', async () => {
-  const buy = (topupID: number) => client.ask(() => player.usePaidCurrencyToBuy({ topupID }));
+  const buy = (topupID: number) =>
+    client.ask(() => {
+      // A second press in haste buys nothing and is no fault.
+      for (let press = 0; press < 2; press++) player.usePaidCurrencyToBuy({ topupID });
+    });
   const asked = vi.fn((answer: (button: number) => void, _: string, never: (on: boolean) => void) => {
     never(true);
     answer(2);
@@ -127,7 +131,7 @@ test('the privilege card is bought with paid diamonds, one at a time', async () 
   Object.assign(tipsmanager.instance, { showConfirm2: asked, showBuyDiamondTip: vi.fn() });
   const [MONTH, FOREVER] = [5200030, 5200098];
   await buy(MONTH);
-  expect(tipsmanager.instance.showBuyDiamondTip).toHaveBeenCalledTimes(1);
+  expect(tipsmanager.instance.showBuyDiamondTip).toHaveBeenCalledTimes(2);
   await client.ask(() => client.servers.control.give(account(), PAID, 200));
   await buy(MONTH);
   expect([purse()[1], player.getVipDB().privilege?.remainDay]).toEqual([170, 30]);
