@@ -1,4 +1,4 @@
-import { questions } from '#activity/redpoints/questions';
+import { askOnce } from '#activity/redpoints/askonce';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
@@ -75,7 +75,7 @@ const wheel: Rule = (id) => {
 
 const cards: Rule = (id) => {
   const [first, ...others] = Object.values(activities.getPuzzleDB());
-  if (!first) questions.ask(id, () => Server.ActivityPuzzle.query(id));
+  if (!first) askOnce(id, () => Server.ActivityPuzzle.query(id));
   return !!first && others.every((card) => card.id === first.id);
 };
 
@@ -125,7 +125,7 @@ const lottery = ofRecord(({ score, rewarded = {} }, _, id) => {
 const blessing: Rule = (id) => {
   const floor = activities.getFlopDB(id);
   if (!floor) {
-    questions.ask(id, () => Server.Flop.query(id));
+    askOnce(id, () => Server.Flop.query(id));
     return false;
   }
   const step = Object.values<Fields>(extrasOf(id)).find((row) => row.step === floor.level);
