@@ -1,3 +1,4 @@
+import { ask } from '#data/ask';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -50,7 +51,8 @@ export class faqidroptips extends feasttip {
   btn_again!: Button;
   price_again!: pricetag;
   check_auto!: Toggle;
-  protected override readonly skips = SKIPS;
+  /** Each role's own. */
+  protected override readonly skips = `${ask.roleID()}_${SKIPS}`;
   #results!: Results;
 
   override onLoad(): void {
@@ -113,7 +115,7 @@ export class faqidroptips extends feasttip {
     if (isAuto && this.isShown) this.once(this.#again, LOOK);
   }
 
-  /** From the same pool, for the same thing; its results take the place of these. */
+  /** From the same pool, for the same thing. */
   readonly #again = (): void => {
     const { pool, times, price } = this.#results;
     if (!draw(pool, times, price)) {
@@ -121,9 +123,6 @@ export class faqidroptips extends feasttip {
       return;
     }
     lockButton(this.btn_again, [NET_EVT.FQ_DRAW]);
-    this.addEvt(NET_EVT.FQ_DRAW, () => {
-      this.setHideCallFunc(() => {});
-      this.hide();
-    });
+    this.drawnAgain();
   };
 }

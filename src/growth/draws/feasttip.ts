@@ -1,8 +1,8 @@
 import '#engine/art/instruments';
-import { localstoragemanager } from '#data/records/localstoragemanager';
 import { toggle } from '#engine/build';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
+import { storage } from '#engine/platform/storage';
 import { instantiate, label, node, sprite } from '#engine/prefab';
 import { stopTweens, tween } from '#engine/time/tween';
 import type { Toggle } from '#engine/touch/toggle';
@@ -59,6 +59,8 @@ interface Thing {
 
 /** What a draw gave leaps out of a chest, which shines as the best of it deserves; a tap brings all of it at once. */
 export abstract class feasttip extends basetip {
+  /** From here the player has drawn again. */
+  static #left: feasttip | undefined;
   node_chest!: Node;
   node_drops!: Node;
   node_foot!: Node;
@@ -69,7 +71,7 @@ export abstract class feasttip extends basetip {
   protected isShown = false;
   readonly #things: Thing[] = [];
 
-  /** Where the device keeps whether results show at once. */
+  /** Under what the device keeps whether results show at once. */
   protected abstract readonly skips: string;
 
   /** One thing sets out. */
@@ -80,9 +82,8 @@ export abstract class feasttip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.setAnimEnabled(false);
-    const device = localstoragemanager.instance;
-    this.check_skip.checked = device.getItem(this.skips) === '1';
-    this.check_skip.onClick(() => device.setItem(this.skips, this.check_skip.checked ? '1' : '0'), this);
+    this.check_skip.checked = storage.get(this.skips) === '1';
+    this.check_skip.onClick(() => storage.set(this.skips, this.check_skip.checked ? '1' : '0'), this);
   }
 
   override onTouchMask(): void {
@@ -123,8 +124,16 @@ export abstract class feasttip extends basetip {
     thing.opacity = 0;
   }
 
+  /** The next results take the place of these. */
+  protected drawnAgain(): void {
+    feasttip.#left = this;
+  }
+
   /** The chest opens; what was put leaps out of it. */
   protected open(chest: string): void {
+    feasttip.#left?.setHideCallFunc(() => {});
+    feasttip.#left?.hide();
+    feasttip.#left = undefined;
     this.node_foot.active = false;
     const best = this.#best;
     this.img_light.node.opacity = best < RARE ? DIM : 255;

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
@@ -40,13 +39,8 @@ export class marketdrawshowtip extends feasttip {
     const { costs, send, answers } = opening(
       () => clientdb.instance.getMarketDrawCfgByLvAndDrawType(playerdata.instance.getLevel(), drawType)!,
     );
-    const drawAgain = () => {
-      const isSent = send();
-      // The next results have a popup of their own.
-      if (isSent) this.addEvt(NET_EVT.RECRUIT_MARKET, this.hide);
-      return isSent;
-    };
-    this.draw_again.setData({ price: costs, drawAgain, answers });
+    this.draw_again.setData({ price: costs, drawAgain: send, answers });
+    this.draw_again.asked = () => this.drawnAgain();
     this.#drops = dropData;
     this.#cells = this.lay(dropData);
     const row = dropData.length === 1 ? recordOf(dropData[0].objectID)?.getBase() : undefined;

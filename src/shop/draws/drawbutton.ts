@@ -17,6 +17,8 @@ export class drawbutton extends basecomponent {
   isTen = false;
   /** A text with room for the number of draws. */
   words = 0;
+  /** The request went out. */
+  asked = (): void => {};
   #drawer: Drawer | undefined;
   #lock = '';
 
@@ -32,7 +34,11 @@ export class drawbutton extends basecomponent {
     spendOn(this.node.getComponent(Button)!, {
       allowed: () => drawer.allowed?.(this.isTen) ?? true,
       costs: () => drawer.price(this.isTen),
-      send: () => drawer.drawAgain(this.isTen),
+      send: () => {
+        const isSent = drawer.drawAgain(this.isTen);
+        if (isSent) this.asked();
+        return isSent;
+      },
       answers: drawer.answers,
     });
     this.redraw();

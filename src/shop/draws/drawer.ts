@@ -14,7 +14,7 @@ export interface Drawer {
   allowed?(isTen: boolean): boolean;
 }
 
-/** What a draw gave, on cards: one in full, or up to ten. They take the place of the last ones. */
+/** What a draw gave, on cards: one in full, or up to ten. */
 export function showDraws(drops: readonly Drop[], drawer: Drawer): void {
   const path = drops.length > 1 ? 'prefab/summon/s_drawten' : 'prefab/summon/s_petshow';
   tipsmanager.instance.showTip(path, { drops, drawer });

@@ -23,7 +23,6 @@ const RARE = 5;
 
 /** What a draw gave, on cards that turn over as they leave the chest. Afterwards the same can be drawn again. */
 export abstract class drawresults extends feasttip {
-  static #last: drawresults | undefined;
   btn_close!: Button;
   draw_again!: drawbutton;
   protected override readonly skips = 'skipSummonAni';
@@ -40,10 +39,9 @@ export abstract class drawresults extends feasttip {
 
   override receive(results: Results): void {
     const { drops, drawer } = results;
-    if (drawresults.#last?.valid) drawresults.#last.hide();
-    drawresults.#last = this;
     this.#results = results;
     this.draw_again.isTen = this.#isTen;
+    this.draw_again.asked = () => this.drawnAgain();
     this.draw_again.setData(drawer);
     this.deal(drops);
     this.open('ui_summon');

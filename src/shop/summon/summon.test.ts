@@ -89,6 +89,14 @@ test('a free draw, then ten more from its results: each result takes the place o
   expect([find('node_tip')!.children.length, held(DIAMOND), faces().length]).toEqual([1, 2000, 10]);
 });
 
+test('two draws at once both show what they gave', async () => {
+  await has({ [MEDIUM]: 10 });
+  await pressed('draw_one', 'draw_ten');
+  await settled(4);
+  await pressed('btn_close');
+  expect(faces()).toHaveLength(1);
+});
+
 test('short by one nothing is asked; the way to more opens instead', async () => {
   await has({ [JUNIOR]: 9, [DIAMOND]: 1999 });
   press('text', find('tabs_pools/content')!.children[0]);
