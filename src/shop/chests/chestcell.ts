@@ -47,8 +47,7 @@ export abstract class chestcell extends basecomponent {
     this.#isFree = isFree(chest);
     this.text_desc.text = chest.instruction;
     this.price_go.show(this.#isFree ? undefined : priceOf(chest));
-    this.#showWords();
-    uihelper.instance.addRedPoint(this.node, this.corner, 1, (point) => (point.active = this.waits(chest)));
+    this.#showTimes();
   }
 
   /** It can be opened without diamonds. */
@@ -56,8 +55,9 @@ export abstract class chestcell extends basecomponent {
     return this.#isFree || (chest.ticketNum > 0 && priceOf(chest).itemId === chest.ticketId);
   }
 
-  /** It is free, or when it will be; one that never is says how much it gives. */
-  #showWords(): void {
+  /** Whether it waits, and when it is free; one that never is says how much it gives. */
+  #showTimes(): void {
+    uihelper.instance.addRedPoint(this.node, this.corner, 1, (point) => (point.active = this.waits(this.#chest)));
     const { drawType, freeTime } = this.#chest;
     const left = playerdata.instance.getLastDrawTimeByDrawType(drawType) + freeTime - ask.serverTime();
     const clock = () => `${commontool.instance.formatclock(left, 3)}${text(411809)}`;
@@ -65,7 +65,7 @@ export abstract class chestcell extends basecomponent {
   }
 
   #tick(): void {
-    if (isFree(this.#chest) === this.#isFree) this.#showWords();
+    if (isFree(this.#chest) === this.#isFree) this.#showTimes();
     else this.setData(this.#chest);
   }
 }

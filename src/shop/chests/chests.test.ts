@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import market from '#assets/res/prefab/market/marketview';
 import { startClient, type TestClient } from '#channel/testclient';
-import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
@@ -105,17 +104,6 @@ test('two chests pressed at once both show what they held; ten things come out o
   expect([find('marketdrawshowtip/node_drops'), !!find('draw_again')]).toEqual([undefined, true]);
   tap(20, 700);
   expect(find('marketdrawshowtip')).toBeUndefined();
-});
-
-test('a store that looks at the game sees neither banners nor diamonds for money', async () => {
-  const pages = async (isCheck: boolean) => {
-    Object.assign(commondefine, { IS_IOS_CHECK: isCheck });
-    engine.run(node('scene', {}, instantiate(market)));
-    await settled();
-    return find('sv_pages/content')!.children.map((page) => page.name.split('_').at(-1));
-  };
-  expect(await pages(true)).toEqual(['draw', 'gold', 'shop']);
-  expect(await pages(false)).toEqual(['activity', 'draw', 'recharge', 'gold', 'shop']);
 });
 
 test('the chances of a chest add up to all', () => {

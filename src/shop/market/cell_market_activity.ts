@@ -24,6 +24,7 @@ export class cell_market_activity extends basecomponent {
   text_desc!: Label;
   text_time!: Label;
   btn_go!: Button;
+  /** 0: never, or it has ended. */
   #endsAt = 0;
 
   override onLoad(): void {
@@ -38,24 +39,18 @@ export class cell_market_activity extends basecomponent {
     this.text_name.text = banner.activity_name;
     this.text_desc.text = banner.desc;
     this.#endsAt = banner.endsAt;
-    this.#showTime();
+    this.text_time.text = text(411805);
+    this.#tick();
     for (const button of [this.btn_go, this.node.getComponent(Button)!]) button.onClick(open, this);
     uihelper.instance.addRedPoint(this.node, { x: 326, y: 48 }, 1, (point) => (point.active = waits));
   }
 
-  get #left(): number {
-    return this.#endsAt - ask.serverTime();
-  }
-
-  #showTime(): void {
-    const left = Math.max(0, this.#left);
-    this.text_time.text = this.#endsAt ? commontool.instance.getActivityOverTimeStr(left) : text(411805);
-  }
-
-  /** Asks once what comes after its end. */
+  /** At its end it asks what comes next. */
   #tick(): void {
-    this.#showTime();
-    if (!this.#endsAt || this.#left > 0) return;
+    if (!this.#endsAt) return;
+    const left = Math.max(0, this.#endsAt - ask.serverTime());
+    this.text_time.text = commontool.instance.getActivityOverTimeStr(left);
+    if (left) return;
     this.#endsAt = 0;
     Server.ActivityDaily.queryDailyDB();
   }

@@ -19,7 +19,7 @@ const PAGES = [
 /** Missing while the channel's store looks at the game. */
 const HIDDEN = ['layer_market_activity', 'layer_market_recharge'];
 
-const { TOPUP_QUERY_TOPUP, RECRUIT_MARKET, SHOP_QUERY, SHOP_BUY, ITEM_UPDATE_DATA } = NET_EVT;
+const { TOPUP_QUERY_TOPUP, RECRUIT_MARKET, SHOP_QUERY, SHOP_BUY, ITEM_UPDATE_DATA, ACTIVITY_QUERY_DAILYDB } = NET_EVT;
 
 /** The market: activities, chests, diamonds, gold and goods, one below the other. */
 export class marketview extends baseview {
@@ -39,6 +39,7 @@ export class marketview extends baseview {
       SHOP_QUERY,
       SHOP_BUY,
       ITEM_UPDATE_DATA,
+      ACTIVITY_QUERY_DAILYDB,
       UI_EVT.PLAYER_UPDATE_MSG,
       UI_EVT.REWARD_TIP_CLOSE,
     );

@@ -1,0 +1,45 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import market from '#assets/res/prefab/market/marketview';
+import { startClient, type TestClient } from '#channel/testclient';
+import { ask } from '#data/ask';
+import { commondefine } from '#data/commondefine';
+import { loadsSettled } from '#engine/bundle';
+import { engine, play } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { find } from '#engine/testing';
+import { features, type MarketBanner } from '#main/features';
+
+let client: TestClient;
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('lin');
+});
+afterAll(() => client.end());
+
+const praise = (banner: Partial<MarketBanner>) =>
+  vi.spyOn(features, 'marketBanners').mockReturnValue([{ indexTypeIcon2: 'gift', ...banner } as MarketBanner]);
+
+/** The pages that it shows. */
+async function open(): Promise<string[]> {
+  await client.ask(() => engine.run(node('scene', {}, instantiate(market))));
+  await loadsSettled();
+  play(0.5);
+  return find('sv_pages/content')!.children.flatMap(({ name, active }) => (active ? name.split('_').at(-1)! : []));
+}
+
+test('a banner goes with its activity', async () => {
+  praise({ endsAt: ask.serverTime() + 60 });
+  expect(await open()).toContain('activity');
+  await client.ask(() => client.servers.control.moveClock(61));
+  await client.ask(() => play(1.1));
+  play(0.1);
+  expect(find('layer_market_activity')).toBeUndefined();
+});
+
+test('a store that looks at the game sees neither banners nor diamonds for money', async () => {
+  praise({ endsAt: 0 });
+  commondefine.IS_IOS_CHECK = true;
+  expect(await open()).toEqual(['draw', 'gold', 'shop']);
+  commondefine.IS_IOS_CHECK = false;
+  expect(await open()).toEqual(['activity', 'draw', 'recharge', 'gold', 'shop']);
+});
