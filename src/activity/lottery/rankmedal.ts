@@ -8,5 +8,5 @@ export const rankMedal = (rank: number): Node =>
     'medal',
     `ui/rank/${Math.min(rank, 4)}`,
     {},
-    nightText('text_rank', rank, { at: [0, 4], size: [50, 40], fontSize: 28, bold: true }),
+    nightText('text_rank', String(rank), { at: [0, 4], size: [50, 40], fontSize: 28, bold: true }),
   );

@@ -87,6 +87,7 @@ export class tokenlotterytip extends basetip {
     const goal = (nextBox ?? boxes.at(-1))?.score ?? 0;
     this.text_itemNum.text = tool.intToString(recordOf(token)?.getCount() ?? 0);
     this.node_box.active = goal > 0;
+    if (!goal) return;
     this.text_bar.text = `${score}/${goal}`;
     fillBar(this.bar_box, Math.min(1, score / goal));
     const state = !nextBox ? BOX.TAKEN : this.#isFull ? BOX.READY : BOX.FAR;
