@@ -12,10 +12,22 @@ export const sellers = new Map<number, (role: Role) => Goods[]>();
 /** VIP experience for each yuan. */
 const VIP_EXP = 10;
 
-/** Purchases of which the player may not have heard: a dead link takes messages too. They are told at each login. */
-const unheard = perRole((): TopupCredit[] => []);
+/** Seconds after which a request shows that the link lived when a purchase was told. */
+const IN_FLIGHT = 10;
+/**
+ * Purchases of which the player may not have heard, and when they were told last: a dead link takes messages too. They
+ * are told again at each login, and have numbers by which the client knows them.
+ */
+const unheard = perRole(() => new Map<TopupCredit, number>());
 
 const tierOf = (topupID: number) => rowOf('topup', { ID: topupID }, 'topup_illegal_topupid');
+
+function newOrder(role: Role, topupID: number, isPaid = false): string {
+  const { orders } = role.world;
+  const orderID = `${role.world.now()}-${orders.size + 1}`;
+  orders.set(orderID, { role, topupID, isPaid });
+  return orderID;
+}
 
 /** The channel has taken the money for an order. It may say so several times. */
 export function takePayment(world: World, orderID: string): object {
@@ -44,8 +56,11 @@ function deliver(role: Role, topupID: number, orderID: string): void {
     [DIAMOND, circlrReward + (noteFirst(role, topupID) ? firstReward : 0)],
     [PAID_DIAMOND, cost],
   ]);
-  const credit = { topupID, orderID, dropData };
-  unheard(role).push(credit);
+  tell(role, { topupID, orderID, dropData });
+}
+
+function tell(role: Role, credit: TopupCredit): void {
+  unheard(role).set(credit, role.world.now());
   role.push('Topup', 'onQueryTopup', credit);
 }
 
@@ -73,7 +88,7 @@ export default {
   sells: { 5200030: card(30), 5200098: card(-1) },
 
   entered(role) {
-    for (const credit of unheard(role)) role.push('Topup', 'onQueryTopup', credit);
+    for (const credit of unheard(role).keys()) tell(role, credit);
   },
 
   newDay(role) {
@@ -81,16 +96,14 @@ export default {
   },
 
   deedDone(role) {
-    unheard(role).length = 0;
+    for (const [credit, told] of unheard(role)) if (role.world.now() >= told + IN_FLIGHT) unheard(role).delete(credit);
   },
 
   requests: {
     queryOrderID(role, topupID: number) {
       demand(role.world.sells, 'topup_closed');
       const { ID } = tierOf(topupID);
-      const orderID = `${role.world.now()}-${role.world.orders.size + 1}`;
-      role.world.orders.set(orderID, { role, topupID: ID, isPaid: false });
-      return { topupID: ID, orderID };
+      return { topupID: ID, orderID: newOrder(role, ID) };
     },
 
     usePaidCurrencyToBuy(role, topupID: number, actID: number, packageID: number) {
@@ -99,7 +112,9 @@ export default {
       const goods = handOver(role, topupID, actID, packageID);
       role.pay([[PAID_DIAMOND, cost]]);
       noteFirst(role, topupID);
-      return { topupID, dropData: role.give(goods) };
+      const credit = { topupID, orderID: newOrder(role, topupID, true), dropData: role.give(goods) };
+      unheard(role).set(credit, role.world.now());
+      return credit;
     },
   },
 } satisfies ServerModule<'Topup'>;

@@ -56,6 +56,7 @@ export function usePaidCurrencyToBuy({ topupID, actID, packageID }: Order): void
   const buy = () => {
     if (wallTime.now < busyUntil) return;
     if (Server.Topup.usePaidCurrencyToBuy(topupID, actID ?? 0, packageID ?? 0)) busyUntil = wallTime.now + PATIENCE;
+    else tips.flyMsg(text(100073));
   };
   const held = db.getDataByID(commondefine.ITEM_DIAMOND_BUY)?.getCount() ?? 0;
   if (!(pack.cost > 0)) buy();

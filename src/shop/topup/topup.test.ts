@@ -7,6 +7,8 @@ import { wallTime } from '#engine/time/scheduler';
 import { playerdata } from '#main/player/playerdata';
 import { logindata } from '#net/account/logindata';
 import type { TopupCredit } from '#net/link/protocol';
+import { socketmanager } from '#net/link/socketmanager';
+import { TestClient as ServerClient } from '#server/testclient';
 import { recordOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -105,9 +107,16 @@ test('what was paid for while the link was down comes with the next login, and s
   client.scene = 'loginscene';
   press();
   await new Promise((resolve) => setTimeout(resolve, 50));
+  // A first attempt fails before the player sees anything.
+  const cut = await ServerClient.enter(client.servers, account());
+  cut.send(2, [4]);
+  await cut.settle();
+  cut.socket.terminate();
   view.mockReturnValue(null);
   await client.enter(account());
   await client.ask(() => {});
+  eventmanager.getInstance().emit(UI_EVT.CHANGE_VIEW, { sysData: { sysID: SYS_VIEW_ENUM.LOGIN } } as ViewRecord);
+  wallTime.advance(1);
   expect([purse(), rewards.mock.calls.length]).toEqual([[1100, 30], 0]);
   eventmanager.getInstance().emit(UI_EVT.CHANGE_VIEW, home);
   wallTime.advance(1);
@@ -116,6 +125,15 @@ test('what was paid for while the link was down comes with the next login, and s
   eventmanager.getInstance().emit(UI_EVT.CHANGE_VIEW, home);
   wallTime.advance(1);
   expect(rewards).toHaveBeenCalledTimes(1);
+});
+
+test('a gift pack whose answer is lost with the link shows once there is a new one', async () => {
+  await client.ask(() => client.servers.control.give(account(), PAID, 10));
+  tipsmanager.instance.showConfirm2 = (answer) => answer?.(2);
+  player.usePaidCurrencyToBuy({ topupID: 5300006, actID: 11601, packageID: 2 });
+  socketmanager.instance.reconnect();
+  await client.until(() => rewards.mock.calls.length);
+  expect([purse(), gained().length]).toEqual([[560, 4], 3]);
 });
 
 test('the privilege card is bought with paid diamonds, one at a time', async () => {
