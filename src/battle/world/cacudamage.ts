@@ -31,8 +31,8 @@ export function cacudamage(atker: baseentity, defer: baseentity, skill: Row<'ski
   if (defer.isDead()) return;
   const { random, rules } = atker.battle;
   const { skillID } = skill;
-  const [attack, defence] = [atker.attrPart, defer.attrPart];
-  const [attackBuffs, defenceBuffs] = [atker.buffPart, defer.buffPart];
+  const { attrPart: attack, buffPart: attackBuffs } = atker;
+  const { attrPart: defence, buffPart: defenceBuffs } = defer;
   defenceBuffs.judge(5, atker, null, skillID);
   attackBuffs.judge(7, atker, defer, skillID);
   attackBuffs.tell('checkAddRandomBuff', 1, atker, defer);
