@@ -4,8 +4,8 @@ import { Sprite } from '#engine/picture/sprite';
 import { label, node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
+import { buyOffer, costsOf } from '#shop/goods/purchase';
 import { type CurrencyOffer, leftOf } from '#shop/goods/shopmanager';
-import { buyOffer, costsOf } from '#shop/market/offerpurchase';
 import { colour, paperText, smallGoldButton } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
@@ -36,7 +36,7 @@ export class shopexchangecell extends basecomponent {
     this.text_cost.text = intToString(need);
     this.text_cost.color = (recordOf(itemId)?.getCount() ?? 0) < need ? colour.loss : colour.gain;
     this.btn_buy.node.getComponent(Sprite)!.grey = !left;
-    this.btn_buy.onClick(() => buyOffer(offer), this);
+    this.btn_buy.onClick(() => buyOffer(offer, this.btn_buy), this);
   }
 }
 

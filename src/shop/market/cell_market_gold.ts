@@ -4,8 +4,8 @@ import type { Sprite } from '#engine/picture/sprite';
 import { label, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
+import { buyOffer, costsOf } from '#shop/goods/purchase';
 import type { CurrencyOffer } from '#shop/goods/shopmanager';
-import { buyOffer, costsOf } from '#shop/market/offerpurchase';
 import { colour, paperText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { uihelper } from '#ui/uihelper';
@@ -23,7 +23,8 @@ export class cell_market_gold extends basecomponent {
     this.text_get.text = commontool.instance.intToString(offer.objNum, 10_000);
     this.img_cost.picture = uihelper.instance.getIconResByID(itemId);
     this.text_cost.text = need;
-    this.node.getComponent(Button)!.onClick(() => buyOffer(offer), this);
+    const button = this.node.getComponent(Button)!;
+    button.onClick(() => buyOffer(offer, button), this);
   }
 }
 

@@ -1,15 +1,14 @@
 import { commondefine } from '#data/commondefine';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
-import { steppedPrice } from '#data/tools/steppedprice';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import { label, node, part, richtext, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { RichText } from '#engine/text/richtext';
 import { Button } from '#engine/touch/button';
+import { buyOffer, costsOf } from '#shop/goods/purchase';
 import { type DiamondOffer, leftOf } from '#shop/goods/shopmanager';
-import { buyDiamondOffer } from '#shop/market/offerpurchase';
 import { colour, paperText } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
@@ -40,10 +39,11 @@ export class cell_market_shop extends basecomponent {
     this.icon_goods.setCount(offer.itemNum);
     this.text_name.text = offer.title;
     this.text_num.text = `${text(411812)}<color=#${left ? '00520c' : '7c0000'}>${Math.min(left, PLENTY)}</color>`;
-    const price = steppedPrice(offer.prices, offer.alreadyTimes);
-    this.text_cost.text = price === undefined ? '—' : commontool.instance.intToString(price);
+    const [cost] = costsOf(offer);
+    this.text_cost.text = cost ? commontool.instance.intToString(cost.need) : '—';
     this.node_nonum.active = !left;
-    this.node.getComponent(Button)!.onClick(() => buyDiamondOffer(offer), this);
+    const button = this.node.getComponent(Button)!;
+    button.onClick(() => buyOffer(offer, button), this);
   }
 }
 

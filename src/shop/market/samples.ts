@@ -5,7 +5,6 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 /** Pages show in their places. */
 const market = () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.MARKET_MAIN_VIEW);
-const sale = { itemId: 40102, itemNum: 40, costId: 43002, maxCount: 10 };
 
 export default {
   'prefab/market/layer_market_activity': market,
@@ -14,17 +13,4 @@ export default {
   'prefab/market/layer_market_recharge': market,
   'prefab/market/marketdiamondtip': () => tipsmanager.instance.showBuyDiamondTip(),
   'prefab/market/marketgoldtip': () => tipsmanager.instance.showBuyGoldTip(),
-  'prefab/market/marketbuytip': () =>
-    tipsmanager.instance.showTip('prefab/market/marketbuytip', {
-      ...sale,
-      goodsData: {},
-      costNum: 40,
-      alsoCosts: { itemId: 40110, need: 20 },
-      limit: '今日可买10次',
-    }),
-  'prefab/market/marketbuytip3': () =>
-    tipsmanager.instance.showTip('prefab/market/marketbuytip3', {
-      ...sale,
-      goodsData: { prices: [{ timeMin: 1, timeMax: 0, diamond: 60 }], alreadyTimes: 2 },
-    }),
 } satisfies Samples;

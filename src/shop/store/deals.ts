@@ -1,28 +1,20 @@
 import { commondefine, kindOf } from '#data/commondefine';
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
-import { steppedPrice } from '#data/tools/steppedprice';
 import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
-import { Server } from '#net/link/csdefmanager';
+import { buy, buyOffer, costsOf, lackOf, limitText } from '#shop/goods/purchase';
 import {
   type CurrencyOffer,
   type DiamondOffer,
   type DrawnOffer,
-  leftOf,
   type Offer,
   type PackOffer,
   SHOP_KIND,
-  shopmanager,
 } from '#shop/goods/shopmanager';
-import { limitText } from '#shop/market/limittext';
-import { buyDiamondOffer, buyOffer, costsOf } from '#shop/market/offerpurchase';
 import type { Goods } from '#ui/goods/goods';
 import { canPay } from '#ui/growth/spend';
 import { recordOf } from '#ui/icons/recordof';
-import { lockButton } from '#ui/nodes/lockbutton';
-import { tipsmanager } from '#ui/popups/tipsmanager';
 
 /** Goods as the shop screen shows them, whatever kind of shop sells them. */
 export interface Deal {
@@ -46,70 +38,54 @@ const { ITEM_DIAMOND, T_TREASURE } = commondefine;
 const player = playerdata.instance;
 const nameOf = (id: number) => recordOf(id)?.getBase()?.name ?? '';
 
-/** What is sold out, or opens with a higher level. */
-function lackOf(offer: CurrencyOffer | DiamondOffer): string | undefined {
-  if (offer.needLevel > player.getLevel()) return text(104043, offer.needLevel);
-  return leftOf(offer) ? undefined : text(118043);
-}
+/** Goods of which the player chooses how many. */
+const countable = (offer: CurrencyOffer | DiamondOffer) => ({
+  limit: limitText(offer),
+  lack: lackOf(offer),
+  costs: costsOf(offer),
+  buy: (button: Button) => buyOffer(offer, button),
+});
 
-/** Without asking how many. */
-function buyOne({ shopType, goodsID }: Offer, costs: readonly Cost[], button: Button): void {
-  if (!canPay(costs)) return;
-  if (Server.Shop.buy(shopType, goodsID, 1)) lockButton(button, [NET_EVT.SHOP_BUY]);
-  else tipsmanager.instance.flyMsg(text(100073));
-}
+const stepped = (offer: DiamondOffer): Deal => ({
+  ...countable(offer),
+  goods: { id: offer.itemId, count: offer.itemNum },
+  name: offer.title,
+  badge: offer.discount > 0 && offer.discount < 100 ? text(126020, offer.discount / 10) : undefined,
+});
 
-function stepped(offer: DiamondOffer): Deal {
-  const { itemId, itemNum, title, discount, prices, alreadyTimes } = offer;
-  const price = steppedPrice(prices, alreadyTimes);
-  return {
-    goods: { id: itemId, count: itemNum },
-    name: title,
-    limit: limitText(offer),
-    lack: lackOf(offer) ?? (price === undefined ? text(118043) : undefined),
-    costs: price === undefined ? [] : [{ itemId: ITEM_DIAMOND, need: price }],
-    badge: discount > 0 && discount < 100 ? text(126020, discount / 10) : undefined,
-    buy: () => buyDiamondOffer(offer),
-  };
-}
+const forCurrency = (offer: CurrencyOffer): Deal => ({
+  ...countable(offer),
+  goods: { id: offer.objID, count: offer.objNum },
+  name: nameOf(offer.objID),
+});
+
+/** Goods that are there once. */
+const single = (offer: DrawnOffer | PackOffer, itemId: number, need: number) => {
+  const costs = [{ itemId, need }];
+  return { costs, buy: (button: Button) => canPay(costs) && buy(offer, 1, button) };
+};
 
 function drawn(offer: DrawnOffer): Deal {
-  const { objID, objNum, curType, curValue, buy } = offer;
-  const costs = [{ itemId: curType, need: curValue }];
+  const { objID, objNum, curType, curValue, buy: isBought } = offer;
   const record = recordOf(objID) as { isActive?(): boolean } | null;
   return {
+    ...single(offer, curType, curValue),
     goods: { id: objID, count: objNum },
     name: nameOf(objID),
-    costs,
-    isBought: !!buy,
+    isBought: !!isBought,
     badge: kindOf(objID) === T_TREASURE && !record?.isActive?.() ? text(204317) : undefined,
-    buy: (button) => buyOne(offer, costs, button),
-  };
-}
-
-function forCurrency(offer: CurrencyOffer): Deal {
-  const { state, str } = shopmanager.instance.getCondState(offer);
-  return {
-    goods: { id: offer.objID, count: offer.objNum },
-    name: nameOf(offer.objID),
-    limit: limitText(offer),
-    lack: lackOf(offer) ?? (state === 2 ? str : undefined),
-    costs: costsOf(offer),
-    buy: () => buyOffer(offer),
   };
 }
 
 function pack(offer: PackOffer): Deal {
   const { itemId, itemNum, title, needVip, diamond, diamondOrig, goodsID } = offer;
-  const costs = [{ itemId: ITEM_DIAMOND, need: diamond }];
   return {
+    ...single(offer, ITEM_DIAMOND, diamond),
     goods: { id: itemId, count: itemNum },
     name: title,
     lack: needVip > player.getMyVipLevel() ? text(112024, needVip) : undefined,
-    costs,
     original: diamondOrig,
     isBought: player.getVipDB().package?.includes(goodsID),
-    buy: (button) => buyOne(offer, costs, button),
   };
 }
 

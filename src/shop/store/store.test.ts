@@ -7,7 +7,7 @@ import { instantiate, node } from '#engine/prefab';
 import { press, textOf } from '#engine/testing';
 import { Server } from '#net/link/csdefmanager';
 import type { ShopRecord } from '#net/link/protocol';
-import { SHOP_KIND } from '#shop/goods/shopmanager';
+import { type DiamondOffer, SHOP_KIND } from '#shop/goods/shopmanager';
 import { shopview } from '#shop/store/shopview';
 import { recordOf } from '#ui/icons/recordof';
 
@@ -62,6 +62,22 @@ test('goods are sold to who can pay, once for two requests at a time, and so oft
   await client.ask(() => client.servers.control.moveClock(86_400));
   await open(KNIGHT);
   expect(told(0)[1]).toBe('今日可买5次');
+});
+
+test('the next purchase waits for the answer to the last one, and for its price', async () => {
+  await give(DIAMOND, 1000);
+  await open(DIAMONDS);
+  const wish = () => {
+    press('btn_buy', cell(1));
+    return client.popups.pop()?.[1] as { goodsData: DiamondOffer; callFun(choice: object): void } | undefined;
+  };
+  const { callFun } = wish()!;
+  const early = await client.ask(() => {
+    callFun({ sleNum: 2 });
+    expect(wish()).toBeUndefined();
+  });
+  play(0.1);
+  expect([early, wish()!.goodsData.alreadyTimes]).toEqual([['购买成功'], 2]);
 });
 
 test('goods of a higher level are shown, and say when they open', async () => {

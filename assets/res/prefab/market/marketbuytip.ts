@@ -1,4 +1,4 @@
 import { part } from '#engine/prefab';
-import { marketbuytip, shopPurchase } from '#shop/market/marketbuytip';
+import { marketbuytip, shopPurchase } from '#shop/goods/marketbuytip';
 
 export default () => shopPurchase('marketbuytip', part(marketbuytip));

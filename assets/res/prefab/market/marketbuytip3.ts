@@ -1,4 +1,4 @@
 import { part } from '#engine/prefab';
-import { shopPurchase } from '#shop/market/marketbuytip';
-import { marketbuytip3 } from '#shop/market/marketbuytip3';
+import { shopPurchase } from '#shop/goods/marketbuytip';
+import { marketbuytip3 } from '#shop/goods/marketbuytip3';
 export default () => shopPurchase('marketbuytip3', part(marketbuytip3));

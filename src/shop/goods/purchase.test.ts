@@ -7,12 +7,13 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { engine, play } from '#engine/engine';
 import { instantiate, node, type Prefab } from '#engine/prefab';
 import { press, textOf } from '#engine/testing';
+import { Button } from '#engine/touch/button';
 import { Server } from '#net/link/csdefmanager';
 import type { shopexchangetip } from '#shop/exchange/shopexchangetip';
+import type { marketbuytip } from '#shop/goods/marketbuytip';
+import { buyOffer } from '#shop/goods/purchase';
 import { DIAMOND_SHOP, type DiamondOffer, shopmanager } from '#shop/goods/shopmanager';
-import type { marketbuytip } from '#shop/market/marketbuytip';
 import type { marketgoldtip } from '#shop/market/marketgoldtip';
-import { buyDiamondOffer } from '#shop/market/offerpurchase';
 import { recordOf } from '#ui/icons/recordof';
 import { basetip } from '#ui/popups/basetip';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -118,15 +119,16 @@ test('goods that get dearer are sold as long as the diamonds last, and no oftene
   await client.ask(() => shops.queryShop(DIAMOND_SHOP));
   await give(DIAMOND, 500 - owned(DIAMOND));
   const before = owned(KEY);
+  const button = new Button();
   // 120 twice, 180 once.
-  buyDiamondOffer(keys());
+  buyOffer(keys(), button);
   await buyMost();
   expect([owned(DIAMOND), owned(KEY) - before]).toEqual([80, 3]);
   await give(DIAMOND, 5000);
-  buyDiamondOffer(keys());
+  buyOffer(keys(), button);
   await buyMost();
   expect([owned(DIAMOND), owned(KEY) - before]).toEqual([5080 - 2 * 180 - 5 * 240, 10]);
-  expect(await client.ask(() => buyDiamondOffer(keys()))).toEqual(['已达购买上限']);
+  expect(await client.ask(() => buyOffer(keys(), button))).toEqual(['已达购买上限']);
 });
 
 test('goods with two prices are bought as often as both can be paid', () => {

@@ -1,5 +1,5 @@
 import { type PriceStep, steppedPrice } from '#data/tools/steppedprice';
-import { marketbuytip } from '#shop/market/marketbuytip';
+import { marketbuytip } from '#shop/goods/marketbuytip';
 
 declare module '#ui/popups/opentip' {
   interface Popups {

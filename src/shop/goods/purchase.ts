@@ -1,0 +1,74 @@
+import { commondefine } from '#data/commondefine';
+import { NET_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import type { Cost } from '#data/tools/costs';
+import { steppedPrice } from '#data/tools/steppedprice';
+import type { Button } from '#engine/touch/button';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import { type CurrencyOffer, type DiamondOffer, leftOf, type Offer, shopmanager } from '#shop/goods/shopmanager';
+import { canPay } from '#ui/growth/spend';
+import { lockButton } from '#ui/nodes/lockbutton';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { audiomanager } from '#ui/sound/audiomanager';
+
+/** Goods of which the player chooses how many. */
+type Countable = CurrencyOffer | DiamondOffer;
+
+const tips = tipsmanager.instance;
+/** The most of unlimited goods that is sold at once. */
+const AT_ONCE = 9999;
+const [DAILY, WEEKLY] = [1, 2];
+
+/** What the next one costs; nothing: it isn't for sale. */
+export function costsOf(offer: Countable): Cost[] {
+  if (!('prices' in offer)) return offer.currencyType.map((itemId, i) => ({ itemId, need: offer.currencyValue[i] }));
+  const need = steppedPrice(offer.prices, offer.alreadyTimes);
+  return need === undefined ? [] : [{ itemId: commondefine.ITEM_DIAMOND, need }];
+}
+
+/** What keeps the player from them, whatever he has. */
+export function lackOf(offer: Countable): string | undefined {
+  if (offer.needLevel > playerdata.instance.getLevel()) return text(104043, offer.needLevel);
+  const { state, str } = 'condType' in offer ? shopmanager.instance.getCondState(offer) : { state: 1 };
+  if (state === 2) return str;
+  return leftOf(offer) && costsOf(offer).length ? undefined : text(118043);
+}
+
+/** How many can still be bought; nothing for goods without a limit, or none left. */
+export function limitText(offer: Countable): string {
+  const left = leftOf(offer);
+  if (!left || left === Number.POSITIVE_INFINITY) return '';
+  const period = 'reset' in offer ? offer.reset : offer.once ? 0 : DAILY;
+  if (period === DAILY) return text(105076, left);
+  return `${period === WEEKLY ? text(108032) : ''}${text(190032, left)}`;
+}
+
+/** Buys so many. The button waits for the answer, which may change their price. */
+export function buy({ shopType, goodsID }: Offer, count: number, button: Button): void {
+  if (Server.Shop.buy(shopType, goodsID, count)) lockButton(button, [NET_EVT.SHOP_BUY]);
+  else tips.flyMsg(text(100073));
+}
+
+/** After a press of this button: asks how many the player wants and buys them, or says why there are none to be had. */
+export function buyOffer(offer: Countable, button: Button): void {
+  const lack = lackOf(offer);
+  const costs = costsOf(offer);
+  if (lack) tips.refuse(lack);
+  if (lack || !canPay(costs)) return;
+  audiomanager.instance.palyButtonEffect();
+  const [{ itemId: costId, need: costNum }, alsoCosts] = costs;
+  const order = {
+    costId,
+    limit: limitText(offer),
+    maxCount: Math.min(leftOf(offer), AT_ONCE),
+    callFun: ({ sleNum }: { sleNum: number }) => buy(offer, sleNum, button),
+  };
+  if ('prices' in offer) {
+    const { itemId, itemNum } = offer;
+    tips.showTip('prefab/market/marketbuytip3', { ...order, goodsData: offer, itemId, itemNum });
+  } else {
+    const { objID: itemId, objNum: itemNum } = offer;
+    tips.showTip('prefab/market/marketbuytip', { ...order, goodsData: offer, itemId, itemNum, costNum, alsoCosts });
+  }
+}
