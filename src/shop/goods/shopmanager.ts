@@ -98,23 +98,20 @@ export class shopmanager {
     const record = this.#shops.get(shopType);
     const shop = clientdb.instance.find('shopmain', { shopType });
     if (!record || !shop) return undefined;
-    const titles = shop.shopTabName.split(';');
     const goodsList: Kind[][] = [];
-    const tabTitle: string[] = [];
     const { data } = record.shopDB;
     const level = withLocked ? Number.POSITIVE_INFINITY : playerdata.instance.getLevel();
     for (const [id, goods] of Object.entries(shop.shopCfgType === SHOP_KIND.DRAWN ? data : (record.goods ?? {}))) {
       if (typeof goods === 'number' || ('needLevel' in goods && goods.needLevel > level)) continue;
       const offered = { goodsID: Number(id), shopType, alreadyTimes: Number(data[id]) || 0 };
       const offer = 'maxTime' in goods ? priced({ ...goods, ...offered }, record) : { ...goods, ...offered };
-      const tab = 'showTips' in goods ? goods.showTips : 0;
-      if (tab) tabTitle[tab - 1] = titles[tab - 1] || shop.name;
-      const list = Math.max(0, tab - 1);
+      const list = 'showTips' in goods ? Math.max(0, goods.showTips - 1) : 0;
       goodsList[list] ??= [];
       goodsList[list].push(offer as Kind);
     }
     for (const list of goodsList) list?.sort(inOrder);
-    return { goodsList, tabTitle, tabCount: Object.keys(tabTitle).length };
+    const titles = shop.shopTabName.split(';');
+    return { goodsList, tabTitle: Array.from(goodsList, (_, i) => titles[i] || shop.name) };
   }
 
   isShopOpen(shopType: number): boolean {

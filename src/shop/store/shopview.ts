@@ -95,7 +95,6 @@ export class shopview extends baseview {
   #choose(shop: Row<'shopmain'>): void {
     this.#shop = shop;
     this.#tab = 0;
-    this.tabs_goods.markTab(0);
     this.lv_goods.scrollToTop();
     shops.queryShop(shop.shopType);
     this.redraw();
@@ -112,7 +111,10 @@ export class shopview extends baseview {
     const { goodsList = [], tabTitle = [] } = shops.getShopGoodLsit<Offer>(shopType, true) ?? {};
     const hasTabs = goodsList.length > 1;
     this.tabs_goods.active = hasTabs;
-    if (hasTabs) this.tabs_goods.setTabTitleList(tabTitle);
+    if (hasTabs) {
+      this.tabs_goods.setTabTitleList(tabTitle);
+      this.tabs_goods.markTab(this.#tab);
+    }
     this.#showRefresh();
     const list = this.lv_goods.node.getComponent(Widget)!;
     list.top = GOODS_TOP + (hasTabs || this.node_refresh.active ? BAR : 0);

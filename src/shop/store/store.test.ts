@@ -4,7 +4,7 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
-import { press, textOf } from '#engine/testing';
+import { find, press, textOf } from '#engine/testing';
 import { Server } from '#net/link/csdefmanager';
 import type { ShopRecord } from '#net/link/protocol';
 import { type DiamondOffer, SHOP_KIND } from '#shop/goods/shopmanager';
@@ -104,6 +104,23 @@ test('goods that were drawn are there once; others come for a price when none is
   press('btn_refresh');
   expect(refresh).toHaveBeenCalledExactlyOnceWith(DRAWN);
   vi.restoreAllMocks();
+});
+
+test('goods of several tabs lie side by side; a purchase leaves the chosen one open', async () => {
+  const goods = { objID: 40102, objNum: 5, currencyType: [DIAMOND], currencyValue: [1], showTips: 1, limit: 0 };
+  const shop = {
+    shopType: KNIGHT,
+    shopDB: { data: {} },
+    goods: { 1: goods, 2: { ...goods, objID: 40110, showTips: 3 } },
+  };
+  await tell('onQuery', shop as unknown as ShopRecord);
+  await open(KNIGHT);
+  const chosen = () => find('tabs_goods/content')!.children.map((tab) => !!find('node_sel', tab));
+  expect([chosen(), told(0)[0]]).toEqual([[true, false, false], '强化石']);
+  press('text', find('tabs_goods/content')!.children[2]);
+  await tell('onBuy', { shopType: KNIGHT, shopDB: { data: { 2: 1 } } });
+  play(0.1);
+  expect([chosen(), told(0)[0]]).toEqual([[false, false, true], '分解石']);
 });
 
 test('packs ask for a VIP level', async () => {
