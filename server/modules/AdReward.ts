@@ -1,6 +1,5 @@
 import type { AdsRecord } from '#net/link/protocol';
 import type { ServerModule } from '#server/module';
-
 import { Progress } from '#server/progress';
 import type { Goods, Role } from '#server/role';
 import { demand, rowOf } from '#server/rules';

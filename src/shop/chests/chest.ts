@@ -1,8 +1,11 @@
+import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import type { Cost } from '#data/tools/costs';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
+import { chances } from '#shop/draws/chances';
 import { lacking } from '#ui/growth/spend';
+import type { HelpRecord } from '#ui/popups/tips';
 
 export type Chest = Row<'drawTmp'>;
 
@@ -21,6 +24,21 @@ export const opening = (chest: () => Chest) => ({
   send: () => Server.Recruit.BazaarDraw(chest().drawType, chest().drawTimes === 1 ? 0 : 1),
   answers: ['RECRUIT_MARKET'],
 });
+
+/** The rules of each chest in `help`. */
+const RULES = [7001, 7002, 7003];
+
+/** A chest's rules, with all that it may hold and how likely that is. */
+export function chancesOf(chest: Chest): HelpRecord {
+  const each = chest.drawTimes === 1 ? '次' : '件';
+  return {
+    ...(clientdb.instance.getBaseVoById('help', RULES[chest.drawType - 1]) as HelpRecord),
+    title1: `每${each}`,
+    content1: chances(chest.normalRewardId),
+    title2: `首${each}，以及每第${chest.specialTimes1}${each}`,
+    content2: chances(chest.specialRewardId1),
+  };
+}
 
 /** The skeleton of a kind of chest. */
 export const chestModel = (drawType: number): string => ({ 2: 'ui_hhck_3', 3: 'ui_hhck_1' })[drawType] ?? 'ui_hhck_2';

@@ -6,7 +6,7 @@ import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find, press, tap, textOf } from '#engine/testing';
-import { chancesOf } from '#shop/chests/chances';
+import { chancesOf } from '#shop/chests/chest';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipLayers } from '#ui/popups/tiphost';
 

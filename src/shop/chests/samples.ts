@@ -1,5 +1,5 @@
 import { clientdb } from '#data/tables/clientdb';
-import { chancesOf } from '#shop/chests/chances';
+import { chancesOf } from '#shop/chests/chest';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Samples } from '#ui/sampling';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';

@@ -10,7 +10,7 @@ import { Server } from '#net/link/csdefmanager';
 import type { drawbutton } from '#shop/draws/drawbutton';
 import type { drawbox } from '#shop/summon/drawbox';
 import { gems } from '#shop/summon/gempool';
-import { control, pools } from '#shop/summon/pools';
+import { control, gemPool, pools } from '#shop/summon/pools';
 import { showChances } from '#shop/summon/showchances';
 import type { c_icon } from '#ui/icons/c_icon';
 import { lockButton } from '#ui/nodes/lockbutton';
@@ -40,10 +40,10 @@ const TABS = [
     name: 204332,
     about: '每次抽取获得1颗宝石，等级随人物等级提升',
     drawer: pools.gems,
-    odds: () => ({ normal: gems.pool()!.draw_dropid }),
+    odds: () => ({ normal: gemPool().draw_dropid }),
     lock: () => lockedUntil(control('open_lv_holy')) || (gems.pool() ? '' : text(107008)),
     box: () => ({ count: playerdata.instance.getDrawDB().itemCount, size: gems.pool()?.draw_box_times }),
-    claim: () => Server.Recruit.drawItemsReward(gems.pool()!.activity),
+    claim: () => Server.Recruit.drawItemsReward(gemPool().activity),
   },
 ];
 

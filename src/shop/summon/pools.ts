@@ -35,9 +35,9 @@ export const oddsOf = (pool: string, camp = 0): Odds => ({
 /** Whose heroes come to the camp's summons. */
 export const camp = { chosen: 1 };
 
-/** The last one counts as long as its results are open; the servers say that it has closed. */
 let known: GemPool | undefined;
-const gemPool = (): GemPool => {
+/** The last one, as long as its screen and its results are open; the servers say that it has closed. */
+export const gemPool = (): GemPool => {
   known = gems.pool() ?? known;
   return known!;
 };

@@ -1,5 +1,5 @@
 import { clientdb } from '#data/tables/clientdb';
-import { chances } from '#shop/chests/chances';
+import { chances } from '#shop/draws/chances';
 import type { HelpRecord } from '#ui/popups/tips';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 

@@ -1,29 +1,10 @@
 import { clientdb } from '#data/tables/clientdb';
-import type { Chest } from '#shop/chests/chest';
 import { recordOf } from '#ui/icons/recordof';
-import type { HelpRecord } from '#ui/popups/tips';
 import { uihelper } from '#ui/uihelper';
-
-const db = clientdb.instance;
-
-/** The rules of each chest in `help`. */
-const RULES = [7001, 7002, 7003];
-
-/** A chest's rules, with all that it may hold and how likely that is. */
-export function chancesOf(chest: Chest): HelpRecord {
-  const each = chest.drawTimes === 1 ? '次' : '件';
-  return {
-    ...(db.getBaseVoById('help', RULES[chest.drawType - 1]) as HelpRecord),
-    title1: `每${each}`,
-    content1: chances(chest.normalRewardId),
-    title2: `首${each}，以及每第${chest.specialTimes1}${each}`,
-    content2: chances(chest.specialRewardId1),
-  };
-}
 
 /** A row of `reward`: each thing with its share, the likeliest first. */
 export function chances(rewardId: number): string {
-  const row = db.getData('reward')![rewardId];
+  const row = clientdb.instance.getData('reward')![rewardId];
   const things = [
     ...row.item.map((id, i) => `${itemName(id)} ×${row.itemNum[i]}`),
     ...row.equip.map(pieceName),
