@@ -12,7 +12,7 @@ import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord } from '#net/link/protocol';
 import type { drawbutton } from '#shop/draws/drawbutton';
 import type { Goods } from '#ui/goods/goods';
-import { recordOf } from '#ui/icons/recordof';
+import { countOf } from '#ui/icons/recordof';
 import { fillBar } from '#ui/nodes/fillbar';
 import { lockButton } from '#ui/nodes/lockbutton';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
@@ -85,7 +85,7 @@ export class tokenlotterytip extends basetip {
   override redraw(): void {
     const { boxes, nextBox, score, token } = this.#lottery;
     const goal = (nextBox ?? boxes.at(-1))?.score ?? 0;
-    this.text_itemNum.text = tool.intToString(recordOf(token)?.getCount() ?? 0);
+    this.text_itemNum.text = tool.intToString(countOf(token));
     this.node_box.active = goal > 0;
     if (!goal) return;
     this.text_bar.text = `${score}/${goal}`;

@@ -19,7 +19,7 @@ import { adsmanager } from '#main/adverts/adsmanager';
 import { Server } from '#net/link/csdefmanager';
 import { burst } from '#ui/growth/burst';
 import type { pricetag } from '#ui/icons/pricetag';
-import { recordOf } from '#ui/icons/recordof';
+import { countOf, recordOf } from '#ui/icons/recordof';
 import { lockButton } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -231,5 +231,3 @@ export class skillselected extends basetip {
     }
   }
 }
-
-const countOf = (id: number) => recordOf(id)?.getCount() ?? 0;

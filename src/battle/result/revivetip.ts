@@ -9,7 +9,7 @@ import type { adbutton } from '#main/adverts/adbutton';
 import { adsmanager } from '#main/adverts/adsmanager';
 import { Server } from '#net/link/csdefmanager';
 import type { pricetag } from '#ui/icons/pricetag';
-import { recordOf } from '#ui/icons/recordof';
+import { countOf } from '#ui/icons/recordof';
 import { lockButton } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -104,5 +104,3 @@ export class revivetip extends basetip {
     if (this.#left <= 0) this.hide();
   }
 }
-
-const countOf = (id: number) => recordOf(id)?.getCount() ?? 0;

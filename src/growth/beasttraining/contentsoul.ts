@@ -11,7 +11,7 @@ import { eftchangecell } from '#ui/attributes/eftchangecell';
 import { growthpoint } from '#ui/growth/growthpoint';
 import { lacking, spendOn } from '#ui/growth/spend';
 import { c_icon } from '#ui/icons/c_icon';
-import { recordOf } from '#ui/icons/recordof';
+import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
@@ -80,7 +80,7 @@ export class contentsoul extends basepagecontent {
       const cur = soulAttr[`ATTR_${type}`];
       const raised = soulLevelPoint[point - 1];
       const { itemId, need } = this.#cost(point);
-      const owned = recordOf(itemId)?.getCount() ?? 0;
+      const owned = countOf(itemId);
       const raises = isLast ? 0 : Math.min(Math.floor(owned / need), times - raised);
       const row = this.node_attr.children[point - 1].getComponent(eftchangecell)!;
       row.setType(raises ? 0 : 3);

@@ -8,7 +8,7 @@ import type { Pool } from '#growth/instruments/pool';
 import { Server } from '#net/link/csdefmanager';
 import type { Messages } from '#net/link/protocol';
 import { canPay } from '#ui/growth/spend';
-import { recordOf } from '#ui/icons/recordof';
+import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const instruments = faqimanager.instance;
@@ -30,8 +30,6 @@ export function lockOf(pool: Pool): string {
   return isCardPool(pool) || cardPoolLv >= limitedLevel ? '' : text(433019, limitedLevel);
 }
 
-const owned = (id: number) => recordOf(id)?.getCount() ?? 0;
-
 /** Tickets if there are enough of them, else the pool's other item; absent: so many can't be drawn. */
 export function priceOf(pool: Pool, times: number): Cost | undefined {
   const at = (TIMES as readonly number[]).indexOf(times);
@@ -39,7 +37,7 @@ export function priceOf(pool: Pool, times: number): Cost | undefined {
     { itemId: pool.ticketId, need: pool.ticketNum?.[at] ?? 0 },
     { itemId: pool.itemId, need: pool.itemNum?.[at] ?? 0 },
   ].map((cost) => (cost.itemId > 0 && cost.need > 0 ? cost : undefined));
-  return tickets && (!items || owned(tickets.itemId) >= tickets.need) ? tickets : items;
+  return tickets && (!items || countOf(tickets.itemId) >= tickets.need) ? tickets : items;
 }
 
 /** The next draw of one costs nothing. */

@@ -3,7 +3,7 @@ import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { petmanager } from '#heroes/hero/petmanager';
 import { usethoughtitemcell } from '#heroes/realm/usethoughtitemcell';
-import { recordOf } from '#ui/icons/recordof';
+import { countOf } from '#ui/icons/recordof';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { basetip } from '#ui/popups/basetip';
 
@@ -23,7 +23,7 @@ export class usethoughtitemtips extends basetip {
     const row = clientdb.instance.getThoughInfoByLv(petmanager.instance.getOnePosPet()!.throughLv + 1);
     const helps = (row?.successItem ?? [])
       .map((id, index) => ({ id, index, help: row!.successPer[index] }))
-      .filter(({ id }) => (recordOf(id)?.getCount() ?? 0) > 0);
+      .filter(({ id }) => countOf(id) > 0);
     this.node_nothing.active = !helps.length;
     this.lv_items.show(helps, usethoughtitemcell, (cell, { id, index, help }) =>
       cell.setData(id, `${text(410020)}:${help / 100}%`, () => {

@@ -12,7 +12,7 @@ import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import { c_faceicon } from '#ui/icons/c_faceicon';
-import { recordOf } from '#ui/icons/recordof';
+import { countOf } from '#ui/icons/recordof';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { spinemanager } from '#ui/skeletons/spinemanager';
@@ -108,7 +108,7 @@ export class playerinfo extends basetip {
       place.active = ids[i] > 0;
       if (!place.active) return;
       place.find('img_icon')!.getComponent(Sprite)!.picture = uihelper.instance.getIconResByID(ids[i]);
-      const count = recordOf(ids[i])?.getCount() ?? 0;
+      const count = countOf(ids[i]);
       place.find('text_number')!.getComponent(Label)!.text = commontool.instance.intToString(count);
     });
   }

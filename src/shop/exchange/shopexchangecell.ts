@@ -9,7 +9,7 @@ import { type CurrencyOffer, leftOf } from '#shop/goods/shopmanager';
 import { colour, paperText, smallGoldButton } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
-import { recordOf } from '#ui/icons/recordof';
+import { countOf, recordOf } from '#ui/icons/recordof';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { uihelper } from '#ui/uihelper';
 
@@ -34,7 +34,7 @@ export class shopexchangecell extends basecomponent {
     this.text_num.color = left ? colour.green : colour.cinnabar;
     this.img_cost.picture = uihelper.instance.getIconResByID(itemId);
     this.text_cost.text = intToString(need);
-    this.text_cost.color = (recordOf(itemId)?.getCount() ?? 0) < need ? colour.loss : colour.gain;
+    this.text_cost.color = countOf(itemId) < need ? colour.loss : colour.gain;
     this.btn_buy.node.getComponent(Sprite)!.grey = !left;
     this.btn_buy.onClick(() => buyOffer(offer, this.btn_buy), this);
   }

@@ -9,14 +9,14 @@ import type { Label } from '#engine/text/label';
 import { petmanager } from '#heroes/hero/petmanager';
 import { s_busticon } from '#shop/draws/s_busticon';
 import { bar, nightText, paperText } from '#ui/blocks';
-import { recordOf } from '#ui/icons/recordof';
+import { countOf, recordOf } from '#ui/icons/recordof';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 /** A hero's soul jades: how many the player has of those that call him. */
 export function jadesOf({ lockPetID }: Row<'petchallenge'>): { held: number; need: number; id: number } {
   const { soulItem, soulNum } = clientdb.instance.getData('pet')![lockPetID];
-  return { id: soulItem, held: recordOf(soulItem)?.getCount() ?? 0, need: soulNum };
+  return { id: soulItem, held: countOf(soulItem), need: soulNum };
 }
 
 /** A hero who can be visited once he or one of his soul jades was found. */

@@ -5,7 +5,7 @@ import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { RichText } from '#engine/text/richtext';
 import { paperText } from '#ui/blocks';
-import { recordOf } from '#ui/icons/recordof';
+import { countOf } from '#ui/icons/recordof';
 import { stockText } from '#ui/icons/stocktext';
 import { objectPurchase } from '#ui/purchase/objectpurchase';
 import { objectpurchasetip } from '#ui/purchase/objectpurchasetip';
@@ -75,8 +75,6 @@ export class marketbuytip<Offer = unknown> extends objectpurchasetip {
     this.sale.callFun?.({ goodsData: this.sale.goodsData, sleNum: count });
   }
 }
-
-const countOf = (id: number) => recordOf(id)?.getCount() ?? 0;
 
 /** Its prefab; limit and second cost stand around the first one. */
 export const shopPurchase = (name: string, component: objectpurchasetip): Node =>

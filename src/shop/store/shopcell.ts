@@ -10,7 +10,7 @@ import { caption, colour, paperText, smallGoldButton } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';
 import { cornerBadge } from '#ui/icons/cornerbadge';
 import { itemIcon } from '#ui/icons/itemicon';
-import { recordOf } from '#ui/icons/recordof';
+import { countOf } from '#ui/icons/recordof';
 import { stockText } from '#ui/icons/stocktext';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -62,7 +62,7 @@ export class shopcell extends basecomponent {
       const { itemId, need } = costs[i];
       pill.y = -50 + 18 * (costs.length - 1) * (i ? -1 : 1);
       picture.picture = uihelper.instance.getIconResByID(itemId);
-      price.text = stockText(recordOf(itemId)?.getCount() ?? 0, need, 'night');
+      price.text = stockText(countOf(itemId), need, 'night');
     });
   }
 }

@@ -19,7 +19,7 @@ import { shopcell } from '#shop/store/shopcell';
 import { shoptab } from '#shop/store/shoptab';
 import { spendOn } from '#ui/growth/spend';
 import type { pricetag } from '#ui/icons/pricetag';
-import { recordOf } from '#ui/icons/recordof';
+import { countOf } from '#ui/icons/recordof';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { uihelper } from '#ui/uihelper';
@@ -34,7 +34,6 @@ export const GOODS_TOP = 312;
 export const BAR = 88;
 
 const shops = shopmanager.instance;
-const countOf = (id: number) => recordOf(id)?.getCount() ?? 0;
 
 /** All shops side by side, and the goods of the one that is chosen. */
 export class shopview extends baseview {

@@ -1,7 +1,7 @@
 import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
 import type { Button } from '#engine/touch/button';
-import { recordOf } from '#ui/icons/recordof';
+import { countOf } from '#ui/icons/recordof';
 import { lockButton } from '#ui/nodes/lockbutton';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -15,7 +15,7 @@ import { audiomanager } from '#ui/sound/audiomanager';
 export function lacking(costs: readonly Cost[], reserved = new Map<number, number>()): number | undefined {
   for (const { itemId, need } of costs) {
     const sum = (reserved.get(itemId) ?? 0) + need;
-    if ((recordOf(itemId)?.getCount() ?? 0) < sum) return itemId;
+    if (countOf(itemId) < sum) return itemId;
     reserved.set(itemId, sum);
   }
   return undefined;

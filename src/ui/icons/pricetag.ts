@@ -6,7 +6,7 @@ import { fieldTypes, label, type Place, part, richtext, sprite } from '#engine/p
 import type { RichText } from '#engine/text/richtext';
 import { Button } from '#engine/touch/button';
 import { colour } from '#ui/blocks';
-import { recordOf } from '#ui/icons/recordof';
+import { countOf } from '#ui/icons/recordof';
 import { stockText } from '#ui/icons/stocktext';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { uihelper } from '#ui/uihelper';
@@ -28,7 +28,7 @@ export class pricetag extends basecomponent {
     if (!cost) return;
     const { itemId, need } = cost;
     this.img_thing.picture = uihelper.instance.getIconResByID(itemId);
-    this.text_price.text = stockText(recordOf(itemId)?.getCount() ?? 0, need, 'night');
+    this.text_price.text = stockText(countOf(itemId), need, 'night');
   }
 }
 

@@ -10,6 +10,9 @@ export function recordOf(id: number): ObjectRecord | null {
   return row && { getID: () => id, getBase: () => row, getCount: () => 0, setCount: () => {} };
 }
 
+/** How many of it the player has. */
+export const countOf = (id: number): number => recordOf(id)?.getCount() ?? 0;
+
 const { T_PET, T_SPIRITE, T_EQUIP, T_EQUIP_FRAGMENT, T_HOLY, T_HOLY_FRAGMENT } = commondefine;
 const { T_BATTLE_PET, T_BATTLE_PET_FRAGMENT, T_TREASURE, T_TREASURE_FRAGMENT } = commondefine;
 /** Kinds of objects, and of the pieces that make them. */

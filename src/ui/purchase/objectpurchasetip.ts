@@ -2,7 +2,7 @@ import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import type { Goods } from '#ui/goods/goods';
 import type { c_icon } from '#ui/icons/c_icon';
-import { recordOf } from '#ui/icons/recordof';
+import { countOf } from '#ui/icons/recordof';
 import { purchasetip } from '#ui/purchase/purchasetip';
 
 /** Buys objects, as many as the player can pay; `objectPurchase` builds the popup. */
@@ -21,7 +21,7 @@ export abstract class objectpurchasetip extends purchasetip {
     this.icon_item.setCount(count);
     this.text_name.text = row?.name ?? '';
     this.text_desc.text = row?.instruction ?? row?.desc ?? '';
-    this.text_itemcount.text = `${text(421001)}：${recordOf(id)?.getCount() ?? 0}`;
+    this.text_itemcount.text = `${text(421001)}：${countOf(id)}`;
     super.refresh();
   }
 

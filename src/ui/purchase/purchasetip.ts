@@ -4,7 +4,7 @@ import { text } from '#data/text';
 import type { Sprite } from '#engine/picture/sprite';
 import type { RichText } from '#engine/text/richtext';
 import type { Button } from '#engine/touch/button';
-import { recordOf } from '#ui/icons/recordof';
+import { countOf } from '#ui/icons/recordof';
 import { stockText } from '#ui/icons/stocktext';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
@@ -55,7 +55,7 @@ export abstract class purchasetip extends basetip {
   }
 
   protected get owned(): number {
-    return recordOf(this.currency)?.getCount() ?? 0;
+    return countOf(this.currency);
   }
 
   #accept(wanted: number): number {
