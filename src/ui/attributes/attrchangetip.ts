@@ -70,7 +70,7 @@ export class attrchangetip extends basetip {
     const gain = this.node_power.add(new PxLabel(text, 34, colour.gain));
     Object.assign(gain.getLabelComponent(), { bold: true, outline: darkOutline });
     gain.setPosition(node.x + node.width / 2, 30);
-    tween(gain).to(0.9, { y: 130 }, { ease: 'quadOut' }).start();
+    tween(gain).to(0.9, { y: 64 }, { ease: 'quadOut' }).start();
     tween(gain)
       .delay(0.5)
       .to(0.4, { opacity: 0 })

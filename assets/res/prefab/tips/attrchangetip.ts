@@ -1,9 +1,11 @@
+import { Widget } from '#engine/layout/widget';
 import { node, part, sprite } from '#engine/prefab';
 import { attrchangetip } from '#ui/attributes/attrchangetip';
 import { colour, heading } from '#ui/blocks';
 
 const words = { anchor: [0, 0.5], color: colour.straw } as const;
 
+/** Above what was gained, which lies further down on all screens. */
 export default () =>
   node(
     'attrchangetip',
@@ -11,10 +13,10 @@ export default () =>
     sprite(
       'node_power',
       'ui/tip/dark',
-      { at: [0, 36], size: [560, 84], active: false },
-      heading('text_title', '', { ...words, fontSize: 34 }),
-      heading('text_power', '', { ...words, fontSize: 42 }),
-      heading('text_change', '', { ...words, fontSize: 28 }),
+      { size: [500, 72], active: false, with: part(Widget, { to: 'screen', top: 102 }) },
+      heading('text_title', '', { ...words, fontSize: 30 }),
+      heading('text_power', '', { ...words, fontSize: 38 }),
+      heading('text_change', '', { ...words, fontSize: 26 }),
       sprite('img_sign', 'ui/mark/rise', { anchor: [0, 0.5] }),
     ),
   );
