@@ -4,7 +4,7 @@ import type { gathercontrol } from '#battle/world/gathercontrol';
 import type { TestClient } from '#channel/testclient';
 import { localstoragemanager } from '#data/records/localstoragemanager';
 import { clientdb } from '#data/tables/clientdb';
-import { find, press, textOf } from '#engine/testing';
+import { find, press, tap, textOf } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -50,6 +50,15 @@ test('who lets it choose gets a skill after five seconds; the battle rests until
   expect([levels(), battle.clock.paused]).toEqual([2, true]);
   expect([find('skillselected'), !!find('skillup')]).toEqual([undefined, true]);
   await wait(3.5);
+  expect([find('skillup'), battle.clock.paused]).toEqual([undefined, false]);
+
+  battle.levelUp(1);
+  await wait(1);
+  press('btn_now');
+  await wait(0.5);
+  expect([levels(), !!find('skillup')]).toEqual([3, true]);
+  tap();
+  await wait(0.5);
   expect([find('skillup'), battle.clock.paused]).toEqual([undefined, false]);
 });
 

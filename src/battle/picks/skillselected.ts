@@ -62,10 +62,10 @@ export class skillselected extends basetip {
   node_layout!: Node;
   node_active!: Node;
   node_passive!: Node;
-  node_auto!: Node;
   text_time!: Label;
   price_refresh!: pricetag;
   btn_refresh!: Button;
+  btn_now!: Button;
   check_auto!: Toggle;
   ad_refresh!: adbutton;
   #offers: readonly Offer[] = [];
@@ -85,6 +85,7 @@ export class skillselected extends basetip {
     this.setCanTouchMask(false);
     this.setAnimEnabled(false);
     this.onPress(this.btn_refresh, this.#refresh);
+    this.onPress(this.btn_now, this.#letChoose);
     if (!this.#pool.ADResetSkillCount) this.ad_refresh.active = false;
     this.ad_refresh.started = () => {
       this.#isByAdvert = true;
@@ -191,18 +192,25 @@ export class skillselected extends basetip {
   /** Begins to count down, or stops. */
   #wait(): void {
     this.#left = PATIENCE;
-    this.node_auto.active = this.check_auto.checked;
+    this.btn_now.node.active = this.check_auto.checked;
     this.btn_refresh.active = true;
     this.#write();
   }
 
+  get #isBusy(): boolean {
+    return this.btn_refresh.locked || this.#isChosen || adsmanager.instance.isAdsShowing;
+  }
+
   #tick(): void {
-    const isBusy = this.btn_refresh.locked || this.#isChosen || adsmanager.instance.isAdsShowing;
-    if (!this.check_auto.checked || isBusy) return;
+    if (!this.check_auto.checked || this.#isBusy) return;
     this.#left--;
     this.btn_refresh.active = this.#left > 1;
     this.#write();
-    if (this.#left > 0) return;
+    if (this.#left === 0) this.#letChoose();
+  }
+
+  #letChoose(): void {
+    if (this.#isBusy) return;
     this.#isChosen = true;
     this.#learnt = this.#pool.autoAddSkill(this.#offers);
     this.hide();

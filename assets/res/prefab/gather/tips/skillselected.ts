@@ -2,7 +2,7 @@ import '#engine/art/battle/kit';
 import { skillCard } from '#battle/picks/skillcard';
 import { skillMedal } from '#battle/picks/skillmedal';
 import { skillselected } from '#battle/picks/skillselected';
-import { row, toggle } from '#engine/build';
+import { button, row, toggle } from '#engine/build';
 import { node, part, sprite } from '#engine/prefab';
 import { adButton } from '#main/adverts/adbutton';
 import { colour, heading, nightText } from '#ui/blocks';
@@ -50,11 +50,17 @@ export default () =>
       sprite('mark', 'ui/check/on', { at: [-92, 0] }),
       nightText('', '自动选择', { at: [-58, 0], anchor: [0, 0.5], fontSize: 28, bold: true }),
     ),
-    row(
-      'node_auto',
-      { at: [60, -326], size: [0, 44], spacingX: 6 },
-      nightText('text_time', '', { fontSize: 34, bold: true, color: colour.straw }),
-      nightText('', '后自动完成选择', { fontSize: 24 }),
+    button(
+      'btn_now',
+      { at: [136, -326], size: [400, 80] },
+      sprite('', 'ui/pill/dark', { size: [370, 60] }),
+      row(
+        '',
+        { size: [0, 44], spacingX: 6 },
+        nightText('text_time', '', { fontSize: 34, bold: true, color: colour.straw }),
+        nightText('', '后自动完成选择', { fontSize: 24 }),
+        sprite('', 'ui/arrow/right', { size: [28, 28] }),
+      ),
     ),
     sprite('', 'ui/panel/dark', { at: [0, -484], size: [700, 216], opacity: 215 }),
     ...owned('node_active', -434, 411635, 0x9ff0dc, 'ui/disc/1'),
