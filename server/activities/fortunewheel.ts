@@ -31,6 +31,7 @@ export default {
     activity: 2401,
     tp: 24,
     indexType: 224,
+    needLevel: 6,
     indexType2: 1,
     indexTypeIcon2: 'compass@gold',
     activity_name: '乾坤转盘',

@@ -22,6 +22,7 @@ export default {
     activity: ID,
     tp: 16,
     indexType: 102,
+    needLevel: 4,
     activity_name: '每日特惠',
     desc: '每日更新，先到先得',
     activity_icon: 'activity/activity_2002',

@@ -14,6 +14,7 @@ export default {
     activity: 3201,
     tp: 32,
     indexType: 232,
+    needLevel: 10,
     indexType2: 2,
     modeltype: 2,
     indexTypeIcon2: 'three-friends@gold',

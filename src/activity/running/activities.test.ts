@@ -100,14 +100,15 @@ test('activities stand in groups, rows and banners, as far as the player may see
     3: { indexType: 102 },
     5: { indexType: 102, VIPlevel: 3, indexType2: 2 },
     9: { indexType: 101, VIPlevel: 0, needLevel: 50, indexType2: 1 },
+    8: { indexType: 101, needLevel: 1, indexType2: 1 },
     4: { indexType: 201, bianhao: 2, indexType2: 2 },
     6: { indexType: 205, bianhao: 1 },
   });
   expect(ids(activities.getChargeActivityConfig())).toEqual([7]);
-  expect([102, 101].map((group) => ids(activities.getActivityConfigByIndexType(group)))).toEqual([[3, 7], []]);
-  expect(ids(activities.getShowMarketList())).toEqual([9, 4, 5]);
+  expect([102, 101].map((group) => ids(activities.getActivityConfigByIndexType(group)))).toEqual([[3, 7], [8]]);
+  expect(ids(activities.getShowMarketList())).toEqual([8, 4, 5]);
   expect([1, 2, 3].map((row) => features.activities(row).map(({ activity }) => activity))).toEqual([
-    [9, 3, 5, 7],
+    [8, 3, 5, 7],
     [6, 4],
     [],
   ]);

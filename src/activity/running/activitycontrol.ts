@@ -9,6 +9,9 @@ const { ACTIVITY_INDEXTYPE, ACTIVITY_TP } = commondefine;
 /** Seconds after which the hub asks for the configuration again. */
 const FRESH = 7.2;
 
+/** The player's level is high enough for it. */
+const isReached = ({ needLevel = 0 }: ActivityControlRecord) => needLevel <= systemmanager.instance.playerLevel;
+
 /** Which activities run, and their rows: all of it comes from the servers. */
 export class activitycontrol {
   readonly #config = new ownedrecord(() => ({
@@ -104,21 +107,19 @@ export class activitycontrol {
 
   /** Those of a group that the player's VIP and role level let see. */
   getActivityConfigByIndexType(group: number): ActivityControlRecord[] {
-    const { playerLevel } = systemmanager.instance;
-    return this.all.filter(
-      ({ indexType, VIPlevel = 0, needLevel = 0 }) =>
-        indexType === group && VIPlevel <= ask.vipLevel() && needLevel <= playerLevel,
-    );
+    return this.all.filter((one) => one.indexType === group && (one.VIPlevel ?? 0) <= ask.vipLevel() && isReached(one));
   }
 
   /** Banners of the market, with a button on the idle map each. */
   getShowMarketList(): ActivityControlRecord[] {
-    return this.all.filter((one) => (one.indexType2 ?? 0) > 0).sort((a, b) => a.indexType2! - b.indexType2!);
+    return this.all
+      .filter((one) => (one.indexType2 ?? 0) > 0 && isReached(one))
+      .sort((a, b) => a.indexType2! - b.indexType2!);
   }
 
   /** Buttons of a row of the idle map: the hundreds of their place. */
   protected buttons(row: number): ActivityControlRecord[] {
-    const inRow = this.all.filter(({ indexType }) => Math.floor(indexType / 100) === row);
+    const inRow = this.all.filter((one) => Math.floor(one.indexType / 100) === row && isReached(one));
     const order = row === 2 ? 'bianhao' : 'indexType';
     return inRow.sort((a, b) => a[order] - b[order]);
   }

@@ -198,7 +198,7 @@ export class onhookview extends baseview {
   #enter(isTeam: boolean): void {
     this.#isTeam = isTeam;
     const hasModes = !!levels.getUnlockMapData_team();
-    this.node_mode.active = hasModes;
+    this.node_mode.active = this.btn_xiayi.node.active = hasModes;
     this.node_battle.x = hasModes ? START.x : (START.x + this.node_mode.x) / 2;
     const chosen = isTeam ? this.btn_team : this.btn_solo;
     this.img_mode.node.x = chosen.node.x;
