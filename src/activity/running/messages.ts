@@ -136,12 +136,20 @@ handle({
     },
     onChoose({ data }) {
       const floor = activities.getFlopDB(data.actId);
-      if (floor) activities.setFlopDB({ ...floor, ...data });
+      if (!floor) return;
+      activities.setFlopDB({ ...floor, choice: data.choice });
       bus.emit(NET_EVT.ACTIVITY_BLESSING_OPTIONAL);
     },
     onNext({ data }) {
       activities.setFlopDB(data);
       bus.emit(NET_EVT.ACTIVITY_BLESSING_NEXTFLOOR, data);
+    },
+    onFlop({ data: { position, dropData, isJackpot } }) {
+      const [drop] = dropData ?? [];
+      if (!drop) return;
+      const { objectID, objectCount: objectNum } = drop;
+      const isChoice = isJackpot !== 0;
+      bus.emit(NET_EVT.ACTIVITY_BLESSING_FLOP, { index: position, objectID, objectNum, isChoice, dropData });
     },
   },
   ActivityFirstRecharge: {

@@ -16,6 +16,7 @@ import { rewards } from './rewards';
 import { rim } from './rim';
 import { bannerDrawing, scenes } from './scenes';
 import { slots } from './slots';
+import { tower } from './tower';
 import { weaponDrawing } from './weapons';
 import { wheel } from './wheel';
 
@@ -42,6 +43,7 @@ const drawings = {
   ...rewards,
   ...wheel,
   ...lottery,
+  ...tower,
 };
 
 export type PicturePath = keyof typeof drawings;

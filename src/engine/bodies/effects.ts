@@ -441,6 +441,7 @@ const effects: Record<string, () => SkeletonPlan> = {
   eft_ui_02: () => petals(0xffe29a, 10, 620, 500),
   eft_ui_18: () => rays(gold, 260),
   eft_ui_42: () => rays(jade, 220),
+  eft_ui_43: () => burst(gold, 700),
   eft_ui_101: () => border('effect/ring', gold, 110, 110, 0.9),
   eft_ui_109: () => rays(gold, 150),
   eft_ui_112: () => burst(gold, 180),

@@ -197,6 +197,23 @@ export function stopTweens(owner: Node, tag?: number): boolean {
   return found.length > 0;
 }
 
+const tagged = (tag: number) => running.filter((tween) => tween.tag === tag && !tween.ended);
+
+export const areTweensRunning = (tag: number): boolean => tagged(tag).length > 0;
+
+/** Seconds: longer than all that ends. */
+const AGES = 3600;
+
+/** Brings the tweens of a tag to their end at once, and those that they start on the way. */
+export function finishTweens(tag: number): void {
+  for (let found = tagged(tag); found.length; found = tagged(tag)) {
+    for (const tween of found) {
+      if (!tween.owner || tween.owner.valid) tween.advance(AGES);
+      tween.ended = true;
+    }
+  }
+}
+
 export function advanceTweens(dt: number): void {
   running.step((tween) => {
     const { owner } = tween;
