@@ -9,6 +9,7 @@ import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { instantiate, node } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
+import { socketmanager } from '#net/link/socketmanager';
 import { recordOf } from '#ui/icons/recordof';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -43,7 +44,10 @@ beforeEach(async () => {
   const record = activities.getActivityConfigByTp(32)!;
   await client.ask(() => (tip.getComponent(basetip) as rotatingcardtip).receive(record));
 });
-afterEach(() => vi.restoreAllMocks());
+afterEach(() => {
+  tip.destroy();
+  vi.restoreAllMocks();
+});
 
 test('held cards stay and cost a ticket each; the others stop at what the servers dealt', async () => {
   expect(names()).toEqual(dealt());
@@ -76,6 +80,16 @@ test('a refusal brings the cards back to rest on what they showed', async () => 
   expect(isStill()).toBe(false);
   play(6);
   expect([isStill(), names()]).toEqual([true, before]);
+});
+
+test('cards whose answer is lost with the link stop at what was dealt', async () => {
+  await give(5);
+  dice(0.99);
+  press('btn_start');
+  socketmanager.instance.reconnect();
+  await client.until(() => cards().every((id) => id === 5));
+  play(5);
+  expect([isStill(), names()]).toEqual([true, Array(6).fill('紫烟')]);
 });
 
 test('a card like a held one is turned only after a question', async () => {

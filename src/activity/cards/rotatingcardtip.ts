@@ -1,7 +1,7 @@
 import { rotatingcardcell } from '#activity/cards/rotatingcardcell';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { ask } from '#data/ask';
-import { NET_EVT } from '#data/events/eventdef';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
@@ -71,7 +71,9 @@ export class rotatingcardtip extends basetip {
     this.onPress(this.btn_start, this.#ask);
     this.onPress(this.btn_exchange, this.#exchange);
     this.btn_skip.onClick(this.#skip, this);
-    this.addEvt(ACTIVITY_RORATINGCARD_QUERY, this.redraw);
+    this.addEvt(ACTIVITY_RORATINGCARD_QUERY, this.#settle);
+    // An answer may have been lost with the link.
+    this.addEvt(UI_EVT.LOAD_ENTER_GAME, () => Server.ActivityPuzzle.query(this.#record.activity));
     this.addEvt(ACTIVITY_RORATINGCARD_TURN, this.#settle);
     this.addEvt(ERROR_CODE, this.#settle);
     this.addEvt(ACTIVITY_LOCK_STATE_CHANGE, () => {

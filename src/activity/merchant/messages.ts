@@ -10,13 +10,21 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 const bus = eventmanager.getInstance();
 const merchant = mysterymanager.instance;
 
+function tell(): void {
+  bus.emit(NET_EVT.MYSTERY_UPDATE);
+  systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.ONHOOK);
+}
+
 handle({
   Mystery: {
-    onSetMysteryDB: ({ data }) => merchant.setMysteryDB(data),
+    /** Also after a lost link, while his popup is open. */
+    onSetMysteryDB({ data }) {
+      merchant.setMysteryDB(data);
+      tell();
+    },
     onUpdateMysteryDB({ data }) {
       merchant.updateMysteryDB(data);
-      bus.emit(NET_EVT.MYSTERY_UPDATE);
-      systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.ONHOOK);
+      tell();
     },
     onQuery: () => bus.emit(NET_EVT.MYSTERY_QUERY),
     onReward({ data }) {

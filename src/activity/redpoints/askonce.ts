@@ -1,7 +1,9 @@
-import { onRoleEnd } from '#data/records/roleend';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
 
 const asked = new Set<number>();
-onRoleEnd(() => asked.clear());
+// A lost link may have taken the answers with it.
+eventmanager.getInstance().on(UI_EVT.LOAD_ENTER_GAME, () => asked.clear(), asked);
 
 /** For records that come only when asked for: one question an activity, however often its red point is looked at. */
 export function askOnce(activity: number, send: () => boolean): void {

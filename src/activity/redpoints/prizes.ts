@@ -1,5 +1,6 @@
 import { askOnce } from '#activity/redpoints/askonce';
 import { activitymamanager } from '#activity/running/activitymamanager';
+import { CELLS } from '#activity/wheel/route';
 import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
@@ -22,7 +23,6 @@ const extrasOf = (id: number) => activities.getActivityExtraConfig(activities.ge
 /** A daily claim is open again: the last one was on another day, or there was none. */
 const isOpenToday = (claimed?: number) => !claimed || dayOf(ask.serverTime()) > dayOf(claimed);
 const SIGN_IN_DAYS = 30;
-const TURNS = 16;
 const DIGS = 3;
 
 /** Rules that read what the player did there; nothing waits where there is no record. */
@@ -70,7 +70,7 @@ const card =
 
 const wheel: Rule = (id) => {
   const record = activities.getTurnDB(id);
-  return !!record && (record.award.length >= TURNS ? !record.lastAward : record.num > 0);
+  return !!record && (record.award.length >= CELLS ? !record.lastAward : record.num > 0);
 };
 
 const cards: Rule = (id) => {

@@ -4,6 +4,8 @@ import { isDailyTaskPrize, isRechargePrize, isSevenDayPrize } from '#activity/re
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
 import { endRole } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { momentText } from '#data/tools/calendar';
@@ -164,7 +166,7 @@ test('a record that has to be asked for is asked for once', () => {
   const query = vi.fn(() => true);
   Object.assign(Server, { ActivityPuzzle: { query } });
   expect([run(32), run(32), query.mock.calls]).toEqual([false, false, [[ID]]]);
-  endRole();
+  eventmanager.getInstance().emit(UI_EVT.LOAD_ENTER_GAME);
   run(32);
   expect(query).toHaveBeenCalledTimes(2);
   activities.setPuzzleDB({ 1: { id: 4, lock: 0 }, 2: { id: 4, lock: 1 } });

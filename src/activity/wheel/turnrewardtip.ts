@@ -1,10 +1,9 @@
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { CELLS, pace, route } from '#activity/wheel/route';
 import { turnrewardcell } from '#activity/wheel/turnrewardcell';
-import { NET_EVT } from '#data/events/eventdef';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
-import { costs } from '#data/tools/costs';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import { Sprite } from '#engine/picture/sprite';
@@ -18,6 +17,7 @@ import { fillBar } from '#ui/nodes/fillbar';
 import { lockButton } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { goodsIn } from '#ui/rewards/columns';
 import { lateeffect } from '#ui/skeletons/lateeffect';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
@@ -74,7 +74,8 @@ export class turnrewardtip extends basetip {
   override onLoad(): void {
     super.onLoad();
     const { ACTIVITYTURN_QUERY, ACTIVITYTURN_REWARD, ACTIVITYTURN_TURN } = NET_EVT;
-    this.addEvt(ACTIVITYTURN_QUERY, this.redraw);
+    this.addEvt(ACTIVITYTURN_QUERY, this.#catchUp);
+    this.addEvt(UI_EVT.LOAD_ENTER_GAME, () => Server.ActivityTurn.query());
     this.addEvt(ACTIVITYTURN_REWARD, this.redraw);
     this.addEvt(ACTIVITYTURN_TURN, this.#spin);
     this.onPress(this.btn_close, this.hide);
@@ -139,11 +140,7 @@ export class turnrewardtip extends basetip {
       if (Server.ActivityTurn.reward(activity)) lockButton(this.btn_box, [NET_EVT.ACTIVITYTURN_REWARD]);
       return;
     }
-    const box = costs(activities.getActivityExtraConfig(extra)[1], 'reward#', 'num#', 4);
-    tips.showRewardPreviewTip(
-      text(120043),
-      box.map(({ itemId, need }) => ({ id: itemId, count: need })),
-    );
+    tips.showRewardPreviewTip(text(120043), goodsIn(activities.getActivityExtraConfig(extra)[1], 'reward#', 'num#'));
   }
 
   // --- a turn
@@ -153,6 +150,15 @@ export class turnrewardtip extends basetip {
     const isSent = Server.ActivityTurn.turn(this.#record.activity);
     if (isSent) lockButton(this.btn_close, [NET_EVT.ACTIVITYTURN_TURN]);
     return isSent;
+  }
+
+  /** A turn whose answer was lost with the link stands in the record all the same. */
+  #catchUp(): void {
+    const { activity } = this.#record;
+    const caseID = activities.getTurnDB(activity)?.award.find((cell) => !this.#turns.award.includes(cell));
+    const row = caseID && activities.getActivityCaseConfig(activity)[caseID];
+    if (row && !this.#turn) this.#spin({ caseID, dropData: [{ objectID: row.reward, objectCount: row.num }] });
+    else this.redraw();
   }
 
   override onTouchMask(): void {

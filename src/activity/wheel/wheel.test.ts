@@ -9,6 +9,7 @@ import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find, press, tap, textOf } from '#engine/testing';
 import { Server } from '#net/link/csdefmanager';
+import { socketmanager } from '#net/link/socketmanager';
 import type { Drop } from '#ui/goods/goods';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -92,13 +93,28 @@ test('each turn wins another cell; the chest opens once all of them are won, and
   expect([rewards[0].drops.length, !!find('btn_box')]).toEqual([3, false]);
 });
 
-test('an answer that fits no cell shows what it gave, and the wheel can be turned again', async () => {
+test('a turn whose answer is lost with the link is seen once there is a new one', async () => {
   await client.enter('mei');
+  const { id } = await open();
+  rewards = [];
+  press('btn_turn');
+  socketmanager.instance.reconnect();
+  await client.until(isSpinning);
+  press('btn_skip');
+  play(1);
+  const { reward, num } = activities.getActivityCaseConfig(id)[activities.getTurnDB(id)!.award[0]];
+  expect(rewards.map(({ drops }) => drops)).toEqual([[{ objectID: reward, objectCount: num }]]);
+  rewards[0].close!();
+  expect(textOf('text_num')).toBe(text(128016, 2));
+});
+
+test('an answer that fits no cell shows what it gave, and the wheel can be turned again', async () => {
+  await client.enter('yun');
   await open();
   const drops = [{ objectID: 43001, objectCount: 5 }];
   for (const caseID of [0, 17]) {
     rewards = [];
-    client.servers.control.push('mei', 'ActivityTurn', 'onTurn', { caseID, dropData: drops });
+    client.servers.control.push('yun', 'ActivityTurn', 'onTurn', { caseID, dropData: drops });
     await client.ask(() => {});
     expect(rewards.map((reward) => reward.drops)).toEqual([drops]);
     rewards[0].close!();
