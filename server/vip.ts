@@ -1,6 +1,7 @@
 // What roles have paid for: VIP experience, first purchases and the privilege card.
 import type { PRIVILEGE } from '#data/commondefine';
 import type { Rows } from '#data/tables/rows';
+import { dayOf } from '#data/tools/calendar';
 import type { VipRecord } from '#net/link/protocol';
 import { Progress } from '#server/progress';
 import type { Role } from '#server/role';
@@ -16,12 +17,10 @@ export function vipRights(role: Role): Rows['vip'] {
   return rows('vip').findLast(({ exp }) => exp <= vip.of(role).vipExp)!;
 }
 
-const DAY = 86_400;
-
-/** For 30 days, or -1 for ever. */
+/** For 30 days, to the end of the last one, or -1 for ever. */
 export function holdsCard(role: Role): boolean {
   const { remainDay = 0, buyDay = 0 } = vip.of(role).privilege ?? {};
-  return remainDay < 0 || role.world.now() < buyDay + remainDay * DAY;
+  return remainDay < 0 || dayOf(role.world.now()) <= dayOf(buyDay) + remainDay;
 }
 
 /** How much it gives of a kind; 0 without one. */

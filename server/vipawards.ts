@@ -1,3 +1,4 @@
+import { commondefine } from '#data/commondefine';
 import { dayOf } from '#data/tools/calendar';
 import type { ActivityDailyRecord } from '#net/link/protocol';
 import { Progress } from '#server/progress';
@@ -5,25 +6,24 @@ import { DIAMOND, type Role } from '#server/role';
 import { demand, price, rowOf } from '#server/rules';
 import { vipRights } from '#server/vip';
 
-/** The day's award waits. */
-const UNTAKEN = 255;
+const { VIP_DAILY_OPEN } = commondefine;
 /** Weeks begin on a Monday; the first day was a Thursday. */
 const weekOf = (seconds: number) => Math.floor((dayOf(seconds) + 3) / 7);
 const rewardOf = (vipLv: number) => rowOf('vipreward', { vipLv }, 'common_game_praram');
 
 /** The award of each day, and the packs of each week by their VIP levels. */
 export const vipAwards = new Progress<NonNullable<ActivityDailyRecord['actVipDB']>>(
-  () => ({ vipDaily: UNTAKEN, vipWeekly: [], vipDailyTime: 0, vipWeeklyTime: 0 }),
+  () => ({ vipDaily: VIP_DAILY_OPEN, vipWeekly: [], vipDailyTime: 0, vipWeeklyTime: 0 }),
   (role, actVipDB) => role.push('ActivityDaily', 'onUpdateDailyDB', { actVipDB }),
 );
 
 export function renewAwards(role: Role): void {
   const isNewWeek = weekOf(vipAwards.of(role).vipWeeklyTime) < weekOf(role.world.now());
-  vipAwards.change(role, { vipDaily: UNTAKEN, ...(isNewWeek && { vipWeekly: [] }) });
+  vipAwards.change(role, { vipDaily: VIP_DAILY_OPEN, ...(isNewWeek && { vipWeekly: [] }) });
 }
 
 export function takeDailyAward(role: Role) {
-  demand(vipAwards.of(role).vipDaily === UNTAKEN, 'activity_vip_award_dup');
+  demand(vipAwards.of(role).vipDaily === VIP_DAILY_OPEN, 'activity_vip_award_dup');
   const { lv } = vipRights(role);
   vipAwards.change(role, { vipDaily: lv, vipDailyTime: role.world.now() });
   return { dropData: role.give(price(rewardOf(lv), 'reward#', 'num#')) };

@@ -86,6 +86,8 @@ const constants = {
   ITEM_ALIVE: 43401,
 
   GROWFUND_TOPUPID: 4200098,
+  /** `vipDaily` while the VIP award of the day waits. */
+  VIP_DAILY_OPEN: 255,
   ITEM_JUNIOR_CALL: 45001,
   ITEM_MEDIUM_CALL: 45002,
   ITEM_FRIEND_CALL: 45003,

@@ -1,16 +1,12 @@
 import { isActivityPrizeByActID } from '#activity/redpoints/prizes';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { ask } from '#data/ask';
+import { openDays } from '#activity/sevenday/seventasks';
+import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
-import { commontool } from '#data/tools/commontool';
 import { playerdata } from '#main/player/playerdata';
 
-const DAY = 86_400;
-const WEEK = 7;
 /** The activity with the daily gifts of the recharge screen, and its kind. */
 const DAILY_GIFTS = [16, 230001] as const;
-/** The day's VIP award waits. */
-const UNTAKEN = 255;
 
 const activities = activitymamanager.instance;
 
@@ -22,15 +18,14 @@ export function isRechargePrize(page = 0): boolean {
   const record = activities.getActVipDB();
   if (page !== 2 || !record) return false;
   const level = playerdata.instance.getMyVipLevel();
-  return record.vipDaily === UNTAKEN || !record.vipWeekly.some((bought) => bought <= level);
+  return record.vipDaily === commondefine.VIP_DAILY_OPEN || !record.vipWeekly.some((bought) => bought <= level);
 }
 
 /** A task of the days so far, or a box, of a seven-day event. */
 export function isSevenDayPrize(id: number, extra: number): boolean {
   const activity = activities.getActivityConfigByID(id);
   if (!activity) return false;
-  const left = commontool.instance.getActivityTime(activity.to_end_time) - ask.serverTime();
-  const today = WEEK - Math.floor(left / DAY);
+  const today = openDays(activity);
   const tasks = Object.entries(activities.getSevenDayByAcitivityID(id)?.data ?? {});
   return (
     tasks.some(([key, { s }]) => s === 1 && Math.floor(Number(key) / 10_000) <= today) ||

@@ -6,6 +6,7 @@ import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
+import { DAY } from '#data/tools/calendar';
 import { commontool } from '#data/tools/commontool';
 import { costs } from '#data/tools/costs';
 import { Server } from '#net/link/csdefmanager';
@@ -18,7 +19,6 @@ import type { Goal } from '#ui/rewards/progressrow';
 export type SevenTask = Row<'sevenday'> & { progress: MissionProgress };
 
 const DAYS = 7;
-const DAY = 86_400;
 const { ITEM_DIAMOND, T_LOGIN_DAY } = commondefine;
 const activities = activitymamanager.instance;
 const tool = commontool.instance;

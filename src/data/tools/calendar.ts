@@ -1,4 +1,4 @@
-const DAY = 86_400;
+export const DAY = 86_400;
 /** The servers' calendar is so many seconds ahead of UTC, wherever the player is. */
 const ZONE = 8 * 3600;
 

@@ -3,7 +3,7 @@ import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import { missionRules } from '#data/tables/missiontext';
 import { text } from '#data/text';
-import { dayOf, type Moment, moment, momentSeconds, serverDate } from '#data/tools/calendar';
+import { DAY, dayOf, type Moment, moment, momentSeconds, serverDate } from '#data/tools/calendar';
 import { clone } from '#data/tools/clone';
 import { chineseNumeral, format, places } from '#data/tools/format';
 import { checkSensitiveWords, clearNote, filterWords } from '#data/tools/sensitivewords';
@@ -16,7 +16,6 @@ import { callNative } from '#startup/native';
 
 const MINUTE = 60;
 const HOUR = 3600;
-const DAY = 86400;
 
 /** Seconds of a unit and the text that says so many of them ago. */
 const offlineUnits = [

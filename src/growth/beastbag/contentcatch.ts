@@ -2,6 +2,7 @@ import { ask } from '#data/ask';
 import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
+import { DAY } from '#data/tools/calendar';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -32,7 +33,6 @@ const PROMISED = 101;
 const CATCHES = 30;
 /** Seconds that the cage shakes before it opens. */
 const SHAKES = 1;
-const DAY = 86_400;
 
 /** Cages catch pieces of beasts; one catch a day is free. */
 export class contentcatch extends basepagecontent {

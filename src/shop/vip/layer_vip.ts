@@ -2,7 +2,6 @@ import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
-import { costs } from '#data/tools/costs';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import { playerdata } from '#main/player/playerdata';
@@ -12,19 +11,16 @@ import { vipdailyrow } from '#shop/vip/vipdailyrow';
 import { vipmanager } from '#shop/vip/vipmanager';
 import { canPay } from '#ui/growth/spend';
 import { lockButton } from '#ui/nodes/lockbutton';
+import { goodsIn } from '#ui/rewards/columns';
 import { leaf, present } from '#ui/rewards/leads';
 import { packrow } from '#ui/rewards/packrow';
 import { basepagecontent } from '#ui/views/basepagecontent';
 import type { c_uitablist } from '#ui/views/c_uitablist';
 
-/** The day's award waits. */
-const UNTAKEN = 255;
-const { ITEM_DIAMOND } = commondefine;
+const { ITEM_DIAMOND, VIP_DAILY_OPEN } = commondefine;
 const { ACTIVITY_TAKE_VIP_DAILY_AWARD, ACTIVITY_BUY_VIP_WEKLY_AWARD } = NET_EVT;
 
 const linesOf = (lv: number) => clientdb.instance.find('vip', { lv })?.instruction.split('|') ?? [];
-const goods = (row: object, id: string, count: string) =>
-  costs(row, id, count, 4).map(({ itemId, need }) => ({ id: itemId, count: need }));
 
 /** What each VIP level allows and brings: its award of the day and its pack of the week. */
 export class layer_vip extends basepagecontent {
@@ -44,8 +40,7 @@ export class layer_vip extends basepagecontent {
     this.tabs_levels.setTabClickFunc((level) => this.#show(level));
     const { btn_get } = this.#daily;
     this.onPress(btn_get, () => {
-      lockButton(btn_get, [ACTIVITY_TAKE_VIP_DAILY_AWARD]);
-      Server.ActivityDaily.takeVipDailyAward();
+      if (Server.ActivityDaily.takeVipDailyAward()) lockButton(btn_get, [ACTIVITY_TAKE_VIP_DAILY_AWARD]);
     });
   }
 
@@ -71,14 +66,14 @@ export class layer_vip extends basepagecontent {
     this.#daily.setData({
       lead: leaf('每', 1, '日'),
       title: text(204033),
-      goods: goods(row, 'reward#', 'num#'),
-      taken: level === own ? vipDaily !== UNTAKEN : undefined,
+      goods: goodsIn(row, 'reward#', 'num#'),
+      taken: level === own ? vipDaily !== VIP_DAILY_OPEN : undefined,
     });
     const weekly = this.node_weekly.getComponent(packrow)!;
     weekly.setData({
       lead: present(1 + Math.floor(level / 3)),
       title: '每周礼包',
-      goods: goods(row, 'packReward#', 'packNum#'),
+      goods: goodsIn(row, 'packReward#', 'packNum#'),
       price: row.packRealPrice,
       oldPrice: row.packPrice,
       currency: ITEM_DIAMOND,
@@ -86,14 +81,13 @@ export class layer_vip extends basepagecontent {
       most: 1,
       buy() {
         if (!canPay([{ itemId: ITEM_DIAMOND, need: row.packRealPrice }])) return;
-        lockButton(weekly.btn_buy, [ACTIVITY_BUY_VIP_WEKLY_AWARD]);
-        Server.ActivityDaily.buyVipWeeklyAward(level);
+        if (Server.ActivityDaily.buyVipWeeklyAward(level)) lockButton(weekly.btn_buy, [ACTIVITY_BUY_VIP_WEKLY_AWARD]);
       },
     });
     if (level > own) weekly.btn_buy.node.active = weekly.node_original.active = false;
     this.text_level.text = level > own ? text(112024, level) : '';
     for (let tab = 0; tab <= own; tab++) {
-      const waits = !vipWeekly.includes(tab) || (tab === own && vipDaily === UNTAKEN);
+      const waits = !vipWeekly.includes(tab) || (tab === own && vipDaily === VIP_DAILY_OPEN);
       this.tabs_levels.redPointActive(tab, waits);
     }
   }

@@ -1,7 +1,7 @@
 // What countdowns say: the end minus the servers' time, asked anew at every tick.
 import { ask } from '#data/ask';
 import { text } from '#data/text';
-import { beginOf, dayOf } from '#data/tools/calendar';
+import { beginOf, DAY, dayOf } from '#data/tools/calendar';
 import { commontool } from '#data/tools/commontool';
 
 /** Ends of an activity and of its claims, written as YYYYMMDDhhmmss. */
@@ -27,7 +27,7 @@ export const phaseTime = ({ to_end_time, podium_deadline }: Ends): string =>
 /** For small places: days, then a clock. */
 export function shortTime(endsAt: number): string {
   const left = until(endsAt);
-  return left >= 86_400 ? `${Math.floor(left / 86_400)}天` : tool.formatclock(left, 3)!;
+  return left >= DAY ? `${Math.floor(left / DAY)}天` : tool.formatclock(left, 3)!;
 }
 
 export const noEnd = (): string => text(152004) + text(203988);
