@@ -63,10 +63,24 @@ export class Hand {
     await this.page.mouse.click(now.x, now.y);
   }
 
+  /** Touches a point of the page once the game takes touches. */
+  async touch(x: number, y: number): Promise<void> {
+    while (await this.look('node_topmask')) await this.page.waitForTimeout(20);
+    await this.page.mouse.click(x, y);
+  }
+
   /** Takes the place of what was in the field. */
   async type(name: string, text: string): Promise<void> {
     await this.press(name);
     await this.page.keyboard.press('ControlOrMeta+a');
     await this.page.keyboard.type(text);
+  }
+
+  /** Touches beside popups, until none has come for a moment. */
+  async closePopups(): Promise<void> {
+    for (let quiet = 0; quiet < 5; await this.page.waitForTimeout(100)) {
+      quiet = (await this.look('mask')) ? 0 : quiet + 1;
+      if (!quiet) await this.page.mouse.click(4, 400);
+    }
   }
 }

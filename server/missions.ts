@@ -59,7 +59,7 @@ const COUNTED: Record<number, Measure> = {
   909: done('Equip.useEquip'),
   1701: done('newDay'),
   2021: done('GodTask.reward'),
-  3002: done('Pet.upgrade'),
+  3002: done('Pet.upgrade', 'Pet.break', 'Pet.through'),
   3003: done('Pet.bodyGrade'),
   3101: done('WuxueEffect1.levelUp'),
   3102: done('WuxueEffect2.levelUp'),

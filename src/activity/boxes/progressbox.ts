@@ -52,9 +52,9 @@ export class progressbox extends basecomponent {
 }
 
 /** `below`: from its middle down to the number. */
-export const progressBox = (x: number, size: number, tint: string, below: number): Node =>
+export const progressBox = (name: string, x: number, size: number, tint: string, below: number): Node =>
   button(
-    'box',
+    name,
     { at: [x, 0], size: [size, size], with: part(progressbox, { tint }) },
     node(
       'node_light',

@@ -45,10 +45,11 @@ export class sevendaybtn extends basecomponent {
   }
 }
 
-export const dayButton = (x: number): Node =>
+/** Of seven in a row. */
+export const dayButton = (day: number): Node =>
   button(
-    'btn_day',
-    { at: [x, 0], size: [94, 112], with: part(sevendaybtn) },
+    `btn_day_${day}`,
+    { at: [(day - 4) * 100, 0], size: [94, 112], with: part(sevendaybtn) },
     sprite('node_glow', 'effect/glow', { at: [0, 6], size: [170, 180], color: colour.gold }),
     sprite('img_bg', 'ui/row/dark', { size: [94, 112] }),
     itemIcon('icon_gift', { at: [0, 15], scale: 0.72 }),

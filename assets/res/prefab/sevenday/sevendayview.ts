@@ -52,7 +52,7 @@ export default () =>
         color: colour.straw,
       }),
       progressBoxes('boxes_progress', 5, 616, { at: [-18, -306] }),
-      node('node_days', { at: [0, -452] }, ...Array.from({ length: 7 }, (_, i) => dayButton((i - 3) * 100))),
+      node('node_days', { at: [0, -452] }, ...[1, 2, 3, 4, 5, 6, 7].map(dayButton)),
       nested('tabs_pages', tablist, { at: [-56, -553] }),
     ),
     sprite('', 'ui/panel/list', { size: [728, 740], with: below(PAPER, -60) }),

@@ -1,0 +1,126 @@
+import { mkdirSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { inBrowser } from './browser';
+import { Hand } from './hand';
+
+const ACCOUNT = 'mo';
+const PICTURES = 'shots/events';
+const DAY = 86_400;
+/** Leads to level 6, where beasts are caught. */
+const EXPERIENCE = [43101, 10_000];
+/** On a page of 720 by 1280: the buttons of the first mission and of the first row of the week, and the week's tabs. */
+const [MISSION, ROW] = [
+  [591, 480],
+  [591, 690],
+] as const;
+const tab = (page: number) => [97 + 142 * page, 553] as const;
+/** The game's time runs faster: nobody waits for animations. */
+const SPEED = 4;
+
+inBrowser('events', ({ open }) => {
+  test('a new player’s day opens every box of the missions and begins the first week; then comes tomorrow', {
+    timeout: 600_000,
+  }, async () => {
+    mkdirSync(PICTURES, { recursive: true });
+    const page = await open('?play=earlybird', { width: 720, height: 1280 });
+    const hand = new Hand(page);
+    const ask = (module: string, question: string) =>
+      page.evaluate(`import('/src/${module}.ts').then((all) => all.${question})`);
+    await hand.find('onhookview');
+    const servers = await ask('channel/sdkmanager', 'sdkmanager.instance.getURL_STR()');
+    const control = (command: string, ...values: unknown[]) =>
+      fetch(`${servers}control/${command}`, {
+        method: 'POST',
+        headers: { 'content-type': 'application/json' },
+        body: JSON.stringify(values),
+      });
+    const picture = (name: string) => page.screenshot({ path: `${PICTURES}/${name}.png` });
+    const text = async (name: string) => (await hand.find(name)).text;
+    const soon = (name: string) => expect.poll(() => text(name), { timeout: 60_000 });
+    const enter = async () => {
+      await page.goto(new URL(`?play=${ACCOUNT}`, page.url()).href);
+      await hand.find('onhookview');
+      await ask('engine/engine', `engine.speed = ${SPEED}`);
+      await hand.closePopups();
+    };
+    /** What is played in other tests: here only the servers hear of it. */
+    const play = (request: string) => ask('net/link/csdefmanager', `Server.${request}`);
+    const collect = async () => {
+      await control('moveClock', 60);
+      await play('Onhook.hookAward()');
+    };
+    const accept = async () => {
+      await hand.find('getrewardtip');
+      for (; await hand.look('getrewardtip'); await page.waitForTimeout(300)) await page.mouse.click(4, 400);
+    };
+    /** What can be claimed stands first. */
+    const claimAll = async (first: readonly [number, number]) => {
+      await hand.find('btn_draw');
+      for (; await hand.look('btn_draw'); await accept()) await hand.touch(...first);
+    };
+
+    // A day that has just begun.
+    const now = Date.now() / 1000 + DAY / 3;
+    await control('moveClock', DAY - (Math.floor(now) % DAY) + 60);
+    await enter();
+    await control('give', ACCOUNT, ...EXPERIENCE);
+    await collect();
+    await enter();
+    await collect();
+    for (const stage of [1, 2, 3, 4, 5, 6]) {
+      await play(`MainLine.callStart(${stage})`);
+      await play(`MainLine.callSettlement(${stage}, 10000, 1, 9)`);
+    }
+    for (const request of ['Onhook.speedAward()', 'AwardCenter.oneTakeAward()', 'Faqi.gachaPull(-1, 10)']) {
+      await play(request);
+    }
+    await play('Equip.enhance(1, 10)');
+    await play('Animal.catch(1)');
+    await enter();
+
+    await hand.press('btn_1900');
+    await claimAll(MISSION);
+    await picture('missions');
+    // The mission that is left leads right to where it is done.
+    await hand.press('btn_jump');
+    await hand.press('btn_lv_1');
+    for (let i = 0; i < 4; i++) await hand.press('btn_break');
+    await hand.press('btn_return');
+    await hand.press('btn_1900');
+    await claimAll(MISSION);
+    await soon('text_score').toBe('105');
+    for (const box of [1, 2, 3, 4]) {
+      await hand.press(`box_${box}`);
+      await hand.press('btn_reward');
+      await accept();
+      await hand.find(`box_${box}/node_tick`);
+    }
+    await picture('boxes');
+    await hand.press('btn_close');
+    // The levels that they brought.
+    await hand.closePopups();
+
+    await hand.press('btn_103');
+    for (const day of [0, 1, 2]) {
+      await hand.find('sevendayview');
+      await hand.touch(...tab(day));
+      await claimAll(ROW);
+    }
+    await picture('week');
+    await hand.touch(...tab(3));
+    await page.waitForTimeout(500);
+    await hand.touch(...ROW);
+    await accept();
+    await picture('offers');
+
+    await control('moveClock', DAY);
+    await expect.poll(() => hand.look('btn_day_2/node_lock'), { timeout: 60_000 }).toBe(null);
+    await hand.press('btn_day_2');
+    await hand.touch(...tab(0));
+    await claimAll(ROW);
+    await picture('tomorrow');
+    await hand.press('btn_return');
+    await hand.press('btn_1900');
+    await soon('text_score').toBe('0');
+  });
+});
