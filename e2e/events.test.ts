@@ -81,14 +81,14 @@ inBrowser('events', ({ open }) => {
     await hand.press('btn_1900');
     await claimAll(MISSION);
     await picture('missions');
-    // The mission that is left leads right to where it is done.
-    await hand.press('btn_jump');
+    // What is left leads right to where it is done.
+    await hand.touch(...MISSION);
     await hand.press('btn_lv_1');
     for (let i = 0; i < 4; i++) await hand.press('btn_break');
     await hand.press('btn_return');
     await hand.press('btn_1900');
     await claimAll(MISSION);
-    await soon('text_score').toBe('105');
+    await soon('text_score').toBe('100');
     for (const box of [1, 2, 3, 4]) {
       await hand.press(`box_${box}`);
       await hand.press('btn_reward');

@@ -48,8 +48,8 @@ test('a day of missions opens each box once, and the next day begins anew', asyn
   expect(await missions(1, 1, 2)).toEqual([CRYSTAL, notYet, notYet]);
   await win(client, 'missions', 1, 1, 1, 1, 1, 1);
   await client.ask('Onhook', 'speedAward');
-  expect(await missions(2, 10, 11)).toEqual([CRYSTAL, CRYSTAL, CRYSTAL]);
-  expect(today()).toMatchObject({ score: 65, data: { 10: { v: 3, s: 2 }, 11: { v: 6, s: 2 } } });
+  expect(await missions(2, 12, 13)).toEqual([CRYSTAL, CRYSTAL, CRYSTAL]);
+  expect(today()).toMatchObject({ score: 65, data: { 12: { v: 3, s: 2 }, 13: { v: 6, s: 2 } } });
   expect(await boxes(1030, 1060, 1090)).toEqual([EXPERIENCE, EXPERIENCE, 'activity_mission_box_score']);
   // Whoever rises into the next band has opened its boxes too.
   servers.control.give('missions', EXPERIENCE, 3_000_000);
@@ -60,7 +60,7 @@ test('a day of missions opens each box once, and the next day begins anew', asyn
   expect(today()).toMatchObject({
     score: 0,
     box: [],
-    data: { 1: { v: 1, s: 1 }, 2: { v: 0, s: 0 }, 11: { v: 0, s: 0 } },
+    data: { 1: { v: 1, s: 1 }, 2: { v: 0, s: 0 }, 13: { v: 0, s: 0 } },
   });
 });
 

@@ -52,10 +52,16 @@ export class progressbox extends basecomponent {
 }
 
 /** `below`: from its middle down to the number. */
-export const progressBox = (name: string, x: number, size: number, tint: string, below: number): Node =>
+export const progressBox = (
+  name: string,
+  at: readonly [number, number],
+  size: number,
+  tint: string,
+  below: number,
+): Node =>
   button(
     name,
-    { at: [x, 0], size: [size, size], with: part(progressbox, { tint }) },
+    { at, size: [size, size], with: part(progressbox, { tint }) },
     node(
       'node_light',
       { at: [0, 4] },

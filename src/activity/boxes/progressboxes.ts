@@ -53,7 +53,7 @@ fieldTypes.boxes = progressboxes;
 export function progressBoxes(name: string, count: number, width: number, place: Place = {}): Node {
   const tints = TINTS.slice(-count);
   const box = (tint: string, i: number) =>
-    progressBox(`box_${i + 1}`, ((i + 1) / count - 0.5) * width, i === count - 1 ? 98 : 76 + 5 * i, tint, BELOW);
+    progressBox(`box_${i + 1}`, [((i + 1) / count - 0.5) * width, 0], i === count - 1 ? 98 : 76 + 5 * i, tint, BELOW);
   return node(
     name,
     { ...place, with: part(progressboxes) },

@@ -1,8 +1,10 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { BOX, progressbox } from '#activity/boxes/progressbox';
 import { reach } from '#activity/boxes/progressboxes';
+import { activitymamanager } from '#activity/running/activitymamanager';
 import taskmainview from '#assets/res/prefab/task/taskmainview';
 import { startClient, type TestClient } from '#channel/testclient';
+import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { allOf, find, press, textOf } from '#engine/testing';
@@ -10,6 +12,7 @@ import { Button } from '#engine/touch/button';
 import { Server } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { progressrow } from '#ui/rewards/progressrow';
+import { systemmanager } from '#ui/systems/systemmanager';
 import { c_uitablist } from '#ui/views/c_uitablist';
 
 const DAY = 86_400;
@@ -81,4 +84,20 @@ test('an achievement gives way to the next of its series', async () => {
   expect(rows().slice(0, 2)).toEqual(['等级达到10级 claim', '通关第1章 go']);
   await claim();
   expect(rows().slice(0, 2)).toEqual(['通关第1章 go', '等级达到20级 go']);
+});
+
+test('whatever is asked for can be done: the servers count it, and the way there leads to a screen', async () => {
+  await client.ask(() => client.servers.control.outfit('lin', 100, 90));
+  const db = clientdb.instance;
+  const achievements = db.rows('activityachieve');
+  const { missionDB, achieveDB } = activitymamanager.instance.getDailyData();
+  const series = achievements.filter(({ seriesPos }) => seriesPos === 1);
+  expect(Object.keys(missionDB.data!)).toHaveLength(db.rows('activitymission').length);
+  expect(Object.keys(achieveDB.data!)).toHaveLength(series.length);
+  const week = Object.values(activitymamanager.instance.getActivityCaseConfig(10301)) as { jump: number }[];
+  const ways = [...db.rows('activitymission'), ...achievements, ...week].map(({ jump }) => jump).filter(Boolean);
+  const closed = [...new Set(ways)].filter(
+    (way) => !systemmanager.instance.isThere(db.getData('obtainway')?.[way]?.jump ?? 0),
+  );
+  expect(closed).toEqual([]);
 });

@@ -21,19 +21,16 @@ const purse = () =>
     button('btn_addItem', { at: [68, 0], size: [88, 80] }, sprite('', 'ui/mark/plus', { size: [34, 34] })),
   );
 
-const box = () => {
-  const chest = progressBox(-274, 92, 'gold', 50).setPosition(-274, 16);
-  chest.name = 'btn_box';
-  return sprite(
+const box = () =>
+  sprite(
     'node_box',
     'ui/panel/dark',
     { at: [0, -212], size: [676, 104] },
     nightText('', '灯火积分', { at: [-206, 22], anchor: [0, 0.5], fontSize: 24, bold: true }),
     nightText('text_bar', '', { at: [314, 22], anchor: [1, 0.5], fontSize: 24, bold: true, color: colour.straw }),
     bar('bar_box', 'gold', { at: [54, -20], width: 520, height: 26 }),
-    chest,
+    progressBox('btn_box', [-274, 16], 92, 'gold', 50),
   );
-};
 
 const entry = (name: string, picture: string, text: string, x: number) =>
   button(
