@@ -67,14 +67,7 @@ export class itemsummonview extends baseview {
     this.tabs_pools.setTabTitleList(TABS.map(({ name }) => name));
     this.tabs_pools.setTabClickFunc((index) => this.#choose(index));
     this.onPress(this.box_draws.btn_box, () => this.#claim());
-    for (const news of [
-      RECRUIT_DRAW_ITEM,
-      RECRUIT_DRAW_TREASURE,
-      RECRUIT_DRAW_REWARD_ITEM,
-      RECRUIT_DRAW_REWARD_TREASURE,
-    ]) {
-      this.addEvt(news, this.redrawSoon);
-    }
+    this.redrawOn(RECRUIT_DRAW_ITEM, RECRUIT_DRAW_TREASURE, RECRUIT_DRAW_REWARD_ITEM, RECRUIT_DRAW_REWARD_TREASURE);
     this.onPress(this.btn_odds, () => showChances(SYS_VIEW_ENUM.ITEM_SUMMON, this.#chosen.odds()));
     this.icon_show.setNoClicking();
     this.tabs_pools.gotoTab(

@@ -51,9 +51,7 @@ export class summonview extends baseview {
     uihelper.instance.addRedPoint(this.draw_one.node, { x: 140, y: 44 });
     this.schedule(() => this.redraw(), 1);
     const { RECRUIT_DRAW_JUNIOR, RECRUIT_DRAW_MEDIUM, RECRUIT_DRAW_FRIEND, RECRUIT_DRAW_REWARD } = NET_EVT;
-    for (const news of [RECRUIT_DRAW_JUNIOR, RECRUIT_DRAW_MEDIUM, RECRUIT_DRAW_FRIEND, RECRUIT_DRAW_REWARD]) {
-      this.addEvt(news, this.redrawSoon);
-    }
+    this.redrawOn(RECRUIT_DRAW_JUNIOR, RECRUIT_DRAW_MEDIUM, RECRUIT_DRAW_FRIEND, RECRUIT_DRAW_REWARD);
     this.tabs_pools.gotoTab(MEDIUM);
   }
 
