@@ -1,6 +1,6 @@
 import { listpage } from '#activity/hub/listpage';
+import { giftPack, type PackRow } from '#activity/packs/giftpack';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { giftPack, type PackRow } from '#shop/packs/giftpack';
 import type { Pack } from '#ui/rewards/packrow';
 import { isRowOpen } from '#ui/rewards/rowgate';
 import { noEnd } from '#ui/rewards/timeleft';

@@ -1,0 +1,54 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import prefab from '#assets/res/prefab/godwill/godwilltips';
+import view from '#assets/res/prefab/godwill/godwillview';
+import { startClient, type TestClient } from '#channel/testclient';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { loadsSettled } from '#engine/bundle';
+import { engine, play } from '#engine/engine';
+import { instantiate, node, type Prefab } from '#engine/prefab';
+import { find, press, textOf } from '#engine/testing';
+import { jadesOf } from '#shop/godwill/godwillcell';
+import { godwilltips } from '#shop/godwill/godwilltips';
+import { countOf } from '#ui/icons/recordof';
+import { pxlistview } from '#ui/lists/pxlistview';
+
+let client: TestClient;
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('lin');
+  await client.ask(() => client.servers.control.give('lin', 43101, 20_000_000));
+});
+afterAll(() => client.end());
+
+async function open(screen: Prefab): Promise<void> {
+  engine.run(node('scene', { at: [360, 640] }, instantiate(screen)));
+  await loadsSettled();
+  play(0.5);
+}
+const give = (id: number, count: number) => client.ask(() => client.servers.control.give('lin', id, count));
+
+test('a hero is visited once a jade of his was found, and parts with more for tickets', async () => {
+  const row = clientdb.instance.getPetChallengeList(1).at(-1)!;
+  const jade = jadesOf(row).id;
+  const visit = () => {
+    const cell = find('lv_heroes')!.getComponent(pxlistview)!.getItemByIdx(0)!.content!.children[0];
+    press('panel_touch', cell);
+    return client.popups.pop() as [string, Row<'petchallenge'>] | undefined;
+  };
+  await open(view);
+  expect(visit()).toBeUndefined();
+  await give(jade, 1);
+  play(0.1);
+  expect(visit()).toEqual(['prefab/godwill/godwilltips', row]);
+  await give(row.needItem, 2 * row.itemNum - 1 - countOf(row.needItem));
+  await open(prefab);
+  find('godwilltips')!.getComponent(godwilltips)!.receive(row);
+  await client.ask(() => {
+    press('btn_get');
+    press('btn_get');
+  });
+  play(0.1);
+  expect([countOf(jade), countOf(row.needItem)]).toEqual([1 + row.rewardNum, row.itemNum - 1]);
+  expect(textOf('text_chipCount')).toContain(`${1 + row.rewardNum}/`);
+});
