@@ -4,6 +4,7 @@ import type { rotatingcardtip } from '#activity/cards/rotatingcardtip';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import prefab from '#assets/res/prefab/activity/rotatingcardtip';
 import { startClient, type TestClient } from '#channel/testclient';
+import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
@@ -23,8 +24,8 @@ const owned = () => recordOf(TICKET)?.getCount() ?? 0;
 const give = (count: number) => client.ask(() => client.servers.control.give('lin', TICKET, count));
 const cards = () => Object.values(activities.getPuzzleDB()).map(({ id }) => id);
 const names = () => [1, 2, 3, 4, 5, 6].map((place) => textOf(`node_${place}/text_petName`, tip));
-/** The names that belong to the cards that the servers have dealt. */
-const dealt = () => cards().map((id) => ['云遥', '青黛', '墨言', '红绫', '紫烟'][id - 1]);
+const hero = (card: number): number => activities.getActivityCaseConfigByTp(32)[card].petId;
+const nameOf = (card: number) => clientdb.instance.getData('pet')![hero(card)].name;
 const isStill = () =>
   [1, 2, 3, 4, 5, 6].every((place) => find(`node_${place}`, tip)!.getComponent(rotatingcardcell)!.isStopMove);
 /** How the servers' dice fall: 0 is the first card, nearly 1 the last one. */
@@ -50,9 +51,10 @@ afterEach(() => {
 });
 
 test('held cards stay and cost a ticket each; the others stop at what the servers dealt', async () => {
-  expect(names()).toEqual(dealt());
-  expect(names().filter((name) => name === '青黛')).toHaveLength(1);
-  const place = names().indexOf('青黛');
+  expect(names()).toEqual(cards().map(nameOf));
+  const second = nameOf(2);
+  expect(names().filter((name) => name === second)).toHaveLength(1);
+  const place = names().indexOf(second);
   await client.ask(() => press(`node_${place + 1}/btn_lock`));
   await give(1);
   await client.ask(() => press('btn_start'));
@@ -62,9 +64,9 @@ test('held cards stay and cost a ticket each; the others stop at what the server
   await client.ask(() => press('btn_start'));
   expect([isStill(), owned()]).toEqual([false, 2]);
   play(1.4);
-  expect(names()[place]).toBe('青黛');
+  expect(names()[place]).toBe(second);
   play(4);
-  expect([isStill(), names()]).toEqual([true, Array(6).fill('紫烟').with(place, '青黛')]);
+  expect([isStill(), names()]).toEqual([true, Array(6).fill(nameOf(5)).with(place, second)]);
 });
 
 test('one card at least is left to turn', async () => {
@@ -89,7 +91,7 @@ test('cards whose answer is lost with the link stop at what was dealt', async ()
   socketmanager.instance.reconnect();
   await client.until(() => cards().every((id) => id === 5));
   play(5);
-  expect([isStill(), names()]).toEqual([true, Array(6).fill('紫烟')]);
+  expect([isStill(), names()]).toEqual([true, Array(6).fill(nameOf(5))]);
 });
 
 test('a card like a held one is turned only after a question', async () => {
@@ -110,14 +112,14 @@ test('six of a kind bring the hero, and new cards', async () => {
   dice(0);
   await client.ask(() => press('btn_start'));
   press('btn_skip');
-  expect([isStill(), names()]).toEqual([true, Array(6).fill('云遥')]);
+  expect([isStill(), names()]).toEqual([true, Array(6).fill(nameOf(1))]);
   client.popups.length = 0;
   let throws = 0;
   vi.spyOn(Math, 'random').mockImplementation(() => (throws++ % 5) / 5);
   play(2);
   await client.ask(() => play(2));
-  expect(client.popups).toEqual([['prefab/summon/s_tenpetshow', 10031]]);
-  expect([new Set(cards()).size > 1, names(), !!find('btn_start', tip)]).toEqual([true, dealt(), true]);
+  expect(client.popups).toEqual([['prefab/summon/s_tenpetshow', hero(1)]]);
+  expect([new Set(cards()).size > 1, names(), !!find('btn_start', tip)]).toEqual([true, cards().map(nameOf), true]);
 });
 
 test('when the time is over no card turns', async () => {

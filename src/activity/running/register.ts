@@ -20,6 +20,7 @@ features.activities = (row) =>
     endsAt: one.time_type ? commontool.instance.getActivityTime(one.to_end_time) : undefined,
   }));
 features.marketBanners = marketBanners;
+features.hasMonthCard = () => activities.isActiveMonth();
 features.entered.push(toRewardCoupons);
 eventmanager.getInstance().on(NET_EVT.SDK_ONSHOW, toRewardCoupons, activities);
 limitedGifts.record = (tp) => activities.getActivityConfigByTp(tp);

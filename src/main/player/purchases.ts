@@ -42,7 +42,7 @@ let busyUntil = 0;
 const free = () => {
   busyUntil = 0;
 };
-for (const answer of [NET_EVT.TOPUP_QUERY_TOPUP, NET_EVT.ERROR_CODE]) eventmanager.getInstance().on(answer, free, asks);
+for (const answer of [NET_EVT.TOPUP_QUERY_TOPUP, NET_EVT.ERROR_CODE]) eventmanager.getInstance().on(answer, free, free);
 
 /** Buys a gift pack with bought diamonds; a player with too few is led to the diamond shop. */
 export function usePaidCurrencyToBuy({ topupID, actID, packageID }: Order): void {

@@ -3,10 +3,12 @@ import { sdkmanager } from '#channel/sdkmanager';
 import { startClient, type TestClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { text } from '#data/text';
 import { DAY } from '#data/tools/calendar';
 import { wallTime } from '#engine/time/scheduler';
 import { playerdata } from '#main/player/playerdata';
 import { logindata } from '#net/account/logindata';
+import { getTextByErrorCode } from '#net/link/errorcodedef';
 import type { TopupCredit } from '#net/link/protocol';
 import { socketmanager } from '#net/link/socketmanager';
 import { TestClient as ServerClient } from '#server/testclient';
@@ -65,11 +67,11 @@ test('nothing is ordered while payment is closed, or of a tier that isn’t ther
   const { control } = client.servers;
   control.payments(false);
   // Whoever came before the closing is refused by the servers.
-  expect(await order()).toEqual(['充值系统暂未开放']);
+  expect(await order()).toEqual([text(190005)]);
   sdkmanager.instance.init();
   await client.until(() => !logindata.instance.isOpenPay);
   const send = vi.spyOn(sdkmanager.instance, 'sendSocketMsg');
-  expect([await order(), await order(1)]).toEqual([['充值系统暂未开放'], ['参数错误']]);
+  expect([await order(), await order(1)]).toEqual([[text(190005)], [text(203003)]]);
   expect(send).not.toHaveBeenCalled();
   send.mockRestore();
   control.payments(true);
@@ -154,7 +156,7 @@ test('the privilege card is bought with paid diamonds, one at a time', async () 
   await client.ask(() => client.servers.control.give(account(), PAID, 200));
   await buy(MONTH);
   expect([purse()[1], player.getVipDB().privilege?.remainDay]).toEqual([170, 30]);
-  expect([await buy(FOREVER), purse()[1]]).toEqual([['月卡生效中，不能重复购买'], 170]);
+  expect([await buy(FOREVER), purse()[1]]).toEqual([[getTextByErrorCode('topup_month_card_dup')], 170]);
   await client.ask(() => client.servers.control.moveClock(30 * DAY));
   expect(player.getVipDB().privilege?.remainDay).toBe(30);
   await client.ask(() => client.servers.control.moveClock(DAY));

@@ -3,11 +3,13 @@ import cardPage from '#assets/res/prefab/recharge/layer_privilege';
 import vipPage from '#assets/res/prefab/recharge/layer_vip';
 import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
+import { text } from '#data/text';
 import { engine, play } from '#engine/engine';
 import { instantiate, node, type Prefab } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
+import { getTextByErrorCode } from '#net/link/errorcodedef';
 import { vipmanager } from '#shop/vip/vipmanager';
 import { recordOf } from '#ui/icons/recordof';
 import { basepagecontent } from '#ui/views/basepagecontent';
@@ -57,7 +59,7 @@ test('each VIP level has an award a day and a pack a week', async () => {
   client.press(0);
   await client.until(() => player.getMyVipLevel() === 1);
   show(vipPage);
-  expect([textOf('text_level_title'), offers()]).toEqual(['贵族1特权', [true, true]]);
+  expect([textOf('text_level_title'), offers()]).toEqual([text(204032, 1), [true, true]]);
   await client.ask(() => press('btn_get'));
   const before = diamonds();
   await client.ask(() => press('btn_buy'));
@@ -70,13 +72,13 @@ test('each VIP level has an award a day and a pack a week', async () => {
       buyVipWeeklyAward(1);
       buyVipWeeklyAward(2);
     }),
-  ).toEqual(['贵族奖励已领取', '该贵族礼包已购买', '贵族等级不足，不能购买']);
+  ).toEqual(['activity_vip_award_dup', 'activity_vip_buy_dup', 'activity_vip_buy_level'].map(getTextByErrorCode));
 
   const look = (level: number) => find('tabs_levels')!.getComponent(c_uitablist)!.gotoTab(level);
   look(0);
-  expect([textOf('text_level_title'), offers()]).toEqual(['贵族0特权', [false, true]]);
+  expect([textOf('text_level_title'), offers()]).toEqual([text(204032, 0), [false, true]]);
   look(2);
-  expect([textOf('text_level'), offers()]).toEqual(['贵族2可购买', [false, false]]);
+  expect([textOf('text_level'), offers()]).toEqual([text(112024, 2), [false, false]]);
 
   await client.ask(() => client.servers.control.moveClock(WEEK));
   await client.ask(() => Server.ActivityDaily.queryDailyDB());
@@ -94,7 +96,7 @@ test('the privilege card tells how long it lasts', async () => {
     return [!!find('node_offers'), textOf('text_state')];
   };
   expect([await state(30), await state(-1)]).toEqual([
-    [false, '特权卡剩余27天'],
-    [false, '已激活永久特权卡'],
+    [false, text(204031) + text(204034, 27)],
+    [false, text(204035) + text(204036) + text(204031)],
   ]);
 });
