@@ -59,10 +59,11 @@ test('each visit offers one thing at its low price, and is over when it was boug
   client.servers.control.refuseNext('Mystery', 'reward', 'common_game_db');
   await client.ask(() => press('btn_buy'));
   expect([owned(DIAMOND), merchant.getCalMysteryNum()]).toEqual([diamonds, 3]);
-  // The refusal gave the button free; a second press in a row does nothing.
+  // The refusal gave the buttons free; more presses in a row do nothing.
   await client.ask(() => {
     press('btn_buy');
     press('btn_buy');
+    press('btn_skip');
   });
   expect([owned(DIAMOND), owned(rewardItem)]).toEqual([diamonds - discountedPrice, things + rewardNum]);
   expect(rewards).toHaveBeenLastCalledWith([{ objectID: rewardItem, objectCount: rewardNum }]);

@@ -46,12 +46,16 @@ export class mysterytip extends basetip {
     this.addEvt(NET_EVT.MYSTERY_UPDATE, this.redraw);
     spendOn(this.btn_buy, {
       costs: () => [{ itemId: ITEM_DIAMOND, need: this.#offer!.discountedPrice }],
-      send: () => Server.Mystery.reward(this.#offer!.ID),
+      send: () => this.#decide(Server.Mystery.reward(this.#offer!.ID)),
       answers: [NET_EVT.MYSTERY_REWARD],
     });
-    this.onPress(this.btn_skip, () => {
-      if (Server.Mystery.skip()) lockButton(this.btn_skip, [NET_EVT.MYSTERY_UPDATE]);
-    });
+    this.onPress(this.btn_skip, () => this.#decide(Server.Mystery.skip()));
+  }
+
+  /** One decision a visit: a second press would be about an offer that the player hasn't seen. */
+  #decide(isSent: boolean): boolean {
+    if (isSent) for (const button of [this.btn_buy, this.btn_skip]) lockButton(button, [NET_EVT.MYSTERY_UPDATE]);
+    return isSent;
   }
 
   override start(): void {
