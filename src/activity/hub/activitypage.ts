@@ -6,14 +6,17 @@ const activities = activitymamanager.instance;
 
 /** A page of the activity hub. It stays as long as the hub, and shows only while its activity is the one chosen. */
 export abstract class activitypage extends baseview {
-  protected viewInfo!: ActivityControlRecord;
-  /** Events that answer its requests: it draws itself anew. */
+  /** Events that answer its requests: the hub then has it updated. */
   readonly answers: readonly string[] = [];
+  #record!: ActivityControlRecord;
 
   /** Once, before anything else. */
   setViewInfo(record: ActivityControlRecord): void {
-    this.viewInfo = record;
-    for (const event of this.answers) this.addEvt(event, () => this.updateView());
+    this.#record = record;
+  }
+  /** Its activity as it runs now: another round may have begun since the hub was opened. */
+  protected get viewInfo(): ActivityControlRecord {
+    return activities.getActivityConfigByID(this.#record.activity) ?? this.#record;
   }
 
   /** Shows what the store holds now; called at any time. */

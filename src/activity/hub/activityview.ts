@@ -4,7 +4,7 @@ import { isActivityPrizeByActID } from '#activity/redpoints/prizes';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import activityIcon from '#assets/res/prefab/common/c_activityicon';
 import { commondefine } from '#data/commondefine';
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { CITY_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -42,27 +42,6 @@ const GROUPS: Readonly<Record<number, { title: string; list: () => ActivityContr
   [Theme]: { title: '主题', list: () => activities.getThemeActivityConfig() },
   [Share]: { title: '分享', list: () => activities.getShareActivityConfig() },
 };
-
-/** After them the page shows anew. */
-const NEWS = [
-  NET_EVT.ACTIVITY_DAILY_OPTIONAL_CHOOSE,
-  NET_EVT.ACTIVITY_DAILY_OPTIONAL_GET,
-  NET_EVT.ACTIVITY_DAILY_OPTIONAL_BOX,
-  NET_EVT.ACTIVITY_DAILY_GETREWARD,
-  NET_EVT.ACTIVITY_MISSION_TAKE_BOX,
-  NET_EVT.ACTIVITY_SUPERSALE_CHANGE_PET,
-  UI_EVT.REWARD_TIP_CLOSE,
-];
-/** After them something else may wait. */
-const CLAIMS = [
-  NET_EVT.ACTIVITY_TAKE_TOPUP_ACCU_AWARD,
-  NET_EVT.ACTIVITY_TAKE_FUND_REBATE,
-  NET_EVT.ACTIVITY_TAKE_TOPUP_ONCE_AWARD,
-  NET_EVT.ACTIVITY_TAKE_MONTH_CARD_AWARD,
-  NET_EVT.ACTIVITY_TAKE_MONEYSIGN_REWARD,
-  NET_EVT.ACTIVITY_TAKE_LOGIN_GIFT,
-  NET_EVT.ACTIVITY_TAKE_ROLELEVEL_GIFT,
-];
 
 /** The activities of a group: a tab each, and the page of the one that is chosen. */
 export class activityview extends baseview {
@@ -126,35 +105,27 @@ export class activityview extends baseview {
       icon.setData(index, activity);
       icon.setDelegate(this);
       uihelper.instance.addRedPoint(icon.node, { x: 50, y: 46 });
-      this.addEvt(`activity.${activity.activity}`, () => this.redrawSoon());
+      this.addEvt(`activity.${activity.activity}`, this.redrawSoon);
       return icon;
     });
     this.sv_icons.content.getComponent(Layout)!.apply();
     this.sv_icons.scrollToShare({ x: this.#current / Math.max(1, this.#list.length - 1) });
-    for (const event of NEWS) this.addEvt(event, this.#renew);
-    this.redrawOn(...CLAIMS);
+    this.redrawOn(UI_EVT.REWARD_TIP_CLOSE, CITY_MSG.RED_POINT);
     this.#show();
   }
 
-  /** Red points. */
+  /** The page that shows, and where something waits. */
   override redraw(): void {
+    this.#pages.get(this.#current)?.updateView();
     this.#list.forEach(({ tp, activity }, index) => {
       this.#icons[index].node.store.redPoint!.active = isActivityPrizeByActID(tp, activity);
     });
-  }
-  override updateRedPoint(): void {
-    this.redrawSoon();
   }
 
   onIndexChanged(index: number): void {
     if (index === this.#current) return;
     this.#current = index;
     this.#show();
-  }
-
-  #renew(): void {
-    this.#pages.get(this.#current)?.updateView();
-    this.redrawSoon();
   }
 
   #show(): void {
@@ -191,6 +162,7 @@ export class activityview extends baseview {
       this.#pages.set(index, page);
       page.setViewInfo(activity);
       page.updateView();
+      this.redrawOn(...page.answers);
       page.active = index === this.#current;
     });
   }

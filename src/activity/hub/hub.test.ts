@@ -41,7 +41,7 @@ async function open(params = {}): Promise<void> {
 const tabs = () => find('sv_icons/view/content')!.children;
 const waits = () => tabs().map((tab) => tab.store.redPoint!.active);
 
-test('a gift is claimed, and tomorrow the next one', async () => {
+test('a gift is claimed, and the next one as soon as a day begins', async () => {
   await open();
   expect([textOf('text_title'), textOf('text_name'), waits()]).toEqual(['福利', '登录好礼', [true]]);
   const rows = () => find('lv_scroll/view/content')!.children;
@@ -59,7 +59,7 @@ test('a gift is claimed, and tomorrow the next one', async () => {
   expect([claim.mock.calls.length, states(), waits()]).toEqual([1, ['img_state', 'text_short', 'text_short'], [false]]);
 
   await client.ask(() => client.servers.control.moveClock(DAY));
-  await open();
+  play(3.5);
   expect([states(), waits()]).toEqual([['img_state', 'btn_draw', 'text_short'], [true]]);
   client.servers.control.moveClock(-DAY);
 });

@@ -21,7 +21,7 @@ export abstract class listpage extends activitypage {
 
   override setViewInfo(record: ActivityControlRecord): void {
     super.setViewInfo(record);
-    this.clock_time.show(() => this.timeLeft(record));
+    this.clock_time.show(() => this.timeLeft(this.viewInfo));
   }
 
   override updateView(): void {

@@ -1,13 +1,16 @@
+import { PAGES } from '#activity/hub/pages';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import type { Samples } from '#ui/sampling';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const bus = eventmanager.getInstance();
+const built = Object.keys(import.meta.glob('/assets/res/prefab/activity/*.ts'));
 
-/** For samples: the hub with the page of this kind of activity, as soon as the servers have answered. */
-export const inHub = (tp: number) => (): Promise<void> =>
+/** The hub with this page, as soon as the servers have answered. */
+const inHub = (page: string) => (): Promise<void> =>
   new Promise((done) => {
     const heard = bus.on(
       NET_EVT.ACTIVITY_QUERY_DAILYDB,
@@ -17,6 +20,13 @@ export const inHub = (tp: number) => (): Promise<void> =>
       },
       done,
     );
-    const { indexType } = activitymamanager.instance.getActivityConfigByTp(tp)!;
+    const { tp, indexType } = activitymamanager.instance.all.find((one) => PAGES[one.tp] === page)!;
     scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.DAILY_ACTIVITY, { indexType, tp });
   });
+
+const pages = Object.values(PAGES).filter((page) => built.includes(`/assets/res/prefab/activity/${page}.ts`));
+
+export default {
+  'prefab/activity/activityview': inHub(pages[0]),
+  ...Object.fromEntries(pages.map((page) => [`prefab/activity/${page}`, inHub(page)])),
+} satisfies Samples;

@@ -41,8 +41,8 @@ export abstract class rewardcell extends basecomponent {
   goods_row!: goodsshelf;
   img_state!: Sprite;
   text_state!: Label;
-  /** Title of the row, as long as it isn't done. */
-  #open = '';
+  /** What the row showed last: its title, and whether it was done. */
+  #shown = { title: '', isDone: false };
 
   abstract setData(contents: Contents): void;
 
@@ -67,12 +67,16 @@ export abstract class rewardcell extends basecomponent {
   protected seal(word: string, title: string): void {
     this.img_state.node.active = !!word;
     this.text_state.text = word;
-    this.removeEvt(UI_EVT.REWARD_TIP_CLOSE);
-    if (word && this.#open === title) {
+    const before = this.#shown;
+    this.#shown = { title, isDone: !!word };
+    if (!word || title !== before.title) this.removeEvt(UI_EVT.REWARD_TIP_CLOSE);
+    else if (!before.isDone) {
       this.#press();
-      this.addEvt(UI_EVT.REWARD_TIP_CLOSE, this.#press);
+      this.addEvt(UI_EVT.REWARD_TIP_CLOSE, () => {
+        this.removeEvt(UI_EVT.REWARD_TIP_CLOSE);
+        this.#press();
+      });
     }
-    this.#open = word ? '' : title;
   }
 
   #press(): void {
