@@ -1,6 +1,6 @@
 import { gathermanager } from '#battle/mainline/gathermanager';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
-import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import { Sprite } from '#engine/picture/sprite';
@@ -28,7 +28,7 @@ export class bosslife extends basecomponent {
     if (!battle || !boss) return;
     const { curHp, hp } = boss.attrPart;
     const isOfWorld = battle.state.battleType === GATHER_BATTLE_TYPE.世界BOSS;
-    const each = (isOfWorld && Number(clientdb.instance.getCtrlCfgValueByName('worldBoss_hp_guan'))) || hp;
+    const each = (isOfWorld && setting('worldBoss_hp_guan')) || hp;
     const bars = Math.ceil(curHp / each);
     this.text_boss.text = boss.data.row.monstername;
     this.text_hp.text = isOfWorld ? `x${bars}` : '';

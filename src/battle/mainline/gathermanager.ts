@@ -4,6 +4,7 @@ import { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB, GATHER_BATTLE_MODEL, GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import { gameTime } from '#engine/time/scheduler';
 import { Server } from '#net/link/csdefmanager';
 import type { GatherRecord, MainLineRecord, MatchSetting } from '#net/link/protocol';
@@ -112,7 +113,7 @@ export class gathermanager {
         ask(end, result === G_BATTLE_RESULT_TAB.Win ? FEAST : 0);
       },
     };
-    const volume = Number(clientdb.instance.getCtrlCfgValueByName('battleSound_background')) || 100;
+    const volume = setting('battleSound_background') || 100;
     audiomanager.instance.playBgMusic(null, `audio/scene/${plan.mapCfg.music || 'zhandou'}`, volume / 100);
     scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.GatherView);
   }

@@ -1,6 +1,7 @@
 import { gathermanager } from '#battle/mainline/gathermanager';
 import { UI_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
@@ -63,7 +64,7 @@ export class ksttips extends basetip {
 
   #draw(): void {
     const { ks = 0 } = battle.getServerData();
-    const most = Number(clientdb.instance.getCtrlCfgValueByName('knight_limit_day'));
+    const most = setting('knight_limit_day');
     this.text_count.text = `侠义值 ${ks}/${most}`;
     this.bar_count.progress = ks / most;
     clientdb.instance.rows('knightreward').forEach((reward, i) => {

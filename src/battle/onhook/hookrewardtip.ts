@@ -2,7 +2,7 @@ import { levelmanager } from '#battle/mainline/levelmanager';
 import { handupmanager } from '#battle/onhook/handupmanager';
 import { PRIVILEGE } from '#data/commondefine';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
-import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
@@ -32,7 +32,7 @@ export interface IdleDrop extends Drop {
 const clock = handupmanager.instance;
 const tips = tipsmanager.instance;
 const sounds = audiomanager.instance;
-const travelCost = () => Number(clientdb.instance.getCtrlCfgValueByName('travel_quickly_stamina'));
+const travelCost = () => setting('travel_quickly_stamina');
 /** Seconds before the first collection. */
 const FIRST = 60;
 

@@ -5,7 +5,7 @@ import { faceOf } from '#battle/picks/skillface';
 import { skillmedal } from '#battle/picks/skillmedal';
 import { NET_EVT } from '#data/events/eventdef';
 import { localstoragemanager } from '#data/records/localstoragemanager';
-import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
 import type { Node } from '#engine/node';
@@ -54,7 +54,6 @@ const RISE = 60;
 const FAREWELL = 0.3;
 
 const kept = localstoragemanager.instance;
-const db = clientdb.instance;
 const tips = tipsmanager.instance;
 
 /** A battle level brings a skill, or one more level of it: one of three cards, chosen by hand or by itself. */
@@ -153,7 +152,6 @@ export class skillselected extends basetip {
 
   /** One scroll or, without one, more diamonds each time. */
   get #price(): Cost {
-    const setting = (name: string) => Number(db.getCtrlCfgValueByName(name));
     const scroll = setting('skill_rougue_item1');
     if (countOf(scroll) > 0) return { itemId: scroll, need: 1 };
     return {

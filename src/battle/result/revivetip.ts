@@ -1,6 +1,6 @@
 import { gathermanager } from '#battle/mainline/gathermanager';
 import { UI_EVT } from '#data/events/eventdef';
-import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import type { Cost } from '#data/tools/costs';
 import type { Label } from '#engine/text/label';
 import { wallTime } from '#engine/time/scheduler';
@@ -74,7 +74,6 @@ export class revivetip extends basetip {
 
   /** A stone or, without one, diamonds. */
   get #price(): Cost {
-    const setting = (name: string) => Number(clientdb.instance.getCtrlCfgValueByName(name));
     const stone = setting('fight_resurrection_item1');
     if (countOf(stone) > 0) return { itemId: stone, need: 1 };
     return { itemId: setting('fight_resurrection_item2'), need: setting('fight_resurrection_item2_num') };

@@ -1,5 +1,6 @@
 import type { G_BATTLE_RESULT_TAB, GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 
 /** What a battle takes from its map's configuration. */
@@ -75,7 +76,7 @@ export class gatherstate {
   /** Sets up the gauge for a hero of this attack and player level. */
   setMyFireAdd(attack: number, level: number): void {
     this.#maxFire = db.getMaxFireForLv(level) ?? 0;
-    this.#damagePerFire = attack * Number(db.getCtrlCfgValueByName('fight_anger_damagenum'));
+    this.#damagePerFire = attack * setting('fight_anger_damagenum');
   }
 
   /** Damage of the own hero; what goes beyond a point of fire is lost. */

@@ -1,5 +1,6 @@
 import { basedata } from '#data/records/basedata';
 import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 import type { Cost } from '#data/tools/costs';
 import type { equipslotdata } from '#equipment/pieces/equipslotdata';
@@ -173,7 +174,7 @@ export class equipdata extends basedata<Row<'equip'>> {
         spent[itemId] = (spent[itemId] ?? 0) + need;
       }
     }
-    const share = Number(db.getCtrlCfgValueByName('equip_resolve_per')) * 0.0001;
+    const share = setting('equip_resolve_per') * 0.0001;
     return {
       trainReturn: Object.entries(spent).map(([id, need]) => ({ itemId: Number(id), need: Math.ceil(need * share) })),
       baseReturn: { itemId: this.#row.resolveId, need: this.#row.resoveNum },

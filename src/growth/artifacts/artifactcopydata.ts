@@ -1,6 +1,7 @@
 import { ask } from '#data/ask';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 import { commontool } from '#data/tools/commontool';
 import { Server } from '#net/link/csdefmanager';
@@ -10,7 +11,6 @@ import { systemmanager } from '#ui/systems/systemmanager';
 type Stage = Row<'artifactmapdata'>;
 
 const db = clientdb.instance;
-const settingOf = (name: string) => Number(db.getCtrlCfgValueByName(name));
 const stagesOf = (groupId: number) => db.rows('artifactmapdata').filter((stage) => stage.groupId === groupId);
 
 /** The expedition on which artifacts are won: its groups of stages, and how far the player is in each. */
@@ -52,7 +52,7 @@ export class artifactcopydata {
     return Object.values(this.getArtifactCopyDB()).flatMap(({ guardData }) => guardData ?? []);
   }
   getExploreCount(groupId: number): { count: number; maxCount: number } {
-    const maxCount = settingOf('artifactMap_explore_times');
+    const maxCount = setting('artifactMap_explore_times');
     return { count: maxCount - (this.getArtifactCopyDB()[groupId]?.guardNum ?? 0), maxCount };
   }
 
@@ -64,7 +64,7 @@ export class artifactcopydata {
       const next = this.getMapData(id, group.mapID && group.mapID + 1);
       const isOpen = weekday.includes(commontool.instance.getWeekday());
       if (next && isOpen && systemmanager.instance.playerLevel >= next.needLevel) return true;
-      return !!group.guardID && ask.serverTime() - (group.guardTime ?? Infinity) >= settingOf('artifactMap_time');
+      return !!group.guardID && ask.serverTime() - (group.guardTime ?? Infinity) >= setting('artifactMap_time');
     });
   }
 }

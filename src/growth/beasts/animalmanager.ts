@@ -2,6 +2,7 @@ import { ask } from '#data/ask';
 import { owned } from '#data/records/owned';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import { animaldata } from '#growth/beasts/animaldata';
 import { type AttributeMap, addAttr, initAttr } from '#heroes/power/attributes';
 import type { AnimalRecord, Catches, CatchNotice, Messages } from '#net/link/protocol';
@@ -86,13 +87,13 @@ export class animalmanager {
   }
   /** Server time from which a catch is free again. */
   get freeFrom(): number {
-    return this.reflushTime && this.reflushTime + (Number(db.getCtrlCfgValueByName('animal_draw_free_time')) || 86400);
+    return this.reflushTime && this.reflushTime + (setting('animal_draw_free_time') || 86400);
   }
   isFreeCatch(): boolean {
     return this.freeFrom <= ask.serverTime();
   }
   isCanCatch(): boolean {
-    const cages = db.getDataByID(Number(db.getCtrlCfgValueByName('animal_draw_item')));
+    const cages = db.getDataByID(setting('animal_draw_item'));
     return this.isFreeCatch() || (cages?.getCount() ?? 0) > 1;
   }
 

@@ -6,6 +6,7 @@ import { owned } from '#data/records/owned';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 import { faqidata } from '#growth/instruments/faqidata';
 import type { LimitedPool } from '#growth/instruments/pool';
@@ -242,7 +243,7 @@ export class faqimanager {
   }
   /** Level of the card pool that opens the pools of activities. */
   get limitedLevel(): number {
-    return Number(db.getCtrlCfgValueByName('need_lv_limitedTimeGacha')) || 0;
+    return setting('need_lv_limitedTimeGacha');
   }
   /** A ticket for one of the open pools is held. */
   isDrawRed(): boolean {

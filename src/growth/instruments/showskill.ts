@@ -1,6 +1,7 @@
 import { gathermanager } from '#battle/mainline/gathermanager';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import { AssetType, resmanager } from '#startup/resmanager';
 import { addResCacheToBaseComponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -11,7 +12,7 @@ const SECONDS = 60;
 /** A small battle with one skill at its highest level; `id`: a row of `skill`, at any level. */
 export function showSkill(id: number): void {
   const mapFile = clientdb.instance.getCtrlCfgValueByName('skill_show_map');
-  const level = Number(clientdb.instance.getCtrlCfgValueByName('skill_show_monsterLv'));
+  const level = setting('skill_show_monsterLv');
   const path = `prefab/gather/map/${mapFile}`;
   resmanager.instance.loadResource(AssetType.Prefab, path, (error) => {
     if (error) {

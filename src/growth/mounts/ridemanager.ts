@@ -1,6 +1,7 @@
 import type { FASHION_TYPE } from '#data/commondefine';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import type { Cost } from '#data/tools/costs';
 import { fashionmanager } from '#growth/fashion/fashionmanager';
 import { type AttributeMap, type AttributesByID, effectsOf, initAttr, sumByID } from '#heroes/power/attributes';
@@ -9,7 +10,6 @@ import { systemmanager } from '#ui/systems/systemmanager';
 
 const db = clientdb.instance;
 const systems = systemmanager.instance;
-const controlValue = (name: string) => Number(db.getCtrlCfgValueByName(name)) || 0;
 
 /** A point's level counts from 1000 on: the thousands are its stage. */
 export const START = 1000;
@@ -41,7 +41,7 @@ export class ridemanager {
     return this.#record.fields.level || 1;
   }
   getMaxLevel(): number {
-    return systems.playerLevel * (controlValue(`${this.kind.settings}_lv_limit`) || 1);
+    return systems.playerLevel * (setting(`${this.kind.settings}_lv_limit`) || 1);
   }
   /** What it gives the hero at a level, all lower ones included. */
   getAttrByLevel(level: number): AttributesByID {
@@ -85,7 +85,7 @@ export class ridemanager {
 
   /** What the hero has from the first day on. */
   getStaticAttr(): AttributesByID {
-    const [type, value] = ['Type', 'Value'].map((name) => controlValue(`${this.kind.settings}_effect${name}_start`));
+    const [type, value] = ['Type', 'Value'].map((name) => setting(`${this.kind.settings}_effect${name}_start`));
     return type && value ? { [type]: value } : {};
   }
   getAllPointAttr(): AttributesByID {

@@ -1,6 +1,7 @@
 import { commondefine } from '#data/commondefine';
 import { owned } from '#data/records/owned';
 import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
@@ -69,7 +70,7 @@ export class treasuremanager {
   // --- what can be done now
 
   isOpenTreasureRecruit(): boolean {
-    return systemmanager.instance.playerLevel >= Number(db.getCtrlCfgValueByName('open_lv_fabao_draw'));
+    return systemmanager.instance.playerLevel >= setting('open_lv_fabao_draw');
   }
   /** What making it costs, or its next star; nothing more for a complete one. */
   priceOf(treasure: treasuredata): Cost[] {

@@ -1,5 +1,5 @@
 import { FASHION_TYPE } from '#data/commondefine';
-import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
@@ -17,8 +17,7 @@ export interface FashionType {
 }
 
 const isReached = (system: number) => () => systemmanager.instance.isReached(system);
-const fromLevel = (key: string) => () =>
-  systemmanager.instance.playerLevel >= (Number(clientdb.instance.getCtrlCfgValueByName(key)) || 0);
+const fromLevel = (key: string) => () => systemmanager.instance.playerLevel >= setting(key);
 
 /** In the order of their types. */
 export const fashionTypes: readonly FashionType[] = [

@@ -3,6 +3,7 @@ import { eventmanager } from '#data/events/eventmanager';
 import { counted } from '#data/records/counted';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import { type AttributeMap, addAttr, initAttr, valuesByID } from '#heroes/power/attributes';
 import { Server } from '#net/link/csdefmanager';
@@ -71,7 +72,7 @@ export class petcalculatemanager {
     const sum = initAttr();
     for (const way of Object.values(grown)) addAttr(sum, way);
     for (const source of this.#sources) addAttr(sum, source());
-    sum[SPEED] += Number(clientdb.instance.getCtrlCfgValueByName('pet_effect_speed_start'));
+    sum[SPEED] += setting('pet_effect_speed_start');
     for (const [id, rate] of raised) {
       sum[`ATTR_${id}`] = Math.floor(sum[`ATTR_${id}`] * (1 + sum[`ATTR_${rate}`] / 10000));
     }

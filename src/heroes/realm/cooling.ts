@@ -1,11 +1,9 @@
 import { ask } from '#data/ask';
-import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import type { Cost } from '#data/tools/costs';
 import { petmanager } from '#heroes/hero/petmanager';
 
 // After a failed tribulation the hero has to wait; diamonds (1) end that, talismans (2) shorten it.
-
-const setting = (name: string) => Number(clientdb.instance.getCtrlCfgValueByName(name));
 
 /** Seconds that one of them buys. */
 export const secondsFor = (way: 1 | 2) => setting(`petThrough_time_num${way}`);

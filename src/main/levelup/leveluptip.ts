@@ -1,4 +1,5 @@
 import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -83,7 +84,7 @@ export class leveluptip extends fanfare {
       const cap = open[i];
       row.active = !!cap;
       if (!cap) return;
-      const factor = Number(clientdb.instance.getCtrlCfgValueByName(cap.key)) || 1;
+      const factor = setting(cap.key) || 1;
       const texts = { text_title: cap.title, text_last: before * factor, text_cur: now * factor };
       for (const [name, text] of Object.entries(texts)) row.find(name)!.getComponent(TextBase)!.text = text;
     });

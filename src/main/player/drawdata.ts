@@ -1,5 +1,6 @@
 import { ask } from '#data/ask';
 import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import { features } from '#main/features';
 import type { DrawRecord } from '#net/link/protocol';
 
@@ -59,7 +60,7 @@ export abstract class drawdata {
 
   isFreeDraw(pool: FreePool): boolean {
     const { juniorFreeCount = 0, mediumFreeTime } = this.#draws;
-    const most = Number(clientdb.instance.getCtrlCfgValueByName('draw_junior_free_time'));
+    const most = setting('draw_junior_free_time');
     const isLeft = pool === 'junior' ? juniorFreeCount < most : mediumFreeTime !== undefined;
     return isLeft && this.getFreeDrawTime(pool) === 0;
   }

@@ -6,6 +6,7 @@ import { eventmanager } from '#data/events/eventmanager';
 import { changing } from '#data/records/counted';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 import { wallTime } from '#engine/time/scheduler';
 import { features } from '#main/features';
@@ -30,7 +31,6 @@ export type Vip = Partial<VipRecord> & {
 /** Arena results, kept as the server sends them. */
 type FightData = Record<string, unknown>;
 
-const settingOf = (name: string) => Number(clientdb.instance.getCtrlCfgValueByName(name));
 const changed = () => eventmanager.getInstance().emit(UI_EVT.PLAYER_UPDATE_MSG);
 
 /** The player: role, VIP, draws, arena results and mails. */
@@ -244,7 +244,7 @@ export class playerdata extends drawdata {
     return this.#role.buyCpCounter ?? 0;
   }
   getCPMaxTimes(): number {
-    return settingOf('cruise_Times_Num');
+    return setting('cruise_Times_Num');
   }
   /** Seconds until the next point. */
   getCPCurTimes(): number {
@@ -252,7 +252,7 @@ export class playerdata extends drawdata {
   }
 
   #cruiseInterval(): number {
-    return settingOf('cruise_interval') * (1 - this.getPrivilege(PRIVILEGE.CRUISE) / 10_000);
+    return setting('cruise_interval') * (1 - this.getPrivilege(PRIVILEGE.CRUISE) / 10_000);
   }
 
   #aimCruise(): void {

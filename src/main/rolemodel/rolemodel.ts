@@ -1,6 +1,7 @@
 import { EQUIP_WEAPON_TYPE, FASHION_TYPE, ROLE_ANIM_DEF, SEX_TYPE } from '#data/commondefine';
 import { counted } from '#data/records/counted';
 import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
@@ -52,8 +53,7 @@ const FAR_HAND = [EQUIP_WEAPON_TYPE.TYPE_2, EQUIP_WEAPON_TYPE.TYPE_3];
 const SHADOW_WIDTH = 158;
 
 const fashionOf = (id: number) => clientdb.instance.getData('fashion')?.[id];
-const isOpen = ({ level: key }: Layer, level: number) =>
-  !key || level >= Number(clientdb.instance.getCtrlCfgValueByName(key));
+const isOpen = ({ level: key }: Layer, level: number) => !key || level >= setting(key);
 
 /** What the player's own hero is dressed by, and the same as one text that changes with it. */
 const ownLooks = (): Parameters<rolemodel['setData']> => {

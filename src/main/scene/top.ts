@@ -1,6 +1,7 @@
 import { commondefine } from '#data/commondefine';
 import { MODIFY_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
 import { Layout } from '#engine/layout/layout';
@@ -72,7 +73,7 @@ export class top extends baseview {
     this.text_name.text = player.getRoleName();
     this.#count(this.text_power, features.fightPoint());
     if (rewardsPending()) return;
-    this.#count(numberOf(this.node_hp), player.getAlive(), `{0}/${Number(db.getCtrlCfgValueByName('role_hp_max'))}`);
+    this.#count(numberOf(this.node_hp), player.getAlive(), `{0}/${setting('role_hp_max')}`);
     for (const id of [ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY]) {
       this.#count(numberOf(this.#slot(id)), db.getDataByID(id)?.getCount() ?? 0);
     }

@@ -1,6 +1,6 @@
 import { commondefine } from '#data/commondefine';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
-import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
@@ -19,8 +19,6 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-const settingOf = (name: string) => Number(clientdb.instance.getCtrlCfgValueByName(name));
-
 /** Stamina for diamonds, so many times a day. */
 export class buyalive extends basetip {
   icon_item!: c_icon;
@@ -28,12 +26,12 @@ export class buyalive extends basetip {
   label_surplus!: Label;
   price_buy!: pricetag;
   btn_buy!: Button;
-  readonly #cost = { itemId: settingOf('role_hp_buy_item'), need: settingOf('role_hp_buy_item_num') };
+  readonly #cost = { itemId: setting('role_hp_buy_item'), need: setting('role_hp_buy_item_num') };
 
   override onLoad(): void {
     super.onLoad();
     this.icon_item.setItemId(commondefine.ITEM_HP);
-    this.label_count.text = `x${settingOf('role_hp_buy_num')}`;
+    this.label_count.text = `x${setting('role_hp_buy_num')}`;
     spendOn(this.btn_buy, {
       allowed: () => {
         if (!this.#left) tipsmanager.instance.refuse('今日购买次数已达到上限！');
@@ -54,6 +52,6 @@ export class buyalive extends basetip {
 
   /** Purchases that today still allows. */
   get #left(): number {
-    return Math.max(0, settingOf('role_hp_buy_time') - playerdata.instance.getAliveCounter());
+    return Math.max(0, setting('role_hp_buy_time') - playerdata.instance.getAliveCounter());
   }
 }

@@ -1,10 +1,10 @@
 import { NET_EVT } from '#data/events/eventdef';
+import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
-import { control } from '#shop/summon/pools';
 import type { c_icon } from '#ui/icons/c_icon';
 import { lockButton } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
@@ -26,9 +26,9 @@ export class callrewardtips extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.icon_reward.setItemId(control('draw_score_rewardId'));
-    this.icon_reward.setCount(control('draw_score_rewardNum'));
-    this.text_msg.text = text(203835, control('draw_reward_cost_score'));
+    this.icon_reward.setItemId(setting('draw_score_rewardId'));
+    this.icon_reward.setCount(setting('draw_score_rewardNum'));
+    this.text_msg.text = text(203835, setting('draw_reward_cost_score'));
     this.text_needVip.text = this.#condition;
     this.onPress(this.btn_get, this.#take);
     this.redrawOn(NET_EVT.RECRUIT_DRAW_REWARD);
@@ -43,15 +43,15 @@ export class callrewardtips extends basetip {
   }
 
   get #condition(): string {
-    return text(203836, control('draw_reward_vip_lv'), control('draw_reward_role_lv'));
+    return text(203836, setting('draw_reward_vip_lv'), setting('draw_reward_role_lv'));
   }
 
   #take(): void {
     const player = playerdata.instance;
     const isOpen =
-      player.getLevel() >= control('draw_reward_role_lv') || player.getMyVipLevel() >= control('draw_reward_vip_lv');
+      player.getLevel() >= setting('draw_reward_role_lv') || player.getMyVipLevel() >= setting('draw_reward_vip_lv');
     if (!isOpen) tipsmanager.instance.refuse(this.#condition);
-    else if (this.#score < control('draw_reward_cost_score')) tipsmanager.instance.refuse(text(203839));
+    else if (this.#score < setting('draw_reward_cost_score')) tipsmanager.instance.refuse(text(203839));
     else if (Server.Recruit.reward()) lockButton(this.btn_get, [NET_EVT.RECRUIT_DRAW_REWARD]);
   }
 }

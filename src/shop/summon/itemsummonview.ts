@@ -1,5 +1,6 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
@@ -10,7 +11,7 @@ import { Server } from '#net/link/csdefmanager';
 import type { drawbutton } from '#shop/draws/drawbutton';
 import type { drawbox } from '#shop/summon/drawbox';
 import { gems } from '#shop/summon/gempool';
-import { control, gemPool, pools } from '#shop/summon/pools';
+import { gemPool, pools } from '#shop/summon/pools';
 import { showChances } from '#shop/summon/showchances';
 import type { c_icon } from '#ui/icons/c_icon';
 import { lockButton } from '#ui/nodes/lockbutton';
@@ -31,9 +32,9 @@ const TABS = [
     name: 204331,
     about: '每次抽取获得一种宝物的5个碎片',
     drawer: pools.treasure,
-    odds: () => ({ normal: control('draw_treasure_dropid_normal') }),
-    lock: () => lockedUntil(control('open_lv_fabao_draw')),
-    box: () => ({ count: playerdata.instance.getDrawDB().treasureCount, size: control('draw_treasure_box_times') }),
+    odds: () => ({ normal: setting('draw_treasure_dropid_normal') }),
+    lock: () => lockedUntil(setting('open_lv_fabao_draw')),
+    box: () => ({ count: playerdata.instance.getDrawDB().treasureCount, size: setting('draw_treasure_box_times') }),
     claim: () => Server.Recruit.drawTreasureReward(),
   },
   {
@@ -41,7 +42,7 @@ const TABS = [
     about: '每次抽取获得1颗宝石，等级随人物等级提升',
     drawer: pools.gems,
     odds: () => ({ normal: gemPool().draw_dropid }),
-    lock: () => lockedUntil(control('open_lv_holy')) || (gems.pool() ? '' : text(107008)),
+    lock: () => lockedUntil(setting('open_lv_holy')) || (gems.pool() ? '' : text(107008)),
     box: () => ({ count: playerdata.instance.getDrawDB().itemCount, size: gems.pool()?.draw_box_times }),
     claim: () => Server.Recruit.drawItemsReward(gemPool().activity),
   },

@@ -1,5 +1,5 @@
 import { NET_EVT } from '#data/events/eventdef';
-import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import { drawPrices } from '#data/tools/drawprice';
 import { holymanager } from '#equipment/gems/holymanager';
 import type { FreePool } from '#main/player/drawdata';
@@ -10,14 +10,12 @@ import { type GemPool, gems } from '#shop/summon/gempool';
 import type { Odds } from '#shop/summon/showchances';
 import { lacking } from '#ui/growth/spend';
 
-export const control = (name: string) => Number(clientdb.instance.getCtrlCfgValueByName(name)) || 0;
-
 /** Paid with tickets if there are enough, else with diamonds where the pool takes them; `free`: now and then with nothing. */
 function pool(name: string, answer: string, ask: (ten: number) => boolean, free?: FreePool): Drawer {
   return {
     price(isTen) {
       if (free && !isTen && playerdata.instance.isFreeDraw(free)) return [];
-      const prices = drawPrices(name, isTen, control);
+      const prices = drawPrices(name, isTen, setting);
       return [prices.find((price) => lacking([price]) === undefined) ?? prices.at(-1)!];
     },
     drawAgain: (isTen) => ask(isTen ? 1 : 0),
@@ -27,9 +25,9 @@ function pool(name: string, answer: string, ask: (ten: number) => boolean, free?
 
 /** `camp`: whose heroes come. */
 export const oddsOf = (pool: string, camp = 0): Odds => ({
-  normal: control(`draw_${pool}_dropid_normal`) + camp,
-  special: control(`draw_${pool}_dropid_disturb`) + camp,
-  every: control(`draw_${pool}_disturb_time`),
+  normal: setting(`draw_${pool}_dropid_normal`) + camp,
+  special: setting(`draw_${pool}_dropid_disturb`) + camp,
+  every: setting(`draw_${pool}_disturb_time`),
 });
 
 /** Whose heroes come to the camp's summons. */

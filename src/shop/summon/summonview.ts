@@ -1,5 +1,6 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
@@ -10,7 +11,7 @@ import type { drawbutton } from '#shop/draws/drawbutton';
 import { showCards } from '#shop/summon/cardrow';
 import type { drawbox } from '#shop/summon/drawbox';
 import type { herogate } from '#shop/summon/herogate';
-import { control, oddsOf, pools } from '#shop/summon/pools';
+import { oddsOf, pools } from '#shop/summon/pools';
 import { showChances } from '#shop/summon/showchances';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -78,6 +79,6 @@ export class summonview extends baseview {
     const left = pool === 'friend' ? 0 : player.getFreeDrawTime(pool);
     this.text_time.text = left ? text(112028, ...commontool.instance.formatclock(left, 3)!.split(':')) : '';
     this.draw_one.redraw();
-    this.box_score.show(player.getDrawDB().score ?? 0, control('draw_reward_cost_score'));
+    this.box_score.show(player.getDrawDB().score ?? 0, setting('draw_reward_cost_score'));
   }
 }

@@ -1,4 +1,4 @@
-import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import { type Asset, nameOf } from '#engine/asset';
 import { storage } from '#engine/platform/storage';
 import type { AudioSource } from '#engine/sounds/audio';
@@ -123,7 +123,7 @@ export class audiomanager {
     const name = nameOf(path);
     if (this.isBusy(name)) return;
     this.#busy.add(name);
-    const volume = Number(clientdb.instance.getCtrlCfgValueByName('battleSound_skill')) || 100;
+    const volume = setting('battleSound_skill') || 100;
     this.#shoot(path, volume / 100, () => wallTime.after(ms / 1000, () => this.#busy.delete(name)));
   }
 

@@ -2,6 +2,7 @@ import { ask } from '#data/ask';
 import { CITY_MSG } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import { gameTime } from '#engine/time/scheduler';
 import { AssetType, resmanager } from '#startup/resmanager';
@@ -197,7 +198,7 @@ export class systemmanager {
 function levelOf(row: SystemRow | undefined): number | undefined {
   if (!row?.level) return row && 1;
   if (typeof row.level === 'number') return systemmanager.instance.getSystemOpen(row.level)?.playerLv;
-  return Number(clientdb.instance.getCtrlCfgValueByName(row.level)) || undefined;
+  return setting(row.level) || undefined;
 }
 
 function lowestLevel(list: readonly number[]): number {
