@@ -41,6 +41,7 @@ export class TestClient {
   /** Popups by path, with their parameters. */
   readonly popups: [path: string, params: unknown][] = [];
   scene = 'loginscene';
+  #player = '';
 
   constructor(readonly servers: Servers) {
     dialogs.ask = (question) => this.questions.push(question);
@@ -91,6 +92,7 @@ export class TestClient {
   /** The whole road to the main scene; whoever is there leaves first. */
   async enter(name: string, server = 12, password?: string): Promise<void> {
     if (this.scene !== 'loginscene') sdkmanager.instance.resetLogin();
+    this.#player = name;
     await this.loggedIn(name, password);
     this.start(server);
     await this.until(() => this.scene === 'scene/mainscene');
@@ -105,6 +107,11 @@ export class TestClient {
       Socket.last.ping();
     });
     return this.says.slice(before);
+  }
+
+  /** The player gets so many of a thing. */
+  give(id: number, count = 1): Promise<string[]> {
+    return this.ask(() => this.servers.control.give(this.#player, id, count));
   }
 
   /** The last question's button of that number, from 0. */

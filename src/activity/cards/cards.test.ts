@@ -21,7 +21,7 @@ let client: TestClient;
 let tip: Node;
 
 const owned = () => recordOf(TICKET)?.getCount() ?? 0;
-const give = (count: number) => client.ask(() => client.servers.control.give('lin', TICKET, count));
+const give = (count: number) => client.give(TICKET, count);
 const cards = () => Object.values(activities.getPuzzleDB()).map(({ id }) => id);
 const names = () => [1, 2, 3, 4, 5, 6].map((place) => textOf(`node_${place}/text_petName`, tip));
 const hero = (card: number): number => activities.getActivityCaseConfigByTp(32)[card].petId;

@@ -36,7 +36,7 @@ beforeEach(async () => {
 const record = () => activities.getActivityConfigByTp(115)!;
 const deed = () => activities.getActivityDB()[record().activity];
 const owned = () => recordOf(LANTERN)?.getCount() ?? 0;
-const give = (count: number) => client.ask(() => client.servers.control.give('lin', LANTERN, count));
+const give = (count: number) => client.give(LANTERN, count);
 const opened = () => client.popups.splice(0).map(([path]) => path);
 
 async function open(tip: () => Node): Promise<Node> {

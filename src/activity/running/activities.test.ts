@@ -37,16 +37,15 @@ const push = (module: string, message: string, data: object) =>
   client.ask(() => client.servers.control.push('lin', module, message, data));
 
 test('a pool of instruments runs for a role’s first week, and pays for draws', async () => {
-  const give = (id: number, count: number) => client.ask(() => client.servers.control.give('lin', id, count));
   const [pool] = activities.getAllActivityConfigByTp(321);
   expect(pool).toMatchObject({ activity: 32101, time_type: 1 });
   const { gachaPull, takeGachaExtReward } = Server.Faqi;
   expect(await client.ask(() => gachaPull(pool.activity, 10))).toEqual([text(108005)]);
 
-  await give(43002, 50_000);
+  await client.give(43002, 50_000);
   await client.ask(() => Array.from({ length: 50 }, () => gachaPull(-1, 10)));
   expect(faqimanager.instance.cardPoolLv).toBe(3);
-  await give(41007, 10);
+  await client.give(41007, 10);
   expect(faqimanager.instance.isDrawRed()).toBe(true);
   await client.ask(() => gachaPull(pool.activity, 10));
   expect([activities.getActivityDB()[pool.activity], faqimanager.instance.isDrawRed()]).toEqual([

@@ -21,7 +21,7 @@ beforeEach(async () => {
 });
 
 const stones = () => clientdb.instance.getDataByID(STONE)!.getCount();
-const give = (count: number) => client.ask(() => client.servers.control.give('faller', STONE, count));
+const give = (count: number) => client.give(STONE, count);
 
 test('who falls can buy one more life; a refusal leaves the choice', async () => {
   await give(2);

@@ -24,7 +24,7 @@ beforeAll(async () => {
     [LIFE_1, 4],
     [LIFE_TOP, 1],
   ]) {
-    await client.ask(() => client.servers.control.give('lin', kind, count));
+    await client.give(kind, count);
   }
   engine.run(node('scene', { at: [360, 640] }, instantiate(page)));
   shown = engine.scene!.find('layer_compose_stone')!.getComponent(basepagecontent) as layer_compose_stone;
@@ -66,7 +66,7 @@ test('gems of one kind become one of the next, once for two quick taps', async (
 });
 
 test('after a refusal the page goes on', async () => {
-  await client.ask(() => client.servers.control.give('lin', LIFE_1, 2));
+  await client.give(LIFE_1, 2);
   shown.updatePage();
   play(0.1);
   for (let i = 0; i < 3; i++) choose(LIFE_1);

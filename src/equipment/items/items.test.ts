@@ -18,17 +18,15 @@ beforeAll(async () => {
 });
 afterAll(() => client.end());
 
-const give = (id: number, count: number) => client.ask(() => client.servers.control.give('lin', id, count));
-
 test('stacks grow, are opened, swallowed and broken down; a used up one is gone', async () => {
-  await give(42111, 3);
+  await client.give(42111, 3);
   await client.ask(() => Server.Item.openBox(42111, 2, 0));
   expect([items.getItem(42111).getCount(), rewards]).toEqual([1, [{ objectID: 43001, objectCount: 10_000 }]]);
   expect(await client.ask(() => Server.Item.openBox(42111, 2, 0))).toEqual([text(203144)]);
   await client.ask(() => Server.Item.openBox(42111, 1, 0));
   expect([items.getItem(42111).getCount(), items.getBagItemList().some(({ ID }) => ID === 42111)]).toEqual([0, false]);
 
-  await give(42001, 2);
+  await client.give(42001, 2);
   expect(await client.ask(() => Server.Item.openBox(42001, 2, 0))).toEqual([`${text(203756)}x20`]);
   expect(playerdata.instance.getAlive()).toBe(110);
 

@@ -27,7 +27,6 @@ beforeEach((context) => {
 });
 afterAll(() => client.end());
 
-const give = (id: number, count: number) => client.ask(() => client.servers.control.give(name, id, count));
 const ofItem = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 const slot = (id: number) => equipment.getEquipSlotByPosIndex(id)!;
 
@@ -58,7 +57,7 @@ test('a slot grows for gold up to its cap, and the piece in it counts for more',
 test('stars, souls and quality take their materials; what is lacking is refused', async () => {
   const requests = [() => Server.Equip.star(2, 1), () => Server.Equip.soulUp(2), () => Server.Equip.advance(2)];
   for (const request of requests) expect(await client.ask(request)).toEqual([text(400530)]);
-  for (const id of [40101, 40103, 40104]) await give(id, 1000);
+  for (const id of [40101, 40103, 40104]) await client.give(id, 1000);
   vi.spyOn(Math, 'random').mockReturnValueOnce(0.99).mockReturnValueOnce(0);
   await client.ask(requests[0]);
   expect([slot(2).star, slot(2).luck]).toEqual([0, 2]);
@@ -68,10 +67,10 @@ test('stars, souls and quality take their materials; what is lacking is refused'
 });
 
 test('a piece takes the place of another, whose purify stones come back when it is taken apart', async () => {
-  await give(40101, 100);
+  await client.give(40101, 100);
   await client.ask(() => Server.Equip.advance(3));
   const left = ofItem(40101);
-  await give(30701, 1);
+  await client.give(30701, 1);
   const piece = equipment.getUnequippedList()[0];
   expect([piece.getID(), isRedPointByEquip(slot(3))]).toEqual([5, false]);
   expect(await client.ask(() => Server.Equip.decompose([3]))).toEqual([text(203206)]);
@@ -89,7 +88,7 @@ test('a piece takes the place of another, whose purify stones come back when it 
 });
 
 test('gems are set into open sockets, count with the piece, and three make a better one', async () => {
-  await give(62001, 4);
+  await client.give(62001, 4);
   expect(await client.ask(() => Server.Holy.useHoly(1, 0, 1))).toEqual([text(203019)]);
   await client.ask(() => client.servers.control.outfit(name, 40, 20));
   const [worn, free] = [slot(1).stoneList[0], gems.getOneUnHolyByBaseID(62001)];

@@ -34,7 +34,6 @@ afterAll(() => client.end());
 
 const slot = (id: number) => equipmanager.instance.getEquipSlotByPosIndex(id)!;
 const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
-const give = (id: number, count: number) => client.ask(() => client.servers.control.give(name, id, count));
 
 function show(prefab: Prefab): Node {
   const root = instantiate(prefab);
@@ -57,12 +56,12 @@ async function pressed(...names: string[]): Promise<string[]> {
 /** Raises the player's level, and gives so many of a thing that this is what there is. */
 async function grownTo(level: number): Promise<void> {
   const rows = clientdb.instance.rows('exp').filter(({ LV }) => LV > 1 && LV <= level);
-  await give(
+  await client.give(
     43101,
     rows.reduce((sum, { Exp }) => sum + Exp, 0),
   );
 }
-const has = (id: number, count: number) => give(id, count - owned(id));
+const has = (id: number, count: number) => client.give(id, count - owned(id));
 
 test('enhancing: once for two quick taps, ten only if all are paid for, up to the cap', async () => {
   await grownTo(4);
@@ -76,7 +75,7 @@ test('enhancing: once for two quick taps, ten only if all are paid for, up to th
   const left = owned(GOLD);
   await pressed('btn_ten');
   expect([slot(2).level, owned(GOLD), ways.mock.calls]).toEqual([12, left, [[GOLD]]]);
-  await give(GOLD, 1e6);
+  await client.give(GOLD, 1e6);
   await pressed('btn_ten');
   expect([slot(2).level, find('btn_one'), find('node_max')?.active]).toEqual([20, undefined, true]);
 });
@@ -104,7 +103,7 @@ test('purifying shows the piece as it will be, and takes its stones', async () =
   await pressed('btn_ok');
   expect([ways.mock.calls, equip!.qualityLevel]).toEqual([[[PURIFIER]], 0]);
   const next = textOf('lv_changes/text_next');
-  await give(PURIFIER, 1);
+  await client.give(PURIFIER, 1);
   await pressed('btn_ok', 'btn_ok');
   play(1);
   expect([equip!.qualityLevel, owned(PURIFIER), textOf('lv_changes/text_cur')]).toEqual([1, 0, next]);

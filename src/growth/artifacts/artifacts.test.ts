@@ -19,13 +19,12 @@ beforeAll(async () => {
 });
 afterAll(() => client.end());
 
-const give = (id: number, count: number) => client.ask(() => client.servers.control.give('lin', id, count));
 const ofItem = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 const ids = () => artifacts.getArtifactList().map((one) => one.getID());
 
 test('a hero wears one of each type, and an artifact grows for gold and experience', async () => {
   // Two blades of suit 1, qualities 3 and 6, and a shield.
-  for (const id of [90101, 90107, 90102]) await give(id, 1);
+  for (const id of [90101, 90107, 90102]) await client.give(id, 1);
   expect(ids()).toEqual([2, 1, 3]);
   expect(await client.ask(() => Server.Artifact.useArtifact(HERO, 1))).toEqual([text(204065)]);
   await client.ask(() => [2, 3].map((id) => Server.Artifact.useArtifact(HERO, id)));
@@ -37,8 +36,8 @@ test('a hero wears one of each type, and an artifact grows for gold and experien
   const blade = artifacts.getMyArtifactByTypeID(2)!;
   const { mainAttr } = blade.getAttr();
   expect(await client.ask(() => Server.Artifact.enhance(2))).toEqual([text(400530)]);
-  await give(EXPERIENCE, 100_000);
-  await give(43001, 1_000_000);
+  await client.give(EXPERIENCE, 100_000);
+  await client.give(43001, 1_000_000);
   await client.ask(() => Array.from({ length: 4 }, () => Server.Artifact.enhance(2)));
   expect([blade.getEnhance(), ofItem(EXPERIENCE)]).toEqual([5, 100_000 - 600 * (2 + 3 + 4 + 5)]);
   const row = clientdb.instance.find('artifacteffect', { effectType: mainAttr!.type, sort: mainAttr!.sort })!;
@@ -53,7 +52,7 @@ test('free artifacts and stones become experience; worn and locked ones stay', a
     expect(await client.ask(() => Server.Artifact.decompose([id]))).toEqual([text(108005)]);
   }
   await client.ask(() => Server.Artifact.lock([1]));
-  await give(48602, 3);
+  await client.give(48602, 3);
   await client.ask(() => Server.Artifact.decompose(['1', '48602']));
   expect([ofItem(EXPERIENCE) - before, ofItem(48602), ids()]).toEqual([750 + 1500, 0, [2, 3]]);
   await client.enter('mei');

@@ -34,7 +34,6 @@ beforeEach(async (context) => {
 });
 afterAll(() => client.end());
 
-const give = (id: number, count: number) => client.ask(() => client.servers.control.give(name, id, count));
 const grown = (level: number) => client.ask(() => client.servers.control.outfit(name, level, 30));
 
 function open(prefab: Prefab): void {
@@ -57,12 +56,12 @@ async function pressed(button: string, row = 0): Promise<string[]> {
 }
 
 test('an art rises once for two quick taps, if there is enough; a refusal changes nothing', async () => {
-  await give(43101, 60_000);
-  await give(PAGES, 7);
+  await client.give(43101, 60_000);
+  await client.give(PAGES, 7);
   open(methods);
   await pressed('btn_up');
   expect([xinfa.getLevel(1001), ways.mock.lastCall]).toEqual([1, [PAGES]]);
-  await give(PAGES, 1);
+  await client.give(PAGES, 1);
   await pressed('btn_up');
   expect([xinfa.getLevel(1001), owned(PAGES), textOf('text_name', cell(0))]).toEqual([2, 0, '吐纳诀 (2级)']);
   expect([find('img_max', cell(0)), find('img_need', cell(0)), textOf('text_need', cell(1))]).toEqual([
@@ -71,7 +70,7 @@ test('an art rises once for two quick taps, if there is enough; a refusal change
     '练气中期领悟',
   ]);
 
-  await give(PAGES, 1000);
+  await client.give(PAGES, 1000);
   client.servers.control.refuseNext('WuxueEffect1', 'levelUp', 'insufficient_conditions');
   await pressed('btn_up');
   expect(xinfa.getLevel(1001)).toBe(2);

@@ -34,7 +34,6 @@ beforeEach(async (context) => {
 afterAll(() => client.end());
 
 const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
-const give = (id: number, count: number) => client.ask(() => client.servers.control.give(name, id, count));
 const outfit = (level: number) => client.ask(() => client.servers.control.outfit(name, level, 30));
 
 async function show(prefab: Prefab): Promise<Node> {
@@ -57,9 +56,9 @@ async function pressed(...names: string[]): Promise<string[]> {
 }
 
 test('the free catch, then cages; one cage is none for ten, and no press counts twice', async () => {
-  await give(43101, 60_000);
+  await client.give(43101, 60_000);
   await show(catching);
-  await give(CAGE, 2 - owned(CAGE));
+  await client.give(CAGE, 2 - owned(CAGE));
   expect([textOf('txt_num'), textOf('txt_timetip')]).toEqual(['30', '本次免费']);
   await pressed('btn_catch_1', 'btn_catch_1', 'btn_catch_2');
   expect([owned(CAGE), beasts.getCatchTimes(), textOf('txt_num')]).toEqual([2, 1, '29']);

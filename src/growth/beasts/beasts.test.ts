@@ -24,7 +24,6 @@ beforeEach((context) => {
 });
 afterAll(() => client.end());
 
-const give = (id: number, count: number) => client.ask(() => client.servers.control.give(name, id, count));
 const grown = () => client.ask(() => client.servers.control.outfit(name, 60, 30));
 const ofItem = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 const power = () => petmanager.instance.getTeamFightPoint();
@@ -41,8 +40,8 @@ test('what a beast gives: its level, the raises of its soul, its stars', () => {
 
 test('one catch a day is free, cages pay for the others, and thirty bring the promised beast', async () => {
   expect(await client.ask(() => Server.Animal.catch(1))).toEqual([text(203019)]);
-  await give(43101, 60_000);
-  await give(41001, 28 - ofItem(41001));
+  await client.give(43101, 60_000);
+  await client.give(41001, 28 - ofItem(41001));
   await client.ask(() => Server.Animal.catch(1));
   expect([ofItem(41001), beasts.getCatchTimes(), beasts.isFreeCatch()]).toEqual([28, 1, false]);
   await client.ask(() => client.servers.control.moveClock(86_400));

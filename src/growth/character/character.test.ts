@@ -26,7 +26,6 @@ beforeAll(async () => {
 afterAll(() => client.end());
 
 const power = () => petmanager.instance.getTeamFightPoint();
-const give = (id: number, count = 1) => client.ask(() => client.servers.control.give('lin', id, count));
 
 async function open(): Promise<void> {
   engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
@@ -50,7 +49,7 @@ test('a piece of the bag is worn: refused below its level, then the hero is stro
   const before = power();
   expect([places().length, textOf('text_power')]).toEqual([4, String(before)]);
   const had = things().filter(({ active }) => active).length;
-  for (const id of [PLAIN, BETTER]) await give(id);
+  for (const id of [PLAIN, BETTER]) await client.give(id);
   press('text', find('tabs_bag/content')!.children[1]);
   press('text', find('tabs_bag/content')!.children[0]);
   expect(things().filter(({ active }) => active).length).toBe(had + 2);

@@ -49,7 +49,7 @@ async function pressed(...names: string[]): Promise<void> {
 const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 async function has(counts: Record<number, number>): Promise<void> {
   for (const [id, count] of Object.entries(counts)) {
-    await client.ask(() => client.servers.control.give(name, Number(id), count - owned(Number(id))));
+    await client.give(Number(id), count - owned(Number(id)));
   }
   await settled();
 }

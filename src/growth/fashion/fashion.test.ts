@@ -23,7 +23,6 @@ beforeEach((context) => {
 });
 afterAll(() => client.end());
 
-const give = (id: number, count: number) => client.ask(() => client.servers.control.give(name, id, count));
 const ofItem = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 const power = () => petmanager.instance.getTeamFightPoint();
 
@@ -44,9 +43,9 @@ test('everybody has the default fashions, for the looks alone', async () => {
 
 test('a fashion is activated with its item, starred with that or with cloth, and worn in the place of another', async () => {
   const clothing = fashions.getFashionById(192002)!;
-  await give(46201, 2);
+  await client.give(46201, 2);
   expect(await client.ask(() => Server.Fashion.activeFashion(192002))).toEqual([text(203019)]);
-  await give(43101, 150_000);
+  await client.give(43101, 150_000);
   const before = power();
   expect([fashions.isCanFashion(CLOTHING), fashions.isCanFashion(MOUNT)]).toEqual([true, false]);
   await client.ask(() => Server.Fashion.activeFashion(192002));
@@ -54,14 +53,14 @@ test('a fashion is activated with its item, starred with that or with cloth, and
 
   expect(await client.ask(() => Server.Fashion.fashionStar(192002, 40401))).toEqual([text(400530)]);
   await client.ask(() => Server.Fashion.fashionStar(192002, 46201));
-  await give(40401, 80 - ofItem(40401));
+  await client.give(40401, 80 - ofItem(40401));
   expect(fashions.isCanStarByFashion(clothing)).toBe(true);
   await client.ask(() => Server.Fashion.fashionStar(192002, 40401));
   expect([clothing.star, ofItem(46201), ofItem(40401), fashions.isCanTrainFashion()]).toEqual([2, 0, 0, false]);
 
   await client.ask(() => Server.Fashion.useFashion(192002));
   expect([fashions.getUseFashionIDList(), fashions.isCanExchangeFashion()]).toEqual([[192002], false]);
-  await give(192003, 1);
+  await client.give(192003, 1);
   await client.ask(() => Server.Fashion.useFashion(192003));
   expect([fashions.getFashionByType(CLOTHING)?.baseID, clothing.isEquipped]).toEqual([192003, false]);
   await client.ask(() => Server.Fashion.takeOff(192003));
@@ -69,14 +68,14 @@ test('a fashion is activated with its item, starred with that or with cloth, and
 });
 
 test('a weapon is worn for each type; fashions that belong together form a bond', async () => {
-  await give(43101, 150_000);
-  for (const id of [191202, 191402, 192002, 193002, 194002]) await give(id, 1);
+  await client.give(43101, 150_000);
+  for (const id of [191202, 191402, 192002, 193002, 194002]) await client.give(id, 1);
   await client.ask(() => [191202, 191402].map((id) => Server.Fashion.useFashion(id)));
   expect(fashions.getUseFashionIDList()).toEqual([191202, 191402]);
 
   expect(await client.ask(() => Server.Fashion.activeSuit(101))).toEqual([text(108005)]);
   expect(fashions.isCanActiveReason()).toBe(false);
-  await give(195002, 1);
+  await client.give(195002, 1);
   const before = power();
   expect([fashions.isCanActiveReasonById(101), fashions.isCanActiveReason()]).toEqual([true, true]);
   await client.ask(() => Server.Fashion.activeSuit(101));

@@ -34,7 +34,6 @@ beforeEach((context) => {
 });
 afterAll(() => client.end());
 
-const give = (id: number, count: number) => client.ask(() => client.servers.control.give(name, id, count));
 const ofItem = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 const placed = (kind: number) => Object.values(instruments.getFaQiByType(kind));
 /** What a request raises, in order. */
@@ -65,7 +64,7 @@ test('draws bring progress, a full one opens an instrument, and all its members 
   expect(await client.ask(() => Server.Faqi.gachaPull(-1, 30))).toEqual([text(203003)]);
   expect(await client.ask(() => Server.Faqi.gachaPull(-1, 10))).toEqual([text(433028)]);
 
-  for (const id of [234001, 234002, 234003, 234004, 234005]) await give(id, 1);
+  for (const id of [234001, 234002, 234003, 234004, 234005]) await client.give(id, 1);
   expect([instruments.getFaqiData(234005).star, instruments.isCanStarUpRed()]).toEqual([-1, true]);
   expect(await raised(() => Server.Faqi.starUp(234005))).toEqual(['FQ_STARUP_UPDATE']);
   expect(instruments.getGuideLv(1002)).toBe(-1);
@@ -81,15 +80,15 @@ test('draws bring progress, a full one opens an instrument, and all its members 
 });
 
 test('a full instrument turns into essence, and so many draws bring what is promised', async () => {
-  await give(233001, 700);
+  await client.give(233001, 700);
   await client.ask(() => Server.Faqi.starUp(233001));
   const { star, prog, nextStarRow, oldStar } = instruments.getFaqiData(233001);
   expect([star, oldStar, nextStarRow]).toEqual([18, 0, undefined]);
   const essence = ofItem(43006);
-  await give(233001, 2);
+  await client.give(233001, 2);
   expect([ofItem(43006) - essence, instruments.getFaqiData(233001).prog]).toEqual([60, prog]);
 
-  await give(41005, 200);
+  await client.give(41005, 200);
   const rare = () => instruments.getBagList(0).filter(({ quality }) => quality >= 5).length;
   await client.ask(() => Array.from({ length: 10 }, () => Server.Faqi.gachaPull(-1, 10)));
   expect(rare()).toBeGreaterThan(0);
@@ -101,7 +100,7 @@ test('a full instrument turns into essence, and so many draws bring what is prom
 test('slots take, exchange, move and give back; each plan has its own', async () => {
   const { modifySlot, pickPlan } = Server.Faqi;
   const pos = (id: number) => instruments.getFaqiData(id).pos;
-  await give(234001, 1);
+  await client.give(234001, 1);
   expect(await client.ask(() => modifySlot(234001, 1))).toEqual([text(108005)]);
   await client.ask(() => Server.Faqi.starUp(234001));
   expect(await raised(() => modifySlot(234001, 2))).toEqual(['FQ_POS_UPDATE', 'FQ_STATE_UPDATE']);
@@ -151,7 +150,7 @@ test('a list is leafed through round and round; another role starts with its own
   expect([instruments.getNextShowFaqi(233001)?.baseID, instruments.getLastShowFaqi(233003)?.baseID]).toEqual([
     233003, 233001,
   ]);
-  await give(237001, 1);
+  await client.give(237001, 1);
   await client.enter('somebodyelse');
   expect([instruments.getFaqiData(237001).prog, instruments.getNextShowFaqi(233001)]).toEqual([0, undefined]);
 });

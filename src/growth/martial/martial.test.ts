@@ -22,7 +22,6 @@ beforeEach((context) => {
 });
 afterAll(() => client.end());
 
-const give = (id: number, count: number) => client.ask(() => client.servers.control.give(name, id, count));
 const grown = () => client.ask(() => client.servers.control.outfit(name, 60, 30));
 const ofItem = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 const power = () => petmanager.instance.getTeamFightPoint();
@@ -32,10 +31,10 @@ test('realm and body teach the first arts; they count and grow once the player h
   expect([arts.getAllAttr().ATTR_2, arts.getJueJiIsRed()]).toEqual([0, false]);
   expect(await client.ask(() => Server.WuxueEffect1.levelUp(1001))).toEqual([text(203019)]);
 
-  await give(43101, 60_000);
+  await client.give(43101, 60_000);
   expect(arts.getAllAttr()).toMatchObject({ ATTR_1: 400, ATTR_2: 15 });
   expect(await client.ask(() => Server.WuxueEffect1.levelUp(1001))).toEqual([text(400530)]);
-  await give(40304, 8);
+  await client.give(40304, 8);
   const before = power();
   expect(arts.isWuXueRedPoint()).toBe(true);
   await client.ask(() => Server.WuxueEffect1.levelUp(1001));
@@ -44,7 +43,7 @@ test('realm and body teach the first arts; they count and grow once the player h
 });
 
 test('a scroll teaches an ultimate skill, and three of them carry a divine one, whose level follows theirs', async () => {
-  await give(45303, 1);
+  await client.give(45303, 1);
   expect(await client.ask(() => Server.WuxueSkill1.callUnlock(3003))).toEqual([text(203019)]);
   await grown();
   const before = power();

@@ -72,7 +72,7 @@ test.each([
     expect(await pressed('btn_confirem')).toEqual([]);
     expect([manager.getLevel(), ways.mock.calls]).toEqual([level + 1, [[itemId]]]);
 
-    await client.ask(() => client.servers.control.give(name, itemId, 1e8));
+    await client.give(itemId, 1e8);
     await client.ask(() =>
       Array.from({ length: 118 - level }, () =>
         manager === MOUNT.manager ? Server.Mounts.upgrade() : Server.Wing.upgrade(),

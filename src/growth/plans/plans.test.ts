@@ -47,7 +47,7 @@ async function pressed(path: string, root?: Node): Promise<string[]> {
   return says;
 }
 async function give(id: number, count: number): Promise<void> {
-  await client.ask(() => client.servers.control.give(name, id, count));
+  await client.give(id, count);
   await settled();
 }
 const slot = (number: number) => find(`node_faqi_1/slot_${number}`)!;

@@ -15,7 +15,6 @@ beforeAll(async () => {
 });
 afterAll(() => client.end());
 
-const give = (id: number, count: number) => client.ask(() => client.servers.control.give('lin', id, count));
 const ofItem = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 const hero = () => petmanager.instance.getOnePosPet()!;
 
@@ -24,7 +23,7 @@ test('fragments make a treasure, more of them and gold raise its star; a suit co
   const [chip, ...others] = [180001, 180024, 180047];
   const [first] = clientdb.instance.rows('treasure');
   expect(first).toMatchObject({ ID: 170001, chipId: chip, suitId: 1009 });
-  await give(chip, 99);
+  await client.give(chip, 99);
   expect([ofItem(chip), treasures.isRedPoint(), treasures.getTreasureByTypeID(170001).isActive()]).toEqual([
     99,
     true,
@@ -36,11 +35,11 @@ test('fragments make a treasure, more of them and gold raise its star; a suit co
   expect([ofItem(chip), treasure.isActive(), treasures.isCanUpgrade(treasure)]).toEqual([49, true, false]);
 
   // Nothing is taken as long as one of both is missing.
-  await give(43001, 500_000);
+  await client.give(43001, 500_000);
   const gold = ofItem(43001);
   expect(await client.ask(() => Server.Treasure.upgrade(treasure.getID()))).toEqual([text(400530)]);
   expect(ofItem(43001)).toBe(gold);
-  await give(chip, 1);
+  await client.give(chip, 1);
   expect(treasures.isCanUpgrade(treasure)).toBe(true);
   await client.ask(() => Server.Treasure.upgrade(treasure.getID()));
   expect([treasure.getLevel(), ofItem(chip), gold - ofItem(43001)]).toEqual([1, 0, 500_000]);
@@ -49,13 +48,13 @@ test('fragments make a treasure, more of them and gold raise its star; a suit co
   const life = baseValue1 + baseStarGrow1 + onlyValue1 + onlyStarGrow1;
   expect([treasures.getAttr(hero()).ATTR_1, treasures.getAttr(hero()).ATTR_101]).toEqual([life, 0]);
   expect(treasures.getActiveStarBySuitID(1009)).toBe(-1);
-  for (const id of others) await give(id - 10_000, 1);
+  for (const id of others) await client.give(id - 10_000, 1);
   expect([treasures.getActiveStarBySuitID(1009), treasures.getAttr(hero()).ATTR_101]).toEqual([0, 200]);
   expect(hero().getPower()).toBe(power);
 });
 
 test('what is given twice falls to fragments, and another role starts without any', async () => {
-  await give(170002, 2);
+  await client.give(170002, 2);
   expect([treasures.getTreasureByTypeID(170002).getLevel(), ofItem(180002)]).toEqual([0, 50]);
   await client.enter('mei');
   expect([treasures.getTreasureByTypeID(170002).isActive(), ofItem(180002)]).toEqual([false, 0]);

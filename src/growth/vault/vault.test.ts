@@ -32,8 +32,7 @@ const star = (id: number) => {
 };
 const chipOf = (id: number) => treasures.getTreasureByTypeID(id).getBase().chipId;
 const chips = (id: number) => treasures.getTreasureFragmentByTypeID(chipOf(id)).getCount();
-const give = (id: number, count: number) =>
-  client.ask(() => client.servers.control.give('lin', chipOf(id), count - chips(id)));
+const give = (id: number, count: number) => client.give(chipOf(id), count - chips(id));
 
 function open(id: number, isShowUp?: boolean): void {
   const root = instantiate(popup);
@@ -65,7 +64,7 @@ test('fragments make a treasure and raise its stars up to the fifth', async () =
   expect([star(GOLD), chips(GOLD), find('btn_active')]).toEqual([0, 0, undefined]);
 
   await give(GOLD, 450);
-  await client.ask(() => client.servers.control.give('lin', 43001, 20_000_000));
+  await client.give(43001, 20_000_000);
   for (let next = 1; next <= 5; next++) expect(await pressed('btn_upgrade')).toEqual([text(204328)]);
   expect([star(GOLD), chips(GOLD), find('btn_upgrade'), textOf('text_max')]).toEqual([5, 0, undefined, text(204323)]);
   open(JADE, false);

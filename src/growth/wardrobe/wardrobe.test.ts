@@ -30,11 +30,10 @@ beforeAll(async () => {
   client = await startClient();
   await client.enter('lin');
   // Level 13.
-  await client.ask(() => client.servers.control.give('lin', 43101, 200_000));
+  await client.give(43101, 200_000);
 });
 afterAll(() => client.end());
 
-const give = (id: number, count: number) => client.ask(() => client.servers.control.give('lin', id, count));
 const gown = () => fashions.getFashionById(GOWN)!;
 
 function open(prefab: Prefab, record?: unknown): Node {
@@ -60,7 +59,7 @@ test('a fashion is activated for its item, once', async () => {
   open(active, gown());
   await pressed('btn_active');
   expect([gown().isActive, ways.mock.lastCall]).toEqual([false, [costItem]]);
-  await give(costItem, 2);
+  await client.give(costItem, 2);
   const power = petmanager.instance.getTeamFightPoint();
   await pressed('btn_active');
   expect([gown().isActive, owned(costItem), petmanager.instance.getTeamFightPoint() > power]).toEqual([true, 1, true]);
@@ -78,7 +77,7 @@ test('a star costs what is chosen: what is covered by itself, else what the play
   await pressed('btn_star');
   expect([gown().star, ways.mock.lastCall]).toEqual([1, [CLOTH]]);
 
-  await give(CLOTH, 5000);
+  await client.give(CLOTH, 5000);
   open(star, gown());
   while (gown().star < 9) await pressed('btn_star');
   expect([find('node_max'), find('btn_star')?.name]).toEqual([undefined, 'btn_star']);
@@ -122,7 +121,7 @@ test('a bond waits for all its fashions', async () => {
   await pressed('btn_active', cell());
   expect([textOf('text_count'), textOf('text_power')]).toEqual(['0', '0']);
   for (const id of [193002, 194002, 195002]) {
-    await give(fashions.getFashionById(id)!.getBase().costItem, 1);
+    await client.give(fashions.getFashionById(id)!.getBase().costItem, 1);
     await client.ask(() => Server.Fashion.activeFashion(id));
   }
   open(bonds);

@@ -67,10 +67,10 @@ test('steps and breakthroughs: once for two quick taps, again after a refusal, n
   const price = clientdb.instance.getBreakCfgByLv(1)!.costNum2;
   while (owned(GOLD) >= price) await pressed('btn_break');
   const done = hero().breakLv;
-  await client.ask(() => client.servers.control.give('lin', GOLD, price - owned(GOLD) - 1));
+  await client.give(GOLD, price - owned(GOLD) - 1);
   await pressed('btn_break');
   expect([hero().breakLv, ways.mock.calls]).toEqual([done, [[GOLD]]]);
-  await client.ask(() => client.servers.control.give('lin', GOLD, 1));
+  await client.give(GOLD, 1);
   await pressed('btn_break');
   expect([hero().breakLv, owned(GOLD)]).toEqual([done + 1, 0]);
 });

@@ -53,7 +53,7 @@ test('a full body is quenched for gold until it succeeds; the next needs a highe
   const fill = async () => {
     for (const slot of SLOTS) {
       while (hero().bodyInfo[slot] < clientdb.instance.getPointByLv(hero().bodyLv)![slot].times) {
-        await client.ask(() => client.servers.control.give('max', 40050 + slot, 2000));
+        await client.give(40050 + slot, 2000);
         await pressed('btn_lv_2');
       }
     }

@@ -33,7 +33,7 @@ test('stamina is bought until the diamonds end, and so often a day', async () =>
   expect(await buy()).toEqual([190, 0, '今日剩余购买次数：5']);
   expect(shops).toEqual([43002]);
 
-  await client.ask(() => client.servers.control.give('lin', 43002, 1000));
+  await client.give(43002, 1000);
   for (let i = 0; i < 5; i++) await buy();
   expect(await buy()).toEqual([290, 500, '今日剩余购买次数：0']);
   expect(client.says).toEqual(['今日购买次数已达到上限！']);

@@ -41,7 +41,7 @@ async function pressed(...paths: string[]): Promise<void> {
 }
 const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 async function has(id: number, count: number): Promise<void> {
-  await client.ask(() => client.servers.control.give(name, id, count - owned(id)));
+  await client.give(id, count - owned(id));
   await settled();
 }
 /** What came out of the last chest, and all of it at once. */

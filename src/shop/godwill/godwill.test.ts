@@ -17,7 +17,7 @@ let client: TestClient;
 beforeAll(async () => {
   client = await startClient();
   await client.enter('lin');
-  await client.ask(() => client.servers.control.give('lin', 43101, 20_000_000));
+  await client.give(43101, 20_000_000);
 });
 afterAll(() => client.end());
 
@@ -26,7 +26,6 @@ async function open(screen: Prefab): Promise<void> {
   await loadsSettled();
   play(0.5);
 }
-const give = (id: number, count: number) => client.ask(() => client.servers.control.give('lin', id, count));
 
 test('a hero is visited once a jade of his was found, and parts with more for tickets', async () => {
   const row = clientdb.instance.getPetChallengeList(1).at(-1)!;
@@ -38,10 +37,10 @@ test('a hero is visited once a jade of his was found, and parts with more for ti
   };
   await open(view);
   expect(visit()).toBeUndefined();
-  await give(jade, 1);
+  await client.give(jade, 1);
   play(0.1);
   expect(visit()).toEqual(['prefab/godwill/godwilltips', row]);
-  await give(row.needItem, 2 * row.itemNum - 1 - countOf(row.needItem));
+  await client.give(row.needItem, 2 * row.itemNum - 1 - countOf(row.needItem));
   await open(prefab);
   find('godwilltips')!.getComponent(godwilltips)!.receive(row);
   await client.ask(() => {

@@ -67,7 +67,7 @@ test('diamonds buy several at their rising prices, or nothing', async () => {
 test('a purchase whose answer was lost with the link counts, and nothing of it is lost', async () => {
   const { goodsID, itemId, alreadyTimes } = goods();
   const before = recordOf(itemId)!.getCount();
-  await client.ask(() => client.servers.control.give('lin', DIAMOND, 1000));
+  await client.give(DIAMOND, 1000);
   const hearing = vi.spyOn(csdefmanager.instance, 'parseResponse').mockImplementation(() => {});
   await client.ask(() => Server.Shop.buy(SHOP, goodsID, 1));
   hearing.mockRestore();

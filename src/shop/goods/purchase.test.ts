@@ -37,8 +37,6 @@ function show(prefab: Prefab, params?: unknown): basetip {
   return tip;
 }
 
-const give = (id: number, count: number) => client.ask(() => client.servers.control.give('lin', id, count));
-
 /** The exchange of the altar, with the stones in this row, and how many are left. */
 async function open(row: number) {
   let tip!: shopexchangetip;
@@ -63,7 +61,7 @@ function buyMost(): Promise<string[]> {
 }
 
 test('what was broken down buys as much as it pays for, up to the limit of the day', async () => {
-  await give(REMAINS, 119);
+  await client.give(REMAINS, 119);
   client.servers.control.refuseNext('Shop', 'buy', 'shop_currency');
   (await open(2)).press();
   expect(await buyMost()).toEqual(['货币不足，不能购买']);
@@ -77,7 +75,7 @@ test('what was broken down buys as much as it pays for, up to the limit of the d
   short.press();
   expect([short.left, client.popups]).toEqual(['8', []]);
 
-  await give(REMAINS, 1000);
+  await client.give(REMAINS, 1000);
   (await open(2)).press();
   await buyMost();
   expect([owned(REMAINS), owned(STONE)]).toEqual([719, 400]);
@@ -117,14 +115,14 @@ test('goods that get dearer are sold as long as the diamonds last, and no oftene
   const keys = () =>
     shops.getShopGoodLsit<DiamondOffer>(DIAMOND_SHOP)!.goodsList[0].find(({ itemId }) => itemId === KEY)!;
   await client.ask(() => shops.queryShop(DIAMOND_SHOP));
-  await give(DIAMOND, 500 - owned(DIAMOND));
+  await client.give(DIAMOND, 500 - owned(DIAMOND));
   const before = owned(KEY);
   const button = new Button();
   // 120 twice, 180 once.
   buyOffer(keys(), button);
   await buyMost();
   expect([owned(DIAMOND), owned(KEY) - before]).toEqual([80, 3]);
-  await give(DIAMOND, 5000);
+  await client.give(DIAMOND, 5000);
   buyOffer(keys(), button);
   await buyMost();
   expect([owned(DIAMOND), owned(KEY) - before]).toEqual([5080 - 2 * 180 - 5 * 240, 10]);

@@ -37,16 +37,15 @@ async function open(shop: number): Promise<void> {
 
 const cell = (index: number) => view.lv_goods.getItemByIdx(Math.floor(index / 2))!.content!.children[index % 2];
 const told = (index: number) => ['text_name', 'text_tip', 'text_btn'].map((name) => textOf(name, cell(index)));
-const give = (id: number, count: number) => client.ask(() => client.servers.control.give('lin', id, count));
 
 test('goods are sold to who can pay, once for two requests at a time, and so often a day', async () => {
   const coins = () => recordOf(KNIGHT_COIN)!.getCount();
-  await give(KNIGHT_COIN, 1499);
+  await client.give(KNIGHT_COIN, 1499);
   await open(KNIGHT);
   expect(told(0)).toEqual(['心法残页', '今日可买5次', '购买']);
   press('btn_buy', cell(0));
   expect(client.popups.splice(0)).toEqual([]);
-  await give(KNIGHT_COIN, 1);
+  await client.give(KNIGHT_COIN, 1);
   press('btn_buy', cell(0));
   const [[path, sale]] = client.popups.splice(0) as [string, { callFun(choice: object): void }][];
   expect(path).toBe('prefab/market/marketbuytip');
@@ -55,7 +54,7 @@ test('goods are sold to who can pay, once for two requests at a time, and so oft
   play(0.1);
   expect(told(0)[1]).toBe('今日可买4次');
 
-  await give(KNIGHT_COIN, 15_000);
+  await client.give(KNIGHT_COIN, 15_000);
   await client.ask(() => sale.callFun({ sleNum: 4 }));
   play(0.1);
   expect(await client.ask(() => press('btn_buy', cell(2)))).toEqual(['已达购买上限']);
@@ -65,7 +64,7 @@ test('goods are sold to who can pay, once for two requests at a time, and so oft
 });
 
 test('the next purchase waits for the answer to the last one, and for its price', async () => {
-  await give(DIAMOND, 1000);
+  await client.give(DIAMOND, 1000);
   await open(DIAMONDS);
   const wish = () => {
     press('btn_buy', cell(1));

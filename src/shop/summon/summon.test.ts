@@ -51,18 +51,15 @@ const held = (id: number) => recordOf(id)!.getCount();
 /** Nothing can be taken away. */
 async function has(counts: Record<number, number>): Promise<void> {
   for (const [id, count] of Object.entries(counts)) {
-    await client.ask(() => client.servers.control.give(name, Number(id), count - held(Number(id))));
+    await client.give(Number(id), count - held(Number(id)));
   }
   await settled();
 }
 async function reach(level: number): Promise<void> {
   const levels = clientdb.instance.rows('exp').filter(({ LV }) => LV > playerdata.instance.getLevel() && LV <= level);
-  await client.ask(() =>
-    client.servers.control.give(
-      name,
-      EXP,
-      levels.reduce((sum, { Exp }) => sum + Exp, 0),
-    ),
+  await client.give(
+    EXP,
+    levels.reduce((sum, { Exp }) => sum + Exp, 0),
   );
 }
 /** Over the screen that was there. */
@@ -156,7 +153,7 @@ test('treasures and gems open with the level, fill their boxes, and need room in
   await pressed('btn_close', 'btn_box', 'btn_box');
   expect([held(42106), textOf('box_draws/text_bar')]).toEqual([1, '0/10']);
   tap(360, 60);
-  await client.ask(() => client.servers.control.give(name, GEM, 291));
+  await client.give(GEM, 291);
   press('text', find('tabs_pools/content')!.children[1]);
   await pressed('draw_ten');
   expect([held(DIAMOND), textOf('confirmtip/text_tips')]).toEqual([5000, '你的宝石背包已满，请先前往合成！']);

@@ -131,7 +131,7 @@ test('what was paid for while the link was down comes with the next login, and s
 });
 
 test('a gift pack whose answer is lost with the link shows once there is a new one', async () => {
-  await client.ask(() => client.servers.control.give(account(), PAID, 10));
+  await client.give(PAID, 10);
   tipsmanager.instance.showConfirm2 = (answer) => answer?.(2);
   player.usePaidCurrencyToBuy({ topupID: 5300006, actID: 11601, packageID: 2 });
   socketmanager.instance.reconnect();
@@ -153,7 +153,7 @@ test('the privilege card is bought with paid diamonds, one at a time', async () 
   const [MONTH, FOREVER] = [5200030, 5200098];
   await buy(MONTH);
   expect(tipsmanager.instance.showBuyDiamondTip).toHaveBeenCalledTimes(2);
-  await client.ask(() => client.servers.control.give(account(), PAID, 200));
+  await client.give(PAID, 200);
   await buy(MONTH);
   expect([purse()[1], player.getVipDB().privilege?.remainDay]).toEqual([170, 30]);
   expect([await buy(FOREVER), purse()[1]]).toEqual([[getTextByErrorCode('topup_month_card_dup')], 170]);
