@@ -44,7 +44,7 @@ const COUNTED: Record<number, Measure> = {
   103: done('Onhook.speedAward'),
   104: done('Onhook.hookAward'),
   501: done('GodWill.challenge'),
-  601: done('Shop.buy', 'Shop.buyAll', 'Player.buyShopItem'),
+  601: done('Shop.buy', 'Shop.buyAll', 'Player.buyShopItem', 'Recruit.BazaarDraw'),
   702: done('Holy.merge'),
   704: done('Holy.useHoly'),
   801: done('Recruit.drawMedium'),

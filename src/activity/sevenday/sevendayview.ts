@@ -139,11 +139,11 @@ export class sevendayview extends baseview {
   /** The chosen day's tasks, in pages by their tags. */
   #drawPages(activity: number, tasks: readonly SevenTask[]): void {
     const pages = [...new Set(tasks.map(({ tag }) => tag))].map((tag) => tasks.filter((task) => task.tag === tag));
-    this.#page = Math.min(this.#page, pages.length - 1);
+    const chosen = Math.min(this.#page, pages.length - 1);
     this.tabs_pages.setTabTitleList(pages.map(([{ tagName }]) => tagName));
-    this.tabs_pages.markTab(this.#page);
+    this.tabs_pages.markTab(chosen);
     for (const [i, page] of pages.entries()) this.tabs_pages.redPointActive(i, waits(page));
-    const shown = inOrder(pages[this.#page] ?? []);
+    const shown = inOrder(pages[chosen] ?? []);
     this.lv_tasks.active = !shown.some(isOffer);
     this.lv_offers.active = !this.lv_tasks.active;
     if (this.lv_tasks.active)

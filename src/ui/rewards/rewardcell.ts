@@ -1,4 +1,5 @@
 import { UI_EVT } from '#data/events/eventdef';
+import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import { label, node, type Place, richtext, sprite } from '#engine/prefab';
@@ -57,7 +58,8 @@ export abstract class rewardcell extends basecomponent {
 
   /** How far the player is, behind the title. */
   protected progress([now, goal]: readonly [now: number, goal: number]): string {
-    return `<color=${now >= goal ? REACHED : MISSING}>(${Math.min(now, goal)}/${goal})</color>`;
+    const numbers = [Math.min(now, goal), goal].map((number) => commontool.instance.intToString(number, 10_000));
+    return `<color=${now >= goal ? REACHED : MISSING}>(${numbers.join('/')})</color>`;
   }
 
   /**
