@@ -8,6 +8,12 @@ import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { c_uitablist } from '#ui/views/c_uitablist';
 
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/task/taskmainview': taskmainview;
+  }
+}
+
 /** The day's missions, and achievements. */
 export class taskmainview extends basetip {
   tabs_pages!: c_uitablist;
