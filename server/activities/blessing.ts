@@ -2,13 +2,13 @@ import type { Activity } from '#server/activities';
 import type { Goods } from '#server/role';
 import { columns } from '#server/rules';
 
-const LANTERN = 41008;
+const LOTUS = 41008;
 /** With so many a day a player sees the last floor about once a round. */
 const DAILY = 6;
 
 interface Floor {
   name: string;
-  /** Lanterns for a card. */
+  /** Lotuses for a card. */
   costNum: number;
   /** One of them becomes the jackpot. */
   offers: Goods[];
@@ -45,18 +45,18 @@ export default {
     activity: 116_001,
     tp: 116,
     indexType: 216,
-    indexType2: 3,
+    indexType2: 4,
     indexTypeIcon2: 'pagoda@gold',
-    activity_name: '祈福天塔',
-    desc: '登塔翻牌，层层有礼，直上云天',
+    activity_name: '七重云塔',
+    desc: '选定大奖，翻牌登塔，层层有礼',
     activity_icon: 'plate/pagoda@6',
   },
   days: 7,
   cases: {
-    cost_item_id: { value: LANTERN },
+    cost_item_id: { value: LOTUS },
     help_desc: {
       value:
-        '每层先选定一份大奖，随后所有奖励洗入牌中。\n消耗祈福灯翻牌，翻到什么便得到什么。\n翻出大奖后，即可登上下一层；登顶之后，可从第一层重新开始。\n活动期间，每日赠送6盏祈福灯。',
+        '每层先选定一份大奖，随后所有奖励洗入牌中。\n供上青莲即可翻牌，翻到什么便得到什么。\n翻出大奖后，即可登上下一层；登顶之后，可从第一层重新开始。\n活动期间，每日赠送6朵青莲。',
     },
   },
   extras: Object.fromEntries(
@@ -74,5 +74,5 @@ export default {
   ),
 
   fresh: () => ({ level: 1, choice: {}, flopped: {} }),
-  newDay: (role) => role.give([[LANTERN, DAILY]]),
+  newDay: (role) => role.give([[LOTUS, DAILY]]),
 } satisfies Activity;

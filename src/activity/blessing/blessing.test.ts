@@ -64,7 +64,7 @@ test('cards lie five to a line; few of them stand in the middle', () => {
 
 // --- in the tower, against the servers
 
-const LANTERN = 41008;
+const LOTUS = 41008;
 const activities = activitymamanager.instance;
 let client: TestClient;
 let tip: Node;
@@ -93,7 +93,7 @@ beforeEach(async () => {
 
 const shown = () => allOf(tip, blessingcell2);
 const tap = (card: blessingcell2) => press('node_turn', card.node);
-const owned = () => recordOf(LANTERN)?.getCount() ?? 0;
+const owned = () => recordOf(LOTUS)?.getCount() ?? 0;
 const floor = () => activities.getFlopDB(116_001)?.level;
 /** The servers draw what is left in order: the jackpot comes first, or last. */
 const luck = (value: number) => vi.spyOn(Math, 'random').mockReturnValue(value);
@@ -142,7 +142,7 @@ test('each card takes its price and shows what it gives; the jackpot leads up', 
   expect([names()[0], shown().length]).toEqual([text(400040), 5]);
 });
 
-test('without lanterns no card turns, and the player learns where they come from', async () => {
+test('without lotuses no card turns, and the player learns where they come from', async () => {
   tap(shown()[0]);
   await client.ask(() => pick());
   play(5);
@@ -151,8 +151,8 @@ test('without lanterns no card turns, and the player learns where they come from
     play(2);
   }
   const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockReturnValue();
-  expect(await client.ask(() => tap(shown()[0]))).toEqual(['祈福灯数量不足']);
-  expect(ways.mock.calls).toEqual([[LANTERN]]);
+  expect(await client.ask(() => tap(shown()[0]))).toEqual(['青莲数量不足']);
+  expect(ways.mock.calls).toEqual([[LOTUS]]);
 });
 
 test.each([
