@@ -105,7 +105,11 @@ handle({
     onProgressAward: rewards(NET_EVT.ACTIVITY_SEVEN_PROGRESS_AWARD),
   },
   ActivityTurn: {
-    onSetTurnDB: ({ data }) => activities.setTurnDB(data),
+    /** Also on a new day and after a lost link, while the wheel is open. */
+    onSetTurnDB({ data }) {
+      activities.setTurnDB(data);
+      bus.emit(NET_EVT.ACTIVITYTURN_QUERY);
+    },
     onUpdateTurnDB: ({ data }) => activities.updateTurnDB(data),
     onTurn: tells(NET_EVT.ACTIVITYTURN_TURN),
     onReward: rewards(NET_EVT.ACTIVITYTURN_REWARD),

@@ -1,7 +1,7 @@
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { CELLS, pace, route } from '#activity/wheel/route';
 import { turnrewardcell } from '#activity/wheel/turnrewardcell';
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
@@ -75,7 +75,6 @@ export class turnrewardtip extends basetip {
     super.onLoad();
     const { ACTIVITYTURN_QUERY, ACTIVITYTURN_REWARD, ACTIVITYTURN_TURN } = NET_EVT;
     this.addEvt(ACTIVITYTURN_QUERY, this.#catchUp);
-    this.addEvt(UI_EVT.LOAD_ENTER_GAME, () => Server.ActivityTurn.query());
     this.addEvt(ACTIVITYTURN_REWARD, this.redraw);
     this.addEvt(ACTIVITYTURN_TURN, this.#spin);
     this.onPress(this.btn_close, this.hide);
@@ -157,7 +156,7 @@ export class turnrewardtip extends basetip {
     const { activity } = this.#record;
     const caseID = activities.getTurnDB(activity)?.award.find((cell) => !this.#turns.award.includes(cell));
     const row = caseID && activities.getActivityCaseConfig(activity)[caseID];
-    if (row && !this.#turn) this.#spin({ caseID, dropData: [{ objectID: row.reward, objectCount: row.num }] });
+    if (row) this.#spin({ caseID, dropData: [{ objectID: row.reward, objectCount: row.num }] });
     else this.redraw();
   }
 
@@ -167,6 +166,8 @@ export class turnrewardtip extends basetip {
 
   /** The needle draws back, runs from cell to cell, and slows down towards the one that is won. */
   #spin(turn: Turn): void {
+    // The record may have told of it before the answer.
+    if (this.#turn) return;
     this.#turn = turn;
     this.btn_turn.node.getComponent(Sprite)!.grey = true;
     this.btn_skip.active = this.btn_skip.interactable = true;

@@ -106,6 +106,8 @@ test('a turn whose answer is lost with the link is seen once there is a new one'
   expect(rewards.map(({ drops }) => drops)).toEqual([[{ objectID: reward, objectCount: num }]]);
   rewards[0].close!();
   expect(textOf('text_num')).toBe(text(128016, 2));
+  await client.ask(() => client.servers.control.moveClock(86_400));
+  expect(textOf('text_num')).toBe(text(128016, 5));
 });
 
 test('an answer that fits no cell shows what it gave, and the wheel can be turned again', async () => {
