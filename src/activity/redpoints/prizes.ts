@@ -8,6 +8,7 @@ import { dayOf } from '#data/tools/calendar';
 import { commontool } from '#data/tools/commontool';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
+import { countOf } from '#ui/icons/recordof';
 import { isRowOpen } from '#ui/rewards/rowgate';
 import { systemmanager } from '#ui/systems/systemmanager';
 
@@ -18,7 +19,7 @@ type Fields = any;
 type Rule = (id: number, rows: Fields[]) => boolean;
 
 const activities = activitymamanager.instance;
-const held = (id: string | number) => clientdb.instance.getDataByID(Number(id))?.getCount() ?? 0;
+const held = (id: string | number) => countOf(Number(id));
 const extrasOf = (id: number) => activities.getActivityExtraConfig(activities.getActivityConfigByID(id)?.extra ?? 0);
 /** A daily claim is open again: the last one was on another day, or there was none. */
 const isOpenToday = (claimed?: number) => !claimed || dayOf(ask.serverTime()) > dayOf(claimed);

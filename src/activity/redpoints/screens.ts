@@ -36,7 +36,7 @@ export function isSevenDayPrize(id: number, extra: number): boolean {
 }
 
 /** Of the day's missions: a box whose points are reached, or a mission that is done. */
-export function hasDailyMissionReward(): boolean {
+function hasDailyMissionReward(): boolean {
   const { level = 0, score = 0, box = [], data = {} } = activities.getDailyData().missionDB;
   const db = clientdb.instance;
   const isFor = (row: { levelMin: number; levelMax: number }, role: number) =>
@@ -52,7 +52,7 @@ export function hasDailyMissionReward(): boolean {
   );
 }
 
-export function hasDailyAchieveReward(): boolean {
+function hasDailyAchieveReward(): boolean {
   return Object.values(activities.getDailyData().achieveDB.data ?? {}).some(({ s }) => s === 1);
 }
 

@@ -4,6 +4,7 @@ import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { handle } from '#net/link/csdefmanager';
+import { recordOf } from '#ui/icons/recordof';
 import { rewards, tells } from '#ui/popups/passon';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -129,8 +130,9 @@ handle({
       bus.emit(NET_EVT.ACTIVITY_LOCK_STATE_CHANGE, data);
     },
     onExchange({ data: { dropData } }) {
-      const [hero] = dropData;
-      if (hero?.petID) tipsmanager.instance.showTip('prefab/summon/s_tenpetshow', hero.objectID);
+      const [drop] = dropData;
+      const hero = drop?.petID && recordOf(drop.objectID)?.getBase().ID;
+      if (hero) tipsmanager.instance.showTip('prefab/summon/s_tenpetshow', hero);
     },
   },
   Flop: {

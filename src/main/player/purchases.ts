@@ -9,6 +9,7 @@ import { wallTime } from '#engine/time/scheduler';
 import { logindata } from '#net/account/logindata';
 import { Server } from '#net/link/csdefmanager';
 import type { TopupOrder } from '#net/link/protocol';
+import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 export interface Order {
@@ -46,9 +47,8 @@ for (const answer of [NET_EVT.TOPUP_QUERY_TOPUP, NET_EVT.ERROR_CODE]) eventmanag
 
 /** Buys a gift pack with bought diamonds; a player with too few is led to the diamond shop. */
 export function usePaidCurrencyToBuy({ topupID, actID, packageID }: Order): void {
-  const db = clientdb.instance;
   const tips = tipsmanager.instance;
-  const pack = db.getData('topupgiftpack')?.[topupID];
+  const pack = clientdb.instance.getData('topupgiftpack')?.[topupID];
   if (!pack) {
     tips.flyMsg(`错误的topupId =========== ${topupID}`);
     return;
@@ -58,7 +58,7 @@ export function usePaidCurrencyToBuy({ topupID, actID, packageID }: Order): void
     if (Server.Topup.usePaidCurrencyToBuy(topupID, actID ?? 0, packageID ?? 0)) busyUntil = wallTime.now + PATIENCE;
     else tips.flyMsg(text(100073));
   };
-  const held = db.getDataByID(commondefine.ITEM_DIAMOND_BUY)?.getCount() ?? 0;
+  const held = countOf(commondefine.ITEM_DIAMOND_BUY);
   if (!(pack.cost > 0)) buy();
   else if (held < pack.cost) confirm('shop', text(204372, pack.cost), () => tips.showBuyDiamondTip());
   else confirm('spend', text(400532, held, pack.cost), buy);

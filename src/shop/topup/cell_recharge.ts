@@ -1,4 +1,5 @@
 import '#engine/art/crystals';
+import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -6,11 +7,12 @@ import { label, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
-import { buyTier } from '#shop/topup/buytier';
 import type { Tier } from '#shop/topup/tiers';
 import { vipmanager } from '#shop/vip/vipmanager';
 import { colour, paperText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { lockButton } from '#ui/nodes/lockbutton';
+import { audiomanager } from '#ui/sound/audiomanager';
 
 /** Diamonds for money: what the first purchase brings more, and the VIP level to which it leads. A press anywhere buys. */
 export class cell_recharge extends basecomponent {
@@ -31,8 +33,14 @@ export class cell_recharge extends basecomponent {
     this.text_double.text = `${text(203898)}${firstReward}`;
     this.node_vip.active = level > playerdata.instance.getMyVipLevel();
     this.text_vip.text = `${text(203956)}${level}`;
-    const button = this.node.getComponent(Button)!;
-    button.onClick(() => buyTier(button, ID), this);
+    this.node.getComponent(Button)!.onClick(() => this.#order(ID), this);
+  }
+
+  /** The channel then asks for the money. */
+  #order(topupID: number): void {
+    if (!playerdata.instance.queryOrderID({ topupID })) return;
+    audiomanager.instance.palyButtonEffect();
+    lockButton(this.node, [NET_EVT.TOPUP_QUERY_ORDER_ID]);
   }
 }
 

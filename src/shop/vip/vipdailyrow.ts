@@ -4,7 +4,7 @@ import type { Button } from '#engine/touch/button';
 import { goldButton } from '#ui/blocks';
 import { ACTION, type Contents, rewardcell, rewardRow } from '#ui/rewards/rewardcell';
 
-export interface DailyAward extends Contents {
+interface DailyAward extends Contents {
   /** Absent: it isn't for the player's level. */
   taken?: boolean;
 }
