@@ -77,7 +77,7 @@ export class activityview extends baseview {
 
   /** Goes on with the answer; when there is none to be had, with what is known. */
   #ask(send: () => boolean, answer: string, go: () => void): void {
-    const ends = [answer, NET_EVT.ERROR_CODE];
+    const ends = [answer, NET_EVT.ERROR_CODE, UI_EVT.LOAD_ENTER_GAME];
     const next = () => {
       for (const end of ends) this.removeEvt(end);
       go();

@@ -10,6 +10,7 @@ import { find, press, textOf } from '#engine/testing';
 import { Label } from '#engine/text/label';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord } from '#net/link/protocol';
+import { socketmanager } from '#net/link/socketmanager';
 import { recordOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -113,7 +114,14 @@ test.each([
   expect([names.join(' '), textOf('node_type_1/text_name')]).toEqual([list, chosen]);
 });
 
-test('a refusal leaves the hub with what is known', async () => {
+test('a question that is lost with the link leaves the hub with what is known', async () => {
+  engine.run(node('scene', { at: [360, 640] }, instantiate(hub)));
+  play(0.1);
+  socketmanager.instance.reconnect();
+  await client.until(() => tabs().length);
+});
+
+test('so does a refusal', async () => {
   client.servers.control.refuseNext('ActivityDaily', 'queryDailyDB', 'common_game_db');
   await open();
   expect([tabs().length, find('text_wait')]).toEqual([1, undefined]);
