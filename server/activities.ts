@@ -53,9 +53,9 @@ export function runningFor(role: Role): Activity[] {
   return calendar.filter((one) => !one.once || roundOf(role, one) === 0);
 }
 
-/** One of them; a request for any other is refused. */
-export function activityOf(role: Role, id: number): Activity {
-  const found = runningFor(role).find(({ control }) => control.activity === id);
+/** One of them, and of this kind; a request for any other is refused. */
+export function activityOf(role: Role, id: number, tp?: number): Activity {
+  const found = runningFor(role).find(({ control }) => control.activity === id && control.tp === (tp ?? control.tp));
   demand(found, 'activity_close');
   return found;
 }
@@ -73,10 +73,14 @@ export function begunFor(role: Role): Activity[] {
   });
 }
 
+/** The day on which its round began. */
+export const firstDayOf = (role: Role, activity: Activity): number =>
+  dayOf(role.record.registerTime) + roundOf(role, activity) * activity.days;
+
 /** It as the client takes it. */
 export function controlOf(role: Role, activity: Activity): ActivityControlRecord {
   const { days, control } = activity;
-  const first = dayOf(role.record.registerTime) + roundOf(role, activity) * days;
+  const first = firstDayOf(role, activity);
   const end = momentText(beginOf(first + days));
   return {
     indexType: 0,

@@ -39,8 +39,7 @@ export const cardPool = (role: Role) => rowOf('faqidraw', { drawLv: gacha.of(rol
 
 /** The pool of an activity, for those whose card pool has come so far. */
 function limitedPool(role: Role, activity: number): Pool {
-  const { control, cases } = activityOf(role, activity);
-  demand(control.tp === commondefine.ACTIVITY_TP.FAQI_DRAW, 'common_game_praram');
+  const { cases } = activityOf(role, activity, commondefine.ACTIVITY_TP.FAQI_DRAW);
   demand(gacha.of(role).lv >= setting('need_lv_limitedTimeGacha'), 'insufficient_conditions');
   return cases[1];
 }

@@ -1,17 +1,13 @@
 import { commondefine } from '#data/commondefine';
-import { dayOf, momentSeconds } from '#data/tools/calendar';
-import { type Activity, activityOf, controlOf } from '#server/activities';
+import { dayOf } from '#data/tools/calendar';
+import { type Activity, activityOf, firstDayOf } from '#server/activities';
 import { deeds } from '#server/deeds';
 import type { ServerModule } from '#server/module';
 import type { Goods, Role } from '#server/role';
 import { anyOf, demand, price } from '#server/rules';
 import { SCORE, standings } from '#server/standings';
 
-function lotteryOf(role: Role, id: number): Activity {
-  const lottery = activityOf(role, id);
-  demand(lottery.control.tp === commondefine.ACTIVITY_TP.TokenLottery, 'common_game_praram');
-  return lottery;
-}
+const lotteryOf = (role: Role, id: number) => activityOf(role, id, commondefine.ACTIVITY_TP.TokenLottery);
 
 /** One of all that its three lists hold. */
 function drawn({ cases }: Activity): Goods {
@@ -46,8 +42,8 @@ export default {
     },
 
     getRank(role, id) {
-      const begin = momentSeconds(controlOf(role, lotteryOf(role, id)).start_time);
-      const rankList = standings(role, id, dayOf(role.world.now()) - dayOf(begin) + 1);
+      const day = dayOf(role.world.now()) - firstDayOf(role, lotteryOf(role, id)) + 1;
+      const rankList = standings(role, id, day);
       const myInfo = rankList.find(({ roleId }) => roleId === role.record.roleID)!;
       return { myInfo, rankList: rankList.slice(0, 50) };
     },

@@ -11,11 +11,7 @@ type Cards = Record<string, CardRecord>;
 
 const PLACES = [1, 2, 3, 4, 5, 6];
 
-function gameOf(role: Role, id: number): Activity {
-  const game = activityOf(role, id);
-  demand(game.control.tp === 32, 'common_game_praram');
-  return game;
-}
+const gameOf = (role: Role, id: number) => activityOf(role, id, 32);
 
 /** Any card; some turn up more often. */
 const draw = ({ cases }: Activity) => anyOf(Object.values(cases), ({ weight }) => weight).id as number;

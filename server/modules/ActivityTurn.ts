@@ -1,3 +1,4 @@
+import { commondefine } from '#data/commondefine';
 import type { TurnRecord } from '#net/link/protocol';
 import { type Activity, activityOf, runningFor } from '#server/activities';
 import { deeds } from '#server/deeds';
@@ -7,25 +8,19 @@ import { anyOf, demand, price } from '#server/rules';
 
 const CELLS = 16;
 
-const isWheel = ({ control }: Activity) => control.tp === 24;
+const WHEEL = commondefine.ACTIVITY_TP.Activity_24;
 
 const turnsOf = (role: Role, { control }: Activity) => deeds.get(role, control.activity) as TurnRecord;
 
 const all = (role: Role) =>
   Object.fromEntries(
     runningFor(role)
-      .filter(isWheel)
+      .filter(({ control }) => control.tp === WHEEL)
       .map((wheel) => [wheel.control.activity, turnsOf(role, wheel)]),
   );
 
 /** Tells them whole: `role.note(wheels, 0)`. */
 const wheels = { send: (role: Role) => role.push('ActivityTurn', 'onSetTurnDB', all(role)) };
-
-function wheelOf(role: Role, id: number): Activity {
-  const wheel = activityOf(role, id);
-  demand(isWheel(wheel), 'common_game_praram');
-  return wheel;
-}
 
 function change(role: Role, id: number, changes: Partial<TurnRecord>): void {
   deeds.change(role, id, changes);
@@ -44,7 +39,7 @@ export default {
     },
 
     turn(role, id) {
-      const wheel = wheelOf(role, id);
+      const wheel = activityOf(role, id, WHEEL);
       const { num, award, firstTime } = turnsOf(role, wheel);
       const open = Object.keys(wheel.cases)
         .map(Number)
@@ -57,7 +52,7 @@ export default {
     },
 
     reward(role, id) {
-      const wheel = wheelOf(role, id);
+      const wheel = activityOf(role, id, WHEEL);
       const { award, lastAward } = turnsOf(role, wheel);
       demand(award.length >= CELLS, 'activity_mission_not_completed');
       demand(!lastAward, 'activity_topup_award_dup');

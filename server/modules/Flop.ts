@@ -1,3 +1,4 @@
+import { commondefine } from '#data/commondefine';
 import type { FloorRecord } from '#net/link/protocol';
 import { activityOf } from '#server/activities';
 import { deeds } from '#server/deeds';
@@ -7,8 +8,7 @@ import { anyOf, demand, price } from '#server/rules';
 
 /** The tower, the floor on which a role stands there, and what the role did on it. */
 function standOf(role: Role, id: number) {
-  const tower = activityOf(role, id);
-  demand(tower.control.tp === 116, 'common_game_praram');
+  const tower = activityOf(role, id, commondefine.ACTIVITY_TP.Blessing);
   const stand = { ...(deeds.get(role, id) as Required<FloorRecord>), actId: id };
   return { tower, stand, floor: tower.extras![stand.level] };
 }

@@ -81,11 +81,8 @@ function draw(role: Role, pool: Pool, ten: number, camp = 0): { dropData: Drop[]
 }
 
 /** The pool of gems that an activity opens. */
-function gemPool(role: Role, activity: number) {
-  const { control, cases } = activityOf(role, activity);
-  demand(control.tp === commondefine.ACTIVITY_TP.DrawItem, 'common_game_praram');
-  return cases[1];
-}
+const gemPool = (role: Role, activity: number) =>
+  activityOf(role, activity, commondefine.ACTIVITY_TP.DrawItem).cases[1];
 
 /** A box for every so many draws. */
 function takeBox(role: Role, counter: 'itemCount' | 'treasureCount', size: number): void {

@@ -1,11 +1,12 @@
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { NET_EVT } from '#data/events/eventdef';
-import { type Cost, costs } from '#data/tools/costs';
+import type { Cost } from '#data/tools/costs';
 import { holymanager } from '#equipment/gems/holymanager';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord } from '#net/link/protocol';
 import type { Drawer } from '#shop/draws/drawer';
 import type { Goods } from '#ui/goods/goods';
+import { goodsIn } from '#ui/rewards/columns';
 
 /** Kinds of extra rows. */
 const [BOX, PLACES] = [1, 2];
@@ -116,6 +117,6 @@ export class lottery implements Drawer {
 }
 
 function goodsOf(row: object): Goods[] {
-  const [usual, other] = [costs(row, 'rewardid#', 'reward_number#', 4), costs(row, 'reward#', 'num#', 4)];
-  return (usual.length ? usual : other).map(({ itemId, need }) => ({ id: itemId, count: need }));
+  const goods = goodsIn(row);
+  return goods.length ? goods : goodsIn(row, 'reward#', 'num#');
 }
