@@ -116,8 +116,11 @@ export class battlepicture extends eftsystem {
     for (const swarm of this.#swarms) swarm.clear();
     if (this.#cheer !== undefined) this.#celebrate(dt);
     this.#ground.draw(land);
-    this.#shots.draw(marks, air, passed);
-    this.#warnings.draw(marks);
+    // No danger is left over a feast.
+    if (this.#cheer === undefined) {
+      this.#shots.draw(marks, air, passed);
+      this.#warnings.draw(marks);
+    }
     this.#jars.draw(marks, passed);
     this.#drops.draw(marks, dt);
     this.#auras.step(passed);
