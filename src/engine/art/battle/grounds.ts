@@ -135,7 +135,7 @@ export const grounds: Record<string, Ground> = {
     ],
   },
   frost: {
-    ...{ plain: '#7793ab', light: '#829eb4', dark: '#6d89a2', edge: ['#a9c4d8', '#d4e6f0'], many: 8 },
+    ...{ plain: '#93a7b3', light: '#9eb1bb', dark: '#889da9', edge: ['#a9c4d8', '#d4e6f0'], many: 8 },
     litter: (x, y, roll) => oval(x, y, 9 + 6 * roll(), 4, fill('#64809a', 0.55)),
     marks: [
       (roll) => pool('#8eabc0', '#6b93b4', '#c6dfec', cracks('#b9d6e6', 3.5, 0.8, roll)),
@@ -147,7 +147,7 @@ export const grounds: Record<string, Ground> = {
     ],
   },
   ember: {
-    ...{ plain: '#5f4646', light: '#694e4c', dark: '#553d40', edge: ['#2e1d26', '#6a3430'], isSharp: true, many: 9 },
+    ...{ plain: '#7b5a54', light: '#86635b', dark: '#70504d', edge: ['#2e1d26', '#6a3430'], isSharp: true, many: 9 },
     litter: (x, y, roll) =>
       path(`M${round(x)} ${round(y)}l${round(8 + 8 * roll())} -5l9 4l4 7l-16 5Z`, fill('#4a343a', 0.9)),
     marks: [
@@ -160,14 +160,14 @@ export const grounds: Record<string, Ground> = {
     ],
   },
   barrow: {
-    ...{ plain: '#596a66', light: '#61736e', dark: '#51615f', edge: ['#2c3b40', '#4a5f5c'], many: 12 },
-    litter: grass('#46564f', 14),
+    ...{ plain: '#6f7454', light: '#797e5d', dark: '#666b4d', edge: ['#2b3530', '#566242'], many: 12 },
+    litter: grass('#545a3c', 14),
     marks: [
       (roll) =>
-        oval(M, M + 10, 128, 62, fill('#47564f')) +
-        oval(M, M - 6, 112, 54, fill('#6a7b70')) +
-        about(8, 90, 34, roll, grass('#55665c', 15)),
-      () => slab('#7b8984', '#56645f', 10),
+        oval(M, M + 10, 128, 62, fill('#555a3f')) +
+        oval(M, M - 6, 112, 54, fill('#838863')) +
+        about(8, 90, 34, roll, grass('#686d4c', 15)),
+      () => slab('#979c86', '#6a6f58', 10),
       (roll) =>
         about(
           9,
@@ -175,8 +175,8 @@ export const grounds: Record<string, Ground> = {
           70,
           roll,
           (x, y) =>
-            oval(x, y, 12, 8, fill('#8d957f', 0.8)) +
-            path(`M${round(x - 4)} ${round(y - 2.5)}h8v5h-8Z`, fill('#596a66')),
+            oval(x, y, 12, 8, fill('#b3b394', 0.8)) +
+            path(`M${round(x - 4)} ${round(y - 2.5)}h8v5h-8Z`, fill('#6f7454')),
         ),
     ],
   },
