@@ -13,6 +13,8 @@ const { RUN, ATK, DIE } = ENEMY_STATUS;
 /** Seconds of a recoil, and of its white flash. */
 const RECOIL = 0.16;
 const FLASH = 0.1;
+/** Seconds of rest between those of a leader, whom all skills strike at once. */
+const CALM = 0.3;
 /** px a second at which the end of a boss spreads, and seconds that a fallen one lies. */
 const WAVE = 700;
 const FALLEN = 0.5;
@@ -26,7 +28,7 @@ class Figure {
   strip: Strip;
   animation = 'run';
   time = Math.random() * 2;
-  /** Seconds of the recoil that are left. */
+  /** Seconds of the recoil that are left; below 0, since it ended. */
   recoil = 0;
   /** Seconds until it falls with its boss. */
   fall = Number.POSITIVE_INFINITY;
@@ -76,7 +78,9 @@ export class foes {
   /** Flashes and is thrown back. */
   hurt(monster: baseentity): void {
     const figure = this.#byMonster.get(monster);
-    if (figure && figure.recoil < RECOIL - FLASH) figure.recoil = RECOIL;
+    if (!figure) return;
+    const rested = figure.monster.rank > ENEMY_TYPE.小怪 ? -CALM : RECOIL - FLASH;
+    if (figure.recoil < rested) figure.recoil = RECOIL;
   }
 
   /** All fall, the nearest to a point first. */
@@ -99,7 +103,7 @@ export class foes {
       }
       const worn = monster.status === DIE ? undefined : this.auras.of(monster);
       if (!worn?.isStill) figure.time += figure.fall > 0 ? passed : dt;
-      figure.recoil = Math.max(0, figure.recoil - dt);
+      figure.recoil -= dt;
       if (figure.fall < -FALLEN) continue;
       const width = monster.status === DIE || figure.fall <= 0 ? 0 : monster.radius / 40;
       ground.put(this.#shadow, monster.x, monster.y, width, width);
@@ -116,7 +120,7 @@ export class foes {
     if (isFallen) figure.play('fail');
     else if (status === ATK) figure.play(monster.isWindingUp ? 'windup' : 'atk');
     else figure.play(status === RUN ? 'run' : 'wait');
-    const back = Math.sin((recoil / RECOIL) * Math.PI);
+    const back = recoil > 0 ? Math.sin((recoil / RECOIL) * Math.PI) : 0;
     const stand = this.#stand;
     stand.x = monster.x - orient * 7 * back;
     stand.y = monster.y;
