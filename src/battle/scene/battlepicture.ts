@@ -57,7 +57,7 @@ const [FIRST_ORB, LAST_ORB] = [1001, 1005];
 /** Seconds from burst to burst in the feast. */
 const CHEER = 0.22;
 
-/** Seconds that a hurt hero's ground trembles. */
+/** Seconds that the ground trembles when the hero is hurt or a boss comes. */
 const SHAKE = 0.2;
 
 /** Shows and sounds what happens in a battle. */
@@ -153,6 +153,10 @@ export class battlepicture extends eftsystem {
     this.layers.pain.hurt();
     this.#ring.play('hurt', 200);
     gamemanager.instance.vibrate();
+    this.#quake();
+  }
+
+  #quake(): void {
     if (!gathermanager.instance.isCutModel) this.#shake = SHAKE;
   }
 
@@ -238,6 +242,7 @@ export class battlepicture extends eftsystem {
     this.#bursts.gape(x, y, seconds);
     this.battle.clock.timers.after(seconds, () => {
       this.#bursts.stamp(x, y);
+      this.#quake();
       this.#ring.play('bossfall');
     });
   }

@@ -17,6 +17,7 @@ export class bursts {
   readonly #flash: SparkPlan;
   readonly #signs = new Map<string, SparkPlan>();
   readonly #gate: SparkPlan;
+  readonly #glow: SparkPlan;
   readonly #dust: SparkPlan;
 
   constructor(readonly sparks: sparks) {
@@ -47,8 +48,17 @@ export class bursts {
     this.#petals = [0xffe29a, 0xff9d6a, 0x8fffdc, 0xffc4d6].map((tint) =>
       sparks.plan('effect/petal', { tint, life: 1.6, from: 1.2, to: 0.8, speed: 520, drag: 0.12, spin: 260 }),
     );
-    this.#gate = sparks.plan('mark/circle', { tint: 0x2a1018, from: 0.1, to: 0.9, alpha: 0.8 });
-    this.#dust = sparks.plan('bullet/cloud', { tint: 0xcbb79f, life: 0.7, from: 0.5, to: 1.3, speed: 420, drag: 0.02 });
+    this.#gate = sparks.plan('mark/chasm', { from: 0.3, to: 1.25 });
+    this.#glow = sparks.plan('effect/pillar', { tint: 0xff6a3a, from: 0.9, to: 1.5, look: light });
+    this.#dust = sparks.plan('bullet/cloud', {
+      tint: 0xcbb79f,
+      life: 0.7,
+      from: 0.4,
+      to: 1,
+      alpha: 0.6,
+      speed: 700,
+      drag: 0.02,
+    });
     for (const { imgRes } of clientdb.instance.rows('battleres')) {
       if (imgRes) this.#signs.set(imgRes, sparks.plan(`state/${imgRes}`, { life: 0.8, speed: 190 }));
     }
@@ -85,10 +95,11 @@ export class bursts {
     this.sparks.burst(this.#glint, x, y, 14);
   }
 
-  /** The ground opens, for so many seconds. */
+  /** The ground opens, for so many seconds, and closes behind who comes out. */
   gape(x: number, y: number, seconds: number): void {
-    this.#gate.life = seconds;
+    this.#gate.life = this.#glow.life = 1.25 * seconds;
     this.sparks.add(this.#gate, x, y);
+    this.sparks.add(this.#glow, x, y + 130);
   }
 
   /** Somebody heavy has risen out of it. */

@@ -19,13 +19,30 @@ const edge = 'fill="none" stroke="#fff" stroke-width="7" stroke-linejoin="round"
 const body = 'fill="#fff"';
 const thin = (width: number) => `fill="none" stroke="#fff" stroke-width="${width}" stroke-opacity=".4"`;
 
-/** White shapes to be tinted: `mark/circle`, `mark/circleedge`, `mark/fan90`, `mark/fanedge90`, `mark/box`; `mark/wave` runs far. */
+/** Where something large breaks out of the ground. */
+const chasm: Drawing = {
+  width: 320,
+  height: 190,
+  draw: () =>
+    path(
+      'M8 70L62 74L48 40L88 52L104 12L130 44L176 34L206 4L212 46L262 36L252 68L314 86L268 104L300 146L236 138L222 180L186 150L132 156L100 186L92 146L36 150L58 116L4 108L46 94Z',
+      'fill="#2a1018" fill-opacity=".85"',
+    ) +
+    path(
+      'M70 92L84 66L112 72L130 54L172 52L200 64L236 62L246 92L228 122L190 128L154 138L108 130L76 118Z',
+      'fill="#ff8a4a" stroke="#c8452f" stroke-width="9" stroke-linejoin="round"',
+    ) +
+    path('M84 98L104 82L138 68L176 66L212 78L230 98L210 114L158 126L104 118Z', 'fill="#1c0a14"'),
+};
+
+/** White shapes to be tinted: `mark/circle`, `mark/circleedge`, `mark/fan90`, `mark/fanedge90`, `mark/box`; `mark/wave` runs far. `mark/chasm` has its colours. */
 export function markDrawing(name: string): Drawing | undefined {
   if (name === 'circle') return shape(() => disc(MIDDLE, MIDDLE, REACH, body));
   if (name === 'circleedge') return shape(() => disc(MIDDLE, MIDDLE, REACH, edge));
   if (name === 'wave') {
     return shape(() => [9, 5, 2].map((width) => disc(MIDDLE, MIDDLE, REACH - 4, thin(width))).join(''));
   }
+  if (name === 'chasm') return chasm;
   if (name === 'box') return { width: 16, height: 16, draw: () => path('M0 0H16V16H0Z', body) };
   const [, lined, arc] = /^fan(edge)?(\d+)$/.exec(name) ?? [];
   return arc ? shape(() => path(fan(Number(arc), REACH), lined ? edge : body)) : undefined;
