@@ -5,7 +5,7 @@ import { node, part, richtext, sprite } from '#engine/prefab';
 import { Label } from '#engine/text/label';
 import type { RichText } from '#engine/text/richtext';
 import type { Button } from '#engine/touch/button';
-import type { Deal } from '#shop/store/deals';
+import type { Deal } from '#shop/shops/deals';
 import { caption, colour, paperText, smallGoldButton } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';
 import { cornerBadge } from '#ui/icons/cornerbadge';

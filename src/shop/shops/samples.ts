@@ -1,8 +1,8 @@
 import { grid } from '#engine/build';
 import { instantiate } from '#engine/prefab';
 import { type Offer, SHOP_KIND } from '#shop/goods/shopmanager';
-import { dealOf } from '#shop/store/deals';
-import { shopCell, shopcell } from '#shop/store/shopcell';
+import { dealOf } from '#shop/shops/deals';
+import { shopCell, shopcell } from '#shop/shops/shopcell';
 import { layOut, type Samples } from '#ui/sampling';
 
 const offered = { goodsID: 1, shopType: 101, alreadyTimes: 0 };

@@ -8,7 +8,7 @@ import { find, press, textOf } from '#engine/testing';
 import { Server } from '#net/link/csdefmanager';
 import type { ShopRecord } from '#net/link/protocol';
 import { type DiamondOffer, SHOP_KIND } from '#shop/goods/shopmanager';
-import { shopview } from '#shop/store/shopview';
+import { shopview } from '#shop/shops/shopview';
 import { recordOf } from '#ui/icons/recordof';
 
 const [KNIGHT_COIN, DIAMOND] = [43005, 43002];
