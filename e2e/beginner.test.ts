@@ -17,13 +17,6 @@ inBrowser('a beginner', ({ open }) => {
       page.evaluate(`import('/src/${module}.ts').then((all) => all.${question})`);
     const picture = (name: string) => page.screenshot({ path: `${PICTURES}/${name}.png` });
     const title = async () => (await hand.find('node_newbietask/text_desc')).text;
-    /** With touches beside them, until none has come for a moment. */
-    const closePopups = async () => {
-      for (let quiet = 0; quiet < 5; await page.waitForTimeout(200)) {
-        quiet = (await hand.look('mask')) ? 0 : quiet + 1;
-        if (!quiet) await page.mouse.click(4, 400);
-      }
-    };
     /** Reads what the task asks for, and lets it lead the way. */
     const go = async (name: string) => {
       await expect.poll(title, { timeout: 60_000 }).toBe(name);
@@ -34,10 +27,10 @@ inBrowser('a beginner', ({ open }) => {
       await hand.press('btn_go');
     };
     const claim = async () => {
-      await closePopups();
+      await hand.closePopups();
       await hand.press('node_newbietask');
       await hand.find('getrewardtip');
-      await closePopups();
+      await hand.closePopups();
     };
     const win = async () => {
       await hand.press('node_battle');
@@ -53,7 +46,7 @@ inBrowser('a beginner', ({ open }) => {
       await hand.find('onhookview');
     };
     const home = async () => {
-      await closePopups();
+      await hand.closePopups();
       await hand.press('btn_return');
       await hand.find('onhookview');
     };

@@ -18,7 +18,7 @@ const tab = (page: number) => [97 + 142 * page, 553] as const;
 const SPEED = 4;
 
 inBrowser('events', ({ open }) => {
-  test('a new player’s day opens every box of the missions and begins the first week; then comes tomorrow', {
+  test('a new player’s day: every box of the missions, the first week, a wheel and a merchant; then comes tomorrow', {
     timeout: 600_000,
   }, async () => {
     mkdirSync(PICTURES, { recursive: true });
@@ -113,6 +113,23 @@ inBrowser('events', ({ open }) => {
     await accept();
     await picture('offers');
 
+    await hand.press('btn_return');
+
+    // The wheel, and the merchant.
+    await hand.press('btn_224');
+    await hand.press('btn_turn');
+    await accept();
+    await soon('turnrewardtip/text_bar').toBe('1/16');
+    await picture('wheel');
+    await hand.press('btn_close');
+    await hand.press('btn_evt');
+    await hand.press('mysterytip/btn_buy');
+    await picture('merchant');
+    await accept();
+    await hand.closePopups();
+
+    await hand.press('btn_103');
+    await hand.find('btn_day_2/node_lock');
     await control('moveClock', DAY);
     await expect.poll(() => hand.look('btn_day_2/node_lock'), { timeout: 60_000 }).toBe(null);
     await hand.press('btn_day_2');

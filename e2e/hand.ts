@@ -78,7 +78,7 @@ export class Hand {
 
   /** Touches beside popups, until none has come for a moment. */
   async closePopups(): Promise<void> {
-    for (let quiet = 0; quiet < 5; await this.page.waitForTimeout(100)) {
+    for (let quiet = 0; quiet < 5; await this.page.waitForTimeout(200)) {
       quiet = (await this.look('mask')) ? 0 : quiet + 1;
       if (!quiet) await this.page.mouse.click(4, 400);
     }
