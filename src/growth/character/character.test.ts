@@ -17,6 +17,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 /** Helmets of the first and the second grade. */
 const [PLAIN, BETTER] = [30604, 30605];
+const BRACERS = 30800;
 
 let client: TestClient;
 beforeAll(async () => {
@@ -69,10 +70,14 @@ test('a piece of the bag is worn: refused below its level, then the hero is stro
   expect([power(), equipmanager.instance.getEquipBySlotIdx(2)?.getBase().ID]).toEqual([now, PLAIN]);
 });
 
-test('an empty place asks for a piece', async () => {
+test('an empty place asks for a piece, or offers that of the bag', async () => {
   equipmanager.instance.delEquip([4]);
   await open();
   expect(await touched(places()[3], 'icon_piece')).toEqual(['请先装备一件装备']);
+  await give(BRACERS);
+  expect(await touched(places()[3], 'icon_piece')).toEqual([]);
+  await touched(undefined, 'btn_wear');
+  expect(equipmanager.instance.getEquipBySlotIdx(4)?.getBase().ID).toBe(BRACERS);
 });
 
 test("another player's piece: its own gems and suit, and nothing to press", async () => {

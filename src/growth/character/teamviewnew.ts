@@ -9,6 +9,7 @@ import { gearslot } from '#equipment/pieces/gearslot';
 import { artslot } from '#growth/arts/artslot';
 import { bag } from '#growth/character/bag';
 import { entrances } from '#growth/character/entrances';
+import { pieces, touchThing } from '#growth/character/things';
 import { petmanager } from '#heroes/hero/petmanager';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import type { pxlistview } from '#ui/lists/pxlistview';
@@ -71,7 +72,13 @@ export class teamviewnew extends baseview {
   }
 }
 
+/** An empty place offers what the bag has for it. */
 function explain({ slot }: gearslot): void {
-  if (slot?.equip) tipsmanager.instance.showEquipInfoTip([slot.equip], slot.svrID, equipment.equipSlotList);
+  if (slot?.equip) {
+    tipsmanager.instance.showEquipInfoTip([slot.equip], slot.svrID, equipment.equipSlotList);
+    return;
+  }
+  const best = pieces().find((piece) => slot?.equipType.includes(piece.type));
+  if (best) touchThing(best);
   else tipsmanager.instance.flyMsg(text(411106));
 }

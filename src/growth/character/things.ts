@@ -18,7 +18,7 @@ const items = itemmanager.instance;
 const listed = (list: itemdata[]) => list.filter((item) => item.getBase()?.isHide !== 1);
 
 /** The best piece first. */
-const pieces = () =>
+export const pieces = () =>
   equipment
     .getUnequippedList()
     .sort(
