@@ -17,10 +17,14 @@ import { pxlistview } from '#ui/lists/pxlistview';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 
 const LANTERN = 45007;
 const [ONE, TEN] = ['prefab/summon/s_petshow', 'prefab/summon/s_drawten'];
 const activities = activitymamanager.instance;
+const home = { sysData: { sysID: SYS_VIEW_ENUM.ONHOOK } } as ViewRecord;
+vi.spyOn(scenemanager.instance, 'getCurViewData').mockReturnValue(home);
 let client: TestClient;
 
 beforeAll(async () => {

@@ -1,4 +1,5 @@
 import type { Cost } from '#data/tools/costs';
+import { showAtRest } from '#shop/draws/showatrest';
 import type { Drop } from '#ui/goods/goods';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -17,5 +18,5 @@ export interface Drawer {
 /** What a draw gave, on cards: one in full, or up to ten. */
 export function showDraws(drops: readonly Drop[], drawer: Drawer): void {
   const path = drops.length > 1 ? 'prefab/summon/s_drawten' : 'prefab/summon/s_petshow';
-  tipsmanager.instance.showTip(path, { drops, drawer });
+  showAtRest(() => tipsmanager.instance.showTip(path, { drops, drawer }));
 }

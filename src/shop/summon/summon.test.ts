@@ -3,11 +3,14 @@ import campsummonview from '#assets/res/prefab/summon/campsummonview';
 import itemsummonview from '#assets/res/prefab/summon/itemsummonview';
 import summonview from '#assets/res/prefab/summon/summonview';
 import { startClient, type TestClient } from '#channel/testclient';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { instantiate, node, type Prefab } from '#engine/prefab';
 import { find, press, tap, textOf } from '#engine/testing';
+import { wallTime } from '#engine/time/scheduler';
 import { playerdata } from '#main/player/playerdata';
 import { recordOf } from '#ui/icons/recordof';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
@@ -15,6 +18,8 @@ import { openTip } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { spinemanager } from '#ui/skeletons/spinemanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 
 const [JUNIOR, MEDIUM, CAMP, TREASURE] = [45001, 45002, 45004, 45006];
 const [DIAMOND, EXP, BOX, GEM] = [43002, 43101, 42005, 61001];
@@ -22,6 +27,8 @@ const [DIAMOND, EXP, BOX, GEM] = [43002, 43101, 42005, 61001];
 let client: TestClient;
 let name = '';
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
+const inView = (sysID: number) => ({ sysData: { sysID } }) as ViewRecord;
+const view = vi.spyOn(scenemanager.instance, 'getCurViewData');
 beforeAll(async () => {
   client = await startClient();
   // The activities tell of the pool of gems.
@@ -33,6 +40,7 @@ beforeEach(async (context) => {
   await client.enter(name);
   await reach(30);
   ways.mockClear();
+  view.mockReturnValue(inView(SYS_VIEW_ENUM.TEAM));
   await open(summonview);
 });
 afterAll(() => client.end());
@@ -84,6 +92,17 @@ test('a free draw, then ten more from its results: each result takes the place o
   await pressed('draw_again');
   await settled(4);
   expect([find('node_tip')!.children.length, held(DIAMOND), faces().length]).toEqual([1, 2000, 10]);
+});
+
+test('what comes while a battle runs is shown after it', async () => {
+  view.mockReturnValue(inView(SYS_VIEW_ENUM.GatherView));
+  await pressed('draw_one');
+  await settled(2);
+  expect(find('node_drops')).toBeUndefined();
+  eventmanager.getInstance().emit(UI_EVT.CHANGE_VIEW, inView(SYS_VIEW_ENUM.ONHOOK));
+  wallTime.advance(1);
+  await settled(2);
+  expect(faces()).toEqual([true]);
 });
 
 test('two draws at once both show what they gave', async () => {

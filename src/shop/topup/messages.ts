@@ -5,7 +5,8 @@ import { device } from '#engine/platform/device';
 import { playerdata } from '#main/player/playerdata';
 import { handle } from '#net/link/csdefmanager';
 import type { TopupCredit, TopupOrder } from '#net/link/protocol';
-import { showCredit } from '#shop/topup/showcredit';
+import { showAtRest } from '#shop/draws/showatrest';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
@@ -25,7 +26,7 @@ function take(credit: TopupCredit): void {
   const { orderID, dropData } = credit;
   if (orderID && delivered.has(orderID)) return;
   if (orderID) delivered.add(orderID);
-  if (dropData?.length) showCredit(dropData);
+  if (dropData?.length) showAtRest(() => tipsmanager.instance.showGetRewardTip(dropData));
   if (dropData) bus.emit(TOPUP_MSG.ACTIVITY_TOPUP, credit);
   bus.emit(NET_EVT.TOPUP_QUERY_TOPUP, credit);
   bus.emit(TOPUP_MSG.TOPUP, credit);

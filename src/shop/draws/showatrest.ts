@@ -1,0 +1,33 @@
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { wallTime } from '#engine/time/scheduler';
+import { playerdata } from '#main/player/playerdata';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
+
+const { LOGIN, LOAD, GatherView, BATTLE } = SYS_VIEW_ENUM;
+const BUSY: readonly number[] = [LOGIN, LOAD, GatherView, BATTLE];
+const bus = eventmanager.getInstance();
+
+const isAtRest = (view: ViewRecord | null) => !!view && !BUSY.includes(view.sysData.sysID);
+
+/**
+ * What was paid for always shows: what comes while the game loads or a battle runs waits for the role's next view, which
+ * closes all popups.
+ */
+export function showAtRest(show: () => void): void {
+  if (isAtRest(scenemanager.instance.getCurViewData())) {
+    show();
+    return;
+  }
+  const role = playerdata.instance.getRoleID();
+  const id = bus.on(
+    UI_EVT.CHANGE_VIEW,
+    (view) => {
+      if (!isAtRest(view) || playerdata.instance.getRoleID() !== role) return;
+      bus.off(id);
+      wallTime.after(1, show);
+    },
+    show,
+  );
+}
