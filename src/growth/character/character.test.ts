@@ -74,7 +74,7 @@ test('an empty place asks for a piece, or offers that of the bag', async () => {
   equipmanager.instance.delEquip([4]);
   await open();
   expect(await touched(places()[3], 'icon_piece')).toEqual(['请先装备一件装备']);
-  await give(BRACERS);
+  await client.give(BRACERS);
   expect(await touched(places()[3], 'icon_piece')).toEqual([]);
   await touched(undefined, 'btn_wear');
   expect(equipmanager.instance.getEquipBySlotIdx(4)?.getBase().ID).toBe(BRACERS);
