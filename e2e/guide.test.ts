@@ -28,8 +28,10 @@ inBrowser('the tutorial', ({ open }) => {
       if (!step) break;
       const spot = (await hand.look('guideEntity/node_rect')) ?? (await hand.look('guideEntity'));
       if (spot) {
-        if (steps.at(-1) !== step) steps.push(step);
-        await page.screenshot({ path: `${PICTURES}/${step}.png` });
+        if (steps.at(-1) !== step) {
+          steps.push(step);
+          await page.screenshot({ path: `${PICTURES}/${step}.png` });
+        }
         await page.mouse.click(spot.x, spot.y);
         quiet = 0;
       } else if ((await hand.look('gatherview')) && !(await hand.look('gameover'))) {

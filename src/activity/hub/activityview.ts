@@ -153,7 +153,6 @@ export class activityview extends baseview {
     if (!name) return;
     this.#pages.set(index, null);
     this.loadResource(AssetType.Prefab, `prefab/activity/${name}`, (_, asset) => {
-      if (!this.valid) return;
       if (!asset) {
         this.#pages.delete(index);
         return;

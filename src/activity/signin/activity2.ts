@@ -11,16 +11,17 @@ export class activity2 extends listpage {
 
   protected override entries(): Goal[] {
     const { day = 0, take = [] } = this.record;
-    const taken = ({ number }: { number: number }) => take.includes(number);
-    const rows = this.rows.sort((a, b) => Number(taken(b)) - Number(taken(a)) || a.number - b.number);
-    return rows.map((row) => ({
-      lead: leaf('登录', row.number, '天'),
-      title: missionText(row.type, row.number),
-      progress: [day, row.number],
-      goods: goodsIn(row),
-      taken: taken(row),
-      claim: () => Server.ActivityDaily.takeLoginGift(this.viewInfo.activity, row.number),
-      go: goBy(row.jump),
-    }));
+    const gifts = this.rows.map(
+      ({ number, type, jump, ...row }): Goal => ({
+        lead: leaf('登录', number, '天'),
+        title: missionText(type, number),
+        progress: [day, number],
+        goods: goodsIn(row),
+        taken: take.includes(number),
+        claim: () => Server.ActivityDaily.takeLoginGift(this.viewInfo.activity, number),
+        go: goBy(jump),
+      }),
+    );
+    return gifts.sort((a, b) => Number(b.taken) - Number(a.taken) || a.progress[1] - b.progress[1]);
   }
 }
