@@ -59,7 +59,7 @@ export class faqidroptips extends feasttip {
     super.onLoad();
     this.check_auto.checked = instruments.isAuto;
     this.check_auto.onClick(() => this.#runOn(this.check_auto.checked), this);
-    this.onPress(this.btn_close, this.hide);
+    this.onPress(this.btn_close, this.leave);
     this.onPress(this.btn_again, this.#again);
     const { TOPUP_QUERY_TOPUP, ITEM_UPDATE_DATA } = NET_EVT;
     for (const news of [TOPUP_QUERY_TOPUP, ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG]) {

@@ -7,6 +7,8 @@ import { instantiate, label, node, sprite } from '#engine/prefab';
 import { stopTweens, tween } from '#engine/time/tween';
 import type { Toggle } from '#engine/touch/toggle';
 import { dropCell, dropcell } from '#growth/draws/dropcell';
+import { features } from '#main/features';
+import { guidemanager } from '#main/guide/guidemanager';
 import { colour, nightText } from '#ui/blocks';
 import type { Drop } from '#ui/goods/goods';
 import { basetip } from '#ui/popups/basetip';
@@ -21,6 +23,8 @@ import { onPaper } from '#ui/views/tabview';
 const OPENING = 0.5;
 const STEP = 0.1;
 const LEAP = 0.32;
+/** So long a second tap in haste doesn't close what the first one has brought. */
+const GLANCE = 0.4;
 
 /** From this quality on the chest bursts open, and from this one on a pillar of light stands in it. */
 const RARE = 5;
@@ -57,7 +61,7 @@ interface Thing {
   rest: { x: number; y: number; scale: number };
 }
 
-/** What a draw gave leaps out of a chest, which shines as the best of it deserves; a tap brings all of it at once. */
+/** What a draw gave leaps out of a chest, which shines as the best of it deserves; a tap brings all of it at once, a later one leaves. */
 export abstract class feasttip extends basetip {
   /** From here the player has drawn again. */
   static #left: feasttip | undefined;
@@ -69,6 +73,7 @@ export abstract class feasttip extends basetip {
   check_skip!: Toggle;
   protected chest: spinebase | undefined;
   protected isShown = false;
+  #isSeen = false;
   readonly #things: Thing[] = [];
 
   /** Under what the device keeps whether results show at once. */
@@ -87,7 +92,14 @@ export abstract class feasttip extends basetip {
   }
 
   override onTouchMask(): void {
-    this.#skip();
+    if (!this.isShown) this.#skip();
+    else if (this.#isSeen) this.leave();
+  }
+
+  /** Then what was unlocked meanwhile is offered. */
+  protected leave(): void {
+    this.hide();
+    if (guidemanager.instance.isFinished()) features.offerGifts();
   }
 
   /** Up to thirty things, each in its place. */
@@ -170,7 +182,7 @@ export abstract class feasttip extends basetip {
   }
 
   #skip(): void {
-    if (!this.isShown) ring(this.#best);
+    ring(this.#best);
     this.#showAll();
   }
 
@@ -184,6 +196,7 @@ export abstract class feasttip extends basetip {
     }
     this.chest?.setAnimation(0, 'wait02', true);
     this.node_foot.active = true;
+    this.once(() => (this.#isSeen = true), GLANCE);
     this.shownAll();
   };
 }

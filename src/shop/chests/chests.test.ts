@@ -99,7 +99,10 @@ test('two chests pressed at once both show what they held; ten things come out o
   expect(results().length).toBe(10);
   await pressed('draw_again');
   expect([results().length, owned(DIAMOND)]).toEqual([10, 500]);
-  // The chest closes before its popup does.
+  // The chest closes before its popup does, and not in haste.
+  tap(20, 700);
+  expect(!!find('marketdrawshowtip/node_drops')).toBe(true);
+  play(0.5);
   tap(20, 700);
   expect([find('marketdrawshowtip/node_drops'), !!find('draw_again')]).toEqual([undefined, true]);
   tap(20, 700);

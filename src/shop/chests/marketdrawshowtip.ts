@@ -4,8 +4,6 @@ import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import type { dropcell } from '#growth/draws/dropcell';
 import { feasttip } from '#growth/draws/feasttip';
-import { features } from '#main/features';
-import { guidemanager } from '#main/guide/guidemanager';
 import { playerdata } from '#main/player/playerdata';
 import type { Messages } from '#net/link/protocol';
 import { chestModel, opening } from '#shop/chests/chest';
@@ -32,7 +30,7 @@ export class marketdrawshowtip extends feasttip {
 
   override onLoad(): void {
     super.onLoad();
-    this.onPress(this.btn_close, this.#close);
+    this.onPress(this.btn_close, this.leave);
   }
 
   override receive({ data: { drawType, dropData } }: { data: Messages['Recruit']['onBazaarDraw']['data'] }): void {
@@ -49,11 +47,6 @@ export class marketdrawshowtip extends feasttip {
     this.open(chestModel(drawType));
   }
 
-  override onTouchMask(): void {
-    if (this.isShown) this.#close();
-    else super.onTouchMask();
-  }
-
   /** Last of all: which pieces beat those that the player wears. */
   protected override shownAll(): void {
     this.text_desc.node.active = true;
@@ -61,13 +54,10 @@ export class marketdrawshowtip extends feasttip {
   }
 
   /** Of many things the chest closes first, ready to be opened again. */
-  #close(): void {
+  protected override leave(): void {
     if (this.#drops.length > 1 && this.node_drops.active) {
       this.node_drops.active = this.node_title.active = false;
       this.chest?.setAnimation(0, 'wait01', true);
-      return;
-    }
-    this.hide();
-    if (guidemanager.instance.isFinished()) features.offerGifts();
+    } else super.leave();
   }
 }

@@ -3,8 +3,6 @@ import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import type { Button } from '#engine/touch/button';
 import { feast, feastCheck, feasttip } from '#growth/draws/feasttip';
-import { features } from '#main/features';
-import { guidemanager } from '#main/guide/guidemanager';
 import { drawButton, type drawbutton } from '#shop/draws/drawbutton';
 import type { Drawer } from '#shop/draws/drawer';
 import { s_busticon } from '#shop/draws/s_busticon';
@@ -31,10 +29,7 @@ export abstract class drawresults extends feasttip {
 
   override onLoad(): void {
     super.onLoad();
-    this.onPress(this.btn_close, () => {
-      this.hide();
-      if (guidemanager.instance.isFinished()) features.offerGifts();
-    });
+    this.onPress(this.btn_close, this.leave);
   }
 
   override receive(results: Results): void {
