@@ -199,13 +199,16 @@ test('coupons of the link that led here are claimed once', async () => {
   const launch = { query: { act: 'coupons' as string | null } };
   vi.spyOn(sdkmanager.instance, 'getLauncherData').mockReturnValue(launch);
   const claim = vi.spyOn(Server.ActivityDaily, 'takeCouponsEnterReward').mockReturnValue(true);
+  claim.mockReturnValueOnce(false);
   toRewardCoupons();
   run({ 60: { tp: 604 } });
-  toRewardCoupons();
-  toRewardCoupons();
-  expect(claim.mock.calls).toEqual([[60, 1]]);
+  for (let look = 0; look < 3; look++) toRewardCoupons();
+  expect(claim.mock.calls).toEqual([
+    [60, 1],
+    [60, 1],
+  ]);
   launch.query.act = 'coupons';
   activities.setData({ activityDB: { 60: { 1: 1 } } });
   expect(await client.ask(toRewardCoupons)).toEqual([text(400672)]);
-  expect(claim).toHaveBeenCalledTimes(1);
+  expect(claim).toHaveBeenCalledTimes(2);
 });

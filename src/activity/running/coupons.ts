@@ -14,6 +14,6 @@ export function toRewardCoupons(): void {
     tipsmanager.instance.flyMsg(text(400672));
     return;
   }
-  Server.ActivityDaily.takeCouponsEnterReward(activity, 1);
-  launch.query.act = null;
+  // Without a link the next look at the game tries again.
+  if (Server.ActivityDaily.takeCouponsEnterReward(activity, 1)) launch.query.act = null;
 }
