@@ -8,6 +8,7 @@ const page = (index: number) => () => scenemanager.instance.changeViewBySysID(SY
 /** Pages show in their places. */
 export default {
   'prefab/tips/paydaminchangetips': () => tipsmanager.instance.showPayDaminChangetips(),
+  'prefab/recharge/rechargeguidetip': () => tipsmanager.instance.showTip('prefab/recharge/rechargeguidetip'),
   'prefab/recharge/layer_recharge': page(1),
   'prefab/recharge/layer_vip': page(2),
   'prefab/recharge/layer_privilege': page(4),
