@@ -1,4 +1,4 @@
-import { NET_EVT } from '#data/events/eventdef';
+import { CITY_MSG, NET_EVT } from '#data/events/eventdef';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -17,7 +17,8 @@ export class rechargeview extends tabview {
     this.#pages = PAGES.filter((page) => page !== RECHARGE_GIFTS || obtainmanager.instance.hasActivity(RECHARGE));
     this.setTabs(this.#pages);
     const { TOPUP_QUERY_TOPUP, ACTIVITY_TAKE_VIP_DAILY_AWARD, ACTIVITY_BUY_VIP_WEKLY_AWARD } = NET_EVT;
-    this.redrawOn(TOPUP_QUERY_TOPUP, ACTIVITY_TAKE_VIP_DAILY_AWARD, ACTIVITY_BUY_VIP_WEKLY_AWARD);
+    // Red points also tell of a new day.
+    this.redrawOn(TOPUP_QUERY_TOPUP, ACTIVITY_TAKE_VIP_DAILY_AWARD, ACTIVITY_BUY_VIP_WEKLY_AWARD, CITY_MSG.RED_POINT);
   }
 
   /** `index`: the page to show, from 1; the daily gifts count also while they are away. */
