@@ -44,6 +44,7 @@ export default {
   control: {
     activity: 116_001,
     tp: 116,
+    needLevel: 14,
     indexType: 216,
     indexType2: 4,
     indexTypeIcon2: 'pagoda@gold',

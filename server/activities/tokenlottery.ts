@@ -116,6 +116,7 @@ export default {
   control: {
     activity: ID,
     tp: 115,
+    needLevel: 18,
     indexType: 215,
     indexType2: 3,
     modeltype: 3,
