@@ -14,9 +14,8 @@ export abstract class activitypage extends baseview {
   setViewInfo(record: ActivityControlRecord): void {
     this.#record = record;
   }
-  /** Its activity as it runs now: another round may have begun since the hub was opened. */
   protected get viewInfo(): ActivityControlRecord {
-    return activities.getActivityConfigByID(this.#record.activity) ?? this.#record;
+    return activities.renewed(this.#record);
   }
 
   /** Shows what the store holds now; called at any time. */

@@ -36,11 +36,11 @@ const BARE = [19, 29];
 const WAIT = 0.3;
 const activities = activitymamanager.instance;
 
-const GROUPS: Readonly<Record<number, { title: string; list: () => ActivityControlRecord[] }>> = {
-  [Welfare]: { title: '福利', list: () => activities.getWelfareActivityConfig() },
-  [Recharge]: { title: '充值', list: () => activities.getChargeActivityConfig() },
-  [Theme]: { title: '主题', list: () => activities.getThemeActivityConfig() },
-  [Share]: { title: '分享', list: () => activities.getShareActivityConfig() },
+const TITLES: Readonly<Record<number, string>> = {
+  [Welfare]: '福利',
+  [Recharge]: '充值',
+  [Theme]: '主题',
+  [Share]: '分享',
 };
 
 /** The activities of a group: a tab each, and the page of the one that is chosen. */
@@ -61,7 +61,7 @@ export class activityview extends baseview {
 
   override receive(params: HubParams): void {
     this.#params = params;
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.DAILY_ACTIVITY, { title: GROUPS[this.#group]?.title });
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.DAILY_ACTIVITY, { title: TITLES[this.#group] });
   }
 
   override start(): void {
@@ -94,8 +94,10 @@ export class activityview extends baseview {
   #build(): void {
     this.text_wait.node.destroy();
     const { bianhao, tp } = this.#params;
-    const list = GROUPS[this.#group]?.list() ?? activities.getActivityConfigByIndexType(this.#group);
-    this.#list = list.filter(({ VIPlevel }) => VIPlevel !== undefined).sort((a, b) => a.bianhao - b.bianhao);
+    this.#list = activities
+      .getActivityConfigByIndexType(this.#group)
+      .filter(({ VIPlevel }) => VIPlevel !== undefined)
+      .sort((a, b) => a.bianhao - b.bianhao);
     this.#current = Math.max(
       0,
       this.#list.findIndex((one) => (bianhao ? one.bianhao === bianhao : one.tp === tp)),

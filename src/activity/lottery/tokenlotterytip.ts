@@ -1,6 +1,7 @@
 import { BOX, progressbox } from '#activity/boxes/progressbox';
 import { lottery } from '#activity/lottery/lottery';
 import { prizelantern } from '#activity/lottery/prizelantern';
+import { activitymamanager } from '#activity/running/activitymamanager';
 import { NET_EVT } from '#data/events/eventdef';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
@@ -69,7 +70,7 @@ export class tokenlotterytip extends basetip {
     const running = new lottery(record);
     this.#lottery = running;
     this.text_title.text = record.activity_name;
-    this.clock_time.show(() => claimTime(record));
+    this.clock_time.show(() => claimTime(activitymamanager.instance.renewed(record)));
     this.img_Item.picture = uihelper.instance.getIconResByID(running.token);
     this.draw_one.setData(running);
     this.draw_ten.setData(running);

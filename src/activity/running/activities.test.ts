@@ -103,7 +103,6 @@ test('activities stand in groups, rows and banners, as far as the player may see
     4: { indexType: 201, bianhao: 2, indexType2: 2 },
     6: { indexType: 205, bianhao: 1 },
   });
-  expect(ids(activities.getChargeActivityConfig())).toEqual([7]);
   expect([102, 101].map((group) => ids(activities.getActivityConfigByIndexType(group)))).toEqual([[3, 7], [8]]);
   expect(ids(activities.getShowMarketList())).toEqual([8, 4, 5]);
   expect([1, 2, 3].map((row) => features.activities(row).map(({ activity }) => activity))).toEqual([

@@ -5,7 +5,7 @@ import { commontool } from '#data/tools/commontool';
 import type { ActivityControlRecord, ActivityRows } from '#net/link/protocol';
 import { systemmanager } from '#ui/systems/systemmanager';
 
-const { ACTIVITY_INDEXTYPE, ACTIVITY_TP } = commondefine;
+const { ACTIVITY_TP } = commondefine;
 /** Seconds after which the hub asks for the configuration again. */
 const FRESH = 7.2;
 
@@ -56,6 +56,10 @@ export class activitycontrol {
   getActivityConfigByTp(tp: number): ActivityControlRecord | null {
     return this.getAllActivityConfigByTp(tp)[0] ?? null;
   }
+  /** As it runs now, for screens that have stayed open since: another round may have begun. */
+  renewed(record: ActivityControlRecord): ActivityControlRecord {
+    return this.getActivityConfigByID(record.activity) ?? record;
+  }
   getActivityActID(tp: number): number | null {
     return this.getActivityConfigByTp(tp)?.activity ?? null;
   }
@@ -86,24 +90,6 @@ export class activitycontrol {
   }
 
   // --- where they show
-
-  #groupForVip(group: number): ActivityControlRecord[] {
-    return this.all.filter(
-      ({ indexType, VIPlevel }) => indexType === group && VIPlevel !== undefined && VIPlevel <= ask.vipLevel(),
-    );
-  }
-  getChargeActivityConfig(): ActivityControlRecord[] {
-    return this.#groupForVip(ACTIVITY_INDEXTYPE.Recharge);
-  }
-  getWelfareActivityConfig(): ActivityControlRecord[] {
-    return this.#groupForVip(ACTIVITY_INDEXTYPE.Welfare);
-  }
-  getThemeActivityConfig(): ActivityControlRecord[] {
-    return this.#groupForVip(ACTIVITY_INDEXTYPE.Theme);
-  }
-  getShareActivityConfig(): ActivityControlRecord[] {
-    return this.#groupForVip(ACTIVITY_INDEXTYPE.Share);
-  }
 
   /** Those of a group that the player's VIP and role level let see. */
   getActivityConfigByIndexType(group: number): ActivityControlRecord[] {
