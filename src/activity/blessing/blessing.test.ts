@@ -14,6 +14,7 @@ import type { Node } from '#engine/node';
 import { instantiate, node } from '#engine/prefab';
 import { allOf, press, textOf } from '#engine/testing';
 import type { FloorRecord } from '#net/link/protocol';
+import { socketmanager } from '#net/link/socketmanager';
 import type { Drop } from '#ui/goods/goods';
 import { recordOf } from '#ui/icons/recordof';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
@@ -153,6 +154,13 @@ test('without lotuses no card turns, and the player learns where they come from'
   const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockReturnValue();
   expect(await client.ask(() => tap(shown()[0]))).toEqual(['青莲数量不足']);
   expect(ways.mock.calls).toEqual([[LOTUS]]);
+});
+
+test('a card whose answer is lost with the link shows what it gave', async () => {
+  await client.give(LOTUS);
+  tap(shown()[0]);
+  socketmanager.instance.reconnect();
+  await client.until(() => shown()[0].data.objectID);
 });
 
 test.each([

@@ -2,7 +2,7 @@ import { blessingCell1, blessingcell1, FLOOR_HEIGHT } from '#activity/blessing/b
 import { type blessingcell2, type CardOwner, MOVES } from '#activity/blessing/blessingcell2';
 import { type Card, type Floor, floorsOf } from '#activity/blessing/floors';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { NET_EVT } from '#data/events/eventdef';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
@@ -94,6 +94,8 @@ export class blessingtip extends basetip implements CardOwner {
       this.#current?.shuffle();
     });
     this.addEvt(NET_EVT.ERROR_CODE, this.#giveUp);
+    // An answer may have been lost with the link.
+    this.addEvt(UI_EVT.LOAD_ENTER_GAME, () => Server.Flop.query(this.#record.activity));
     this.addEvt(NET_EVT.ITEM_UPDATE_DATA, this.redrawSoon);
   }
 
