@@ -51,8 +51,10 @@ export class numbers {
 
   fly(entity: baseentity, type: GATHER_LABEL_TYPE, value: number): void {
     const style = entity.roleID && type !== GATHER_LABEL_TYPE.CURE ? LOSS : styles[type];
-    // Many blows on one spot stay readable.
-    this.rise(entity.centerX + (Math.random() - 0.5) * 36, entity.centerY + entity.radius * 0.8, value, style);
+    const { centerX, centerY, radius } = entity;
+    // Many blows at once stay readable: the larger the struck one, the more room they have.
+    const [aside, up] = [1.5 * (Math.random() - 0.5), 0.4 + 0.8 * Math.random()];
+    this.rise(centerX + radius * aside, centerY + radius * up, value, style);
   }
 
   rise(x: number, y: number, value: number, style = styles[GATHER_LABEL_TYPE.HURT]): void {
