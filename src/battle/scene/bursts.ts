@@ -114,15 +114,16 @@ export class bursts {
     this.#ring.tint = 0xffe29a;
     this.sparks.add(this.#flash, x, y);
     this.sparks.add(this.#ring, x, y);
-    for (let i = 0; i < 3; i++) this.cheer(x, y);
+    for (const aside of [-150, 150]) this.cheer(x + aside, y + 60);
   }
 
   /** Light and petals of one colour. */
   cheer(x: number, y: number): void {
     this.#glint.tint = 0xffe29a;
+    this.sparks.add(this.#flash, x, y, 0, 0, 0.4);
     this.sparks.burst(this.#glint, x, y, 12);
     const petal = this.#petals[Math.floor(Math.random() * this.#petals.length)];
-    for (let i = 0; i < 16; i++) {
+    for (let i = 0; i < 24; i++) {
       const way = Math.random() * 360;
       this.sparks.add(petal, x, y, way, way, 0.4 + 0.9 * Math.random());
     }
