@@ -191,7 +191,7 @@ export const grounds: Record<string, Ground> = {
     ],
   },
   abyss: {
-    ...{ plain: '#42677c', light: '#4a7086', dark: '#3b5e73', edge: ['#1d3f59', '#4f93ac'], isSharp: true, many: 7 },
+    ...{ plain: '#528095', light: '#5c8a9e', dark: '#4a768b', edge: ['#1d3f59', '#4f93ac'], isSharp: true, many: 7 },
     litter: (x, y, roll) =>
       stroke(
         `M${round(x - 8)} ${round(y)}h16M${round(x)} ${round(y - 6)}v12`,
@@ -208,7 +208,7 @@ export const grounds: Record<string, Ground> = {
           '#7fb2c2',
           about(10, 100, 40, roll, (x, y) => oval(x, y, 5 + 5 * roll(), 4, fill('#5f8fa3', 0.7))),
         ),
-      () => rings('#5b8ba0', [140, 112, 84, 56]),
+      () => rings('#74a3b5', [140, 112, 84, 56]),
     ],
   },
   storm: {
@@ -233,7 +233,7 @@ export const grounds: Record<string, Ground> = {
     ],
   },
   ferry: {
-    ...{ plain: '#5b4a66', light: '#63516e', dark: '#53435e', edge: ['#211c38', '#493a64'], many: 9 },
+    ...{ plain: '#77647f', light: '#826e89', dark: '#6d5b76', edge: ['#211c38', '#493a64'], many: 9 },
     litter: grass('#483a54', 13),
     marks: [
       (roll) =>
@@ -251,7 +251,7 @@ export const grounds: Record<string, Ground> = {
           '#8a7aa4',
           about(5, 90, 36, roll, (x, y) => oval(x, y, 15, 8, fill('#a08a6a', 0.7))),
         ),
-      (roll) => steps('#6e5d78', 8, roll),
+      (roll) => steps('#8c7a94', 8, roll),
     ],
   },
   palace: {
