@@ -182,7 +182,7 @@ export class battlepicture extends eftsystem {
   }
 
   override flyLabel(entity: baseentity, style: GATHER_LABEL_TYPE, value: number): void {
-    this.#numbers.fly(entity, style, value);
+    this.#numbers.fly(entity, style, value, this.battle.rolesystem.getMyRole());
     if (style === GATHER_LABEL_TYPE.CURE) return;
     if (entity instanceof role) {
       this.#heroes.hurt(entity);

@@ -49,12 +49,14 @@ export class numbers {
     this.#outer = [...DIGITS].map((digit) => sheet.letter(digit, SIZE, OUTLINE));
   }
 
-  fly(entity: baseentity, type: GATHER_LABEL_TYPE, value: number): void {
+  /** Those of a foe rise on its far side: they would cover the hero. */
+  fly(entity: baseentity, type: GATHER_LABEL_TYPE, value: number, hero: baseentity | null): void {
     const style = entity.roleID && type !== GATHER_LABEL_TYPE.CURE ? LOSS : styles[type];
     const { centerX, centerY, radius } = entity;
     // Many blows at once stay readable: the larger the struck one, the more room they have.
-    const [aside, up] = [1.5 * (Math.random() - 0.5), 0.4 + 0.8 * Math.random()];
-    this.rise(centerX + radius * aside, centerY + radius * up, value, style);
+    const side = entity.roleID || !hero ? Math.random() - 0.5 : 1.5 * Math.sign(centerX - hero.centerX);
+    const aside = side * Math.random();
+    this.rise(centerX + radius * aside, centerY + radius * (0.4 + 0.8 * Math.random()), value, style);
   }
 
   rise(x: number, y: number, value: number, style = styles[GATHER_LABEL_TYPE.HURT]): void {

@@ -35,7 +35,10 @@ const chasm: Drawing = {
     path('M84 98L104 82L138 68L176 66L212 78L230 98L210 114L158 126L104 118Z', 'fill="#1c0a14"'),
 };
 
-/** White shapes to be tinted: `mark/circle`, `mark/circleedge`, `mark/fan90`, `mark/fanedge90`, `mark/box`; `mark/wave` runs far. `mark/chasm` has its colours. */
+/**
+ * White shapes to be tinted: `mark/circle`, `mark/circleedge`, `mark/fan90`, `mark/fanedge90`, `mark/box`; `mark/wave`
+ * runs far. `mark/chasm` has colours of its own.
+ */
 export function markDrawing(name: string): Drawing | undefined {
   if (name === 'circle') return shape(() => disc(MIDDLE, MIDDLE, REACH, body));
   if (name === 'circleedge') return shape(() => disc(MIDDLE, MIDDLE, REACH, edge));
