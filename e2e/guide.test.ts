@@ -5,6 +5,8 @@ import { inBrowser } from './browser';
 import { Hand } from './hand';
 
 const PICTURES = 'shots/guide';
+/** The game's time runs faster; the guide's does not. */
+const SPEED = 4;
 /** Looks without the guide's hand after which a popup is only in the way, and those after which nothing comes any more. */
 const [QUIET, LOST] = [8, 100];
 /** The first pick of a skill; from then on a program plays the battles. */
@@ -21,6 +23,7 @@ inBrowser('the tutorial', ({ open }) => {
         `import('/src/main/guide/guidemanager.ts').then(({ guidemanager: { instance } }) => ${what})`,
       );
     await ask('(instance.isOn = true, instance.setUp())');
+    await page.evaluate(`import('/src/engine/engine.ts').then(({ engine }) => { engine.speed = ${SPEED}; })`);
 
     const steps: number[] = [];
     for (let quiet = 0; quiet < LOST; quiet++) {

@@ -31,13 +31,8 @@ export class progressboxes extends basecomponent {
 
   /** `unit` follows each number. */
   show(value: number, boxes: readonly Box[], press: (index: number, box: Node) => void, unit = ''): void {
-    fillBar(
-      this.bar_boxes,
-      reach(
-        value,
-        boxes.map(({ goal }) => goal),
-      ),
-    );
+    const goals = boxes.map(({ goal }) => goal);
+    fillBar(this.bar_boxes, reach(value, goals));
     this.node_boxes.children.forEach((node, i) => {
       node.active = i < boxes.length;
       if (!node.active) return;
