@@ -14,6 +14,7 @@ import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { baseview } from '#ui/views/baseview';
 
 const kept = localstoragemanager.instance;
@@ -42,6 +43,8 @@ export class gatherview extends baseview {
   check_cut!: Toggle;
   #battle: gathercontrol | null = null;
   #speed = 0;
+  /** Before arts open there is nothing to strike with. */
+  readonly #hasArts = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.SHENGONG);
 
   override onLoad(): void {
     super.onLoad();
@@ -75,7 +78,8 @@ export class gatherview extends baseview {
     this.label_level.text = state.battleLevel;
     this.text_kill.text = state.kills.get(roleID) ?? 0;
     this.label_fire.text = `${fire}/${maxFire}`;
-    this.node_stick.active = this.node_arts.active = !state.result;
+    this.node_stick.active = !state.result;
+    this.node_arts.active = this.#hasArts && !state.result;
     this.bar_exp.progress = state.getExpProgress();
     this.bar_fire.progress = fire / maxFire;
   }

@@ -82,7 +82,7 @@ export function tipLayers(...between: Node[]): Node {
       sprite(
         'node_coming',
         'ui/pill/dark',
-        { size: [112, 112], active: false },
+        { at: [0, -130], size: [112, 112], active: false },
         sprite('node_turning', 'icon/yin-yang', { size: [80, 80] }),
       ),
       node('node_topmask', { size: [1, 1], active: false, with: [new Control(), part(Widget, screen)] }),
