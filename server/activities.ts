@@ -29,6 +29,8 @@ export interface Activity {
   fresh?(role: Role): Deed;
   /** A round that the role took part in is over; what it did there is forgotten next. */
   ended?(role: Role): void;
+  /** Goods that each day of it begins with. */
+  daily?: Goods[];
   /** A day of the round begins, the first one too. */
   newDay?(role: Role, id: number): void;
   /** Requests of `ActivityDaily` that come for this activity. */
@@ -38,7 +40,7 @@ export interface Activity {
 }
 
 const files = import.meta.glob<Activity>('./activities/*.ts', { import: 'default', eager: true });
-const calendar = Object.values(files);
+export const calendar = Object.values(files);
 
 /** Names of the requests that some activity answers. */
 export const claims = [...new Set(calendar.flatMap(({ requests = {} }) => Object.keys(requests)))] as (keyof Claims)[];

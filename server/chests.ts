@@ -1,4 +1,5 @@
 // Market chests; what they hold suits the role that opens them.
+import { gemLevel } from '#assets/res/config/balance/curves';
 import { commondefine, kindOf } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
 import { drawAt } from '#data/tools/drawat';
@@ -10,8 +11,6 @@ import { anyOf, demand, drawn } from '#server/rules';
 import { rows } from '#server/tables';
 import type { Drop } from '#ui/goods/goods';
 
-/** From each of these role levels on gems come one level higher. */
-const GEM_STEPS = [30, 50, 62, 72, 84, 98];
 /** Notes that serve any art; 30 of an ultimate skill's own may stand for them. */
 const NOTES = 40101;
 const OWN_NOTES = 30;
@@ -41,7 +40,7 @@ export function chestGoods(role: Role, rewardId: number): Goods {
   const [id, count] = drawn(rewardId, fitting(role));
   if (id === NOTES) return ownNotes(role) ?? [id, count];
   if (kindOf(id) !== commondefine.T_HOLY) return [id, count];
-  return [id + GEM_STEPS.filter((level) => level <= role.record.level).length, count];
+  return [id + gemLevel(role.record.level) - 1, count];
 }
 
 /** The chest of a kind that serves the role's level. */

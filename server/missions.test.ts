@@ -88,7 +88,7 @@ test('the first week opens day by day, sells once, and rewards what was done in 
   expect(await tasks(10101, 10101, 10203, 20301)).toEqual([CRYSTAL, again, notYet, notYet]);
   expect(await offers(10403, 10402, 10402, 20401, 10101)).toEqual([
     'activity_vip_buy_level',
-    43001,
+    42001,
     'activity_seven_award_buy_dup',
     'activity_seven_award_buy_time',
     'activity_seven_award_buy_type',

@@ -1,9 +1,15 @@
 // The balance sheet: players who pay nothing play the economy with the real tables and rules; printed is how strong the
-// hero is day by day and stage by stage, and by what. npm run balance -- [days] [players]
+// hero is day by day and stage by stage, by what, and where goods come from. npm run balance -- [days] [players] [card]:
+// with `card` they hold the privilege card.
 import { loadTables } from '#server/tables';
 import { loadGame } from '#ui/testing';
 
-const [last = 180, players = 10] = process.argv.slice(3).map(Number);
+/** The fight point that each day is meant to reach, and how far off it may be, in percent. */
+const plan: Numbers = { 7: 526_000, 14: 1_060_000, 30: 2_570_000, 60: 5_990_000, 90: 9_850_000, 180: 24_100_000 };
+const TOLERANCE = 5;
+
+const [last = 180, players = 10] = process.argv.slice(3, 5).map(Number);
+const hasCard = process.argv[5] === 'card';
 const days = [1, 2, 3, 7, 14, 30, 60, 90, 180].filter((day) => day <= last);
 const stages = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 14, 16, 18, 20, ...Array.from({ length: 16 }, (_, i) => 25 + 5 * i)];
 
@@ -14,18 +20,22 @@ const { FreePlayer } = await import('./balance/freeplayer');
 type Numbers = Record<string, number>;
 
 /** Rows of means. */
-class Sheet {
-  readonly #rows = new Map<number, Numbers[]>();
+class Sheet<Row extends string | number = number> {
+  readonly #rows = new Map<Row, Numbers[]>();
 
-  add(row: number, numbers: Numbers): void {
+  add(row: Row, numbers: Numbers): void {
     this.#rows.set(row, [...(this.#rows.get(row) ?? []), numbers]);
   }
 
-  print(title: string, wanted: number[]): void {
+  /** Means of a row. */
+  of(row: Row): Numbers {
+    return mean(this.#rows.get(row)!);
+  }
+
+  print(title: string, wanted: readonly Row[] = [...this.#rows.keys()]): void {
     console.log(`\n${title}`);
     const found = wanted.filter((row) => this.#rows.has(row));
-    const means = found.map((row) => [row, mean(this.#rows.get(row)!)] as const);
-    console.table(Object.fromEntries(means));
+    console.table(Object.fromEntries(found.map((row) => [row, this.of(row)])));
   }
 }
 
@@ -39,16 +49,42 @@ function mean(list: Numbers[]): Numbers {
 /** Three digits that count. */
 const short = (value: number) => Number(value.toPrecision(3));
 
+/** Weeks whose income is shown, by their first day, and what of it. */
+const weeks = [1, 8, 30, 90].filter((day) => day + 6 <= last);
+const goods = {
+  experience: 43101,
+  gold: 43001,
+  diamonds: 43002,
+  cultivation: 43201,
+  draws: 41005,
+  cages: 41001,
+  'chest keys': 41002,
+  'equipment keys': 41003,
+  'star stones': 40103,
+  'purify stones': 40101,
+  'soul stones': 40104,
+  'method pages': 40304,
+  cloth: 40401,
+};
+const incomes = weeks.map(() => new Sheet<string>());
+
 const [heroes, shares, firsts] = [new Sheet(), new Sheet(), new Sheet()];
+/** Of what a week brought. */
+const aDay = (week: Numbers): Numbers =>
+  Object.fromEntries(Object.entries(goods).map(([name, id]) => [name, (week[id] ?? 0) / 7]));
+
 const idle: string[] = [];
 const outside: string[] = [];
 
 for (let seed = 1; seed <= players; seed++) {
-  const player = new FreePlayer(seed);
+  const player = new FreePlayer(seed, hasCard);
   const opened: Numbers = {};
   player.onStage = (stage) => firsts.add(stage, { day: player.day, ...player.numbers() });
   for (let day = 1; day <= last; day++) {
+    if (weeks.includes(day)) player.income = {};
     player.playDay();
+    const week = incomes[weeks.indexOf(day - 6)];
+    if (week) for (const [source, numbers] of Object.entries(player.income)) week.add(source, aDay(numbers));
     if (player.idleVisits) idle.push(`player ${seed} day ${day}`);
     const parts = player.shares();
     for (const [system, share] of Object.entries(parts)) {
@@ -67,7 +103,13 @@ for (let seed = 1; seed <= players; seed++) {
 heroes.print('The hero by day', days);
 shares.print('Share of each system in the fight point, in percent', days);
 firsts.print('The hero who wins a stage for the first time', stages);
-console.log('\nDays with a visit at which nothing could be raised:', idle.length, idle.slice(0, 5));
+for (const [i, week] of weeks.entries()) incomes[i].print(`What a day brings in the week from day ${week}`);
+const offPlan = days
+  .filter((day) => plan[day])
+  .map((day) => ({ day, percent: short(100 * (heroes.of(day)['fight point'] / plan[day] - 1)) }))
+  .filter(({ percent }) => Math.abs(percent) > TOLERANCE);
+console.log(`\nDays on which the fight point is more than ${TOLERANCE} % off the plan:`, offPlan.length, offPlan);
+console.log('Days with a visit at which nothing could be raised:', idle.length, idle.slice(0, 5));
 console.log(
   'Days on which a system, open for two weeks, stood below 5 or above 25 %:',
   outside.length,

@@ -3,8 +3,6 @@ import type { Goods } from '#server/role';
 import { columns } from '#server/rules';
 
 const LOTUS = 41008;
-/** With so many a day a player sees the last floor about once a round. */
-const DAILY = 6;
 
 interface Floor {
   name: string;
@@ -53,6 +51,8 @@ export default {
     activity_icon: 'plate/pagoda@6',
   },
   days: 7,
+  /** With so many a player sees the last floor about once a round. */
+  daily: [[LOTUS, 6]],
   cases: {
     cost_item_id: { value: LOTUS },
     help_desc: {
@@ -75,5 +75,4 @@ export default {
   ),
 
   fresh: () => ({ level: 1, choice: {}, flopped: {} }),
-  newDay: (role) => role.give([[LOTUS, DAILY]]),
 } satisfies Activity;

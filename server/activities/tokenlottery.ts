@@ -9,8 +9,6 @@ import { rows } from '#server/tables';
 const ID = 11501;
 const DAYS = 7;
 const LANTERN = 45007;
-/** Lanterns that each day brings. */
-const GIFT = 2;
 
 /** What lanterns bring, and how likely; each list has two places in the sky. The second one is what all hope for. */
 const prizes: [...Goods, weight: number][][] = [
@@ -20,23 +18,23 @@ const prizes: [...Goods, weight: number][][] = [
     [40304, 10, 60],
     [40101, 5, 60],
     [43202, 600, 60],
-    [43001, 15_000, 80],
+    [43001, 10_000, 80],
   ],
   [
-    [43002, 300, 6],
+    [43002, 100, 6],
     [45002, 2, 16],
     [42105, 1, 10],
-    [41007, 2, 12],
+    [45006, 1, 12],
     [42106, 1, 6],
     [43002, 888, 1],
   ],
   [
-    [61002, 1, 50],
+    [41002, 1, 50],
     [41001, 1, 60],
     [41005, 2, 60],
     [42001, 1, 80],
-    [43002, 20, 80],
-    [64002, 1, 50],
+    [40013, 1, 80],
+    [41003, 1, 50],
   ],
 ];
 
@@ -44,10 +42,10 @@ const prizes: [...Goods, weight: number][][] = [
 const boxes: Record<number, Goods[]> = {
   50: [
     [LANTERN, 1],
-    [43001, 20_000],
+    [43001, 10_000],
   ],
   100: [
-    [43002, 50],
+    [43002, 20],
     [41005, 3],
   ],
   300: [
@@ -69,7 +67,7 @@ const boxes: Record<number, Goods[]> = {
     [43002, 600],
     [42106, 3],
     [45002, 10],
-    [41007, 10],
+    [41005, 50],
   ],
 };
 
@@ -126,6 +124,7 @@ export default {
     activity_icon: 'plate/asian-lantern@5',
   },
   days: DAYS,
+  daily: [[LANTERN, 2]],
   get cases() {
     const texts = {
       draw_item_id: LANTERN,
@@ -147,7 +146,6 @@ export default {
   extras: Object.fromEntries(extras.map((row, i) => [i + 1, row])),
 
   fresh: () => ({ score: 0, rewarded: [] }),
-  newDay: (role) => role.give([[LANTERN, GIFT]]),
   ended(role) {
     if (deeds.of(role)[ID].score < LEAST_SCORE) return;
     const { rank } = standings(role, ID, DAYS).find(({ roleId }) => roleId === role.record.roleID)!;

@@ -46,7 +46,10 @@ export default {
       deeds.put(role, control.activity, fresh?.(role) ?? {});
       if (sells) purchases.put(role, control.activity, { package: {} });
     }
-    for (const { control, newDay } of runningFor(role)) newDay?.(role, control.activity);
+    for (const { control, daily, newDay } of runningFor(role)) {
+      role.give(daily ?? []);
+      newDay?.(role, control.activity);
+    }
   },
 
   requests: {

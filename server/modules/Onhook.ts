@@ -8,7 +8,7 @@ import { privilegeOf, vipRights } from '#server/vip';
 
 const MINUTE = 60;
 /** What a quick journey brings: the yield of so many minutes. */
-const QUICK_MINUTES = 120;
+export const QUICK_MINUTES = 120;
 
 const clock = perRole((role) => ({
   startTime: role.world.now(),

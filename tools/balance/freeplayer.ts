@@ -1,9 +1,9 @@
+import { PRIVILEGE } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
-import type { Row } from '#data/tables/tables';
-import { costs } from '#data/tools/costs';
 import { dice } from '#engine/art/paint';
 import type { AttributeMap } from '#heroes/power/attributes';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
+import { QUICK_MINUTES } from '#server/modules/Onhook';
 import { rows } from '#server/tables';
 import { Arts } from './arts';
 import { Beasts } from './beasts';
@@ -12,9 +12,11 @@ import { Equipment } from './equipment';
 import { Fashion } from './fashion';
 import { Gems } from './gems';
 import { Instruments } from './instruments';
-import { DIAMOND, GOLD, Player, type System } from './player';
+import { halfPriced, merchantsLots, type Offer } from './offers';
+import { DIAMOND, EXPERIENCE, GOLD, Player, pairs, type System } from './player';
 import { newGrowth, Realm, Refining } from './realm';
 import { Ride } from './ride';
+import { sources } from './sources';
 
 const db = clientdb.instance;
 /** Diamonds for a market chest without a key. */
@@ -26,7 +28,10 @@ const needed = (stage: number) => 0.95 * (4500 + 2000 * stage + 22 * stage ** 3)
 
 /** Plays half an hour a day, in two visits, and spends all that it gets. */
 export class FreePlayer extends Player {
-  constructor(seed: number) {
+  constructor(
+    seed: number,
+    readonly hasCard = false,
+  ) {
     super(dice(seed));
   }
 
@@ -52,9 +57,10 @@ export class FreePlayer extends Player {
   readonly #given = Object.fromEntries(
     Object.entries(this.#systems).map(([name, system]) => [name, system.attributes(this)]),
   );
-  readonly #achieved = new Set<number>();
   #chests = 0;
   #purchases = 0;
+  /** What he still carries today. */
+  #merchant?: Offer;
 
   /** Visits of the day at which nothing could be raised. */
   idleVisits = 0;
@@ -106,20 +112,16 @@ export class FreePlayer extends Player {
     this.#beasts.catch(this);
     this.#equipment.find(this);
     if (this.opens(140003)) this.#openChest();
-    this.#readMail();
     const isFirst = this.day === 1;
     this.#visit(8, isFirst ? 0 : 8, isFirst ? 5 : 2);
-    this.#doTasks();
+    this.#collect();
     this.#visit(20, isFirst ? 1 : 16, isFirst ? 3 : 4);
   }
 
   #visit(hour: number, idleHours: number, battles: number): void {
     const before = this.steps;
     this.now = 86400 * this.day + 3600 * hour;
-    const stage = db.getData('map')![Math.max(1, this.stage)];
-    this.giveAll([43101, GOLD], [stage.expRewardPerMin, stage.goldRewardPerMin], 60 * idleHours);
-    const finds = db.getData('onhookreward')![stage.chapter];
-    this.giveAll(finds.itemId, finds.itemNum, idleHours);
+    this.#travel(idleHours);
     this.#grow();
     for (let i = 0; i < battles; i++) {
       this.#fight();
@@ -128,6 +130,24 @@ export class FreePlayer extends Player {
     this.#shop();
     this.#grow();
     if (this.steps === before) this.idleVisits++;
+  }
+
+  /** What the privilege card gives of a kind. */
+  #privilege(kind: PRIVILEGE): number {
+    return (this.hasCard && rows('privilege').find(({ privilege }) => privilege === kind)?.param) || 0;
+  }
+
+  readonly #raise = (kind: PRIVILEGE) => 1 + this.#privilege(kind) / 10_000;
+
+  /** What the idle chest holds after so many hours. */
+  #travel(hours: number, source = 'idle chest'): void {
+    const stage = db.getData('map')![Math.max(1, this.stage)];
+    const finds = db.getData('onhookreward')![stage.chapter];
+    this.earn(source, [
+      [EXPERIENCE, 60 * hours * stage.expRewardPerMin * this.#raise(PRIVILEGE.IDLE_EXP)],
+      [GOLD, 60 * hours * stage.goldRewardPerMin * this.#raise(PRIVILEGE.IDLE_GOLD)],
+      ...pairs(finds.itemId, finds.itemNum, hours),
+    ]);
   }
 
   #grow(): void {
@@ -146,74 +166,29 @@ export class FreePlayer extends Player {
     const wins = next && this.fightPoint() >= needed(this.stage + 1);
     if (wins) this.onStage(++this.stage);
     const row = db.getData('map')![this.stage];
-    if (wins) this.#receive(row.firstRewardId, row.firstRewardNum);
-    else if (row) this.#receive(row.rewardPreview, row.rewardPreviewNum);
+    if (wins) this.earn('stages', pairs(row.firstRewardId, row.firstRewardNum));
+    else if (row) this.earn('stages', pairs(row.rewardPreview, row.rewardPreviewNum));
   }
 
-  /** Boxes are opened: one of the things in them. */
-  #receive(ids: readonly number[], counts: readonly number[]): void {
-    for (const [i, id] of ids.entries()) {
-      const { previewShowIcon = [], previewShowCount = [] } = db.getData('item')![id] ?? {};
-      const at = previewShowIcon.length && this.draw([...previewShowIcon.keys()]);
-      if (previewShowIcon.length) this.give(previewShowIcon[at], previewShowCount[at]);
-      else this.give(id, counts[i]);
-    }
-  }
-
-  /** All boxes of the daily tasks, and those of team stages. */
-  #doTasks(): void {
-    const boxes = db
-      .rows('activitymissionscore')
-      .filter((row) => row.levelMin <= this.level && this.level <= row.levelMax);
-    const missions = rows('activitymission').filter((row) => row.levelMin <= this.level);
-    for (const row of [...boxes, ...missions, ...this.#achieve()]) this.giveAll(row.awardObjID, row.awardObjNum);
-    if (!this.opens(180002)) return;
-    const [chivalry] = db.rows('knightreward');
-    for (const i of [1, 2, 3, 4] as const) this.give(chivalry[`reward${i}`], chivalry[`rewardNum${i}`]);
-  }
-
-  /** A step of an achievement is done by the time the next one shows. */
-  #achieve(): Row<'activityachieve'>[] {
-    const steps = rows('activityachieve');
-    const done = steps.filter(
-      ({ ID }) =>
-        !this.#achieved.has(ID) && steps.some(({ lastID, needLevel }) => lastID === ID && needLevel <= this.level),
-    );
-    for (const { ID } of done) this.#achieved.add(ID);
-    return done;
-  }
-
-  /** Does all of a day of the first week, and buys what is half-priced as far as diamonds reach. */
-  #joinWeek(): void {
-    for (const task of rows('sevenday').filter(({ day }) => day === this.day)) {
-      const price = task.condType ? [] : [{ itemId: DIAMOND, need: task.condParam[0] }];
-      if (!task.vipLv && this.pay(price)) this.#take(task, 'awardObjID#', 'awardObjNum#');
-    }
-    const [before, now] = [this.day - 1, this.day].map((day) => (100 * day) / 7);
-    for (const box of rows('sevendaybox')) {
-      if (before < box.progress && box.progress <= now) this.#take(box, 'rewardID#', 'rewardNum#');
-    }
-  }
-
-  #take(row: object, id: string, count: string): void {
-    for (const { itemId, need } of costs(row, id, count, 4)) this.give(itemId, need);
-  }
-
-  /** Daily supplies, and what events bring. */
-  #readMail(): void {
-    for (const row of rows('dailysupply')) {
-      if (this.level >= row.playerLv)
-        this.giveAll(
-          row.itemId,
-          row.itemNum.map((count) => count + row.perLevel * this.level),
-        );
-    }
-    this.#joinWeek();
-    if (this.day % 7 === 0)
-      this.giveAll([DIAMOND, 40401, 41001, this.opens(120004) ? 40104 : 40103], [300, 120, 3, 40]);
+  /** What modes and events bring on this day. */
+  #collect(): void {
+    const { level, stage } = this;
+    const goods = Object.entries(sources).map(([name, source]) => [name, source(this)] as const);
+    this.yesterday = { level, stage };
+    for (const [name, gifts] of goods) this.earn(name, gifts);
+    this.#travel(QUICK_MINUTES / 60, 'quick journey');
+    this.give(DIAMOND, this.#privilege(PRIVILEGE.DIAMONDS));
+    for (const offer of halfPriced(this.day)) this.#accept(offer);
+    this.#merchant = merchantsLots(level);
   }
 
   // --- spending
+
+  #accept({ source, diamonds, goods }: Offer): boolean {
+    const isPaid = this.pay([{ itemId: DIAMOND, need: diamonds }]);
+    if (isPaid) this.earn(source, goods);
+    return isPaid;
+  }
 
   #openChests(): void {
     while (this.pay([{ itemId: 41002, need: 1 }])) this.#openChest();
@@ -240,7 +215,7 @@ export class FreePlayer extends Player {
         this.give(goods.objID, goods.objNum);
       }
     }
-    // Diamonds for a fashion, a skill and a chest in turn.
+    // Diamonds for a fashion, a skill, and what the merchant carries or a chest, in turn.
     while (this.opens(140003) && this.count(DIAMOND) >= 600) {
       const fashion = this.#fashion.missing(4) ?? this.#fashion.missing(5);
       const item = [fashion, this.#arts.missing, undefined][this.#purchases++ % 3];
@@ -249,6 +224,9 @@ export class FreePlayer extends Player {
       if (goods && price) {
         this.give(DIAMOND, -price.diamond);
         this.give(goods.itemId, 1);
+      } else if (this.#merchant) {
+        this.#accept(this.#merchant);
+        this.#merchant = undefined;
       } else {
         this.give(DIAMOND, -CHEST_PRICE);
         this.#openChest();

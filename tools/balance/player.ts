@@ -1,13 +1,32 @@
 import { clientdb } from '#data/tables/clientdb';
 import type { Cost } from '#data/tools/costs';
 import type { AttributeMap } from '#heroes/power/attributes';
+import type { Goods } from '#server/role';
+import { price } from '#server/rules';
 import { rows } from '#server/tables';
 
 const db = clientdb.instance;
 
 export const GOLD = 43001;
 export const DIAMOND = 43002;
-const EXPERIENCE = 43101;
+export const EXPERIENCE = 43101;
+
+/** Goods from a row's two lists. */
+export const pairs = (ids: readonly number[], counts: readonly number[], times = 1) =>
+  ids.map((id, i): Goods => [id, times * counts[i]]);
+
+/** What boxes hold, on the average. */
+function unpacked([id, count]: Goods): Goods[] {
+  const { previewShowIcon = [], previewShowCount = [] } = db.getData('item')![id] ?? {};
+  if (!previewShowIcon.length) return [[id, count]];
+  return previewShowIcon.map((thing, i) => [thing, (count * previewShowCount[i]) / previewShowIcon.length]);
+}
+
+/** How far somebody is. */
+interface Stand {
+  level: number;
+  stage: number;
+}
 
 /** One of the hero's ways to grow. */
 export interface System {
@@ -24,10 +43,13 @@ export class Player {
   /** The last stage won, counted from 1-1 on. */
   stage = 0;
   day = 0;
+  yesterday: Stand = { level: 0, stage: 0 };
   /** Seconds since the first day. */
   now = 0;
   /** Steps that made the hero stronger. */
   steps = 0;
+  /** What came from each source, by item, since it was last cleared. */
+  income: Record<string, Record<number, number>> = {};
   readonly #things = new Map([
     [GOLD, 10000],
     [DIAMOND, 500],
@@ -48,10 +70,14 @@ export class Player {
     else if (id) this.#things.set(id, this.count(id) + count);
   }
 
-  giveAll(ids: readonly number[], counts: readonly number[], times = 1): void {
-    ids.forEach((id, i) => {
-      this.give(id, counts[i] * times);
-    });
+  /** The same from somewhere that the balance sheet names; boxes are opened. */
+  earn(source: string, goods: readonly Goods[]): void {
+    this.income[source] ??= {};
+    const sum = this.income[source];
+    for (const [id, count] of goods.flatMap(unpacked)) {
+      this.give(id, count);
+      sum[id] = (sum[id] ?? 0) + count;
+    }
   }
 
   /** Takes a price whole, or nothing of it. */
@@ -73,6 +99,11 @@ export class Player {
     const count = Math.floor(this.count(id));
     this.give(id, -count);
     return count;
+  }
+
+  /** Whether something has come true since yesterday. */
+  isNew(reached: (player: Stand) => boolean): boolean {
+    return reached(this) && !reached(this.yesterday);
   }
 
   /** Whether a row of `systemopen` is reached. */
@@ -101,10 +132,11 @@ export class Player {
       if (!next || this.#experience < next.Exp) return;
       this.#experience -= next.Exp;
       this.level++;
-      for (const i of [1, 2, 3, 4] as const) this.give(next[`awardItem${i}`], next[`awardItemNum${i}`]);
-      for (const gift of rows('opengift')) {
-        if (gift.playerLv === this.level) this.giveAll(gift.itemId, gift.itemNum);
-      }
+      const gifts = rows('opengift').filter(({ playerLv }) => playerLv === this.level);
+      this.earn('levels', [
+        ...price(next, 'awardItem#', 'awardItemNum#'),
+        ...gifts.flatMap((gift) => pairs(gift.itemId, gift.itemNum)),
+      ]);
     }
   }
 }

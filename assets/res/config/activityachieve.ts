@@ -23,7 +23,7 @@ const series: Series[] = [
     text: (stage) => `通关第${stage / 10}章`,
     goals: [10, 20, 30, 40, 50, 60, 70, 80, 90, 100],
     levels: [2, 15, 24, 33, 44, 55, 65, 76, 86, 95],
-    gift: [INSTRUMENT_LOT, 3],
+    gift: [INSTRUMENT_LOT, 1],
   },
   {
     code: 'upgrade',
@@ -32,7 +32,7 @@ const series: Series[] = [
     text: (level) => `等级达到${level}级`,
     goals: [10, 20, 30, 40, 50, 60, 70, 80, 90, 100],
     levels: [2, 10, 20, 30, 40, 50, 60, 70, 80, 90],
-    gift: [GOLD, 5000],
+    gift: [GOLD, 2000],
   },
   {
     code: 'calendar',
@@ -59,7 +59,7 @@ const series: Series[] = [
     text: (times) => `领取游历收益${times}次`,
     goals: [10, 30, 60, 120, 240],
     levels: [2, 24, 40, 54, 71],
-    gift: [GOLD, 5000],
+    gift: [GOLD, 2000],
   },
   {
     code: 'meditation',
@@ -77,7 +77,7 @@ const series: Series[] = [
     text: (draws) => `抽取法器${draws}次`,
     goals: [30, 100, 300, 600, 1000, 2000, 4000],
     levels: [3, 12, 24, 35, 46, 60, 85],
-    gift: [INSTRUMENT_LOT, 2],
+    gift: [INSTRUMENT_LOT, 1],
   },
   {
     code: 'anvil-impact',
@@ -158,7 +158,7 @@ const series: Series[] = [
     text: (times) => `合成宝石${times}次`,
     goals: [5, 30, 100, 200],
     levels: [20, 31, 47, 66],
-    gift: [GOLD, 10_000],
+    gift: [GOLD, 4000],
   },
   {
     code: 'lightning-storm',
@@ -167,7 +167,7 @@ const series: Series[] = [
     text: (count) => `习得绝技${count}门`,
     goals: [1, 3, 6, 9, 12],
     levels: [22, 28, 42, 58, 75],
-    gift: [GOLD, 10_000],
+    gift: [GOLD, 4000],
   },
   {
     code: 'soul-vessel',
@@ -194,7 +194,7 @@ const series: Series[] = [
     text: (count) => `合成宝物${count}件`,
     goals: [1, 3, 6, 10],
     levels: [31, 40, 55, 75],
-    gift: [GOLD, 10_000],
+    gift: [GOLD, 4000],
   },
   {
     code: 'star-altar',
@@ -203,7 +203,7 @@ const series: Series[] = [
     text: (count) => `完成拜将坛任务${count}个`,
     goals: [4, 20, 60, 120],
     levels: [37, 45, 60, 80],
-    gift: [GOLD, 10_000],
+    gift: [GOLD, 4000],
   },
   {
     code: 'heart-inside',
@@ -221,7 +221,7 @@ const series: Series[] = [
     text: (count) => `习得神功${count}门`,
     goals: [1, 2, 3, 4],
     levels: [43, 55, 70, 85],
-    gift: [GOLD, 20_000],
+    gift: [GOLD, 8000],
   },
   {
     code: 'muscular-torso',
@@ -230,7 +230,7 @@ const series: Series[] = [
     text: (times) => `炼体${times}次`,
     goals: [1, 5, 10, 15],
     levels: [45, 55, 70, 90],
-    gift: [GOLD, 20_000],
+    gift: [GOLD, 8000],
   },
   {
     code: 'open-book',
@@ -278,7 +278,7 @@ export default table(
       desc: text(goal),
       jump,
       awardObjID: [CRYSTAL, item],
-      awardObjNum: [10 + 5 * i, more * (i + 1)],
+      awardObjNum: [5, more * (i + 1)],
       needLevel: levels[i],
       // 1 begins a series, 3 ends it.
       seriesPos: i === 0 ? 1 : i === goals.length - 1 ? 3 : 2,

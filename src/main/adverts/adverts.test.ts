@@ -94,7 +94,7 @@ test('boxes wait for those who have watched enough, once', async () => {
   expect([ads.getAdsTotalTimes(), ads.isRedPoint()]).toEqual([1, true]);
   const before = playerdata.instance.getDiamond();
   for (const box of [2, 1, 1]) await client.ask(() => Server.AdReward.callProgressReward(box));
-  expect([playerdata.instance.getDiamond(), ads.isRedPoint()]).toEqual([before + 100, false]);
+  expect([playerdata.instance.getDiamond(), ads.isRedPoint()]).toEqual([before + 10, false]);
 });
 
 test('adverts give more than goods: a chest without its price, and once what the last battle paid', async () => {

@@ -69,11 +69,11 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
   expect([states(), player.awardCenterIsRedPoint(), gold()]).toEqual([[1], true, 10000]);
   expect(await pressed('btn_delete')).toEqual(['没有可删除的邮件']);
   await pressed('btn_got');
-  expect([states(), player.awardCenterIsRedPoint(), gold()]).toEqual([[2], false, 15500]);
+  expect([states(), player.awardCenterIsRedPoint(), gold()]).toEqual([[2], false, 12750]);
   expect(rewards).toEqual([
     [
-      { objectID: 43001, objectCount: 5500 },
-      { objectID: 43002, objectCount: 30 },
+      { objectID: 43001, objectCount: 2750 },
+      { objectID: 43002, objectCount: 15 },
     ],
   ]);
   expect(await client.ask(() => Server.AwardCenter.takeAward(awardID))).toEqual(['奖励已领取或暂不可领取']);
@@ -88,7 +88,7 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
   client.servers.control.refuseNext('AwardCenter', 'oneTakeAward', 'awardcenter_dup');
   expect(await pressed('btn_get')).toEqual(['奖励已领取或暂不可领取']);
   await pressed('btn_get');
-  expect([states(), gold(), rewards.length]).toEqual([[2, 2, 2], 26500, 2]);
+  expect([states(), gold(), rewards.length]).toEqual([[2, 2, 2], 18250, 2]);
   await pressed('btn_delete');
   expect([states(), !!find('node_nothing')]).toEqual([[], true]);
 
@@ -98,5 +98,5 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
   client.servers.control.moveClock(40 * 86_400);
   expect(await pressed('btn_got')).toEqual(['奖励不存在']);
   await client.ask(() => {});
-  expect([states(), gold()]).toEqual([[1], 26500]);
+  expect([states(), gold()]).toEqual([[1], 18250]);
 });

@@ -35,7 +35,7 @@ export const stages = {
   gold: (step: number) => 100 + 60 * step,
   cultivation: (step: number) => 20 * step,
   idleExperience: (step: number) => 14 + 6 * step,
-  idleGold: (step: number) => 20 + 5 * step,
+  idleGold: (step: number) => 10 + 5 * step,
 };
 
 /** What an hour of the idle chest holds: from which chapter on, how much there, and how much more in each later one. */
@@ -151,7 +151,7 @@ export const gems = [
   { attribute: RECOVERY, first: 18, last: 1500 },
 ];
 /** Role levels past which chests hold gems of a level more. */
-const gemSteps = [30, 50, 62, 72, 82, 94, 108];
+const gemSteps = [30, 50, 62, 72, 80, 91, 102];
 export const gemLevel = (roleLevel: number) => 1 + gemSteps.filter((step) => roleLevel > step).length;
 export const gemValue = ({ first, last }: (typeof gems)[number], level: number) =>
   Math.round(first + (last - first) * ((level - 1) / 20) ** 0.8);

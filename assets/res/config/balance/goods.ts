@@ -11,11 +11,11 @@ interface Goods {
   level?: number;
 }
 
-/** Fashions of a quality: their items cost the same. */
+/** Fashions of a quality: their items cost the same, and another one is sold with every sixth level. */
 const fashions = (quality: number, diamonds: number, level: number): Goods[] =>
   rowsOf('fashion', fashion)
     .filter((one) => one.quality === quality && one.costItem)
-    .map(({ costItem }) => ({ id: costItem, count: 1, diamonds, level }));
+    .map(({ costItem }, i) => ({ id: costItem, count: 1, diamonds, level: level + 6 * i }));
 
 const scrolls = Array.from({ length: 12 }, (_, i) => ({ id: 45301 + i, count: 1, diamonds: 400, level: 22 + 5 * i }));
 
@@ -29,7 +29,7 @@ export const diamondGoods: Goods[] = [
   { id: 40011, count: 1, diamonds: 100, daily: 2 },
   { id: 40104, count: 40, diamonds: 90, daily: 5, level: 26 },
   ...scrolls,
-  ...fashions(4, 300, 13),
+  ...fashions(4, 300, 20),
   ...fashions(5, 600, 50),
   { id: 41008, count: 1, diamonds: 30, daily: 10 },
 ];

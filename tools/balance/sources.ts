@@ -1,0 +1,133 @@
+import { clientdb } from '#data/tables/clientdb';
+import { type Activity, calendar } from '#server/activities';
+import type { Goods } from '#server/role';
+import { price } from '#server/rules';
+import { SCORE } from '#server/standings';
+import { rows, setting } from '#server/tables';
+import { type Player, pairs } from './player';
+
+const db = clientdb.instance;
+
+type Source = (player: Player) => Goods[];
+
+const share = (goods: readonly Goods[], part: number) => goods.map(([id, count]): Goods => [id, part * count]);
+const awards = (list: { awardObjID: number[]; awardObjNum: number[] }[]) =>
+  list.flatMap((row) => pairs(row.awardObjID, row.awardObjNum));
+
+/** What a day of each kind of activity brings, on the average, whoever comes every day and pays nothing. */
+const kinds: Record<number, (activity: Activity, day: number) => Goods[]> = {
+  /** Gifts of the login days. */
+  2: ({ cases }, day) => price(cases[day], 'rewardid#', 'reward_number#'),
+
+  /** Packs of the day: those that cost nothing. */
+  16: ({ cases }) =>
+    rows('giftPack')
+      .filter((pack) => Object.values(cases).some(({ giftId }) => giftId === pack.ID))
+      .filter((pack) => !rows('topup_giftpack').find(({ ID }) => ID === pack.cost)?.cost)
+      .flatMap((pack) => price(pack, 'item#', 'num#')),
+
+  /** The wheel is emptied in a round, and opens its chest. */
+  24: ({ cases, extras, days }) => {
+    const cells = Object.values(cases).map(({ reward, num }): Goods => [reward, num]);
+    return share([...cells, ...price(extras![1], 'reward#', 'num#')], 1 / days);
+  },
+
+  /** All of a day in the first week. */
+  103: ({ cases, extras, days }, day) => {
+    const tasks = Object.values(cases).filter((task) => task.condType && task.day === day);
+    const boxes = Object.values(extras!).filter(({ progress }) => Math.ceil((days * progress) / 100) === day);
+    return [
+      ...tasks.flatMap((task) => price(task, 'awardObjID#', 'awardObjNum#')),
+      ...boxes.flatMap((box) => price(box, 'rewardID#', 'rewardNum#')),
+    ];
+  },
+
+  /** Lanterns that each day brings, and the boxes for as many draws. */
+  115: ({ cases, extras, days, daily }) => {
+    const list = (name: string) =>
+      [1, 2, 3].flatMap((n) => cases[`draw_dropid_${name}${n}`].value.split(';').map(Number));
+    const weights = list('weight');
+    const sum = weights.reduce((total, weight) => total + weight);
+    const [[, lanterns]] = daily!;
+    const boxes = Object.values(extras!).filter((row) => row.rewardType === 1 && row.param1 <= SCORE * lanterns * days);
+    return [
+      ...pairs(list('awardid'), list('awardNum')).flatMap((one, i) => share([one], (lanterns * weights[i]) / sum)),
+      ...boxes.flatMap((box) => share(price(box, 'rewardid#', 'reward_number#'), 1 / days)),
+    ];
+  },
+
+  /** The tower: half of a floor's cards are turned before the chosen one shows. */
+  116: ({ extras, daily }) => {
+    const floors = Object.values(extras!).map(({ costNum, selectItem1, selectNum1, ...floor }) => {
+      const [chosen, fixed] = [pairs(selectItem1, selectNum1), price(floor, 'fixItem#', 'fixNum#')];
+      return {
+        cost: costNum * (1 + fixed.length / 2),
+        goods: [...share(chosen, 1 / chosen.length), ...share(fixed, 1 / 2)],
+      };
+    });
+    const climb = floors.reduce((sum, { cost }) => sum + cost, 0);
+    return share(
+      floors.flatMap(({ goods }) => goods),
+      daily![0][1] / climb,
+    );
+  },
+};
+
+const active = (activity: Activity): Source => {
+  const { control, days, once } = activity;
+  return ({ day, level }) => {
+    const isOpen = level >= (control.needLevel ?? 1) && !(once && day > days);
+    return (isOpen && kinds[control.tp]?.(activity, 1 + ((day - 1) % days))) || [];
+  };
+};
+
+/** Where goods come from besides stages and the idle chest: what each source brings a player on a day. */
+export const sources: Record<string, Source> = {
+  'daily supplies': ({ level }) =>
+    rows('dailysupply')
+      .filter(({ playerLv }) => playerLv <= level)
+      .flatMap((row) =>
+        pairs(
+          row.itemId,
+          row.itemNum.map((count) => count + row.perLevel * level),
+        ),
+      ),
+
+  missions: ({ level }) =>
+    awards(
+      [...rows('activitymission'), ...rows('activitymissionscore')].filter(
+        (row) => row.levelMin <= level && level <= row.levelMax,
+      ),
+    ),
+
+  /** A step is done by the time the next one shows. */
+  achievements: (player) => {
+    const steps = rows('activityachieve');
+    const next = (ID: number) => steps.find(({ lastID }) => lastID === ID)?.needLevel ?? Infinity;
+    return awards(steps.filter(({ ID }) => player.isNew(({ level }) => next(ID) <= level)));
+  },
+
+  "beginner's tasks": (player) => {
+    const tasks = rows('newbietask');
+    const isDone = (count: number) =>
+      player.isNew(({ level, stage }) =>
+        tasks.slice(0, count).every(({ condType, condParam: [goal] }) => {
+          if (condType === 1005) return level >= goal;
+          return level > 0 && (![1001, 1002].includes(condType) || stage >= goal);
+        }),
+      );
+    return tasks.filter((_, i) => isDone(i + 1)).flatMap((task) => price(task, 'reward#', 'num#'));
+  },
+
+  /** A level takes about two days there, and one suits two levels of the role. */
+  altar: ({ level }) => {
+    const row = rows('godtask')[Math.floor((level - setting('open_lv_godtask')) / 2)];
+    return row ? share(price(row, 'taskReward#', 'rewardNum#'), 1 / 2) : [];
+  },
+
+  'team stages': (player) => (player.opens(180002) ? price(db.rows('knightreward')[0], 'reward#', 'rewardNum#') : []),
+
+  'VIP level 0': () => price(rows('vipreward')[0], 'reward#', 'num#'),
+
+  ...Object.fromEntries(calendar.map((activity) => [activity.control.activity_name, active(activity)])),
+};
