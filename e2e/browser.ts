@@ -43,7 +43,8 @@ export function inBrowser(name: string, tests: (pages: Pages) => void): void {
       const faults: string[] = [];
       page.on('console', (line) => line.type() === 'error' && faults.push(`${line.text()} (${line.location().url})`));
       page.on('pageerror', (error) => faults.push(String(error.stack ?? error)));
-      onTestFinished(async () => {
+      onTestFinished(async ({ task }) => {
+        if (task.result?.state === 'fail') await page.screenshot({ path: `shots/failed/${task.name}.png` });
         await page.close();
         expect(faults).toEqual([]);
       });
