@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import buyalive from '#assets/res/prefab/onhook/buyalive';
 import { startClient, type TestClient } from '#channel/testclient';
 import { engine, play } from '#engine/engine';
@@ -7,6 +7,7 @@ import { find, press } from '#engine/testing';
 import { Label } from '#engine/text/label';
 import { playerdata } from '#main/player/playerdata';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 
 let client: TestClient;
 const shops: number[] = [];
@@ -18,9 +19,13 @@ beforeAll(async () => {
 });
 afterAll(() => client.end());
 
-test('stamina is bought until the diamonds end, and so often a day', async () => {
+function open(): void {
   engine.run(node('scene', { at: [360, 640] }, instantiate(buyalive)));
   play(0.5);
+}
+
+test('stamina is bought until the diamonds end, and so often a day', async () => {
+  open();
   const buy = async () => {
     await client.ask(() => press('btn_buy'));
     play(0.1);
@@ -37,4 +42,14 @@ test('stamina is bought until the diamonds end, and so often a day', async () =>
   for (let i = 0; i < 5; i++) await buy();
   expect(await buy()).toEqual([290, 500, '今日剩余购买次数：0']);
   expect(client.says).toEqual(['今日购买次数已达到上限！']);
+});
+
+test('whoever has pills for it can take them first', async () => {
+  open();
+  expect(find('btn_use')).toBeUndefined();
+  await client.give(42002, 1);
+  open();
+  const use = vi.spyOn(tipsmanager.instance, 'showUseItemTips').mockImplementation(() => {});
+  press('btn_use');
+  expect([use.mock.lastCall, find('buyalive')]).toEqual([[42002], undefined]);
 });

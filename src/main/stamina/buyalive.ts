@@ -5,11 +5,13 @@ import { text } from '#data/text';
 import { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
+import { adsmanager } from '#main/adverts/adsmanager';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { lacking, spendOn } from '#ui/growth/spend';
 import type { c_icon } from '#ui/icons/c_icon';
 import type { pricetag } from '#ui/icons/pricetag';
+import { countOf } from '#ui/icons/recordof';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -19,13 +21,16 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Stamina for diamonds, so many times a day. */
+const PILLS = [42001, 42002, 42003];
+
+/** Stamina for diamonds, so many times a day; whoever has pills for it is told. */
 export class buyalive extends basetip {
   icon_item!: c_icon;
   label_count!: Label;
   label_surplus!: Label;
   price_buy!: pricetag;
   btn_buy!: Button;
+  btn_use!: Button;
   readonly #cost = { itemId: setting('role_hp_buy_item'), need: setting('role_hp_buy_item_num') };
 
   override onLoad(): void {
@@ -41,13 +46,23 @@ export class buyalive extends basetip {
       send: () => Server.Player.buyHp(),
       answers: [NET_EVT.PLAYER_BUY_HP],
     });
+    this.onPress(this.btn_use, () => {
+      tipsmanager.instance.showUseItemTips(this.#pill);
+      this.hide();
+    });
     this.redrawOn(NET_EVT.PLAYER_BUY_HP, UI_EVT.PLAYER_UPDATE_MSG);
   }
 
   override redraw(): void {
     this.label_surplus.text = text(203736, this.#left);
     this.price_buy.show(this.#cost);
+    // Beside an advert there is no room.
+    this.btn_use.node.active = !!this.#pill && !adsmanager.instance.isOpenAds(2);
     this.btn_buy.node.getComponent(Sprite)!.grey = !this.#left || lacking([this.#cost]) !== undefined;
+  }
+
+  get #pill(): number | undefined {
+    return PILLS.find(countOf);
   }
 
   /** Purchases that today still allows. */

@@ -2,7 +2,7 @@ import { row } from '#engine/build';
 import { part } from '#engine/prefab';
 import { adButton } from '#main/adverts/adbutton';
 import { buyalive } from '#main/stamina/buyalive';
-import { colour, paperText, sheet } from '#ui/blocks';
+import { colour, jadeButton, paperText, sheet } from '#ui/blocks';
 import { itemIcon } from '#ui/icons/itemicon';
 import { pricedButton } from '#ui/icons/pricetag';
 import { popup } from '#ui/popups/popup';
@@ -31,6 +31,7 @@ export default () =>
       '',
       { at: [0, -128], size: [0, 108], spacingX: 8 },
       adButton('btn_showAds', 2),
+      jadeButton('btn_use', '使用体力丹'),
       pricedButton('btn_buy', 421000, 'gold', 'price_buy', { width: 240 }),
     ),
   );
