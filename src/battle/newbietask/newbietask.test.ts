@@ -63,7 +63,10 @@ const deeds: Record<number, () => unknown> = {
     win();
     Server.GodTask.reward(1, 1, 1);
   },
-  3002: () => Server.Pet.upgrade(1, 1),
+  3002: () => {
+    Server.Pet.upgrade(1, 1);
+    Server.Pet.break(1);
+  },
   3003: () => Server.Pet.bodyGrade(1, 1),
   3101: () => Server.WuxueEffect1.levelUp(1001),
   3102: () => Server.WuxueEffect2.levelUp(2001),
