@@ -217,9 +217,9 @@ export class FreePlayer extends Player {
     }
     // Diamonds for a fashion, a skill, and what the merchant carries or a chest, in turn.
     while (this.opens(140003) && this.count(DIAMOND) >= 600) {
-      const fashion = this.#fashion.missing(4) ?? this.#fashion.missing(5);
-      const item = [fashion, this.#arts.missing, undefined][this.#purchases++ % 3];
-      const goods = rows('shop_jd').find((row) => row.itemId === item && this.level >= row.needLevel);
+      const fashions = [4, 5].map((quality) => this.#fashion.missing(quality));
+      const wanted = [fashions, [this.#arts.missing], []][this.#purchases++ % 3];
+      const goods = rows('shop_jd').find((row) => wanted.includes(row.itemId) && this.level >= row.needLevel);
       const price = rows('shop_jdprice').find((row) => row.jdIndex === goods?.index);
       if (goods && price) {
         this.give(DIAMOND, -price.diamond);

@@ -15,7 +15,7 @@ function obtainWays(level: number): number[] {
 function awards(level: number): [number, number][] {
   if (level === 1) return [];
   const tickets: [number, number][] = level % 10 ? [] : [[45002, 1]];
-  return [[43001, 500 * level], [43002, level % 10 ? 10 : 100], [41005, level % 5 ? 1 : 5], ...tickets];
+  return [[43001, 200 * level], [43002, level % 10 ? 5 : 50], [41005, level % 5 ? 0 : 2], ...tickets];
 }
 
 export default table(

@@ -32,7 +32,7 @@ function tasks(god: number, level: number): Task[] {
     { type: 906, times: 2 + god, way: 47, reward: [40103, 40 + 10 * god] },
   ];
   return [
-    { type: 102, times: 3 + Math.floor(step / 6), way: 1, reward: [43001, 10_000 + 1000 * step] },
+    { type: 102, times: 3 + Math.floor(step / 6), way: 1, reward: [43001, 10_000 + 500 * step] },
     { type: 104, times: 2 + Math.floor(level / 2), way: 4, reward: [43201, 2000 + 200 * step] },
     { type: 901, times: 5 + Math.floor(step / 4), way: 6, reward: [40102, 20 + step] },
     last[level - 1],

@@ -82,6 +82,7 @@ test('enhancing: once for two quick taps, ten only if all are paid for, up to th
 
 test('one tap raises this slot first, then the lowest ones, as far as the gold goes', async () => {
   await grownTo(4);
+  await has(GOLD, 14_500);
   const send = vi.spyOn(Server.Equip, 'oneKeyEnhance');
   await open(STRONG, 4);
   await pressed('btn_ten');

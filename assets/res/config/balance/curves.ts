@@ -30,12 +30,12 @@ export const experience = (level: number) => 10 * Math.round(5 + 6 * level ** 2.
 /** What stages bring; `step` counts them from 1-1 on, 2-1 being the eleventh. */
 export const stages = {
   firstExperience: (step: number) => 150 * step ** 2,
-  firstGold: (step: number) => 500 + 300 * step,
+  firstGold: (step: number) => 300 + 200 * step,
   experience: (step: number) => 10 * step ** 2,
   gold: (step: number) => 100 + 60 * step,
   cultivation: (step: number) => 20 * step,
   idleExperience: (step: number) => 14 + 6 * step,
-  idleGold: (step: number) => 10 + 5 * step,
+  idleGold: (step: number) => Math.round(5.2 * step),
 };
 
 /** What an hour of the idle chest holds: from which chapter on, how much there, and how much more in each later one. */
@@ -151,7 +151,7 @@ export const gems = [
   { attribute: RECOVERY, first: 18, last: 1500 },
 ];
 /** Role levels past which chests hold gems of a level more. */
-const gemSteps = [30, 50, 62, 72, 80, 91, 102];
+const gemSteps = [34, 50, 61, 70, 79, 89, 98, 106];
 export const gemLevel = (roleLevel: number) => 1 + gemSteps.filter((step) => roleLevel > step).length;
 export const gemValue = ({ first, last }: (typeof gems)[number], level: number) =>
   Math.round(first + (last - first) * ((level - 1) / 20) ** 0.8);
