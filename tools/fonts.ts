@@ -85,8 +85,8 @@ export function fonts(): Plugin {
       if (this.environment.config.consumer === 'server') return 'export default []';
       const [first, rest] = characters();
       const make = async ({ family, weight, file }: (typeof fontFiles)[number], all: string) => {
-        // The title font draws the one as a black square and the other without its roof; the text font stands in.
-        const text = family === 'Tornwake Title' ? all.replace(/[回灭]/g, '') : all;
+        // The title font draws these wrongly; the text font stands in.
+        const text = family === 'Tornwake Title' ? all.replace(/[回灭棘]/g, '') : all;
         const later = all === rest;
         const name = nameOf(file, text);
         served.set(name, () => cut(file, text));
