@@ -46,18 +46,20 @@ test('progress reads as a count, or as the chapter of a stage', () => {
 const deeds: Record<number, () => unknown> = {
   103: () => Server.Onhook.speedAward(),
   104: () => client.servers.control.moveClock(3600) ?? Server.Onhook.hookAward(),
+  105: openBoxes,
   702: () => Server.Holy.merge([2, 3, 4]),
   704: () => Server.Holy.useHoly(2, 0, 1),
   805: () => Server.Faqi.gachaPull(-1, 10),
   806: () => Server.Animal.catch(1),
-  901: () => Server.Equip.enhance(1, 1),
+  807: () => Server.Faqi.oneClickStarUp(),
+  901: () => Server.Equip.oneKeyEnhance([1, 2, 3, 4]),
   905: () => Server.Equip.advance(1),
   906: () => Server.Equip.star(1, 1),
   907: () => Server.Equip.soulUp(1),
   908: () => Server.Equip.decompose([6]),
   909: () => Server.Equip.useEquip(5, 5),
-  1001: win,
-  1002: win,
+  1001: () => win(),
+  1002: () => win(),
   1005: () => client.servers.control.give('beginner', 43101, 1_000_000) ?? Server.Player.queryRedPoint(),
   2021: () => {
     win();
@@ -81,11 +83,17 @@ const deeds: Record<number, () => unknown> = {
   3501: () => Server.AwardCenter.oneTakeAward(),
 };
 
-function win(): void {
-  const next = levelmanager.instance.getCurMapId() + 1;
+function win(stage = levelmanager.instance.getCurMapId() + 1): void {
   client.servers.control.moveClock(1800);
-  Server.MainLine.callStart(next);
-  Server.MainLine.callSettlement(next, 10_000, 1, 100);
+  Server.MainLine.callStart(stage);
+  Server.MainLine.callSettlement(stage, 10_000, 1, 100);
+}
+
+/** Midnight may have come meanwhile, and the day's missions anew: victories alone are enough for two boxes. */
+function openBoxes(): void {
+  win(1);
+  for (const { ID } of clientdb.instance.rows('activitymission')) Server.ActivityMission.takeAward(ID);
+  for (const { ID } of clientdb.instance.rows('activitymissionscore')) Server.ActivityMission.takeBox(ID);
 }
 
 test('every task leads to a door that is open by then, can be done with what the game has given, and pays', async () => {
