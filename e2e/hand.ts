@@ -52,7 +52,7 @@ export class Hand {
   }
 
   /** Waits until it rests and the game takes touches. */
-  async press(name: string): Promise<void> {
+  async rest(name: string): Promise<Sight> {
     let now = await this.find(name);
     for (let before: Sight | undefined; before?.x !== now.x || before.y !== now.y || !now.usable; ) {
       before = now;
@@ -60,7 +60,12 @@ export class Hand {
       while (await this.look('node_topmask')) await this.page.waitForTimeout(20);
       now = await this.find(name);
     }
-    await this.page.mouse.click(now.x, now.y);
+    return now;
+  }
+
+  async press(name: string): Promise<void> {
+    const { x, y } = await this.rest(name);
+    await this.page.mouse.click(x, y);
   }
 
   /** Touches a point of the page once the game takes touches. */

@@ -21,8 +21,9 @@ inBrowser('the market', ({ open }) => {
     await hand.find('onhookview');
     await hand.press('btn_3700');
 
-    // The first of three.
-    const { x, y } = await hand.find('layer_market_gold/cell_market_gold');
+    // The first of three, once the last page has come: until then those above it move.
+    await hand.find('layer_market_shop/cell_market_shop');
+    const { x, y } = await hand.rest('layer_market_gold/cell_market_gold');
     await page.mouse.click(x - 2 * CELL, y);
     await hand.press('btn_max');
     await hand.press('btn_buy');
