@@ -13,8 +13,6 @@ inBrowser('a beginner', ({ open }) => {
     mkdirSync(PICTURES, { recursive: true });
     const page = await open('?play=neo', { width: 720, height: 1280 });
     const hand = new Hand(page);
-    const ask = (module: string, question: string) =>
-      page.evaluate(`import('/src/${module}.ts').then((all) => all.${question})`);
     const picture = (name: string) => page.screenshot({ path: `${PICTURES}/${name}.png` });
     const title = async () => (await hand.find('node_newbietask/text_desc')).text;
     /** Reads what the task asks for, and lets it lead the way. */
@@ -63,9 +61,7 @@ inBrowser('a beginner', ({ open }) => {
     await claim();
 
     await go('收取游历所得');
-    const servers = await ask('channel/sdkmanager', 'sdkmanager.instance.getURL_STR()');
-    const headers = { 'content-type': 'application/json' };
-    await fetch(`${servers}control/moveClock`, { method: 'POST', headers, body: `[${HOUR}]` });
+    await hand.control('moveClock', HOUR);
     await hand.press('btn_hook');
     await hand.press('btn_reward');
     await claim();

@@ -24,29 +24,20 @@ inBrowser('events', ({ open }) => {
     mkdirSync(PICTURES, { recursive: true });
     const page = await open('?play=earlybird', { width: 720, height: 1280 });
     const hand = new Hand(page);
-    const ask = (module: string, question: string) =>
-      page.evaluate(`import('/src/${module}.ts').then((all) => all.${question})`);
     await hand.find('onhookview');
-    const servers = await ask('channel/sdkmanager', 'sdkmanager.instance.getURL_STR()');
-    const control = (command: string, ...values: unknown[]) =>
-      fetch(`${servers}control/${command}`, {
-        method: 'POST',
-        headers: { 'content-type': 'application/json' },
-        body: JSON.stringify(values),
-      });
     const picture = (name: string) => page.screenshot({ path: `${PICTURES}/${name}.png` });
     const text = async (name: string) => (await hand.find(name)).text;
     const soon = (name: string) => expect.poll(() => text(name), { timeout: 60_000 });
     const enter = async () => {
       await page.goto(new URL(`?play=${ACCOUNT}`, page.url()).href);
       await hand.find('onhookview');
-      await ask('engine/engine', `engine.speed = ${SPEED}`);
+      await hand.ask('engine/engine', `engine.speed = ${SPEED}`);
       await hand.closePopups();
     };
     /** What is played in other tests: here only the servers hear of it. */
-    const play = (request: string) => ask('net/link/csdefmanager', `Server.${request}`);
+    const play = (request: string) => hand.ask('net/link/csdefmanager', `Server.${request}`);
     const collect = async () => {
-      await control('moveClock', 60);
+      await hand.control('moveClock', 60);
       await play('Onhook.hookAward()');
     };
     const accept = async () => {
@@ -61,9 +52,9 @@ inBrowser('events', ({ open }) => {
 
     // A day that has just begun.
     const now = Date.now() / 1000 + DAY / 3;
-    await control('moveClock', DAY - (Math.floor(now) % DAY) + 60);
+    await hand.control('moveClock', DAY - (Math.floor(now) % DAY) + 60);
     await enter();
-    await control('give', ACCOUNT, ...EXPERIENCE);
+    await hand.control('give', ACCOUNT, ...EXPERIENCE);
     await collect();
     await enter();
     await collect();
@@ -130,7 +121,7 @@ inBrowser('events', ({ open }) => {
 
     await hand.press('btn_103');
     await hand.find('btn_day_2/node_lock');
-    await control('moveClock', DAY);
+    await hand.control('moveClock', DAY);
     await expect.poll(() => hand.look('btn_day_2/node_lock'), { timeout: 60_000 }).toBe(null);
     await hand.press('btn_day_2');
     await hand.touch(...tab(0));

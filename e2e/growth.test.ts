@@ -17,17 +17,9 @@ inBrowser('growing', ({ open }) => {
   }, async () => {
     const page = await open(`?play=${ACCOUNT}`);
     const hand = new Hand(page);
-    const ask = (module: string, question: string) =>
-      page.evaluate(`import('/src/${module}.ts').then((all) => all.${question})`);
     await hand.find('onhookview');
-    const servers = await ask('channel/sdkmanager', 'sdkmanager.instance.getURL_STR()');
-    const control = (command: string, ...values: unknown[]) =>
-      fetch(`${servers}control/${command}`, {
-        method: 'POST',
-        headers: { 'content-type': 'application/json' },
-        body: JSON.stringify(values),
-      });
-    const power = async () => Number(await ask('heroes/hero/petmanager', 'petmanager.instance.getTeamFightPoint()'));
+    const power = async () =>
+      Number(await hand.ask('heroes/hero/petmanager', 'petmanager.instance.getTeamFightPoint()'));
     const enter = async () => {
       await page.goto(new URL(`?play=${ACCOUNT}`, page.url()).href);
       await hand.press('btn_500');
@@ -40,9 +32,9 @@ inBrowser('growing', ({ open }) => {
       reached = await power();
     };
 
-    await control('give', ACCOUNT, ...EXPERIENCE);
-    await control('give', ACCOUNT, ...HELMET);
-    await control('give', ACCOUNT, ...GEM);
+    await hand.control('give', ACCOUNT, ...EXPERIENCE);
+    await hand.control('give', ACCOUNT, ...HELMET);
+    await hand.control('give', ACCOUNT, ...GEM);
     await enter();
     reached = await power();
     await page.mouse.click(...FIRST);
@@ -63,7 +55,7 @@ inBrowser('growing', ({ open }) => {
     await stronger('broken through');
     await hand.press('btn_return');
 
-    const remains = () => ask('data/tables/clientdb', 'clientdb.instance.getDataByID(40110).getCount()');
+    const remains = () => hand.ask('data/tables/clientdb', 'clientdb.instance.getDataByID(40110).getCount()');
     expect(await remains()).toBe(0);
     await hand.press('btn_remove');
     await hand.press('btn_confirm');

@@ -37,6 +37,18 @@ export class Hand {
     readonly patience = 60_000,
   ) {}
 
+  /** Something of a module of the client: `ask('engine/engine', 'engine.speed')`. */
+  ask(module: string, question: string): Promise<unknown> {
+    return this.page.evaluate(`import('/src/${module}.ts').then((all) => all.${question})`);
+  }
+
+  /** A command for the stand-in servers: `control('moveClock', 3600)`. */
+  async control(command: string, ...values: unknown[]): Promise<void> {
+    const servers = await this.ask('channel/sdkmanager', 'sdkmanager.instance.getURL_STR()');
+    const headers = { 'content-type': 'application/json' };
+    await fetch(`${servers}control/${command}`, { method: 'POST', headers, body: JSON.stringify(values) });
+  }
+
   /** What shows now. */
   look(name: string): Promise<Sight | null> {
     return this.page.evaluate(look(name));

@@ -23,8 +23,6 @@ inBrowser('at home', ({ open }) => {
     mkdirSync(PICTURES, { recursive: true });
     const page = await open();
     const hand = new Hand(page);
-    const ask = (module: string, question: string) =>
-      page.evaluate(`import('/src/${module}.ts').then((all) => all.${question})`);
     const text = async (name: string) => (await hand.find(name)).text;
     const gold = () => text('item_43001/text_item');
 
@@ -34,7 +32,7 @@ inBrowser('at home', ({ open }) => {
       await page.screenshot({ path: `${PICTURES}/${++pictures}-${name}.png` });
     };
     const logIn = async (name?: string) => {
-      await ask('engine/engine', `engine.speed = ${SPEED}`);
+      await hand.ask('engine/engine', `engine.speed = ${SPEED}`);
       if (name) await hand.type('edit_name', name);
       await hand.type('edit_password', 'secret');
       await hand.press('btn_login');
@@ -56,19 +54,19 @@ inBrowser('at home', ({ open }) => {
     await hand.type('input_name', '云中鹤');
     await picture('role');
     // Home at once: the first battle is another test.
-    await ask('main/features', 'features.startStage = () => false');
+    await hand.ask('main/features', 'features.startStage = () => false');
     await hand.press('btn_confirm');
     await soon(() => text('node_top/text_name')).toBe('云中鹤');
     await picture('main');
 
     // A message may pass between two looks.
     const told = "'ADD_TIP', ({ rootPrefabPath }) => (globalThis.told = rootPrefabPath), globalThis";
-    await ask('data/events/eventmanager', `eventmanager.getInstance().on(${told})`);
+    await hand.ask('data/events/eventmanager', `eventmanager.getInstance().on(${told})`);
     for (const id of DOORS) {
       await page.evaluate("globalThis.told = ''");
       await hand.press(`btn_${id}`);
       const answered = () =>
-        ask(
+        hand.ask(
           'ui/views/scenemanager',
           `scenemanager.instance.getCurViewData().sysData.sysID === ${id} || told.endsWith('flytip')`,
         );
@@ -76,9 +74,7 @@ inBrowser('at home', ({ open }) => {
       await picture(`door-${id}`);
     }
 
-    const servers = await ask('channel/sdkmanager', 'sdkmanager.instance.getURL_STR()');
-    const headers = { 'content-type': 'application/json' };
-    await fetch(`${servers}control/moveClock`, { method: 'POST', headers, body: `[${HOUR}]` });
+    await hand.control('moveClock', HOUR);
     const poor = await gold();
     await hand.press('btn_hook');
     await hand.find('hookrewardtip');

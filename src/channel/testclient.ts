@@ -4,7 +4,9 @@ import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
+import { play } from '#engine/engine';
 import { storage } from '#engine/platform/storage';
+import { press } from '#engine/testing';
 import { wallTime } from '#engine/time/scheduler';
 import { httpproxy } from '#net/account/httpproxy';
 import { logindata } from '#net/account/logindata';
@@ -14,6 +16,7 @@ import { loadresmanager } from '#net/loading/loadresmanager';
 import { type Servers, startServers } from '#server/main';
 import '#startup/bundles';
 import { resmanager } from '#startup/resmanager';
+import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { scenemanager } from '#ui/views/scenemanager';
 
@@ -112,6 +115,26 @@ export class TestClient {
   /** The player gets so many of a thing. */
   give(id: number, count = 1): Promise<string[]> {
     return this.ask(() => this.servers.control.give(this.#player, id, count));
+  }
+
+  /** The player gets what is missing to have so many of each thing; nothing can be taken away. */
+  async stock(counts: Record<number, number>): Promise<void> {
+    for (const [id, count] of Object.entries(counts)) await this.give(Number(id), count - countOf(Number(id)));
+    await this.settle();
+  }
+
+  /** Presses buttons right after one another, and waits for all that comes of it. */
+  async tap(...names: string[]): Promise<void> {
+    await this.ask(() => {
+      for (const name of names) press(name);
+    });
+    await this.settle();
+  }
+
+  /** What is on its way has come, and so many seconds have passed. */
+  async settle(seconds = 0.5): Promise<void> {
+    await loadsSettled();
+    play(seconds);
   }
 
   /** The last question's button of that number, from 0. */

@@ -1,5 +1,6 @@
 import { BOX } from '#activity/boxes/progressbox';
 import type { progressboxes } from '#activity/boxes/progressboxes';
+import { boxesFor, isFor, stateOf } from '#activity/missions/dailyboxes';
 import { inOrder, missionGoal, OPEN } from '#activity/missions/missiongoal';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { CITY_MSG, NET_EVT } from '#data/events/eventdef';
@@ -30,9 +31,7 @@ export class dailytask extends baseview {
 
   override redraw(): void {
     const { level = 1, score = 0, data = {} } = activitymamanager.instance.getDailyData().missionDB;
-    const isFor = ({ levelMin, levelMax }: { levelMin: number; levelMax: number }) =>
-      levelMin <= level && level <= levelMax;
-    const boxes = db.rows('activitymissionscore').filter(isFor);
+    const boxes = boxesFor(level);
     this.text_score.text = score;
     this.text_goal.text = `/ ${boxes.at(-1)?.score ?? 0}`;
     this.boxes_score.show(
@@ -42,7 +41,7 @@ export class dailytask extends baseview {
     );
     const missions = db
       .rows('activitymission')
-      .filter(isFor)
+      .filter((mission) => isFor(mission, level))
       .map((mission) => ({ mission, progress: data[mission.ID] ?? { v: 0, s: OPEN } }));
     this.lv_cell.show(inOrder(missions), progressrow, (row, { mission, progress }) => {
       row.setData({
@@ -52,14 +51,6 @@ export class dailytask extends baseview {
       });
     });
   }
-}
-
-/** A player who has risen into another band finds the same boxes there. */
-function stateOf({ index, score }: Row<'activitymissionscore'>): BOX {
-  const { score: reached = 0, box = [] } = activitymamanager.instance.getDailyData().missionDB;
-  const taken = db.rows('activitymissionscore').filter(({ ID }) => box.includes(ID));
-  if (taken.some((one) => one.index === index)) return BOX.TAKEN;
-  return reached >= score ? BOX.READY : BOX.FAR;
 }
 
 /** What the popup of rewards makes of it: nothing to press, a claim, or a mark. */

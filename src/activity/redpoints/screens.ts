@@ -1,3 +1,5 @@
+import { BOX } from '#activity/boxes/progressbox';
+import { boxesFor, isFor, stateOf } from '#activity/missions/dailyboxes';
 import { isActivityPrizeByActID } from '#activity/redpoints/prizes';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { openDays } from '#activity/sevenday/seventasks';
@@ -37,17 +39,11 @@ export function isSevenDayPrize(id: number, extra: number): boolean {
 
 /** Of the day's missions: a box whose points are reached, or a mission that is done. */
 function hasDailyMissionReward(): boolean {
-  const { level = 0, score = 0, box = [], data = {} } = activities.getDailyData().missionDB;
-  const db = clientdb.instance;
-  const isFor = (row: { levelMin: number; levelMax: number }, role: number) =>
-    row.levelMin <= role && role <= row.levelMax;
-  const boxes = Object.values(db.getData('activitymissionscore') ?? {});
-  // The player's level may have led to other rows since: their boxes stand at the same places.
-  const taken = boxes.filter(({ ID }) => box.includes(ID)).map(({ index }) => index);
-  const missions = db.getData('activitymission');
+  const { level = 0, data = {} } = activities.getDailyData().missionDB;
+  const missions = clientdb.instance.getData('activitymission');
   const role = playerdata.instance.getRoleVo()?.daily_level ?? level;
   return (
-    boxes.some((row) => isFor(row, level) && row.score <= score && !taken.includes(row.index)) ||
+    boxesFor(level).some((box) => stateOf(box) === BOX.READY) ||
     Object.entries(data).some(([id, { s }]) => s === 1 && !!missions?.[id] && isFor(missions[id], role))
   );
 }

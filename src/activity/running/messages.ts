@@ -4,7 +4,6 @@ import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { handle } from '#net/link/csdefmanager';
-import { recordOf } from '#ui/icons/recordof';
 import { rewards, tells } from '#ui/popups/passon';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -104,59 +103,6 @@ handle({
     onTakeAward: rewards(NET_EVT.ACTIVITY_SEVEN_TAKE_AWARD),
     onBuyHalf: rewards(NET_EVT.ACTIVITY_SEVEN_BUY_HALF),
     onProgressAward: rewards(NET_EVT.ACTIVITY_SEVEN_PROGRESS_AWARD),
-  },
-  ActivityTurn: {
-    /** Also on a new day and after a lost link, while the wheel is open. */
-    onSetTurnDB({ data }) {
-      activities.setTurnDB(data);
-      bus.emit(NET_EVT.ACTIVITYTURN_QUERY);
-    },
-    onUpdateTurnDB: ({ data }) => activities.updateTurnDB(data),
-    onTurn: tells(NET_EVT.ACTIVITYTURN_TURN),
-    onReward: rewards(NET_EVT.ACTIVITYTURN_REWARD),
-    onQuery: tells(NET_EVT.ACTIVITYTURN_QUERY),
-  },
-  ActivityPuzzle: {
-    onQuery({ data }) {
-      activities.setPuzzleDB(data);
-      bus.emit(NET_EVT.ACTIVITY_RORATINGCARD_QUERY);
-    },
-    onUpdate({ data }) {
-      activities.updatePuzzleDB(data);
-      bus.emit(NET_EVT.ACTIVITY_RORATINGCARD_TURN);
-    },
-    onChangeLock({ data }) {
-      activities.updatePuzzleDB(data);
-      bus.emit(NET_EVT.ACTIVITY_LOCK_STATE_CHANGE, data);
-    },
-    onExchange({ data: { dropData } }) {
-      const [drop] = dropData;
-      const hero = drop?.petID && recordOf(drop.objectID)?.getBase().ID;
-      if (hero) tipsmanager.instance.showTip('prefab/summon/s_tenpetshow', hero);
-    },
-  },
-  Flop: {
-    onQuery({ data }) {
-      activities.setFlopDB(data);
-      bus.emit(NET_EVT.ACTIVITY_BLESSING_QUERY, data);
-    },
-    onChoose({ data }) {
-      const floor = activities.getFlopDB(data.actId);
-      if (!floor) return;
-      activities.setFlopDB({ ...floor, choice: data.choice });
-      bus.emit(NET_EVT.ACTIVITY_BLESSING_OPTIONAL);
-    },
-    onNext({ data }) {
-      activities.setFlopDB(data);
-      bus.emit(NET_EVT.ACTIVITY_BLESSING_NEXTFLOOR, data);
-    },
-    onFlop({ data: { position, dropData, isJackpot } }) {
-      const [drop] = dropData ?? [];
-      if (!drop) return;
-      const { objectID, objectCount: objectNum } = drop;
-      const isChoice = isJackpot !== 0;
-      bus.emit(NET_EVT.ACTIVITY_BLESSING_FLOP, { index: position, objectID, objectNum, isChoice, dropData });
-    },
   },
   ActivityFirstRecharge: {
     onSetFirstRechargeDB: ({ data }) => activities.setFirstGiftDB(data),

@@ -2,7 +2,6 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import view from '#assets/res/prefab/faqi/faqidrawtips';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
-import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { ProgressBar } from '#engine/picture/progressbar';
 import { instantiate, node } from '#engine/prefab';
@@ -32,45 +31,29 @@ beforeEach(async (context) => {
   await client.enter(name);
   ways.mockClear();
   engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
-  await settled();
+  await client.settle();
 });
 afterAll(() => client.end());
 
-async function settled(seconds = 0.5): Promise<void> {
-  await loadsSettled();
-  play(seconds);
-}
-async function pressed(...names: string[]): Promise<void> {
-  await client.ask(() => {
-    for (const one of names) press(one);
-  });
-  await settled();
-}
 const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
-async function has(counts: Record<number, number>): Promise<void> {
-  for (const [id, count] of Object.entries(counts)) {
-    await client.give(Number(id), count - owned(Number(id)));
-  }
-  await settled();
-}
 const held = () => [owned(TICKET), owned(CRYSTAL)];
 const results = () => find('node_drops')!.children.map((cell) => textOf('txt_name', cell));
 
 test('ten are paid with tickets or, one short of them, with crystals; with too little of both nothing is asked', async () => {
   // Nine of the ten that a new player has are left.
-  await pressed('btn_1');
+  await client.tap('btn_1');
   tap(360, 60);
-  await pressed('btn_close');
-  await has({ [CRYSTAL]: 999 });
+  await client.tap('btn_close');
+  await client.stock({ [CRYSTAL]: 999 });
   expect([textOf('btn_1/text_price'), textOf('btn_10/text_price')]).toEqual([
     expect.stringContaining('>9<'),
     expect.stringContaining('>999<'),
   ]);
-  await pressed('btn_10');
+  await client.tap('btn_10');
   expect([ways.mock.calls, held()]).toEqual([[[CRYSTAL]], [9, 999]]);
 
-  await has({ [CRYSTAL]: 1000 });
-  await pressed('btn_10', 'btn_10');
+  await client.stock({ [CRYSTAL]: 1000 });
+  await client.tap('btn_10', 'btn_10');
   expect([held(), faqimanager.instance.cardPoolProg]).toEqual([[9, 0], 11]);
   // A tap brings all of it at once.
   expect(find('btn_close')).toBeUndefined();
@@ -79,43 +62,43 @@ test('ten are paid with tickets or, one short of them, with crystals; with too l
 });
 
 test('results belong to the pool that was asked, wherever the player has turned since', async () => {
-  await has({ [TICKET]: 10 });
+  await client.stock({ [TICKET]: 10 });
   await client.ask(() => {
     press('btn_10');
     press('text', find('tabs_pools/content')!.children[1]);
   });
-  await settled(3);
+  await client.settle(3);
   expect([textOf('faqidroptips/text_price'), !!find('faqidroptips/level_pool')]).toEqual([
     expect.stringContaining('>0<'),
     true,
   ]);
-  await pressed('btn_again');
+  await client.tap('btn_again');
   expect(ways.mock.calls).toEqual([[TICKET]]);
 });
 
 test('whoever has left the screen sees what he got, and then that the card pool has risen', async () => {
-  await has({ [TICKET]: 210 });
+  await client.stock({ [TICKET]: 210 });
   for (let i = 0; i < 19; i++) await client.ask(() => Server.Faqi.gachaPull(-1, 10));
   engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
-  await settled();
+  await client.settle();
   await client.ask(() => {
     press('btn_10');
     find('faqidrawtips')!.destroy();
   });
-  await settled(3);
+  await client.settle(3);
   expect(results().length).toBe(10);
-  await pressed('btn_close');
+  await client.tap('btn_close');
   expect([textOf('txt_lastlv'), textOf('txt_curlv')]).toEqual(['抽取等级：1', '抽取等级：2']);
 });
 
 test('an automatic run ends with what it began to pay with', async () => {
-  await has({ [TICKET]: 25, [CRYSTAL]: 5000 });
-  await pressed('btn_10');
+  await client.stock({ [TICKET]: 25, [CRYSTAL]: 5000 });
+  await client.tap('btn_10');
   tap(360, 60);
   press('check_auto');
   for (let i = 0; i < 4; i++) {
     await client.ask(() => play(1.1));
-    await settled(3);
+    await client.settle(3);
   }
   expect([held(), faqimanager.instance.isAuto]).toEqual([[5, 5000], false]);
 });
@@ -123,30 +106,30 @@ test('an automatic run ends with what it began to pay with', async () => {
 test('a thing that no table knows shows as a riddle, and the others come', async () => {
   const dropData = [239999, 233001, 990001, 234001].map((objectID) => ({ objectID, objectCount: 1 }));
   showResults({ dropData, times: 10 });
-  await settled(3);
+  await client.settle(3);
   expect(results().sort()).toEqual(['神秘之物', '神秘之物', '雷纹木', '青锋匣'].sort());
 });
 
 test('draws in a limited pool earn rewards, each once', async () => {
   await client.ask(() => client.servers.control.outfit(name, 60, 30));
   engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
-  await settled();
+  await client.settle();
   press('text', find('tabs_pools/content')!.children[1]);
-  await settled();
+  await client.settle();
   const step = (index: number) => find('lv_steps')!.getComponent(pxlistview)!.getItemByIdx(index)!.content!;
   const way = (index: number) => find('bar_way', step(index))!.getComponent(ProgressBar)!.progress;
-  await pressed('btn_10');
+  await client.tap('btn_10');
   tap(360, 60);
-  await pressed('btn_close');
-  await pressed('btn_1');
+  await client.tap('btn_close');
+  await client.tap('btn_1');
   tap(360, 60);
-  await pressed('btn_close');
+  await client.tap('btn_close');
   expect([textOf('txt_prog'), way(0), way(1), find('img_done', step(0))]).toEqual(['11/200', 1, 1 / 20, undefined]);
   const tickets = owned(41007);
   await client.ask(() => {
     press('icon_reward', step(0));
     press('icon_reward', step(0));
   });
-  await settled();
+  await client.settle();
   expect([owned(41007) - tickets, find('img_done', step(0))?.name]).toEqual([2, 'img_done']);
 });

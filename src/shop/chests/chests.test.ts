@@ -2,7 +2,6 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import market from '#assets/res/prefab/market/marketview';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
-import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find, press, tap, textOf } from '#engine/testing';
@@ -25,25 +24,11 @@ beforeEach(async (context) => {
   await client.enter(name);
   ways.mockClear();
   engine.run(node('scene', { at: [360, 640] }, instantiate(market), tipLayers()));
-  await settled(1);
+  await client.settle(1);
 });
 afterAll(() => client.end());
 
-async function settled(seconds = 0.5): Promise<void> {
-  await loadsSettled();
-  play(seconds);
-}
-async function pressed(...paths: string[]): Promise<void> {
-  await client.ask(() => {
-    for (const path of paths) press(path);
-  });
-  await settled();
-}
 const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
-async function has(id: number, count: number): Promise<void> {
-  await client.give(id, count - owned(id));
-  await settled();
-}
 /** What came out of the last chest, and all of it at once. */
 function results(): string[] {
   if (!find('marketdrawshowtip/btn_close')) tap(20, 700);
@@ -59,18 +44,18 @@ test('one free chest a day, then a key, then diamonds, and with too little of bo
     press('btn_go', chest);
     press('btn_go', chest);
   });
-  await settled();
+  await client.settle();
   expect([results().length, owned(DIAMOND)]).toEqual([1, 500]);
   // One diamond is missing for a fourth one.
-  await has(KEY, 1);
-  await has(DIAMOND, 599);
+  await client.stock({ [KEY]: 1 });
+  await client.stock({ [DIAMOND]: 599 });
   for (const left of [599, 449, 299, 149]) {
-    await pressed('draw_again');
+    await client.tap('draw_again');
     expect([results().length, owned(KEY), owned(DIAMOND)]).toEqual([1, 0, left]);
   }
-  await pressed('draw_again');
+  await client.tap('draw_again');
   expect(ways.mock.calls).toEqual([[DIAMOND]]);
-  await pressed('btn_close');
+  await client.tap('btn_close');
   expect(words()).toMatch(/^23:59:\d\d后免费$/);
 
   await client.ask(() => client.servers.control.moveClock(DAY + 1));
@@ -82,22 +67,22 @@ test('two chests pressed at once both show what they held; ten things come out o
   await client.ask(() => {
     for (const chest of cells(1)) press('btn_go', chest);
   });
-  await settled();
+  await client.settle();
   expect(results().length).toBe(1);
-  await pressed('btn_close');
+  await client.tap('btn_close');
   expect(results().length).toBe(1);
-  await pressed('btn_close');
+  await client.tap('btn_close');
   expect(find('marketdrawshowtip')).toBeUndefined();
 
-  await has(DIAMOND, 2500);
+  await client.stock({ [DIAMOND]: 2500 });
   const [chest] = cells(2);
   await client.ask(() => press('btn_go', chest));
-  await settled();
+  await client.settle();
   expect([results().length, owned(DIAMOND)]).toEqual([10, 1500]);
   client.servers.control.refuseNext('Recruit', 'BazaarDraw', 'item_not_enough');
-  await pressed('draw_again');
+  await client.tap('draw_again');
   expect(results().length).toBe(10);
-  await pressed('draw_again');
+  await client.tap('draw_again');
   expect([results().length, owned(DIAMOND)]).toEqual([10, 500]);
   // The chest closes before its popup does, and not in haste.
   tap(20, 700);

@@ -6,7 +6,6 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
-import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { instantiate, node, type Prefab } from '#engine/prefab';
 import { find, press, tap, textOf } from '#engine/testing';
@@ -45,24 +44,7 @@ beforeEach(async (context) => {
 });
 afterAll(() => client.end());
 
-async function settled(seconds = 0.5): Promise<void> {
-  await loadsSettled();
-  play(seconds);
-}
-async function pressed(...names: string[]): Promise<void> {
-  await client.ask(() => {
-    for (const one of names) press(one);
-  });
-  await settled();
-}
 const held = (id: number) => recordOf(id)!.getCount();
-/** Nothing can be taken away. */
-async function has(counts: Record<number, number>): Promise<void> {
-  for (const [id, count] of Object.entries(counts)) {
-    await client.give(Number(id), count - held(Number(id)));
-  }
-  await settled();
-}
 async function reach(level: number): Promise<void> {
   const levels = clientdb.instance.rows('exp').filter(({ LV }) => LV > playerdata.instance.getLevel() && LV <= level);
   await client.give(
@@ -73,52 +55,52 @@ async function reach(level: number): Promise<void> {
 /** Over the screen that was there. */
 async function open(screen: Prefab): Promise<void> {
   engine.run(node('scene', { at: [360, 640] }, instantiate(screen), tipLayers()));
-  await settled();
+  await client.settle();
 }
 const faces = () => find('node_drops')!.children.map((card) => find('node_main', card)?.active ?? false);
 
 test('a free draw, then ten more from its results: each result takes the place of the last', async () => {
-  await has({ [MEDIUM]: 10, [DIAMOND]: 4000 });
+  await client.stock({ [MEDIUM]: 10, [DIAMOND]: 4000 });
   expect(textOf('draw_one/text_btn')).toBe('本次免费');
   // The second press comes too early.
-  await pressed('draw_one', 'draw_one');
-  await settled(2);
+  await client.tap('draw_one', 'draw_one');
+  await client.settle(2);
   expect([held(MEDIUM), faces(), textOf('draw_again/text_btn')]).toEqual([10, [true], '再抽1次']);
-  await pressed('btn_close', 'draw_ten');
+  await client.tap('btn_close', 'draw_ten');
   tap(360, 60);
   play(0.2);
   expect([held(MEDIUM), held(DIAMOND), faces()]).toEqual([0, 4000, Array(10).fill(true)]);
   expect(textOf('draw_again/text_price')).toContain('/2000');
-  await pressed('draw_again');
-  await settled(4);
+  await client.tap('draw_again');
+  await client.settle(4);
   expect([find('node_tip')!.children.length, held(DIAMOND), faces().length]).toEqual([1, 2000, 10]);
 });
 
 test('what comes while a battle runs is shown after it', async () => {
   view.mockReturnValue(inView(SYS_VIEW_ENUM.GatherView));
-  await pressed('draw_one');
-  await settled(2);
+  await client.tap('draw_one');
+  await client.settle(2);
   expect(find('node_drops')).toBeUndefined();
   eventmanager.getInstance().emit(UI_EVT.CHANGE_VIEW, inView(SYS_VIEW_ENUM.ONHOOK));
   wallTime.advance(1);
-  await settled(2);
+  await client.settle(2);
   expect(faces()).toEqual([true]);
 });
 
 test('two draws at once both show what they gave', async () => {
-  await has({ [MEDIUM]: 10 });
-  await pressed('draw_one', 'draw_ten');
-  await settled(4);
-  await pressed('btn_close');
+  await client.stock({ [MEDIUM]: 10 });
+  await client.tap('draw_one', 'draw_ten');
+  await client.settle(4);
+  await client.tap('btn_close');
   expect(faces()).toHaveLength(1);
 });
 
 test('short by one nothing is asked; the way to more opens instead', async () => {
-  await has({ [JUNIOR]: 9, [DIAMOND]: 1999 });
+  await client.stock({ [JUNIOR]: 9, [DIAMOND]: 1999 });
   press('text', find('tabs_pools/content')!.children[0]);
-  await pressed('draw_ten');
+  await client.tap('draw_ten');
   press('text', find('tabs_pools/content')!.children[1]);
-  await pressed('draw_ten');
+  await client.tap('draw_ten');
   expect([ways.mock.calls, held(JUNIOR), held(DIAMOND)]).toEqual([[[JUNIOR], [DIAMOND]], 9, 1999]);
 });
 
@@ -130,33 +112,33 @@ test('what was drawn shows without its effects too, and wherever the player is',
     press('draw_one');
     find('summonview')!.destroy();
   });
-  await settled(2);
+  await client.settle(2);
   create.mockRestore();
   expect([faces(), !!find('btn_close')]).toEqual([[true], true]);
 });
 
 test('a box costs its score once', async () => {
-  await has({ [MEDIUM]: 10 });
-  await pressed('draw_ten');
+  await client.stock({ [MEDIUM]: 10 });
+  await client.tap('draw_ten');
   tap(360, 60);
-  await pressed('btn_close');
+  await client.tap('btn_close');
   expect([textOf('text_bar'), textOf('text_boxnum')]).toEqual(['100/100', 'x1']);
   press('btn_box');
-  await settled();
-  await pressed('btn_get', 'btn_get');
+  await client.settle();
+  await client.tap('btn_get', 'btn_get');
   expect([held(BOX), textOf('callrewardtips/text_num'), textOf('text_boxnum')]).toEqual([1, '当前积分：0', '']);
   press('btn_get', find('callrewardtips'));
   expect(held(BOX)).toBe(1);
 });
 
 test('the chosen camp sends its heroes, also when they are called again', async () => {
-  await has({ [CAMP]: 2 });
+  await client.stock({ [CAMP]: 2 });
   await open(campsummonview);
   press('camp_2');
-  await pressed('draw_one');
-  await settled(2);
-  await pressed('draw_again');
-  await settled(2);
+  await client.tap('draw_one');
+  await client.settle(2);
+  await client.tap('draw_again');
+  await client.settle(2);
   const jades = clientdb.instance.rows('pet').filter(({ soulItem }) => soulItem && held(soulItem));
   expect([new Set(jades.map(({ camp }) => camp)), held(CAMP)]).toEqual([new Set([2]), 0]);
 });
@@ -165,15 +147,15 @@ test('treasures and gems open with the level, fill their boxes, and need room in
   await open(itemsummonview);
   expect([textOf('draw_one/text_btn'), find('box_draws')!.active]).toEqual(['32级开放', true]);
   await reach(36);
-  await has({ [TREASURE]: 10, [DIAMOND]: 5000 });
+  await client.stock({ [TREASURE]: 10, [DIAMOND]: 5000 });
   await open(itemsummonview);
-  await pressed('draw_ten');
+  await client.tap('draw_ten');
   tap(360, 60);
-  await pressed('btn_close', 'btn_box', 'btn_box');
+  await client.tap('btn_close', 'btn_box', 'btn_box');
   expect([held(42106), textOf('box_draws/text_bar')]).toEqual([1, '0/10']);
   tap(360, 60);
   await client.give(GEM, 291);
   press('text', find('tabs_pools/content')!.children[1]);
-  await pressed('draw_ten');
+  await client.tap('draw_ten');
   expect([held(DIAMOND), textOf('confirmtip/text_tips')]).toEqual([5000, '你的宝石背包已满，请先前往合成！']);
 });

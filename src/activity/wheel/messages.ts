@@ -1,0 +1,22 @@
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { handle } from '#net/link/csdefmanager';
+import { rewards, tells } from '#ui/popups/passon';
+
+const activities = activitymamanager.instance;
+const bus = eventmanager.getInstance();
+
+handle({
+  ActivityTurn: {
+    /** Also on a new day and after a lost link, while the wheel is open. */
+    onSetTurnDB({ data }) {
+      activities.setTurnDB(data);
+      bus.emit(NET_EVT.ACTIVITYTURN_QUERY);
+    },
+    onUpdateTurnDB: ({ data }) => activities.updateTurnDB(data),
+    onTurn: tells(NET_EVT.ACTIVITYTURN_TURN),
+    onReward: rewards(NET_EVT.ACTIVITYTURN_REWARD),
+    onQuery: tells(NET_EVT.ACTIVITYTURN_QUERY),
+  },
+});
