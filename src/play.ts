@@ -2,6 +2,7 @@ import { startGame } from '#channel/serverchoice';
 import { SEX_TYPE } from '#data/commondefine';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { wallTime } from '#engine/time/scheduler';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
 import { randomName } from '#main/rolecreate/rolename';
@@ -20,7 +21,12 @@ const { LOGIN, ONHOOK } = SYS_VIEW_ENUM;
 export function play(name: string): Promise<void> {
   const bus = eventmanager.getInstance();
   let startStage: typeof features.startStage | undefined;
-  bus.on('show_startentergame', startGame, play);
+  // The list of servers may come after the account.
+  const start = (): void => {
+    if (logindata.instance.getGameServerList().length) startGame();
+    else wallTime.after(0.05, start);
+  };
+  bus.on('show_startentergame', start, play);
   return new Promise((resolve) => {
     bus.on(
       UI_EVT.CHANGE_VIEW,
