@@ -22,6 +22,8 @@ export interface Request {
 /** Whether a value is of a definition's type; what other types are made of is the request's own affair. */
 const FITS: Record<string, (value: unknown) => boolean> = {
   int: Number.isSafeInteger,
+  /** May be left out. */
+  'int?': (value) => value === undefined || Number.isSafeInteger(value),
   string: (value) => typeof value === 'string',
   array: Array.isArray,
 };

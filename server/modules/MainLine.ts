@@ -1,13 +1,13 @@
-import type { Row } from '#data/tables/tables';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { begin, settle } from '#server/battles';
 import type { ServerModule } from '#server/module';
 import { Refusal } from '#server/refusal';
 import { type Goods, HP, perRole, type Role } from '#server/role';
-import { demand } from '#server/rules';
+import { demand, rowOf } from '#server/rules';
 import { rows, setting } from '#server/tables';
 import type { Drop } from '#ui/goods/goods';
 
-type Stage = Row<'map'>;
-
+const { 主线关卡 } = GATHER_BATTLE_TYPE;
 const TEAM = 2;
 
 /** The newest cleared stages, chivalry points with the rewards taken for them, and the settings. */
@@ -22,22 +22,8 @@ export const progress = perRole(() => ({
 /** Chivalry points of a team victory. */
 const CHIVALRY = 10;
 
-interface Battle {
-  stage: Stage;
-  /** How often the player had other skills drawn. */
-  draws: number;
-  /** The hero's second life was paid for. */
-  isRevived?: boolean;
-}
-
-/** The battle that a role has begun. */
-export const battles = new WeakMap<Role, Battle>();
-
 /** What the last battle paid, until it was doubled or the next one begins. */
 const spoils = new WeakMap<Role, Drop[]>();
-
-/** Team battles for chivalry points alone cost no stamina and pay nothing else. */
-const isForChivalry = (role: Role, stage: Stage) => stage.type === TEAM && progress(role).setting.ks === 1;
 
 const goods = (ids: number[], counts: number[], share = 1): Goods[] =>
   ids.map((id, i) => [id, Math.floor(counts[i] * share)]);
@@ -66,23 +52,24 @@ export default {
     callStart(role, id: number) {
       const stage = rows('map').find((row) => row.ID === id);
       if (!stage || stage.mapIdNeed > progress(role).last) throw new Refusal('copyscene_challenge_active');
-      if (!isForChivalry(role, stage)) role.pay([[HP, stage.stamina]], 'copyscene_challenge_hp');
-      battles.set(role, { stage, draws: 0 });
+      // Team battles for chivalry points alone cost no stamina and pay nothing else.
+      const isForChivalry = stage.type === TEAM && progress(role).setting.ks === 1;
+      const price: Goods[] = isForChivalry ? [] : [[HP, stage.stamina]];
+      const start = begin(role, { type: 主线关卡, id }, price, 'copyscene_challenge_hp');
       spoils.delete(role);
-      return { mapId: id, seed: 1 + Math.floor(Math.random() * 233_279) };
+      return start;
     },
 
     callSettlement(role, id: number, pro: number, won: number) {
-      const stage = battles.get(role)?.stage;
-      if (stage?.ID !== id) throw new Refusal('copyscene_challenge_sign');
-      battles.delete(role);
+      const { paid } = settle(role, 主线关卡, id);
+      const stage = rowOf('map', { ID: id }, 'common_game_config');
       const record = progress(role);
       // Whoever the partner is: here they all need help.
       if (stage.type === TEAM && won === 1) {
         record.ks = Math.min(record.ks + CHIVALRY, setting('knight_limit_day'));
         role.push('MainLine', 'onUpdate', { ks: record.ks });
       }
-      if (isForChivalry(role, stage)) return { dropData: [] };
+      if (!paid.length) return { dropData: [] };
       const last = stage.type === TEAM ? 'lastElite' : 'last';
       const isFirst = won === 1 && id > record[last];
       const dropData: Drop[] = [];

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startBattle, startFighter, wait } from '#battle/mainline/testbattle';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import type { TestClient } from '#channel/testclient';
@@ -6,6 +6,7 @@ import { localstoragemanager } from '#data/records/localstoragemanager';
 import { clientdb } from '#data/tables/clientdb';
 import { find, press, tap, textOf } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
+import { socketmanager } from '#net/link/socketmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 let client: TestClient;
@@ -79,6 +80,22 @@ test('other skills cost a scroll, then more crystals each time; without enough t
   press('node_skill_1');
   await wait(0.5);
   expect(battle.clock.paused).toBe(false);
+});
+
+test('other skills whose answer was lost with the link are not paid again', async () => {
+  await client.give(43002, 100);
+  const before = diamonds();
+  battle.levelUp(1);
+  await wait(1);
+  const offer = offered();
+  press('btn_refresh');
+  socketmanager.instance.reconnect();
+  await client.until(() => diamonds() === before - 10);
+  expect(offered()).toEqual(offer);
+  await wait(3);
+  const deal = vi.spyOn(battle.skillPool, 'getThreeRandomValues');
+  await client.ask(() => press('btn_refresh'));
+  expect([deal.mock.calls.length, diamonds()]).toEqual([1, before - 10]);
 });
 
 test('a book turns the wheel; its gains are told before the battle goes on', async () => {

@@ -166,7 +166,7 @@ export class skillselected extends basetip {
       tips.refuse(recordOf(itemId)!.getBase().name + text(421015));
       return;
     }
-    if (!Server.SceneGather.callRandSkill()) return;
+    if (!Server.SceneGather.callRandSkill(this.#pool.resetSkillCount)) return;
     this.#isByAdvert = false;
     const cards = this.node_layout.children.map((card) => card.getComponent(Button)!);
     for (const button of [this.btn_refresh, ...cards]) lockButton(button, [NET_EVT.GATHER_RAND_SKILL]);

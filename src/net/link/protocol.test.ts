@@ -11,7 +11,12 @@ const HEAD = `// Made from the protocol texts; after a change: npm run types
 // biome-ignore-all lint/suspicious/noExplicitAny: messages that nobody has described yet
 import type { Drop } from '#ui/goods/goods';
 `;
-const TYPES: Record<string, string> = { int: 'number', string: 'string', array: 'readonly unknown[]' };
+const TYPES: Record<string, string> = {
+  int: 'number',
+  'int?': 'number',
+  string: 'string',
+  array: 'readonly unknown[]',
+};
 
 /** Some fields are described in words. */
 const identifier = (field: string) =>
@@ -40,7 +45,7 @@ test('the types of requests and messages follow the protocol texts (after a chan
       );
       const parameters = fields.map(([field, type], i) => {
         const parameter = identifier(field ?? `value${i}`);
-        return `${parameter}: ${known.get(parameter) ?? TYPES[type] ?? 'unknown'}`;
+        return `${parameter}${type?.endsWith('?') ? '?' : ''}: ${known.get(parameter) ?? TYPES[type] ?? 'unknown'}`;
       });
       return `    ${name}(${parameters.join(', ')}): boolean;\n`;
     });

@@ -961,7 +961,7 @@ export interface Requests {
   };
   SceneGather: {
     callPlayerSync(message: unknown): boolean;
-    callRandSkill(): boolean;
+    callRandSkill(number?: number): boolean;
     callRevive(): boolean;
     callQuit(): boolean;
   };

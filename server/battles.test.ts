@@ -1,0 +1,98 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import type { MainLineRecord, RoleRecord } from '#net/link/protocol';
+import { begin, settle } from '#server/battles';
+import { type Servers, startServers } from '#server/main';
+import { DIAMOND, Role } from '#server/role';
+import { askAccount, type Message, TestClient } from '#server/testclient';
+import { World } from '#server/world';
+
+let servers: Servers;
+beforeAll(async () => {
+  servers = await startServers();
+});
+afterAll(() => servers.close());
+
+const enter = (name: string) => TestClient.enter(servers, name);
+const dataOf = <T>(messages: Message[], name: string) => messages.find((one) => one.name === name)?.data as T;
+const diamonds = (messages: Message[]) => dataOf<RoleRecord>(messages, 'Player.onUpdateRoleDB')?.diamond;
+
+type Asked = readonly [module: string, request: string, ...values: unknown[]];
+const start: Asked = ['MainLine', 'callStart', 1];
+const choice = (number: number): Asked => ['SceneGather', 'callRandSkill', number];
+const revive: Asked = ['SceneGather', 'callRevive'];
+const quit: Asked = ['SceneGather', 'callQuit'];
+const victory: Asked = ['MainLine', 'callSettlement', 1, 9000, 1, 99];
+
+test('an answer that is lost with the link is paid and rewarded once, whichever it is', async () => {
+  const fight = async (name: string, lost?: number) => {
+    const login = (await askAccount(servers, 'login', name, 'secret')).data;
+    let client = await TestClient.open(servers.gameUrl);
+    await client.login(login);
+    await client.ask('Player', 'enterGame', '', 12);
+    for (const [i, request] of [start, choice(1), choice(2), revive, victory].entries()) {
+      await client.ask(...request);
+      if (i !== lost) continue;
+      client.socket.terminate();
+      client = await TestClient.open(servers.gameUrl);
+      await client.login(login, 12, 2);
+      await client.ask(...request);
+    }
+    const { messages } = await enter(name);
+    const { hp, diamond, gold, level, exp } = dataOf<RoleRecord>(messages, 'Player.onSetRoleDB');
+    return { hp, diamond, gold, level, exp, last: dataOf<MainLineRecord>(messages, 'MainLine.onLoad').last };
+  };
+  const undisturbed = await fight('steady');
+  expect(undisturbed.last).toBe(1);
+  for (const lost of [0, 1, 2, 3, 4]) expect(await fight(`cut${lost}`, lost)).toEqual(undisturbed);
+});
+
+test('who closes the game in a battle can begin it anew without paying, or bring its result', async () => {
+  let client = await enter('closer');
+  const first = await client.ask(...start);
+  await client.ask(...choice(1));
+  const left = diamonds(await client.ask(...revive));
+  client = await enter('closer');
+  expect(await client.ask(...start)).toMatchObject([{ name: 'MainLine.onStart', data: first.at(-1)!.data }]);
+  expect(diamonds(await client.ask(...choice(1)))).toBe(left - 10);
+  expect(diamonds(await client.ask(...revive))).toBe(left - 70);
+  client = await enter('closer');
+  expect(dataOf(await client.ask(...victory), 'MainLine.onUpdate')).toMatchObject({ last: 1 });
+});
+
+test('a battle that was left is paid anew, but its late result counts', async () => {
+  const client = await enter('leaver');
+  const { hp } = dataOf<RoleRecord>(await client.ask(...start), 'Player.onUpdateRoleDB');
+  await client.ask(...quit);
+  expect(dataOf<RoleRecord>(await client.ask(...start), 'Player.onUpdateRoleDB').hp).toBeLessThan(hp);
+  await client.ask(...quit);
+  expect(dataOf(await client.ask(...victory), 'MainLine.onSettlement')).toBeTruthy();
+});
+
+test('choices get dearer in a battle that no request began, too, and the next one begins with the first price', async () => {
+  let client = await enter('boxer');
+  const left: number[] = [];
+  const buy = async (...numbers: number[]) => {
+    for (const number of numbers) left.push(diamonds(await client.ask(...choice(number))));
+  };
+  await buy(1, 2, 3);
+  await client.ask(...quit);
+  await buy(1);
+  client = await enter('boxer');
+  await buy(1, 2);
+  expect(left).toEqual([490, 470, 440, 430, 420, 400]);
+});
+
+test('who begins a team battle pays, the others share its seed; it is settled once by each, as what it is', () => {
+  const { 三人组队, 巡游挑战 } = GATHER_BATTLE_TYPE;
+  const [leader, mate] = [1, 2].map((id) => new Role(new World(), id));
+  const stage = { type: 三人组队, id: 20001 };
+  const { seed } = begin(leader, stage, [[DIAMOND, 100]]);
+  expect(begin(mate, { ...stage, seed })).toEqual({ mapId: 20001, seed });
+  expect([leader, mate].map(({ record }) => record.diamond)).toEqual([400, 500]);
+  for (const role of [leader, mate]) {
+    expect(() => settle(role, 巡游挑战, 20001)).toThrow('copyscene_challenge_sign');
+    settle(role, 三人组队, 20001);
+    expect(() => settle(role, 三人组队, 20001)).toThrow('copyscene_challenge_sign');
+  }
+});

@@ -1,0 +1,98 @@
+// The running battles of all modes: each is begun for a price, sells choices and a second life, and is settled once.
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import type { Goods, Role } from '#server/role';
+import { demand } from '#server/rules';
+import { setting } from '#server/tables';
+
+interface Battle {
+  readonly type: GATHER_BATTLE_TYPE;
+  /** What is fought for, by the mode's own count: a stage, a chapter, a wave. */
+  readonly id: number;
+  readonly seed: number;
+  /** Nothing for a battle that costs nothing. */
+  readonly paid: readonly Goods[];
+  /** The login whose client fights it; a later one only brings its result. */
+  readonly login: string;
+  /** How often the player had other skills drawn for a price. */
+  draws: number;
+  isRevived: boolean;
+  /** The player won't go on with it, but its result may still be on its way. */
+  isLeft: boolean;
+}
+
+const battles = new WeakMap<Role, Battle>();
+
+const anySeed = () => 1 + Math.floor(Math.random() * 233_279);
+
+function enter(role: Role, battle: Pick<Battle, 'type' | 'id' | 'seed' | 'paid'>): Battle {
+  const entered = { ...battle, login: role.link?.token ?? '', draws: 0, isRevived: false, isLeft: false };
+  battles.set(role, entered);
+  return entered;
+}
+
+/**
+ * Begins a battle and gives what its client is told. Who has paid for the same one and neither ended nor left it gets
+ * that one again. Teammates share a seed.
+ */
+export function begin(
+  role: Role,
+  { type, id, seed = anySeed() }: { type: GATHER_BATTLE_TYPE; id: number; seed?: number },
+  price: Goods[] = [],
+  code?: string,
+): { mapId: number; seed: number } {
+  const last = battles.get(role);
+  const isPaid = last?.type === type && last.id === id && last.paid.length > 0 && !last.isLeft;
+  if (!isPaid) role.pay(price, code);
+  const battle = enter(role, isPaid ? last : { type, id, seed, paid: price });
+  return { mapId: id, seed: battle.seed };
+}
+
+/** Ends a battle, whenever its result comes; one that wasn't begun, or has ended, is refused. */
+export function settle(role: Role, type: GATHER_BATTLE_TYPE, id: number): Readonly<Battle> {
+  const battle = battles.get(role);
+  demand(battle?.type === type && battle.id === id, 'copyscene_challenge_sign');
+  battles.delete(role);
+  return battle;
+}
+
+export function leave(role: Role): object {
+  const battle = battles.get(role);
+  if (battle) battle.isLeft = true;
+  return {};
+}
+
+/** The battle that a role's client fights. What costs nothing the client begins by itself: it is known from now on. */
+function current(role: Role): Battle {
+  const battle = battles.get(role);
+  if (battle && !battle.isLeft && battle.login === role.link?.token) return battle;
+  return enter(role, { type: GATHER_BATTLE_TYPE.测试, id: 0, seed: 0, paid: [] });
+}
+
+/** Takes one of the item that the first setting names or, without one, so many of the second. */
+function sell(role: Role, item: string, other: string, count: number): void {
+  const isThere = role.count(setting(item)) > 0;
+  role.pay([isThere ? [setting(item), 1] : [setting(other), count]]);
+}
+
+/**
+ * Another choice of skills; each costs more than the last. The client counts them from 1: who asks for the last one
+ * again didn't hear the answer, and pays no second time.
+ */
+export function drawAgain(role: Role, number?: number): { isSuccess: number } {
+  const battle = current(role);
+  if (!number || number !== battle.draws) {
+    sell(role, 'skill_rougue_item1', 'skill_rougue_item2', setting('skill_rougue_item2_Num') * (battle.draws + 1));
+    battle.draws++;
+  }
+  return { isSuccess: 1 };
+}
+
+/** One life a battle: who asks again didn't hear the answer. */
+export function revive(role: Role): { isSuccess: number } {
+  const battle = current(role);
+  if (!battle.isRevived) {
+    sell(role, 'fight_resurrection_item1', 'fight_resurrection_item2', setting('fight_resurrection_item2_num'));
+    battle.isRevived = true;
+  }
+  return { isSuccess: 1 };
+}
