@@ -4,6 +4,7 @@ import type { MainLineRecord, RoleRecord } from '#net/link/protocol';
 import { begin, settle } from '#server/battles';
 import { type Servers, startServers } from '#server/main';
 import { DIAMOND, Role } from '#server/role';
+import { rows } from '#server/tables';
 import { askAccount, type Message, TestClient } from '#server/testclient';
 import { World } from '#server/world';
 
@@ -67,6 +68,17 @@ test('a battle that was left is paid anew, but its late result counts', async ()
   expect(dataOf<RoleRecord>(await client.ask(...start), 'Player.onUpdateRoleDB').hp).toBeLessThan(hp);
   await client.ask(...quit);
   expect(dataOf(await client.ask(...victory), 'MainLine.onSettlement')).toBeTruthy();
+});
+
+test('a battle that cost nothing pays nothing, whatever the player sets meanwhile', async () => {
+  const client = await enter('turncoat');
+  servers.control.outfit('turncoat', 20, 10);
+  const stage = rows('map').find(({ type }) => type === 2)!;
+  await client.ask('MainLine', 'callModifySetting', { ks: 1 });
+  await client.ask('MainLine', 'callStart', stage.ID);
+  await client.ask('MainLine', 'callModifySetting', { ks: 0 });
+  const end = await client.ask('MainLine', 'callSettlement', stage.ID, 10_000, 1, 10);
+  expect(dataOf(end, 'MainLine.onSettlement')).toEqual({ dropData: [] });
 });
 
 test('choices get dearer in a battle that no request began, too, and the next one begins with the first price', async () => {

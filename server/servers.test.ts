@@ -83,6 +83,27 @@ test('a role is created once, keeps its state, and the record changes before the
   expect((await enter('creator')).messages[0].data).toMatchObject({ roleName: '云中鹤', isNewPlayer: 0 });
 });
 
+test('names with signs that hide or turn what stands around them are refused', async () => {
+  const client = await enter('disguised');
+  for (const name of ['云\u0007中鹤', '\u202e云中鹤', '云\u200f', '云\u200b中鹤', '\ud800云', '云 中', '']) {
+    const answer = await client.ask('Player', 'roleCreate', name, 1, 0, '');
+    expect(answer).toMatchObject([{ data: 'role_create_name_valid' }]);
+  }
+});
+
+test('others see a hero as strong as his attributes make him; absurd ones are refused', async () => {
+  const client = await enter('boaster');
+  const { roleID } = client.messages[0].data as { roleID: number };
+  const absurd = [{ 2: 1e300 }, { 2: 50_000 }, { 1: -5 }, { 1: '9' }, { 1030: 1e9 }, { 1: 10, 1040: 60_000 }];
+  expect(await client.ask('Player', 'tellPower', 9e15, { 1: 1000, 2: 100, 777: 5 })).toEqual([]);
+  for (const attributes of absurd) {
+    expect(await client.ask('Player', 'tellPower', 1, attributes)).toMatchObject([{ data: 'common_game_praram' }]);
+  }
+  const [{ data }] = await client.ask('Player', 'queryRoleDetailInfo', roleID);
+  expect(data).toMatchObject({ baseInfo: { power: 3600 }, attr: { 1: 1000, 2: 100 } });
+  expect(data).not.toHaveProperty('attr.777');
+});
+
 test('what can not be paid is refused and changes nothing', async () => {
   const client = await enter('buyer');
   const bought = await client.ask('Player', 'buyHp');

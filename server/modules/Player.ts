@@ -2,13 +2,11 @@ import { isNameTooLong } from '#data/tools/namelength';
 import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
 import { Refusal } from '#server/refusal';
-import { DIAMOND, HP, PAID_DIAMOND, perRole, type Role } from '#server/role';
+import { DIAMOND, HP, PAID_DIAMOND, type Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
+import { claimStrength, strength } from '#server/strength';
 import { rows, setting } from '#server/tables';
 import { vip, vipRights } from '#server/vip';
-
-/** What the client has counted: only it knows how all that a role owns adds up. */
-const strength = perRole(() => ({ power: 0, attr: {} as Record<string, number> }));
 
 /** Whether a portrait or frame may be worn: the tables say from which level on. */
 function isUnlocked(role: Role, table: 'face' | 'faceframe', id: number): boolean {
@@ -24,7 +22,7 @@ function ownFrames(role: Role): Record<number, number> {
 }
 
 function checkName(role: Role, name: string, invalid: string, used: string): void {
-  if (!name.trim() || isNameTooLong(name) || /[\s&<>]/.test(name)) throw new Refusal(invalid);
+  if (!name.trim() || isNameTooLong(name) || /[\s&<>\p{Cc}\p{Cf}\p{Cs}]/u.test(name)) throw new Refusal(invalid);
   if ([...role.world.roles.values()].some((other) => other.record.roleName === name)) throw new Refusal(used);
 }
 
@@ -97,8 +95,8 @@ export default {
       return roleDetail(other);
     },
 
-    tellPower(role, power: number, attr: Record<string, number>) {
-      Object.assign(strength(role), { power, attr });
+    tellPower(role, _power: number, attr: Record<string, number>) {
+      claimStrength(role, attr);
     },
 
     buyHp(role) {

@@ -6,6 +6,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import { type AttributeMap, addAttr, initAttr, valuesByID } from '#heroes/power/attributes';
+import { fightPoint } from '#heroes/power/fightpoint';
 import { Server } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -24,17 +25,6 @@ const raised = [
 ] as const;
 
 const SPEED = 'ATTR_1030';
-
-/** What the two halves of the fight point count: base values with their weights, and the attributes that raise them. */
-const halves = [
-  {
-    base: { 2: 26, 1012: 3, 1013: 3, 1014: 3, 1015: 3, 1016: 3 },
-    rates: [
-      1002, 1003, 1005, 1007, 1022, 1024, 1026, 1028, 1034, 1035, 1036, 1037, 1038, 1039, 1040, 1041, 1042, 1043, 1044,
-    ],
-  },
-  { base: { 1: 1, 1008: 55, 3: 55 }, rates: [1001, 1004, 1006, 1010, 1011, 1023, 1025, 1027, 1029, 1031, 1032, 1033] },
-];
 
 interface Hero {
   /** What each way of growing has added. */
@@ -81,15 +71,7 @@ export class petcalculatemanager {
 
   getFightPointByAttr(map: AttributeMap): number {
     const weights = clientdb.instance.getData('effecttype');
-    let points = 0;
-    for (const { base, rates } of halves) {
-      let value = 0;
-      for (const [id, weight] of Object.entries(base)) value += weight * map[`ATTR_${id}`];
-      let factor = 1;
-      for (const id of rates) factor += (map[`ATTR_${id}`] * (weights?.[id]?.factor ?? 0)) / 1000000;
-      points += value * factor;
-    }
-    return Math.floor(points);
+    return fightPoint(map, (id) => weights?.[id]?.factor);
   }
 
   /** Shows how the power has changed since the last call and tells the servers; `silent`: the player isn't told. */
