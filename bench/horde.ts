@@ -4,12 +4,13 @@ import { enemyaipart1 } from '#battle/enemy/enemyaipart1';
 import { fire_weirao } from '#battle/fire/fire_weirao';
 import { fire_yuandi } from '#battle/fire/fire_yuandi';
 import { gathermanager } from '#battle/mainline/gathermanager';
+import { mainLine } from '#battle/mainline/mainline';
 import { planBattle } from '#battle/mainline/planbattle';
 import { gatherskillpool } from '#battle/picks/gatherskillpool';
+import { practice } from '#battle/pilot/practice';
 import { circle } from '#battle/skill/bulletnode';
 import { fire } from '#battle/skill/fireprefab';
 import { gathercontrol } from '#battle/world/gathercontrol';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { arm, repeated } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
 import { engine } from '#engine/engine';
@@ -48,8 +49,8 @@ function fill(battle: gathercontrol): void {
 export async function startHorde(): Promise<void> {
   await loadGame();
   const hero = { roleId: 7, level: 1, attr: initAttr({ 1: 1e9, 2: 100, 1030: 200 }) };
-  const pool = new gatherskillpool(GATHER_BATTLE_TYPE.测试);
-  const plan = await planBattle({ battleType: GATHER_BATTLE_TYPE.主线关卡, mapId: 1, seed: 1 }, hero, pool);
+  const pool = new gatherskillpool(practice);
+  const plan = await planBattle(mainLine, { battleType: mainLine.type, mapId: 1, seed: 1 }, hero, pool);
   // All kinds of the chapter are there.
   const kinds = [1, 2, 3, 4, 5, 6].map((kind) => ({ ...plan.map.monsterArray[0], id: 100 * kind + 1, time_s: 1e9 }));
   plan.map.monsterArray = kinds;

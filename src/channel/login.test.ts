@@ -313,7 +313,7 @@ test.each([
   client.says.length = 0;
   await client.ask(() => Server.MainLine.callStart(1));
   fail(link);
-  const isWritten = insist('MainLine.onSettlement', () => Server.MainLine.callSettlement(1, 9000, 1, 99));
+  const isWritten = insist('MainLine', 'callSettlement', 1, 9000, 1, 99);
   expect(isWritten).toBe(fail !== dropNow);
   await comeBack(how);
   await client.until(() => last === 1 && linked());

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
+import { mainLine } from '#battle/mainline/mainline';
 import type { role } from '#battle/role/role';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { field, foeAt, heroOf, seconds } from '#battle/world/testing';
 import { loadGame } from '#ui/testing';
 
@@ -23,15 +23,15 @@ test.each<[string, id: number, after: number, (hero: role) => number, worth: num
 });
 
 test.each([
-  ['the main line', GATHER_BATTLE_TYPE.主线关卡, 2],
-  ['the gold beast: they come by themselves', GATHER_BATTLE_TYPE.吞金兽, 0],
-  ['a test: there are none', GATHER_BATTLE_TYPE.测试, 0],
-])('what a foe leaves in %s', (_what, battleType, left) => {
-  const battle = field({}, { battleType });
+  ['lies there', 'lie', 2],
+  ['comes to the hero', 'fly', 0],
+  ['is nothing', 'none', 0],
+] as const)('what a foe leaves %s, as the mode has it', (_what, drops, left) => {
+  const battle = field({}, { mode: { ...mainLine, rules: { drops } } });
   const foe = foeAt(battle, 2000, 0, {}, { rewardPer: [10000, 10000, 0], rewardId: [1001, 1001, 1002] });
   foe.addHp(-1000, heroOf(battle));
   const { itemList } = battle.itemsystem;
-  expect(itemList.map(({ x }) => x - 2000)).toEqual(battleType === GATHER_BATTLE_TYPE.测试 ? [] : [-30, 30]);
+  expect(itemList.map(({ x }) => x - 2000)).toEqual(drops === 'none' ? [] : [-30, 30]);
   seconds(battle, 4);
   expect(itemList).toHaveLength(left);
 });

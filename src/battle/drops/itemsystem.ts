@@ -1,6 +1,6 @@
 import { battleitem } from '#battle/drops/battleitem';
 import { gathercomponent } from '#battle/world/gathercomponent';
-import { GATHER_BATTLE_TYPE, GATHER_RANDOM_TYPE } from '#battle/world/gatherdefine';
+import { GATHER_RANDOM_TYPE } from '#battle/world/gatherdefine';
 import { LiveList } from '#battle/world/livelist';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
@@ -24,11 +24,11 @@ export class itemsystem extends gathercomponent {
     return this.#items.items;
   }
 
-  /** Every entry of the monster's rewards rolls for itself. The gold beast's fly to the own hero by themselves. */
+  /** Every entry of the monster's rewards rolls for itself. */
   createItemByEnemy({ rewardPer, rewardId }: Row<'monster'>, x: number, y: number): void {
-    const { random, state, rolesystem } = this.battle;
-    const taker = state.battleType === GATHER_BATTLE_TYPE.吞金兽 ? rolesystem.getMyRole() : null;
-    if (state.battleType === GATHER_BATTLE_TYPE.测试) return;
+    const { random, rules, rolesystem } = this.battle;
+    if (rules.drops === 'none') return;
+    const taker = rules.drops === 'fly' ? rolesystem.getMyRole() : null;
     const hits = rewardId.filter((_, i) => random.getRandom(GATHER_RANDOM_TYPE.PROB, 10000, 1) <= rewardPer[i]);
     hits.forEach((id, i) => {
       const [offsetX, offsetY] = (hits.length > 1 && PLACES[i]) || [0, 0];

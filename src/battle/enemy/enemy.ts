@@ -4,7 +4,7 @@ import { baseentity } from '#battle/entity/baseentity';
 import { angleOf } from '#battle/world/angles';
 import type { DamageInfo } from '#battle/world/cacudamage';
 import type { gathercontrol } from '#battle/world/gathercontrol';
-import { GATHER_BATTLE_TYPE, GATHER_LABEL_TYPE } from '#battle/world/gatherdefine';
+import { GATHER_LABEL_TYPE } from '#battle/world/gatherdefine';
 import { commondefine, ENEMY_STATUS, ENEMY_TYPE, ENTITY_TYPE } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
 import type { AttributeMap } from '#heroes/power/attributes';
@@ -59,7 +59,7 @@ export class enemy extends baseentity {
     this.middle = this.radius;
     this.width = this.height = this.radius * 2;
     attrPart.setBaseAttr(attr);
-    if (battle.state.battleType !== GATHER_BATTLE_TYPE.吞金兽) this.#strengthen();
+    if (battle.rules.isGrowing) this.#strengthen();
     this.status = RUN;
     for (const skill of skillList) skillPart.addSkill(skill);
     applyBuffs(this, row.buffId, this);

@@ -1,6 +1,4 @@
 import { gathermanager } from '#battle/mainline/gathermanager';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
-import { setting } from '#data/tables/setting';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import { Sprite } from '#engine/picture/sprite';
@@ -11,7 +9,7 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 const [LAST, EVEN, ODD] = ['ui/bar/red', 'ui/bar/gold', 'ui/bar/purple'];
 const lookOf = (bars: number) => (bars <= 1 ? LAST : bars % 2 ? ODD : EVEN);
 
-/** The life of a boss, in the place of the experience as long as one lives; that of the world's boss in many bars. */
+/** The life of a boss, in the place of the experience as long as one lives; in many bars where the mode says so. */
 export class bosslife extends basecomponent {
   node_hp!: Node;
   node_exp!: Node;
@@ -27,11 +25,11 @@ export class bosslife extends basecomponent {
     this.node_exp.active = !boss;
     if (!battle || !boss) return;
     const { curHp, hp } = boss.attrPart;
-    const isOfWorld = battle.state.battleType === GATHER_BATTLE_TYPE.世界BOSS;
-    const each = (isOfWorld && setting('worldBoss_hp_guan')) || hp;
+    const { lifeBar } = battle.rules;
+    const each = lifeBar || hp;
     const bars = Math.ceil(curHp / each);
     this.text_boss.text = boss.data.row.monstername;
-    this.text_hp.text = isOfWorld ? `x${bars}` : '';
+    this.text_hp.text = lifeBar ? `x${bars}` : '';
     this.img_nexthpbar.active = bars > 1;
     this.img_nexthpbar.picture = lookOf(bars - 1);
     this.bar_hp.bar!.getComponent(Sprite)!.picture = lookOf(bars);

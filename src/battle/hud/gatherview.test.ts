@@ -79,7 +79,7 @@ test('a level lights up before its choice; a victory is a feast before its resul
   (popups[0][1] as { done(): void }).done();
   gather.battle!.exitBattle(G_BATTLE_RESULT_TAB.Win);
   play(3);
-  expect(popups[1]).toEqual(['prefab/gather/tips/gameover', expect.objectContaining({ mapid: 1, bossDead: 1 })]);
+  expect(popups[1].slice(0, 2)).toEqual(['prefab/gather/tips/gameover', expect.objectContaining({ isWon: true })]);
 });
 
 test('the battle runs faster for those who may', () => {

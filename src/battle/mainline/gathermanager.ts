@@ -1,48 +1,25 @@
 import { ownHero, planBattle } from '#battle/mainline/planbattle';
+import { battleMode } from '#battle/modes/battlemode';
+import type { GatherStart } from '#battle/modes/gatherstart';
 import { gatherskillpool, type Offer } from '#battle/picks/gatherskillpool';
-import { gathercontrol } from '#battle/world/gathercontrol';
-import { G_BATTLE_RESULT_TAB, GATHER_BATTLE_MODEL, GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { type BattleEnd, endOf, outcomeOf } from '#battle/result/battleend';
+import { type BattlePlan, gathercontrol } from '#battle/world/gathercontrol';
+import { G_BATTLE_RESULT_TAB, GATHER_BATTLE_MODEL } from '#battle/world/gatherdefine';
+import { NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
+import type { Node } from '#engine/node';
 import { gameTime } from '#engine/time/scheduler';
 import { Server } from '#net/link/csdefmanager';
-import type { GatherRecord, MainLineRecord, MatchSetting } from '#net/link/protocol';
+import type { MainLineRecord, MatchSetting } from '#net/link/protocol';
+import type { Drop } from '#ui/goods/goods';
+import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { audiomanager } from '#ui/sound/audiomanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
-
-/** What the server tells about a battle that begins. */
-export interface GatherStart extends GatherRecord {
-  battleType: GATHER_BATTLE_TYPE;
-  /** Takes the stage's place in a test. */
-  mapCfg?: TestMap;
-}
-
-/** A battle to try something: what the hero brings is told, nothing else is learnt. */
-export interface TestMap {
-  mapFile: string;
-  level: number;
-  time: number;
-  /** Rows of `skill`, and buffs as `id+level`. */
-  skillIDList: readonly number[];
-  buffList: readonly string[];
-  /** Only to be looked at: it ends without a result, where it was chosen. */
-  isPreview?: boolean;
-}
-
-/** How a battle ended. */
-export interface GatherResult {
-  battleType: GATHER_BATTLE_TYPE;
-  battleResult: G_BATTLE_RESULT_TAB;
-  mapid: number;
-  /** How much of the map's time was played, in ten-thousandths. */
-  pro: number;
-  /** 1: it was won. */
-  bossDead: number;
-  killCount: number;
-}
 
 const tips = tipsmanager.instance;
 
@@ -56,6 +33,8 @@ export class gathermanager {
 
   /** The battle that runs, until its view closes. */
   battle: gathercontrol | null = null;
+  /** How the last one ended. */
+  #end: BattleEnd | undefined;
   /** Fewer effects: the player's wish, kept across battles. */
   isCutModel = false;
   /** Number of the newest start; one that loads longer than a newer one is dropped. */
@@ -66,6 +45,7 @@ export class gathermanager {
   constructor() {
     onRoleEnd(() => {
       this.#newest++;
+      this.#end = undefined;
       this.setServerData({});
       this.upMatchSetting({ setting: {} });
     });
@@ -76,10 +56,13 @@ export class gathermanager {
   /** Loads what a battle is made of and opens its view, which begins it. */
   async onGatherStart(start: GatherStart): Promise<void> {
     const request = ++this.#newest;
-    const plan = await planBattle(start, ownHero(), new gatherskillpool(start.battleType)).catch((error) => {
-      console.warn(`battle ${start.mapId}: ${error?.message}`);
-      return null;
-    });
+    const mode = battleMode(start.battleType);
+    const plan = mode
+      ? await planBattle(mode, start, ownHero(), start.skillPool ?? new gatherskillpool(mode)).catch((error) => {
+          console.warn(`battle ${mode.name} ${start.mapId}: ${error?.message}`);
+          return null;
+        })
+      : console.warn(`battle: nobody has added the mode ${start.battleType}`);
     if (request !== this.#newest) return;
     if (!plan) {
       tips.flyMsg('战斗加载失败，请稍后再试');
@@ -103,14 +86,18 @@ export class gathermanager {
         ask(() => tips.showTip('prefab/gather/tips/skillwheel', { turn, done: told }));
       },
       revive(done) {
-        if (plan.battleType === GATHER_BATTLE_TYPE.测试) done(true);
+        if (mode!.isPractice) done(true);
         else ask(() => tips.showTip('prefab/gather/tips/revivetip', done));
       },
       over: (result) => {
         report(battle, result);
-        const end = () =>
-          start.mapCfg?.isPreview ? scenemanager.instance.returnToRecordPreview() : this.#over(battle, result);
-        ask(end, result === G_BATTLE_RESULT_TAB.Win ? FEAST : 0);
+        const end = endOf(battle);
+        this.#end = end;
+        mode!.settle(outcomeOf(battle), battle.factory!);
+        ask(
+          () => (start.mapCfg?.isPreview ? scenemanager.instance.returnToRecordPreview() : this.#show(plan, end)),
+          end.isWon ? FEAST : 0,
+        );
       },
     };
     const volume = setting('battleSound_background') || 100;
@@ -123,16 +110,19 @@ export class gathermanager {
     return battle === this.battle && view === SYS_VIEW_ENUM.GatherView;
   }
 
-  #over({ state, roleID, plan }: gathercontrol, battleResult: G_BATTLE_RESULT_TAB): void {
-    const { ID = 0, time } = plan.mapCfg;
-    tips.showTip('prefab/gather/tips/gameover', {
-      battleType: plan.battleType,
-      battleResult,
-      mapid: ID,
-      pro: Math.ceil((state.battleTime / time) * 10000),
-      bossDead: battleResult === G_BATTLE_RESULT_TAB.Win ? 1 : 0,
-      killCount: state.kills.get(roleID) ?? 0,
-    });
+  #show({ mode }: BattlePlan, end: BattleEnd): void {
+    tips.showTip(mode.result ?? 'prefab/gather/tips/gameover', end, (root: Node) =>
+      root.getComponent(basetip)!.setHideCallFunc(() => {
+        this.#end = undefined;
+      }),
+    );
+  }
+
+  /** What a battle brought; it is told by itself if nobody looks at its result any more. */
+  settled(dropData: readonly Drop[]): void {
+    if (this.#end && !this.#end.rewards) this.#end.rewards = dropData;
+    else if (dropData.length) tips.showGetRewardTip(dropData);
+    eventmanager.getInstance().emit(NET_EVT.GATHER_GAMEOVER);
   }
 
   // --- the main line
@@ -168,10 +158,10 @@ export class gathermanager {
 
 /** Tells the server how the battle went; nothing answers. */
 function report({ plan, state }: gathercontrol, result: G_BATTLE_RESULT_TAB): void {
-  const { battleType, mapCfg } = plan;
-  if (battleType === GATHER_BATTLE_TYPE.测试) return;
+  const { mode, mapCfg } = plan;
+  if (mode.isPractice) return;
   const isWon = result === G_BATTLE_RESULT_TAB.Win ? 1 : 0;
   const { solo } = GATHER_BATTLE_MODEL;
   const seconds = Math.floor(state.battleTime);
-  Server.Report.battleGatherFinished(battleType, solo, mapCfg.ID ?? 0, state.battleLevel, seconds, isWon);
+  Server.Report.battleGatherFinished(mode.type, solo, mapCfg.ID ?? 0, state.battleLevel, seconds, isWon);
 }

@@ -1,7 +1,7 @@
 import { gathermanager } from '#battle/mainline/gathermanager';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { handle } from '#net/link/csdefmanager';
 import type { MainLineRecord } from '#net/link/protocol';
@@ -27,7 +27,7 @@ handle({
       bus.emit(UI_EVT.PLAYER_UPDATE_MSG);
     },
     onStart: ({ data }) => battle.onGatherStart({ ...data, battleType: GATHER_BATTLE_TYPE.主线关卡 }),
-    onSettlement: ({ data }) => bus.emit(NET_EVT.GATHER_GAMEOVER, data),
+    onSettlement: ({ data }) => battle.settled(data.dropData),
     onTakeKnightReward({ data }) {
       tipsmanager.instance.showGetRewardTip(data.dropData);
       bus.emit(UI_EVT.UI_MSG_UPDATA_Knight_View);

@@ -1,7 +1,7 @@
 import type { EnemyBody } from '#battle/enemy/enemybody';
-import type { GatherStart } from '#battle/mainline/gathermanager';
-import { levelmanager } from '#battle/mainline/levelmanager';
 import type { MapPrefab } from '#battle/map/mapdata';
+import type { BattleMode } from '#battle/modes/battlemode';
+import type { GatherStart } from '#battle/modes/gatherstart';
 import { arsenal } from '#battle/picks/arsenal';
 import type { gatherskillpool } from '#battle/picks/gatherskillpool';
 import type { HeroRecord } from '#battle/role/role';
@@ -27,19 +27,21 @@ export function ownHero(): Hero {
   return { roleId, level: baseInfo.lvl ?? 1, attr: attr as AttributeMap, beasts };
 }
 
-/** Everything that a stage is made of, and its popups: none begins without them. */
+/** Everything that a battle is made of, and its popups: none begins without them. */
 export async function planBattle(
-  { battleType, mapId, seed, mapCfg: test }: GatherStart,
+  mode: BattleMode,
+  start: GatherStart,
   hero: Hero,
   skillPool: gatherskillpool,
 ): Promise<BattlePlan> {
-  const stage = levelmanager.instance.getMapCfgData(mapId);
-  const mapCfg = test ?? stage;
-  if (!mapCfg) throw new Error('no such stage');
+  const { seed, mapCfg: test } = start;
+  const mapCfg = mode.map(start);
+  if (!mapCfg) throw new Error('there is no such place');
   const fires = resmanager.instance.getBundleByDir(AssetType.Prefab, FIRES)?.list(AssetType.Prefab, FIRES) ?? [];
-  const [map, enemies, , ...emitters] = await Promise.all([
+  const [map, enemies, , , ...emitters] = await Promise.all([
     load<MapPrefab>(`prefab/gather/map/${mapCfg.mapFile}`),
     load<Record<string, EnemyBody>>('prefab/gather/enemy/bodies'),
+    load(mode.hud ?? 'prefab/gather/tips/skillselected'),
     load('prefab/gather/tips/skillselected'),
     ...fires.map(async (path) => [path.slice(FIRES.length + 1), await load<FirePrefab>(path)] as const),
   ]);
@@ -50,9 +52,9 @@ export async function planBattle(
     ...tried.map(({ skillID, level }) => ({ id: skillID, level })),
   ];
   return {
-    battleType,
+    mode,
     mapCfg,
-    map: map(stage?.map ?? 1),
+    map: map(mapCfg.map ?? 1),
     heroes: [{ ...hero, skills, buffs: test?.buffList ?? skillPool.buffList }],
     roleID: hero.roleId,
     skillPool,

@@ -1,11 +1,14 @@
 import { gathermanager } from '#battle/mainline/gathermanager';
 import { levelmanager } from '#battle/mainline/levelmanager';
+import { mainLine } from '#battle/mainline/mainline';
+import { addBattleMode } from '#battle/modes/battlemode';
 import { ask } from '#data/ask';
 import { features } from '#main/features';
 import { Server } from '#net/link/csdefmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
+addBattleMode(mainLine);
 ask.stage = (id) => levelmanager.instance.getMapCfgData(id);
 features.startStage = (id) => Server.MainLine.callStart(id);
 features.matchSetting = () => gathermanager.instance.getMatchSetting().setting;

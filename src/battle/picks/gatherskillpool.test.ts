@@ -1,12 +1,13 @@
 import { beforeAll, expect, test } from 'vitest';
+import { mainLine } from '#battle/mainline/mainline';
+import type { BattleMode } from '#battle/modes/battlemode';
 import type { Instruments } from '#battle/picks/arsenal';
 import { gatherskillpool, type Offer } from '#battle/picks/gatherskillpool';
-import { GATHER_BATTLE_TYPE, SKILL_TYPE } from '#battle/world/gatherdefine';
+import { SKILL_TYPE } from '#battle/world/gatherdefine';
 import { repeated } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
 import { loadGame } from '#ui/testing';
 
-const { 主线关卡: MAIN, 吞金兽: GOLD_BEAST, 世界BOSS: WORLD_BOSS, 测试: TEST } = GATHER_BATTLE_TYPE;
 const { NONE, zhu_dong, bei_dong } = SKILL_TYPE;
 
 beforeAll(async () => {
@@ -37,7 +38,8 @@ function own({ active = [], passive = [], spare = [], open = 6, handbook = 0 }: 
   };
 }
 
-const poolOf = (owned: Owned, type = MAIN) => new gatherskillpool(type, repeated(), own(owned));
+const poolOf = (owned: Owned, rules: BattleMode['rules'] = {}) =>
+  new gatherskillpool({ ...mainLine, rules }, repeated(), own(owned));
 const skill = (id: number, type = id < 2000 ? zhu_dong : bei_dong): Offer => ({ id, type, level: 1, isLast: false });
 const learn = (pool: gatherskillpool, id: number, times = 1) => {
   for (let i = 0; i < times; i++) pool.addSkill(skill(id));
@@ -46,13 +48,13 @@ const learn = (pool: gatherskillpool, id: number, times = 1) => {
 const offered = (pool: gatherskillpool) =>
   new Set(Array.from({ length: 200 }, () => pool.getThreeRandomValues().map(({ id }) => id)).flat());
 
-test.each([
-  ['those in open slots', { active: [1011, 1031, 1041], open: 2 }, MAIN, [1011, 1031]],
-  ['spare ones in empty slots', { active: [0, 1031], passive: [0], spare: [1081, 2011] }, MAIN, [1081, 1031, 2011]],
-  ['nothing spare elsewhere', { active: [0, 1031], spare: [1081] }, WORLD_BOSS, [1031]],
-  ['nothing in a test', { active: [1011] }, TEST, []],
-])('a battle offers the skills of instruments: %s', (_, owned, type, skills) => {
-  const pool = poolOf(owned, type);
+test.each<[string, Owned, BattleMode['rules'], number[]]>([
+  ['those in open slots', { active: [1011, 1031, 1041], open: 2 }, {}, [1011, 1031]],
+  ['spare ones in empty slots', { active: [0, 1031], passive: [0], spare: [1081, 2011] }, {}, [1081, 1031, 2011]],
+  ['nothing spare elsewhere', { active: [0, 1031], spare: [1081] }, { instruments: 'placed' }, [1031]],
+  ['nothing in a test', { active: [1011] }, { instruments: 'none' }, []],
+])('a battle offers the skills of instruments: %s', (_, owned, rules, skills) => {
+  const pool = poolOf(owned, rules);
   const known = offered(pool);
   for (const id of [1301, 1302, 1303]) known.delete(id);
   expect([...known].sort()).toEqual([...skills].sort());
@@ -66,8 +68,10 @@ test('an offer never holds a skill twice, battle items fill it, and the gold bea
   const pool = poolOf({ active: [1011] });
   const offer = pool.getThreeRandomValues();
   expect(offer.map(({ type }) => type).sort()).toEqual([NONE, NONE, zhu_dong]);
-  expect(poolOf({ active: [1011] }, GOLD_BEAST).getThreeRandomValues()).toMatchObject([{ id: 1011, level: 1 }]);
-  expect(poolOf({}, GOLD_BEAST).getThreeRandomValues()).toEqual([]);
+  expect(poolOf({ active: [1011] }, { offersItems: false }).getThreeRandomValues()).toMatchObject([
+    { id: 1011, level: 1 },
+  ]);
+  expect(poolOf({}, { offersItems: false }).getThreeRandomValues()).toEqual([]);
 });
 
 test('the last level of an active skill waits for the handbook and then comes at once; passive skills end at 3', () => {
@@ -126,7 +130,7 @@ test('the wheel shows sixteen cells and has granted what it stops at', () => {
     counts.add(granted.length);
   }
   expect([...counts].sort()).toEqual([1, 3, 5]);
-  expect(poolOf({}, GOLD_BEAST).get16RandomValues()).toEqual({ cells: [], granted: [] });
+  expect(poolOf({}, { offersItems: false }).get16RandomValues()).toEqual({ cells: [], granted: [] });
 });
 
 test('the first skill is that of the first slot', () => {

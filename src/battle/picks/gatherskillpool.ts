@@ -1,6 +1,8 @@
+import type { BattleMode } from '#battle/modes/battlemode';
 import { arsenal, type Instrument, type Instruments } from '#battle/picks/arsenal';
+import { battlerules } from '#battle/world/battlerules';
 import type { gathercontrol } from '#battle/world/gathercontrol';
-import { GATHER_BATTLE_TYPE, SKILL_TYPE } from '#battle/world/gatherdefine';
+import { SKILL_TYPE } from '#battle/world/gatherdefine';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 
@@ -56,20 +58,22 @@ export class gatherskillpool {
   battle: gathercontrol | null = null;
   /** By skill family. */
   readonly #skills = new Map<number, Row<'skillrougue'>>();
+  readonly #rules: battlerules;
 
   constructor(
-    readonly battleType: GATHER_BATTLE_TYPE,
+    readonly mode: Pick<BattleMode, 'type' | 'rules'>,
     readonly random: () => number = Math.random,
     readonly instruments: Instruments | undefined = arsenal.instruments,
   ) {
-    if (!instruments || battleType === GATHER_BATTLE_TYPE.测试) return;
+    this.#rules = new battlerules(mode.rules);
+    if (!instruments || this.#rules.instruments === 'none') return;
     for (const kind of KINDS) for (const instrument of this.#placed(instruments, kind)) this.#take(instrument);
   }
 
-  /** The instruments in the open slots; in the main line the plainest others fill the empty ones. */
+  /** The instruments in the open slots; the plainest others may fill the empty ones. */
   #placed(instruments: Instruments, kind: number): Instrument[] {
-    const spare = this.battleType === GATHER_BATTLE_TYPE.主线关卡 ? [...instruments.getUnuseDataByTp(kind)] : [];
-    return Object.entries(instruments.getFaQiByType(kind, this.battleType))
+    const spare = this.#rules.instruments === 'all' ? [...instruments.getUnuseDataByTp(kind)] : [];
+    return Object.entries(instruments.getFaQiByType(kind, this.mode.type))
       .filter(([slot]) => instruments.getFaQiSlotIsUnlock(kind, Number(slot)))
       .flatMap(([, id]) => (id ? instruments.getFaqiData(id) : (spare.shift() ?? [])));
   }
@@ -101,7 +105,7 @@ export class gatherskillpool {
 
   #candidates(): Candidate[] {
     const found = [...this.#skills.values()].map((row) => this.#candidate(row)).filter(({ weight }) => weight > 0);
-    if (this.battleType === GATHER_BATTLE_TYPE.吞金兽) return found;
+    if (!this.#rules.offersItems) return found;
     const [items, weights] = [numbers('skill_padding_fightitem'), numbers('skill_padding_fightitem_weight')];
     while (found.length < CHOICES) {
       found.push({ id: items[this.#draw(weights)], type: NONE, level: 0, isLast: false, weight: 1000 });
@@ -146,6 +150,7 @@ export class gatherskillpool {
 
   /** What the hero begins with. */
   addInitSkill(): void {
+    if (!this.#rules.isArmed) return;
     const first = [...this.#skills.values()].find(({ type }) => type !== bei_dong);
     if (first) this.addSkill(this.#candidate(first));
   }

@@ -35,7 +35,9 @@ export class myskill extends basetip {
     this.#battle.clock.hold(this);
     this.onPress(this.btn_continue, this.hide);
     this.onPress(this.btn_exit, this.#leave);
-    this.onPress(this.btn_statistical, () => tips.showTip('prefab/gather/tips/statistica'));
+    this.onPress(this.btn_statistical, () =>
+      tips.showTip('prefab/gather/tips/statistica', this.#battle.state.statistica),
+    );
     const lists = this.#battle.skillPool.getMySkillList();
     for (const [i, line] of [this.node_list_zhu, this.node_list_bei].entries()) {
       for (const [place, cell] of line.children.entries()) this.#fill(cell, lists[i][place]);

@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { gathermanager } from '#battle/mainline/gathermanager';
+import '#battle/pilot/register';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { storage } from '#engine/platform/storage';

@@ -1,10 +1,11 @@
+import { mainLine } from '#battle/mainline/mainline';
 import { type Hero, planBattle } from '#battle/mainline/planbattle';
 import type { Instruments } from '#battle/picks/arsenal';
 import { gatherskillpool } from '#battle/picks/gatherskillpool';
 import { pilot } from '#battle/pilot/pilot';
 import { STEP } from '#battle/world/battleclock';
 import { gathercontrol } from '#battle/world/gathercontrol';
-import { G_BATTLE_RESULT_TAB, GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 
 /** Nothing that is still undecided by then will be, seconds. */
 const LONGEST = 420;
@@ -30,11 +31,11 @@ export async function playStage(
   instruments: Instruments,
   random: () => number,
   isStill = false,
+  mode = mainLine,
 ): Promise<Played> {
-  const battleType = GATHER_BATTLE_TYPE.主线关卡;
-  const start = { battleType, mapId, seed: 1 + Math.floor(random() * 233_279) };
-  const pool = new gatherskillpool(battleType, random, instruments);
-  const battle = new gathercontrol({ ...(await planBattle(start, hero, pool)), random });
+  const start = { battleType: mode.type, mapId, seed: 1 + Math.floor(random() * 233_279) };
+  const pool = new gatherskillpool(mode, random, instruments);
+  const battle = new gathercontrol({ ...(await planBattle(mode, start, hero, pool)), random });
   const played: Played = { isWon: false, picks: [], kills: 0, lowestLife: 1, seconds: 0, bossSeconds: 0, crowd: 0 };
   const { timers } = battle.clock;
   battle.player = {

@@ -1,13 +1,8 @@
-import type { GatherResult } from '#battle/mainline/gathermanager';
-import { gathermanager } from '#battle/mainline/gathermanager';
-import { levelmanager } from '#battle/mainline/levelmanager';
-import { MonsterType } from '#battle/map/mapdata';
+import type { BattleEnd } from '#battle/result/battleend';
 import type { expbar } from '#battle/result/expbar';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { NET_EVT } from '#data/events/eventdef';
-import { clientdb } from '#data/tables/clientdb';
-import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
+import { Sprite } from '#engine/picture/sprite';
 import { sprite } from '#engine/prefab';
 import { Skeleton } from '#engine/skeleton/skeleton';
 import { Label } from '#engine/text/label';
@@ -17,9 +12,7 @@ import type { adbutton } from '#main/adverts/adbutton';
 import { landscape } from '#main/landscape/landscape';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import { Server } from '#net/link/csdefmanager';
-import { insist } from '#net/link/insist';
 import { colour } from '#ui/blocks';
-import type { Drop } from '#ui/goods/goods';
 import type { goodslist } from '#ui/lists/goodslist';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -38,12 +31,11 @@ declare module '#ui/popups/opentip' {
 declare module '#data/events/eventmanager' {
   interface EventArguments {
     /** The server has settled a battle. */
-    GATHER_GAMEOVER: [{ dropData?: Drop[] }];
+    GATHER_GAMEOVER: [];
   }
 }
 
 const SWAY = { ease: 'sineInOut' } as const;
-const KINDS = ['', '普通', '精英'];
 /** Letters, and their colours with the outline's, the shade first. */
 const VICTORY = {
   letters: '胜利',
@@ -65,6 +57,8 @@ const GUARDIAN = 2;
 const DOUBLE = 3;
 /** Lines of rewards in view, five each. */
 const LINES = 2;
+/** Seconds after which it can be closed although nobody has said what the battle brought. */
+const PATIENCE = 10;
 
 const firstGlow = () => sprite('glow', 'effect/glow', { at: [0, 18], size: [170, 170], color: 0xffb020 });
 
@@ -78,51 +72,56 @@ export class gameover extends basetip {
   node_foe!: Node;
   node_stars!: Node;
   text_map!: Label;
-  text_time!: Label;
-  text_master_count!: Label;
+  node_facts!: Node;
   text_wait!: Label;
   exp_player!: expbar;
   lv_cell!: goodslist;
   btn_statistical!: Button;
   ad_double!: adbutton;
 
+  #end: BattleEnd | undefined;
+
   override onLoad(): void {
     super.onLoad();
     this.setAnimEnabled(false);
-    this.onPress(this.btn_statistical, () => tipsmanager.instance.showTip('prefab/gather/tips/statistica'));
+    // It closes once it has said what the battle brought.
+    this.setCanTouchMask(false);
+    this.onPress(this.btn_statistical, () =>
+      tipsmanager.instance.showTip('prefab/gather/tips/statistica', this.#end!.damage),
+    );
     this.addEvt(NET_EVT.GATHER_GAMEOVER, this.#reward);
     this.ad_double.active = false;
     for (const doubled of [NET_EVT.ADS_ONPLAYCALLBACK, NET_EVT.ADS_ONUPDATEDATE])
       this.addEvt(doubled, () => (this.ad_double.active = false));
+    // Who has no link is told later.
+    this.once(() => this.#settled('奖励将在重新连接后发放'), PATIENCE);
     // It may have been settled before the link was lost: the player's records tell.
-    this.addEvt(NET_EVT.ERROR_CODE, () => {
-      this.text_wait.text = '';
-      this.exp_player.grow();
-    });
+    this.addEvt(NET_EVT.ERROR_CODE, () => this.#settled(''));
   }
 
-  override receive({ battleType, mapid, pro, bossDead, killCount }: GatherResult): void {
-    const { state } = gathermanager.instance.battle!;
-    const stage = levelmanager.instance.getMapCfgData(mapid);
-    this.text_map.text = stage ? `${KINDS[stage.type]}  第${stage.chapter}章第${stage.map}关` : '';
-    this.text_time.text = commontool.instance.formatclock(state.battleTime, 2)!;
-    this.text_master_count.text = killCount;
-    this.node_land.getComponent(landscape)!.show(stage?.chapter ?? 1);
-    this.#show(bossDead === 1);
-    if (battleType === GATHER_BATTLE_TYPE.主线关卡)
-      insist('MainLine.onSettlement', () => Server.MainLine.callSettlement(mapid, pro, bossDead, killCount));
-    else this.#reward({});
+  override receive(end: BattleEnd): void {
+    this.#end = end;
+    this.text_map.text = end.title;
+    end.facts.forEach(([icon, title, value], i) => {
+      const fact = this.node_facts.children[i];
+      fact.find('img_fact')!.getComponent(Sprite)!.picture = `icon/item/${icon}@brown`;
+      fact.find('text_fact')!.getComponent(Label)!.text = title;
+      fact.find('text_value')!.getComponent(Label)!.text = value;
+    });
+    this.node_land.getComponent(landscape)!.show(end.chapter);
+    this.#show(end);
+    this.#reward();
   }
 
   override hideOver(): void {
     Server.SceneGather.callQuit();
     if (scenemanager.instance.getCurViewData()?.sysData.sysID !== SYS_VIEW_ENUM.GatherView) return;
-    scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
+    scenemanager.instance.changeViewBySysID(this.#end!.home);
   }
 
   // --- who stands, and who lies there
 
-  #show(isWon: boolean): void {
+  #show({ isWon, foe }: BattleEnd): void {
     audiomanager.instance.playEffect(isWon ? AudioConfig.UI_ZhanDouShengLi : AudioConfig.UI_ZhanDouShiBai);
     this.node_feast.active = isWon;
     this.node_petals.getComponent(Skeleton)!.play(0, 'wait', true);
@@ -133,11 +132,8 @@ export class gameover extends basetip {
     else hero.setAnimation(0, 'fail', false);
     this.node_stars.active = isWon;
     tween(this.node_stars).to(0.5, { angle: 12 }, SWAY).to(0.5, { angle: -12 }, SWAY).forever().start();
-    const { mapsystem, enemies } = gathermanager.instance.battle!;
-    const boss = mapsystem.data.monsterArray.findLast(({ monsterType }) => monsterType === MonsterType.boss);
-    const row = boss && clientdb.instance.getData('monster')?.[boss.id];
-    if (!row) return;
-    const [kind, code] = enemies[row.code].model.split('/');
+    if (!foe) return;
+    const [kind, code] = foe.split('/');
     spinemanager.instance.createModel(`model/${kind}`, code, (made) => {
       if (!made || !this.valid) return;
       this.node_foe.insert(made, 0);
@@ -177,16 +173,24 @@ export class gameover extends basetip {
 
   // --- what it brought
 
-  #reward({ dropData = [] }: { dropData?: Drop[] }): void {
-    this.text_wait.text = dropData.length ? '' : '本场没有奖励';
-    if (dropData.length) this.ad_double.show(DOUBLE);
-    this.exp_player.grow();
-    this.lv_cell.showDrops(dropData, (cell, i) => {
-      const isFirst = !!dropData[i].isFirst;
+  #reward(): void {
+    const { rewards } = this.#end ?? {};
+    if (!rewards) return;
+    this.#settled(rewards.length ? '' : '本场没有奖励');
+    if (rewards.length) this.ad_double.show(DOUBLE);
+    this.lv_cell.showDrops(rewards, (cell, i) => {
+      const isFirst = !!rewards[i].isFirst;
       cell.icon_item.showFrist(isFirst);
       const glow = cell.node.find('glow') ?? cell.node.insert(firstGlow(), 0);
       glow.active = isFirst;
     });
-    if (dropData.length > 5 * LINES) this.once(() => this.lv_cell.scrollToBottom(0.05 * dropData.length), 0.5);
+    if (rewards.length > 5 * LINES) this.once(() => this.lv_cell.scrollToBottom(0.05 * rewards.length), 0.5);
+  }
+
+  /** Nothing more is awaited. */
+  #settled(word: string): void {
+    this.text_wait.text = word;
+    this.setCanTouchMask(true);
+    this.exp_player.grow();
   }
 }

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { levelmanager } from '#battle/mainline/levelmanager';
 import { startBattle, startFighter, wait } from '#battle/mainline/testbattle';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
@@ -64,10 +65,13 @@ test('a victory shows what it brought, and how the level rose', async () => {
   battle.state.battleTime = 205;
   await client.ask(() => battle.exitBattle(G_BATTLE_RESULT_TAB.Win));
   battle.exitBattle(G_BATTLE_RESULT_TAB.Failed);
-  await wait(3);
-  await client.ask(() => {});
-  await wait(2);
-  expect([textOf('text_map'), textOf('text_time')]).toEqual(['普通  第1章第1关', '03:25']);
+  // Settled during the feast: whoever closes the game now has won.
+  expect([levelmanager.instance.getCurMapId(), !!find('gameover')]).toEqual([1, false]);
+  await wait(5);
+  expect([textOf('text_map'), textOf('text_value', find('node_facts')!.children[0])]).toEqual([
+    '普通  第1章第1关',
+    '03:25',
+  ]);
   expect(find('gameover')!.find('exp_player/text_level')).toBeTruthy();
   expect(playerdata.instance.getLevel()).toBeGreaterThan(level);
   expect(textOf('exp_player/text_level')).toBe(`Lv.${playerdata.instance.getLevel()}`);

@@ -1,4 +1,3 @@
-import { gathermanager } from '#battle/mainline/gathermanager';
 import { skillMedal, type skillmedal } from '#battle/picks/skillmedal';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
@@ -55,11 +54,10 @@ export class statistica extends basetip {
   lv_skills!: pxlistview;
   text_empty!: Label;
 
-  override onLoad(): void {
-    super.onLoad();
-    const { statistica } = gathermanager.instance.battle!.state;
-    const total = [...statistica.values()].reduce((sum, damage) => sum + damage, 0);
-    const skills = [...statistica]
+  /** By skill. */
+  override receive(damages: ReadonlyMap<number, number>): void {
+    const total = [...damages.values()].reduce((sum, damage) => sum + damage, 0);
+    const skills = [...damages]
       .map(([id, damage]) => ({ row: clientdb.instance.getSkillCfg(id, 1), damage }))
       .filter(({ row }) => row?.name)
       .sort((a, b) => a.row!.skillID - b.row!.skillID);

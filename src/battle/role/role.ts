@@ -3,9 +3,10 @@ import type { BeastRecord } from '#battle/role/animal';
 import { cosOf, sinOf } from '#battle/world/angles';
 import type { DamageInfo } from '#battle/world/cacudamage';
 import type { gathercontrol } from '#battle/world/gathercontrol';
-import { GATHER_BATTLE_TYPE, GATHER_LABEL_TYPE } from '#battle/world/gatherdefine';
+import { GATHER_LABEL_TYPE } from '#battle/world/gatherdefine';
 import { commondefine, ENTITY_TYPE, ROLE_STATUS } from '#data/commondefine';
 import type { AttributeMap } from '#heroes/power/attributes';
+import type { rolemodel } from '#main/rolemodel/rolemodel';
 
 /** A hero on its way into the battle. */
 export interface HeroRecord {
@@ -17,6 +18,9 @@ export interface HeroRecord {
   readonly skills: readonly { id: number; level: number }[];
   readonly beasts?: readonly BeastRecord[];
   readonly buffs: readonly string[];
+  /** Of another player: who he is, and what he wears. */
+  readonly name?: string;
+  readonly look?: Parameters<rolemodel['setData']>;
 }
 
 /** px */
@@ -36,7 +40,10 @@ export class role extends baseentity {
   status = WAIT;
   #safe = 0;
 
-  constructor(battle: gathercontrol, record: HeroRecord) {
+  constructor(
+    battle: gathercontrol,
+    readonly record: HeroRecord,
+  ) {
     super(battle);
     this.roleID = record.roleId;
     this.attrPart.setBaseAttr(record.attr);
@@ -85,7 +92,7 @@ export class role extends baseentity {
     if (this.isDead()) return;
     const { buffPart, battle, attrPart } = this;
     buffPart.tell('total', 3, info.skill.ID);
-    if (this.#safe > 0 || battle.state.battleType === GATHER_BATTLE_TYPE.吞金兽) return;
+    if (this.#safe > 0 || !battle.rules.isDeadly) return;
     buffPart.checkBuffEffect(info);
     // Some of them kill by themselves.
     if (this.isDead()) return;

@@ -7,6 +7,7 @@ import type { Node } from '#engine/node';
 import { ProgressBar } from '#engine/picture/progressbar';
 import type { Swarm } from '#engine/picture/swarm';
 import { instantiate } from '#engine/prefab';
+import { Label } from '#engine/text/label';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 
 /** Seconds of a swing of the sword; blows that come sooner share it. */
@@ -33,7 +34,10 @@ class Figure {
     this.#model = node.find('role_model')!.getComponent(rolemodel)!;
     this.#life = node.find('bar_hp')!.getComponent(ProgressBar)!;
     this.#model.rim = WHITE;
-    this.#model.showPlayer();
+    const { look, name = '' } = hero.record;
+    if (look) this.#model.setData(...look);
+    else this.#model.showPlayer();
+    node.find('text_name')!.getComponent(Label)!.text = name;
   }
 
   /** In a crowd it would do nothing but flash. */

@@ -5,6 +5,7 @@ import type { EnemyBody } from '#battle/enemy/enemybody';
 import { enemysystem } from '#battle/enemy/enemysystem';
 import type { MapData } from '#battle/map/mapdata';
 import { mapsystem } from '#battle/map/mapsystem';
+import type { BattleMode } from '#battle/modes/battlemode';
 import type { gatherskillpool, Offer, WheelTurn } from '#battle/picks/gatherskillpool';
 import type { HeroRecord } from '#battle/role/role';
 import { rolesystem } from '#battle/role/rolesystem';
@@ -17,12 +18,12 @@ import { battlerules } from '#battle/world/battlerules';
 import { contacts } from '#battle/world/contacts';
 import { eftsystem } from '#battle/world/eftsystem';
 import { findtarget } from '#battle/world/findtarget';
-import { G_BATTLE_RESULT_TAB, type GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { gatherstate, type MapCfg } from '#battle/world/gatherstate';
 
 /** Everything that a battle is made of; it loads nothing by itself. */
 export interface BattlePlan {
-  readonly battleType: GATHER_BATTLE_TYPE;
+  readonly mode: BattleMode;
   readonly mapCfg: MapCfg;
   readonly map: MapData;
   readonly heroes: readonly HeroRecord[];
@@ -61,7 +62,7 @@ const nobody: Player = {
 /** A battle: its systems and the step that they take one after another. It runs whole without a screen. */
 export class gathercontrol {
   readonly clock = new battleclock();
-  readonly rules = new battlerules();
+  readonly rules: battlerules;
   readonly random: battlerandom;
   readonly state: gatherstate;
   readonly roleID: number;
@@ -80,7 +81,8 @@ export class gathercontrol {
   readonly bulletsystem = new bulletsystem(this);
   readonly itemsystem = new itemsystem(this);
   readonly mapsystem: mapsystem;
-  #factory: basefactory | undefined;
+  /** Who brings the foes; it is there once the battle has begun. */
+  factory: basefactory | undefined;
   /** A boss lives: the battle's time stands still. */
   isPauseTime = false;
   /** Returns from death so far. */
@@ -89,9 +91,10 @@ export class gathercontrol {
   readonly #questions: ((done: () => void) => void)[] = [];
 
   constructor(readonly plan: BattlePlan) {
-    const { battleType, mapCfg, map, roleID, fires, enemies, skillPool, seed, random } = plan;
+    const { mode, mapCfg, map, roleID, fires, enemies, skillPool, seed, random } = plan;
     this.random = new battlerandom(seed, random);
-    this.state = new gatherstate(battleType, mapCfg);
+    this.state = new gatherstate(mapCfg);
+    this.rules = new battlerules(mode.rules);
     this.roleID = roleID;
     this.fires = fires;
     this.enemies = enemies;
@@ -102,10 +105,11 @@ export class gathercontrol {
 
   /** Once its player and its picture are in place; it begins once. */
   start(): void {
-    if (this.#factory) return;
+    if (this.factory) return;
     for (const hero of this.plan.heroes) this.rolesystem.addRole(hero);
     this.mapsystem.look();
-    this.#factory = new normalfactory(this);
+    const { factory = normalfactory } = this.plan.mode;
+    this.factory = new factory(this);
     const own = this.rolesystem.getMyRole();
     if (own && own.attrPart.startLevel > 0) this.levelUp(own.attrPart.startLevel);
   }
@@ -121,7 +125,7 @@ export class gathercontrol {
     this.rolesystem.onTimer(STEP);
     this.bulletsystem.onTimer(STEP);
     this.itemsystem.onTimer(STEP);
-    this.#factory?.onTimer(STEP);
+    this.factory?.onTimer(STEP);
     this.mapsystem.onTimer(STEP);
     this.clock.timers.advance(STEP);
     this.contacts.onTimer();
@@ -191,12 +195,10 @@ export class gathercontrol {
 
   // --- the end
 
-  /** A boss that falls after the map's time has won the stage. */
   bossDead(): void {
     this.isPauseTime = false;
     this.enemysystem.cleanHuLan();
-    const { battleTime, mapCfg } = this.state;
-    if (battleTime >= mapCfg.time) this.exitBattle(G_BATTLE_RESULT_TAB.Win);
+    this.factory?.onBossDead();
   }
 
   myHeroDead(): void {

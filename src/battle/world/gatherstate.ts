@@ -1,4 +1,4 @@
-import type { G_BATTLE_RESULT_TAB, GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import type { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
@@ -9,9 +9,13 @@ export interface MapCfg {
   time: number;
   /** Strength of the monsters, a row of `monsterlv`. */
   level: number;
-  /** The stage, and its music. */
+  /** Its ground, in `prefab/gather/map/`, and which of its stages; the first one if nothing is said. */
+  mapFile: string;
+  map?: number;
+  /** What the servers call it, its music, and the chapter whose land is seen. */
   ID?: number;
   music?: string;
+  chapter?: number;
 }
 
 const db = clientdb.instance;
@@ -36,10 +40,7 @@ export class gatherstate {
   #damage = 0;
   #strength = 1;
 
-  constructor(
-    readonly battleType: GATHER_BATTLE_TYPE,
-    readonly mapCfg: MapCfg,
-  ) {}
+  constructor(readonly mapCfg: MapCfg) {}
 
   // --- experience
 

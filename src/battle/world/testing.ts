@@ -1,13 +1,14 @@
 import { type EnemyData, enemy } from '#battle/enemy/enemy';
 import type { baseentity } from '#battle/entity/baseentity';
+import { mainLine } from '#battle/mainline/mainline';
 import { MapData } from '#battle/map/mapdata';
 import { gatherskillpool } from '#battle/picks/gatherskillpool';
+import { practice } from '#battle/pilot/practice';
 import type { role } from '#battle/role/role';
 import type { firebase } from '#battle/skill/firebase';
 import type { FirePrefab } from '#battle/skill/fireprefab';
 import { STEP } from '#battle/world/battleclock';
 import { type BattlePlan, gathercontrol } from '#battle/world/gathercontrol';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { clientdb } from '#data/tables/clientdb';
 import type { BuffBase, BuffEffect, BuffLevel, Row } from '#data/tables/tables';
 import { initAttr } from '#heroes/power/attributes';
@@ -26,8 +27,8 @@ export function repeated(seed = 1): () => number {
 /** Its hero has 1000 life, 100 attack and 200 px a second, unless other attributes are given by their ids. */
 export function field(attributes: Record<number, number> = {}, plan: Partial<BattlePlan> = {}): gathercontrol {
   const battle = new gathercontrol({
-    battleType: GATHER_BATTLE_TYPE.主线关卡,
-    mapCfg: { time: 180, level: 1 },
+    mode: mainLine,
+    mapCfg: { time: 180, level: 1, mapFile: '' },
     map: new MapData(),
     roleID: 7,
     fires: new Map(),
@@ -37,7 +38,7 @@ export function field(attributes: Record<number, number> = {}, plan: Partial<Bat
     heroes: [
       { roleId: 7, level: 1, attr: initAttr({ 1: 1000, 2: 100, 1030: 200, ...attributes }), skills: [], buffs: [] },
     ],
-    skillPool: new gatherskillpool(GATHER_BATTLE_TYPE.测试, repeated()),
+    skillPool: new gatherskillpool(practice, repeated()),
     ...plan,
   });
   battle.start();

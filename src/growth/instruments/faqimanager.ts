@@ -1,4 +1,5 @@
 import { levelmanager } from '#battle/mainline/levelmanager';
+import { battleMode } from '#battle/modes/battlemode';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { counted } from '#data/records/counted';
 import { localstoragemanager } from '#data/records/localstoragemanager';
@@ -21,14 +22,6 @@ type Plan = Readonly<Record<number, Slots>>;
 const db = clientdb.instance;
 const device = localstoragemanager.instance;
 const MEMBERS = [1, 2, 3, 4, 5, 6] as const;
-
-/** Battles that go by a plan of their own, each with the name under which the device remembers it. */
-const ownPlans: Partial<Record<GATHER_BATTLE_TYPE, string>> = {
-  [GATHER_BATTLE_TYPE.吞金兽]: 'goldBossIndex',
-  [GATHER_BATTLE_TYPE.世界BOSS]: 'worldBossIndex',
-  [GATHER_BATTLE_TYPE.三人组队]: 'threeCapIndex',
-  [GATHER_BATTLE_TYPE.巡游挑战]: 'xunyouIndex',
-};
 
 const byID = (grids: readonly FaqiGrid[]) => Object.fromEntries(grids.map((grid) => [grid.protoId, grid]));
 
@@ -160,12 +153,12 @@ export class faqimanager {
 
   /** The plan that a battle goes by. */
   getSkillIndex(battleType: GATHER_BATTLE_TYPE): number {
-    const name = ownPlans[battleType];
+    const name = battleMode(battleType)?.ownPlan;
     return name ? Number(device.getItem(name)) || 1 : this.curSelIndex;
   }
   /** The main line goes by the current plan, which the server keeps. */
   setSkillIndex(battleType: GATHER_BATTLE_TYPE, plan: number): void {
-    const name = ownPlans[battleType];
+    const name = battleMode(battleType)?.ownPlan;
     if (name) device.setItem(name, String(plan));
   }
 

@@ -1,5 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { gathermanager } from '#battle/mainline/gathermanager';
+import { mainLine } from '#battle/mainline/mainline';
+import { addBattleMode } from '#battle/modes/battlemode';
 import { arsenal } from '#battle/picks/arsenal';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { startClient, type TestClient } from '#channel/testclient';
@@ -138,6 +140,7 @@ test('victories open slots', async () => {
 
 test('some battles keep a plan of their own on the device', () => {
   const { 主线关卡, 世界BOSS } = GATHER_BATTLE_TYPE;
+  addBattleMode({ ...mainLine, type: 世界BOSS, ownPlan: 'worldBossIndex' });
   expect(instruments.getSkillIndex(世界BOSS)).toBe(1);
   instruments.setSkillIndex(世界BOSS, 4);
   expect([世界BOSS, 主线关卡].map((type) => instruments.getSkillIndex(type))).toEqual([4, 1]);

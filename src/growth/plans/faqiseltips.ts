@@ -1,3 +1,4 @@
+import { battleMode } from '#battle/modes/battlemode';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import type { Node } from '#engine/node';
 import { faqimanager } from '#growth/instruments/faqimanager';
@@ -30,9 +31,9 @@ export class faqiseltips extends basetip {
     this.#choose(faqimanager.instance.getSkillIndex(battleType));
   }
 
-  /** The server keeps the main line's plan, the device the others. */
+  /** The server keeps the usual plan, the device those of single modes. */
   override hideOver(): void {
-    if (this.#call && this.#battleType !== GATHER_BATTLE_TYPE.主线关卡) this.#call(this.#plan);
+    if (this.#call && battleMode(this.#battleType)?.ownPlan) this.#call(this.#plan);
     else Server.Faqi.pickPlan(this.#plan);
   }
 

@@ -1,5 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import view from '#assets/res/prefab/faqi/faqimainview';
+import { mainLine } from '#battle/mainline/mainline';
+import { addBattleMode } from '#battle/modes/battlemode';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
@@ -136,6 +138,7 @@ test('plans: another name stays, an empty one does not; a locked plan says why; 
 
   // A battle with a plan of its own asks nobody.
   const { 世界BOSS } = GATHER_BATTLE_TYPE;
+  addBattleMode({ ...mainLine, type: 世界BOSS, ownPlan: 'worldBossIndex' });
   tipsmanager.instance.showFaQiSelTips((plan) => instruments.setSkillIndex(世界BOSS, plan), 世界BOSS);
   await settled();
   await pressed('img_sel', find('plan_2')!);

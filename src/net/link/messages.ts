@@ -3,7 +3,7 @@ import { eventmanager } from '#data/events/eventmanager';
 import { text } from '#data/text';
 import { handle } from '#net/link/csdefmanager';
 import { getTextByErrorCode, refusalText } from '#net/link/errorcodedef';
-import { isRefusedRepeat } from '#net/link/insist';
+import { isRefusedRepeat, refused } from '#net/link/insist';
 import { socketmanager } from '#net/link/socketmanager';
 import { loadresmanager } from '#net/loading/loadresmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -31,7 +31,9 @@ handle({
         socketmanager.instance.showBackLoginTip(text(204015), reason);
         return;
       }
-      if (isRefusedRepeat()) return;
+      const isRepeat = isRefusedRepeat(code);
+      refused(code);
+      if (isRepeat) return;
       tipsmanager.instance.flyMsg(refusalText(code));
       console.log(`ErrorCode:${code}`);
       if (code !== 'equip_max_equip') return;

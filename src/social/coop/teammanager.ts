@@ -1,4 +1,5 @@
-import type { GatherStart } from '#battle/mainline/gathermanager';
+import { battleMode } from '#battle/modes/battlemode';
+import type { GatherStart } from '#battle/modes/gatherstart';
 import type { TeamMember } from '#battle/team/companions';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { onRoleEnd } from '#data/records/roleend';
@@ -95,14 +96,13 @@ export class teammanager {
       goAhead();
       return;
     }
-    const room = this.battleType === 主线关卡 ? '主线副本' : '三人组队副本';
     const answer = (button: number) => {
       if (button !== 1) return;
       Server.MatchRecruit.callLeaveRecruit();
       this.clear();
       goAhead();
     };
-    const question = `正在${room}组队中，进行其他副本战斗将请离队伍，是否继续？`;
+    const question = `正在${battleMode(this.battleType!)?.name}副本组队中，进行其他副本战斗将请离队伍，是否继续？`;
     tips.showConfirm(answer, text(108008), question, text(101295), text(101294), 1, false);
   }
 }

@@ -1,6 +1,6 @@
 import { node, sprite } from '#engine/prefab';
 import { hero } from '#main/rolemodel/rolemodel';
-import { bar } from '#ui/blocks';
+import { bar, nightText } from '#ui/blocks';
 
 /** A hero in battle. */
 export default () =>
@@ -9,5 +9,6 @@ export default () =>
     {},
     sprite('img_light', 'effect/glow', { at: [0, 24], size: [250, 210], color: 0xfff6d2, opacity: 120 }),
     hero('role_model', { scale: 0.375 }),
+    nightText('text_name', '', { at: [0, 104], fontSize: 20, bold: true }),
     bar('bar_hp', 'green', { at: [0, -20], width: 92, height: 16 }),
   );

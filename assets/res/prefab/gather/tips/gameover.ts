@@ -37,14 +37,14 @@ const sign = (x: number, angle: number) =>
     label('', '', { family: 'title', fontSize: 148 }),
   );
 
-const fact = (x: number, icon: string, title: string, name: string) =>
+const fact = (x: number) =>
   sheet(
     '',
     [306, 66],
     { at: [x, -22] },
-    sprite('', icon, { at: [-126, 0], size: [40, 40] }),
-    paperText('', title, { at: [-98, 0], anchor: [0, 0.5] }),
-    paperText(name, '', { at: [136, 0], anchor: [1, 0.5], fontSize: 30, bold: true }),
+    sprite('img_fact', '', { at: [-126, 0], size: [40, 40] }),
+    paperText('text_fact', '', { at: [-98, 0], anchor: [0, 0.5] }),
+    paperText('text_value', '', { at: [136, 0], anchor: [1, 0.5], fontSize: 30, bold: true }),
   );
 
 export default () =>
@@ -81,8 +81,7 @@ export default () =>
       label('text_map', '', { size: [320, 44], bold: true, fontSize: 29, color: colour.cream }),
     ),
     expBar('exp_player', { at: [0, 36] }),
-    fact(-157, 'icon/item/stopwatch@brown', '挑战时间', 'text_time'),
-    fact(157, 'icon/item/death-skull@brown', '击杀怪物', 'text_master_count'),
+    node('node_facts', {}, fact(-157), fact(157)),
     paperTitle('', '结算奖励', { at: [0, -86] }),
     paperText('text_wait', '奖励结算中…', { at: [0, -220], fontSize: 26 }),
     goodsGrid('lv_cell', { at: [0, -256], size: [640, goodsHeight(2)] }),

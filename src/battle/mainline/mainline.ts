@@ -1,0 +1,20 @@
+import { levelmanager } from '#battle/mainline/levelmanager';
+import type { BattleMode } from '#battle/modes/battlemode';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { insist } from '#net/link/insist';
+
+const KINDS = ['', '普通', '精英'];
+
+/** The stages of the story: what other modes leave out goes as it goes here. */
+export const mainLine: BattleMode = {
+  type: GATHER_BATTLE_TYPE.主线关卡,
+  name: '主线',
+  map: ({ mapId }) => levelmanager.instance.getMapCfgData(mapId),
+  settle({ mapId, progress, isWon, kills }) {
+    insist('MainLine', 'callSettlement', mapId, progress, Number(isWon), kills);
+  },
+  title({ ID = 0 }) {
+    const { type, chapter, map } = levelmanager.instance.getMapCfgData(ID)!;
+    return `${KINDS[type]}  第${chapter}章第${map}关`;
+  },
+};

@@ -1,0 +1,4 @@
+import { addBattleMode } from '#battle/modes/battlemode';
+import { practice } from '#battle/pilot/practice';
+
+addBattleMode(practice);

@@ -1,0 +1,60 @@
+import { MonsterType } from '#battle/map/mapdata';
+import type { Outcome } from '#battle/modes/battlemode';
+import type { gathercontrol } from '#battle/world/gathercontrol';
+import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
+import { clientdb } from '#data/tables/clientdb';
+import { commontool } from '#data/tools/commontool';
+import type { Drop } from '#ui/goods/goods';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+
+/** Two short facts under the headline: icon, title, value. */
+type Fact = readonly [icon: string, title: string, value: string | number];
+
+/** How a battle ended: all that its result shows. */
+export interface BattleEnd {
+  readonly isWon: boolean;
+  readonly title: string;
+  readonly facts: readonly [Fact, Fact];
+  /** Chapter whose land is seen behind. */
+  readonly chapter: number;
+  /** The model of whom it was fought against. */
+  readonly foe?: string;
+  /** The own hero's damage by skill. */
+  readonly damage: ReadonlyMap<number, number>;
+  /** The system that the player goes to from there. */
+  readonly home: number;
+  /** What it brought; not there before the servers have settled it. */
+  rewards?: readonly Drop[];
+}
+
+export function outcomeOf({ state, roleID, plan }: gathercontrol): Outcome {
+  const { ID = 0, time } = plan.mapCfg;
+  return {
+    isWon: state.result === G_BATTLE_RESULT_TAB.Win,
+    mapId: ID,
+    seconds: Math.floor(state.battleTime),
+    progress: time ? Math.min(Math.ceil((state.battleTime / time) * 10_000), 10_000) : 10_000,
+    kills: state.kills.get(roleID) ?? 0,
+  };
+}
+
+export function endOf(battle: gathercontrol): BattleEnd {
+  const { state, plan, mapsystem, enemies } = battle;
+  const { isWon, kills } = outcomeOf(battle);
+  const { mode, mapCfg } = plan;
+  const boss = mapsystem.data.monsterArray.findLast(({ monsterType }) => monsterType === MonsterType.boss);
+  const code = clientdb.instance.getData('monster')?.[boss?.id ?? 0]?.code;
+  return {
+    isWon,
+    title: mode.title?.(mapCfg) ?? '',
+    facts: [
+      ['stopwatch', '挑战时间', commontool.instance.formatclock(state.battleTime, 2)!],
+      ['death-skull', '击杀怪物', kills],
+    ],
+    chapter: mapCfg.chapter ?? 1,
+    foe: enemies[code ?? '']?.model,
+    damage: state.statistica,
+    home: mode.home ?? SYS_VIEW_ENUM.ONHOOK,
+    rewards: mode.isPractice ? [] : undefined,
+  };
+}
