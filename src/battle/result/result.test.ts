@@ -24,6 +24,26 @@ beforeEach(async () => {
 const stones = () => clientdb.instance.getDataByID(STONE)!.getCount();
 const give = (count: number) => client.give(STONE, count);
 
+test('a victory shows what it brought, and how the level rose', async () => {
+  const level = playerdata.instance.getLevel();
+  battle.state.battleTime = 205;
+  await client.ask(() => battle.exitBattle(G_BATTLE_RESULT_TAB.Win));
+  battle.exitBattle(G_BATTLE_RESULT_TAB.Failed);
+  // Settled during the feast: whoever closes the game now has won.
+  expect([levelmanager.instance.getCurMapId(), !!find('gameover')]).toEqual([1, false]);
+  await wait(5);
+  expect([textOf('text_map'), textOf('text_value', find('node_facts')!.children[0])]).toEqual([
+    '普通  第1章第1关',
+    '03:25',
+  ]);
+  expect(find('gameover')!.find('exp_player/text_level')).toBeTruthy();
+  expect(playerdata.instance.getLevel()).toBeGreaterThan(level);
+  expect(textOf('exp_player/text_level')).toBe(`Lv.${playerdata.instance.getLevel()}`);
+  expect(find('lv_cell/goods')).toBeTruthy();
+  tap(20, 1200);
+  expect(find('gameover')).toBeUndefined();
+});
+
 test('who falls can buy one more life; a refusal leaves the choice', async () => {
   await give(2);
   battle.myHeroDead();
@@ -58,24 +78,4 @@ test('who does not decide within ten seconds has lost', async () => {
   expect(battle.state.result).toBeUndefined();
   await wait(2.5);
   expect([battle.state.result, !!find('revivetip')]).toEqual([G_BATTLE_RESULT_TAB.Failed, false]);
-});
-
-test('a victory shows what it brought, and how the level rose', async () => {
-  const level = playerdata.instance.getLevel();
-  battle.state.battleTime = 205;
-  await client.ask(() => battle.exitBattle(G_BATTLE_RESULT_TAB.Win));
-  battle.exitBattle(G_BATTLE_RESULT_TAB.Failed);
-  // Settled during the feast: whoever closes the game now has won.
-  expect([levelmanager.instance.getCurMapId(), !!find('gameover')]).toEqual([1, false]);
-  await wait(5);
-  expect([textOf('text_map'), textOf('text_value', find('node_facts')!.children[0])]).toEqual([
-    '普通  第1章第1关',
-    '03:25',
-  ]);
-  expect(find('gameover')!.find('exp_player/text_level')).toBeTruthy();
-  expect(playerdata.instance.getLevel()).toBeGreaterThan(level);
-  expect(textOf('exp_player/text_level')).toBe(`Lv.${playerdata.instance.getLevel()}`);
-  expect(find('lv_cell/goods')).toBeTruthy();
-  tap(20, 1200);
-  expect(find('gameover')).toBeUndefined();
 });
