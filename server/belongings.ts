@@ -1,3 +1,4 @@
+import type { Progress } from '#server/progress';
 import { perRole, type Role } from '#server/role';
 import { demand } from '#server/rules';
 
@@ -28,6 +29,11 @@ export class Belongings<Thing extends object> {
   change(role: Role, id: number, changes: Partial<Thing>): void {
     Object.assign(this.of(role)[id], changes);
     role.note(this, id);
+  }
+
+  /** One thing of each role as a record of its own. */
+  at(id: number): Pick<Progress<Thing>, 'of' | 'change'> {
+    return { of: (role) => this.of(role)[id], change: (role, changes) => this.change(role, id, changes) };
   }
 
   /** Under an id that is known, like that of a table's row. */

@@ -80,10 +80,11 @@ test('stamina comes back with time, up to its cap, and daily counters start agai
   const quick = await client.ask('Onhook', 'speedAward');
   const most = setting('role_hp_max');
   expect(dataOf(quick, 'Player.onUpdateRoleDB')).toMatchObject({ hp: most - setting('travel_quickly_stamina') });
-  expect(await client.ask('Onhook', 'speedAward')).toMatchObject([{ data: 'mall_buy_discount_daily' }]);
+  expect(await client.ask('Onhook', 'speedAward')).toMatchObject([{ data: 'break_buy_number_not' }]);
   servers.control.moveClock(48 * 3600);
   await client.settle();
   expect(dataOf(client.messages.toReversed(), 'Player.onUpdateRoleDB')).toMatchObject({ hp: most });
+  expect(dataOf(client.messages.toReversed(), 'Onhook.onSyncHookDB')).toMatchObject({ speedNum: 0 });
   expect(dataOf(await client.ask('Onhook', 'speedAward'), 'Onhook.onSpeedAward')).toMatchObject({ speedNum: 1 });
 });
 

@@ -1,22 +1,27 @@
 import { PRIVILEGE } from '#data/commondefine';
+import type { IdleRecord } from '#net/link/protocol';
 import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
+import { Progress } from '#server/progress';
 import { Refusal } from '#server/refusal';
-import { EXP, GOLD, type Goods, HP, perRole, type Role } from '#server/role';
+import { EXP, GOLD, type Goods, HP, type Role } from '#server/role';
 import { rows, setting } from '#server/tables';
+import { Tries } from '#server/tries';
 import { privilegeOf, vipRights } from '#server/vip';
 
 const MINUTE = 60;
 /** What a quick journey brings: the yield of so many minutes. */
 export const QUICK_MINUTES = 120;
 
-const clock = perRole((role) => ({
-  startTime: role.world.now(),
-  boxTime: 0,
-  boxStatus: 0,
-  speedNum: 0,
-  freeNum: 0,
-}));
+const clock = new Progress<IdleRecord>(
+  (role) => ({ startTime: role.world.now(), boxTime: 0, boxStatus: 0, speedNum: 0, freeNum: 0 }),
+  (role, record) => role.push('Onhook', 'onSyncHookDB', record),
+);
+const journeys = new Tries(clock, {
+  used: 'speedNum',
+  limit: (role) => vipRights(role).mapdataBuyTimes,
+  price: () => [HP, setting('travel_quickly_stamina')],
+});
 
 /** What the newest cleared stage yields in so many minutes; before the first victory the first stage counts. */
 function yieldOf(role: Role, minutes: number): Goods[] {
@@ -34,15 +39,13 @@ function yieldOf(role: Role, minutes: number): Goods[] {
 
 function idleMinutes(role: Role): number {
   const most = vipRights(role).mapdataOutTime * 60;
-  return Math.min(Math.floor((role.world.now() - clock(role).startTime) / MINUTE), most);
+  return Math.min(Math.floor((role.world.now() - clock.of(role).startTime) / MINUTE), most);
 }
 
 export default {
-  load: { onSyncHookDB: clock },
+  load: { onSyncHookDB: clock.of },
 
-  newDay(role) {
-    Object.assign(clock(role), { speedNum: 0, freeNum: 0 });
-  },
+  newDay: (role) => journeys.renew(role),
 
   adverts: { 1: (role) => role.give(yieldOf(role, QUICK_MINUTES)) },
 
@@ -55,16 +58,14 @@ export default {
     hookAward(role) {
       const minutes = idleMinutes(role);
       if (minutes < 1) throw new Refusal('onhook_less_time');
-      clock(role).startTime = role.world.now();
-      return { dropData: role.give(yieldOf(role, minutes)), startTime: clock(role).startTime };
+      const startTime = role.world.now();
+      clock.change(role, { startTime });
+      return { dropData: role.give(yieldOf(role, minutes)), startTime };
     },
 
     speedAward(role) {
-      const record = clock(role);
-      if (record.speedNum >= vipRights(role).mapdataBuyTimes) throw new Refusal('mall_buy_discount_daily');
-      role.pay([[HP, setting('travel_quickly_stamina')]]);
-      record.speedNum += 1;
-      return { speedNum: record.speedNum, freeNum: 0, dropData: role.give(yieldOf(role, QUICK_MINUTES)) };
+      journeys.takeOrBuy(role);
+      return { speedNum: clock.of(role).speedNum, freeNum: 0, dropData: role.give(yieldOf(role, QUICK_MINUTES)) };
     },
   },
 } satisfies ServerModule<'Onhook'>;

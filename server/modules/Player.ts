@@ -6,7 +6,18 @@ import { DIAMOND, HP, PAID_DIAMOND, type Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
 import { claimStrength, strength } from '#server/strength';
 import { rows, setting } from '#server/tables';
+import { Tries } from '#server/tries';
 import { vip, vipRights } from '#server/vip';
+
+export const cruisePoints = new Tries(
+  { of: (role) => role.record, change: (role, changes) => role.set(changes) },
+  {
+    left: 'cp',
+    bought: 'buyCpCounter',
+    limit: () => setting('cruise_buy_time'),
+    price: () => [DIAMOND, setting('cruise_item_num')],
+  },
+);
 
 /** Whether a portrait or frame may be worn: the tables say from which level on. */
 function isUnlocked(role: Role, table: 'face' | 'faceframe', id: number): boolean {
@@ -116,11 +127,7 @@ export default {
     },
 
     buyCp(role, count: number) {
-      const { cp, buyCpCounter } = role.record;
-      if (count < 1) throw new Refusal('common_game_praram');
-      if (buyCpCounter + count > setting('cruise_buy_time')) throw new Refusal('mall_buy_object_max');
-      role.pay([[DIAMOND, setting('cruise_item_num') * count]], 'mall_buy_object_diamond');
-      role.set({ cp: cp + count, buyCpCounter: buyCpCounter + count });
+      cruisePoints.buy(role, count);
       return {};
     },
 

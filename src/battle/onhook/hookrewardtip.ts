@@ -63,7 +63,6 @@ export class hookrewardtip extends basetip {
     this.addEvt(NET_EVT.ONHOOK_SPEED_AWARD, this.#count);
     this.addEvt(NET_EVT.ONHOOK_LOGOUT_AWARD, () => this.hide());
     this.#tick();
-    this.#count();
   }
 
   setData(drops: readonly IdleDrop[] = []): void {
@@ -79,6 +78,7 @@ export class hookrewardtip extends basetip {
 
   #tick(): void {
     this.text_time.text = `游历时间:${clock.getOnHookTimeDate()}`;
+    this.#count();
   }
 
   get #journeys(): number {

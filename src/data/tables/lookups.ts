@@ -70,8 +70,9 @@ export class lookups extends gearlookups {
     return gifts.find((gift) => Number(gift.ID) === id) ?? null;
   }
 
+  /** What the next one costs, as the last row has it from there on. */
   getCostCountByTypeAndTime(costType: number, count: number): number {
-    return this.find('costcount', { costType, count })?.cost ?? 0;
+    return this.rows('costcount').findLast((row) => row.costType === costType && row.count <= count)?.cost ?? 0;
   }
 
   getAdRewardTotalNum(): number {

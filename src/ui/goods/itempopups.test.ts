@@ -26,7 +26,6 @@ import { obtainwaytip } from '#ui/obtain/obtainwaytip';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { buytimestip } from '#ui/purchase/buytimestip';
-import { buytip } from '#ui/purchase/buytip';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { loadGame } from '#ui/testing';
 import { scenemanager } from '#ui/views/scenemanager';
@@ -123,21 +122,6 @@ test('tries are sold up to what is left today and what can be held', async () =>
   const poor = await open({ callFun });
   const way = await shown(obtainwaytip, () => poor.btn_buy.click());
   expect([callFun.mock.calls.length, poor.valid, way.valid]).toEqual([1, true, true]);
-});
-
-test('a confirmed purchase repeats while some are left', async () => {
-  for (const [count, presses] of [
-    [3, 3],
-    [undefined, 1],
-  ]) {
-    const buy = vi.fn();
-    const tip = await shown(buytip, () => tips.showBuyTip('50', '3', buy, count));
-    for (let press = 1; press <= presses!; press++) {
-      expect(tip.valid).toBe(true);
-      tip.btn_buy.click();
-    }
-    expect([tip.valid, buy.mock.calls.length]).toEqual([false, presses]);
-  }
 });
 
 test('things show the buttons that lead somewhere', async () => {

@@ -48,6 +48,7 @@ export const tips = {
   showHelpTip: opens('prefab/tips/helptip', (helpID: number | null, record?: HelpRecord) => ({ helpID, record })),
   showShartTips: opens('prefab/tips/sharetip'),
   showRewardPreviewTip: opens('prefab/tips/rewardpreviewtip', (text: string, items: readonly Goods[]) => ({ text, items })),
+  showBuyTip: takes('prefab/tips/buytip'),
   showConfirmRewardTip: opens('prefab/tips/confirmrewardtip', (callback: (() => void) | undefined, items: readonly Goods[], title: string, message: string, status: number, buttonText?: string) => ({ callback, items, title, message, status, buttonText })),
   showBoxRewardTip: opens('prefab/sevenday/boxrewardtip', (data: BoxContent, desc?: string) => ({ data, desc })),
   showOptionalItemsTip: opens('prefab/activity/optionalitemstip', (data: { canChoiceList: readonly Reward[] }, callback?: Call<Pick<Reward, 'objectID' | 'objectNum'>>) => ({ data, callback })),

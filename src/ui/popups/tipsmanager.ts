@@ -9,7 +9,6 @@ import type { IconRecord } from '#ui/icons/c_icon';
 import { basetip } from '#ui/popups/basetip';
 import { flyMsg, openPath, openTip } from '#ui/popups/opentip';
 import { type Call, tips } from '#ui/popups/tips';
-import type { buytip } from '#ui/purchase/buytip';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
 import type { sysdata } from '#ui/systems/sysdata';
@@ -175,14 +174,6 @@ export const tipsmanager = {
 
     showIconInfoTip(data: IconRecord, useEnable?: boolean, getWayEnable?: boolean, created?: Call<Node>): void {
       openTip('prefab/tips/iconinfotip', { data, useEnable, getWayEnable }, created);
-    },
-    /** Each purchase runs `buy`; the popup stays as long as `count` allows another one. */
-    showBuyTip(line1: string, line2: string, buy?: () => void, count?: number, created?: Call<buytip>): void {
-      openPath('prefab/tips/buytip', undefined, (root) => {
-        const tip = root.getComponent(basetip) as buytip;
-        tip.setData(line1, line2, buy, count);
-        created?.(tip);
-      });
     },
     showObtainwaytip(itemID: number, created?: () => void): void {
       openTip('prefab/obtain/obtainwaytip', itemID, created);

@@ -1,7 +1,12 @@
+import { UI_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import type { Cost } from '#data/tools/costs';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { lockButton } from '#ui/nodes/lockbutton';
+import { spendOn } from '#ui/growth/spend';
+import type { pricetag } from '#ui/icons/pricetag';
 import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -9,34 +14,47 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Confirms purchases, several in a row while `count` allows them. Whether one is possible, `buy` decides. */
+/** Something that is bought one at a time. What it tells is asked again after each purchase. */
+export interface Sale {
+  /** A text's number, with the price in the place of `{0}`; "buy one more chance?" unless given. */
+  question?: number;
+  cost: () => Cost;
+  /** Purchases that today still allows; absent: this one alone. */
+  left?: () => number;
+  /** Asks the server for so many; says whether the request went out. */
+  send: (count: number) => boolean;
+  /** Event of the answer. */
+  answer: string;
+}
+
+/** Asks whether the player pays for one more, and again while some are left. */
 export class buytip extends basetip {
   text_tips_1!: Label;
   text_tips_2!: Label;
+  price_buy!: pricetag;
   btn_cancel!: Button;
   btn_buy!: Button;
-  #buy: (() => void) | undefined;
-  #count = 0;
+  #sale!: Sale;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.onPress(this.btn_buy, this.#press);
+  override receive(sale: Sale): void {
+    this.#sale = sale;
+    spendOn(this.btn_buy, { costs: () => [sale.cost()], send: () => sale.send(1), answers: [sale.answer] });
     this.onPress(this.btn_cancel, this.hide);
+    this.addEvt(sale.answer, this.#bought);
+    this.redrawOn(UI_EVT.PLAYER_UPDATE_MSG);
   }
 
-  /** Called again after each purchase, with the new price and what is left. */
-  setData(line1: string, line2: string, buy?: () => void, count = 0): void {
-    this.text_tips_1.text = line1;
-    this.text_tips_2.text = line2;
-    this.#buy = buy;
-    this.#count = count;
-    this.btn_buy.locked = false;
+  override redraw(): void {
+    const { question = 203735, cost, left } = this.#sale;
+    this.text_tips_1.text = text(question, cost().need);
+    this.text_tips_2.text = left ? text(203736, left()) : '';
+    this.price_buy.show(cost());
   }
 
-  #press(): void {
-    lockButton(this.btn_buy, [], 1);
-    this.#buy?.();
-    this.#count--;
-    if (this.#count <= 0) this.hide();
+  #bought(): void {
+    const { left } = this.#sale;
+    if (left) tipsmanager.instance.flyMsg(text(112040));
+    if (left && left() > 0) this.redrawSoon();
+    else this.hide();
   }
 }

@@ -12,5 +12,4 @@ export default {
       costNum: 20,
       maxCount: 30,
     }),
-  'prefab/tips/buytip': () => tips.showBuyTip('是否花费50结晶购买一次扫荡？', '今日剩余购买次数：3', console.log, 3),
 } satisfies Samples;
