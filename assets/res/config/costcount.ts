@@ -1,35 +1,16 @@
 import { range, table } from './balance/table';
 
 /** What something costs that gets dearer with each time it is bought: up to which time, and how many diamonds. */
+// biome-ignore format: a row a line
 const PRICES: Record<number, readonly (readonly [last: number, cost: number])[]> = {
   // Digging in the gold mine
-  801: [
-    [10, 50],
-    [20, 100],
-    [30, 200],
-    [40, 400],
-  ],
+  801: [[10, 50], [20, 100], [30, 200], [40, 400]],
   // Sweeping the tower
-  1001: [
-    [2, 50],
-    [6, 100],
-    [10, 150],
-    [20, 200],
-    [30, 300],
-    [50, 400],
-  ],
+  1001: [[2, 50], [6, 100], [10, 150], [20, 200], [30, 300], [50, 400]],
   // Speeding a building of the territory up
   1101: [[2, 50], [4, 100], [6, 150], [8, 200], [10, 250], ...range(31, 11).map((n) => [n, 190 + 10 * n] as const)],
   // Other blessings of an expedition
-  1201: [
-    [3, 0],
-    [5, 20],
-    [10, 50],
-    [15, 100],
-    [20, 150],
-    [25, 200],
-    [30, 300],
-  ],
+  1201: [[3, 0], [5, 20], [10, 50], [15, 100], [20, 150], [25, 200], [30, 300]],
 };
 
 export default table(

@@ -48,7 +48,11 @@ export function triesLeft(name: string, words: string | number, place: Place = {
       },
       label('', words, letters),
       label('text_left', '', { ...letters, bold: true }),
-      node('btn_more', { size: [72, 80], with: part(Button) }, sprite('plus', 'ui/mark/plus', { size: [34, 34] })),
+      node(
+        'btn_more',
+        { size: [72, 80], with: part(Button) },
+        sprite('plus', 'ui/mark/plus', { at: [8, 0], size: [34, 34] }),
+      ),
     );
   return nested(name, tree, place);
 }
