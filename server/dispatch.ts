@@ -10,6 +10,7 @@ import { answerOf, type Request, readRequest } from '#server/protocol';
 import { Refusal } from '#server/refusal';
 import { givers, perRole, type Role } from '#server/role';
 import { shown } from '#server/roledetail';
+import { settle } from '#server/settlements';
 import { privilegeOf } from '#server/vip';
 
 /** A `ServerModule` whose messages and requests are known by name alone. */
@@ -19,6 +20,7 @@ interface Module {
   gives?: ServerModule<never>['gives'];
   adverts?: ServerModule<never>['adverts'];
   sells?: ServerModule<never>['sells'];
+  settles?: ServerModule<never>['settles'];
   shows?: ServerModule<never>['shows'];
   outfit?(role: Role, stage: number): void;
   entered?(role: Role): void;
@@ -38,6 +40,8 @@ for (const { gives = {}, sells = {}, adverts = {}, shows } of modules.values()) 
   for (const [pack, sell] of Object.entries(sells)) sellers.set(Number(pack), sell);
 }
 
+const settlements = [...modules.values()].flatMap(({ settles = [] }) => settles);
+
 /** Of the first records, those that are lists. */
 const LISTS = ['ActivityConfig.onSetExtReward'];
 
@@ -45,6 +49,7 @@ const today = perRole(() => ({ day: 0 }));
 
 /** Brings what passes with time up to date. */
 function wake(role: Role): void {
+  settle(role.world, settlements);
   role.recover(privilegeOf(role, PRIVILEGE.CRUISE));
   const day = dayOf(role.world.now());
   if (today(role).day === day) return;

@@ -1,5 +1,6 @@
 import type { Messages, Requests, RoleDetail } from '#net/link/protocol';
 import type { Goods, Role } from '#server/role';
+import type { Settlement } from '#server/settlements';
 import type { Drop } from '#ui/goods/goods';
 
 export type ModuleName = keyof Messages & keyof Requests;
@@ -34,6 +35,8 @@ export interface ServerModule<Name extends ModuleName> {
   sells?: Record<number, (role: Role) => Goods[]>;
   /** What a watched advert gives at ad points whose row names no goods. */
   adverts?: Record<number, (role: Role) => Drop[]>;
+  /** Rankings whose places are paid by letter. */
+  settles?: Settlement[];
   /** What other players see of a role here: a part of its `roleDetail`. */
   shows?(role: Role): Partial<RoleDetail>;
   /** Its share of a developer's account that owns something of everything; the role has its level already. */

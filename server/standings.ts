@@ -1,31 +1,42 @@
-import type { LotteryPlace } from '#net/link/protocol';
-import { deeds } from '#server/deeds';
 import { neighbours } from '#server/neighbours';
 import type { Role } from '#server/role';
+import { roleDetail } from '#server/roledetail';
+import type { World } from '#server/world';
 
-/** Score for a draw. */
-export const SCORE = 10;
-/** How often the busiest neighbour draws on a day; each of the others once less. */
-const MOST = 26;
+/** A role's place, 0 without one, and the value that it is ranked by. */
+export interface Standing {
+  rank: number;
+  value: number;
+  role: Role;
+}
 
-const scoreOf = (role: Role, lottery: number): number => deeds.of(role)[lottery]?.score ?? 0;
+/** What roles are ranked by, the highest first. */
+export interface Ranking {
+  value(role: Role): number;
+  /** Whoever has less has no place. */
+  least?: number;
+}
 
-/** Everybody's place in a lottery; `day`: of the round, from 1. */
-export function standings({ world }: Role, lottery: number, day: number): LotteryPlace[] {
-  for (const [i, one] of neighbours(world).entries()) deeds.of(one)[lottery] = { score: SCORE * day * (MOST - i) };
+/** Everybody who has a place. Equals stay in the order in which they came to the world. */
+export function standings(world: World, { value, least = 1 }: Ranking): Standing[] {
+  neighbours(world);
   return [...world.roles.values()]
-    .sort((a, b) => scoreOf(b, lottery) - scoreOf(a, lottery))
-    .map((role, i) => {
-      const { roleID, roleName, level, face, frame } = role.record;
-      return {
-        rank: i + 1,
-        score: scoreOf(role, lottery),
-        name: roleName,
-        svrID: Math.floor(roleID / 1_000_000),
-        roleId: roleID,
-        face,
-        frame,
-        lv: level,
-      };
-    });
+    .map((role) => ({ role, value: value(role) }))
+    .filter((one) => one.value >= least)
+    .sort((a, b) => b.value - a.value)
+    .map((one, i) => ({ rank: i + 1, ...one }));
+}
+
+/** The first places and the role's own, as clients are told of them: `tell` has the fields of the module. */
+export function ranked<Told>(role: Role, ranking: Ranking, tell: (one: Standing) => Told, top = 50) {
+  const all = standings(role.world, ranking);
+  const own = all.find((one) => one.role === role) ?? { rank: 0, value: ranking.value(role), role };
+  return { own: tell(own), first: all.slice(0, top).map(tell) };
+}
+
+/** What rankings show of a player, with the names that most modules have for it. */
+export function playerFields(role: Role) {
+  const { baseInfo, equipType = 1, fashion = [] } = roleDetail(role);
+  const { roleID, name, lvl: level, sex, face, frame, power, alliance_name = '' } = baseInfo;
+  return { roleID, name, level, sex, face, frame, power, alliance_name, equipType, fashion };
 }

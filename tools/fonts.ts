@@ -38,8 +38,9 @@ export function fonts(): Plugin {
     const add = (text: string, to: Set<string>) => {
       for (const character of text) if (character > '~') to.add(character);
     };
-    // With the names and notices of the stand-in servers.
+    // With the names and notices of the stand-in servers, and of who lives there.
     add(readFileSync(join(root, 'server/servers.ts'), 'utf8'), first);
+    add(readFileSync(join(root, 'server/neighbours.ts'), 'utf8'), building ? rest : first);
     const named = new Set<string>();
     for (const { file, text } of sources(root)) {
       add(text, !building || START.test(file) ? first : rest);

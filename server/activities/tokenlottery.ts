@@ -1,9 +1,9 @@
 import type { Activity } from '#server/activities';
-import { deeds } from '#server/deeds';
-import { sendLetter } from '#server/modules/AwardCenter';
 import type { Goods } from '#server/role';
-import { columns, price } from '#server/rules';
-import { standings } from '#server/standings';
+import { columns } from '#server/rules';
+import { scores } from '#server/scores';
+import { payPlace } from '#server/settlements';
+import { ranked } from '#server/standings';
 import { rows } from '#server/tables';
 
 const ID = 11501;
@@ -147,15 +147,12 @@ export default {
 
   fresh: () => ({ score: 0, rewarded: [] }),
   ended(role) {
-    if (deeds.of(role)[ID].score < LEAST_SCORE) return;
-    const { rank } = standings(role, ID, DAYS).find(({ roleId }) => roleId === role.record.roleID)!;
-    const row = extras.find(({ rewardType, param1 }) => rewardType === 2 && rank <= param1);
-    if (row)
-      sendLetter(
-        role,
-        '千灯祈愿排名奖励',
-        `道友在千灯祈愿中位列第${rank}名，特奉上此礼。`,
-        price(row, 'rewardid#', 'reward_number#'),
-      );
+    const { own } = ranked(role, { ...scores(role.world, ID, DAYS), least: LEAST_SCORE }, ({ rank }) => rank);
+    const rewards = ranks.map(([rankMax, rankMin, ...goods]) => ({
+      rankMin,
+      rankMax,
+      ...columns(goods, 'reward#', 'num#'),
+    }));
+    payPlace(role, '千灯祈愿', own, rewards);
   },
 } satisfies Activity;

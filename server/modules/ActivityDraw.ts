@@ -5,7 +5,8 @@ import { deeds } from '#server/deeds';
 import type { ServerModule } from '#server/module';
 import type { Goods, Role } from '#server/role';
 import { anyOf, demand, price } from '#server/rules';
-import { SCORE, standings } from '#server/standings';
+import { SCORE, scores } from '#server/scores';
+import { playerFields, ranked } from '#server/standings';
 
 const lotteryOf = (role: Role, id: number) => activityOf(role, id, commondefine.ACTIVITY_TP.TokenLottery);
 
@@ -43,9 +44,11 @@ export default {
 
     getRank(role, id) {
       const day = dayOf(role.world.now()) - firstDayOf(role, lotteryOf(role, id)) + 1;
-      const rankList = standings(role, id, day);
-      const myInfo = rankList.find(({ roleId }) => roleId === role.record.roleID)!;
-      return { myInfo, rankList: rankList.slice(0, 50) };
+      const { own, first } = ranked(role, scores(role.world, id, day), ({ role: one, rank, value }) => {
+        const { roleID, level, ...fields } = playerFields(one);
+        return { ...fields, rank, score: value, svrID: Math.floor(roleID / 1_000_000), roleId: roleID, lv: level };
+      });
+      return { myInfo: own, rankList: first };
     },
   },
 } satisfies ServerModule<'ActivityDraw'>;

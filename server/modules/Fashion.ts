@@ -36,6 +36,14 @@ function wear(role: Role, id: number): void {
   fashions.change(role, id, { isUse: 1 });
 }
 
+/** Gives a role fashions and puts them on. */
+export function dress(role: Role, ids: readonly number[]): void {
+  for (const id of ids) {
+    activate(role, id);
+    wear(role, id);
+  }
+}
+
 export default {
   load: {
     onSetFashionDB: (role) => Object.values(fashions.of(role)),

@@ -2,7 +2,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { type Activity, calendar } from '#server/activities';
 import type { Goods } from '#server/role';
 import { price } from '#server/rules';
-import { SCORE } from '#server/standings';
+import { SCORE } from '#server/scores';
 import { rows, setting } from '#server/tables';
 import { type Player, pairs } from './player';
 

@@ -13,7 +13,6 @@ import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { getTextByErrorCode } from '#net/link/errorcodedef';
 import { recordOf } from '#ui/icons/recordof';
-import { pxlistview } from '#ui/lists/pxlistview';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -100,17 +99,14 @@ test('too low a score has no place; a place is paid when the round is over, and 
     });
   const ranking = async () => {
     const root = await open(rankPrefab);
-    const first = find('lv_content', root)!.getComponent(pxlistview)!.getItemByIdx(0)!;
-    return [
-      textOf('text_name', first),
-      ...['text_norank', 'text_rank', 'icon'].map((part) => !!find(`node_own/${part}`)),
-    ];
+    const places = [1, 2, 3].map((rank) => textOf(`place_${rank}/node_info/text_name`, root));
+    return [places, ...['text_norank', 'node_rank/medal', 'text_nogoods'].map((part) => !!find(`node_own/${part}`))];
   };
   await give(300);
   await draw(9, 0);
-  expect(await ranking()).toEqual(['云中鹤【12.仙路初开】', true, false, false]);
+  expect(await ranking()).toEqual([['云中鹤', '沈星河', '桃夭'], true, false, true]);
   await draw(27, 1);
-  expect(await ranking()).toEqual([`${playerdata.instance.getRoleName()}【12.仙路初开】`, false, true, true]);
+  expect(await ranking()).toEqual([[playerdata.instance.getRoleName(), '云中鹤', '沈星河'], false, true, false]);
 
   await client.ask(() => client.servers.control.moveClock(7 * 86_400));
   const letter = playerdata.instance.getAwardCenterDB().find(({ objs }) => objs[42106] === 5);

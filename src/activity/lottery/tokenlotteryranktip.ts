@@ -1,13 +1,13 @@
 import { lottery } from '#activity/lottery/lottery';
-import { tokenlotteryrankcell } from '#activity/lottery/tokenlotteryrankcell';
 import { NET_EVT } from '#data/events/eventdef';
 import type { Arguments } from '#data/events/eventmanager';
 import { text } from '#data/text';
-import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
+import type { Ranked, rankinglist } from '#main/ranking/rankinglist';
+import { logindata } from '#net/account/logindata';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord, LotteryPlace } from '#net/link/protocol';
-import type { pxlistview } from '#ui/lists/pxlistview';
+import { playerOf } from '#ui/people/player';
 import { basetip } from '#ui/popups/basetip';
 
 declare module '#ui/popups/opentip' {
@@ -18,10 +18,8 @@ declare module '#ui/popups/opentip' {
 
 /** Who has the highest scores in a lottery, and what these places give. */
 export class tokenlotteryranktip extends basetip {
-  lv_content!: pxlistview;
-  node_nothing!: Node;
   text_desc!: Label;
-  node_own!: Node;
+  ranking_lottery!: rankinglist;
   #lottery!: lottery;
 
   override receive(record: ActivityControlRecord): void {
@@ -33,13 +31,21 @@ export class tokenlotteryranktip extends basetip {
 
   #show({ myInfo, rankList }: Arguments<'ACTIVITY_LOTTERY_RANK'>[0]): void {
     const { leastScore, rankRewards } = this.#lottery;
-    const placed = (one: LotteryPlace) => (one.score < leastScore ? { ...one, rank: 0 } : one);
-    const fill = (cell: tokenlotteryrankcell, one: LotteryPlace) =>
-      cell.setData(one, rankRewards.findLast(({ first, last }) => first <= one.rank && one.rank <= last)?.goods ?? []);
-    const shown = rankList.map(placed).filter(({ rank }) => rank > 0);
-    this.lv_content.show(shown, tokenlotteryrankcell, fill);
-    this.node_nothing.active = !shown.length;
-    this.node_own.active = true;
-    fill(this.node_own.getComponent(tokenlotteryrankcell)!, placed(myInfo));
+    const ranked = (one: LotteryPlace): Ranked => {
+      const rank = one.score < leastScore ? 0 : one.rank;
+      const goods = rankRewards.findLast(({ first, last }) => first <= rank && rank <= last)?.goods ?? [];
+      return { ...playerOf(one), rank, value: one.score, label: 204299, note: serverName(one.svrID), goods };
+    };
+    this.ranking_lottery.show(
+      rankList.map(ranked).filter(({ rank }) => rank > 0),
+      ranked(myInfo),
+    );
   }
+}
+
+function serverName(id: number | undefined): string {
+  if (!id) return '';
+  const login = logindata.instance;
+  const server = login.getGameServerData(id);
+  return `【${server ? `${server.gameID}.${server.name}` : (login.getGameServerList()[0]?.name ?? '')}】`;
 }

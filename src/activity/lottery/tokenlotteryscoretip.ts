@@ -1,9 +1,9 @@
 import { lottery, type RankReward, type ScoreBox } from '#activity/lottery/lottery';
-import { rankMedal } from '#activity/lottery/rankmedal';
 import { type Prizes, tokenlotteryscorecell } from '#activity/lottery/tokenlotteryscorecell';
 import { text } from '#data/text';
 import type { ActivityControlRecord } from '#net/link/protocol';
 import type { pxlistview } from '#ui/lists/pxlistview';
+import { rankMedal } from '#ui/people/rankmedal';
 import { basetip } from '#ui/popups/basetip';
 import { emblem } from '#ui/rewards/leads';
 

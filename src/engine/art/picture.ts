@@ -11,6 +11,7 @@ import { mountain } from './mountain';
 import type { Drawing } from './paint';
 import { panels } from './panels';
 import { places } from './places';
+import { podium } from './podium';
 import { relicDrawing } from './relics';
 import { rewards } from './rewards';
 import { rim } from './rim';
@@ -44,6 +45,7 @@ const drawings = {
   ...wheel,
   ...lottery,
   ...tower,
+  ...podium,
 };
 
 export type PicturePath = keyof typeof drawings;

@@ -72,6 +72,9 @@ export type LotteryPlace = {
   face: number;
   frame: number;
   lv: number;
+  sex?: number;
+  equipType?: number;
+  fashion?: number[];
 };
 
 /** Recharges at once and in all, and what was taken of their three rewards. */

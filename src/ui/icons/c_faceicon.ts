@@ -1,19 +1,13 @@
 import { ask } from '#data/ask';
-import { NET_EVT } from '#data/events/eventdef';
-import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
-import { robotCard } from '#ui/attributes/robotcard';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { showPlayerCard } from '#ui/people/playercard';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
 import { uihelper } from '#ui/uihelper';
-
-/** Players' ids begin here; lower ones are rows of the table `robot`. */
-const FIRST_PLAYER = 100000;
 
 /** A player's portrait; a tap shows who it is. */
 export class c_faceicon extends basecomponent {
@@ -94,30 +88,10 @@ export class c_faceicon extends basecomponent {
 
   #tap(): void {
     const role = this.#role;
-    const refused = !this.#callback && !this.#record && (!role || role === ask.roleID());
-    if (refused) {
-      audiomanager.instance.playEffect(AudioConfig.UI_Warning);
-      if (role) tipsmanager.instance.flyMsg(text(127005));
-      return;
-    }
-    audiomanager.instance.palyButtonEffect();
+    if (this.#callback || this.#record) audiomanager.instance.palyButtonEffect();
     if (this.#callback) this.#callback();
-    else if (this.#record) this.#show(this.#record);
-    else if (role < FIRST_PLAYER) robotCard(role, (card) => this.valid && this.#show(card));
-    else this.#ask(role);
-  }
-
-  #ask(role: number): void {
-    const answer = `${NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO}_${role}`;
-    this.addEvt(answer, ({ data }: { data: object }) => {
-      this.removeEvt(answer);
-      // A list may have given the portrait to somebody else meanwhile.
-      if (role === this.#role) this.#show(data);
-    });
-    ask.queryRole(role);
-  }
-
-  #show(record: object): void {
-    tipsmanager.instance.showOpponentInfo(record, this.#source);
+    else if (this.#record) tipsmanager.instance.showOpponentInfo(this.#record, this.#source);
+    // A list may have given the portrait to somebody else meanwhile.
+    else showPlayerCard(this, role, () => role === this.#role, this.#source);
   }
 }

@@ -1,0 +1,48 @@
+import { shopsRenewed } from '#data/tools/calendar';
+import { sendLetter } from '#server/modules/AwardCenter';
+import { neighbours } from '#server/neighbours';
+import type { Role } from '#server/role';
+import { price } from '#server/rules';
+import { type Ranking, standings } from '#server/standings';
+import type { World } from '#server/world';
+
+/** What these places get: `reward1`, `num1` and so on. */
+export interface PlaceRow {
+  rankMin: number;
+  rankMax: number;
+}
+
+/** A ranking whose places are paid every day at 5:00. */
+export interface Settlement extends Ranking {
+  /** What the letter calls it. */
+  name: string;
+  rewards(): readonly PlaceRow[];
+  /** Begins anew for everybody; counts that are ranked don't go back in `newDay`. */
+  restart?(role: Role): void;
+}
+
+/** Sends what a place gives, if it gives anything. */
+export function payPlace(role: Role, name: string, rank: number, rewards: readonly PlaceRow[]): void {
+  const row = rewards.find(({ rankMin, rankMax }) => rankMin <= rank && rank <= rankMax);
+  if (!row) return;
+  const words = `道友在${name}中位列第${rank}名，特奉上此礼。`;
+  sendLetter(role, `${name}排名奖励`, words, price(row, 'reward#', 'num#'));
+}
+
+/** When the rankings of a world were settled last. */
+const settled = new WeakMap<World, number>();
+
+/** Settles the rankings if their hour has come since the last call, before anybody does more. */
+export function settle(world: World, settlements: readonly Settlement[]): void {
+  const hour = shopsRenewed(world.now());
+  const last = settled.get(world) ?? hour;
+  settled.set(world, hour);
+  if (hour <= last) return;
+  const nobody = new Set(neighbours(world));
+  for (const one of settlements) {
+    for (const { role, rank } of standings(world, one)) {
+      if (!nobody.has(role)) payPlace(role, one.name, rank, one.rewards());
+    }
+    if (one.restart) for (const role of world.roles.values()) one.restart(role);
+  }
+}

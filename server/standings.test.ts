@@ -1,0 +1,64 @@
+import { beforeAll, expect, test } from 'vitest';
+import AwardCenter from '#server/modules/AwardCenter';
+import { neighbours } from '#server/neighbours';
+import type { Role } from '#server/role';
+import { type Settlement, settle } from '#server/settlements';
+import { ranked, standings } from '#server/standings';
+import { loadTables } from '#server/tables';
+import { World } from '#server/world';
+
+beforeAll(loadTables);
+
+const DAY = 86_400;
+
+/** Three players, and what they are ranked by. */
+function players(...points: number[]) {
+  const world = new World();
+  const roles = points.map((_, i) => world.role(world.accounts.register(`player${i}`, 'secret'), 12));
+  const values = new Map(roles.map((role, i) => [role, points[i]]));
+  return { world, roles, values, value: (role: Role) => values.get(role) ?? 0 };
+}
+
+test('equals keep their order, and whoever has too little is told so', () => {
+  const { world, roles, value } = players(5, 9, 9, 2);
+  const ranking = { value, least: 3 };
+  expect(standings(world, ranking).map(({ rank, role }) => [rank, roles.indexOf(role)])).toEqual([
+    [1, 1],
+    [2, 2],
+    [3, 0],
+  ]);
+  const told = (role: Role) => ranked(role, ranking, ({ rank, value }) => [rank, value], 2);
+  expect(told(roles[0])).toEqual({
+    own: [3, 5],
+    first: [
+      [1, 9],
+      [2, 9],
+    ],
+  });
+  expect(told(roles[3]).own).toEqual([0, 2]);
+});
+
+test('places are paid once a day at five, by what players had until then', () => {
+  const { world, roles, values, value } = players(5, 9, 2);
+  const gold = (rankMin: number, rankMax: number, num1: number) => ({ rankMin, rankMax, reward1: 43001, num1 });
+  const settlement: Settlement = {
+    name: '试炼',
+    value,
+    rewards: () => [gold(1, 1, 100), gold(2, 2, 50)],
+    restart: (role) => values.delete(role),
+  };
+  const letters = () =>
+    roles.map((role) => AwardCenter.load.onGetData(role).awardCenterDB.map(({ objs }) => objs[43001]));
+  const at = (hours: number) => {
+    world.now = () => 20_000 * DAY + (hours - 8) * 3600;
+    settle(world, [settlement]);
+    return letters();
+  };
+  expect(at(6)).toEqual([[], [], []]);
+  expect(at(24 + 4.9)).toEqual([[], [], []]);
+  expect(at(24 + 5)).toEqual([[50], [100], []]);
+  values.set(roles[2], 1);
+  expect(at(24 + 7)).toEqual([[50], [100], []]);
+  expect(at(48 + 5)).toEqual([[50], [100], [100]]);
+  expect(AwardCenter.load.onGetData(neighbours(world)[0]).awardCenterDB).toEqual([]);
+});

@@ -1,0 +1,87 @@
+import type { Node } from '#engine/node';
+import { label, nested, node, type Place, part, sprite } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
+import { Button } from '#engine/touch/button';
+import { hero, rolemodel } from '#main/rolemodel/rolemodel';
+import { colour, nightText } from '#ui/blocks';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { guildText } from '#ui/people/player';
+import { actionSpot, type playeraction } from '#ui/people/playeraction';
+import { showPlayerCard } from '#ui/people/playercard';
+import { type PlayerLine, worthOf } from '#ui/people/playerrow';
+import { goodsShelf, type goodsshelf } from '#ui/rewards/goodsshelf';
+
+/** On foot nobody brings mount, wings and halo: people side by side stay clear. */
+const ON_FOOT = 1;
+
+/** One of the first three, in person; a tap on him tells more. */
+export class podiumplace extends basecomponent {
+  btn_person!: Button;
+  node_model!: Node;
+  node_info!: Node;
+  text_nobody!: Label;
+  text_name!: Label;
+  text_value!: Label;
+  text_note!: Label;
+  goods_place!: goodsshelf;
+  action_place!: playeraction;
+
+  /** Without anybody the place is free. */
+  setData(line: PlayerLine | undefined): void {
+    this.btn_person.node.active = this.node_info.active = !!line;
+    this.text_nobody.node.active = !line;
+    if (!line) return;
+    const { roleID, name, level, sex, weapon, fashion, note = guildText(line), goods = [], action } = line;
+    const { label, value } = worthOf(line);
+    this.node_model.getComponent(rolemodel)!.setData(ON_FOOT, sex, weapon, fashion);
+    this.text_name.text = name;
+    this.text_value.text = `lv.${level}  ${label} ${value}`;
+    this.text_note.text = note;
+    this.goods_place.show(goods);
+    this.action_place.show(action);
+    this.btn_person.onClick(() => showPlayerCard(this, roleID), this);
+  }
+}
+
+const METALS = ['gold', 'steel', 'amber'];
+const [ICON, STEP] = [56, 60];
+
+/** Heights of the three blocks above what stands at their foot. */
+const HEIGHTS = [172, 154, 144];
+/** Room at the foot: for a button, or for goods in two lines. */
+export const podiumFoot = (room?: 'action' | 'goods'): number => (room ? { action: 74, goods: 138 }[room] : 8);
+
+/** 212 wide; it stands on its node. */
+export function podiumPlace(rank: 1 | 2 | 3, room: 'action' | 'goods' | undefined, place: Place): Node {
+  const foot = podiumFoot(room);
+  const high = HEIGHTS[rank - 1] + foot;
+  const model = hero('node_model', { at: [0, high - 12], scale: rank === 1 ? 0.56 : 0.5 });
+  // Those at the sides look to the middle.
+  if ((place.at?.[0] ?? 0) > 0) model.scaleX *= -1;
+  const badge = high - 42;
+  const line = { size: [176, 28], bold: true } as const;
+  return nested(
+    `place_${rank}`,
+    () =>
+      node(
+        'podiumplace',
+        { with: part(podiumplace) },
+        sprite('', `ui/podium/${rank}`, { anchor: [0.5, 0], size: [212, high] }),
+        node('btn_person', { at: [0, high + 90], size: [180, 210], with: part(Button) }),
+        model,
+        sprite('', `icon/item/laurels@${METALS[rank - 1]}`, { at: [0, badge], size: [66, 66] }),
+        nightText('', String(rank), { at: [0, badge], fontSize: 34, bold: true }),
+        nightText('text_nobody', 203889, { at: [0, badge - 56], fontSize: 24 }),
+        node(
+          'node_info',
+          { at: [0, badge - 44], active: false },
+          nightText('text_name', '', { ...line, fontSize: 25 }),
+          label('text_value', '', { ...line, at: [0, -28], fontSize: 20, color: colour.straw }),
+          label('text_note', '', { ...line, at: [0, -54], fontSize: 18, bold: false, color: 0xb9d2d4 }),
+          goodsShelf('goods_place', { at: [-STEP / 2, -98], size: ICON, step: STEP, columns: 2 }),
+          actionSpot('action_place', { at: [0, -98] }),
+        ),
+      ),
+    place,
+  );
+}

@@ -1,0 +1,125 @@
+import faceicon from '#assets/res/prefab/common/c_faceicon';
+import { text } from '#data/text';
+import { commontool } from '#data/tools/commontool';
+import { row } from '#engine/build';
+import type { Node } from '#engine/node';
+import { nested, node, type Place, part, sprite } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
+import { paperText } from '#ui/blocks';
+import type { Goods } from '#ui/goods/goods';
+import { c_faceicon } from '#ui/icons/c_faceicon';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { guildText, type Player } from '#ui/people/player';
+import { actionSpot, type PlayerAction, type playeraction } from '#ui/people/playeraction';
+import { rankMedal } from '#ui/people/rankmedal';
+import { goodsShelf, type goodsshelf } from '#ui/rewards/goodsshelf';
+
+/** What a list tells of a player. */
+export interface PlayerLine extends Player {
+  /** In a ranking; 0: he has no place. */
+  rank?: number;
+  /** Beside the name, instead of his guild. */
+  note?: string;
+  /** What counts here and what it is called, instead of his fight point. */
+  value?: string | number;
+  label?: string | number;
+  /** What his place gives. */
+  goods?: readonly Goods[];
+  action?: PlayerAction;
+}
+
+/** The number that counts, with what it is called. */
+export const worthOf = ({ value, label = 101033, power = 0 }: PlayerLine) => ({
+  label: text(label),
+  value: commontool.instance.intToString(value ?? power),
+});
+
+/** A player in a list; a tap on the portrait tells more. */
+export class playerrow extends basecomponent {
+  node_rank!: Node;
+  text_norank!: Label;
+  node_face!: Node;
+  text_name!: Label;
+  text_note!: Label;
+  text_label!: Label;
+  text_value!: Label;
+  goods_row!: goodsshelf;
+  text_nogoods!: Label;
+  action_row!: playeraction;
+  #rank: number | undefined;
+
+  setData(line: PlayerLine): void {
+    const { roleID, name, level, face, frame, rank, note = guildText(line), goods = [], action } = line;
+    if (rank !== this.#rank) this.#showRank(rank);
+    const icon = this.node_face.getComponent(c_faceicon)!;
+    icon.setData(face, false, roleID, undefined, frame);
+    icon.setLevel(level);
+    const { label, value } = worthOf(line);
+    this.text_name.text = name;
+    this.text_note.text = note;
+    this.text_label.text = label;
+    this.text_value.text = value;
+    this.goods_row.show(goods);
+    this.text_nogoods.node.active = !!line.goods && !goods.length;
+    this.action_row.show(action);
+  }
+
+  #showRank(rank = -1): void {
+    this.#rank = rank;
+    this.text_norank.node.active = rank === 0;
+    this.node_rank.destroyChildren();
+    if (rank > 3) this.node_rank.add(paperText('text_rank', String(rank), { size: [78, 48], ...PLACE }));
+    else if (rank > 0) this.node_rank.add(rankMedal(rank));
+  }
+}
+
+const PLACE = { fontSize: 38, family: 'title' } as const;
+const FADED = 0x8a7350;
+const WIDTH = 648;
+
+interface RowOptions extends Place {
+  /** Begins with the player's place. */
+  ranked?: boolean;
+  /** What stands beside the value: room for a button, or beneath the name for goods. */
+  room?: 'action' | 'goods';
+  /** The player's own row lies on gold. */
+  own?: boolean;
+}
+
+/** Height of such a row. */
+export const rowHeight = (room?: RowOptions['room']): number => (room === 'goods' ? 136 : 104);
+
+/** 648 wide. Its class is a `playerrow`. */
+export function playerRow(name: string, { ranked, room, own, ...place }: RowOptions = {}): Node {
+  const height = rowHeight(room);
+  const face = ranked ? -188 : -262;
+  const left = face + 58;
+  const column = room === 'action' ? 112 : 232;
+  const called = paperText('text_name', '', { fontSize: 26, bold: true });
+  const noted = paperText('text_note', '', { fontSize: 20, color: FADED });
+  const words = (y: number, word: Node, width: number) => {
+    word.setAnchor(0, 0.5);
+    return node('', { at: [left, y], size: [width, 0] }, word);
+  };
+  return nested(
+    name,
+    () =>
+      sprite(
+        'playerrow',
+        `ui/row/${own ? 'chosen' : 'light'}`,
+        { size: [WIDTH, height], with: part(playerrow) },
+        node('node_rank', { at: [-274, 0] }),
+        paperText('text_norank', 204103, { at: [-276, 0], size: [74, 32], fontSize: 22, bold: true, active: false }),
+        nested('node_face', faceicon, { at: [face, 2], scale: 0.78 }),
+        ...(room === 'goods'
+          ? [row('', { at: [left, 40], anchor: [0, 0.5], spacingX: 10 }, called, noted)]
+          : [words(18, called, 0), words(-20, noted, 0)]),
+        paperText('text_label', '', { at: [column, 22], size: [150, 26], fontSize: 20, color: FADED }),
+        paperText('text_value', '', { at: [column, -12], size: [156, 40], fontSize: 31, bold: true }),
+        goodsShelf('goods_row', { at: [left + 34, -22], size: 66, step: 71 }),
+        paperText('text_nogoods', 400025, { at: [left, -22], anchor: [0, 0.5], fontSize: 22, color: FADED }),
+        actionSpot('action_row', { at: [252, 0] }),
+      ),
+    place,
+  );
+}
