@@ -73,8 +73,15 @@ export function attend(role: Role): void {
  * an empty one where the feature isn't built.
  */
 function sendRecords(role: Role): void {
-  wake(role);
-  role.forgetChanges();
+  // What a new day tells is in the records that follow.
+  const { link } = role;
+  role.link = undefined;
+  try {
+    wake(role);
+  } finally {
+    role.link = link;
+    role.forgetChanges();
+  }
   role.inGame = true;
   const records = Object.entries(FIRST_RECORDS).flatMap(([module, messages]) =>
     messages.map((message) => [module, message]),

@@ -1,5 +1,5 @@
 import { buttonDamage, buttonRow, divineCodes, SKILL_LEVELS, ultimateCodes } from './balance/arts';
-import { companionDamage, companions, STARS } from './balance/companions';
+import { beastDamage, beasts, STARS } from './balance/beasts';
 import { actives, buttonSkills, forms as names, passives } from './balance/families';
 import { shareFactor, touchSkill } from './balance/foes';
 import { instruments, tints } from './balance/instruments';
@@ -121,10 +121,10 @@ const touches = range(12).map((share) => ({
 }));
 
 /** Those of beasts: a level a star. */
-const ofBeasts = Object.entries(companions).flatMap(([id, { name, text, icon, res, school, factor, hits, gives }]) =>
+const ofBeasts = Object.entries(beasts).flatMap(([id, { name, text, icon, res, school, factor, hits, gives }]) =>
   range(STARS).map((level) => {
     const skillID = 4000 + Number(id);
-    const [damage, before] = [companionDamage(factor, level - 1), companionDamage(factor, level - 2)];
+    const [damage, before] = [beastDamage(factor, level - 1), beastDamage(factor, level - 2)];
     return {
       ...{ ID: 10 * skillID + level, skillID, level, type: ACTIVE, name, folder: 'skill', icon: `${icon}@jade` },
       ...{ faqiType: school, factor: 100 * damage, fireRes: `fire_${res}`, fireId: 1, skillMusic3: `hit${school}` },

@@ -1,7 +1,7 @@
 import { mysterymanager } from '#activity/merchant/mysterymanager';
-import { companions } from '#battle/team/companions';
+import { idlemap } from '#battle/onhook/idlemap';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
-companions.merchant = mysterymanager.instance;
+idlemap.merchant = mysterymanager.instance;
 systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.ONHOOK, () => mysterymanager.instance.isRedPoint());

@@ -1,4 +1,4 @@
-import { companions } from '#battle/team/companions';
+import { idlemap } from '#battle/onhook/idlemap';
 import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Sprite } from '#engine/picture/sprite';
@@ -30,7 +30,7 @@ export class mysterydoor extends basecomponent {
   }
 
   override redraw(): void {
-    const { merchant } = companions;
+    const { merchant } = idlemap;
     this.node.active = !!merchant;
     this.#visits = merchant?.getCalMysteryNum() ?? 0;
     this.img_mysterynum.active = this.#visits > 0;

@@ -6,7 +6,7 @@ import { gathermanager } from '#battle/mainline/gathermanager';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { handupmanager } from '#battle/onhook/handupmanager';
 import { hookrewardtip } from '#battle/onhook/hookrewardtip';
-import { companions } from '#battle/team/companions';
+import { idlemap } from '#battle/onhook/idlemap';
 import '#battle/mainline/register';
 import { ask } from '#data/ask';
 import { BATTLE_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
@@ -60,7 +60,7 @@ beforeEach(() => {
   storage.set('lockChapterList', '{"2":1,"3":1}');
   levelmanager.instance.setLevelData(13, 0);
   battle.setServerData({});
-  companions.team = companions.recruiting = undefined;
+  idlemap.team = idlemap.recruiting = undefined;
 });
 
 test('home opens at the newest stage; earlier chapters at their last one', () => {
@@ -166,8 +166,8 @@ test('in a team the leader starts and chooses where both can go; the partner urg
     checkOtherTeamBattle: (_: number, go: () => void) => go(),
   };
   levelmanager.instance.setLevelData(25, 10001);
-  companions.team = team;
-  companions.recruiting = { getBeRecruited: () => ({ 9: {} }) };
+  idlemap.team = team;
+  idlemap.recruiting = { getBeRecruited: () => ({ 9: {} }) };
   open();
   bus.emit(BATTLE_MSG.BATTLE_MSG_IN_ROOM);
   play(0.05);

@@ -6,7 +6,7 @@ import { guanqia_cell } from '#battle/onhook/guanqia_cell';
 import { idleboss } from '#battle/onhook/idleboss';
 import { idlechest } from '#battle/onhook/idlechest';
 import { idlefight } from '#battle/onhook/idlefight';
-import { companions } from '#battle/team/companions';
+import { idlemap } from '#battle/onhook/idlemap';
 import { teamwork } from '#battle/team/teamwork';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { BATTLE_MSG, UI_EVT } from '#data/events/eventdef';
@@ -116,7 +116,7 @@ export class onhookview extends baseview {
     engine.root.on('resize', this.#fit, this);
     for (const menu of ['node_system', 'activities/sv_activity/view/node_activity'])
       this.node.find(`systemui/${menu}`)!.on('size-changed', this.#hang, this);
-    this.#enter(!!companions.team?.isTeamFinish);
+    this.#enter(!!idlemap.team?.isTeamFinish);
     this.#announce();
   }
 
@@ -141,7 +141,7 @@ export class onhookview extends baseview {
 
   override redraw(): void {
     this.node_teamwork.getComponent(teamwork)!.show(this.#isTeam, this.#teamStage);
-    this.node_battle.active = companions.team?.isTeamLeader ?? true;
+    this.node_battle.active = idlemap.team?.isTeamLeader ?? true;
     this.node_battle.getComponent(Sprite)!.grey = this.#lacksStamina();
     this.updateRedPoint();
     this.#moveOn();
@@ -181,7 +181,7 @@ export class onhookview extends baseview {
     this.btn_test.active = configEnum.isAllowChangeUrl();
     this.onPress(this.btn_test, () => tips.showTip('prefab/onhook/gathertesttip'));
     this.redrawOn(UI_EVT.PLAYER_UPDATE_MSG, BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited);
-    this.addEvt(BATTLE_MSG.BATTLE_MSG_IN_ROOM, () => this.#follow(companions.team?.mapID));
+    this.addEvt(BATTLE_MSG.BATTLE_MSG_IN_ROOM, () => this.#follow(idlemap.team?.mapID));
     this.addEvt(BATTLE_MSG.BATTLE_MSG_Change_Map, ({ mapId }) => this.#follow(mapId));
     this.addEvt(BATTLE_MSG.BATTLE_MSG_Leave_ROOM, () => this.#enter(this.#isTeam));
   }
@@ -211,7 +211,7 @@ export class onhookview extends baseview {
 
   /** Who plays alone leaves the team. */
   #goSolo(): void {
-    const { team } = companions;
+    const { team } = idlemap;
     if (!team?.isTeamFinish) {
       this.#enter(false);
       return;
@@ -251,7 +251,7 @@ export class onhookview extends baseview {
   }
 
   #partnerFollows(chapter: number): boolean {
-    const { team } = companions;
+    const { team } = idlemap;
     if (!team?.isTeamFinish) return true;
     const reached = levels.getMapCfgData(team.otherMapId)?.chapter ?? 0;
     const [stage] = levels.getChapterData(chapter, true) ?? [];
@@ -271,7 +271,7 @@ export class onhookview extends baseview {
     const newest = this.#isTeam ? levels.getUnlockMapData_team() : levels.getUnlockMapData();
     const stages = levels.getChapterData(chapter, this.#isTeam) ?? [];
     const [first] = stages;
-    this.node_map.active = !companions.team?.isTeamFinish;
+    this.node_map.active = !idlemap.team?.isTeamFinish;
     if (first) {
       this.node_land.getComponent(landscape)!.show(chapter);
       this.text_title.text = `第${chapter}章：${first.chapterName}`;
@@ -369,7 +369,7 @@ export class onhookview extends baseview {
     };
     // A map that isn't there costs no stamina.
     const go = () => this.loadResource(AssetType.Prefab, mapOf(stage), start);
-    const { team } = companions;
+    const { team } = idlemap;
     if (team) team.checkOtherTeamBattle(GATHER_BATTLE_TYPE.主线关卡, go);
     else go();
   }

@@ -5,7 +5,7 @@ import { clientdb } from '#data/tables/clientdb';
 const db = clientdb.instance;
 
 /** The beasts that run along, and the stages from which on they do. */
-const companions = [
+const beasts = [
   { code: 'animal_001', beast: 101, pos: 1, from: 12 },
   { code: 'animal_003', beast: 103, pos: 2, from: 25 },
 ];
@@ -13,7 +13,7 @@ const companions = [
 const STAR = 15;
 
 export const beastsAt = (stage: number): BeastRecord[] =>
-  companions
+  beasts
     .filter(({ from }) => from <= stage)
     .map(({ code, beast, pos, from }) => {
       const star = Math.min(Math.floor((stage - from) / STAR), 5);

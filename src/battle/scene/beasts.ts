@@ -4,7 +4,7 @@ import type { Sheet, Stamp } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 import { type Flipbook, type Stand, standing } from '#engine/skeleton/flipbook';
 
-/** Companions are drawn for whole screens. */
+/** They are drawn for whole screens. */
 export const BEAST_SCALE = 0.24;
 /** Who belongs to a hero. */
 const JADE = 0x8fffdc;

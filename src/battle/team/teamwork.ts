@@ -1,5 +1,5 @@
 import type { Stage } from '#battle/mainline/levelmanager';
-import { companions, type TeamMember } from '#battle/team/companions';
+import { idlemap, type TeamMember } from '#battle/onhook/idlemap';
 import { BATTLE_MSG } from '#data/events/eventdef';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
@@ -43,7 +43,7 @@ export class teamwork extends basecomponent {
   }
 
   show(isTeam: boolean, stage: Stage | null): void {
-    const { team, recruiting } = companions;
+    const { team, recruiting } = idlemap;
     this.#stage = stage;
     this.node_team.active = isTeam;
     this.node_inteam.active = isTeam && !!team?.isTeamFinish && !team.isTeamLeader;

@@ -1,3 +1,4 @@
+import { MonsterType } from '#battle/map/mapdata';
 import { basefactory } from '#battle/waves/basefactory';
 import { wavespawner } from '#battle/waves/wavespawner';
 import type { gathercontrol } from '#battle/world/gathercontrol';
@@ -11,6 +12,8 @@ export class normalfactory extends basefactory {
     super(battle);
     const waves = battle.mapsystem.data.monsterArray.toSorted((a, b) => a.time_s - b.time_s);
     for (const wave of waves) this.#spawners.add(new wavespawner(battle, wave));
+    if (!waves.some(({ monsterType }) => monsterType === MonsterType.boss))
+      console.warn(`${battle.state.mapCfg.mapFile} has no boss: nobody ends this battle`);
   }
 
   onTimer(dt: number): void {

@@ -142,7 +142,8 @@ export class wavespawner extends gathercomponent {
     const level = db.getData('monsterlv')?.[battle.state.mapCfg.level];
     const body = row && battle.enemies[row.code];
     if (!row || !level || !body) {
-      console.warn(`===============>关卡怪物配置错误：怪物ID：${wave.id}`);
+      const lack = !row ? `monster ${wave.id}` : !level ? `monsterlv ${battle.state.mapCfg.level}` : `body ${row.code}`;
+      console.warn(`wave of ${wave.id} on ${battle.state.mapCfg.mapFile}: there is no ${lack}`);
       return null;
     }
     const share = (column: 'hp' | 'attack' | 'def') => Math.floor((level[column] * row[column]) / 10000);

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { BATTLE_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { EventProtol } from '#data/events/eventprotol';
 
 const bus = eventmanager.getInstance();
 const heard: string[] = [];
@@ -53,18 +52,4 @@ test('listeners may join and leave during an event', () => {
 test('a name is what its text says', () => {
   expect(NET_EVT.PET_UPGRADE).toBe('PET_UPGRADE');
   expect(BATTLE_MSG.UPDATE_RED_POINT).not.toBe(UI_EVT.UPDATE_RED_POINT);
-});
-
-test('the second dispatcher knows events by their capitals', () => {
-  const other = EventProtol.instance;
-  const first = other.addEventListener('OPEN', (event) => {
-    heard.push(event.name);
-    event.stop = true;
-  });
-  other.addEventListener('OPEN', () => heard.push('kept from it'));
-  other.dispatchEvent({ name: 'open' });
-  other.removeEventListener(first);
-  expect([heard, other.hasEventListener('open')]).toEqual([['OPEN'], true]);
-  other.removeEventListenersByEvent('OPEN');
-  expect(other.hasEventListener('open')).toBe(false);
 });

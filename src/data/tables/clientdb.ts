@@ -2,7 +2,7 @@ import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { onRoleEnd } from '#data/records/roleend';
 import { readColumns } from '#data/tables/columns';
-import { companions, type Derivations, derivations, lasting } from '#data/tables/derive';
+import { type Derivations, derivations, lasting, partners } from '#data/tables/derive';
 import { type ExtraReward, extrarewards } from '#data/tables/extrarewards';
 import { lookups } from '#data/tables/lookups';
 import { files, keys, registered, type Table } from '#data/tables/tables';
@@ -77,9 +77,9 @@ export class clientdb extends lookups {
     this.#registrations.forEach((registration, position) => {
       const { name, path, key, plain } = registration;
       this.#read(path, key, plain, (rows, error) => {
-        const companion = companions[name];
-        if (companion)
-          this.#read(`config/${companion}`, undefined, numeric.has(companion), (other) =>
+        const partner = partners[name];
+        if (partner)
+          this.#read(`config/${partner}`, undefined, numeric.has(partner), (other) =>
             this.#store(registration, rows, other),
           );
         else this.#store(registration, rows);

@@ -7,7 +7,7 @@ export type Derivations = {
 };
 
 /** Files that a derivation needs besides its own table. */
-export const companions: Record<string, string> = { fashionsuit: 'fashion', buffTemp: 'effect' };
+export const partners: Record<string, string> = { fashionsuit: 'fashion', buffTemp: 'effect' };
 
 /** Tables that stay after others were made from them. */
 export const lasting = new Set(['mapdata', 'gongfa', 'fashionsuit', 'skill']);

@@ -53,7 +53,7 @@ export function skeletonFor(path: string): SkeletonData | undefined {
 const sizes: Record<string, number> = { enemy: 0.3, boss: 0.62, animal: 1.45, mount: 0.74, panda: 2.6 };
 const sizeOf = (path: string): number | undefined => sizes[/^(?:model|spine)\/(\w+)\//.exec(path)?.[1] ?? ''];
 
-/** Foes, bosses, companions and mounts (`model/enemy/toad/toad`) come with a kit of their own, which the login doesn't need. */
+/** Foes, bosses, beasts and mounts (`model/enemy/toad/toad`) come with a kit of their own, which the login doesn't need. */
 export async function loadSkeleton(path: string): Promise<SkeletonData | undefined> {
   const size = sizeOf(path);
   if (size && !known.has(path)) {

@@ -1,4 +1,4 @@
-import { companions } from '#battle/team/companions';
+import { idlemap } from '#battle/onhook/idlemap';
 import { teammanager } from '#social/coop/teammanager';
 
-companions.team = teammanager.instance;
+idlemap.team = teammanager.instance;

@@ -1,6 +1,6 @@
 import { battleMode } from '#battle/modes/battlemode';
 import type { GatherStart } from '#battle/modes/gatherstart';
-import type { TeamMember } from '#battle/team/companions';
+import type { TeamMember } from '#battle/onhook/idlemap';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';

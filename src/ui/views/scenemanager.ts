@@ -127,6 +127,7 @@ export class scenemanager {
     }
     const sysData = systemmanager.instance.getSysByID(sysID);
     if (!sysData || !systemmanager.instance.isOpenSys(sysID)) {
+      if (!systemmanager.instance.isThere(sysID)) console.warn(`system ${sysID}: no ${sysData?.rootPrefab ?? 'row'}`);
       flyMsg(refusal(sysData));
       bus.emit(UI_EVT.CHANGE_VIEW_ERROR);
     } else if (!sysData.rootPrefab) bus.emit(UI_EVT.CHANGE_VIEW_ERROR);

@@ -1,7 +1,7 @@
 import type { Shape } from '../living/pens';
 import { flat, join, line, oval } from '../living/pens';
 import type { Drawing } from '../paint';
-import { companions } from './bullets/companions';
+import { beasts } from './bullets/beasts';
 import { earth } from './bullets/earth';
 import { fire } from './bullets/fire';
 import { foes } from './bullets/foes';
@@ -25,7 +25,7 @@ const plain: Record<string, () => Shape> = {
     ),
 };
 
-const shapes = { ...plain, ...metal, ...wood, ...water, ...fire, ...earth, ...foes, ...companions };
+const shapes = { ...plain, ...metal, ...wood, ...water, ...fire, ...earth, ...foes, ...beasts };
 
 /** Pictures of what skills throw, `bullet/<name>`; what flies points up, areas reach 128 from their middle. */
 export function bulletDrawing(name: string): Drawing | undefined {

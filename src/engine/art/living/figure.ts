@@ -8,7 +8,7 @@ export type PlanName =
 export type Coat = readonly [main: string, pale: string, gem: string];
 
 /**
- * A creature: feet at 0, looking to the right, up is negative. Foes and companions are 200 units high, bosses 340.
+ * A creature: feet at 0, looking to the right, up is negative. Foes and beasts are 200 units high, bosses 340.
  * What never moves against each other is one part.
  */
 export interface Figure {

@@ -1,5 +1,6 @@
 import type { Drawing } from '#engine/art/paint';
 import { silhouette } from '#engine/art/rim';
+import { beasts } from './beasts';
 import { crane } from './bosses/crane';
 import { dragon } from './bosses/dragon';
 import { drummer } from './bosses/drummer';
@@ -10,7 +11,6 @@ import { howler } from './bosses/howler';
 import { luwu } from './bosses/luwu';
 import { tortoise } from './bosses/tortoise';
 import { tree } from './bosses/tree';
-import { companions } from './companions';
 import { crawlers } from './crawlers';
 import type { Figure } from './figure';
 import { flyers } from './flyers';
@@ -36,7 +36,7 @@ export const figures: Record<string, Figure | undefined> = {
   ...serpents,
   ...plants,
   ...spirits,
-  ...companions,
+  ...beasts,
   ...mounts,
   // Bosses of the chapters.
   howler,

@@ -1,4 +1,4 @@
-import { companions } from './companions';
+import { beasts } from './beasts';
 import { friend } from './face';
 import type { Figures } from './figure';
 import { legs, torso } from './fourlegged';
@@ -36,7 +36,7 @@ export const mounts = {
       ],
     }),
   },
-  deer: { ...companions.animal_007, name: '青莲灵驹', coat: ['#8fb8ea', '#f2f8ff', '#fff0c8'] },
+  deer: { ...beasts.animal_007, name: '青莲灵驹', coat: ['#8fb8ea', '#f2f8ff', '#fff0c8'] },
   unicorn: {
     name: '赤霄灵驹',
     plan: 'fourlegged',
@@ -56,7 +56,7 @@ export const mounts = {
       ],
     }),
   },
-  'sea-turtle': { ...companions.animal_002, name: '玄冥灵驹', coat: ['#5a6fb0', '#dfe9ff', '#86c9d8'] },
-  tiger: { ...companions.animal_006, name: '紫电灵驹', coat: ['#a988e6', '#fbf3ff', '#54398c'] },
-  'double-dragon': { ...companions.animal_005, name: '太初灵驹', coat: ['#f0b84e', '#fff6da', '#d9583f'] },
+  'sea-turtle': { ...beasts.animal_002, name: '玄冥灵驹', coat: ['#5a6fb0', '#dfe9ff', '#86c9d8'] },
+  tiger: { ...beasts.animal_006, name: '紫电灵驹', coat: ['#a988e6', '#fbf3ff', '#54398c'] },
+  'double-dragon': { ...beasts.animal_005, name: '太初灵驹', coat: ['#f0b84e', '#fff6da', '#d9583f'] },
 } satisfies Figures;

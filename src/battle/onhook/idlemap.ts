@@ -34,6 +34,6 @@ interface Merchant {
 
 /**
  * What the idle map shows of features above it. Each owner sets its manager in its `register.ts`
- * (`companions.team = teammanager.instance`); what is missing has no place on the screen.
+ * (`idlemap.team = teammanager.instance`); what is missing has no place on the screen.
  */
-export const companions: { team?: Team; recruiting?: Recruiting; merchant?: Merchant } = {};
+export const idlemap: { team?: Team; recruiting?: Recruiting; merchant?: Merchant } = {};

@@ -1,5 +1,5 @@
 /** What a beast does at its hero's side. */
-interface Companion {
+interface Beast {
   name: string;
   text: string;
   icon: string;
@@ -16,7 +16,7 @@ interface Companion {
 }
 
 /** By the beast's id. */
-export const companions: Readonly<Record<number, Companion>> = {
+export const beasts: Readonly<Record<number, Beast>> = {
   101: { name: '狐火', text: '放出三团狐火，自己找人', icon: 'fox-head', res: 'huhuo', school: 4, factor: 130 },
   102: {
     ...{ name: '玄甲', text: '替主人披上一层护罩', icon: 'tortoise', res: 'xuanjia', school: 3, factor: 120 },
@@ -44,4 +44,4 @@ export const companions: Readonly<Record<number, Companion>> = {
 };
 
 export const STARS = 6;
-export const companionDamage = (factor: number, star: number) => Math.round(factor * (1 + 0.2 * star));
+export const beastDamage = (factor: number, star: number) => Math.round(factor * (1 + 0.2 * star));

@@ -8,7 +8,7 @@ import { coils } from './serpents';
 const smile = (x: number, y: number) => line(`M${x - 8} ${y}q4 6 8 0q4 6 8 0`, INK, 4);
 
 /** The beasts that follow the hero, by the codes of their table. */
-export const companions = {
+export const beasts = {
   animal_001: {
     name: '灵狐',
     plan: 'fourlegged',
