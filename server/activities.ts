@@ -1,8 +1,10 @@
 // The calendar of activities: a file each in `activities/`.
 import { beginOf, dayOf, momentText } from '#data/tools/calendar';
 import type { ActivityControlRecord, ActivityRows, Requests } from '#net/link/protocol';
+import type { Hearer } from '#server/happenings';
 import { type Goods, perRole, type Role } from '#server/role';
 import { demand } from '#server/rules';
+import { vipRights } from '#server/vip';
 
 /** What a role did in an activity; what it holds depends on the kind of activity. */
 // biome-ignore lint/suspicious/noExplicitAny: each kind knows its own
@@ -16,12 +18,18 @@ type Claims = {
     : never;
 };
 
-export interface Activity {
+/** Besides what stands here it hears what its player does while it runs, like `levelUp(role, id)`. */
+export interface Activity extends Hearer<[id: number]> {
+  /** It runs for roles that have reached its `needLevel` and `VIPlevel`. */
   control: Pick<ActivityControlRecord, 'activity' | 'tp' | 'activity_name'> & Partial<ActivityControlRecord>;
-  /** A round takes so many days, the first one from the day on which a role is made. The next follows at once. */
-  days: number;
-  /** There is no second round. */
-  once?: boolean;
+  /** The day of the role's life on which its first round begins: the first one, unless it says otherwise. */
+  from?: number;
+  /** A round takes so many days; without them it never ends. */
+  days?: number;
+  /** Days from one start to the next; without them there is one round. */
+  every?: number;
+  /** So many days more its rewards can be claimed. */
+  claimDays?: number;
   cases: ActivityRows;
   /** More rows, like rewards for progress. */
   extras?: ActivityRows;
@@ -31,8 +39,6 @@ export interface Activity {
   ended?(role: Role): void;
   /** Goods that each day of it begins with. */
   daily?: Goods[];
-  /** A day of the round begins, the first one too. */
-  newDay?(role: Role, id: number): void;
   /** Requests of `ActivityDaily` that come for this activity. */
   requests?: Claims;
   /** Hands over a gift pack for paid diamonds; the price is there. Refuses whoever may not buy it. */
@@ -45,15 +51,52 @@ export const calendar = Object.values(files);
 /** Names of the requests that some activity answers. */
 export const claims = [...new Set(calendar.flatMap(({ requests = {} }) => Object.keys(requests)))] as (keyof Claims)[];
 
-/** The round that a role is in, from 0. */
-function roundOf(role: Role, { days }: Activity): number {
-  return Math.floor((dayOf(role.world.now()) - dayOf(role.record.registerTime)) / days);
+/** Days of an activity that never ends. */
+const ALWAYS = 3650;
+
+/** The day on which its round began that is on at this one; both are days of the role's life, from 1. */
+export function roundAt({ from = 1, days = ALWAYS, every = ALWAYS }: Activity, day: number): number | undefined {
+  const first = from + every * Math.floor((day - from) / every);
+  return day >= from && day < first + days ? first : undefined;
 }
 
-/** Those that run for a role now. */
-export function runningFor(role: Role): Activity[] {
-  return calendar.filter((one) => !one.once || roundOf(role, one) === 0);
+/** The rounds that a role is in, by the calendar's days on which they began. */
+const rounds = perRole(() => new Map<Activity, number>());
+
+/** Those for which everything runs, whatever the day. */
+const developers = new WeakSet<Role>();
+
+/** For a developer's account. */
+export const runAll = (role: Role): void => void developers.add(role);
+
+/** On which day the round began that the role is in by now, or will be. */
+function roundFor(role: Role, activity: Activity): number | undefined {
+  const { control, days, claimDays = 0 } = activity;
+  if (role.record.level < (control.needLevel ?? 1) || vipRights(role).lv < (control.VIPlevel ?? 0)) return undefined;
+  const today = dayOf(role.world.now());
+  const before = dayOf(role.record.registerTime) - 1;
+  const first = roundAt(developers.has(role) ? { ...activity, from: 1, every: days } : activity, today - before);
+  if (first) return before + first;
+  const last = rounds(role).get(activity);
+  return last && days && today < last + days + claimDays ? last : undefined;
 }
+
+/** Moves the role on to the rounds that it is in by now; says which ones ended and began. */
+export function turnRounds(role: Role): { ended: Activity[]; begun: Activity[] } {
+  const known = rounds(role);
+  const news = calendar
+    .map((one) => [one, roundFor(role, one)] as const)
+    .filter(([one, day]) => day !== known.get(one));
+  const ended = news.map(([one]) => one).filter((one) => known.has(one));
+  for (const [one, day] of news) {
+    if (day) known.set(one, day);
+    else known.delete(one);
+  }
+  return { ended, begun: news.map(([one]) => one).filter((one) => known.has(one)) };
+}
+
+/** Those that the role can see now, also those where it can only claim any more. */
+export const runningFor = (role: Role): Activity[] => calendar.filter((one) => rounds(role).has(one));
 
 /** One of them, and of this kind; a request for any other is refused. */
 export function activityOf(role: Role, id: number, tp?: number): Activity {
@@ -62,28 +105,17 @@ export function activityOf(role: Role, id: number, tp?: number): Activity {
   return found;
 }
 
-const rounds = perRole((): Record<number, number> => ({}));
-
-/** Those whose round has begun since the last call. */
-export function begunFor(role: Role): Activity[] {
-  const known = rounds(role);
-  return runningFor(role).filter((one) => {
-    const { activity } = one.control;
-    const isNew = known[activity] !== roundOf(role, one);
-    known[activity] = roundOf(role, one);
-    return isNew;
-  });
-}
-
 /** The day on which its round began. */
-export const firstDayOf = (role: Role, activity: Activity): number =>
-  dayOf(role.record.registerTime) + roundOf(role, activity) * activity.days;
+export const firstDayOf = (role: Role, activity: Activity): number => rounds(role).get(activity)!;
+
+/** Its days are over: rewards can still be claimed, but what is done doesn't count any more. */
+export const isOver = (role: Role, activity: Activity): boolean =>
+  dayOf(role.world.now()) >= firstDayOf(role, activity) + (activity.days ?? ALWAYS);
 
 /** It as the client takes it. */
 export function controlOf(role: Role, activity: Activity): ActivityControlRecord {
-  const { days, control } = activity;
+  const { days = ALWAYS, claimDays = 0, control } = activity;
   const first = firstDayOf(role, activity);
-  const end = momentText(beginOf(first + days));
   return {
     indexType: 0,
     bianhao: 1,
@@ -96,8 +128,8 @@ export function controlOf(role: Role, activity: Activity): ActivityControlRecord
     ui_id: 1,
     time_type: 1,
     start_time: momentText(beginOf(first)),
-    to_end_time: end,
-    podium_deadline: end,
+    to_end_time: momentText(beginOf(first + days)),
+    podium_deadline: momentText(beginOf(first + days + claimDays)),
     extra: control.activity,
     ...control,
   };

@@ -1,3 +1,4 @@
+import { wake } from '#server/day';
 import { attend, outfit } from '#server/dispatch';
 import { hasRequest } from '#server/protocol';
 import type { Role } from '#server/role';
@@ -28,6 +29,7 @@ export function createControl(world: World, sockets: Iterable<{ terminate(): voi
     },
     give(account: string, id: number, count: number): void {
       for (const role of rolesOf(account)) {
+        wake(role);
         role.give([[id, count]]);
         role.flush();
       }

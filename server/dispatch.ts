@@ -1,7 +1,6 @@
-import { PRIVILEGE } from '#data/commondefine';
-import { dayOf } from '#data/tools/calendar';
 import { FIRST_RECORDS } from '#net/loading/firstrecords';
-import { noteDeed } from '#server/missions';
+import { settlements, wake } from '#server/day';
+import { type Deed, did, type Hearer, happen, hearers } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import { prizes } from '#server/modules/AdReward';
 import { progress } from '#server/modules/MainLine';
@@ -10,11 +9,9 @@ import { answerOf, type Request, readRequest } from '#server/protocol';
 import { Refusal } from '#server/refusal';
 import { givers, perRole, type Role } from '#server/role';
 import { shown } from '#server/roledetail';
-import { settle } from '#server/settlements';
-import { privilegeOf } from '#server/vip';
 
 /** A `ServerModule` whose messages and requests are known by name alone. */
-interface Module {
+interface Module extends Hearer {
   load?: Record<string, (role: Role) => unknown>;
   requests?: Record<string, (role: Role, ...values: never[]) => unknown>;
   gives?: ServerModule<never>['gives'];
@@ -24,39 +21,23 @@ interface Module {
   shows?: ServerModule<never>['shows'];
   outfit?(role: Role, stage: number): void;
   entered?(role: Role): void;
-  newDay?(role: Role): void;
-  levelUp?(role: Role): void;
-  stageWon?(role: Role): void;
   deedDone?(role: Role): void;
 }
 
 const files = import.meta.glob<Module>('./modules/*.ts', { import: 'default', eager: true });
 const modules = new Map(Object.entries(files).map(([path, module]) => [path.slice(10, -3), module]));
 
-for (const { gives = {}, sells = {}, adverts = {}, shows } of modules.values()) {
+hearers.push(...modules.values());
+for (const { gives = {}, sells = {}, adverts = {}, settles = [], shows } of modules.values()) {
   if (shows) shown.push(shows);
+  settlements.push(...settles);
   for (const [kind, give] of Object.entries(gives)) givers.set(Number(kind), give);
   for (const [point, pay] of Object.entries(adverts)) prizes.set(Number(point), pay);
   for (const [pack, sell] of Object.entries(sells)) sellers.set(Number(pack), sell);
 }
 
-const settlements = [...modules.values()].flatMap(({ settles = [] }) => settles);
-
 /** Of the first records, those that are lists. */
 const LISTS = ['ActivityConfig.onSetExtReward'];
-
-const today = perRole(() => ({ day: 0 }));
-
-/** Brings what passes with time up to date. */
-function wake(role: Role): void {
-  settle(role.world, settlements);
-  role.recover(privilegeOf(role, PRIVILEGE.CRUISE));
-  const day = dayOf(role.world.now());
-  if (today(role).day === day) return;
-  today(role).day = day;
-  for (const module of modules.values()) module.newDay?.(role);
-  noteDeed(role, 'newDay');
-}
 
 /** The role is here, though it asks for nothing: a day may have begun. */
 export function attend(role: Role): void {
@@ -133,6 +114,7 @@ export function outfit(role: Role, level: number, stage: number): void {
   outfits(role).of = wish;
   const { roleName, roleID } = role.record;
   role.set({ level, exp: 0, isNewPlayer: 0, roleName: roleName || `道友${roleID}` });
+  wake(role);
   for (const module of modules.values()) module.outfit?.(role, stage);
   if (role.inGame) refresh(role);
 }
@@ -148,15 +130,13 @@ function attempt(role: Role, name: string, act: () => void): void {
 
 function handle(role: Role, request: Request): void {
   wake(role);
-  const { level } = role.record;
   const { last } = progress(role);
   const requests = modules.get(request.module)?.requests;
   if (!requests?.[request.name]) console.info(`Servers: no handler for ${request.module}.${request.name}`);
   const result = requests?.[request.name]?.(role, ...(request.arguments as never[]));
   role.flush();
-  if (role.record.level > level) for (const module of modules.values()) module.levelUp?.(role);
-  if (progress(role).last > last) for (const module of modules.values()) module.stageWon?.(role);
-  noteDeed(role, `${request.module}.${request.name}`, request.arguments);
+  if (progress(role).last > last) happen('stageWon', role);
+  did(role, `${request.module}.${request.name}` as Deed);
   for (const module of modules.values()) module.deedDone?.(role);
   const message = answerOf(request);
   if (message && result !== undefined) role.tell(request.module, message, result);

@@ -4,7 +4,7 @@ import { type Servers, startServers } from '#server/main';
 import { TestClient } from '#server/testclient';
 
 const DAY = 86_400;
-const [CRYSTAL, EXPERIENCE, STAMINA] = [43002, 43101, 43301];
+const [GOLD, CRYSTAL, EXPERIENCE, STAMINA] = [43001, 43002, 43101, 43301];
 /** The event of the first week. */
 const WEEK = 10301;
 
@@ -98,15 +98,29 @@ test('the first week opens day by day, sells once, and rewards what was done in 
 
   servers.control.moveClock(DAY);
   await client.ask('Pet', 'upgrade', 1, 5);
+  // Tasks count the steps that could be paid for.
+  expect(week().data[10201]).toEqual({ v: 1, s: 0 });
   await client.ask('Faqi', 'gachaPull', -1, 10);
   await client.ask('Equip', 'enhance', 1, 10);
   servers.control.give('seven', EXPERIENCE, 200_000);
-  await client.ask('Onhook', 'hookAward');
-  servers.control.moveClock(60);
-  await client.ask('Onhook', 'hookAward');
-  await tasks(10102, 10103, 10201, 10202, 10203, 10301, 10302, 10303, 20101, 20102, 20301, 20302);
+  for (let journey = 0; journey < 4; journey++) {
+    await client.ask('Onhook', 'hookAward');
+    servers.control.moveClock(60);
+  }
+  await tasks(10102, 10103, 10202, 10203, 10301, 10302, 10303, 20101, 20102, 20103, 20301, 20302);
   expect(week().percent).toBe(21);
   expect(await boxes(1, 1, 2)).toEqual([CRYSTAL, again, notYet]);
-  servers.control.moveClock(6 * DAY);
-  expect(await tasks(20201)).toEqual(['activity_close']);
+});
+
+test('what was earned in the first week can be claimed until day 10', async () => {
+  const client = await TestClient.enter(servers, 'late');
+  const claim = (...ids: number[]) => take(client, `ActivitySeven takeAward ${WEEK}`, ...ids);
+  await win(client, 'late', 1, 2, 3, 4);
+  servers.control.moveClock(7 * DAY);
+  await win(client, 'late', 5);
+  expect(await claim(10301, 10302, 20101)).toEqual([GOLD, ...Array(2).fill('activity_seven_award_not_complete')]);
+  servers.control.moveClock(2 * DAY);
+  expect(await claim(10101)).toEqual([CRYSTAL]);
+  servers.control.moveClock(DAY);
+  expect(await claim(10101)).toEqual(['activity_close']);
 });

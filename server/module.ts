@@ -1,4 +1,5 @@
 import type { Messages, Requests, RoleDetail } from '#net/link/protocol';
+import type { Hearer } from '#server/happenings';
 import type { Goods, Role } from '#server/role';
 import type { Settlement } from '#server/settlements';
 import type { Drop } from '#ui/goods/goods';
@@ -16,7 +17,7 @@ export type Told<Name extends ModuleName, Message> = Message extends keyof Messa
 type Answer<Request> = Request extends `call${infer Name}` ? `on${Name}` : `on${Capitalize<Request & string>}`;
 
 /** What a file in `modules/` exports: the server's half of the protocol module of that name. */
-export interface ServerModule<Name extends ModuleName> {
+export interface ServerModule<Name extends ModuleName> extends Hearer {
   /** The records that the client gets when it enters the game, by message. */
   load?: { [Message in keyof Messages[Name]]?: (role: Role) => Told<Name, Message> };
   /**
@@ -43,12 +44,6 @@ export interface ServerModule<Name extends ModuleName> {
   outfit?(role: Role, stage: number): void;
   /** Follows the records when a client enters the game. */
   entered?(role: Role): void;
-  /** Begins a new day: daily counters go back to their start. */
-  newDay?(role: Role): void;
-  /** Follows a rise of the role's level. */
-  levelUp?(role: Role): void;
-  /** Follows the first victory in a stage of the main line. */
-  stageWon?(role: Role): void;
   /** Follows every request that was granted. */
   deedDone?(role: Role): void;
 }

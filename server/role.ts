@@ -1,5 +1,6 @@
 import { kindOf } from '#data/commondefine';
 import type { Messages, RoleRecord } from '#net/link/protocol';
+import { happen } from '#server/happenings';
 import type { ModuleName, Told } from '#server/module';
 import { messageData } from '#server/protocol';
 import { Refusal } from '#server/refusal';
@@ -146,7 +147,9 @@ export class Role {
   pay(price: Goods[], code = 'item_not_enough'): void {
     const total = addUp(price);
     for (const [id, count] of total) if (!(count >= 0 && count <= this.count(id))) throw new Refusal(code);
-    for (const [id, count] of total) if (count > 0) this.#put(id, this.count(id) - count);
+    const paid = total.filter(([, count]) => count > 0);
+    for (const [id, count] of paid) this.#put(id, this.count(id) - count);
+    for (const [id, count] of paid) happen('spent', this, id, count);
   }
 
   /** Gives goods and returns them as the drop list for the answer. */
@@ -175,12 +178,14 @@ export class Role {
   /** Raises the level as far as the experience reaches, with the rewards of each level. */
   #rise(): void {
     const levels = rows('exp');
+    const { level } = this.record;
     for (;;) {
       const next = levels.find((row) => row.LV === this.record.level + 1);
-      if (!next || this.record.exp < next.Exp) return;
+      if (!next || this.record.exp < next.Exp) break;
       this.set({ level: next.LV, exp: this.record.exp - next.Exp });
       this.give(([1, 2, 3, 4] as const).map((i) => [next[`awardItem${i}`], next[`awardItemNum${i}`]]));
     }
+    if (this.record.level > level) happen('levelUp', this);
   }
 
   /** Adds the stamina and cruise points that came back since the last look; the latter so many ten-thousandths faster. */

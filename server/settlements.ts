@@ -36,7 +36,7 @@ const settled = new WeakMap<World, number>();
 export function settle(world: World, settlements: readonly Settlement[]): void {
   const hour = shopsRenewed(world.now());
   const last = settled.get(world) ?? hour;
-  settled.set(world, hour);
+  settled.set(world, Math.max(hour, last));
   if (hour <= last) return;
   const nobody = new Set(neighbours(world));
   for (const one of settlements) {

@@ -60,5 +60,7 @@ test('places are paid once a day at five, by what players had until then', () =>
   values.set(roles[2], 1);
   expect(at(24 + 7)).toEqual([[50], [100], []]);
   expect(at(48 + 5)).toEqual([[50], [100], [100]]);
+  // The clock is set back, and the hour comes again.
+  expect([at(48 + 4), at(48 + 6)].at(-1)).toEqual([[50], [100], [100]]);
   expect(AwardCenter.load.onGetData(neighbours(world)[0]).awardCenterDB).toEqual([]);
 });

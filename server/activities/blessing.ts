@@ -51,6 +51,7 @@ export default {
     activity_icon: 'plate/pagoda@6',
   },
   days: 7,
+  every: 7,
   /** With so many a player sees the last floor about once a round. */
   daily: [[LOTUS, 6]],
   cases: {

@@ -4,6 +4,7 @@ import type { Activity } from '#server/activities';
 export default {
   control: { activity: 700001, tp: 7000, activity_name: '灵石潮汐' },
   days: 30,
+  every: 30,
   cases: {
     1: {
       draw_item_id: 43002,

@@ -30,6 +30,7 @@ export default {
     time_type: 0,
   },
   days: 1,
+  every: 1,
   cases,
 
   sells(role, packageID, topupID) {

@@ -23,5 +23,6 @@ export default {
     activity_icon: 'plate/three-friends@6',
   },
   days: 7,
+  every: 7,
   cases: Object.fromEntries(heroes.map(([petId, weight], i) => [i + 1, { id: i + 1, petId, weight }])),
 } satisfies Activity;

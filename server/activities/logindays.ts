@@ -50,6 +50,7 @@ export default {
     activity_icon: 'activity/activity_2001',
   },
   days: 7,
+  every: 7,
   cases: Object.fromEntries(
     gifts.map((goods, i) => [
       i + 1,

@@ -22,7 +22,6 @@ const rewards: Record<number, [id: number, count: number]> = {
 export default {
   control: { activity: 32101, tp: 321, activity_name: '初入仙门' },
   days: 7,
-  once: true,
   /** Draws, and the rewards for them that wait, by their number of draws. */
   fresh: () => ({ prog: 0, extReward: [] }),
   cases: {

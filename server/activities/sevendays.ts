@@ -1,11 +1,11 @@
 import type { Activity } from '#server/activities';
 import { rows } from '#server/tables';
 
-/** A new player's first week: each day opens tasks of its own. */
+/** A new player's first week: each day opens tasks of its own. What was done in time can be claimed for some days more. */
 export default {
   control: { activity: 10301, tp: 103, indexType: 103, activity_name: '七日登仙', activity_icon: 'plate/calendar@6' },
   days: 7,
-  once: true,
+  claimDays: 3,
   get cases() {
     return Object.fromEntries(rows('sevenday').map((row) => [row.ID, row]));
   },

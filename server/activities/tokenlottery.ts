@@ -124,6 +124,7 @@ export default {
     activity_icon: 'plate/asian-lantern@5',
   },
   days: DAYS,
+  every: DAYS,
   daily: [[LANTERN, 2]],
   get cases() {
     const texts = {

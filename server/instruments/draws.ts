@@ -2,6 +2,7 @@ import { commondefine } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
 import { activityOf } from '#server/activities';
 import { deeds } from '#server/deeds';
+import { did } from '#server/happenings';
 import { gain } from '#server/instruments/instruments';
 import { Progress } from '#server/progress';
 import { type Goods, perRole, type Role } from '#server/role';
@@ -67,6 +68,7 @@ export function pull(role: Role, activity: number, times: number): Drop[] {
   const isHeld = role.count(tickets[0]) >= tickets[1];
   role.pay([isHeld ? tickets : [pool.itemId, pool.itemNum[at]]], 'faqi_pull_item_not_enough');
   const drops = Array.from({ length: times }, () => draw(role, pool));
+  did(role, 'instrument draw', times);
   if (isLimited) countLimitedDraws(role, activity, times);
   else countDraws(role, times);
   return drops;

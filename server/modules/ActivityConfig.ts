@@ -22,5 +22,4 @@ export const configuration = {
 
 export default {
   load: { ...load, onSetActivityAnywayConfig: sentTables },
-  newDay: (role) => role.note(configuration, 0),
 } satisfies ServerModule<'ActivityConfig'>;

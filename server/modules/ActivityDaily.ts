@@ -1,10 +1,13 @@
-import { activityOf, begunFor, claims, runningFor } from '#server/activities';
+import { type Activity, activityOf, claims, isOver, runAll, runningFor, turnRounds } from '#server/activities';
 import { deeds, purchases } from '#server/deeds';
+import type { Happenings, Hearer } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import { configuration } from '#server/modules/ActivityConfig';
 import { Refusal } from '#server/refusal';
 import { DIAMOND, GOLD, type Goods, perRole, type Role } from '#server/role';
 import { demand } from '#server/rules';
+import { rows } from '#server/tables';
+import { vip } from '#server/vip';
 import { buyWeeklyPack, renewAwards, takeDailyAward, vipAwards } from '#server/vipawards';
 
 /** Gift codes, good once for each role. */
@@ -36,20 +39,61 @@ const claimed = Object.fromEntries(
   ]),
 );
 
+function beginDay(role: Role, activities: readonly Activity[]): void {
+  for (const { control, daily, newDay } of activities) {
+    role.give(daily ?? []);
+    newDay?.(role, control.activity);
+  }
+}
+
+/** Ends and begins rounds, as the role's days, level and payments have it; says which ones began. */
+function renew(role: Role): Activity[] {
+  const { ended, begun } = turnRounds(role);
+  for (const activity of ended) activity.ended?.(role);
+  for (const { control, fresh, sells } of begun) {
+    deeds.put(role, control.activity, fresh?.(role) ?? {});
+    if (sells) purchases.put(role, control.activity, { package: {} });
+  }
+  if (ended.length || begun.length) role.note(configuration, 0);
+  return begun;
+}
+
+const openFor = (role: Role) => runningFor(role).filter((one) => !isOver(role, one));
+
+/** The activities hear what happens to their player. */
+function pass<What extends keyof Happenings>(what: What, role: Role, ...values: Happenings[What]): void {
+  for (const activity of openFor(role)) {
+    const hearer: Hearer<[id: number]> = activity;
+    hearer[what]?.(role, activity.control.activity, ...values);
+  }
+}
+
 export default {
   load: { onSetDailyDB: daily },
 
   newDay(role) {
     renewAwards(role);
-    for (const { control, fresh, ended, sells } of begunFor(role)) {
-      if (deeds.of(role)[control.activity]) ended?.(role);
-      deeds.put(role, control.activity, fresh?.(role) ?? {});
-      if (sells) purchases.put(role, control.activity, { package: {} });
-    }
-    for (const { control, daily, newDay } of runningFor(role)) {
-      role.give(daily ?? []);
-      newDay?.(role, control.activity);
-    }
+    renew(role);
+    beginDay(role, openFor(role));
+  },
+
+  levelUp(role) {
+    beginDay(role, renew(role));
+    pass('levelUp', role);
+  },
+  paid(role, yuan) {
+    beginDay(role, renew(role));
+    pass('paid', role, yuan);
+  },
+  stageWon: (role) => pass('stageWon', role),
+  spent: (role, id, count) => pass('spent', role, id, count),
+  did: (role, deed, times) => pass('did', role, deed, times),
+
+  /** It has paid a little: some activities are only for those who have. */
+  outfit(role) {
+    vip.change(role, { vipExp: Math.max(vip.of(role).vipExp, rows('vip')[1].exp) });
+    runAll(role);
+    beginDay(role, renew(role));
   },
 
   requests: {

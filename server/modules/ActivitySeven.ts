@@ -1,7 +1,7 @@
 import { commondefine } from '#data/commondefine';
 import { dayOf } from '#data/tools/calendar';
 import type { MissionProgress, SevenRecord } from '#net/link/protocol';
-import { type Activity, activityOf, runningFor } from '#server/activities';
+import { type Activity, activityOf, isOver, runningFor } from '#server/activities';
 import { missionProgress, OPEN, READY, TAKEN } from '#server/missions';
 import type { ServerModule } from '#server/module';
 import { DIAMOND, perRole, type Role } from '#server/role';
@@ -10,8 +10,15 @@ import { vipRights } from '#server/vip';
 
 const { Seven: GROUP } = commondefine.ACTIVITY_INDEXTYPE;
 
+interface Taken {
+  tasks: number[];
+  boxes: number[];
+  /** How far the tasks had come when the event was over. */
+  reached?: Record<number, MissionProgress>;
+}
+
 /** Tasks and boxes that a role has taken, by activity, and what its client knows. */
-const known = perRole(() => ({ taken: {} as Record<number, { tasks: number[]; boxes: number[] }>, told: '' }));
+const known = perRole(() => ({ taken: {} as Record<number, Taken>, told: '' }));
 
 function takenIn(role: Role, { control: { activity } }: Activity) {
   const { taken } = known(role);
@@ -21,9 +28,11 @@ function takenIn(role: Role, { control: { activity } }: Activity) {
 
 function progressOf(role: Role, event: Activity, id: number): MissionProgress {
   const task = event.cases[id];
-  const isTaken = takenIn(role, event).tasks.includes(id);
+  const { tasks, reached } = takenIn(role, event);
+  const isTaken = tasks.includes(id);
   // What is for sale has no condition.
-  return task.condType ? missionProgress(role, task, isTaken) : { v: 0, s: isTaken ? TAKEN : OPEN };
+  if (!task.condType) return { v: 0, s: isTaken ? TAKEN : OPEN };
+  return reached ? { v: reached[id].v, s: isTaken ? TAKEN : reached[id].s } : missionProgress(role, task, isTaken);
 }
 
 function recordOf(role: Role, event: Activity): SevenRecord {
@@ -37,9 +46,10 @@ function recordOf(role: Role, event: Activity): SevenRecord {
   };
 }
 
+const eventsOf = (role: Role) => runningFor(role).filter(({ control }) => control.indexType === GROUP);
+
 function recordsOf(role: Role): { sevenDB: Record<string, SevenRecord> } {
-  const events = runningFor(role).filter(({ control }) => control.indexType === GROUP);
-  const sevenDB = Object.fromEntries(events.map((event) => [event.control.activity, recordOf(role, event)]));
+  const sevenDB = Object.fromEntries(eventsOf(role).map((event) => [event.control.activity, recordOf(role, event)]));
   known(role).told = JSON.stringify(sevenDB);
   return { sevenDB };
 }
@@ -56,6 +66,12 @@ const dayOfRole = (role: Role) => dayOf(role.world.now()) - dayOf(role.record.re
 export default {
   load: { onSetSevenDB: recordsOf },
   deedDone: tellNews,
+
+  newDay(role) {
+    for (const event of eventsOf(role)) {
+      if (isOver(role, event)) takenIn(role, event).reached ??= recordOf(role, event).data;
+    }
+  },
 
   requests: {
     takeAward(role, activity: number, id: number) {

@@ -31,6 +31,7 @@ export default {
   load: { onSetTurnDB: all },
 
   newDay: (role) => role.note(wheels, 0),
+  levelUp: (role) => role.note(wheels, 0),
 
   requests: {
     query(role) {

@@ -1,5 +1,6 @@
 import type { AnimalRecord, CatchNotice } from '#net/link/protocol';
 import { Belongings } from '#server/belongings';
+import { did } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import { type Goods, perRole, type Role } from '#server/role';
 import { demand, demandOpen, drawn, price, rowOf } from '#server/rules';
@@ -107,6 +108,7 @@ export default {
       else role.pay([[setting('animal_draw_item'), count]]);
       const goods = Array.from({ length: count }, () => catchOne(role));
       announce(role, goods);
+      did(role, 'catch', count);
       return { dropData: role.give(goods), ...catches(role) };
     },
 

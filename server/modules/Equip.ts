@@ -2,6 +2,7 @@ import { commondefine } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
 import type { EquipRecord, EquipSlotRecord } from '#net/link/protocol';
 import { Belongings } from '#server/belongings';
+import { did } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import type { Goods, Role } from '#server/role';
 import { anyOf, demand, happens, idsIn, price, repeat, rowOf } from '#server/rules';
@@ -55,6 +56,7 @@ function enhance(role: Role, slotID: number): void {
   demand(level <= role.record.level * setting('equip_Lev_PlayerLv'), 'equip_enhance_max');
   role.pay(price(rowOf('equiplevel', { level }, 'equip_enhance_max'), 'costId#', 'costNum#'));
   slots.change(role, slotID, { enhance: level });
+  did(role, 'enhancement');
 }
 
 /** Columns of prices end in the piece's grade. */

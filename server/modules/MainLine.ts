@@ -1,5 +1,6 @@
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { begin, settle } from '#server/battles';
+import { did } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import { Refusal } from '#server/refusal';
 import { type Goods, HP, perRole, type Role } from '#server/role';
@@ -63,6 +64,7 @@ export default {
     callSettlement(role, id: number, pro: number, won: number) {
       const { paid } = settle(role, 主线关卡, id);
       const stage = rowOf('map', { ID: id }, 'common_game_config');
+      if (won === 1) did(role, 'victory');
       const record = progress(role);
       // Whoever the partner is: here they all need help.
       if (stage.type === TEAM && won === 1) {

@@ -3,6 +3,7 @@ import { commondefine } from '#data/commondefine';
 import type { PetRecord } from '#net/link/protocol';
 import { methods, techniques } from '#server/arts';
 import { Belongings } from '#server/belongings';
+import { did } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import type { Role } from '#server/role';
 import { demand, happens, price, repeat, rowOf } from '#server/rules';
@@ -102,6 +103,7 @@ export default {
         demand(wayOf(hero) === 'step', 'insufficient_conditions');
         role.pay(price(rowOf('petlv', { level: hero.level }, 'common_game_config'), 'costId#', 'costNum#'));
         advance(role, id, { curpercent: hero.curpercent + 1 });
+        did(role, 'cultivation');
       });
       return {};
     },
@@ -160,6 +162,7 @@ export default {
         role.pay([[row.costId, row.costNum]]);
         const point = { ...body.point, [slotType]: body.point[slotType] + 1 };
         heroes.change(role, id, { body: { ...body, point } });
+        did(role, 'refinement');
       });
       return {};
     },

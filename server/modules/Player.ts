@@ -41,6 +41,9 @@ function redPoints(): object {
   return { worldBossStatus: 0, arenaFreeTimes: 0, friendIsHasAsk: 0, friendIsHasAward: 0, bountyIsHasAward: 0 };
 }
 
+/** Tells them: `role.note(frames, 0)`. */
+const frames = { send: (role: Role) => role.push('Player', 'onUpdateFrameDB', ownFrames(role)) };
+
 export default {
   load: {
     onSetRoleDB: (role) => role.record,
@@ -55,9 +58,7 @@ export default {
     return { baseInfo: { roleID, name, lvl, face, frame, sex, power, mapMaxID: progress(role).last }, attr };
   },
 
-  levelUp(role) {
-    role.push('Player', 'onUpdateFrameDB', ownFrames(role));
-  },
+  levelUp: (role) => role.note(frames, 0),
 
   newDay(role) {
     role.set({ buyHpCounter: 0, buyCpCounter: 0 });

@@ -4,6 +4,7 @@ import type { DrawRecord } from '#net/link/protocol';
 import { activityOf } from '#server/activities';
 import { chestGoods, chestOf, openChest } from '#server/chests';
 import { give, nextReward } from '#server/draws';
+import { did } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import { Progress } from '#server/progress';
 import type { Role } from '#server/role';
@@ -76,6 +77,7 @@ function draw(role: Role, pool: Pool, ten: number, camp = 0): { dropData: Drop[]
     every: setting(`draw_${pool}_disturb_time`),
   };
   const dropData = Array.from({ length: times }, () => give(role, drawn(nextReward(role, pool + camp, rewards))));
+  did(role, `${pool} summons`, times);
   draws.change(role, { score: draws.of(role).score + times * setting(`draw_${pool}_score`) });
   return { dropData };
 }

@@ -1,5 +1,7 @@
 import type { TopupCredit } from '#net/link/protocol';
 import { activityOf } from '#server/activities';
+import { wake } from '#server/day';
+import { happen } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import { DIAMOND, type Goods, PAID_DIAMOND, perRole, type Role } from '#server/role';
 import { demand, rowOf } from '#server/rules';
@@ -35,6 +37,7 @@ export function takePayment(world: World, orderID: string): object {
   demand(order, 'topup_illegal_topupid');
   if (!order.isPaid) {
     order.isPaid = true;
+    wake(order.role);
     deliver(order.role, order.topupID, orderID);
   }
   return { code: 'success' };
@@ -56,6 +59,7 @@ function deliver(role: Role, topupID: number, orderID: string): void {
     [DIAMOND, circlrReward + (noteFirst(role, topupID) ? firstReward : 0)],
     [PAID_DIAMOND, cost],
   ]);
+  happen('paid', role, cost);
   tell(role, { topupID, orderID, dropData });
 }
 

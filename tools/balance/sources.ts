@@ -1,5 +1,5 @@
 import { clientdb } from '#data/tables/clientdb';
-import { type Activity, calendar } from '#server/activities';
+import { type Activity, calendar, roundAt } from '#server/activities';
 import type { Goods } from '#server/role';
 import { price } from '#server/rules';
 import { SCORE } from '#server/scores';
@@ -27,13 +27,13 @@ const kinds: Record<number, (activity: Activity, day: number) => Goods[]> = {
       .flatMap((pack) => price(pack, 'item#', 'num#')),
 
   /** The wheel is emptied in a round, and opens its chest. */
-  24: ({ cases, extras, days }) => {
+  24: ({ cases, extras, days = 1 }) => {
     const cells = Object.values(cases).map(({ reward, num }): Goods => [reward, num]);
     return share([...cells, ...price(extras![1], 'reward#', 'num#')], 1 / days);
   },
 
   /** All of a day in the first week. */
-  103: ({ cases, extras, days }, day) => {
+  103: ({ cases, extras, days = 1 }, day) => {
     const tasks = Object.values(cases).filter((task) => task.condType && task.day === day);
     const boxes = Object.values(extras!).filter(({ progress }) => Math.ceil((days * progress) / 100) === day);
     return [
@@ -43,7 +43,7 @@ const kinds: Record<number, (activity: Activity, day: number) => Goods[]> = {
   },
 
   /** Lanterns that each day brings, and the boxes for as many draws. */
-  115: ({ cases, extras, days, daily }) => {
+  115: ({ cases, extras, days = 1, daily }) => {
     const list = (name: string) =>
       [1, 2, 3].flatMap((n) => cases[`draw_dropid_${name}${n}`].value.split(';').map(Number));
     const weights = list('weight');
@@ -74,10 +74,10 @@ const kinds: Record<number, (activity: Activity, day: number) => Goods[]> = {
 };
 
 const active = (activity: Activity): Source => {
-  const { control, days, once } = activity;
+  const { needLevel = 1, tp } = activity.control;
   return ({ day, level }) => {
-    const isOpen = level >= (control.needLevel ?? 1) && !(once && day > days);
-    return (isOpen && kinds[control.tp]?.(activity, 1 + ((day - 1) % days))) || [];
+    const first = level >= needLevel && roundAt(activity, day);
+    return (first && kinds[tp]?.(activity, 1 + day - first)) || [];
   };
 };
 

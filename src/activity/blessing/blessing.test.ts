@@ -82,6 +82,7 @@ beforeAll(async () => {
     },
   });
   await client.enter('lin');
+  await client.give(43101, 1_000_000);
 });
 afterAll(() => client.end());
 beforeEach(async () => {

@@ -33,6 +33,8 @@ const dice = (value: number) => vi.spyOn(Math, 'random').mockReturnValue(value);
 
 beforeAll(async () => {
   client = await startClient();
+  await client.enter('lin');
+  await client.give(43101, 60_000);
 });
 afterAll(() => client.end());
 beforeEach(async () => {
@@ -56,7 +58,6 @@ test('held cards stay and cost a ticket each; the others stop at what the server
   expect(names().filter((name) => name === second)).toHaveLength(1);
   const place = names().indexOf(second);
   await client.ask(() => press(`node_${place + 1}/btn_lock`));
-  await give(1);
   await client.ask(() => press('btn_start'));
   expect([isStill(), owned()]).toEqual([true, 1]);
   await give(3);

@@ -67,7 +67,7 @@ test('a gift is claimed, and the next one as soon as a day begins', async () => 
 
 test('packs of the day: one is free, others cost paid diamonds; what is sold out stands last', async () => {
   Object.assign(tipsmanager.instance, { showConfirm2: (answer: (button: number) => void) => answer(2) });
-  await client.ask(() => client.servers.control.push(account(), 'Player', 'onUpdateRoleDB', { level: 4 }));
+  await client.give(43101, 4000);
   await client.give(PAID, 100);
   await open({ indexType: 102 });
   const rows = () => find('lv_scroll/view/content')!.children;

@@ -28,6 +28,8 @@ let client: TestClient;
 
 beforeAll(async () => {
   client = await startClient();
+  await client.enter('lin');
+  await client.give(43101, 1_000_000);
 });
 afterAll(() => client.end());
 beforeEach(async () => {

@@ -67,6 +67,7 @@ test('a pool of instruments runs for a role’s first week, and pays for draws',
 });
 
 test('a login gift is seen, then told of; tomorrow there is the next, and after a round the first again', async () => {
+  await client.enter('mei');
   const claim = (day: number) => client.ask(() => Server.ActivityDaily.takeLoginGift(10201, day));
   const told: unknown[] = [];
   const bus = eventmanager.getInstance();

@@ -19,7 +19,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { clock } from '#ui/rewards/clock';
 import { packrow } from '#ui/rewards/packrow';
 import { progressrow } from '#ui/rewards/progressrow';
-import { claimTime } from '#ui/rewards/timeleft';
+import { phaseTime } from '#ui/rewards/timeleft';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
@@ -71,7 +71,7 @@ export class sevendayview extends baseview {
     if (!event) return;
     this.#event = event;
     this.text_name.text = event.activity_name;
-    this.clock_end.show(() => claimTime(event));
+    this.clock_end.show(() => phaseTime(event));
     this.#day = openDays(event);
     this.redrawSoon();
   }
@@ -92,7 +92,7 @@ export class sevendayview extends baseview {
       this.onPress(node, () => this.#choose(day));
     });
     this.#drawPages(
-      this.#event.activity,
+      this.#event,
       tasks.filter(({ day }) => day === this.#day),
     );
   }
@@ -137,7 +137,7 @@ export class sevendayview extends baseview {
   }
 
   /** The chosen day's tasks, in pages by their tags. */
-  #drawPages(activity: number, tasks: readonly SevenTask[]): void {
+  #drawPages(event: ActivityControlRecord, tasks: readonly SevenTask[]): void {
     const pages = [...new Set(tasks.map(({ tag }) => tag))].map((tag) => tasks.filter((task) => task.tag === tag));
     const chosen = Math.min(this.#page, pages.length - 1);
     this.tabs_pages.setTabTitleList(pages.map(([{ tagName }]) => tagName));
@@ -146,8 +146,7 @@ export class sevendayview extends baseview {
     const shown = inOrder(pages[chosen] ?? []);
     this.lv_tasks.active = !shown.some(isOffer);
     this.lv_offers.active = !this.lv_tasks.active;
-    if (this.lv_tasks.active)
-      this.lv_tasks.show(shown, progressrow, (row, task) => row.setData(goalOf(activity, task)));
-    else this.lv_offers.show(shown, packrow, (row, task) => row.setData(offerOf(activity, task)));
+    if (this.lv_tasks.active) this.lv_tasks.show(shown, progressrow, (row, task) => row.setData(goalOf(event, task)));
+    else this.lv_offers.show(shown, packrow, (row, task) => row.setData(offerOf(event.activity, task)));
   }
 }

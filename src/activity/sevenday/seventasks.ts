@@ -40,14 +40,15 @@ export const isOffer = ({ condType }: SevenTask): boolean => !condType;
 
 const goodsOf = (task: SevenTask) => costs(task, 'awardObjID#', 'awardObjNum#', 4);
 
-export function goalOf(activity: number, task: SevenTask): Goal {
+export function goalOf({ activity, to_end_time }: ActivityControlRecord, task: SevenTask): Goal {
   const { ID, condType, condParam, jump, progress } = task;
   const goods = goodsOf(task);
+  const isOver = tool.getActivityTime(to_end_time) <= ask.serverTime();
   const goal = missionGoal(
     {
       condType,
       condParam,
-      jump,
+      jump: isOver ? 0 : jump,
       code: clientdb.instance.getData('obtainway')?.[jump]?.code ?? '',
       desc: tool.getMissionData(tool.transitionStrByID(condType) ?? '', condType, progress.v, condParam).str,
       awardObjID: goods.map(({ itemId }) => itemId),

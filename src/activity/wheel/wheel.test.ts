@@ -25,6 +25,7 @@ beforeAll(async () => {
     showGetRewardTip: (drops: Drop[], close?: () => void) => rewards.push({ drops, close }),
   });
   await client.enter('lin');
+  await client.give(43101, 15_000);
 });
 afterAll(() => client.end());
 
@@ -95,6 +96,7 @@ test('each turn wins another cell; the chest opens once all of them are won, and
 
 test('a turn whose answer is lost with the link is seen once there is a new one', async () => {
   await client.enter('mei');
+  await client.give(43101, 15_000);
   const { id } = await open();
   rewards = [];
   press('btn_turn');
@@ -112,6 +114,7 @@ test('a turn whose answer is lost with the link is seen once there is a new one'
 
 test('an answer that fits no cell shows what it gave, and the wheel can be turned again', async () => {
   await client.enter('yun');
+  await client.give(43101, 15_000);
   await open();
   const drops = [{ objectID: 43001, objectCount: 5 }];
   for (const caseID of [0, 17]) {

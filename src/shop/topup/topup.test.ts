@@ -131,12 +131,13 @@ test('what was paid for while the link was down comes with the next login, and s
 });
 
 test('a gift pack whose answer is lost with the link shows once there is a new one', async () => {
+  await client.give(43101, 4000);
   await client.give(PAID, 10);
   tipsmanager.instance.showConfirm2 = (answer) => answer?.(2);
   player.usePaidCurrencyToBuy({ topupID: 5300006, actID: 11601, packageID: 2 });
   socketmanager.instance.reconnect();
   await client.until(() => rewards.mock.calls.length);
-  expect([purse(), gained().length]).toEqual([[560, 4], 3]);
+  expect([purse(), gained().length]).toEqual([[580, 4], 3]);
 });
 
 test('the privilege card is bought with paid diamonds, one at a time', async () => {

@@ -31,7 +31,7 @@ export const diamondGoods: Goods[] = [
   ...scrolls,
   ...fashions(4, 300, 20),
   ...fashions(5, 600, 50),
-  { id: 41008, count: 1, diamonds: 30, daily: 10 },
+  { id: 41008, count: 1, diamonds: 30, daily: 10, level: 14 },
 ];
 
 const names = new Map(rowsOf('item', item).map((one) => [one.ID, one]));

@@ -1,0 +1,22 @@
+import { PRIVILEGE } from '#data/commondefine';
+import { dayOf } from '#data/tools/calendar';
+import { did, happen } from '#server/happenings';
+import { perRole, type Role } from '#server/role';
+import { type Settlement, settle } from '#server/settlements';
+import { privilegeOf } from '#server/vip';
+
+/** Rankings whose places are paid by letter; the modules fill this register. */
+export const settlements: Settlement[] = [];
+
+const last = perRole(() => ({ day: 0 }));
+
+/** Brings what passes with time up to date. A clock that was set back brings no day twice. */
+export function wake(role: Role): void {
+  settle(role.world, settlements);
+  role.recover(privilegeOf(role, PRIVILEGE.CRUISE));
+  const day = dayOf(role.world.now());
+  if (day <= last(role).day) return;
+  last(role).day = day;
+  happen('newDay', role);
+  did(role, 'day of play');
+}
