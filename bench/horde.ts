@@ -1,8 +1,8 @@
-import view from '#assets/res/prefab/gather/gatherview';
 import { enemy } from '#battle/enemy/enemy';
 import { enemyaipart1 } from '#battle/enemy/enemyaipart1';
 import { fire_weirao } from '#battle/fire/fire_weirao';
 import { fire_yuandi } from '#battle/fire/fire_yuandi';
+import view from '#battle/hud/gatherview.prefab';
 import { gathermanager } from '#battle/mainline/gathermanager';
 import { mainLine } from '#battle/mainline/mainline';
 import { planBattle } from '#battle/mainline/planbattle';

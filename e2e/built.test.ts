@@ -32,6 +32,6 @@ inBrowser('the built client', ({ empty }) => {
       0,
       files.findIndex((url) => url.startsWith(servers.httpUrl)),
     );
-    expect(before.filter((url) => /\/(src|config|pack\d+)-/.test(url))).toEqual([]);
+    expect(before.filter((url) => /\/(home|config|pack\d+)-/.test(url))).toEqual([]);
   });
 });

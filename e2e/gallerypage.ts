@@ -30,7 +30,7 @@ HTMLImageElement.prototype.decode = function () {
 const frame = () => new Promise(requestAnimationFrame);
 
 /** Shows a prefab as it looks when it has come to rest, and stops the clock there. */
-export async function show(path: string): Promise<string[]> {
+export async function show(name: string): Promise<string[]> {
   const scene = engine.scene!;
   engine.speed = 1;
   eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
@@ -41,7 +41,7 @@ export async function show(path: string): Promise<string[]> {
     await loadsSettled();
   }
   faults = [];
-  await showSample(path);
+  await showSample(name);
   // Only what it comes to is drawn.
   const { draw } = engine;
   engine.draw = () => {};

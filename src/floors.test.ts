@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 /** From the ground up; folders in one entry share a floor. */
 const FLOORS = [
   ['engine'],
+  ['art'],
   ['startup', 'data'],
   ['ui'],
   ['net', 'channel'],
@@ -16,10 +17,8 @@ const FLOORS = [
   ['modes'],
   ['social'],
 ];
-/** Prefabs and scenes lie beside the floors: each stands as high as the highest thing that it is made of. */
-const PREFAB = /^assets\/\w+\/(prefab|scene)\//;
 
-const files = import.meta.glob<string>(['/src/*/**/*.ts', '/assets/**/*.ts', '!**/*.test.ts', '!**/test*.ts'], {
+const files = import.meta.glob<string>(['/src/*/**/*.ts', '!**/*.test.ts', '!**/test*.ts'], {
   query: '?raw',
   import: 'default',
   eager: true,
@@ -37,37 +36,19 @@ function imports(path: string): string[] {
   });
 }
 
-const heights = new Map<string, number>();
-function height(path: string): number {
-  if (!PREFAB.test(path)) return FLOORS.findIndex((floor) => floor.includes(path.split('/')[1]));
-  const known = heights.get(path);
-  if (known !== undefined) return known;
-  heights.set(path, 0);
-  heights.set(
-    path,
-    Math.max(
-      0,
-      ...imports(path)
-        .filter((one) => texts.has(one))
-        .map(height),
-    ),
-  );
-  return heights.get(path)!;
-}
+const height = (path: string): number => FLOORS.findIndex((floor) => floor.includes(path.split('/')[1]));
 
 test('imports run downwards only: what a lower floor has to ask goes through a register', () => {
-  const faults = [...texts.keys()]
-    .filter((path) => path.startsWith('src/'))
-    .flatMap((path) =>
-      imports(path)
-        .filter((one) => one.startsWith('server/') || (texts.has(one) && height(one) > height(path)))
-        .map((one) => `${path} imports ${one}`),
-    );
+  const faults = [...texts.keys()].flatMap((path) =>
+    imports(path)
+      .filter((one) => one.startsWith('server/') || (texts.has(one) && height(one) > height(path)))
+      .map((one) => `${path} imports ${one}`),
+  );
   expect(faults).toEqual([]);
 });
 
 test('every folder of src stands on a floor, and only the renderer knows PixiJS', () => {
-  const paths = [...texts.keys()].filter((path) => path.startsWith('src/'));
+  const paths = [...texts.keys()];
   expect(paths.filter((path) => height(path) < 0)).toEqual([]);
   const drawing = paths.filter((path) => imports(path).some((name) => name.startsWith('pixi.js')));
   expect(drawing.filter((path) => !path.startsWith('src/engine/render/'))).toEqual([]);

@@ -1,5 +1,6 @@
 import '#startup/bundles';
-import splash from '#assets/login/scene/splash';
+import splash from '#channel/start/splash.scene';
+import { nameOf } from '#engine/asset';
 import { bundles } from '#engine/bundle';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
@@ -9,8 +10,10 @@ import { startHost } from '#engine/web/host';
 /** A function: files that arrive later would wait for a module that itself waits. */
 async function start(): Promise<void> {
   // On their way while the phone prepares its drawing, before the letters.
-  bundles.load('login', (_, login) => login?.preload('Scene', 'scene/loginscene'));
-  bundles.load('res', (_, res) => res?.preload('JsonAsset', 'config/textnode'));
+  bundles.load('res', (_, res) => {
+    res?.preload('Scene', 'scene/loginscene');
+    res?.preload('JsonAsset', 'config/textnode');
+  });
   await new Promise((sent) => setTimeout(sent));
   await startHost(new Renderer());
   engine.run(instantiate(splash));
@@ -20,7 +23,7 @@ async function start(): Promise<void> {
     const [player, prefab] = [wish.get('play'), wish.get('prefab')];
     if (wish.has('ads')) (await import('#main/adverts/standin')).showAdverts();
     if (player || prefab) await (await import('./play')).play(player ?? 'preview');
-    if (prefab) await (await import('./samples')).showSample(prefab);
+    if (prefab) await (await import('./samples')).showSample(nameOf(prefab));
   }
   await document.fonts.ready;
   // Tools and tests wait for this.

@@ -1,5 +1,6 @@
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { nameOf } from '#engine/asset';
 import { loadsSettled } from '#engine/bundle';
 import { instantiate } from '#engine/prefab';
 import { AssetType, resmanager } from '#startup/resmanager';
@@ -10,22 +11,26 @@ import { SYSTEMS, type SystemRow, TABS } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const files = import.meta.glob<Samples>('/src/*/**/samples.ts', { eager: true, import: 'default' });
-const samples: Samples = Object.assign({}, ...Object.values(files));
+const samples = new Map(
+  Object.values(files).flatMap((file) => Object.entries(file).map(([path, show]) => [nameOf(path), show] as const)),
+);
 
-export const samplePaths = Object.keys(samples);
+export const sampleNames = [...samples.keys()];
 
 /** Shows a prefab in the running game: as its sample opens it, as the screen or popup that it is, or alone. */
-export async function showSample(path: string): Promise<void> {
+export async function showSample(name: string): Promise<void> {
   await loadsSettled();
   // What greeted the player.
   eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
-  const systems = Object.values<SystemRow>(SYSTEMS).filter(({ prefab }) => prefab === path);
-  if (samples[path]) await samples[path]();
+  const sample = samples.get(name);
+  const systems = Object.values<SystemRow>(SYSTEMS).filter(({ prefab = '' }) => nameOf(prefab) === name);
+  const path = `prefab/${name}`;
+  if (sample) await sample();
   else if (systems.length) openSystem(systems.map(({ id }) => id));
   else {
     resmanager.instance.loadResource(AssetType.Prefab, path, (error, asset) => {
       if (!asset) {
-        console.error(`no prefab "${path}": ${error?.message}`);
+        console.error(`no prefab "${name}": ${error?.message}`);
         return;
       }
       const root = instantiate(asset);

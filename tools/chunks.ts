@@ -4,6 +4,13 @@ const NAME = 'virtual:folder';
 /** What PixiJS would fetch on demand for pages that we don't have. */
 const UNUSED = /\/(browserAll|webworkerAll)\.mjs$/;
 
+/** What arrives together: all that the login shows, what features tell at the start, the first texts, any other folder. */
+function folderOf(file: string): string {
+  if (/^\/src\/(startup|net|channel)\/.*\.(prefab|scene)\.ts$/.test(file)) return '/src/login';
+  if (/\/(register|messages)\.ts$/.test(file)) return '/src';
+  return /^\/assets\/res\/config\/textnode|.*(?=\/)/.exec(file)![0];
+}
+
 /**
  * The built client in a few dozen files. What `import.meta.glob` lists asset by asset arrives folder by folder: the
  * module of a folder exports all its assets as `files`.
@@ -23,9 +30,10 @@ export function chunks(): Plugin {
                 { name: 'icons', test: /virtual:icons$/ },
                 { name: 'pixi', test: /node_modules/, tags: ['$initial'] },
                 { name: 'core', tags: ['$initial'] },
-                { name: 'ui', test: /\/src\/ui\/|\/assets\/res\/prefab\/common\// },
+                { name: 'ui', test: /\/src\/(ui|net|channel(?!\/(login|start)))\// },
+                { name: 'home', test: /virtual:folder\/src(\/main\/scene|\/battle\/onhook)?$/ },
                 { name: 'shared', test: /\/assets\/res\//, minShareCount: 2 },
-                { name: 'areas', test: /\/src\/(?!engine|data|main|battle)/, minShareCount: 2 },
+                { name: 'areas', test: /\/src\/(?!engine|art|data|main|battle)/, minShareCount: 2 },
                 { debugName: 'floors', name: (id) => /\/src\/(\w+)\//.exec(id)?.[1] ?? null, minShareCount: 2 },
               ],
             },
@@ -37,8 +45,7 @@ export function chunks(): Plugin {
       return code.replace(
         /"(\/(?:assets|src)\/[^"]+)": \(\) => import\("[^"?]+(\??[^"]*)"\)/g,
         (_, file: string, query: string) => {
-          // The features, the login scene and its panels, the texts that it waits for, and every other folder.
-          const folder = /^\/src|^\/assets\/(login|res\/config\/textnode)|.*(?=\/)/.exec(file)![0];
+          const folder = folderOf(file);
           if (!folders.has(folder)) folders.set(folder, new Map());
           folders.get(folder)!.set(file, file + query);
           return `"${file}": () => import("${NAME}${folder}")`;

@@ -21,7 +21,7 @@ const resolved = `\0${id}`;
 const route = '/@fonts/';
 
 /** What shows up to the login. */
-const START = /\/(assets\/login|src\/startup|src\/net|src\/channel)\/.*\.ts$/;
+const START = /\/src\/(startup|net|channel)\/.*\.ts$/;
 
 /**
  * `virtual:fonts`: our fonts, cut to the characters that texts and tables use, with their addresses. The built client

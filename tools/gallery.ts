@@ -1,13 +1,18 @@
 // Draws every picture on one page and photographs it: node tools/run.mjs tools/gallery.ts [part of a path]
 import { mkdirSync, writeFileSync } from 'node:fs';
 import outlines from 'virtual:icons';
-import { drawPicture, picturePaths } from '#engine/art/picture';
+import { drawPicture, picturePaths } from '#art/picture';
 import { startBrowser } from './page.mjs';
 
 const part = process.argv[3] ?? '';
+const own = import.meta.glob<Record<string, string>>(['/src/*/*/pictures.ts', '!/src/engine/**'], {
+  eager: true,
+  import: 'pictures',
+});
 const names = Object.keys(outlines);
 const paths = [
   ...picturePaths,
+  ...Object.values(own).flatMap(Object.values<string>),
   ...names.map((name) => `icon/item/${name}`),
   ...names.slice(0, 8).map((name, i) => `plate/${name}@${i + 1}`),
   ...names.slice(0, 12).map((name, i) => `figure/${name}@${['steel', 'green', 'rose', 'gold'][i % 4]}`),

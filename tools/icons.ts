@@ -8,7 +8,7 @@ const resolved = `\0${id}`;
 const PACK = 32;
 const TABLE = /\/assets\/res\/config\//;
 /** What is drawn up to the login. */
-const START = /\/(assets\/login|src\/startup|src\/net|src\/channel|src\/engine\/art\/scenes)\b/;
+const START = /\/src\/(startup|net|channel|art\/scenes)\b/;
 
 type IconSet = { icons: Record<string, { body: string }>; aliases: Record<string, { parent: string }> };
 

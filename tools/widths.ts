@@ -35,4 +35,4 @@ for (const { family, weight } of fontFiles) {
   };
 }
 await browser.close();
-writeFileSync('src/engine/art/widths.json', `${JSON.stringify(measured, null, 2)}\n`);
+writeFileSync('src/engine/text/widths.json', `${JSON.stringify(measured, null, 2)}\n`);

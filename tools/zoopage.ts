@@ -1,10 +1,11 @@
 // Runs in the page: living figures beside the hero.
+
+import { loadSkeleton } from '#art/bodies/skeletonfor';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { label, node, sprite } from '#engine/prefab';
 import { Renderer } from '#engine/render/renderer';
 import { Skeleton } from '#engine/skeleton/skeleton';
-import { loadSkeleton } from '#engine/skeleton/skeletonfor';
 import { startHost } from '#engine/web/host';
 
 /** Animations, and the shares of them that are shown. */

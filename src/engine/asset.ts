@@ -44,5 +44,12 @@ export class Asset<T = unknown> {
   }
 }
 
-/** The path by which the game asks for a file: `/assets/res/config/exp.json` is "config/exp". */
-export const assetPath = (file: string): string => file.replace(/^.*?assets\/[^/]+\/|^\//, '').replace(/\.\w+$/, '');
+/**
+ * The path by which the game asks for a file: `/assets/res/config/exp.json` is "config/exp",
+ * `/src/growth/mounts/mountsview.prefab.ts` is "prefab/growth/mounts/mountsview".
+ */
+export const assetPath = (file: string): string =>
+  file
+    .replace(/^.*?assets\/[^/]+\/|^\//, '')
+    .replace(/^src\/(.*)\.(prefab|scene)\.\w+$/, '$2/$1')
+    .replace(/\.\w+$/, '');

@@ -5,7 +5,7 @@ import { report } from '#engine/report';
 
 export type Loaded<T> = (error: Error | null, asset: T | null) => void;
 
-/** The files under `assets/<bundle>/`, as `import.meta.glob` lists them. */
+/** Files as `import.meta.glob` lists them. */
 export type BundleFiles = Record<string, () => Promise<unknown>>;
 
 /** The built client fetches a folder at once: its module holds all the files. */
@@ -56,8 +56,11 @@ function shared(file: string, load: () => Promise<unknown>): () => Promise<unkno
   };
 }
 
+/** Prefabs and scenes lie with their features and go by their own names, whatever folder a path tells. */
+const keyOf = (path: string): string => path.replace(/^(prefab|scene)\/.*\//, '$1/');
+
 export class Bundle {
-  readonly #files = new Map<string, { kind: AssetKind; load: () => Promise<unknown> }>();
+  readonly #files = new Map<string, { path: string; kind: AssetKind; load: () => Promise<unknown> }>();
   readonly #assets = new Map<string, Asset>();
 
   constructor(
@@ -68,22 +71,26 @@ export class Bundle {
   ) {
     for (const file in files) {
       const path = assetPath(file);
+      const key = keyOf(path);
       const kind = file.endsWith('.txt') ? 'TextAsset' : FOLDERS[path.slice(0, path.indexOf('/'))];
-      if (kind && !path.endsWith('.test')) this.#files.set(path, { kind, load: shared(file, files[file]) });
+      if (!kind || path.endsWith('.test')) continue;
+      const same = this.#files.get(key);
+      if (same) throw new Error(`two files are called "${key}": ${same.path} and ${path}`);
+      this.#files.set(key, { path, kind, load: shared(file, files[file]) });
     }
   }
 
   has(kind: AssetKind | undefined, path: string): boolean {
-    const file = this.#files.get(path);
+    const file = this.#files.get(keyOf(path));
     if (file) return !kind || file.kind === kind;
     return this.drawn && kind !== undefined && (makers.get(kind)?.has(path) ?? false);
   }
 
   list(kind: AssetKind, directory: string): string[] {
     const prefix = directory.replace(/\/?$/, '/');
-    return [...this.#files]
-      .filter(([path, file]) => file.kind === kind && path.startsWith(prefix))
-      .map(([path]) => path);
+    return [...this.#files.values()]
+      .filter((file) => file.kind === kind && file.path.startsWith(prefix))
+      .map(({ path }) => path);
   }
 
   loaded(kind: AssetKind, path: string): boolean {
@@ -125,7 +132,7 @@ export class Bundle {
   }
 
   async #fetch(kind: AssetKind, path: string): Promise<unknown> {
-    const file = this.#files.get(path);
+    const file = this.#files.get(keyOf(path));
     if (file) return file.load();
     const made = await makers.get(kind)?.make(path);
     if (made === undefined) throw new Error('no such asset');

@@ -1,7 +1,7 @@
-// Skeletons, particles and sounds are assets made from their path.
-import '#engine/sounds/audio';
-import '#engine/picture/particles';
-import '#engine/skeleton/skeletonfor';
+// Pictures, skeletons, particles and sounds are assets made from their path.
+import '#art/picture';
+import '#art/bodies/skeletonfor';
+import '#art/sounds/clips';
 import { type BundleFiles, bundles } from '#engine/bundle';
 import { addPictureFiles } from '#engine/picture/spriteframe';
 
@@ -9,14 +9,12 @@ addPictureFiles(
   import.meta.glob<string>('/assets/**/*.{png,webp,jpg,svg}', { query: '?url', import: 'default', eager: true }),
 );
 
-bundles.define('login', import.meta.glob(['/assets/login/**/*.{ts,json}', '!**/*.test.ts']) as BundleFiles);
-/** Where the features of the game tell the floors beneath them what they have to say. */
-const features = import.meta.glob('/src/*/**/{register,messages}.ts');
-
 bundles.define('res', {
-  ...features,
+  // What features show, and where they tell the floors beneath them what they have to say.
+  ...import.meta.glob(['/src/*/**/*.{prefab,scene}.ts', '/src/*/**/{register,messages}.ts']),
   ...import.meta.glob(['/assets/res/**/*.{ts,json}', '!/assets/res/config/*/**', '!**/*.test.ts']),
   ...import.meta.glob('/assets/res/**/*.txt', { query: '?raw' }),
   ...import.meta.glob('/assets/res/audio/**/*.{mp3,m4a,ogg,wav}', { query: '?url' }),
 } as BundleFiles);
-bundles.define('script', {}, false);
+// The browser fetches each folder when something in it is first asked for: these have nothing of their own.
+for (const name of ['login', 'script']) bundles.define(name, {}, false);

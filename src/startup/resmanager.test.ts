@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import '#art/picture';
 import { bundles, loadsSettled } from '#engine/bundle';
 import { AssetType, G_CACHE_LIFE_TIME, resmanager } from '#startup/resmanager';
 
@@ -46,6 +47,19 @@ test('the newest bundle wins, and a missing one leaves the others', async () => 
   expect((await load(JsonAsset, 'config/exp')).answer).toBe('base:config/exp');
   expect((await load(JsonAsset, 'config/no')).answer).toBe('遍历bundle，未发现资源----> config/no');
   expect((await load(SpriteFrame, '')).answer).toBe('path is null');
+});
+
+test('a prefab lies with its feature: its name finds it, whatever folder a path tells', async () => {
+  const file = (path: string) => ({ [path]: async () => ({ default: path }) });
+  const [tower, arena] = ['/src/modes/tower/rankview.prefab.ts', '/src/modes/arena/rankview.prefab.ts'];
+  bundles.define('features', { ...file(tower), ...file('/src/main/scene/rankview.scene.ts') });
+  res.loadBundle('features', () => {});
+  await loadsSettled();
+  expect((await load(Prefab, 'prefab/ranking/rankview')).answer).toBe(tower);
+  expect((await load(AssetType.Scene, 'prefab/ranking/rankview')).answer).toContain('未发现资源');
+  bundles.define('twins', { ...file(tower), ...file(arena) });
+  expect(() => bundles.load('twins', () => {})).toThrow('prefab/modes/tower/rankview and prefab/modes/arena/rankview');
+  res.removeBundle('features');
 });
 
 test('who asks first is answered first', async () => {

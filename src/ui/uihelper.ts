@@ -1,4 +1,3 @@
-import redpoint from '#assets/res/prefab/common/c_redpoint';
 import { ask } from '#data/ask';
 import { commondefine, kindOf } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
@@ -12,6 +11,7 @@ import { countUp } from '#ui/nodes/countup';
 import { lockButton } from '#ui/nodes/lockbutton';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 import { playPetSay, stopPetSay } from '#ui/sound/petvoice';
+import redpoint from '#ui/systems/c_redpoint.prefab';
 
 declare module '#engine/node' {
   interface NodeStore {

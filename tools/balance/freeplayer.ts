@@ -1,6 +1,6 @@
+import { dice } from '#art/paint';
 import { PRIVILEGE } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
-import { dice } from '#engine/art/paint';
 import type { AttributeMap } from '#heroes/power/attributes';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { QUICK_MINUTES } from '#server/modules/Onhook';

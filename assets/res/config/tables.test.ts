@@ -1,7 +1,7 @@
 import outlines from 'virtual:icons';
 import { describe, expect, test } from 'vitest';
-import { figures } from '#engine/art/living/figures';
-import { drawPicture } from '#engine/art/picture';
+import { figures } from '#art/living/figures';
+import { drawPicture } from '#art/picture';
 
 type Row = unknown[];
 interface Table {

@@ -1,5 +1,6 @@
 import { blessingCell2, blessingcell2, type CardOwner, EDGE, MOVES } from '#activity/blessing/blessingcell2';
 import { type Floor, PITCH, placeOf } from '#activity/blessing/floors';
+import { pictures } from '#activity/blessing/pictures';
 import type { Node } from '#engine/node';
 import { Clip } from '#engine/picture/clip';
 import type { Sprite } from '#engine/picture/sprite';
@@ -161,7 +162,7 @@ export class blessingcell1 extends basecomponent {
 }
 
 const half = (name: string, side: 1 | -1) =>
-  node(name, {}, Object.assign(sprite('', 'ui/tower/door', { anchor: [1, 0.5] }), { scaleX: side }));
+  node(name, {}, Object.assign(sprite('', pictures.door, { anchor: [1, 0.5] }), { scaleX: side }));
 
 export const blessingCell1 = (): Node =>
   node(
@@ -169,7 +170,7 @@ export const blessingCell1 = (): Node =>
     { with: part(blessingcell1) },
     sprite(
       'img_walls',
-      'ui/tower/floor',
+      pictures.floor,
       { at: [0, -8] },
       label('text_name', '', { at: [0, 166], size: [250, 36], fontSize: 26, bold: true, color: colour.straw }),
       lantern(-306, 146, 0.9),

@@ -1,4 +1,5 @@
 import type { Card } from '#activity/blessing/floors';
+import { pictures } from '#activity/blessing/pictures';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -135,10 +136,10 @@ export const blessingCell2 = (): Node =>
     node(
       'node_turn',
       {},
-      sprite('', 'ui/tower/face'),
+      sprite('', pictures.face),
       itemIcon('icon_item', { at: [0, 14], scale: 0.74 }),
       label('text_name', '', { at: [0, -34], size: [74, 24], fontSize: 18, bold: true }),
-      sprite('img_open', 'ui/tower/back'),
+      sprite('img_open', pictures.back),
     ),
     sprite(
       'node_tip',

@@ -1,8 +1,8 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { rotatingcardcell } from '#activity/cards/rotatingcardcell';
 import type { rotatingcardtip } from '#activity/cards/rotatingcardtip';
+import prefab from '#activity/cards/rotatingcardtip.prefab';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import prefab from '#assets/res/prefab/activity/rotatingcardtip';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { activityview } from '#activity/hub/activityview';
+import hub from '#activity/hub/activityview.prefab';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import hub from '#assets/res/prefab/activity/activityview';
 import { startClient, type TestClient } from '#channel/testclient';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';

@@ -7,7 +7,9 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const bus = eventmanager.getInstance();
-const built = Object.keys(import.meta.glob('/assets/res/prefab/activity/*.ts'));
+const built = Object.keys(import.meta.glob('/src/activity/*/*.prefab.ts')).map((file) =>
+  file.replace(/^.*\/|\..*$/g, ''),
+);
 
 /** The hub with this page, as soon as the servers have answered. */
 const inHub = (page: string) => (): Promise<void> =>
@@ -24,7 +26,7 @@ const inHub = (page: string) => (): Promise<void> =>
     scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.DAILY_ACTIVITY, { indexType, tp });
   });
 
-const pages = Object.values(PAGES).filter((page) => built.includes(`/assets/res/prefab/activity/${page}.ts`));
+const pages = Object.values(PAGES).filter((page) => built.includes(page));
 
 export default {
   'prefab/activity/activityview': inHub(pages[0]),

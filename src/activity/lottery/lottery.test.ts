@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import rankPrefab from '#activity/lottery/tokenlotteryranktip.prefab';
 import type { tokenlotterytip } from '#activity/lottery/tokenlotterytip';
+import prefab from '#activity/lottery/tokenlotterytip.prefab';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import rankPrefab from '#assets/res/prefab/activity/tokenlotteryranktip';
-import prefab from '#assets/res/prefab/activity/tokenlotterytip';
 import { startClient, type TestClient } from '#channel/testclient';
 import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';

@@ -1,3 +1,4 @@
+import { pictures } from '#activity/lottery/pictures';
 import type { Node } from '#engine/node';
 import { node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
@@ -51,7 +52,7 @@ export const prizeLantern = (name: string, at: readonly [number, number]): Node 
       'node_lantern',
       {},
       sprite('', 'effect/glow', { size: [330, 330], color: 0xffa040, opacity: 150 }),
-      sprite('', 'ui/lantern'),
+      sprite('', pictures.lantern),
       itemIcon('icon_prize', { at: [0, 8] }),
       nightText('text_name', '', { at: [0, -116], size: [190, 30], fontSize: 22, bold: true, color: colour.straw }),
     ),

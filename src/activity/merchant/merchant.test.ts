@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { mysterymanager } from '#activity/merchant/mysterymanager';
-import prefab from '#assets/res/prefab/onhook/mysterytip';
+import prefab from '#activity/merchant/mysterytip.prefab';
 import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { text } from '#data/text';

@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { BOX, progressbox } from '#activity/boxes/progressbox';
 import { reach } from '#activity/boxes/progressboxes';
+import taskmainview from '#activity/missions/taskmainview.prefab';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import taskmainview from '#assets/res/prefab/task/taskmainview';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { sevendayview as view } from '#activity/sevenday/sevendayview';
-import sevendayview from '#assets/res/prefab/sevenday/sevendayview';
+import sevendayview from '#activity/sevenday/sevendayview.prefab';
 import { startClient, type TestClient } from '#channel/testclient';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { route } from '#activity/wheel/route';
 import type { turnrewardtip } from '#activity/wheel/turnrewardtip';
-import prefab from '#assets/res/prefab/activity/turnrewardtip';
+import prefab from '#activity/wheel/turnrewardtip.prefab';
 import { startClient, type TestClient } from '#channel/testclient';
 import { text } from '#data/text';
 import { engine, play } from '#engine/engine';

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import tipPrefab from '#assets/res/prefab/onhook/newbietaskTip';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { newbietaskmanager } from '#battle/newbietask/newbietaskmanager';
+import tipPrefab from '#battle/newbietask/newbietaskTip.prefab';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';

@@ -1,5 +1,5 @@
+import { landOf } from '#art/lands/lands';
 import type { Stage } from '#battle/mainline/levelmanager';
-import { landOf } from '#engine/art/lands/lands';
 import type { Sprite } from '#engine/picture/sprite';
 import { tween } from '#engine/time/tween';
 import { basecomponent } from '#ui/nodes/basecomponent';

@@ -1,4 +1,4 @@
-import '#engine/art/battle/kit';
+import '#battle/art/kit';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { idlefoe, SIZE } from '#battle/onhook/idlefoe';
 import { loot } from '#battle/onhook/loot';

@@ -1,12 +1,12 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import hookrewardtipPrefab from '#assets/res/prefab/onhook/hookrewardtip';
-import ksttipsPrefab from '#assets/res/prefab/onhook/ksttips';
-import onhookviewPrefab from '#assets/res/prefab/onhook/onhookview';
 import { gathermanager } from '#battle/mainline/gathermanager';
+import ksttipsPrefab from '#battle/mainline/ksttips.prefab';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { handupmanager } from '#battle/onhook/handupmanager';
 import { hookrewardtip } from '#battle/onhook/hookrewardtip';
+import hookrewardtipPrefab from '#battle/onhook/hookrewardtip.prefab';
 import { idlemap } from '#battle/onhook/idlemap';
+import onhookviewPrefab from '#battle/onhook/onhookview.prefab';
 import '#battle/mainline/register';
 import { ask } from '#data/ask';
 import { BATTLE_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';

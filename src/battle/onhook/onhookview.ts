@@ -1,8 +1,8 @@
-import guanqia from '#assets/res/prefab/onhook/guanqia_cell';
 import { gathermanager } from '#battle/mainline/gathermanager';
 import { levelmanager, type Stage } from '#battle/mainline/levelmanager';
 import { firstRewards, usualRewards } from '#battle/mainline/stagerewards';
 import { guanqia_cell } from '#battle/onhook/guanqia_cell';
+import guanqia from '#battle/onhook/guanqia_cell.prefab';
 import { idleboss } from '#battle/onhook/idleboss';
 import { idlechest } from '#battle/onhook/idlechest';
 import { idlefight } from '#battle/onhook/idlefight';

@@ -1,6 +1,6 @@
+import { REACH } from '#battle/art/marks';
 import type { bullet } from '#battle/bullet/bullet';
 import { radiusOf, shining } from '#battle/scene/look';
-import { REACH } from '#engine/art/battle/marks';
 import type { Sheet } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 

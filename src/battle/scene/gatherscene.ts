@@ -1,4 +1,4 @@
-import '#engine/art/battle/kit';
+import '#battle/art/kit';
 import { alarm } from '#battle/hud/alarm';
 import { pain } from '#battle/hud/pain';
 import { gathermanager } from '#battle/mainline/gathermanager';

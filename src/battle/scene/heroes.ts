@@ -1,6 +1,6 @@
-import prefab from '#assets/res/prefab/gather/role';
 import type { baseentity } from '#battle/entity/baseentity';
 import type { role } from '#battle/role/role';
+import prefab from '#battle/role/role.prefab';
 import type { auras } from '#battle/scene/auras/auras';
 import { ROLE_ANIM_DEF, ROLE_STATUS } from '#data/commondefine';
 import type { Node } from '#engine/node';

@@ -1,8 +1,8 @@
 import type { baseentity } from '#battle/entity/baseentity';
 import { GATHER_LABEL_TYPE } from '#battle/world/gatherdefine';
-import { textWidth } from '#engine/art/metrics';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
+import { textWidth } from '#engine/text/metrics';
 import { easings } from '#engine/time/easing';
 
 const DIGITS = '0123456789';

@@ -1,7 +1,7 @@
+import { REACH } from '#battle/art/marks';
 import type { bulletsystem } from '#battle/bullet/bulletsystem';
 import type { firewarn } from '#battle/bullet/firewarn';
 import { BULLET_WARN_TYPE } from '#data/commondefine';
-import { REACH } from '#engine/art/battle/marks';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
-import prefab from '#assets/res/prefab/playerinfo/skillguideview';
 import { levelmanager } from '#battle/mainline/levelmanager';
+import prefab from '#battle/skillguide/skillguideview.prefab';
 import { engine, play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { find, textOf } from '#engine/testing';

@@ -1,11 +1,11 @@
 import { beforeAll, expect, test } from 'vitest';
+import { drawPicture } from '#art/picture';
 import bodies from '#assets/res/prefab/gather/enemy/bodies';
 import { MapData, type MapPrefab, type MonsterData, MonsterType, wave } from '#battle/map/mapdata';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { field, foeAt, heroOf, seconds } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
-import { drawPicture } from '#engine/art/picture';
-import '#engine/art/battle/kit';
+import '#battle/art/kit';
 import { loadGame } from '#ui/testing';
 
 beforeAll(loadGame);

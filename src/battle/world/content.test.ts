@@ -8,9 +8,9 @@ import { makers } from '#battle/scene/auras/auras';
 import type { FirePrefab } from '#battle/skill/fireprefab';
 import { field, foeAt, heroOf, seconds } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
-import '#engine/art/battle/kit';
-import { drawPicture } from '#engine/art/picture';
-import { battleSounds } from '#engine/sounds/battle';
+import '#battle/art/kit';
+import { drawPicture } from '#art/picture';
+import { battleSounds } from '#art/sounds/battle';
 import { loadGame } from '#ui/testing';
 
 const fires = import.meta.glob<FirePrefab>('/assets/res/prefab/gather/fire/*.ts', { eager: true, import: 'default' });

@@ -1,4 +1,5 @@
 import { sdkmanager } from '#channel/sdkmanager';
+import { updatenode } from '#channel/start/updatenode';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
@@ -14,7 +15,6 @@ import { logindata } from '#net/account/logindata';
 import { dialogs } from '#net/link/dialogs';
 import { lanmanager } from '#startup/lanmanager';
 import { AssetType, resmanager } from '#startup/resmanager';
-import { updatenode } from '#startup/updatenode';
 import { configEnum } from '#startup/urlconfig';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { spinemanager } from '#ui/skeletons/spinemanager';

@@ -1,8 +1,8 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import loginandregister from '#assets/login/prefab/login/loginandregister';
-import loginview from '#assets/login/prefab/login/loginview';
-import loginwithpassword from '#assets/login/prefab/login/loginwithpassword';
-import loginscene from '#assets/login/scene/loginscene';
+import loginandregister from '#channel/login/loginandregister.prefab';
+import loginscene from '#channel/login/loginscene.scene';
+import loginview from '#channel/login/loginview.prefab';
+import loginwithpassword from '#channel/login/loginwithpassword.prefab';
 import { sdkmanager } from '#channel/sdkmanager';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';

@@ -1,5 +1,21 @@
-import { drawPicture } from '#engine/art/picture';
 import { assetPath, nameOf } from '#engine/asset';
+
+type Slice = readonly [left: number, top: number, right: number, bottom: number];
+
+/** A picture that the game draws itself. */
+export interface Drawn {
+  readonly width: number;
+  readonly height: number;
+  readonly slice?: Slice;
+  /** As SVG, once everything in it is there. */
+  whole(): Promise<string>;
+}
+
+/** Where pictures come from that no file holds, and the paths of those that most screens show. */
+export const drawn = {
+  of: (_path: string): Drawn | undefined => undefined,
+  common: [] as readonly string[],
+};
 
 /** A picture to draw: a file, or one drawn from its path. */
 export class SpriteFrame {
@@ -7,10 +23,10 @@ export class SpriteFrame {
     readonly path: string,
     public width: number,
     public height: number,
-    /** Edges that keep their size when the picture is stretched: left, top, right, bottom. */
-    readonly slice: readonly [number, number, number, number] | undefined,
-    /** Address of a real file, or the text of an SVG. */
-    readonly source: { url: string } | { svg: string },
+    /** Edges that keep their size when the picture is stretched. */
+    readonly slice: Slice | undefined,
+    /** Address of a real file, or the drawing. */
+    readonly source: { url: string } | Drawn,
   ) {}
 
   get name(): string {
@@ -35,7 +51,7 @@ export function addPictureFiles(list: Record<string, string>): void {
 
 export function hasPicture(path: string): boolean {
   const key = picturePath(path);
-  return frames.has(key) || files.has(key) || drawPicture(key) !== undefined;
+  return frames.has(key) || files.has(key) || drawn.of(key) !== undefined;
 }
 
 /** The picture of a path, ready in the same call. One that no file and no rule knows leaves a line in the log. */
@@ -44,15 +60,15 @@ export function spriteFrame(path: string): SpriteFrame | undefined {
   const known = frames.get(key);
   if (known) return known;
   const url = files.get(key);
-  const drawn = drawPicture(key);
-  if (!url && !drawn) {
+  const drawing = drawn.of(key);
+  if (!url && !drawing) {
     if (!missed.has(key)) console.warn(`no picture "${path}"`);
     missed.add(key);
     return undefined;
   }
   // A file takes the place of the drawn picture, its size and edges too; alone it has its own once it is there.
-  const { width = 0, height = 0, slice } = drawn ?? {};
-  const frame = new SpriteFrame(key, width, height, slice, url ? { url } : drawn!);
+  const { width = 0, height = 0, slice } = drawing ?? {};
+  const frame = new SpriteFrame(key, width, height, slice, url ? { url } : drawing!);
   frames.set(key, frame);
   return frame;
 }

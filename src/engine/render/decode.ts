@@ -1,4 +1,3 @@
-import { whole } from '#engine/art/outlines';
 import type { SpriteFrame } from '#engine/picture/spriteframe';
 
 /** Draws a decoded picture into a rectangle. */
@@ -53,7 +52,7 @@ export async function decode(frame: SpriteFrame): Promise<Stamp> {
     return (context, ...place) => context.drawImage(image, ...place);
   }
   const { width, height } = frame;
-  const svg = await whole(() => source.svg);
+  const svg = await source.whole();
   open ??= new Sheet();
   const sheet = open;
   const top = sheet.add(svg, width, height);

@@ -1,8 +1,8 @@
-import { textWidth } from '#engine/art/metrics';
 import type { Node } from '#engine/node';
 import type { Glyphs, Letters } from '#engine/render/glyphs';
 import { paint } from '#engine/render/quads';
 import type { View } from '#engine/render/view';
+import { textWidth } from '#engine/text/metrics';
 import type { TextBase } from '#engine/text/textbase';
 import type { PlacedSpan } from '#engine/text/textlayout';
 

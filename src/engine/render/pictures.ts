@@ -1,6 +1,5 @@
-import { picturePaths } from '#engine/art/picture';
 import { Change, type Node } from '#engine/node';
-import { type SpriteFrame, spriteFrame } from '#engine/picture/spriteframe';
+import { drawn, type SpriteFrame, spriteFrame } from '#engine/picture/spriteframe';
 import type { Atlas } from '#engine/render/atlas';
 import { decode, type Stamp } from '#engine/render/decode';
 import type { Region } from '#engine/render/region';
@@ -18,9 +17,6 @@ interface Entry {
   /** Views that stay hidden until then. */
   held: Set<View>;
 }
-
-/** Of the interface, all but what fills screens and cards. */
-const COMMON = /^ui\/(?!scene|tile|card|front|banner|logo)/;
 
 /** Milliseconds; a longer wait would be noticed. */
 const PATIENCE = 150;
@@ -51,7 +47,7 @@ export class Pictures {
     if (entry.waiting) {
       entry.waiting.add(node);
       // A file may take its time on the way.
-      if (this.newcomer && 'svg' in frame.source) hold(entry, this.newcomer);
+      if (this.newcomer && 'whole' in frame.source) hold(entry, this.newcomer);
     }
     if (entry.region) entry.region.isUsed = true;
     return entry.region;
@@ -60,7 +56,7 @@ export class Pictures {
   /** Decodes what popups and lists are made of, bit by bit while the page has nothing else to do. */
   async warm(): Promise<void> {
     const entries = this.#entries;
-    const paths = picturePaths.filter((path) => COMMON.test(path));
+    const paths = [...drawn.common];
     while (paths.length) {
       await rest();
       if (this.#entries !== entries) return;

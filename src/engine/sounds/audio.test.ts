@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
 import { Asset } from '#engine/asset';
-import { makers } from '#engine/bundle';
 import { play } from '#engine/engine';
 import { Node } from '#engine/node';
 import { AudioSource, type SoundOptions, speaker } from '#engine/sounds/audio';
+import type { Score } from '#engine/sounds/score';
 
-const clip = (path: string) => new Asset('AudioClip', path, makers.get('AudioClip')!.make(path));
+const clip = (seconds: number) => new Asset('AudioClip', '', { seconds, notes: [] } satisfies Score);
 
 test('a clip goes on from where it was paused and ends with its length, shots beside it', () => {
   const started: SoundOptions[] = [];
@@ -16,14 +16,14 @@ test('a clip goes on from where it was paused and ends with its length, shots be
   };
   const source = new Node('scene').addComponent(AudioSource, { volume: 0.5 });
   source.playOneShot(null);
-  source.clip = clip('audio/ui/zhandoushibai');
+  source.clip = clip(1.3);
   source.play();
   play(0.5);
   source.pause();
   play(5);
   expect(source.playing).toBe(false);
   source.play();
-  source.playOneShot(clip('audio/ui/dianji1'), 0.4);
+  source.playOneShot(clip(0.1), 0.4);
   play(0.5);
   expect(source.playing).toBe(true);
   play(0.5);
@@ -39,7 +39,7 @@ test('a clip goes on from where it was paused and ends with its length, shots be
 test('music never ends by itself, but with its scene', () => {
   const scene = new Node('scene');
   const music = scene.addComponent(AudioSource, { loop: true });
-  music.clip = clip('audio/scene/jinjichang');
+  music.clip = clip(60);
   music.play();
   play(100, 1);
   expect(music.playing).toBe(true);

@@ -1,8 +1,5 @@
 import type { Asset } from '#engine/asset';
-import { makers } from '#engine/bundle';
 import { Component } from '#engine/component';
-import { effectScore } from '#engine/sounds/effects';
-import { musicScore } from '#engine/sounds/music';
 import type { Score } from '#engine/sounds/score';
 import { wallTime } from '#engine/time/scheduler';
 
@@ -113,12 +110,3 @@ export class AudioSource extends Component {
     this.stop();
   }
 }
-
-/** `audio/<folder>/<name>`: music in `scene`, the rest short sounds. */
-function clipFor(path: string): Score | undefined {
-  const [, folder, name] = /^audio\/(\w+)\/(?:.*\/)?(\w[\w-]*)$/.exec(path) ?? [];
-  if (!name) return undefined;
-  return folder === 'scene' ? musicScore(name) : effectScore(folder, name);
-}
-
-makers.set('AudioClip', { has: (path) => clipFor(path) !== undefined, make: clipFor });

@@ -1,4 +1,4 @@
-import { textWidth } from '#engine/art/metrics';
+import { textWidth } from '#engine/text/metrics';
 
 /** Titles have one weight, bold or not. */
 export type FontFamily = 'text' | 'title';

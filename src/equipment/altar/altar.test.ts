@@ -1,12 +1,12 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import pieces from '#assets/res/prefab/altar/layer_equipremove';
-import others from '#assets/res/prefab/altar/otherremovetip';
 import { startClient, type TestClient } from '#channel/testclient';
 import { engine, play } from '#engine/engine';
 import { instantiate, node, type Prefab } from '#engine/prefab';
 import { find, press } from '#engine/testing';
 import type { layer_equipremove } from '#equipment/altar/layer_equipremove';
+import pieces from '#equipment/altar/layer_equipremove.prefab';
 import type { otherremovetip } from '#equipment/altar/otherremovetip';
+import others from '#equipment/altar/otherremovetip.prefab';
 import { itemmanager } from '#equipment/items/itemmanager';
 import { equipmanager } from '#equipment/pieces/equipmanager';
 import { basetip } from '#ui/popups/basetip';

@@ -1,8 +1,8 @@
-import card from '#assets/res/prefab/equip/equipinfocell';
 import { NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import { equipinfocell, type GemMap } from '#equipment/card/equipinfocell';
+import card from '#equipment/card/equipinfocell.prefab';
 import type { equipdata } from '#equipment/pieces/equipdata';
 import type { equipslotdata } from '#equipment/pieces/equipslotdata';
 import type { IconRecord } from '#ui/icons/c_icon';

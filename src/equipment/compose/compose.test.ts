@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import page from '#assets/res/prefab/compose/layer_compose_stone';
 import { startClient, type TestClient } from '#channel/testclient';
 import { text } from '#data/text';
 import { engine, play } from '#engine/engine';
@@ -7,6 +6,7 @@ import type { Node } from '#engine/node';
 import { instantiate, node } from '#engine/prefab';
 import { find, middle, press, tap } from '#engine/testing';
 import type { layer_compose_stone } from '#equipment/compose/layer_compose_stone';
+import page from '#equipment/compose/layer_compose_stone.prefab';
 import { holymanager } from '#equipment/gems/holymanager';
 import { c_icon } from '#ui/icons/c_icon';
 import { basepagecontent } from '#ui/views/basepagecontent';

@@ -1,8 +1,8 @@
-import card from '#assets/res/prefab/holy/holyinfocell';
 import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import type { holydata } from '#equipment/gems/holydata';
 import { holyinfocell } from '#equipment/gems/holyinfocell';
+import card from '#equipment/gems/holyinfocell.prefab';
 import type { IconRecord } from '#ui/icons/c_icon';
 import { basetip } from '#ui/popups/basetip';
 

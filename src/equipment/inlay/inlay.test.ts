@@ -1,13 +1,13 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import page from '#assets/res/prefab/equip/layer_stone';
-import popup from '#assets/res/prefab/holy/selectholyview';
 import { startClient, type TestClient } from '#channel/testclient';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
 import { holymanager } from '#equipment/gems/holymanager';
 import type { layer_stone } from '#equipment/inlay/layer_stone';
+import page from '#equipment/inlay/layer_stone.prefab';
 import type { selectholyview } from '#equipment/inlay/selectholyview';
+import popup from '#equipment/inlay/selectholyview.prefab';
 import { equipmanager } from '#equipment/pieces/equipmanager';
 import { basetip } from '#ui/popups/basetip';
 import { basepagecontent } from '#ui/views/basepagecontent';

@@ -1,6 +1,4 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import view from '#assets/res/prefab/equip/equipview';
-import master from '#assets/res/prefab/tips/equipmastertip';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
@@ -11,7 +9,9 @@ import { find, press, textOf } from '#engine/testing';
 import { EQUIP_MASTER } from '#equipment/pieces/bonuses';
 import { equipmanager } from '#equipment/pieces/equipmanager';
 import { equipmastertip } from '#equipment/training/equipmastertip';
+import master from '#equipment/training/equipmastertip.prefab';
 import { equipview } from '#equipment/training/equipview';
+import view from '#equipment/training/equipview.prefab';
 import { Server } from '#net/link/csdefmanager';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 

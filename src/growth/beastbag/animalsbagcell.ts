@@ -1,4 +1,3 @@
-import prefab from '#assets/res/prefab/common/c_animalsicon';
 import { clientdb } from '#data/tables/clientdb';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
@@ -13,6 +12,7 @@ import { isCanActive } from '#growth/beasts/nextstep';
 import { isCanTrain } from '#growth/beasts/waiting';
 import { bar, nightText, paperText } from '#ui/blocks';
 import type { c_animalsicon } from '#ui/icons/c_animalsicon';
+import prefab from '#ui/icons/c_animalsicon.prefab';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { uihelper } from '#ui/uihelper';

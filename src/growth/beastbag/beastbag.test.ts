@@ -1,7 +1,4 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import bag from '#assets/res/prefab/animals/contentbag';
-import catching from '#assets/res/prefab/animals/contentcatch';
-import choice from '#assets/res/prefab/animals/tipschooseanl';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
@@ -10,7 +7,10 @@ import type { Node } from '#engine/node';
 import { instantiate, node, type Prefab } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
 import { catchNotice, catchnotice } from '#growth/beastbag/catchnotice';
+import bag from '#growth/beastbag/contentbag.prefab';
+import catching from '#growth/beastbag/contentcatch.prefab';
 import { tipschooseanl } from '#growth/beastbag/tipschooseanl';
+import choice from '#growth/beastbag/tipschooseanl.prefab';
 import { animalmanager } from '#growth/beasts/animalmanager';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';

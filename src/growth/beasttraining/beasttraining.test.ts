@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import view from '#assets/res/prefab/animals/animalstrainview';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
@@ -9,6 +8,7 @@ import { find, press, textOf } from '#engine/testing';
 import type { animaldata } from '#growth/beasts/animaldata';
 import { animalmanager } from '#growth/beasts/animalmanager';
 import { animalstrainview } from '#growth/beasttraining/animalstrainview';
+import view from '#growth/beasttraining/animalstrainview.prefab';
 import { Server } from '#net/link/csdefmanager';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 

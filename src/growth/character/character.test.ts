@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import view from '#assets/res/prefab/team/teamview_new';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
@@ -11,6 +10,7 @@ import { TextBase } from '#engine/text/textbase';
 import { equipdata } from '#equipment/pieces/equipdata';
 import { equipmanager } from '#equipment/pieces/equipmanager';
 import { equipslotdata } from '#equipment/pieces/equipslotdata';
+import view from '#growth/character/teamview_new.prefab';
 import { petmanager } from '#heroes/hero/petmanager';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';

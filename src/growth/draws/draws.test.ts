@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import view from '#assets/res/prefab/faqi/faqidrawtips';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
@@ -7,6 +6,7 @@ import { ProgressBar } from '#engine/picture/progressbar';
 import { instantiate, node } from '#engine/prefab';
 import { find, press, tap, textOf } from '#engine/testing';
 import { showResults } from '#growth/draws/draw';
+import view from '#growth/draws/faqidrawtips.prefab';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import { Server } from '#net/link/csdefmanager';
 import { pxlistview } from '#ui/lists/pxlistview';

@@ -1,4 +1,3 @@
-import '#engine/art/instruments';
 import { toggle } from '#engine/build';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -7,6 +6,7 @@ import { instantiate, label, node, sprite } from '#engine/prefab';
 import { stopTweens, tween } from '#engine/time/tween';
 import type { Toggle } from '#engine/touch/toggle';
 import { dropCell, dropcell } from '#growth/draws/dropcell';
+import { pictures } from '#growth/draws/pictures';
 import { features } from '#main/features';
 import { guidemanager } from '#main/guide/guidemanager';
 import { colour, nightText } from '#ui/blocks';
@@ -210,7 +210,7 @@ export const feast = (name: string, component: feasttip, above: Node[], foot: No
     name,
     { with: component },
     sprite('', 'ui/scene/splash', { at: [0, -78], size: [1190, 1984], color: 0x435468 }),
-    sprite('img_light', 'effect/fountain', { at: [0, 210], size: [1080, 1740] }),
+    sprite('img_light', pictures.fountain, { at: [0, 210], size: [1080, 1740] }),
     sprite('img_pillar', 'effect/pillar', { at: [0, 210], size: [210, 900], color: 0xffd9f2, opacity: 150 }),
     node('node_chest', { at: [0, -330] }),
     node('node_drops'),

@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import prefab from '#assets/res/prefab/faqi/faqihandbooktips';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
@@ -7,6 +6,7 @@ import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { instantiate, node } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
+import prefab from '#growth/handbook/faqihandbooktips.prefab';
 
 const DIAMOND = 43002;
 

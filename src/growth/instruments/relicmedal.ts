@@ -1,5 +1,4 @@
-import '#engine/art/battle/kit';
-import '#engine/art/instruments';
+import '#battle/art/kit';
 import { commondefine } from '#data/commondefine';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';

@@ -5,6 +5,7 @@ import type { Node } from '#engine/node';
 import { node, type Place, part, sprite } from '#engine/prefab';
 import { SLOT_STATE } from '#growth/instruments/faqiaddnode';
 import { faqimanager } from '#growth/instruments/faqimanager';
+import { pictures } from '#growth/plans/pictures';
 import { slotHolder, slotholder } from '#growth/plans/slotholder';
 import { burst } from '#ui/growth/burst';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -14,8 +15,8 @@ const { ZHU } = commondefine.FAQI_TYPE;
 const instruments = faqimanager.instance;
 
 /** Where the slots of a kind stand around the middle; the light between them and the middle. Angles in degrees. */
-const ring = { radius: 160, first: 150, step: 60, width: 92, light: 'plan/active', lightAt: 102 };
-const arc = { radius: 290, first: 195, step: 30, width: 84, light: 'plan/passive', lightAt: 214 };
+const ring = { radius: 160, first: 150, step: 60, width: 92, light: pictures.active, lightAt: 102 };
+const arc = { radius: 290, first: 195, step: 30, width: 84, light: pictures.passive, lightAt: 214 };
 const formOf = (kind: number) => (kind === ZHU ? ring : arc);
 
 export const slotsOf = (kind: number): number[] =>

@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import view from '#assets/res/prefab/faqi/faqimainview';
 import { mainLine } from '#battle/mainline/mainline';
 import { addBattleMode } from '#battle/modes/battlemode';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
@@ -12,6 +11,7 @@ import { instantiate, node } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
 import { faqimanager } from '#growth/instruments/faqimanager';
+import view from '#growth/plans/faqimainview.prefab';
 import { Server } from '#net/link/csdefmanager';
 import { openTip } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';

@@ -1,6 +1,4 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import popup from '#assets/res/prefab/treasure/treasuretip';
-import view from '#assets/res/prefab/treasure/treasureview';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -9,6 +7,8 @@ import { instantiate, node } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
 import { treasuremanager } from '#growth/treasures/treasuremanager';
 import type { treasuretip } from '#growth/vault/treasuretip';
+import popup from '#growth/vault/treasuretip.prefab';
+import view from '#growth/vault/treasureview.prefab';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';

@@ -1,6 +1,4 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import page from '#assets/res/prefab/actor/contentlevelup';
-import cooling from '#assets/res/prefab/actor/usecditemtips';
 import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { clientdb } from '#data/tables/clientdb';
@@ -10,6 +8,8 @@ import { instantiate, node, type Prefab } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
 import { realmStage } from '#heroes/hero/nextstep';
 import { petmanager } from '#heroes/hero/petmanager';
+import page from '#heroes/realm/contentlevelup.prefab';
+import cooling from '#heroes/realm/usecditemtips.prefab';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 import { basepagecontent } from '#ui/views/basepagecontent';

@@ -8,6 +8,7 @@ import { Sprite } from '#engine/picture/sprite';
 import { label, node, type Place, part, sprite } from '#engine/prefab';
 import { stopTweens, tween } from '#engine/time/tween';
 import { petmanager } from '#heroes/hero/petmanager';
+import { pictures } from '#heroes/realm/pictures';
 import { colour, darkOutline } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
@@ -122,7 +123,7 @@ function stones(): Node[] {
     for (let k = 1; k < count; k++) {
       const [x, y, size] = pointAt(i + k / count);
       if (Math.hypot(x + 98, y - 178) < 142) continue;
-      made.push(sprite('', `ui/path/${i < HERE ? 'on' : 'off'}`, { at: [x, y], scale: 0.85 * size }));
+      made.push(sprite('', i < HERE ? pictures.passed : pictures.ahead, { at: [x, y], scale: 0.85 * size }));
     }
   }
   return made;

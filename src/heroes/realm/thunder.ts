@@ -2,6 +2,7 @@ import { Component } from '#engine/component';
 import type { Node } from '#engine/node';
 import { node, type Place, part, sprite } from '#engine/prefab';
 import { tween } from '#engine/time/tween';
+import { pictures } from '#heroes/realm/pictures';
 
 /** Two short flashes, then a rest. */
 class flashes extends Component {
@@ -22,12 +23,12 @@ export const thunder = (name: string, place: Place): Node =>
   node(
     name,
     place,
-    sprite('', 'ui/scene/storm', {}),
+    sprite('', pictures.storm, {}),
     node(
       '',
       { opacity: 0, with: part(flashes) },
       sprite('', 'effect/glow', { size: [520, 300], color: 0xd9ceff, opacity: 150 }),
-      sprite('', 'effect/bolt', { at: [-96, -130] }),
-      sprite('', 'effect/bolt', { at: [110, -110], scale: 0.7, angle: 14 }),
+      sprite('', pictures.bolt, { at: [-96, -130] }),
+      sprite('', pictures.bolt, { at: [110, -110], scale: 0.7, angle: 14 }),
     ),
   );

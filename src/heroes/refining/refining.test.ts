@@ -1,11 +1,11 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import page from '#assets/res/prefab/actor/contentrefiningup';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
 import { petmanager } from '#heroes/hero/petmanager';
+import page from '#heroes/refining/contentrefiningup.prefab';
 import { SLOTS } from '#heroes/refining/slots';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basepagecontent } from '#ui/views/basepagecontent';

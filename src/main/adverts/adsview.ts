@@ -1,4 +1,3 @@
-import way from '#assets/res/prefab/obtain/obtaincell';
 import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -11,6 +10,7 @@ import { adsBox } from '#main/adverts/adsbox';
 import { adsmanager } from '#main/adverts/adsmanager';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { obtaincell } from '#ui/obtain/obtaincell';
+import way from '#ui/obtain/obtaincell.prefab';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { basetopview } from '#ui/views/basetopview';

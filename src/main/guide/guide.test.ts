@@ -1,5 +1,4 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import guidelayer from '#assets/res/prefab/guide/guidelayer';
 import { ask } from '#data/ask';
 import { endRole } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
@@ -8,6 +7,7 @@ import { engine, play } from '#engine/engine';
 import { instantiate, node, part } from '#engine/prefab';
 import { find, press, tap, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
+import guidelayer from '#main/guide/guidelayer.prefab';
 import { type GuideStep, guidemanager } from '#main/guide/guidemanager';
 import { recordRequests } from '#net/link/testrequests';
 import { tipLayers } from '#ui/popups/tiphost';

@@ -1,9 +1,9 @@
-import finger from '#assets/res/prefab/guide/guideentityfinger';
-import talk from '#assets/res/prefab/guide/guideentitytalk';
 import { clientdb } from '#data/tables/clientdb';
 import { instantiate, type Prefab } from '#engine/prefab';
 import { guideentityfinger } from '#main/guide/guideentityfinger';
+import finger from '#main/guide/guideentityfinger.prefab';
 import { guideentitytalk } from '#main/guide/guideentitytalk';
+import talk from '#main/guide/guideentitytalk.prefab';
 import type { GuideStep } from '#main/guide/guidemanager';
 import { layOut, type Samples } from '#ui/sampling';
 

@@ -1,7 +1,7 @@
-import { strips } from '#engine/art/lands/land';
-import { landDrawing, landOf } from '#engine/art/lands/lands';
-import { addPictures } from '#engine/art/picture';
-import { weatherPlan } from '#engine/bodies/weather';
+import { weatherPlan } from '#art/bodies/weather';
+import { strips } from '#art/lands/land';
+import { landDrawing, landOf } from '#art/lands/lands';
+import { addPictures } from '#art/picture';
 import { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';

@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import awardcentertip from '#assets/res/prefab/awardcenter/awardcentertip';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find, press } from '#engine/testing';
+import awardcentertip from '#main/letters/awardcentertip.prefab';
 import { contentOf, inOrder, titleOf } from '#main/letters/letter';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';

@@ -1,8 +1,8 @@
-import faceicon from '#assets/res/prefab/common/c_faceicon';
 import type { Node } from '#engine/node';
 import { label, nested, node, part, sprite } from '#engine/prefab';
 import { colour } from '#ui/blocks';
 import { c_faceicon } from '#ui/icons/c_faceicon';
+import faceicon from '#ui/icons/c_faceicon.prefab';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { lateeffect } from '#ui/skeletons/lateeffect';
 

@@ -1,6 +1,4 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import changehead from '#assets/res/prefab/playerinfo/changehead';
-import rename from '#assets/res/prefab/playerinfo/rename';
 import { startClient, type TestClient } from '#channel/testclient';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
@@ -9,6 +7,8 @@ import { find, press } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
 import { Label } from '#engine/text/label';
 import { playerdata } from '#main/player/playerdata';
+import changehead from '#main/profile/changehead.prefab';
+import rename from '#main/profile/rename.prefab';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { c_uitablist } from '#ui/views/c_uitablist';
 

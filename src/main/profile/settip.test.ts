@@ -1,6 +1,4 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import redeemcodetip from '#assets/res/prefab/playerinfo/redeemcodetip';
-import settip from '#assets/res/prefab/playerinfo/settip';
 import { startClient, type TestClient } from '#channel/testclient';
 import { localstoragemanager } from '#data/records/localstoragemanager';
 import { clientdb } from '#data/tables/clientdb';
@@ -10,6 +8,8 @@ import { instantiate, node } from '#engine/prefab';
 import { find, press } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
 import { wallTime } from '#engine/time/scheduler';
+import redeemcodetip from '#main/profile/redeemcodetip.prefab';
+import settip from '#main/profile/settip.prefab';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 

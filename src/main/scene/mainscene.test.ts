@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import mainscene from '#assets/res/scene/mainscene';
 import { sdkmanager } from '#channel/sdkmanager';
 import { eventmanager } from '#data/events/eventmanager';
 import { bundles, loadsSettled } from '#engine/bundle';
@@ -10,6 +9,7 @@ import { Label } from '#engine/text/label';
 import { touch } from '#engine/touch/touch';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
+import mainscene from '#main/scene/mainscene.scene';
 import '#equipment/items/register';
 import '#main/player/register';
 import { recordRequests } from '#net/link/testrequests';

@@ -1,5 +1,4 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import menus from '#assets/res/prefab/main/systemui';
 import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { instantiate, seek } from '#engine/prefab';
@@ -7,6 +6,7 @@ import { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
 import { type ActivityButton, features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
+import menus from '#main/scene/systemui.prefab';
 import '#main/player/register';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';

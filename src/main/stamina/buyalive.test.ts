@@ -1,11 +1,11 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import buyalive from '#assets/res/prefab/onhook/buyalive';
 import { startClient, type TestClient } from '#channel/testclient';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find, press } from '#engine/testing';
 import { Label } from '#engine/text/label';
 import { playerdata } from '#main/player/playerdata';
+import buyalive from '#main/stamina/buyalive.prefab';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 

@@ -1,8 +1,8 @@
-import redpoint from '#assets/res/prefab/common/c_redpoint';
 import { button } from '#engine/build';
 import type { Node } from '#engine/node';
 import { label, nested, node, sprite } from '#engine/prefab';
 import { colour, heading } from '#ui/blocks';
+import redpoint from '#ui/systems/c_redpoint.prefab';
 
 /** A way to play: the number of its system, its picture, and the quality whose colours it has. */
 export type Mode = readonly [id: number, picture: string, quality: number, name?: string];

@@ -1,9 +1,9 @@
-import confirmtip from '#assets/res/prefab/tips/confirmtip';
 import { DESIGN, engine } from '#engine/engine';
 import { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import { escapeText } from '#engine/text/richtext';
 import { confirmtip as question } from '#ui/popups/confirmtip';
+import confirmtip from '#ui/popups/confirmtip.prefab';
 
 export interface Question {
   title: string;

@@ -1,11 +1,11 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import market from '#assets/res/prefab/market/marketview';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find, press, tap, textOf } from '#engine/testing';
 import { chancesOf } from '#shop/chests/chest';
+import market from '#shop/market/marketview.prefab';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipLayers } from '#ui/popups/tiphost';
 

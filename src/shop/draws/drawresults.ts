@@ -1,10 +1,10 @@
-import bustIcon from '#assets/res/prefab/summon/s_bustIcon';
 import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import type { Button } from '#engine/touch/button';
 import { feast, feastCheck, feasttip } from '#growth/draws/feasttip';
 import { drawButton, type drawbutton } from '#shop/draws/drawbutton';
 import type { Drawer } from '#shop/draws/drawer';
+import bustIcon from '#shop/draws/s_bustIcon.prefab';
 import { s_busticon } from '#shop/draws/s_busticon';
 import { largeJadeButton } from '#ui/blocks';
 import type { Drop } from '#ui/goods/goods';

@@ -1,5 +1,5 @@
-import bustIcon from '#assets/res/prefab/summon/s_bustIcon';
 import { type Drawer, showDraws } from '#shop/draws/drawer';
+import bustIcon from '#shop/draws/s_bustIcon.prefab';
 import { s_busticon } from '#shop/draws/s_busticon';
 import type { Drop } from '#ui/goods/goods';
 import { recordOf } from '#ui/icons/recordof';

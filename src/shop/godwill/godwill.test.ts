@@ -1,6 +1,4 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import prefab from '#assets/res/prefab/godwill/godwilltips';
-import view from '#assets/res/prefab/godwill/godwillview';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
@@ -10,6 +8,8 @@ import { instantiate, node, type Prefab } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
 import { jadesOf } from '#shop/godwill/godwillcell';
 import { godwilltips } from '#shop/godwill/godwilltips';
+import prefab from '#shop/godwill/godwilltips.prefab';
+import view from '#shop/godwill/godwillview.prefab';
 import { countOf } from '#ui/icons/recordof';
 import { pxlistview } from '#ui/lists/pxlistview';
 

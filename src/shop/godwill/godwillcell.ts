@@ -1,4 +1,3 @@
-import bustIcon from '#assets/res/prefab/summon/s_bustIcon';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -7,6 +6,7 @@ import type { ProgressBar } from '#engine/picture/progressbar';
 import { nested, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { petmanager } from '#heroes/hero/petmanager';
+import bustIcon from '#shop/draws/s_bustIcon.prefab';
 import { s_busticon } from '#shop/draws/s_busticon';
 import { bar, nightText, paperText } from '#ui/blocks';
 import { countOf, recordOf } from '#ui/icons/recordof';

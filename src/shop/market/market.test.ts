@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import market from '#assets/res/prefab/market/marketview';
 import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
@@ -8,6 +7,7 @@ import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find } from '#engine/testing';
 import { features, type MarketBanner } from '#main/features';
+import market from '#shop/market/marketview.prefab';
 
 let client: TestClient;
 beforeAll(async () => {

@@ -3,6 +3,7 @@ import type { Class, Component } from '#engine/component';
 import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
 import { instantiate, label, node, type Prefab, sprite, texts } from '#engine/prefab';
+import { pictures } from '#shop/market/pictures';
 import { colour, thinOutline } from '#ui/blocks';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
@@ -57,7 +58,7 @@ export const marketPage = (
     { size: [720, 0], anchor: [0.5, 1], with: component },
     sprite(
       'img_sign',
-      'market/sign',
+      pictures.sign,
       { at: [-321, 0], anchor: [0.5, 1], size: [50, 0] },
       label('', letters.join('\n'), { ...look, bold: true, color: colour.straw, outline: thinOutline }),
     ),

@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import prefab from '#assets/res/prefab/shop/shopview';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
@@ -9,6 +8,7 @@ import { Server } from '#net/link/csdefmanager';
 import type { ShopRecord } from '#net/link/protocol';
 import { type DiamondOffer, SHOP_KIND } from '#shop/goods/shopmanager';
 import { shopview } from '#shop/shops/shopview';
+import prefab from '#shop/shops/shopview.prefab';
 import { recordOf } from '#ui/icons/recordof';
 
 const [KNIGHT_COIN, DIAMOND] = [43005, 43002];

@@ -1,7 +1,7 @@
-import bustIcon from '#assets/res/prefab/summon/s_bustIcon';
 import { row } from '#engine/build';
 import type { Node } from '#engine/node';
 import { nested, node, type Place } from '#engine/prefab';
+import bustIcon from '#shop/draws/s_bustIcon.prefab';
 import { s_busticon } from '#shop/draws/s_busticon';
 import { recordOf } from '#ui/icons/recordof';
 

@@ -1,7 +1,4 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import campsummonview from '#assets/res/prefab/summon/campsummonview';
-import itemsummonview from '#assets/res/prefab/summon/itemsummonview';
-import summonview from '#assets/res/prefab/summon/summonview';
 import { startClient, type TestClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
@@ -11,6 +8,9 @@ import { instantiate, node, type Prefab } from '#engine/prefab';
 import { find, press, tap, textOf } from '#engine/testing';
 import { wallTime } from '#engine/time/scheduler';
 import { playerdata } from '#main/player/playerdata';
+import campsummonview from '#shop/summon/campsummonview.prefab';
+import itemsummonview from '#shop/summon/itemsummonview.prefab';
+import summonview from '#shop/summon/summonview.prefab';
 import { recordOf } from '#ui/icons/recordof';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { openTip } from '#ui/popups/opentip';

@@ -1,4 +1,4 @@
-import '#engine/art/crystals';
+import '#shop/topup/pictures';
 import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';

@@ -1,6 +1,4 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import cardPage from '#assets/res/prefab/recharge/layer_privilege';
-import vipPage from '#assets/res/prefab/recharge/layer_vip';
 import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { text } from '#data/text';
@@ -10,6 +8,8 @@ import { find, press, textOf } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { getTextByErrorCode } from '#net/link/errorcodedef';
+import cardPage from '#shop/vip/layer_privilege.prefab';
+import vipPage from '#shop/vip/layer_vip.prefab';
 import { vipmanager } from '#shop/vip/vipmanager';
 import { recordOf } from '#ui/icons/recordof';
 import { basepagecontent } from '#ui/views/basepagecontent';

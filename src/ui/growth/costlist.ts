@@ -1,9 +1,9 @@
-import prefab from '#assets/res/prefab/common/c_costitem';
 import type { Cost } from '#data/tools/costs';
 import { grid } from '#engine/build';
 import type { Node } from '#engine/node';
 import { fieldTypes, instantiate, type Place, part } from '#engine/prefab';
 import { c_costitem } from '#ui/icons/c_costitem';
+import prefab from '#ui/icons/c_costitem.prefab';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
 /** What a step of growth costs: a cell a thing, kept up to date. */

@@ -1,4 +1,4 @@
-import type { PicturePath } from '#engine/art/picture';
+import type { PicturePath } from '#art/picture';
 import { Component } from '#engine/component';
 import type { Node } from '#engine/node';
 import { node, part, sprite } from '#engine/prefab';

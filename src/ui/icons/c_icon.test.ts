@@ -1,5 +1,4 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import icon from '#assets/res/prefab/common/c_icon';
 import { commondefine } from '#data/commondefine';
 import { objectKinds } from '#data/records/objectkinds';
 import { loadsSettled } from '#engine/bundle';
@@ -11,6 +10,7 @@ import { Skeleton } from '#engine/skeleton/skeleton';
 import { tap } from '#engine/testing';
 import { TextBase } from '#engine/text/textbase';
 import { c_icon, type IconRecord } from '#ui/icons/c_icon';
+import icon from '#ui/icons/c_icon.prefab';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { loadGame } from '#ui/testing';
 

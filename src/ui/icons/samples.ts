@@ -1,27 +1,27 @@
-import topbar from '#assets/res/prefab/common/basetopview';
-import activityicon from '#assets/res/prefab/common/c_activityicon';
-import animalsicon from '#assets/res/prefab/common/c_animalsicon';
-import artifact from '#assets/res/prefab/common/c_artifact';
-import costitem from '#assets/res/prefab/common/c_costitem';
-import faceicon from '#assets/res/prefab/common/c_faceicon';
-import icon from '#assets/res/prefab/common/c_icon';
-import skillicon from '#assets/res/prefab/common/c_skillicon';
-import specialequipicon from '#assets/res/prefab/common/c_specialequipicon';
-import uitablist from '#assets/res/prefab/common/c_uitablist';
 import { clientdb } from '#data/tables/clientdb';
 import { instantiate, node } from '#engine/prefab';
 import { CActivityIcon } from '#ui/icons/c_activityicon';
+import activityicon from '#ui/icons/c_activityicon.prefab';
 import { c_animalsicon } from '#ui/icons/c_animalsicon';
+import animalsicon from '#ui/icons/c_animalsicon.prefab';
 import { c_artifact } from '#ui/icons/c_artifact';
+import artifact from '#ui/icons/c_artifact.prefab';
 import { c_costitem } from '#ui/icons/c_costitem';
+import costitem from '#ui/icons/c_costitem.prefab';
 import { c_faceicon } from '#ui/icons/c_faceicon';
+import faceicon from '#ui/icons/c_faceicon.prefab';
 import { c_icon, type IconRecord } from '#ui/icons/c_icon';
+import icon from '#ui/icons/c_icon.prefab';
 import { c_skillicon } from '#ui/icons/c_skillicon';
+import skillicon from '#ui/icons/c_skillicon.prefab';
 import { c_specialequipicon } from '#ui/icons/c_specialequipicon';
+import specialequipicon from '#ui/icons/c_specialequipicon.prefab';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { board, layOut, type Samples } from '#ui/sampling';
 import { basetopview } from '#ui/views/basetopview';
+import topbar from '#ui/views/basetopview.prefab';
 import { c_uitablist } from '#ui/views/c_uitablist';
+import uitablist from '#ui/views/c_uitablist.prefab';
 
 const thing = (kind: number, quality: number, code: string, name: string, more: Partial<IconRecord> = {}) => ({
   getBase: () => ({ ID: kind * 10000 + 1, quality, code, name, camp: 1 + (quality % 4), type: 1 + (quality % 4) }),

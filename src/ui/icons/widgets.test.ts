@@ -1,7 +1,4 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import artifacts from '#assets/res/prefab/common/c_artifact';
-import costitem from '#assets/res/prefab/common/c_costitem';
-import faceicon from '#assets/res/prefab/common/c_faceicon';
 import { ask, type RoleVo } from '#data/ask';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
@@ -11,8 +8,11 @@ import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { tap } from '#engine/testing';
 import { c_artifact } from '#ui/icons/c_artifact';
+import artifacts from '#ui/icons/c_artifact.prefab';
 import { c_costitem } from '#ui/icons/c_costitem';
+import costitem from '#ui/icons/c_costitem.prefab';
 import { c_faceicon } from '#ui/icons/c_faceicon';
+import faceicon from '#ui/icons/c_faceicon.prefab';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { loadGame } from '#ui/testing';
 

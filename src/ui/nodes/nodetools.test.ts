@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import '#art/picture';
 import { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import { sprite } from '#engine/prefab';

@@ -1,4 +1,3 @@
-import faceicon from '#assets/res/prefab/common/c_faceicon';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
 import { row } from '#engine/build';
@@ -8,6 +7,7 @@ import type { Label } from '#engine/text/label';
 import { paperText } from '#ui/blocks';
 import type { Goods } from '#ui/goods/goods';
 import { c_faceicon } from '#ui/icons/c_faceicon';
+import faceicon from '#ui/icons/c_faceicon.prefab';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { guildText, type Player } from '#ui/people/player';
 import { actionSpot, type PlayerAction, type playeraction } from '#ui/people/playeraction';

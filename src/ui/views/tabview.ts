@@ -1,4 +1,3 @@
-import tablist from '#assets/res/prefab/common/c_uitablist';
 import { text } from '#data/text';
 import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
@@ -10,6 +9,7 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import type { c_uitablist } from '#ui/views/c_uitablist';
+import tablist from '#ui/views/c_uitablist.prefab';
 import { topBar } from '#ui/views/topbar';
 
 /**

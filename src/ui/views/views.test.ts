@@ -1,6 +1,4 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import topview from '#assets/res/prefab/common/basetopview';
-import tablist from '#assets/res/prefab/common/c_uitablist';
 import { ask, type RoleVo } from '#data/ask';
 import { commondefine } from '#data/commondefine';
 import { UI_EVT } from '#data/events/eventdef';
@@ -16,7 +14,9 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { loadGame } from '#ui/testing';
 import { basepagecontent } from '#ui/views/basepagecontent';
 import { basetopview } from '#ui/views/basetopview';
+import topview from '#ui/views/basetopview.prefab';
 import { c_uitablist } from '#ui/views/c_uitablist';
+import tablist from '#ui/views/c_uitablist.prefab';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const counts: Record<number, number> = { 43001: 120, 43002: 5, 43301: 30 };

@@ -1,6 +1,6 @@
+import { REACH } from '#battle/art/marks';
 import type { AuraMaker } from '#battle/scene/auras/aura';
 import { rush, shining } from '#battle/scene/look';
-import { REACH } from '#engine/art/battle/marks';
 import { look } from '#engine/picture/sprite';
 
 const ROUND = 2 * Math.PI;

@@ -1,6 +1,6 @@
+import { REACH } from '#battle/art/marks';
 import type { Aura, AuraMaker } from '#battle/scene/auras/aura';
 import { rush, shining } from '#battle/scene/look';
-import { REACH } from '#engine/art/battle/marks';
 import type { Sheet } from '#engine/picture/sheet';
 
 const swell = (share: number) => Math.sin(Math.min(1, Math.max(0, share)) * Math.PI);

@@ -1,5 +1,5 @@
+import { REACH } from '#battle/art/marks';
 import { fade, fly, type LookMaker, radiusOf, rise, rush, scatter, shining, tail } from '#battle/scene/look';
-import { REACH } from '#engine/art/battle/marks';
 
 // What the two buttons call, as far as no other skill looks the same.
 

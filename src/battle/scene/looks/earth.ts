@@ -1,5 +1,5 @@
+import { REACH } from '#battle/art/marks';
 import { fade, type LookMaker, radiusOf, rise, rush, scatter, tail } from '#battle/scene/look';
-import { REACH } from '#engine/art/battle/marks';
 
 const DUST = 0xd8c0a0;
 

@@ -1,5 +1,5 @@
+import { REACH } from '#battle/art/marks';
 import { fade, type LookMaker, radiusOf, rush, scatter, shining, tail } from '#battle/scene/look';
-import { REACH } from '#engine/art/battle/marks';
 
 const EMBER = 0xff9a3a;
 const GOLD = 0xffe07a;

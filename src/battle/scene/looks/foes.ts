@@ -1,5 +1,5 @@
+import { REACH } from '#battle/art/marks';
 import { fade, type LookMaker, radiusOf, rush, scatter, shining, tail } from '#battle/scene/look';
-import { REACH } from '#engine/art/battle/marks';
 
 // What foes throw and strike with. Danger is cinnabar, whoever it comes from.
 

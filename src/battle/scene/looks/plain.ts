@@ -1,5 +1,5 @@
+import { REACH } from '#battle/art/marks';
 import { type LookMaker, radiusOf, schools } from '#battle/scene/look';
-import { REACH } from '#engine/art/battle/marks';
 
 const BALL = 27;
 /** From this radius on a bullet is an area. */

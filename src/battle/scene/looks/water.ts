@@ -1,5 +1,5 @@
+import { REACH } from '#battle/art/marks';
 import { fade, fly, type LookMaker, radiusOf, rush, scatter, shining, tail } from '#battle/scene/look';
-import { REACH } from '#engine/art/battle/marks';
 
 const FOAM = 0xe9fbff;
 const ICE = 0x70bdee;

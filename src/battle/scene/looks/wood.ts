@@ -1,7 +1,7 @@
+import { REACH } from '#battle/art/marks';
 import { bullet_link } from '#battle/bullet/bullet_link';
 import { fade, fly, type LookMaker, radiusOf, rush, scatter, shining, tail } from '#battle/scene/look';
 import { lengthOf } from '#battle/world/angles';
-import { REACH } from '#engine/art/battle/marks';
 import type { Stamp } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 

@@ -1,3 +1,0 @@
-import { fashionPage } from '#assets/res/prefab/fashion/layer_fashion_info';
-
-export default () => fashionPage('layer_wing_fashion');

@@ -1,0 +1,37 @@
+import type { Shape } from '#art/living/pens';
+import { flat, join, line, oval } from '#art/living/pens';
+import type { Drawing } from '#art/paint';
+import { beasts } from './bullets/beasts';
+import { earth } from './bullets/earth';
+import { fire } from './bullets/fire';
+import { foes } from './bullets/foes';
+import { metal } from './bullets/metal';
+import { water } from './bullets/water';
+import { wood } from './bullets/wood';
+
+/** White ones, which take their school's colour. */
+const plain: Record<string, () => Shape> = {
+  /** A ball for whatever has no picture of its own. */
+  ball: () => join(flat(oval(0, 0, 27), '#fff'), line(oval(0, 0, 27))),
+  /** What a blade leaves behind it. */
+  gleam: () => flat('M0 -42Q12 0 0 42Q-12 0 0 -42Z', '#fff'),
+  /** Behind what flies upwards. */
+  tail: () => flat('M-9 -60Q0 -72 9 -60Q6 20 0 72Q-6 20 -9 -60Z', '#fff'),
+  dot: () => flat(oval(0, 0, 8), '#fff'),
+  cloud: () =>
+    flat(
+      'M-48 14Q-64 -8 -40 -20Q-36 -46 -8 -40Q14 -58 32 -36Q60 -34 54 -8Q66 16 40 24Q20 42 -4 30Q-34 40 -48 14Z',
+      '#fff',
+    ),
+};
+
+const shapes = { ...plain, ...metal, ...wood, ...water, ...fire, ...earth, ...foes, ...beasts };
+
+/** Pictures of what skills throw, `bullet/<name>`; what flies points up, areas reach 128 from their middle. */
+export function bulletDrawing(name: string): Drawing | undefined {
+  const shape = shapes[name]?.();
+  if (!shape) return;
+  const [left, top, right, bottom] = shape.box();
+  const [width, height] = [2 * Math.ceil(Math.max(-left, right)), 2 * Math.ceil(Math.max(-top, bottom))];
+  return { width, height, draw: () => `<g transform="translate(${width / 2} ${height / 2})">${shape.svg}</g>` };
+}

@@ -1,0 +1,3 @@
+import { fashionPage } from '#growth/wardrobe/layer_fashion_info.prefab';
+
+export default () => fashionPage('layer_mounts_fashion');

@@ -1,0 +1,32 @@
+import { Widget } from '#engine/layout/widget';
+import { instantiate, nested, node, part, sprite } from '#engine/prefab';
+import guidelayer from '#main/guide/guidelayer.prefab';
+import btm from '#main/scene/btm.prefab';
+import { chatbutton } from '#main/scene/chatbutton';
+import { mainscene } from '#main/scene/mainscene';
+import { valley } from '#main/scene/scenery';
+import top from '#main/scene/top.prefab';
+import { touchglow } from '#main/scene/touchglow';
+import { iconButton } from '#ui/blocks';
+import { tipLayers } from '#ui/popups/tiphost';
+
+export default () =>
+  node(
+    'mainscene',
+    { at: [360, 640], with: part(mainscene) },
+    valley('node_scenery'),
+    node('node_view'),
+    nested('node_top', top),
+    nested('node_btm', btm),
+    iconButton(
+      'btn_chat',
+      'ui/disc/3',
+      { at: [300, -12], size: [80, 80], active: false, with: part(chatbutton) },
+      sprite('', 'icon/main/conversation', { size: [54, 54] }),
+    ),
+    tipLayers(instantiate(guidelayer)),
+    node('node_touch', {
+      size: [1, 1],
+      with: [part(touchglow), part(Widget, { to: 'screen', left: 0, right: 0, top: 0, bottom: 0 })],
+    }),
+  );
