@@ -189,6 +189,16 @@ describe('levels', () => {
     ['specialequiplevel', [], 'lv', 1, highest('specialequipquality', 'maxLv')],
   ];
 
+  test('foes get stronger with each', () => {
+    const { columns, rows } = tables.get('monsterlv')!;
+    const falls = ['hp', 'attack', 'def'].flatMap((name) => {
+      const at = (row?: Row) => Number(row?.[columns.indexOf(name)]);
+      const isNext = (row: Row, i: number) => Number(row[0]) - 1 === rows[i - 1]?.[0];
+      return rows.filter((row, i) => isNext(row, i) && at(row) <= at(rows[i - 1])).map(([level]) => `${name} ${level}`);
+    });
+    expect(falls).toEqual([]);
+  });
+
   test.each(ladders)('%s has them all', (name, kinds, level, first, last) => {
     const { columns, rows } = tables.get(name)!;
     const reached: Record<string, number> = {};

@@ -1,5 +1,11 @@
-/** The hero that a stage is made for, from 1-1 on: attack, life, defence, the recovery of each period, and what each element adds to attack. */
-const heroes: [step: number, attack: number, life: number, defence: number, recovery: number, element: number][] = [
+// The heroes that foes are made for, as `npm run balance` plays them: attack, life, defence, the recovery of each period,
+// and what each element adds to attack.
+import { ATTACK, DEFENCE, LIFE, RECOVERY } from './curves';
+
+type Hero = [step: number, attack: number, life: number, defence: number, recovery: number, element: number];
+
+/** By stage, from 1-1 on. */
+const byStage: Hero[] = [
   [1, 74, 1960, 32, 16, 0],
   [2, 98, 2660, 43, 22, 0],
   [3, 117, 3150, 53, 36, 0],
@@ -33,6 +39,34 @@ const heroes: [step: number, attack: number, life: number, defence: number, reco
   [100, 165_000, 4_550_000, 81_700, 55_000, 105_000],
 ];
 
+/**
+ * By role level, on reaching it; up to level 33 that of weaker players, so that everybody wins his first formation
+ * battles. Behind each the fight point and the damage bonus in ten-thousandths.
+ */
+const byLevel: [...Hero, power: number, bonus: number][] = [
+  [1, 100, 2500, 40, 21, 0, 8500, 0],
+  [4, 130, 3300, 60, 40, 0, 12_200, 0],
+  [8, 260, 6000, 100, 70, 0, 22_000, 0],
+  [12, 360, 8600, 127, 97, 0, 30_000, 0],
+  [15, 540, 14_000, 196, 147, 0, 47_000, 0],
+  [17, 760, 21_000, 284, 209, 0, 68_000, 0],
+  [20, 1270, 34_900, 527, 321, 0, 115_000, 0],
+  [24, 2230, 60_000, 980, 570, 0, 203_000, 0],
+  [28, 3490, 97_100, 1720, 1170, 0, 347_000, 0],
+  [33, 5560, 150_000, 2820, 1880, 0, 595_000, 0],
+  [40, 9370, 263_000, 4830, 2960, 0, 1_010_000, 0],
+  [47, 14_700, 412_000, 7320, 4300, 700, 1_560_000, 40],
+  [54, 22_200, 585_000, 11_000, 6880, 3110, 2_400_000, 160],
+  [60, 29_600, 769_000, 14_900, 9500, 5850, 3_370_000, 260],
+  [71, 49_000, 1_280_000, 23_800, 15_700, 14_800, 5_720_000, 400],
+  [83, 75_700, 1_940_000, 37_800, 26_400, 30_200, 9_320_000, 560],
+  [95, 112_000, 2_900_000, 56_000, 41_000, 54_600, 14_400_000, 640],
+  [110, 172_000, 4_400_000, 84_300, 65_200, 109_000, 23_300_000, 800],
+  [125, 236_000, 6_030_000, 117_000, 95_900, 223_000, 35_100_000, 960],
+  [140, 281_000, 7_110_000, 137_000, 110_000, 306_000, 42_300_000, 970],
+  [200, 576_000, 14_600_000, 280_000, 226_000, 627_000, 87_000_000, 1200],
+];
+
 export interface ExpectedHero {
   attack: number;
   life: number;
@@ -41,13 +75,57 @@ export interface ExpectedHero {
   element: number;
 }
 
-/** Between two rows it grows by the same share a stage. */
-export function expectedHero(step: number): ExpectedHero {
-  const above = heroes.find(([at]) => at >= step) ?? heroes.at(-1)!;
-  const below = heroes.findLast(([at]) => at <= step) ?? above;
+export interface LevelHero extends ExpectedHero {
+  power: number;
+  bonus: number;
+}
+
+/** Between two rows a value grows by the same share a step; what begins there comes evenly. */
+function between<Row extends number[]>(rows: readonly Row[], step: number): Row {
+  const above = rows.find(([at]) => at >= step) ?? rows.at(-1)!;
+  const below = rows.findLast(([at]) => at <= step) ?? above;
   const share = above === below ? 0 : (step - below[0]) / (above[0] - below[0]);
-  const [, attack, life, defence, recovery, element] = below.map(
-    (value, i) => value * (above[i] / value) ** share || 0,
-  );
+  return below.map((value, i) => (value ? value * (above[i] / value) ** share : above[i] * share)) as Row;
+}
+
+/** The hero that a stage is made for. */
+export function expectedHero(stage: number): ExpectedHero {
+  const [, attack, life, defence, recovery, element] = between(byStage, stage);
   return { attack, life, defence, recovery, element };
+}
+
+/** The hero that a free player has on reaching a role level, in whole numbers. */
+export function heroAt(level: number): LevelHero {
+  const [, attack, life, defence, recovery, element, power, bonus] = between(byLevel, level).map(Math.round);
+  return { attack, life, defence, recovery, element, power, bonus };
+}
+
+/** His attributes by their ids, or those of one who is so many times as strong. */
+export function attributesAt(level: number, strength = 1): Record<number, number> {
+  const { attack, life, defence, recovery, element, bonus } = heroAt(level);
+  const elements = Object.fromEntries([1012, 1013, 1014, 1015, 1016].map((id) => [id, element]));
+  const basics = { [LIFE]: life, [ATTACK]: attack, [DEFENCE]: defence, [RECOVERY]: recovery, ...elements };
+  const strong = Object.entries(basics).map(([id, value]) => [id, Math.round(value * strength)]);
+  // Critical rate and speed hardly grow.
+  return { ...Object.fromEntries(strong), 1003: 100, 1022: bonus, 1030: 231 };
+}
+
+/** Ten-thousandths of a hero's life that a plain strike (520 %) takes in a duel, at every level alike. */
+const DUEL = 950;
+
+/** The row of `monsterlv` for formation battles against foes of a level. */
+export function formationLevel(level: number) {
+  const { attack, life, defence, recovery, element, bonus } = heroAt(level);
+  const blow = (attack + element) * (1 + bonus / 10_000);
+  return {
+    level: 20_000 + level,
+    /** What falls to one plain blow, as in the stages. */
+    hp: Math.round(blow),
+    /** What a whole team takes from the hero in a round. */
+    attack: Math.round(life / 5),
+    def: defence,
+    effect_1008: recovery,
+    /** How much less heroes hurt each other. */
+    effect_1023: Math.max(0, Math.round(10_000 - (DUEL * life) / (5.2 * blow - 2.5 * defence))),
+  };
 }
