@@ -1,3 +1,5 @@
+import { catchUp } from '#server/agenda';
+import { ageTo } from '#server/cast/calendar';
 import { wake } from '#server/day';
 import { attend, outfit } from '#server/dispatch';
 import { hasRequest } from '#server/protocol';
@@ -37,6 +39,7 @@ export function createControl(world: World, sockets: Iterable<{ terminate(): voi
     /** Makes an account that has reached this level and stage and owns something of everything. */
     outfit(account: string, level: number, stage: number): void {
       const found = world.accounts.byName(account) ?? world.accounts.register(account, account);
+      ageTo(world, level);
       if (!found.servers.length) found.servers = [SERVERS.at(-1)!.gameID];
       for (const role of rolesOf(account)) outfit(role, level, stage);
     },
@@ -44,6 +47,7 @@ export function createControl(world: World, sockets: Iterable<{ terminate(): voi
     moveClock(seconds: number): void {
       if (!(Math.abs(world.shift + seconds) < CENTURY)) throw new Error(`no time to move to: ${seconds}`);
       world.shift += seconds;
+      catchUp(world);
       for (const role of world.online()) {
         role.push('Player', 'onUpdateRoleDB', {});
         attend(role);

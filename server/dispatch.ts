@@ -8,7 +8,7 @@ import { sellers } from '#server/modules/Topup';
 import { answerOf, type Request, readRequest } from '#server/protocol';
 import { Refusal } from '#server/refusal';
 import { givers, perRole, type Role } from '#server/role';
-import { shown } from '#server/roledetail';
+import { outfits, shown } from '#server/roledetail';
 
 /** A `ServerModule` whose messages and requests are known by name alone. */
 interface Module extends Hearer {
@@ -19,7 +19,7 @@ interface Module extends Hearer {
   sells?: ServerModule<never>['sells'];
   settles?: ServerModule<never>['settles'];
   shows?: ServerModule<never>['shows'];
-  outfit?(role: Role, stage: number): void;
+  outfit?: ServerModule<never>['outfit'];
   entered?(role: Role): void;
   deedDone?(role: Role): void;
 }
@@ -28,8 +28,9 @@ const files = import.meta.glob<Module>('./modules/*.ts', { import: 'default', ea
 const modules = new Map(Object.entries(files).map(([path, module]) => [path.slice(10, -3), module]));
 
 hearers.push(...modules.values());
-for (const { gives = {}, sells = {}, adverts = {}, settles = [], shows } of modules.values()) {
+for (const { gives = {}, sells = {}, adverts = {}, settles = [], shows, outfit } of modules.values()) {
   if (shows) shown.push(shows);
+  if (shows && outfit) outfits.push(outfit);
   settlements.push(...settles);
   for (const [kind, give] of Object.entries(gives)) givers.set(Number(kind), give);
   for (const [point, pay] of Object.entries(adverts)) prizes.set(Number(point), pay);
@@ -102,7 +103,7 @@ export function refresh(role: Role): void {
   attempt(role, 'refresh', () => sendRecords(role));
 }
 
-const outfits = perRole(() => ({ of: '' }));
+const wishes = perRole(() => ({ last: '' }));
 
 /**
  * Makes it a role of this level that has won this stage and owns something of everything; once, so that a developer who
@@ -110,12 +111,12 @@ const outfits = perRole(() => ({ of: '' }));
  */
 export function outfit(role: Role, level: number, stage: number): void {
   const wish = `${level} ${stage}`;
-  if (outfits(role).of === wish) return;
-  outfits(role).of = wish;
+  if (wishes(role).last === wish) return;
+  wishes(role).last = wish;
   const { roleName, roleID } = role.record;
   role.set({ level, exp: 0, isNewPlayer: 0, roleName: roleName || `道友${roleID}` });
   wake(role);
-  for (const module of modules.values()) module.outfit?.(role, stage);
+  for (const module of modules.values()) module.outfit?.(role, stage, (id) => id);
   if (role.inGame) refresh(role);
 }
 

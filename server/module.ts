@@ -40,8 +40,11 @@ export interface ServerModule<Name extends ModuleName> extends Hearer {
   settles?: Settlement[];
   /** What other players see of a role here: a part of its `roleDetail`. */
   shows?(role: Role): Partial<RoleDetail>;
-  /** Its share of a developer's account that owns something of everything; the role has its level already. */
-  outfit?(role: Role, stage: number): void;
+  /**
+   * Its share of an account that owns something of everything; the role has its level already. Of things that are equally
+   * good it takes what it `likes` most.
+   */
+  outfit?(role: Role, stage: number, likes: (id: number) => number): void;
   /** Follows the records when a client enters the game. */
   entered?(role: Role): void;
   /** Follows every request that was granted. */

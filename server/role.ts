@@ -1,5 +1,5 @@
 import { kindOf } from '#data/commondefine';
-import type { Messages, RoleRecord } from '#net/link/protocol';
+import type { Messages, RoleDetail, RoleRecord } from '#net/link/protocol';
 import { happen } from '#server/happenings';
 import type { ModuleName, Told } from '#server/module';
 import { messageData } from '#server/protocol';
@@ -84,6 +84,9 @@ export class Role {
   #changed: Partial<RoleRecord> = {};
   #changedItems: Record<number, number> = {};
   #changedThings = new Map<Keeper, Set<number>>();
+
+  /** Things that others see in place of those that the modules keep. */
+  things?(): Partial<RoleDetail>;
 
   constructor(
     readonly world: World,

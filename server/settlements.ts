@@ -1,6 +1,6 @@
 import { shopsRenewed } from '#data/tools/calendar';
+import { Wanderer } from '#server/cast/wanderer';
 import { sendLetter } from '#server/modules/AwardCenter';
-import { neighbours } from '#server/neighbours';
 import type { Role } from '#server/role';
 import { price } from '#server/rules';
 import { type Ranking, standings } from '#server/standings';
@@ -38,10 +38,9 @@ export function settle(world: World, settlements: readonly Settlement[]): void {
   const last = settled.get(world) ?? hour;
   settled.set(world, Math.max(hour, last));
   if (hour <= last) return;
-  const nobody = new Set(neighbours(world));
   for (const one of settlements) {
     for (const { role, rank } of standings(world, one)) {
-      if (!nobody.has(role)) payPlace(role, one.name, rank, one.rewards());
+      if (!(role instanceof Wanderer)) payPlace(role, one.name, rank, one.rewards());
     }
     if (one.restart) for (const role of world.roles.values()) one.restart(role);
   }

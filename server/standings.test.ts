@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
+import { cast } from '#server/cast/cast';
 import AwardCenter from '#server/modules/AwardCenter';
-import { neighbours } from '#server/neighbours';
 import type { Role } from '#server/role';
 import { type Settlement, settle } from '#server/settlements';
 import { ranked, standings } from '#server/standings';
@@ -62,5 +62,5 @@ test('places are paid once a day at five, by what players had until then', () =>
   expect(at(48 + 5)).toEqual([[50], [100], [100]]);
   // The clock is set back, and the hour comes again.
   expect([at(48 + 4), at(48 + 6)].at(-1)).toEqual([[50], [100], [100]]);
-  expect(AwardCenter.load.onGetData(neighbours(world)[0]).awardCenterDB).toEqual([]);
+  expect(AwardCenter.load.onGetData(cast(world)[0]).awardCenterDB).toEqual([]);
 });

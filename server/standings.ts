@@ -1,4 +1,4 @@
-import { neighbours } from '#server/neighbours';
+import { cast } from '#server/cast/cast';
 import type { Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
 import type { World } from '#server/world';
@@ -19,7 +19,7 @@ export interface Ranking {
 
 /** Everybody who has a place. Equals stay in the order in which they came to the world. */
 export function standings(world: World, { value, least = 1 }: Ranking): Standing[] {
-  neighbours(world);
+  cast(world);
   return [...world.roles.values()]
     .map((role) => ({ role, value: value(role) }))
     .filter((one) => one.value >= least)

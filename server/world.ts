@@ -22,6 +22,8 @@ export class World {
   readonly orders = new Map<string, Order>();
   /** Seconds that tests moved the clock. */
   shift = 0;
+  /** When its players began. */
+  opened = this.now();
 
   /** Server time in whole seconds. */
   now(): number {

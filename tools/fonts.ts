@@ -40,7 +40,7 @@ export function fonts(): Plugin {
     };
     // With the names and notices of the stand-in servers, and of who lives there.
     add(readFileSync(join(root, 'server/servers.ts'), 'utf8'), first);
-    add(readFileSync(join(root, 'server/neighbours.ts'), 'utf8'), building ? rest : first);
+    add(readFileSync(join(root, 'server/cast/person.ts'), 'utf8'), building ? rest : first);
     const named = new Set<string>();
     for (const { file, text } of sources(root)) {
       add(text, !building || START.test(file) ? first : rest);

@@ -25,16 +25,16 @@ export const instruments = new Belongings<FaqiGrid>(
 const starRow = (protoId: number, star: number) =>
   rows('faqistarlv').find((row) => row.faqiID === protoId && row.faqiLv === star);
 
-/** One more of an instrument: progress towards its next star, or essence once it has them all. */
-export function gain(role: Role, protoId: number): Drop {
+/** More of an instrument: progress towards its next star, or essence once it has them all. */
+export function gain(role: Role, protoId: number, count = 1): Drop {
   const { invertItem, invertNum } = rowOf('faqi', { id: protoId }, 'common_game_config');
   const { star, prog = 0 } = instruments.of(role)[protoId] ?? { star: NOT_ACTIVATED };
   if (!starRow(protoId, star + 1)) {
-    const [drop] = role.give([[invertItem, invertNum]]);
+    const [drop] = role.give([[invertItem, invertNum * count]]);
     return { ...drop, originalId: protoId };
   }
-  instruments.put(role, protoId, { protoId, star, prog: prog + 1 });
-  return { objectID: protoId, objectCount: 1 };
+  instruments.put(role, protoId, { protoId, star, prog: prog + count });
+  return { objectID: protoId, objectCount: count };
 }
 
 /** Raises it as long as its progress reaches; whether it has risen. */

@@ -82,9 +82,9 @@ export default {
   shows: (role) => ({ animal: Object.values(beasts.of(role)).filter(({ pos }) => pos) }),
 
   /** All but the best, two of them beside the hero, and pieces for the next steps. */
-  outfit(role) {
+  outfit(role, _, likes) {
     const { level } = role.record;
-    const kinds = [...rows('animal')].sort((a, b) => a.quality - b.quality);
+    const kinds = [...rows('animal')].sort((a, b) => a.quality - b.quality || likes(a.ID) - likes(b.ID));
     role.give(kinds.map(({ picesId }) => [picesId, 100]));
     for (const { ID } of kinds.slice(0, Math.min(8, Math.floor(level / 6)))) {
       const star = Math.min(4, Math.floor(level / 25));

@@ -14,7 +14,7 @@ const WEAPON_SLOT = 1;
 const SUIT = { chance: 1000, fromQuality: 11 };
 
 export const pieces = new Belongings<EquipRecord>(
-  () => Object.fromEntries([1, 2, 3, 4].map((slot) => [slot, newPiece(firstOf(slot).ID, [slot, slot])])),
+  () => Object.fromEntries([1, 2, 3, 4].map((slot) => [slot, newPiece(firstOf(slot), [slot, slot])])),
   (role, changed) => role.push('Equip', 'onUpdateEquipDB', changed),
   (role, ids) => role.push('Equip', 'onDelEquip', ids),
 );
@@ -34,8 +34,10 @@ export const slots = new Belongings<EquipSlotRecord>(
 const firstOf = (slot: number) => rows('equip').find((row) => row.equipType === slot)!;
 
 /** Each piece carries two attributes more; one in five of them is a rate. */
-function newPiece(id: number, ext = [0, 0].map(() => anyOf(happens(2000) ? [5, 6, 7, 8] : [1, 2, 3, 4]))): EquipRecord {
-  const { quality } = rowOf('equip', { ID: id }, 'equip_not_found');
+function newPiece(
+  { ID: id, quality }: Row<'equip'>,
+  ext = [0, 0].map(() => anyOf(happens(2000) ? [5, 6, 7, 8] : [1, 2, 3, 4])),
+): EquipRecord {
   const isSuit = quality >= SUIT.fromQuality && happens(SUIT.chance);
   return { id, quality, ext, suit: isSuit ? anyOf(rows('equipsuit').map(({ ID }) => ID)) : 0, state: 0 };
 }
@@ -81,7 +83,8 @@ export default {
 
   gives: {
     [commondefine.T_EQUIP](role, id, count) {
-      for (let i = 0; i < count; i++) pieces.add(role, newPiece(id));
+      const row = rowOf('equip', { ID: id }, 'equip_not_found');
+      for (let i = 0; i < count; i++) pieces.add(role, newPiece(row));
     },
   },
 
@@ -92,16 +95,17 @@ export default {
   },
 
   /** Pieces of the best grade that the role may wear, halfway grown, and a bag of others. */
-  outfit(role) {
+  outfit(role, _, likes) {
     const { level } = role.record;
     const wearable = rows('equip').filter((row) => row.playerLvNeed <= level);
     for (const slot of rows('equipslot').filter((row) => row.openPlayerLv <= level)) {
       const fits = wearable.filter((row) => slot.equipType.includes(row.equipType));
-      const piece = newPiece(fits.at(-1)!.ID);
+      fits.sort((a, b) => likes(a.weaponType) - likes(b.weaponType));
+      const piece = newPiece(fits.at(-1)!);
       const equipID = pieces.add(role, { ...piece, quality: Math.min(piece.quality + 5, 69), suit: 1 });
       const grown = Math.floor(level / 10);
       slots.change(role, slot.ID, { equipID, enhance: 2 * level, star: Math.min(grown, 9), soul: 3 * grown });
-      for (const row of fits.slice(-8, -1)) pieces.add(role, newPiece(row.ID));
+      for (const row of fits.slice(-8, -1)) pieces.add(role, newPiece(row));
     }
   },
 

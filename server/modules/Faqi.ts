@@ -78,11 +78,7 @@ export default {
     }),
   },
 
-  gives: {
-    [commondefine.T_FAQI](role, id, count) {
-      for (let i = 0; i < count; i++) gain(role, id);
-    },
-  },
+  gives: { [commondefine.T_FAQI]: gain },
 
   shows(role) {
     const [plan] = tell(role, { 0: plans.of(role)[current.of(role).currPlanId] });
@@ -90,21 +86,22 @@ export default {
   },
 
   /** As many draws as a player of this level has made, shared out evenly; then one of each kind and quality, unopened. */
-  outfit(role) {
+  outfit(role, _, likes) {
     const draws = Math.round(role.record.level ** 2.5 / 18);
     countDraws(role, draws);
     const { faqi, faqiWeight } = cardPool(role);
     for (const [i, id] of faqi.entries()) {
-      for (let left = Math.round((draws * faqiWeight[i]) / 1_000_000); left > 0; left--) gain(role, id);
+      const count = Math.round((draws * faqiWeight[i]) / 1_000_000);
+      if (count > 0) gain(role, id, count);
     }
     for (const id in instruments.of(role)) starUp(role, Number(id));
     const best = (kind: number) =>
       rows('faqi')
         .filter(({ id, faqiType }) => faqiType === kind && instruments.of(role)[id])
-        .map(({ id }) => id)
-        .reverse();
-    const starter = STARTERS[ZHU][0];
-    plans.change(role, 1, inSlots({ [ZHU]: [starter, ...best(ZHU)].slice(0, 6), [BEI]: best(BEI).slice(0, 6) }));
+        .sort((a, b) => b.quality - a.quality || likes(b.id) - likes(a.id))
+        .map(({ id }) => id);
+    const active = new Set([STARTERS[ZHU][0], ...best(ZHU)]);
+    plans.change(role, 1, inSlots({ [ZHU]: [...active].slice(0, 6), [BEI]: best(BEI).slice(0, 6) }));
     const seen = new Set<string>();
     for (const { id, quality, faqiType } of rows('faqi')) {
       if (!seen.has(`${quality} ${faqiType}`)) gain(role, id);

@@ -1,4 +1,6 @@
 import { isNameTooLong } from '#data/tools/namelength';
+import { cast, roleOf } from '#server/cast/cast';
+import { Wanderer } from '#server/cast/wanderer';
 import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
 import { Refusal } from '#server/refusal';
@@ -34,7 +36,8 @@ function ownFrames(role: Role): Record<number, number> {
 
 function checkName(role: Role, name: string, invalid: string, used: string): void {
   if (!name.trim() || isNameTooLong(name) || /[\s&<>\p{Cc}\p{Cf}\p{Cs}]/u.test(name)) throw new Refusal(invalid);
-  if ([...role.world.roles.values()].some((other) => other.record.roleName === name)) throw new Refusal(used);
+  const everybody = [...cast(role.world), ...role.world.roles.values()];
+  if (everybody.some((other) => other.record.roleName === name)) throw new Refusal(used);
 }
 
 function redPoints(): object {
@@ -55,7 +58,11 @@ export default {
   shows(role) {
     const { roleID, roleName: name, level: lvl, face, frame, sex } = role.record;
     const { power, attr } = strength(role);
-    return { baseInfo: { roleID, name, lvl, face, frame, sex, power, mapMaxID: progress(role).last }, attr };
+    const isWanderer = Number(role instanceof Wanderer);
+    return {
+      baseInfo: { roleID, name, lvl, face, frame, sex, power, mapMaxID: progress(role).last, isWanderer },
+      attr,
+    };
   },
 
   levelUp: (role) => role.note(frames, 0),
@@ -102,7 +109,7 @@ export default {
     },
 
     queryRoleDetailInfo(role, id: number) {
-      const other = [...role.world.roles.values()].find((one) => one.record.roleID === id);
+      const other = roleOf(role.world, id);
       if (!other) throw new Refusal('common_account_not_found');
       return roleDetail(other);
     },

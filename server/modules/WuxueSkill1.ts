@@ -13,12 +13,14 @@ export default {
   shows: (role) => ({ fightSkill: { wuxue: slots(role).map((id) => ({ id, lv: id && skillLevel(role, id) })) } }),
 
   /** Every fifth level has brought the scroll of another one. */
-  outfit(role) {
+  outfit(role, _, likes) {
     const count = Math.floor((role.record.level - 17) / 5);
     const scrolls = rows('wuxueskill1').filter((row) => row.lv === 1);
     for (const { wuxueId } of scrolls.slice(0, Math.max(0, count))) ultimates.put(role, wuxueId, { level: 1 });
     ultimates.train(role, Math.ceil(count / 3));
-    const [first = 0, second = 0] = Object.keys(ultimates.of(role)).map(Number);
+    const [first = 0, second = 0] = Object.keys(ultimates.of(role))
+      .map(Number)
+      .sort((a, b) => likes(a) - likes(b));
     Object.assign(slots(role), [first, second]);
   },
 

@@ -79,6 +79,7 @@ const pictures: Record<string, string> = {
   specialequip_0023: 'ui/ring/4',
   specialequip_0022: 'ui/ring/5',
   specialequip_0020: 'ui/ring/6',
+  headframe_wanderer: 'ui/ring/bamboo',
   main_027: 'ui/panel/dark',
   main_029: 'ui/panel/dark',
   train_0005: 'ui/tag/2',

@@ -401,6 +401,8 @@ export type RoleBase = {
   fight?: number;
   /** The newest stage cleared. */
   mapMaxID?: number;
+  /** 1: nobody plays it, and whoever looks is told so. */
+  isWanderer?: number;
   /** Guild, 0 without one. */
   alliance_id?: number;
   alliance_name?: string;

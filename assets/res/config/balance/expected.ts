@@ -88,6 +88,14 @@ function between<Row extends number[]>(rows: readonly Row[], step: number): Row 
   return below.map((value, i) => (value ? value * (above[i] / value) ** share : above[i] * share)) as Row;
 }
 
+/** The other way round: the step at which one of the values has grown so far. */
+function stepAt(rows: readonly number[][], column: number, value: number): number {
+  const above = rows.find((row) => row[column] >= value) ?? rows.at(-1)!;
+  const below = rows.findLast((row) => row[column] <= value) ?? above;
+  const share = above === below ? 0 : Math.log(value / below[column]) / Math.log(above[column] / below[column]);
+  return below[0] + share * (above[0] - below[0]);
+}
+
 /** The hero that a stage is made for. */
 export function expectedHero(stage: number): ExpectedHero {
   const [, attack, life, defence, recovery, element] = between(byStage, stage);
@@ -99,6 +107,12 @@ export function heroAt(level: number): LevelHero {
   const [, attack, life, defence, recovery, element, power, bonus] = between(byLevel, level).map(Math.round);
   return { attack, life, defence, recovery, element, power, bonus };
 }
+
+/** The level at which heroes have this fight point; it may lie between two. */
+export const levelOf = (power: number) => stepAt(byLevel, 6, power);
+
+/** The newest stage that the hero of a level has won. */
+export const stageOf = (level: number) => Math.floor(stepAt(byStage, 1, heroAt(level).attack));
 
 /** His attributes by their ids, or those of one who is so many times as strong. */
 export function attributesAt(level: number, strength = 1): Record<number, number> {

@@ -1,0 +1,88 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { heroAt } from '#assets/res/config/balance/expected';
+import { beginOf } from '#data/tools/calendar';
+import type { RoleDetail } from '#net/link/protocol';
+import { cast, online, peersOf } from '#server/cast/cast';
+import { type Servers, startServers } from '#server/main';
+import { strength } from '#server/strength';
+import { rows } from '#server/tables';
+import { TestClient } from '#server/testclient';
+import { World } from '#server/world';
+
+let servers: Servers;
+beforeAll(async () => {
+  servers = await startServers();
+});
+afterAll(() => servers.close());
+
+const FIRST_DAY = 21_000;
+
+/** A world on a day of its life, at an hour of the servers' clock. */
+function worldOn(day: number, hour = 12): World {
+  const world = new World();
+  world.opened = beginOf(FIRST_DAY);
+  world.now = () => beginOf(FIRST_DAY + day - 1) + 3600 * hour;
+  return world;
+}
+
+const powers = (world: World) => cast(world).map((one) => strength(one).power);
+
+test('who grows like others stands among them, and who stops is overtaken', () => {
+  const player = heroAt(54).power;
+  const stronger = (day: number) => powers(worldOn(day)).filter((power) => power > player).length;
+  expect([7, 30, 90].map(stronger)).toEqual([0, expect.closeTo(28, -1), 60]);
+  const world = worldOn(1);
+  const first = powers(world);
+  world.now = () => beginOf(FIRST_DAY + 1);
+  expect(powers(world).every((power, i) => power > first[i])).toBe(true);
+});
+
+test('everybody has a name of his own, and whoever looks sees who it is, what he wears, and that nobody plays him', async () => {
+  const people = cast(new World()).map(({ record }) => record);
+  const names = [...people.map(({ roleName }) => roleName), ...rows('robot').map(({ name }) => name)];
+  expect(new Set(names).size).toBe(5060);
+  const client = await TestClient.enter(servers, 'curious');
+  const look = async (id: number) => (await client.ask('Player', 'queryRoleDetailInfo', id)).at(-1)?.data;
+  for (const id of [...people.map(({ roleID }) => roleID), 1, 5000]) {
+    const { baseInfo, ...things } = (await look(id)) as RoleDetail;
+    expect(baseInfo).toMatchObject({ roleID: id, isWanderer: 1, frame: 20, power: expect.any(Number) });
+    const { equip, equipSlot, faqi, fashion, attr } = things as Required<typeof things>;
+    const worn = Object.values(equipSlot).filter(({ equipID }) => equipID);
+    expect(worn.length).toBeGreaterThan(3);
+    expect(worn.filter(({ equipID }) => !equip[equipID])).toEqual([]);
+    const played = faqi.plan.content.flatMap(({ comb }) => comb.map(({ protoId }) => protoId)).filter(Boolean);
+    expect(new Set(played).size).toBe(played.length);
+    expect([fashion.length, attr[1]].every((value) => value > 0)).toBe(true);
+  }
+  for (const id of [0, 5001, 99_999]) expect(await look(id)).toBe('common_account_not_found');
+});
+
+test.each([
+  // Temper, hour, hours until it comes, and until it has answered who asks to be friends.
+  ['eager', 3, 7, 7],
+  ['eager', 23.9, 0, 0],
+  ['steady', 10, 2, 2],
+  ['steady', 23.5, 8.5, 8.5],
+  ['lazy', 12, 6, 30],
+] as const)('%s people asked at %f o’clock', (temper, hour, comes, answers) => {
+  const one = cast(worldOn(1, hour)).find((one) => one.temper === temper)!;
+  expect(one.comesIn() / 3600).toBeCloseTo(comes);
+  expect(one.answersIn('friend') / 3600 - answers).toBeGreaterThan(0);
+  expect(one.answersIn('friend') / 3600 - answers).toBeLessThan(0.2);
+  expect(one.answersIn('invitation')).toBeLessThan(7);
+});
+
+test('at night those who come next stand in; equals are found at any strength', () => {
+  expect([20, 4].map((hour) => online(worldOn(1, hour), 8).length)).toEqual([expect.closeTo(48, -1), 8]);
+  for (const [day, level] of [
+    [1, 15],
+    [14, 40],
+    [180, 115],
+  ]) {
+    const world = worldOn(day);
+    const player = world.role(world.accounts.register('player', 'secret'), 12);
+    strength(player).power = heroAt(level).power;
+    const shares = peersOf(player, 5).map((one) => strength(one).power / strength(player).power);
+    expect(shares.filter((share) => share > 0.9 && share < 1.1)).toHaveLength(5);
+  }
+});

@@ -1,0 +1,108 @@
+import { SEX_TYPE } from '#data/commondefine';
+import { beginOf, DAY, dayOf } from '#data/tools/calendar';
+import { Wanderer } from '#server/cast/wanderer';
+import { rows } from '#server/tables';
+import type { World } from '#server/world';
+
+type Range = readonly [from: number, to: number];
+
+interface Temper {
+  /** The strongest first; women have a star. */
+  names: string;
+  /** Beside a player who pays nothing: of the first and of the last. */
+  strength: Range;
+  /** Hours of the day online; the number tells them apart. */
+  online(n: number): Range[];
+  /** Seconds that an answer takes: to a request to be friends, to an invitation, to a line in the chat. */
+  friend: Range;
+  invitation: Range;
+  chat: Range;
+  /** Whether it answers requests the next day only. */
+  sleepsOnIt?: boolean;
+}
+
+export type Question = 'friend' | 'invitation' | 'chat';
+
+export const tempers = {
+  /** Talk, ask and tease. */
+  eager: {
+    names: `云中鹤 沈星河 桃夭* 顾长风 青衫客 白露* 陆小刀 温酒 谢惊鸿 江雪* 洛闻笛 半盏茶 宋晚照* 苏木 叶知秋 阿蛮* 燕归 莫问
+      柳拂衣* 陈三两`,
+    strength: [1.5, 1],
+    online: () => [[10, 24]],
+    friend: [5, 20],
+    invitation: [1, 3],
+    chat: [3, 9],
+  },
+  /** Answer. */
+  steady: {
+    names: `南山 花间酒* 秦时雨 小满* 木兰舟* 贺知远 听雨楼主 钱多多* 霍青阳 林间鹿* 阿九* 韩三更 夜航船 红豆* 萧别情 纪云书
+      白日梦 容若水* 杜小七 风满袖 石敢当 唐糖* 松下童子 裴照影* 孟浮生`,
+    strength: [1.1, 0.8],
+    online: () => [
+      [8, 9],
+      [12, 13],
+      [19, 23],
+    ],
+    friend: [60, 600],
+    invitation: [2, 6],
+    chat: [3, 9],
+  },
+  /** Hardly say a word. */
+  lazy: {
+    names: '睡不醒 闲云 老渔翁 归去来 慢慢走* 江上舟 竹里馆 田舍翁 午后茶* 云深处 荷衣* 采薇* 不系舟 蓑笠翁 晚风*',
+    strength: [0.8, 0.5],
+    online: (n) => [[18 + (n % 5), 19 + (n % 5)]],
+    friend: [60, 600],
+    invitation: [2, 6],
+    chat: [3, 9],
+    sleepsOnIt: true,
+  },
+} satisfies Record<string, Temper>;
+
+const SERVERS = 12;
+/** Their ids on a game server begin here, above those of players. */
+const FIRST = 900_001;
+
+/** One of the people whom players get to know. */
+export class Person extends Wanderer {
+  readonly #manner: Temper;
+
+  constructor(
+    world: World,
+    readonly temper: keyof typeof tempers,
+    /** Beside a player who pays nothing. */
+    readonly strength: number,
+    name: string,
+    readonly number: number,
+  ) {
+    const sex = name.endsWith('*') ? SEX_TYPE.GIRL : SEX_TYPE.BOY;
+    const faces = rows('face').filter(({ gender, unlockType }) => unlockType < 2 && gender === (sex ? 1 : 2));
+    const id = (SERVERS - (number % SERVERS)) * 1_000_000 + FIRST + number;
+    super(world, id, { roleName: name.replace('*', ''), sex, face: faces[number % faces.length].ID });
+    this.#manner = tempers[temper];
+  }
+
+  /** Seconds until it is online, 0 while it is. */
+  comesIn(from = this.world.now()): number {
+    const time = from - beginOf(dayOf(from));
+    const waits = this.#manner.online(this.number).map(([begin, end]) => {
+      const wait = 3600 * begin - time;
+      return time < 3600 * end ? Math.max(0, wait) : wait + DAY;
+    });
+    return Math.min(...waits);
+  }
+
+  /** Seconds until it answers. Whoever asks to be friends may have to wait until it is online. */
+  answersIn(question: Question): number {
+    const {
+      [question]: [from, to],
+      sleepsOnIt,
+    } = this.#manner;
+    const thinks = from + Math.random() * (to - from);
+    if (question !== 'friend') return thinks;
+    const now = this.world.now();
+    const start = sleepsOnIt ? beginOf(dayOf(now) + 1) : now;
+    return start - now + this.comesIn(start) + thinks;
+  }
+}

@@ -1,0 +1,52 @@
+import { attributesAt, heroAt, stageOf } from '#assets/res/config/balance/expected';
+import type { RoleDetail, RoleRecord } from '#net/link/protocol';
+import { dress } from '#server/modules/Fashion';
+import { progress } from '#server/modules/MainLine';
+import { Role } from '#server/role';
+import { outfits, shown } from '#server/roledetail';
+import { strength } from '#server/strength';
+import type { World } from '#server/world';
+
+/** A row of `faceframe` that no player can wear. */
+const FRAME = 20;
+/** Robes come in so many colours. */
+const ROBES = 5;
+
+/** Somebody whom nobody plays; frame and card tell it. */
+export class Wanderer extends Role {
+  /** What others see of its things, and the level at which it owns them. */
+  #owned = { level: 0, seen: {} as Partial<RoleDetail> };
+
+  constructor(world: World, id: number, looks: Pick<RoleRecord, 'roleName' | 'face' | 'sex'>) {
+    super(world, id);
+    Object.assign(this.record, { ...looks, frame: FRAME, isNewPlayer: 0 });
+  }
+
+  /** Makes it as strong as players are at this level, which may lie between two. */
+  grow(level: number): void {
+    this.record.level = Math.floor(level);
+    Object.assign(strength(this), { power: heroAt(level).power, attr: attributesAt(level) });
+    progress(this).last = stageOf(level);
+  }
+
+  /** Those of a player of its level, chosen to its own taste; made when somebody looks. */
+  override things(): Partial<RoleDetail> {
+    const { level } = this.record;
+    if (this.#owned.level !== level) this.#owned = { level, seen: this.#collect() };
+    return this.#owned.seen;
+  }
+
+  /** A role of a moment gathers them, so that nothing piles up from level to level. */
+  #collect(): Partial<RoleDetail> {
+    const { roleID, level } = this.record;
+    const { last } = progress(this);
+    const collector = new Role(this.world, roleID);
+    collector.record.level = level;
+    progress(collector).last = last;
+    const likes = (id: number) => (id * (1 + (roleID % 89))) % 97;
+    for (const outfit of outfits) outfit(collector, last, likes);
+    dress(collector, [192_002 + (roleID % ROBES)]);
+    const { baseInfo, attr, ...things } = Object.assign({}, ...shown.map((show) => show(collector)));
+    return things;
+  }
+}
