@@ -51,12 +51,12 @@ inBrowser('at home', ({ open }) => {
 
     await logIn('yun');
     await hand.press('btn_girl');
-    await hand.type('input_name', '云中鹤');
+    await hand.type('input_name', '云外鹤');
     await picture('role');
     // Home at once: the first battle is another test.
     await hand.ask('main/features', 'features.startStage = () => false');
     await hand.press('btn_confirm');
-    await soon(() => text('node_top/text_name')).toBe('云中鹤');
+    await soon(() => text('node_top/text_name')).toBe('云外鹤');
     await picture('main');
 
     // A message may pass between two looks.
@@ -95,7 +95,7 @@ inBrowser('at home', ({ open }) => {
 
     await page.reload();
     await logIn();
-    await soon(() => text('node_top/text_name')).toBe('云中鹤');
+    await soon(() => text('node_top/text_name')).toBe('云外鹤');
     await soon(gold).toBe(rich);
     await openSettings();
     expect(await settings()).toEqual([false, true, true]);

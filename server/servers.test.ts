@@ -67,12 +67,12 @@ test('entering the game brings 61 records that the client waits for, the role fi
 
 test('a role is created once, keeps its state, and the record changes before the answer', async () => {
   const client = await enter('creator');
-  const created = await client.ask('Player', 'roleCreate', '云中鹤', 1, 0, 'DEVICE');
+  const created = await client.ask('Player', 'roleCreate', '云外鹤', 1, 0, 'DEVICE');
   expect(created.map(({ name }) => name)).toEqual(['Player.onUpdateRoleDB', 'Player.onRoleCreate']);
-  expect(created[0].data).toMatchObject({ roleName: '云中鹤', sex: 0, isNewPlayer: 0 });
+  expect(created[0].data).toMatchObject({ roleName: '云外鹤', sex: 0, isNewPlayer: 0 });
   expect(await client.ask('Player', 'roleCreate', '别名', 1, 0, 'DEVICE')).toMatchObject([{ data: 'role_create_dup' }]);
   const other = await enter('namesake');
-  expect(await other.ask('Player', 'roleCreate', '云中鹤', 1, 1, '')).toMatchObject([
+  expect(await other.ask('Player', 'roleCreate', '云外鹤', 1, 1, '')).toMatchObject([
     { data: 'role_create_name_used' },
   ]);
 
@@ -80,12 +80,12 @@ test('a role is created once, keeps its state, and the record changes before the
   await client.closed;
   const again = (await account('login', 'creator', 'secret')).data;
   expect([again.loginTrack, again.role_list]).toEqual([[12], { 12: { level: 1 } }]);
-  expect((await enter('creator')).messages[0].data).toMatchObject({ roleName: '云中鹤', isNewPlayer: 0 });
+  expect((await enter('creator')).messages[0].data).toMatchObject({ roleName: '云外鹤', isNewPlayer: 0 });
 });
 
 test('names with signs that hide or turn what stands around them are refused', async () => {
   const client = await enter('disguised');
-  for (const name of ['云\u0007中鹤', '\u202e云中鹤', '云\u200f', '云\u200b中鹤', '\ud800云', '云 中', '']) {
+  for (const name of ['云\u0007中鹤', '\u202e云外鹤', '云\u200f', '云\u200b中鹤', '\ud800云', '云 中', '']) {
     const answer = await client.ask('Player', 'roleCreate', name, 1, 0, '');
     expect(answer).toMatchObject([{ data: 'role_create_name_valid' }]);
   }

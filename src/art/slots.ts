@@ -84,16 +84,16 @@ const bamboo: Drawing = {
   height: 112,
   draw: () => {
     const stem = (colour: string, width: number, more = '') =>
-      disc(56, 55, 49, `fill="none" stroke="${colour}" stroke-width="${width}" ${more}`);
+      disc(56, 55, 49, `fill="none" stroke="${colour}" stroke-width="${width}"${more}`);
     // Eight joints around 308 of length.
-    const joints = 'stroke-dasharray="3 35.48"';
+    const joints = ' stroke-dasharray="3 35.48"';
     const leaf = (degrees: number, colour: string) =>
       path('M0 0Q8 -9 25 -7Q16 5 0 0Z', `fill="${colour}" ${rim} transform="translate(84 95) rotate(${degrees})"`);
     const rim = `stroke="${colours.ink}" stroke-width="2.5" stroke-linejoin="round"`;
     return (
       stem(colours.ink, 11) +
       stem('#9dbd62', 7) +
-      stem('#dbe8a0', 2, 'stroke-opacity=".8"') +
+      stem('#dbe8a0', 2, ' stroke-opacity=".8"') +
       stem('#4e6b34', 8, joints) +
       leaf(-38, '#6f9c4c') +
       leaf(14, '#6f9c4c') +

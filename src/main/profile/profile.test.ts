@@ -42,13 +42,13 @@ test('the first new name is free, the next one costs; a name that can not be had
     await pressed('btn_ok');
     return [client.says.join(), player.getRoleName(), player.getDiamond(), isFree];
   };
-  expect(await submit(' 云 中&鹤 ')).toEqual(['修改昵称成功！', '云中鹤', 500, true]);
+  expect(await submit(' 云 外&鹤 ')).toEqual(['修改昵称成功！', '云外鹤', 500, true]);
   expect(find('rename')).toBeUndefined();
 
-  const kept = ['云中鹤', 500, false];
+  const kept = ['云外鹤', 500, false];
   expect(await submit(' & ')).toEqual(['请输入昵称', ...kept]);
-  expect(await submit('云中 鹤')).toEqual(['相同昵称无须更改', ...kept]);
-  expect(await submit('云中鹤云中鹤云')).toEqual(['姓名长度不能超过6个中文字或18个字母', ...kept]);
+  expect(await submit('云外 鹤')).toEqual(['相同昵称无须更改', ...kept]);
+  expect(await submit('云外鹤云外鹤云')).toEqual(['姓名长度不能超过6个中文字或18个字母', ...kept]);
   expect(await submit('官方客服')).toEqual(['内容含有敏感词，请重新输入', ...kept]);
   for (const name of ['竹里馆', 'aa', 'bb', 'cc', 'dd']) await submit(name);
   expect([player.getRoleName(), player.getDiamond()]).toEqual(['dd', 0]);
