@@ -12,7 +12,7 @@ const SPEED = 220;
 const BOSS = 180;
 const [first = '1', last = first, players = '3', still] = process.argv.slice(3);
 
-const middle = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+const middle = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
 /** The longest wait for a pick until the boss comes. */
 const wait = (picks: number[]) =>
   Math.max(0, ...picks.map((second, i) => (second > BOSS ? 0 : second - (picks[i - 1] ?? 0))));

@@ -1,26 +1,33 @@
 import { execFileSync } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
-import { startServers } from '#server/main';
+import { transformWithOxc } from 'vite';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { type Servers, startServers } from '#server/main';
 import { serveBuilt } from '../tools/page.mjs';
 import { inBrowser } from './browser';
 
 inBrowser('the built client', ({ empty }) => {
-  test('comes to the login with a few requests', async () => {
-    const folder = mkdtempSync(join(tmpdir(), 'built-'));
-    const servers = await startServers();
+  const folder = mkdtempSync(join(tmpdir(), 'built-'));
+  let servers: Servers;
+  let site: Awaited<ReturnType<typeof serveBuilt>>;
+
+  beforeAll(async () => {
+    servers = await startServers();
     execFileSync('node_modules/.bin/vite', ['build', '--outDir', folder, '--logLevel', 'error'], {
       env: { ...process.env, NODE_ENV: 'production', VITE_LOGIN_URL: servers.httpUrl },
     });
-    const site = await serveBuilt(folder);
-    onTestFinished(async () => {
-      await site.close();
-      await servers.close();
-      rmSync(folder, { recursive: true });
-    });
+    site = await serveBuilt(folder);
+  }, 120_000);
 
+  afterAll(async () => {
+    await site?.close();
+    await servers?.close();
+    rmSync(folder, { recursive: true });
+  });
+
+  test('comes to the login with a few requests', async () => {
     const page = await empty();
     const files: string[] = [];
     page.on('request', (request) => files.push(request.url()));
@@ -33,5 +40,17 @@ inBrowser('the built client', ({ empty }) => {
       files.findIndex((url) => url.startsWith(servers.httpUrl)),
     );
     expect(before.filter((url) => /\/(home|config|pack\d+)-/.test(url))).toEqual([]);
+  });
+
+  test('is written in what phones of early 2022 can read', async () => {
+    // Rewriting it for them changes nothing: one word that they don't know and they read none of the file.
+    for (const file of readdirSync(join(folder, 'assets')).filter((name) => name.endsWith('.js'))) {
+      const code = readFileSync(join(folder, 'assets', file), 'utf8');
+      const lines = async (target: string | string[]) =>
+        (await transformWithOxc(code, file, { target })).code.split('\n');
+      const own = await lines('esnext');
+      const changed = (await lines(['chrome100', 'safari16'])).filter((line, i) => line !== own[i]);
+      expect(changed.slice(0, 3), file).toEqual([]);
+    }
   });
 });

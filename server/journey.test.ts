@@ -38,7 +38,7 @@ test('a won stage pays its table rewards, raises the level and unlocks the next 
   const { dropData } = dataOf<{ dropData: Drop[] }>(end, 'MainLine.onSettlement');
   const firstClear = dropData.filter((drop) => drop.isFirst).map((drop) => [drop.objectID, drop.objectCount]);
   expect(firstClear).toEqual(first.firstRewardId.map((id, i) => [id, first.firstRewardNum[i]]));
-  const after = { ...before, ...dataOf<RoleRecord>(end.toReversed(), 'Player.onUpdateRoleDB') };
+  const after = { ...before, ...dataOf<RoleRecord>([...end].reverse(), 'Player.onUpdateRoleDB') };
   expect(after.level).toBeGreaterThan(1);
   expect(lifetime(after)).toBe(sum(dropData, 43101));
 
@@ -83,8 +83,8 @@ test('stamina comes back with time, up to its cap, and daily counters start agai
   expect(await client.ask('Onhook', 'speedAward')).toMatchObject([{ data: 'break_buy_number_not' }]);
   servers.control.moveClock(48 * 3600);
   await client.settle();
-  expect(dataOf(client.messages.toReversed(), 'Player.onUpdateRoleDB')).toMatchObject({ hp: most });
-  expect(dataOf(client.messages.toReversed(), 'Onhook.onSyncHookDB')).toMatchObject({ speedNum: 0 });
+  expect(dataOf([...client.messages].reverse(), 'Player.onUpdateRoleDB')).toMatchObject({ hp: most });
+  expect(dataOf([...client.messages].reverse(), 'Onhook.onSyncHookDB')).toMatchObject({ speedNum: 0 });
   expect(dataOf(await client.ask('Onhook', 'speedAward'), 'Onhook.onSpeedAward')).toMatchObject({ speedNum: 1 });
 });
 
@@ -140,7 +140,7 @@ test('cruise points travel with the time from which the next one counts', async 
   const client = await TestClient.enter(servers, 'rider');
   servers.control.moveClock(5000);
   const answer = await client.ask('Player', 'buyCp', 1);
-  const { cp, cpTime } = dataOf<RoleRecord>(answer.toReversed(), 'Player.onUpdateRoleDB');
+  const { cp, cpTime } = dataOf<RoleRecord>([...answer].reverse(), 'Player.onUpdateRoleDB');
   expect(cp).toBe(setting('cruise_Times_Num') + 1);
   expect(answer.at(-1)!.time - cpTime).toBeLessThan(60);
 });

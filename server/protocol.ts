@@ -1,5 +1,6 @@
 // The protocol definitions, read from the same texts that the client reads.
-import { clearNote, type Definition } from '#net/link/definition';
+import { clearNote } from '#data/tools/clearnote';
+import type { Definition } from '#net/link/definition';
 
 const texts = import.meta.glob<string>('/assets/res/protocol/*.txt', { query: '?raw', import: 'default', eager: true });
 

@@ -38,7 +38,7 @@ export class Ride extends Progress<Required<RideRecord>> {
     const row = rows(this.tables.points).find((one) => one.point === point && 1000 * one.isGrade + one.lv === next);
     demand(row && (point > 1 || next <= Math.min(...pointList.slice(1))), 'insufficient_conditions');
     role.pay(price(row, 'costItem#', 'costNum#'));
-    this.change(role, { pointList: pointList.with(point - 1, next) });
+    this.change(role, { pointList: Object.assign([...pointList], { [point - 1]: next }) });
     return {};
   }
 

@@ -65,7 +65,7 @@ export class Beasts implements System {
 
   /** The noblest first, a raise of each point that isn't full. */
   readonly #soul = (player: Player): boolean => {
-    for (const beast of this.#tame.toSorted((a, b) => b.quality - a.quality)) {
+    for (const beast of [...this.#tame].sort((a, b) => b.quality - a.quality)) {
       const { baseID, soulLevel, soulLevelPoint } = beast;
       const row = db.getAnlSoulById(baseID, soulLevel)!;
       if (!db.getAnlSoulById(baseID, soulLevel + 1)) continue;

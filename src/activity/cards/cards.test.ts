@@ -67,7 +67,7 @@ test('held cards stay and cost a ticket each; the others stop at what the server
   play(1.4);
   expect(names()[place]).toBe(second);
   play(4);
-  expect([isStill(), names()]).toEqual([true, Array(6).fill(nameOf(5)).with(place, second)]);
+  expect([isStill(), names()]).toEqual([true, names().map((_, i) => (i === place ? second : nameOf(5)))]);
 });
 
 test('one card at least is left to turn', async () => {

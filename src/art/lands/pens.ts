@@ -34,7 +34,7 @@ export const bank = (width: number, y: number, rise: number, seed: number, thick
   `${edge(width, y, rise, seed)}${edge(width, y + thick, rise * 0.6, seed + 2)
     .slice(1)
     .split('L')
-    .toReversed()
+    .reverse()
     .map((point) => `L${point}`)
     .join('')}Z`;
 

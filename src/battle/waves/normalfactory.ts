@@ -10,7 +10,7 @@ export class normalfactory extends basefactory {
 
   constructor(battle: gathercontrol) {
     super(battle);
-    const waves = battle.mapsystem.data.monsterArray.toSorted((a, b) => a.time_s - b.time_s);
+    const waves = [...battle.mapsystem.data.monsterArray].sort((a, b) => a.time_s - b.time_s);
     for (const wave of waves) this.#spawners.add(new wavespawner(battle, wave));
     if (!waves.some(({ monsterType }) => monsterType === MonsterType.boss))
       console.warn(`${battle.state.mapCfg.mapFile} has no boss: nobody ends this battle`);

@@ -1,13 +1,9 @@
+import { clearNote } from '#data/tools/clearnote';
 import { AssetType, resmanager } from '#startup/resmanager';
 
 /** The characters that count: Chinese ones and, in mode 1, digits and Latin letters. */
 export function filterWords(text: string, mode: number): string {
   return text.replace(mode === 1 ? /[^0-9A-Za-z\u4e00-\u9fa5]/g : /[^\u4e00-\u9fa5]/g, '');
-}
-
-/** The text with a line break for every comment. */
-export function clearNote(text: string): string {
-  return text.replace(/\/\*.*?\*\/|(?<!:)\/\/[^\n]*/gs, '\n');
 }
 
 /** Whether a text is free of listed words, and what counts of it. A list that can't be loaded lets it pass. */

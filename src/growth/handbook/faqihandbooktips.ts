@@ -30,14 +30,12 @@ export class faqihandbooktips extends basetip {
   }
 
   override redraw(): void {
-    const groups = clientdb.instance
-      .rows('faqiguide')
-      .toSorted(
-        (a, b) =>
-          Number(instruments.isRewardWaiting(b.id)) - Number(instruments.isRewardWaiting(a.id)) ||
-          instruments.getGuideLv(b.id) - instruments.getGuideLv(a.id) ||
-          a.id - b.id,
-      );
+    const groups = [...clientdb.instance.rows('faqiguide')].sort(
+      (a, b) =>
+        Number(instruments.isRewardWaiting(b.id)) - Number(instruments.isRewardWaiting(a.id)) ||
+        instruments.getGuideLv(b.id) - instruments.getGuideLv(a.id) ||
+        a.id - b.id,
+    );
     this.lv_cell.show(groups, guidecell, (cell, row) => cell.setData(row));
   }
 }

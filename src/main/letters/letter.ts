@@ -43,4 +43,4 @@ export function giftsOf({ objs }: LetterRecord): { gifts: Goods[]; unknown?: num
 
 /** Those with gifts come first, then the newest. */
 export const inOrder = (letters: readonly LetterRecord[]): LetterRecord[] =>
-  letters.toSorted((a, b) => a.take - b.take || b.awardTime - a.awardTime);
+  [...letters].sort((a, b) => a.take - b.take || b.awardTime - a.awardTime);

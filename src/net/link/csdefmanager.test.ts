@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
+import { clearNote } from '#data/tools/clearnote';
 import { loadsSettled } from '#engine/bundle';
 import { csdefmanager, handle, Server } from '#net/link/csdefmanager';
-import { clearNote } from '#net/link/definition';
 import '#startup/bundles';
 import { resmanager } from '#startup/resmanager';
 

@@ -1,5 +1,6 @@
+import { clearNote } from '#data/tools/clearnote';
 import { report } from '#engine/report';
-import { clearNote, type Definition, type Entry } from '#net/link/definition';
+import type { Definition, Entry } from '#net/link/definition';
 import type { Messages, Requests } from '#net/link/protocol';
 import { resmanager } from '#startup/resmanager';
 

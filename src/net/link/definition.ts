@@ -6,8 +6,3 @@ export interface Definition {
   serverDef: readonly Entry[];
   clientDef: readonly Entry[];
 }
-
-/** Definition texts are JSON with remarks; a `//` right after a colon belongs to an address. */
-export function clearNote(text: string): string {
-  return text.replace(/\/\*[\s\S]*?\*\/|(?:^|[^:])\/\/.*/g, '\n');
-}

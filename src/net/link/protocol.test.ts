@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { clearNote, type Definition } from '#net/link/definition';
+import { clearNote } from '#data/tools/clearnote';
+import type { Definition } from '#net/link/definition';
 
 const files = import.meta.glob<string>('/assets/res/protocol/*.txt', { query: '?raw', import: 'default', eager: true });
 const { csdef, ...texts } = Object.fromEntries(
