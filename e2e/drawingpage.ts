@@ -124,6 +124,20 @@ export async function siblings() {
   return [at(0, 0), at(0, 200)];
 }
 
+/** Some browsers freeze over one long drawing: what is asked for together comes in several. */
+export async function lengths() {
+  const { decode } = HTMLImageElement.prototype;
+  const heights: number[] = [];
+  HTMLImageElement.prototype.decode = function () {
+    heights.push(Number(/ height="(\d+)"/.exec(decodeURIComponent(this.src))![1]));
+    return decode.call(this);
+  };
+  show(...['grass', 'sand', 'snow', 'stone', 'ember'].map((kind) => sprite(kind, `ui/tile/${kind}`)));
+  await shown();
+  HTMLImageElement.prototype.decode = decode;
+  return heights.map((height) => (height < 2000 ? 'short' : 'long'));
+}
+
 /** A shrunk text uses the letters of its full size at every width; a line of any thickness around letters is drawn. */
 export function letters() {
   const pen = CanvasRenderingContext2D.prototype;

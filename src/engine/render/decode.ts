@@ -3,6 +3,11 @@ import type { SpriteFrame } from '#engine/picture/spriteframe';
 /** Draws a decoded picture into a rectangle. */
 export type Stamp = (context: CanvasRenderingContext2D, x: number, y: number, width: number, height: number) => void;
 
+/** A sheet so many pixels long is full: some browsers freeze for seconds over a very long one. */
+const LENGTH = 1500;
+/** Empty pixels between neighbours: a picture that is stretched would show a line of the next one. */
+const GAP = 4;
+
 /**
  * Drawn pictures that are asked for together. The browser makes a document of every SVG image, and that takes a phone
  * longer than what is drawn in it.
@@ -12,10 +17,14 @@ class Sheet {
   #width = 0;
   #height = 0;
   readonly image = Promise.resolve().then(() => {
-    open = undefined;
+    if (open === this) open = undefined;
     const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${this.#width}" height="${this.#height}">${this.#drawings}</svg>`;
     return load(`data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`);
   });
+
+  get isFull(): boolean {
+    return this.#height >= LENGTH;
+  }
 
   /** Answers how far down it lies. */
   add(svg: string, width: number, height: number): number {
@@ -24,7 +33,7 @@ class Sheet {
     const drawing = svg.replace(/(id="|url\(#)/g, `$1y${top}`);
     this.#drawings += drawing.replace('<svg', `<svg y="${top}"`);
     this.#width = Math.max(this.#width, width);
-    this.#height += height;
+    this.#height += height + GAP;
     return top;
   }
 }
@@ -53,7 +62,7 @@ export async function decode(frame: SpriteFrame): Promise<Stamp> {
   }
   const { width, height } = frame;
   const svg = await source.whole();
-  open ??= new Sheet();
+  if (!open || open.isFull) open = new Sheet();
   const sheet = open;
   const top = sheet.add(svg, width, height);
   const image = await sheet.image;
