@@ -3,6 +3,7 @@
 import { engine } from '#engine/engine';
 import { Change, type Node } from '#engine/node';
 import { Clip } from '#engine/picture/clip';
+import { Cover } from '#engine/picture/cover';
 import { Sprite } from '#engine/picture/sprite';
 import { addPictureFiles } from '#engine/picture/spriteframe';
 import { label, node, part, richtext, sprite } from '#engine/prefab';
@@ -26,9 +27,9 @@ const BLUE = 0x0000ff;
 const box = (color: number, x: number, y: number, size: number, ...children: Node[]) =>
   sprite('box', 'white', { at: [x, y], size: [size, size], color }, ...children);
 
-/** The colour at a point of the scene, measured from the middle of the screen. */
-function at(x: number, y: number): string {
-  engine.root.mark(Change.look);
+/** The colour at a point of the scene, measured from the middle of the screen. Something has to change, or nothing is drawn. */
+function at(x: number, y: number, changing = engine.root): string {
+  changing.mark(Change.look);
   engine.frame(0);
   const gl = canvas.getContext('webgl2')!;
   const pixel = new Uint8Array(4);
@@ -96,6 +97,20 @@ export function hidden() {
   green.active = true;
   colours.push(at(0, 0), at(40, 0));
   return colours;
+}
+
+/** While only the popup changes, one picture stands for all that lies beneath it. */
+export function beneath() {
+  const below = box(RED, 0, 0, 200);
+  const popup = node('popup', { with: part(Cover) }, box(BLUE, 50, 50, 100));
+  show(node('view', {}, below), node('popups', {}, popup), box(GREEN, -50, -50, 60));
+  const look = () => [at(-50, 50, popup), at(50, 50, popup), at(-50, -50, popup), `${below.view!.parent!.visible}`];
+  look();
+  const colours = look();
+  below.getComponent(Sprite)!.color = GREEN;
+  colours.push(at(-90, 0, popup), ...look());
+  popup.active = false;
+  return [...colours, ...look()];
 }
 
 export function effects() {

@@ -101,4 +101,30 @@ inBrowser('at home', ({ open }) => {
     expect(await settings()).toEqual([false, true, true]);
     await picture('again');
   });
+
+  test('the phone rests while the player reads', async () => {
+    const page = await open('?play=lin&level=60&stage=30');
+    const hand = new Hand(page);
+    await hand.closePopups();
+    await page.evaluate(`{
+      const { drawElements } = WebGL2RenderingContext.prototype;
+      let frame = 0;
+      globalThis.pictures = new Set();
+      const count = () => requestAnimationFrame(count, frame++);
+      count();
+      WebGL2RenderingContext.prototype.drawElements = function (...all) {
+        pictures.add(frame);
+        drawElements.apply(this, all);
+      };
+    }`);
+    const drawn = async () => {
+      await page.evaluate('pictures.clear()');
+      await page.waitForTimeout(3000);
+      return page.evaluate<number>('pictures.size');
+    };
+    expect(await drawn()).toBeLessThan(100);
+    await hand.ask('ui/popups/tipsmanager', 'tipsmanager.instance.showHelpTip(800)');
+    // Until all its letters and pictures are there.
+    await soon(drawn, 'pictures in three seconds').toBeLessThan(5);
+  });
 });

@@ -36,6 +36,11 @@ export class Component {
     return !this.life.destroyed;
   }
 
+  /** Whether it may miss the steps of `drift` beneath a popup: nobody waits for where they lead. */
+  get isEndless(): boolean {
+    return true;
+  }
+
   /** Inside the call that puts the component on its node, live or not: sizes are right from here on. */
   onAttach(): void {}
   __preload(): void {}
@@ -43,6 +48,8 @@ export class Component {
   onEnable(): void {}
   start(): void {}
   update(_dt: number): void {}
+  /** Like `update`, but 30 times a second and not beneath a popup: for what moves by itself all the time. */
+  drift(_dt: number): void {}
   onDisable(): void {}
   onDestroy(): void {}
 

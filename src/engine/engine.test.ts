@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { Component } from '#engine/component';
 import { engine, play } from '#engine/engine';
 import { Node } from '#engine/node';
+import { Cover } from '#engine/picture/cover';
 import { stopTweens, tween } from '#engine/time/tween';
 
 let log: string[] = [];
@@ -185,6 +186,39 @@ test('a chain of tweens hands left-over time on, repeats and can be stopped by i
   const still = node.scale;
   play(1);
   expect([node.scale, stopTweens(node)]).toEqual([still, false]);
+});
+
+test('what moves by itself does so 30 times a second, all at once, and rests beneath a popup', () => {
+  const steps: string[] = [];
+  class Cloud extends Component {
+    override drift(dt: number): void {
+      steps.push(`drift ${(60 * dt).toFixed()}`);
+      if (steps.length === 1) tween(this.node).to(1, { y: 60 }).start();
+    }
+  }
+  const cloud = scene.add(new Node('cloud'));
+  cloud.addComponent(Cloud);
+  tween(cloud).by(1, { x: 60 }).forever().start();
+  const places = Array.from({ length: 60 }, () => {
+    play(1 / 60);
+    return [cloud.x, cloud.y].map(Math.round).join();
+  });
+  expect(new Set(places).size).toBeLessThan(32);
+  expect(new Set(steps.slice(1))).toEqual(new Set(['drift 2']));
+
+  const popup = scene.add(new Node('popup'));
+  const cover = popup.addComponent(Cover);
+  const above = popup.add(new Node('above'));
+  tween(above).by(1, { x: 60 }).forever().start();
+  const { x } = cloud;
+  steps.length = 0;
+  play(2);
+  // What has an end comes to it.
+  expect([steps.length, cloud.x, cloud.y]).toEqual([0, x, 60]);
+  expect(above.x).toBeGreaterThan(100);
+  cover.enabled = false;
+  play(1);
+  expect([steps.length, Math.round(cloud.x - x)]).toEqual([30, 60]);
 });
 
 test('world positions follow turned, mirrored and scaled parents, both ways', () => {

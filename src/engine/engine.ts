@@ -1,6 +1,9 @@
-import { run, starting, updating } from '#engine/life';
+import type { Component } from '#engine/component';
+import { drifting, run, starting, updating } from '#engine/life';
 import { changed, Node } from '#engine/node';
+import { isCovered } from '#engine/picture/cover';
 import { report } from '#engine/report';
+import { calm } from '#engine/time/calm';
 import { gameTime, wallTime } from '#engine/time/scheduler';
 import { advanceTweens } from '#engine/time/tween';
 
@@ -53,9 +56,11 @@ class Engine {
     this.delta = this.realDelta * this.speed;
     const dt = this.delta;
     this.#start();
-    this.#update(dt);
+    updating.step((component) => take(component, 'update', dt));
     gameTime.advance(dt);
+    calm.pass(this.realDelta, dt);
     advanceTweens(dt);
+    if (calm.isDue) this.#drift();
     for (const system of this.systems) system(dt);
     if (this.draw) this.draw();
     else {
@@ -83,15 +88,21 @@ class Engine {
     starting.length = 0;
   }
 
-  #update(dt: number): void {
-    updating.step((component) => {
-      if (!component.life.started) return;
-      try {
-        component.update(dt);
-      } catch (error) {
-        report(error);
-      }
+  #drift(): void {
+    calm.isStepping = true;
+    drifting.step((component) => {
+      if (!component.isEndless || !isCovered(component.node)) take(component, 'drift', calm.delta);
     });
+    calm.isStepping = false;
+  }
+}
+
+function take(component: Component, step: 'update' | 'drift', dt: number): void {
+  if (!component.life.started) return;
+  try {
+    component[step](dt);
+  } catch (error) {
+    report(error);
   }
 }
 

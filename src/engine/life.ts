@@ -4,8 +4,9 @@ import { StepList } from '#engine/time/steplist';
 
 /** Components whose `start` is due before the next update. */
 export const starting: Component[] = [];
-/** Components with an `update` of their own. */
+/** Components with an `update` of their own, and those with a `drift`. */
 export const updating = new StepList<Component>();
+export const drifting = new StepList<Component>();
 
 type Hook = '__preload' | 'onLoad' | 'onEnable' | 'start' | 'onDisable' | 'onDestroy';
 
@@ -36,6 +37,7 @@ export function enable(component: Component): void {
   life.on = true;
   if (!life.started) starting.push(component);
   if (component.update !== Component.prototype.update) updating.add(component);
+  if (component.drift !== Component.prototype.drift) drifting.add(component);
   run(component, 'onEnable');
 }
 
@@ -43,6 +45,7 @@ export function disable(component: Component): void {
   if (!component.life.on) return;
   component.life.on = false;
   updating.remove(component);
+  drifting.remove(component);
   run(component, 'onDisable');
 }
 

@@ -119,7 +119,7 @@ export class idlefight extends basecomponent {
     );
   }
 
-  override update(seconds: number): void {
+  override drift(seconds: number): void {
     // After a stutter the fight goes on where it was.
     const dt = Math.min(seconds, 0.1);
     const row = this.#row;

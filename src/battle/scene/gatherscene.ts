@@ -7,6 +7,7 @@ import { blowsOf, castOf } from '#battle/scene/cast';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
+import { isCovered } from '#engine/picture/cover';
 import { Sheet } from '#engine/picture/sheet';
 import { Swarm } from '#engine/picture/swarm';
 import type { SkeletonData } from '#engine/skeleton/skeletondata';
@@ -20,6 +21,9 @@ const PATIENCE = 5;
 /** How fast the battle goes on after a pause, and seconds until it has its speed again. */
 const SLOW = 0.15;
 const RECOVERY = 0.7;
+/** Seconds after which the last spark of a battle that waits beneath a popup is gone. */
+const SETTLED = 1;
+
 /** The battle's ground: everything on it is drawn here, and the camera follows the hero. */
 export class gatherscene extends basecomponent {
   node_map!: Node;
@@ -36,6 +40,8 @@ export class gatherscene extends basecomponent {
   #isBegun = false;
   #waited = 0;
   #pace = 1;
+  /** Seconds for which it has waited. */
+  #still = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -60,6 +66,9 @@ export class gatherscene extends basecomponent {
     // The thumb finds its place before the storm goes on.
     this.#pace = battle.clock.paused ? SLOW : Math.min(1, this.#pace + dt / RECOVERY);
     const passed = battle.clock.paused ? 0 : dt * this.#pace;
+    const canRest = this.#isBegun && (!passed || battle.state.result) && isCovered(this.node);
+    this.#still = canRest ? this.#still + dt : 0;
+    if (this.#still > SETTLED) return;
     if (this.#isBegun) battle.frame(passed);
     else this.#begin(battle, dt);
     const { glide } = this.#picture;

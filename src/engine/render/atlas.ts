@@ -25,10 +25,8 @@ export class Atlas {
     return this.#open().add(width, height, draw)!;
   }
 
-  flush(): boolean {
-    let fresh = false;
-    for (const page of this.#pages) if (page.flush()) fresh = true;
-    return fresh;
+  flush(): void {
+    for (const page of this.#pages) page.flush();
   }
 
   /**

@@ -75,11 +75,9 @@ export class Page {
     return true;
   }
 
-  /** Sends what is new; true when there was something. */
-  flush(): boolean {
-    if (!this.#fresh.length) return false;
-    this.source.update();
-    return true;
+  /** Sends what is new. */
+  flush(): void {
+    if (this.#fresh.length) this.source.update();
   }
 
   upload(glTexture: GlTexture, gl: WebGL2RenderingContext): void {

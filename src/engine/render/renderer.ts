@@ -2,11 +2,13 @@ import { Container, extensions, Texture, WebGLRenderer } from 'pixi.js';
 import { DESIGN, engine } from '#engine/engine';
 import { Change, changed, type Node } from '#engine/node';
 import { Clip } from '#engine/picture/clip';
+import { coverNode, isCovered } from '#engine/picture/cover';
 import type { Sheet } from '#engine/picture/sheet';
 import { Sprite } from '#engine/picture/sprite';
 import { Swarm } from '#engine/picture/swarm';
 import { Atlas } from '#engine/render/atlas';
 import { StageBatcher, stageShader } from '#engine/render/batcher';
+import { Beneath } from '#engine/render/beneath';
 import { drawSkeleton, dressSkeleton, isDressed } from '#engine/render/drawskeleton';
 import { drawSprite } from '#engine/render/drawsprite';
 import { drawSwarm, SheetPictures } from '#engine/render/drawswarm';
@@ -33,8 +35,11 @@ export class Renderer {
   readonly #atlas = new Atlas();
   readonly #pictures = new Pictures(this.#atlas);
   readonly #glyphs = new Glyphs(this.#atlas);
+  readonly #beneath = new Beneath(this.#gl, this.#world);
   #sheets = new WeakMap<Sheet, SheetPictures>();
+  /** Something that shows has changed, and something beneath the popup that is open. */
   #stale = true;
+  #isBeneathStale = true;
   #warm = false;
   #age = 0;
 
@@ -62,7 +67,7 @@ export class Renderer {
     const scale = width / engine.visible.width;
     this.#world.scale.set(scale);
     this.#world.position.set(width / 2 - (DESIGN.width / 2) * scale, height / 2 + (DESIGN.height / 2) * scale);
-    this.#stale = true;
+    this.#stale = this.#isBeneathStale = true;
   }
 
   /** Makes pictures and letters anew when the screen shows them at another size. */
@@ -118,14 +123,21 @@ export class Renderer {
   }
 
   draw(): void {
-    if (changed.count) this.#stale = true;
     this.#follow();
     if (this.#atlas.isCrowded) this.#tidy();
-    if (this.#atlas.flush()) this.#stale = true;
+    this.#atlas.flush();
     // A picture that stands still costs nothing.
     if (!this.#stale) return;
-    this.#stale = false;
+    this.#layBeneath();
+    this.#stale = this.#isBeneathStale = false;
     this.#gl.render({ container: this.#world });
+  }
+
+  #layBeneath(): void {
+    const cover = coverNode();
+    if (!cover) this.#beneath.free();
+    else if (this.#isBeneathStale) this.#beneath.hide();
+    else this.#beneath.show(cover);
   }
 
   #follow(): void {
@@ -133,6 +145,11 @@ export class Renderer {
       const node = changed.items[i];
       const { changes, view } = node;
       node.changes = 0;
+      // What changes where nobody sees it needs no new picture.
+      if (node.live || (changes & Change.shown && node.parent?.live)) {
+        this.#stale = true;
+        this.#isBeneathStale ||= isCovered(node);
+      }
       if (view) this.#change(node, view, changes);
       else if (changes & Change.shown && node.parent?.view) this.#children(node.parent, node.parent.view);
     }

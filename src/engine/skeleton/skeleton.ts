@@ -1,3 +1,4 @@
+import { Component } from '#engine/component';
 import { Change, type Point } from '#engine/node';
 import type { Effect } from '#engine/picture/sprite';
 import { report } from '#engine/report';
@@ -9,7 +10,6 @@ import {
   type Pose,
   type SkeletonData,
 } from '#engine/skeleton/skeletondata';
-import { Moving } from '#engine/time/moving';
 
 /** An animation on a track. It stays there, at its last pose, until another one takes its place. */
 export class TrackEntry {
@@ -22,6 +22,10 @@ export class TrackEntry {
     readonly animation: Animation,
     readonly loop: boolean,
   ) {}
+
+  get isRunning(): boolean {
+    return this.loop || this.time < this.animation.seconds;
+  }
 }
 
 export type SkeletonListener = (entry: TrackEntry, event: string) => void;
@@ -36,7 +40,7 @@ let scatter = 0;
  * The drawing floor reads `parts` (back to front; their frames are placed by the middle) and `poses`; the node is
  * marked with `Change.pose` when only `poses` changed, and with `Change.look` for other parts or another `effect`.
  */
-export class Skeleton extends Moving {
+export class Skeleton extends Component {
   parts: readonly Part[] = [];
   poses = new Float32Array(0);
   timeScale = 1;
@@ -165,13 +169,17 @@ export class Skeleton extends Moving {
     return this.node.toWorld(bone.place.x, bone.place.y, out);
   }
 
-  step(dt: number): void {
+  override get isEndless(): boolean {
+    return this.#tracks.every((entry) => !entry?.isRunning || entry.loop);
+  }
+
+  override drift(dt: number): void {
     if (!this.paused) this.advance(dt * this.timeScale);
   }
 
   advance(seconds: number): void {
-    if (!this.#data || seconds <= 0) return;
     const tracks = this.#tracks;
+    if (seconds <= 0 || !tracks.some((entry) => entry?.isRunning)) return;
     for (let i = 0; i < tracks.length; i++) {
       const entry = tracks[i];
       if (entry) this.#advance(entry, seconds);
@@ -183,7 +191,7 @@ export class Skeleton extends Moving {
     const { animation, loop } = entry;
     const length = animation.seconds;
     const from = entry.time;
-    if (!loop && from >= length) return;
+    if (!entry.isRunning) return;
     const to = loop ? from + seconds : Math.min(length, from + seconds);
     entry.time = to;
     if (!this.onComplete && !this.onEvent) return;

@@ -1,5 +1,7 @@
 import { Node } from '#engine/node';
+import { isCovered } from '#engine/picture/cover';
 import { report } from '#engine/report';
+import { calm } from '#engine/time/calm';
 import { type Easing, easings } from '#engine/time/easing';
 import { StepList } from '#engine/time/steplist';
 
@@ -105,6 +107,7 @@ const running = new StepList<Tween<object>>();
 export class Tween<T extends object> implements Step {
   tag = 0;
   ended = false;
+  isCalm = false;
   #steps: Step[] = [];
   #at = 0;
   #passes = 1;
@@ -142,9 +145,13 @@ export class Tween<T extends object> implements Step {
   forever(): this {
     return this.repeat(Number.POSITIVE_INFINITY);
   }
+  get isEndless(): boolean {
+    return this.#passes === Number.POSITIVE_INFINITY;
+  }
 
   start(tag = 0): this {
     this.tag = tag;
+    this.isCalm = this.isEndless || calm.isStepping;
     this.begin();
     running.add(this as unknown as Tween<object>);
     return this;
@@ -216,11 +223,13 @@ export function finishTweens(tag: number): void {
 
 export function advanceTweens(dt: number): void {
   running.step((tween) => {
-    const { owner } = tween;
+    const { owner, isCalm } = tween;
+    if (isCalm && !calm.isDue) return;
     if (owner && !owner.valid) tween.ended = true;
-    if (!tween.ended && (!owner || owner.live)) {
+    if (!tween.ended && (!owner || (owner.live && !(tween.isEndless && isCovered(owner))))) {
+      calm.isStepping = isCalm;
       try {
-        if (tween.advance(dt) >= 0) tween.ended = true;
+        if (tween.advance(isCalm ? calm.delta : dt) >= 0) tween.ended = true;
       } catch (error) {
         tween.ended = true;
         report(error);
@@ -228,4 +237,5 @@ export function advanceTweens(dt: number): void {
     }
     if (tween.ended) running.remove(tween);
   });
+  calm.isStepping = false;
 }

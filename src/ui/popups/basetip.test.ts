@@ -4,6 +4,7 @@ import { eventmanager } from '#data/events/eventmanager';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { Node } from '#engine/node';
+import { isCovered } from '#engine/picture/cover';
 import { instantiate, node, part } from '#engine/prefab';
 import { press, tap } from '#engine/testing';
 import { Label } from '#engine/text/label';
@@ -67,8 +68,9 @@ test('a popup may forbid that, or leave the screen beneath free', () => {
   tip.setCanTouchMask(false);
   play(0.4);
   tap(360, 100);
-  expect([steps, tip.valid]).toEqual([['shown'], true]);
+  expect([steps, tip.valid, isCovered(beneath)]).toEqual([['shown'], true, true]);
   tip.hideTouchNode();
+  expect(isCovered(beneath)).toBe(false);
   tap(360, 100);
   expect(steps).toEqual(['shown', 'beneath']);
 });

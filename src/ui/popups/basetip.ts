@@ -2,6 +2,7 @@ import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
+import { Cover } from '#engine/picture/cover';
 import { part, sprite } from '#engine/prefab';
 import { report } from '#engine/report';
 import { tween } from '#engine/time/tween';
@@ -23,6 +24,7 @@ export class basetip extends basecomponent {
   /** The dimmed screen behind the popup; beneath another popup it is clear. */
   #mask: Node | undefined;
   #dimness = 255;
+  readonly #cover = part(Cover, { enabled: false });
   #animated = true;
   #closesByMask = true;
   #open = false;
@@ -37,6 +39,7 @@ export class basetip extends basecomponent {
     });
     this.#mask.on('click', this.onTouchMask, this);
     this.node.insert(this.#mask, 0);
+    this.node.attach(this.#cover);
   }
 
   /** What the opener gave, if anything. */
@@ -118,8 +121,13 @@ export class basetip extends basecomponent {
   /** Only the topmost popup of a layer dims the screen: several masks would add up to black. */
   #dimOnce(layer = this.node.parent): void {
     const tips = (layer?.children ?? []).flatMap((root) => root.getComponent(basetip) ?? []);
-    const dim = tips.filter((tip) => tip.#mask?.active);
-    for (const tip of dim) tip.#mask!.opacity = tip === dim.at(-1) ? tip.#dimness : 0;
+    const top = tips.filter((tip) => tip.#mask?.active).at(-1);
+    for (const tip of tips) {
+      const opacity = tip === top ? tip.#dimness : 0;
+      if (tip.#mask) tip.#mask.opacity = opacity;
+      // Through a lighter mask one would see that everything stands still.
+      tip.#cover.enabled = opacity === 255;
+    }
   }
 
   #shown(): void {
