@@ -1,7 +1,7 @@
 const retried = new Map<string, Promise<unknown>>();
 
 /** A browser never asks again for a module that once failed to arrive, unless its address is another. */
-export async function fetchModule(load: () => Promise<unknown>): Promise<unknown> {
+export async function fetchModule<T>(load: () => Promise<T>): Promise<T> {
   try {
     return await load();
   } catch (error) {
@@ -13,6 +13,6 @@ export async function fetchModule(load: () => Promise<unknown>): Promise<unknown
       retried.set(url, retry);
       retry.catch(() => retried.delete(url));
     }
-    return retry;
+    return retry as Promise<T>;
   }
 }

@@ -1,59 +1,52 @@
-import { type Note, pitch, type Tone } from '#engine/sounds/score';
-
-const note = (at: number, seconds: number, step: number, volume: number, tone: Tone): Note => ({
-  ...{ at, seconds, volume, tone },
-  pitch: pitch(step),
-});
-const sweep = (seconds: number, from: number, to: number, volume: number, tone: Tone = 'noise', at = 0): Note => ({
-  ...{ at, seconds, to, volume, tone },
-  pitch: from,
-});
+import { pitch } from '#art/sounds/notation';
+import { air, hit, play, thud } from '#art/sounds/strokes';
+import type { Note } from '#engine/sounds/score';
 
 /** What a battle sounds like beside its skills; many of them ring at once, so each is short and soft. */
-export const battleSounds: Record<string, () => Note[]> = {
-  hit: () => [sweep(0.06, 1500, 500, 0.1), sweep(0.07, 230, 120, 0.14, 'drum')],
-  critical: () => [sweep(0.09, 2600, 700, 0.14), sweep(0.1, 300, 130, 0.2, 'drum'), note(0, 0.2, 12, 0.06, 'bell')],
-  burst: () => [sweep(0.11, 900, 180, 0.14), sweep(0.1, 420, 160, 0.16, 'drum')],
-  hurt: () => [sweep(0.16, 700, 200, 0.2), sweep(0.2, 170, 80, 0.45, 'drum')],
-  food: () => [note(0, 0.2, 5, 0.16, 'pluck'), note(0.08, 0.4, 9, 0.16, 'pluck')],
-  treasure: () => [5, 7, 9, 12, 14].map((step, i) => note(i * 0.06, 0.5, step, 0.14, 'bell')),
-  shatter: () => [
-    sweep(0.14, 3800, 900, 0.2),
-    sweep(0.1, 240, 120, 0.3, 'drum'),
-    ...[15, 11, 13].map((step, i) => note(0.04 + i * 0.05, 0.12, step, 0.08, 'wood')),
+export const battleSounds: Record<string, readonly Note[]> = {
+  hit: [...air(1500, 500, 0.06, 0.29), ...thud(230, 120, 0.07, 0.4)],
+  critical: [...air(2600, 700, 0.09, 0.4), ...thud(300, 130, 0.1, 0.58), ...play('chime', "3''", 1, 0.2, 0.11)],
+  burst: [...air(900, 180, 0.11, 0.4), ...thud(420, 160, 0.1, 0.47)],
+  hurt: [...air(700, 200, 0.16, 0.58), ...thud(170, 80, 0.2, 1)],
+  food: [...play('pluck', "1'", 1, 0.2, 0.29), ...play('pluck', "6'", 1, 0.4, 0.29, 0.08)],
+  treasure: play('chime', "1' 3' 6' 3'' 6''", 0.06, 0.5, 0.25),
+  shatter: [
+    ...air(3800, 900, 0.14, 0.58),
+    ...thud(240, 120, 0.1, 0.86),
+    ...play('wood', "1''' 2'' 5''", 0.05, 0.12, 0.14, 0.04),
   ],
-  heal: () => [5, 9, 12].map((step, i) => note(i * 0.07, 0.5, step, 0.1, 'bell')),
-  call: () => [sweep(0.5, 300, 1600, 0.1), ...[0, 5, 10].map((step, i) => note(i * 0.08, 0.5, step, 0.12, 'flute'))],
-  might: () => [sweep(0.3, 400, 1500, 0.1), note(0.05, 0.4, 7, 0.14, 'flute')],
-  burn: () => [sweep(0.26, 500, 1300, 0.07)],
-  poison: () => [3, 6, 4].map((step, i) => note(i * 0.06, 0.08, step, 0.05, 'wood')),
-  slow: () => [sweep(0.2, 3600, 2400, 0.04)],
-  freeze: () => [sweep(0.14, 5200, 3000, 0.08), ...[14, 17].map((step, i) => note(i * 0.03, 0.3, step, 0.05, 'bell'))],
-  stun: () => [sweep(0.08, 260, 140, 0.16, 'drum'), note(0.03, 0.25, 10, 0.05, 'wood')],
-  confuse: () => [9, 8, 9, 7].map((step, i) => note(i * 0.07, 0.2, step, 0.07, 'flute')),
-  sunder: () => [sweep(0.1, 2800, 1100, 0.08), sweep(0.07, 420, 200, 0.1, 'drum')],
-  entangle: () => [sweep(0.2, 900, 400, 0.07), note(0, 0.1, 0, 0.08, 'wood')],
-  shield: () => [note(0, 1, 2, 0.2, 'bell'), note(0, 0.8, 9, 0.08, 'bell')],
-  reborn: () => [
-    sweep(0.7, 200, 2600, 0.2),
-    ...[0, 5, 9, 12, 17].map((step, i) => note(i * 0.07, 1, step, 0.2, 'bell')),
+  heal: play('chime', "1' 6' 3''", 0.07, 0.5, 0.18),
+  call: [...air(300, 1600, 0.5, 0.29), ...play('flute', "1 1' 1''", 0.08, 0.5, 0.22)],
+  might: [...air(400, 1500, 0.3, 0.29), ...play('flute', "3'", 0.1, 0.4, 0.25, 0.05)],
+  burn: air(500, 1300, 0.26, 0.2),
+  poison: play('wood', "5 2' 6", 0.06, 0.08, 0.09),
+  slow: air(3600, 2400, 0.2, 0.11),
+  freeze: [...air(5200, 3000, 0.14, 0.23), ...play('chime', "6'' 3'''", 0.03, 0.3, 0.09)],
+  stun: [...thud(260, 140, 0.08, 0.47), ...play('wood', "1''", 1, 0.25, 0.09, 0.03)],
+  confuse: play('flute', "6' 5' 6' 3'", 0.07, 0.2, 0.13),
+  sunder: [...air(2800, 1100, 0.1, 0.23), ...thud(420, 200, 0.07, 0.29)],
+  entangle: [...air(900, 400, 0.2, 0.2), ...play('wood', '1', 1, 0.1, 0.14)],
+  shield: [...play('chime', '3', 1, 1, 0.36), ...play('chime', "6'", 1, 0.8, 0.14)],
+  reborn: [...air(200, 2600, 0.7, 0.58), ...play('chime', "1 1' 6' 3'' 3'''", 0.07, 1, 0.36)],
+  fuse: air(4200, 5200, 0.5, 0.2),
+  immune: play('wood', "3''", 1, 0.12, 0.13),
+  rage: [...thud(120, 60, 0.7, 1.2), ...air(900, 200, 0.6, 0.58)],
+  levelup: [
+    ...air(300, 2400, 0.5, 0.29),
+    ...play('chime', "3 1' 3' 1'' 3''", 0.055, 0.9, 0.31),
+    ...thud(160, 70, 0.3, 1.15, 0.26),
   ],
-  fuse: () => [sweep(0.5, 4200, 5200, 0.07)],
-  immune: () => [note(0, 0.12, 12, 0.07, 'wood')],
-  rage: () => [sweep(0.7, 120, 60, 0.6, 'drum'), sweep(0.6, 900, 200, 0.2)],
-  levelup: () => [
-    sweep(0.5, 300, 2400, 0.1),
-    ...[2, 5, 7, 10, 12].map((step, i) => note(i * 0.055, 0.9, step, 0.17, 'bell')),
-    sweep(0.3, 160, 70, 0.4, 'drum', 0.26),
-  ],
-  alarm: () =>
-    [0, 0.5, 1, 1.5].flatMap((at) => [note(at, 0.5, -5, 0.5, 'drum'), note(at + 0.04, 0.4, 1, 0.08, 'flute')]),
-  bossfall: () => [
-    sweep(0.9, 2000, 90, 0.3),
-    sweep(0.9, 150, 45, 0.7, 'drum'),
-    ...[0, 2, 5, 7, 10, 12, 15].map((step, i) => note(0.35 + i * 0.09, 1.3, step, 0.2, 'bell')),
+  alarm: [0, 0.5, 1, 1.5].flatMap((at) => [
+    ...hit('drum', 147, 0.5, 0.9, at),
+    ...play('flute', '2', 0.1, 0.4, 0.14, at + 0.04),
+  ]),
+  bossfall: [
+    ...air(2000, 90, 0.9, 0.86),
+    ...thud(150, 45, 0.9, 1.2),
+    ...play('chime', "1 3 1' 3' 1'' 3'' 1'''", 0.09, 1.3, 0.36, 0.35),
   ],
 };
 
 /** Experience that comes in quickly climbs the scale: `orb0` to `orb11`. */
-for (let step = 0; step < 12; step++) battleSounds[`orb${step}`] = () => [note(0, 0.22, 5 + step, 0.1, 'bell')];
+for (let step = 0; step < 12; step++)
+  battleSounds[`orb${step}`] = [{ tone: 'chime', at: 0, seconds: 0.22, pitch: pitch(5 + step), volume: 0.18 }];

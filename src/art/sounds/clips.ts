@@ -1,13 +1,14 @@
-import { effectScore } from '#art/sounds/effects';
-import { musicScore } from '#art/sounds/music';
 import { makers } from '#engine/bundle';
-import type { Score } from '#engine/sounds/score';
+import { fetchModule } from '#engine/fetchmodule';
 
-/** `audio/<folder>/<name>`: music in `scene`, the rest short sounds. */
-function clipFor(path: string): Score | undefined {
-  const [, folder, name] = /^audio\/(\w+)\/(?:.*\/)?(\w[\w-]*)$/.exec(path) ?? [];
-  if (!name) return undefined;
-  return folder === 'scene' ? musicScore(name) : effectScore(folder, name);
-}
+const CLIP = /^audio\/(\w+)\/(?:.*\/)?([\w-]+)$/;
 
-makers.set('AudioClip', { has: (path) => clipFor(path) !== undefined, make: clipFor });
+// Sounds are made from their path. Their notes arrive when somebody asks for the first one.
+makers.set('AudioClip', {
+  has: (path) => CLIP.test(path),
+  async make(path) {
+    const [, folder, name] = CLIP.exec(path)!;
+    const { soundFor } = await fetchModule(() => import('#art/sounds/sounds'));
+    return soundFor(folder, name);
+  },
+});

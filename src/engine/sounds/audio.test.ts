@@ -2,44 +2,41 @@ import { expect, test } from 'vitest';
 import { Asset } from '#engine/asset';
 import { play } from '#engine/engine';
 import { Node } from '#engine/node';
-import { AudioSource, type SoundOptions, speaker } from '#engine/sounds/audio';
-import type { Score } from '#engine/sounds/score';
+import { type AudioClip, AudioSource, speaker } from '#engine/sounds/audio';
 
-const clip = (seconds: number) => new Asset('AudioClip', '', { seconds, notes: [] } satisfies Score);
+const clip = (data: AudioClip) => new Asset('AudioClip', 'clip', data);
 
-test('a clip goes on from where it was paused and ends with its length, shots beside it', () => {
-  const started: SoundOptions[] = [];
+test('a clip ends with its length or with the next one; shots sound beside it', () => {
+  const heard: [seconds: number, volume: number][] = [];
   const { start } = speaker;
   speaker.start = (sound, options) => {
-    started.push(options);
+    heard.push([(sound as { seconds: number }).seconds, options.volume]);
     return start(sound, options);
   };
   const source = new Node('scene').addComponent(AudioSource, { volume: 0.5 });
   source.playOneShot(null);
-  source.clip = clip(1.3);
+  source.clip = clip({ seconds: 2, notes: [] });
   source.play();
-  play(0.5);
-  source.pause();
-  play(5);
-  expect(source.playing).toBe(false);
+  play(1.5);
+  source.playOneShot(clip({ seconds: 9, notes: [] }), 0.4);
+  expect(source.playing).toBe(true);
+  source.clip = clip({ seconds: 1, notes: [] });
   source.play();
-  source.playOneShot(clip(0.1), 0.4);
-  play(0.5);
+  play(0.8);
   expect(source.playing).toBe(true);
   play(0.5);
   expect(source.playing).toBe(false);
-  expect(started.map(({ volume, from }) => [volume, Math.round(from * 10) / 10])).toEqual([
-    [0.5, 0],
-    [0.5, 0.5],
-    [0.2, 0],
+  expect(heard).toEqual([
+    [2, 0.5],
+    [9, 0.2],
+    [1, 0.5],
   ]);
   speaker.start = start;
 });
 
 test('music never ends by itself, but with its scene', () => {
   const scene = new Node('scene');
-  const music = scene.addComponent(AudioSource, { loop: true });
-  music.clip = clip(60);
+  const music = scene.addComponent(AudioSource, { clip: clip({ bar: 2, bars: () => [] }) });
   music.play();
   play(100, 1);
   expect(music.playing).toBe(true);

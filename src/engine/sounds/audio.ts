@@ -1,50 +1,43 @@
 import type { Asset } from '#engine/asset';
 import { Component } from '#engine/component';
-import type { Score } from '#engine/sounds/score';
+import type { Heat, Music, Score } from '#engine/sounds/score';
 import { wallTime } from '#engine/time/scheduler';
 
 /** The address of a sound file, or notes to make the sound from. */
-export type AudioClip = string | Score;
+export type AudioClip = string | Score | Music;
 
 /** A clip while it sounds. */
 export interface Sound {
   readonly playing: boolean;
-  /** Seconds into the clip. */
-  readonly position: number;
   volume: number;
+  /** Music reads it at each bar. */
+  heat?: Heat;
   stop(): void;
 }
 
 export interface SoundOptions {
   volume: number;
   loop: boolean;
-  from: number;
+  /** Ends when this one begins: at a bar line, if both are music. */
+  after?: Sound;
 }
 
 /** Without a screen sounds last as long as they should, unheard. */
 class Silence implements Sound {
   volume: number;
-  #start: number;
-  #stopped = false;
+  #end: number;
 
-  constructor(
-    readonly clip: AudioClip,
-    readonly options: SoundOptions,
-  ) {
-    this.volume = options.volume;
-    this.#start = wallTime.now - options.from;
-  }
-  get #length(): number {
-    return typeof this.clip === 'string' ? 1 : this.clip.seconds;
+  constructor(clip: AudioClip, { volume, loop, after }: SoundOptions) {
+    after?.stop();
+    this.volume = volume;
+    const seconds = typeof clip === 'string' ? 1 : 'bars' in clip ? Number.POSITIVE_INFINITY : clip.seconds;
+    this.#end = loop ? Number.POSITIVE_INFINITY : wallTime.now + seconds;
   }
   get playing(): boolean {
-    return !this.#stopped && (this.options.loop || wallTime.now - this.#start < this.#length);
-  }
-  get position(): number {
-    return (wallTime.now - this.#start) % this.#length;
+    return wallTime.now < this.#end;
   }
   stop(): void {
-    this.#stopped = true;
+    this.#end = 0;
   }
 }
 
@@ -53,21 +46,12 @@ export const speaker = {
   start: (clip: AudioClip, options: SoundOptions): Sound => new Silence(clip, options),
 };
 
-/** An output of sound: one clip that can be paused and stopped, and single shots that mix. */
+/** An output of sound: one clip at a time, and single shots that mix. */
 export class AudioSource extends Component {
   loop = false;
-  #clip: Asset | null = null;
+  clip: Asset | null = null;
   #volume = 1;
   #sound: Sound | undefined;
-  #paused = 0;
-
-  get clip(): Asset | null {
-    return this.#clip;
-  }
-  set clip(clip: Asset | null) {
-    this.stop();
-    this.#clip = clip;
-  }
 
   get volume(): number {
     return this.#volume;
@@ -77,33 +61,28 @@ export class AudioSource extends Component {
     if (this.#sound) this.#sound.volume = value;
   }
 
+  set heat(value: Heat) {
+    if (this.#sound) this.#sound.heat = value;
+  }
+
   get playing(): boolean {
     return this.#sound?.playing ?? false;
   }
 
-  /** From where it was paused, otherwise from the beginning. */
+  /** The clip from its beginning; it takes over from what sounded here. */
   play(): void {
-    this.#sound?.stop();
-    if (!this.#clip) return;
-    const options = { volume: this.#volume, loop: this.loop, from: this.#paused };
-    this.#sound = speaker.start(this.#clip.data as AudioClip, options);
-    this.#paused = 0;
-  }
-
-  pause(): void {
-    if (!this.#sound?.playing) return;
-    this.#paused = this.#sound.position;
-    this.#sound.stop();
+    if (!this.clip) return;
+    const options = { volume: this.#volume, loop: this.loop, after: this.#sound };
+    this.#sound = speaker.start(this.clip.data as AudioClip, options);
   }
 
   stop(): void {
     this.#sound?.stop();
     this.#sound = undefined;
-    this.#paused = 0;
   }
 
   playOneShot(clip: Asset | null, volume = 1): void {
-    if (clip) speaker.start(clip.data as AudioClip, { volume: volume * this.#volume, loop: false, from: 0 });
+    if (clip) speaker.start(clip.data as AudioClip, { volume: volume * this.#volume, loop: false });
   }
 
   override onDestroy(): void {

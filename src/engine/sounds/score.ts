@@ -1,32 +1,36 @@
-export type Tone = 'bell' | 'pluck' | 'flute' | 'wood' | 'drum' | 'noise';
+/** The instruments. */
+export type Tone =
+  'pluck' | 'flute' | 'bow' | 'bell' | 'chime' | 'drone' | 'drum' | 'hand' | 'wood' | 'cymbal' | 'noise';
+
+/** How much is going on, from a breath to a storm: music can have players for each. */
+export type Heat = 0 | 1 | 2 | 3;
 
 export interface Note {
-  /** Seconds from the start. */
+  /** Seconds from the start, in music from the bar's. */
   at: number;
   seconds: number;
   /** Hertz. */
   pitch: number;
   /** Where the pitch slides to. */
   to?: number;
+  /** From where a finger slides into the pitch. */
+  from?: number;
   volume: number;
   tone: Tone;
+  /** Sounds only while the music is so hot. */
+  heat?: readonly Heat[];
 }
 
-/** A sound made from notes. */
+/** A short sound: mixed once, then played as often as somebody asks for it. */
 export interface Score {
   seconds: number;
-  notes: Note[];
+  notes: readonly Note[];
 }
 
-const STEPS = [0, 2, 4, 7, 9];
-
-/** Steps of the five-tone scale from the D above middle C, downwards too. */
-export function pitch(step: number): number {
-  const octave = Math.floor(step / 5);
-  return 293.66 * 2 ** (octave + STEPS[step - octave * 5] / 12);
+/** Music goes on until it is stopped. */
+export interface Music {
+  /** Seconds of a bar. */
+  bar: number;
+  /** Bar after bar, each made when somebody asks for it. */
+  bars(): Iterable<readonly Note[]>;
 }
-
-export const score = (...notes: Note[]): Score => ({
-  seconds: Math.max(...notes.map((note) => note.at + note.seconds)),
-  notes,
-});

@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { inBrowser } from './browser';
+import { Hand } from './hand';
+
+const BEEP = "{ seconds: 0.1, notes: [{ tone: 'wood', at: 0, seconds: 0.1, pitch: 880, volume: 0.1 }] }";
+
+inBrowser('sounds', ({ open }) => {
+  test('are heard from the first touch on; what a phone call drowned stays unheard', async () => {
+    const page = await open();
+    const hand = new Hand(page);
+    const begin = () =>
+      page.evaluate(`import('/src/engine/sounds/audio.ts').then(({ speaker }) => {
+        globalThis.beep = speaker.start(${BEEP}, { volume: 1, loop: false });
+        return beep.playing;
+      })`);
+    const soon = (see: () => Promise<unknown>) => expect.poll(see, { timeout: 60_000 });
+
+    expect(await begin()).toBe(false);
+    await page.mouse.click(4, 4);
+    await soon(begin).toBe(true);
+    await soon(() => page.evaluate('beep.playing')).toBe(false);
+    await hand.ask('engine/engine', 'engine.hide()');
+    await soon(begin).toBe(false);
+    await hand.ask('engine/engine', 'engine.show()');
+    await soon(begin).toBe(true);
+  });
+});
