@@ -66,7 +66,7 @@ function row(type: number, chapter: number, stage: number): unknown[] {
     solo
       ? [stages.experience(step), stages.gold(step), stages.cultivation(step), 1]
       : [gold, 50 * chapter, 10 * chapter],
-    '',
+    `zhandou${chapter}`,
     SECONDS,
     step,
   ];

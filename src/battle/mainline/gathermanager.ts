@@ -9,7 +9,6 @@ import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
-import { setting } from '#data/tables/setting';
 import type { Node } from '#engine/node';
 import { gameTime } from '#engine/time/scheduler';
 import { Server } from '#net/link/csdefmanager';
@@ -100,8 +99,7 @@ export class gathermanager {
         );
       },
     };
-    const volume = setting('battleSound_background') || 100;
-    audiomanager.instance.playBgMusic(null, `audio/scene/${plan.mapCfg.music || 'zhandou'}`, volume / 100);
+    audiomanager.instance.playBattleMusic(plan.mapCfg.music);
     scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.GatherView);
   }
 

@@ -30,6 +30,7 @@ import { c_icon } from '#ui/icons/c_icon';
 import { lockButton } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { lateeffect } from '#ui/skeletons/lateeffect';
+import { audiomanager } from '#ui/sound/audiomanager';
 import { uihelper } from '#ui/uihelper';
 import { baseview } from '#ui/views/baseview';
 
@@ -274,6 +275,7 @@ export class onhookview extends baseview {
     this.node_map.active = !idlemap.team?.isTeamFinish;
     if (first) {
       this.node_land.getComponent(landscape)!.show(chapter);
+      audiomanager.instance.setPlace(chapter);
       this.text_title.text = `第${chapter}章：${first.chapterName}`;
       if (this.#isTeam) this.#chooseTeam(levels.getMapCfgData(keptNumber('mapIdx_team') ?? 0) ?? first);
       else this.#drawStages(stages, newest);

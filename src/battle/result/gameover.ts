@@ -122,6 +122,7 @@ export class gameover extends basetip {
   // --- who stands, and who lies there
 
   #show({ isWon, foe }: BattleEnd): void {
+    audiomanager.instance.stopBgMusic();
     audiomanager.instance.playEffect(isWon ? AudioConfig.UI_ZhanDouShengLi : AudioConfig.UI_ZhanDouShiBai);
     this.node_feast.active = isWon;
     this.node_petals.getComponent(Skeleton)!.play(0, 'wait', true);

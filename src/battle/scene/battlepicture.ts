@@ -132,7 +132,7 @@ export class battlepicture extends eftsystem {
     this.#heroes.step(dt, air, labels);
     this.#signposts.draw(labels);
     this.#numbers.draw(labels, dt);
-    this.#ring.step(dt);
+    this.#ring.step(dt, this.battle.enemysystem.enemyList.length);
     this.#shake = Math.max(0, this.#shake - dt);
     for (const swarm of this.#swarms) swarm.show();
   }
@@ -249,7 +249,7 @@ export class battlepicture extends eftsystem {
 
   override showRedBox(isBoss: boolean, seconds: number): void {
     this.layers.alarm.show(isBoss, seconds);
-    this.#ring.play('alarm');
+    this.#ring.alarm(isBoss);
   }
 
   override playSound(folder: string, name: string): void {

@@ -1,3 +1,4 @@
+import type { Heat } from '#engine/sounds/score';
 import { audiomanager } from '#ui/sound/audiomanager';
 
 const audio = audiomanager.instance;
@@ -5,14 +6,25 @@ const audio = audiomanager.instance;
 /** Experience that comes in sooner than this climbs the scale, seconds. */
 const LINK = 0.7;
 const HIGHEST = 11;
+/** With fewer foes than this the music takes a breath. */
+const FEW = 6;
 
 /** The battle's own sounds. Each name rings at most once in its time, so that a horde is no noise. */
 export class ring {
   #orb = 0;
   #sinceOrb = 0;
+  #tides = 0;
 
-  step(dt: number): void {
+  step(dt: number, foes: number): void {
     this.#sinceOrb += dt;
+    audio.setMusicHeat(foes < FEW ? 0 : (Math.min(1 + this.#tides, 3) as Heat));
+  }
+
+  /** Each tide makes the music hotter; a boss brings its own. */
+  alarm(isBoss: boolean): void {
+    this.play('alarm');
+    this.#tides++;
+    if (isBoss) audio.playBattleMusic('superboss');
   }
 
   play(name: string, ms = 90, folder = 'battle'): void {

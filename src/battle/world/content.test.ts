@@ -11,6 +11,7 @@ import { clientdb } from '#data/tables/clientdb';
 import '#battle/art/kit';
 import { drawPicture } from '#art/picture';
 import { battleSounds } from '#art/sounds/battle';
+import { musicFor } from '#art/sounds/music/music';
 import { loadGame } from '#ui/testing';
 
 const fires = import.meta.glob<FirePrefab>('/assets/res/prefab/gather/fire/*.ts', { eager: true, import: 'default' });
@@ -71,6 +72,10 @@ test('what buffs show and sound is there', () => {
     return isDrawn && isHeard && names.every((name) => !name || name in makers) ? [] : row.ID;
   });
   expect(faults).toEqual([]);
+});
+
+test('stages have music', () => {
+  expect(db.rows('map').filter(({ music }) => !musicFor(music))).toEqual([]);
 });
 
 test('buffs, skills, drops and bodies that rows name are there', () => {

@@ -48,6 +48,15 @@ test('music that plays is neither loaded nor started again', async () => {
   expect(log).toEqual(['music boss 0.5', 'music jinjichang 1']);
 });
 
+test('home sounds like the place of the chosen chapter', async () => {
+  await play(null);
+  audio.setPlace(3);
+  await play('audio/scene/boss');
+  audio.setPlace(4);
+  await play(null);
+  expect(log).toEqual(['music jinjichang 1', 'music boss 1', 'music jinjichang4 1']);
+});
+
 test('of two requests under way the newest plays', async () => {
   audio.playBgMusic(null, 'audio/scene/boss');
   await play('audio/scene/caoyuan');

@@ -2,6 +2,7 @@ import { setting } from '#data/tables/setting';
 import { type Asset, nameOf } from '#engine/asset';
 import { storage } from '#engine/platform/storage';
 import type { AudioSource } from '#engine/sounds/audio';
+import type { Heat } from '#engine/sounds/score';
 import { wallTime } from '#engine/time/scheduler';
 import { AssetType, G_CACHE_LIFE_TIME, resmanager } from '#startup/resmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
@@ -20,6 +21,8 @@ export class audiomanager {
   /** What should be playing, also while music is switched off. */
   #wanted = '';
   #volume = 1;
+  /** What screens without music of their own play. */
+  #city: string = AudioConfig.SCENE_CITY_MUSIC;
   /** How much of the music is heard beside a voice. */
   #share = 1;
   /** The voice asked for last. */
@@ -69,9 +72,27 @@ export class audiomanager {
   /** Music that plays already goes on. Without a path it is the system's own, or the city's. */
   playBgMusic(sysID?: number | null, path?: string | null, volume = 1): void {
     const own = sysID ? systemmanager.instance.getSysByID(sysID)?.bgMusic : null;
-    this.#wanted = path || own || AudioConfig.SCENE_CITY_MUSIC;
+    this.#wanted = path || own || this.#city;
     this.#volume = volume;
     this.resumeBgMusic();
+  }
+
+  /** That of a map, by its `music`. */
+  playBattleMusic(name?: string): void {
+    const volume = setting('battleSound_background') || 100;
+    this.playBgMusic(null, `audio/scene/${name || 'zhandou'}`, volume / 100);
+  }
+
+  /** Battle music grows with the battle. */
+  setMusicHeat(heat: Heat): void {
+    if (this.#music) this.#music.heat = heat;
+  }
+
+  /** From now on the city's music is played as in the place of this chapter. */
+  setPlace(chapter: number): void {
+    const isHeard = this.#wanted === this.#city;
+    this.#city = AudioConfig.SCENE_CITY_MUSIC + chapter;
+    if (isHeard) this.playBgMusic();
   }
 
   resumeBgMusic(): void {
@@ -90,7 +111,7 @@ export class audiomanager {
         this.#letGo(path);
         return;
       }
-      this.#silence(source);
+      if (source.clip) this.#letGo(source.clip.path);
       source.clip = clip;
       source.volume = this.#volume * this.#share;
       source.play();

@@ -26,6 +26,7 @@ export interface SystemRow {
   /** The main scene's bars that stay away: the upper one, or both. */
   readonly hides?: 'top' | 'bars';
   readonly frameless?: true;
+  /** A theme of `src/art/sounds/music/music.ts`; without one the place of the chosen chapter is heard. */
   readonly music?: string;
   /** Where the idle map stands when the player comes back from here. */
   readonly scroll?: number;
@@ -48,11 +49,11 @@ export const SYSTEMS = {
   ARTIFACT_GNIUS: { id: 1100, name: '战魂培养', level: 'artifact_open_lv' },
   ARTIFACT_COPY: { id: 1110, prefab: 'prefab/artifact/artifactcopyview', name: '战魂秘境', level: 'artifact_map_open_lv', hides: 'top', itemdes: 401044 },
   ARENA_BASE: { id: 1200, prefab: 'prefab/arena/arenabaseview', name: '比武擂台', level: 'open_lv_arena', hides: 'top' },
-  EXPEDITION: { id: 1300, prefab: 'prefab/expedition/expeditionview', name: '过关斩将', level: 'open_lv_expedition', hides: 'top', itemdes: 401041 },
+  EXPEDITION: { id: 1300, prefab: 'prefab/expedition/expeditionview', name: '过关斩将', level: 'open_lv_expedition', hides: 'top', itemdes: 401041, music: 'audio/scene/expedition' },
   ZHENFA_COPY: { id: 1400, prefab: 'prefab/zhenfacopy/zhenfacopyview', name: '五虎上将', level: 'open_lv_zhenfa_mapdata', itemdes: 401046 },
   ZHENFA_COPY_STAGE: { id: 1410, prefab: 'prefab/zhenfacopy/zhenfacopystageview', name: '五虎将', level: 'open_lv_zhenfa_mapdata', hides: 'top' },
   FRIEND: { id: 1500, prefab: 'prefab/friend/friendview', name: 420009, level: 'open_lv_friend', tip: true, icon: 'icon/main/three-friends' },
-  WORLDBOSS: { id: 1600, prefab: 'prefab/worldboss/worldbossview', name: 411601, level: 180001, hides: 'bars', itemdes: 401043, icon: 'icon/main/dragon-head' },
+  WORLDBOSS: { id: 1600, prefab: 'prefab/worldboss/worldbossview', name: 411601, level: 180001, hides: 'bars', itemdes: 401043, icon: 'icon/main/dragon-head', music: 'audio/scene/superboss' },
   SEVEN_ACTIVITY: { id: 1700, prefab: 'prefab/sevenday/sevendayview', name: '七日活动', ruled: true, hides: 'bars' },
   DAILY_ACTIVITY: { id: 1800, prefab: 'prefab/activity/activityview', name: '日常活动', hides: 'bars' },
   TASK: { id: 1900, prefab: 'prefab/task/taskmainview', name: 420008, level: 'open_lv_task', tip: true, icon: 'icon/main/scroll-unfurled' },
@@ -66,8 +67,8 @@ export const SYSTEMS = {
   SPECIAL_EQUIP_UPGRADE: { id: 2702 },
   SPECIAL_EQUIP_STAR: { id: 2703 },
   RANK: { id: 2800, prefab: 'prefab/rank/poprankview', name: 116002, level: 'open_lv_rank', tip: true, icon: 'icon/main/podium' },
-  GUILD: { id: 2900, prefab: 'prefab/guild/guildmainview', name: 116001, level: 'open_lv_guild', hides: 'top' },
-  GUILD_COPY: { id: 2930, prefab: 'prefab/guild/guildcopyview', name: 401017, level: 'open_lv_guild', hides: 'top' },
+  GUILD: { id: 2900, prefab: 'prefab/guild/guildmainview', name: 116001, level: 'open_lv_guild', hides: 'top', music: 'audio/scene/guild' },
+  GUILD_COPY: { id: 2930, prefab: 'prefab/guild/guildcopyview', name: 401017, level: 'open_lv_guild', hides: 'top', music: 'audio/scene/guild' },
   GUILD_APPLY: { id: 2960, prefab: 'prefab/guild/guildapplyview', name: 116001, level: 'open_lv_guild', tip: true },
   GUILD_INFO: { id: 2970, prefab: 'prefab/guild/guildinfotip', name: 116018, level: 'open_lv_guild', tip: true },
   EQUIP_LIST: { id: 3000, prefab: 'prefab/equip/equiplist', name: '装备列表', hides: 'top', icon: 'icon/main/breastplate' },
@@ -108,16 +109,16 @@ export const SYSTEMS = {
   FAQI_HANDBOOK: { id: 4820, prefab: 'prefab/faqi/faqihandbooktips', name: '法器', level: 210001, tip: true },
   FAQI_DRAW: { id: 4830, prefab: 'prefab/faqi/faqidrawtips', name: '法器', level: 210001, hides: 'bars' },
   LIMIT_TIME_SHOP: { id: 5000, name: '限时优惠', ruled: true },
-  TOWER_MAIN: { id: 5400, prefab: 'prefab/tower/towermainview', name: '试炼塔', level: 'open_lv_tower', hides: 'top', scroll: 1.5 },
+  TOWER_MAIN: { id: 5400, prefab: 'prefab/tower/towermainview', name: '试炼塔', level: 'open_lv_tower', hides: 'top', scroll: 1.5, music: 'audio/scene/tower' },
   ONHOOK: { id: 5500, prefab: 'prefab/onhook/onhookview', name: '探险', frameless: true },
-  TOWER: { id: 5600, prefab: 'prefab/tower/towerview', name: '试炼之塔', level: 'open_lv_tower', hides: 'top' },
+  TOWER: { id: 5600, prefab: 'prefab/tower/towerview', name: '试炼之塔', level: 'open_lv_tower', hides: 'top', music: 'audio/scene/tower' },
   GODTASK: { id: 5700, prefab: 'prefab/godtask/godtaskview', name: '拜将坛', level: 'open_lv_godtask', hides: 'top' },
   BOUNTY: { id: 5800, prefab: 'prefab/bounty/bountyview', name: '悬赏', level: 'open_lv_bounty', tip: true, itemdes: 401038 },
   TREASURE_LIST: { id: 5900, prefab: 'prefab/treasure/treasureview', name: '宝物列表', level: 'open_lv_fabao', hides: 'top', icon: 'icon/main/crystal-ball' },
   LIMIT_BATTLE: { id: 6000, prefab: 'prefab/limitbattle/limitbattleview', name: '限时挑战', ruled: true, hides: 'top', scroll: 1 },
   GODWILL: { id: 6100, prefab: 'prefab/godwill/godwillview', name: '武将登庸', level: 'open_lv_godwill', hides: 'bars', itemdes: 401039 },
-  CRUIS: { id: 6200, prefab: 'prefab/cruise/cruiseview', name: '城池巡视', level: 'open_lv_cruise', hides: 'top', itemdes: 401042 },
-  TERRITORY: { id: 6400, prefab: 'prefab/territory/territoryview', name: '封地', level: 'open_lv_territory', hides: 'top', itemdes: 401040 },
+  CRUIS: { id: 6200, prefab: 'prefab/cruise/cruiseview', name: '城池巡视', level: 'open_lv_cruise', hides: 'top', itemdes: 401042, music: 'audio/scene/cruise' },
+  TERRITORY: { id: 6400, prefab: 'prefab/territory/territoryview', name: '封地', level: 'open_lv_territory', hides: 'top', itemdes: 401040, music: 'audio/scene/territory' },
   MINIGAME_PATA_MAIN: { id: 6610, prefab: 'prefab/pata/patamain', name: '登塔奇谋', level: 'open_lv_pata', hides: 'top' },
   MINIGAME_PATA_BATTLE: { id: 6620, prefab: 'prefab/pata/patabattle', name: '登塔奇谋', level: 'open_lv_pata', hides: 'bars' },
   SUMMON: { id: 7000, prefab: 'prefab/summon/summonview', name: '招募', level: 'open_lv_recruit', hides: 'bars' },
@@ -130,7 +131,7 @@ export const SYSTEMS = {
   ALTAR_EQUIP_REMOVE: { id: 7210, prefab: 'prefab/altar/layer_equipremove', name: 411502 },
   ALTAR_OTHER_REMOVE: { id: 7220, prefab: 'prefab/altar/layer_otherremove', name: 411513 },
   ITEM_SUMMON: { id: 7300, prefab: 'prefab/summon/itemsummonview', name: '天机阁', level: 'open_lv_item_summon', ruled: true, hides: 'bars', scroll: 1.5 },
-  GOLD_BOSS: { id: 7400, prefab: 'prefab/goldboss/goldbossview', name: 422000, level: 180003, hides: 'bars' },
+  GOLD_BOSS: { id: 7400, prefab: 'prefab/goldboss/goldbossview', name: 422000, level: 180003, hides: 'bars', music: 'audio/scene/goldboss' },
   SKILL_GUIDE: { id: 7500, prefab: 'prefab/playerinfo/skillguideview', name: 424000, level: 180003, hides: 'bars' },
   WUXUE: { id: 8000, prefab: 'prefab/wuxue/wuxueview', name: '武学', level: 110001, hides: 'bars', icon: 'icon/main/spell-book' },
   WUXUE_XINFA: { id: 8010, prefab: 'prefab/wuxue/layer_wuxue_1', name: 427001 },
