@@ -6,6 +6,7 @@ import { grew } from '#heroes/power/grew';
 import { handle } from '#net/link/csdefmanager';
 import type { Drop } from '#ui/goods/goods';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { AudioConfig } from '#ui/sound/audioconfig';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
@@ -26,7 +27,7 @@ const changed = () => systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.TEAM)
 const socket = (textID: number) => () => {
   tipsmanager.instance.flyMsg(text(textID));
   bus.emit(NET_EVT.HOLY_USEHOLY);
-  grew(null, NET_EVT.EQUIP_STONE);
+  grew(AudioConfig.DRESS_SOUND, NET_EVT.EQUIP_STONE);
 };
 
 handle({

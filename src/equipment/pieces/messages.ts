@@ -21,13 +21,13 @@ declare module '#data/events/eventmanager' {
   }
 }
 
-const { UI_PetPeiYang1, UI_PetPeiYang2 } = AudioConfig;
+const { DRESS_SOUND, STRONG_SOUND, GRADE_SOUND, WAR_STAR_SOUND, PUIRFY_SOUND, UI_Warning } = AudioConfig;
 const equipment = equipmanager.instance;
 const bus = eventmanager.getInstance();
 
 const enhanced = (event: 'EQUIP_ENHANCE' | 'EQUIP_ONEKEY_ENHANCE') => () => {
   tipsmanager.instance.flyMsg(text(411140));
-  grew(UI_PetPeiYang1, event);
+  grew(STRONG_SOUND, event);
 };
 
 handle({
@@ -40,15 +40,15 @@ handle({
       equipment.delEquip(data);
       bus.emit(UI_EVT.UPDATE_RED_POINT);
     },
-    onUseEquip: () => grew(UI_PetPeiYang1, NET_EVT.EQUIP_USE),
+    onUseEquip: () => grew(DRESS_SOUND, NET_EVT.EQUIP_USE),
     onEnhance: enhanced('EQUIP_ENHANCE'),
     onOneKeyEnhance: enhanced('EQUIP_ONEKEY_ENHANCE'),
-    onAdvance: () => grew(UI_PetPeiYang2, NET_EVT.EQUIP_ADVANCE),
+    onAdvance: () => grew(GRADE_SOUND, NET_EVT.EQUIP_ADVANCE),
     onStar({ data }) {
       if (data.state === 1) tipsmanager.instance.flyMsg(text(411141));
-      grew(UI_PetPeiYang2, NET_EVT.EQUIP_STAR, data);
+      grew(data.state === 1 ? WAR_STAR_SOUND : UI_Warning, NET_EVT.EQUIP_STAR, data);
     },
-    onSoulUp: () => grew(UI_PetPeiYang2, NET_EVT.EQUIP_SOUL),
+    onSoulUp: () => grew(PUIRFY_SOUND, NET_EVT.EQUIP_SOUL),
     onDecompose({ data }) {
       tipsmanager.instance.showGetRewardTip(data.dropData);
       bus.emit(NET_EVT.EQUIP_DECOMPOSE);

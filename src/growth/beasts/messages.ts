@@ -21,7 +21,7 @@ declare module '#data/events/eventmanager' {
   }
 }
 
-const { UI_PetPeiYang1, UI_PetPeiYang2 } = AudioConfig;
+const { LV_UP_SOUND, WAR_STAR_SOUND, UI_PetPeiYang2 } = AudioConfig;
 const beasts = animalmanager.instance;
 const bus = eventmanager.getInstance();
 
@@ -44,10 +44,10 @@ handle({
       bus.emit(NET_EVT.ANIMAL_CATCH, data);
       bus.emit(UI_EVT.UPDATE_RED_POINT);
     },
-    onUpgrade: () => grew(UI_PetPeiYang1, NET_EVT.ANIMAL_UPGRADE),
-    onSoul: () => grew(UI_PetPeiYang1, NET_EVT.ANIMAL_SOUL),
-    onOnekeySoul: () => grew(UI_PetPeiYang1, NET_EVT.ANIMAL_SOUL),
-    onStar: () => grew(UI_PetPeiYang2, NET_EVT.ANIMAL_STAR),
+    onUpgrade: () => grew(LV_UP_SOUND, NET_EVT.ANIMAL_UPGRADE),
+    onSoul: () => grew(LV_UP_SOUND, NET_EVT.ANIMAL_SOUL),
+    onOnekeySoul: () => grew(LV_UP_SOUND, NET_EVT.ANIMAL_SOUL),
+    onStar: () => grew(WAR_STAR_SOUND, NET_EVT.ANIMAL_STAR),
     onActive: () => grew(UI_PetPeiYang2, NET_EVT.ANIMAL_ACTIVE),
     onFormation: moved,
     onDownFormation: moved,

@@ -29,6 +29,9 @@ const GLANCE = 0.4;
 /** From this quality on the chest bursts open, and from this one on a pillar of light stands in it. */
 const RARE = 5;
 const RAREST = 6;
+/** Plain, fine, rare, legendary. */
+const { UI_DanChouR, UI_DanChouS, UI_DanChouSS, CALL_SUC_HIGH_SOUND } = AudioConfig;
+const SOUNDS = [UI_DanChouR, UI_DanChouS, UI_DanChouSS, CALL_SUC_HIGH_SOUND];
 /** How bright the chest shines for plainer things. */
 const DIM = 110;
 
@@ -75,6 +78,7 @@ export abstract class feasttip extends basetip {
   protected isShown = false;
   #isSeen = false;
   readonly #things: Thing[] = [];
+  readonly #told = new Set<number>();
 
   /** Under what the device keeps whether results show at once. */
   protected abstract readonly skips: string;
@@ -171,7 +175,7 @@ export abstract class feasttip extends basetip {
           this.leaps(thing);
         })
         .to(LEAP, rest, { ease: 'backOut' })
-        .call(() => ring(quality))
+        .call(() => this.#ring(quality))
         .start();
     }
     this.once(this.#showAll, OPENING + STEP * this.#things.length + LEAP);
@@ -182,8 +186,15 @@ export abstract class feasttip extends basetip {
   }
 
   #skip(): void {
-    ring(this.#best);
+    this.#ring(this.#best);
     this.#showAll();
+  }
+
+  /** Each quality is told once; more of it only counts. */
+  #ring(quality: number): void {
+    const sound = this.#told.has(quality) ? 0 : Math.max(0, Math.min(quality - RARE + 2, SOUNDS.length - 1));
+    this.#told.add(quality);
+    audiomanager.instance.playEffect(SOUNDS[sound]);
   }
 
   readonly #showAll = (): void => {
@@ -200,9 +211,6 @@ export abstract class feasttip extends basetip {
     this.shownAll();
   };
 }
-
-const ring = (quality: number) =>
-  audiomanager.instance.playEffect(quality < RARE ? AudioConfig.UI_10lianr : AudioConfig.UI_10lians);
 
 /** Its prefab: what else stands above the chest, and below it what shows once everything is out. */
 export const feast = (name: string, component: feasttip, above: Node[], foot: Node[]): Node =>

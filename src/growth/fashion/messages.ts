@@ -16,7 +16,7 @@ declare module '#data/events/eventmanager' {
   }
 }
 
-const { UI_PetPeiYang2 } = AudioConfig;
+const { WAR_STAR_SOUND, UI_PetPeiYang2 } = AudioConfig;
 const fashions = fashionmanager.instance;
 
 const dressed = (event: 'FASHION_USE' | 'FASHION_OFF') => () => {
@@ -32,7 +32,7 @@ handle({
     onUpdateFashionSuitDB: ({ data }) => fashions.updateSuitDB(data),
     onActiveFashion: () => grew(UI_PetPeiYang2, NET_EVT.FASHION_ACTIVE),
     onActiveSuit: () => grew(UI_PetPeiYang2, NET_EVT.FASHION_SUIT_ACTIVE),
-    onFashionStar: () => grew(UI_PetPeiYang2, NET_EVT.FASHION_STAR),
+    onFashionStar: () => grew(WAR_STAR_SOUND, NET_EVT.FASHION_STAR),
     onUseFashion: dressed('FASHION_USE'),
     onTakeOff: dressed('FASHION_OFF'),
   },

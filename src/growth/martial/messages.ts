@@ -18,7 +18,7 @@ declare module '#data/events/eventmanager' {
 }
 
 const arts = wuxuemanager.instance;
-const { UI_PetPeiYang1, UI_PetPeiYang2 } = AudioConfig;
+const { FATE_SOUND, UI_PetPeiYang2 } = AudioConfig;
 
 const placed =
   (event: 'WUXUE_EQUIP_SUCCESS' | 'WUXUE_UNEQUIP_SUCCESS') =>
@@ -32,12 +32,12 @@ handle({
   WuxueEffect1: {
     onLoad: ({ data }) => arts.xinfa.set(data),
     onUpdate: ({ data }) => arts.xinfa.update(data),
-    onLevelUp: () => grew(UI_PetPeiYang1, NET_EVT.WUXUE_XINFA_UP_SUCCESS),
+    onLevelUp: () => grew(FATE_SOUND, NET_EVT.WUXUE_XINFA_UP_SUCCESS),
   },
   WuxueEffect2: {
     onLoad: ({ data }) => arts.gongfa.set(data),
     onUpdate: ({ data }) => arts.gongfa.update(data),
-    onLevelUp: () => grew(UI_PetPeiYang1, NET_EVT.WUXUE_GONGFA_UP_SUCCESS),
+    onLevelUp: () => grew(FATE_SOUND, NET_EVT.WUXUE_GONGFA_UP_SUCCESS),
   },
   WuxueSkill1: {
     onLoad({ data }) {

@@ -14,7 +14,7 @@ declare module '#data/events/eventmanager' {
   }
 }
 
-const { UI_PetPeiYang1, UI_PetPeiYang2 } = AudioConfig;
+const { TRAIN_SOUND, UI_PetPeiYang2 } = AudioConfig;
 const mounts = mountsmanager.instance;
 const wings = wingmanager.instance;
 
@@ -22,13 +22,13 @@ handle({
   Mounts: {
     onSetMountsDB: ({ data }) => mounts.setDB(data),
     onUpdateMountsDB: ({ data }) => mounts.setDB(data),
-    onUpgrade: () => grew(UI_PetPeiYang1, NET_EVT.MOUNTS_LEVELUP),
+    onUpgrade: () => grew(TRAIN_SOUND, NET_EVT.MOUNTS_LEVELUP),
     onInsight: () => grew(UI_PetPeiYang2, NET_EVT.MOUNTS_HEART),
   },
   Wing: {
     onSetWingDB: ({ data }) => wings.setDB(data),
     onUpdateWingDB: ({ data }) => wings.setDB(data),
-    onUpgrade: () => grew(UI_PetPeiYang1, NET_EVT.WING_LEVELUP),
+    onUpgrade: () => grew(TRAIN_SOUND, NET_EVT.WING_LEVELUP),
     onInsight: () => grew(UI_PetPeiYang2, NET_EVT.WING_FLY),
   },
 });

@@ -3,6 +3,7 @@ import { treasuremanager } from '#growth/treasures/treasuremanager';
 import { grew } from '#heroes/power/grew';
 import { handle } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { AudioConfig } from '#ui/sound/audioconfig';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
@@ -20,10 +21,10 @@ handle({
     onSetFragmentDB: ({ data }) => treasures.setFragmentDB(data),
     onUpdateFragmentDB: ({ data }) => treasures.updateFragment(data),
     onDelFragment: ({ id }) => treasures.delFragment(id),
-    onActive: () => grew(null, NET_EVT.TREASURE_ACTIVE),
+    onActive: () => grew(AudioConfig.WAR_STAR_SOUND, NET_EVT.TREASURE_ACTIVE),
     onUpgrade({ data }) {
       if (data.dropData) tipsmanager.instance.showGetRewardTip(data.dropData);
-      grew(null, NET_EVT.TREASURE_UPGRADE);
+      grew(AudioConfig.WAR_STAR_SOUND, NET_EVT.TREASURE_UPGRADE);
     },
   },
 });

@@ -17,7 +17,7 @@ declare module '#data/events/eventmanager' {
   }
 }
 
-const { UI_PetPeiYang1, UI_PetPeiYang2 } = AudioConfig;
+const { UI_PetPeiYang1, UI_PetPeiYang2, UI_Warning } = AudioConfig;
 
 handle({
   Pet: {
@@ -27,7 +27,7 @@ handle({
     onBreak: () => grew(UI_PetPeiYang2, NET_EVT.PET_BREAK),
     onThrough: ({ data }) => grew(UI_PetPeiYang2, NET_EVT.PET_THROUGH, data),
     onBodyGrade: () => grew(UI_PetPeiYang2, NET_EVT.PET_REFINING_POINT),
-    onBodyQuench: ({ data }) => grew(UI_PetPeiYang2, NET_EVT.PET_REFINING_LV, data),
+    onBodyQuench: ({ data }) => grew(data.state === 1 ? UI_PetPeiYang2 : UI_Warning, NET_EVT.PET_REFINING_LV, data),
     onRecover: () => eventmanager.getInstance().emit(NET_EVT.PET_RECOVER),
   },
 });

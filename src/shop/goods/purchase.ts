@@ -10,6 +10,7 @@ import { type CurrencyOffer, type DiamondOffer, leftOf, type Offer, shopmanager 
 import { canPay } from '#ui/growth/spend';
 import { lockButton } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
 
 /** Goods of which the player chooses how many. */
@@ -46,8 +47,10 @@ export function limitText(offer: Countable): string {
 
 /** Buys so many. The button waits for the answer, which may change their price. */
 export function buy({ shopType, goodsID }: Offer, count: number, button: Button): void {
-  if (Server.Shop.buy(shopType, goodsID, count)) lockButton(button, [NET_EVT.SHOP_BUY]);
-  else tips.flyMsg(text(100073));
+  if (Server.Shop.buy(shopType, goodsID, count)) {
+    audiomanager.instance.playEffect(AudioConfig.UI_Coins);
+    lockButton(button, [NET_EVT.SHOP_BUY]);
+  } else tips.flyMsg(text(100073));
 }
 
 /** After a press of this button: asks how many the player wants and buys them, or says why there are none to be had. */
