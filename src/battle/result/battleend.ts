@@ -48,7 +48,7 @@ export function endOf(battle: gathercontrol): BattleEnd {
     isWon,
     title: mode.title?.(mapCfg) ?? '',
     facts: [
-      ['stopwatch', '挑战时间', commontool.instance.formatclock(state.battleTime, 2)!],
+      ['sands-of-time', '挑战时间', commontool.instance.formatclock(state.battleTime, 2)!],
       ['death-skull', '击杀怪物', kills],
     ],
     chapter: mapCfg.chapter ?? 1,
