@@ -56,17 +56,24 @@ test('the hero follows the thumb in the next frame, on after a rest, and stops w
   expect(hero().y).toBeCloseTo(200);
 });
 
-test('a pause lets the thumb go', () => {
+test.each<[string, () => void, x: number, y: number]>([
+  ['stays, walks on', () => {}, 1, 0],
+  ['turns meanwhile, walks there', () => touch.move(1, 300, 200), 0, -1],
+  ['lets go, stands', () => touch.end(1, 400, 300), 0, 0],
+])('after a pause a thumb that %s', (_what, moves, x, y) => {
   touch.start(1, 300, 300);
   touch.move(1, 400, 300);
   play(0.1);
   const { clock } = gather.battle!;
   clock.hold('test');
-  const { x } = hero();
+  const from = { x: hero().x, y: hero().y };
+  moves();
   play(1);
+  expect(hero()).toMatchObject(from);
   clock.release('test');
-  play(1);
-  expect(hero().x).toBe(x);
+  // It gathers speed for a moment.
+  play(1.7);
+  expect([Math.sign(hero().x - from.x), Math.sign(hero().y - from.y)]).toEqual([x, y]);
   touch.cancelAll();
 });
 

@@ -10,7 +10,7 @@ const START = 16;
 const REACH = 100;
 const [RESTING, HELD] = [150, 255];
 
-/** The thumb's stick: it stands wherever the thumb touches the screen. */
+/** The thumb's stick: it stands wherever the thumb touches the screen, and a thumb that stays steers on after a pause. */
 export class joystick extends basecomponent {
   node_control!: Node;
   node_ring!: Node;
@@ -30,15 +30,10 @@ export class joystick extends basecomponent {
     this.#release();
   }
 
-  /** A pause lets go. */
-  override update(): void {
-    if (this.#finger !== undefined && this.battle?.clock.paused) this.#release();
-  }
-
   #touched(touch: NodeTouch): void {
     const { type, id, startX, startY } = touch;
     if (type === 'touch-start') {
-      if (this.#finger !== undefined || this.battle?.clock.paused) return;
+      if (this.#finger !== undefined) return;
       this.#finger = id;
       const { x, y } = this.node.toLocal(startX, startY);
       this.node_control.setPosition(x, y).opacity = HELD;
