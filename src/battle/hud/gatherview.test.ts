@@ -6,11 +6,13 @@ import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
+import { Sprite } from '#engine/picture/sprite';
 import { find, press, textOf } from '#engine/testing';
 import { touch } from '#engine/touch/touch';
 import { initAttr } from '#heroes/power/attributes';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
+import '#main/player/register';
 import { recordRequests } from '#net/link/testrequests';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { loadGame } from '#ui/testing';
@@ -32,11 +34,17 @@ beforeEach(async () => {
   popups.length = said.length = 0;
   find('gatherview')?.destroy();
   playerdata.instance.setRoleData({ roleID: 7, level: 1 });
-  await gather.onGatherStart({ battleType: GATHER_BATTLE_TYPE.主线关卡, mapId: 1, seed: 1 });
-  await loadsSettled();
+  await enter();
   // Its pictures come, and it begins.
   play(0.1);
 });
+
+async function enter(): Promise<void> {
+  await gather.onGatherStart({ battleType: GATHER_BATTLE_TYPE.主线关卡, mapId: 1, seed: 1 });
+  await loadsSettled();
+  // The figures are put together from what was loaded.
+  await new Promise((done) => setTimeout(done));
+}
 
 const hero = () => gather.battle!.rolesystem.getMyRole()!;
 
@@ -87,6 +95,34 @@ test('a level lights up before its choice; a victory is a feast before its resul
   gather.battle!.exitBattle(G_BATTLE_RESULT_TAB.Win);
   play(3);
   expect(popups[1].slice(0, 2)).toEqual(['prefab/gather/tips/gameover', expect.objectContaining({ isWon: true })]);
+});
+
+test('the edges of the screen are red when the hero is hurt, not while he is awaited', async () => {
+  const isRed = () => find('node_pain')!.opacity > 0;
+  hero().addHp(-100, null);
+  play(0.1);
+  expect(isRed()).toBe(true);
+  find('gatherview')!.destroy();
+  await enter();
+  play(1 / 60);
+  expect([gather.battle!.rolesystem.getMyRole(), isRed()]).toEqual([null, false]);
+});
+
+test('an art lights up once it can be paid', async () => {
+  features.wuxue = () => [{ id: 3001, lv: 1 }];
+  playerdata.instance.updateRoleData({ level: 60 });
+  find('gatherview')!.destroy();
+  await enter();
+  play(0.1);
+  const looks = () => {
+    const [button] = find('node_skills')!.children;
+    return [button, button.find('img_skillIcon')!].map((node) => node.getComponent(Sprite)!.grey);
+  };
+  expect(looks()).toEqual([true, true]);
+  gather.battle!.state.setMyFireAdd(100, 60);
+  gather.battle!.state.fire = 200;
+  play(0.1);
+  expect(looks()).toEqual([false, false]);
 });
 
 test('the battle runs faster for those who may', () => {

@@ -16,11 +16,9 @@ export class pain extends basecomponent {
   }
 
   override update(dt: number): void {
-    const hero = gathermanager.instance.battle?.rolesystem.getMyRole();
-    if (!hero) return;
+    const { curHp = 0, hp = 0 } = gathermanager.instance.battle?.rolesystem.getMyRole()?.attrPart ?? {};
     this.#time += dt;
     this.#hit = Math.max(0, this.#hit - dt / FADE);
-    const { curHp, hp } = hero.attrPart;
     const beat = curHp > 0 && curHp < LOW * hp ? 0.45 + 0.25 * Math.sin(5 * this.#time) : 0;
     this.node.opacity = 200 * Math.max(0.8 * this.#hit, beat);
   }

@@ -10,6 +10,7 @@ import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
 
 /** Ids from here on are divine skills, the others ultimate ones. */
 const DIVINE = 4000;
+const DIM = 140;
 
 /** One of the two martial arts that the player sets off: it costs fire, and rests after each use. */
 export class weaponskill extends basecomponent {
@@ -46,7 +47,7 @@ export class weaponskill extends basecomponent {
     if (!this.#art || !battle) return;
     if (!battle.clock.paused) this.#rest = Math.max(0, this.#rest - dt);
     const isPaid = battle.state.fire >= this.#art.forceNeed;
-    this.img_skillIcon.grey = !isPaid;
+    this.#shine(isPaid);
     this.#button.interactable = isPaid && !this.#rest;
     this.bar_cd.active = this.#rest > 0;
     this.bar_cd.progress = this.#rest / this.#art.cd;
@@ -57,12 +58,17 @@ export class weaponskill extends basecomponent {
     return this.node.getComponent(Button)!;
   }
 
+  /** Otherwise there is nothing to press, or nothing to pay it with. */
+  #shine(isReady: boolean): void {
+    this.img_skillIcon.grey = this.node.getComponent(Sprite)!.grey = !isReady;
+    this.node.opacity = isReady ? 255 : DIM;
+  }
+
   #draw(): void {
     const isThere = this.#art !== null;
     for (const part of [this.img_skillIcon, this.img_power, this.label_skillCost]) part.active = isThere;
     this.label_lock.active = !isThere;
-    this.node.getComponent(Sprite)!.grey = !isThere;
-    this.node.opacity = isThere ? 255 : 140;
+    this.#shine(isThere);
     this.bar_cd.active = this.#button.interactable = false;
   }
 
