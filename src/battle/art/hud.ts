@@ -27,6 +27,12 @@ export const hud: Record<string, Drawing> = {
       path('M6 6L40 26L6 46L14 26Z', `fill="#ffd45e" ${ink(5)} stroke-linejoin="round"`) +
       path('M13 14L32 26L20 26Z', 'fill="#fff3c4"'),
   },
+  /** Where the hero faces, to the right. */
+  heading: {
+    width: 36,
+    height: 44,
+    draw: () => path('M6 5L31 22L6 39L13 22Z', `fill="#fffdf0" fill-opacity=".92" ${ink(4)} stroke-linejoin="round"`),
+  },
   knob: {
     width: 88,
     height: 88,

@@ -59,6 +59,7 @@ test('the hero follows the thumb in the next frame, on after a rest, and stops w
   touch.move(1, 300, 301);
   play(1);
   expect([hero().x, hero().y]).toEqual([expect.closeTo(200 / 60), expect.closeTo(200)]);
+  expect(find('node_arrow')!.angle).toBe(90);
   touch.end(1, 300, 301);
   play(0.5);
   expect(hero().y).toBeCloseTo(200);

@@ -23,6 +23,7 @@ const { WAIT, RUN, FAIL } = ROLE_ANIM_DEF;
 class Figure {
   readonly #model: rolemodel;
   readonly #life: ProgressBar;
+  readonly #arrow: Node;
   #animation = '';
   #flash = 0;
   #swing = 0;
@@ -33,6 +34,7 @@ class Figure {
   ) {
     this.#model = node.find('role_model')!.getComponent(rolemodel)!;
     this.#life = node.find('bar_hp')!.getComponent(ProgressBar)!;
+    this.#arrow = node.find('node_arrow')!;
     this.#model.rim = WHITE;
     const { look, name = '' } = hero.record;
     if (look) this.#model.setData(...look);
@@ -59,6 +61,8 @@ class Figure {
     this.#model.node.scaleX = hero.orient * Math.abs(this.#model.node.scaleY);
     this.#life.progress = hero.attrPart.curHp / hero.attrPart.hp;
     this.#life.active = !hero.isDead();
+    this.#arrow.active = hero.isOwn && !hero.isDead() && !hero.battle.state.result;
+    this.#arrow.angle = hero.angle;
     const animation = hero.isDead() ? FAIL : hero.status === ROLE_STATUS.RUN && !hero.battle.state.result ? RUN : WAIT;
     if (animation !== this.#animation) this.#model.setAnimation(0, animation, animation !== FAIL);
     this.#animation = animation;

@@ -38,8 +38,11 @@ test('a boss comes alone: everybody else falls, time stands still, and a fence h
   const bystander = foeAt(battle, -300, 0, {}, { rewardPer: [10_000], rewardId: [1001] });
   seconds(battle, 2.1);
   expect([bystander.isDead(), battle.itemsystem.itemList.length, battle.isPauseTime]).toEqual([true, 0, true]);
-  seconds(battle, 4.5);
+  seconds(battle, 3);
   const [guardian] = enemysystem.enemyList;
+  // The arrow to it points to where it will stand.
+  expect([guardian.isCanFound(), guardian.x, guardian.y]).toEqual([false, 976, 320]);
+  seconds(battle, 1.5);
   expect([enemysystem.enemyList.length, guardian.isCanFound(), Math.round(state.battleTime)]).toEqual([1, true, 2]);
   // The fence has moved inwards from the map's edge.
   const { left, right } = mapsystem.fence!;

@@ -118,9 +118,9 @@ export class wavespawner extends gathercomponent {
   /** A boss rises out of the ground. */
   #enter(boss: enemy): void {
     const { x, y } = this.battle.mapsystem.getCreateCenter();
-    this.battle.enemysystem.showBossCreateEft(x, y + ENTRY, () => {
-      boss.x = x;
-      boss.y = y + ENTRY;
+    boss.x = x;
+    boss.y = y + ENTRY;
+    this.battle.enemysystem.showBossCreateEft(boss.x, boss.y, () => {
       boss.isWaitCreate = false;
     });
   }
