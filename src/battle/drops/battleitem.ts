@@ -49,7 +49,8 @@ export class battleitem extends mover {
     this.#delay -= dt;
     if (this.#delay > 0) return;
     this.hero ??= this.#heroInReach();
-    if (this.hero) this.#fly(this.hero, dt);
+    // It waits for one who has fallen.
+    if (this.hero && !this.hero.isDead()) this.#fly(this.hero, dt);
   }
 
   #heroInReach(): role | null {

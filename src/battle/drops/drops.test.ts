@@ -35,3 +35,18 @@ test.each([
   seconds(battle, 4);
   expect(itemList).toHaveLength(left);
 });
+
+test('what flies to a fallen hero waits until he stands', () => {
+  const battle = field();
+  const hero = heroOf(battle);
+  const returned: (() => void)[] = [];
+  battle.player = { ...battle.player, revive: (done) => returned.push(() => done(true)) };
+  battle.itemsystem.createItem(1002, 90, 0);
+  seconds(battle, 0.1);
+  hero.addHp(-1000, null);
+  seconds(battle, 2);
+  expect([battle.state.exp, battle.itemsystem.itemList.length]).toEqual([0, 1]);
+  returned[0]();
+  seconds(battle, 2);
+  expect([battle.state.exp, battle.itemsystem.itemList.length]).toEqual([5, 0]);
+});

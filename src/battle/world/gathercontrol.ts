@@ -124,11 +124,12 @@ export class gathercontrol {
     this.enemysystem.onTimer(STEP);
     this.rolesystem.onTimer(STEP);
     this.bulletsystem.onTimer(STEP);
-    this.itemsystem.onTimer(STEP);
     this.factory?.onTimer(STEP);
     this.mapsystem.onTimer(STEP);
     this.clock.timers.advance(STEP);
     this.contacts.onTimer();
+    // Last: nobody falls, and nothing ends, between what a hero picks up and what it asks the player.
+    if (!this.state.result) this.itemsystem.onTimer(STEP);
     this.enemysystem.sweep();
     this.bulletsystem.sweep();
     this.itemsystem.sweep();
