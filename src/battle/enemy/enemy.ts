@@ -100,7 +100,9 @@ export class enemy extends baseentity {
     if (this.#lostTime <= LOST) return;
     this.#lostTime = 0;
     const hero = rolesystem.getAnchor();
-    if (hero) this.appear(hero.x, hero.y);
+    if (!hero) return;
+    this.appear(hero.x, hero.y);
+    mapsystem.hide(this);
   }
 
   /** At its place around a point; what would lie beyond the map's edge is on the other side, not beside the hero. */

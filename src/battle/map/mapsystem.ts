@@ -17,8 +17,13 @@ export const TILE = 512;
 /** How much the zoom changes in a second. */
 const ZOOM_SPEED = 0.2;
 const LEAST_ZOOM = 0.5;
+/** Who comes stands so far outside of the view, px. */
+const AWAY = 30;
 
 export const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most));
+
+const isIn = ({ left, right, bottom, top }: Readonly<Bound>, x: number, y: number): boolean =>
+  x >= left && x <= right && y >= bottom && y <= top;
 
 function keep(entity: { x: number; y: number }, { left, right, bottom, top }: Readonly<Bound>): void {
   entity.x = clamp(entity.x, left, right);
@@ -130,6 +135,24 @@ export class mapsystem extends gathercomponent {
   checkEntityOutViewBound({ x, y, width, height }: baseentity): boolean {
     const view = this.getViewBound();
     return x + width / 2 < view.left || x - width / 2 > view.right || y > view.top || y + height < view.bottom;
+  }
+
+  /** Nobody begins before the player's eyes: out of view by the shortest way that ends on the map. */
+  hide(entity: baseentity): void {
+    if (this.checkEntityOutViewBound(entity)) return;
+    const { x, y, width, height } = entity;
+    const view = this.getViewBound();
+    const walkable = this.#touchBound;
+    const ways = [
+      [view.left - width / 2 - AWAY - x, 0],
+      [view.right + width / 2 + AWAY - x, 0],
+      [0, view.bottom - height - AWAY - y],
+      [0, view.top + AWAY - y],
+    ].filter(([dx, dy]) => isIn(walkable, x + dx, y + dy));
+    const [way] = ways.sort((a, b) => Math.abs(a[0] + a[1]) - Math.abs(b[0] + b[1]));
+    if (!way) return;
+    entity.x += way[0];
+    entity.y += way[1];
   }
 
   keepInside(entity: { x: number; y: number }): void {

@@ -28,6 +28,26 @@ test.each<[string, Partial<MonsterData>, time: number, seen: number, made: numbe
   expect([enemyList.filter((one) => !one.isWaitCreate).length, enemyList.length]).toEqual([seen, made]);
 });
 
+test.each([
+  [720, 1280],
+  [720, 1600],
+  [1500, 860],
+])('on a screen of %i by %i only the first stand in view as they come', (width, height) => {
+  const node_pos = [0, 200, 400].flatMap((x) => [0, 300, 600].map((y) => ({ x, y })));
+  const groups = [0, 900].map((time_s) =>
+    wave({ id: BEETLE, time_s, time_e: 9000, count: 30, atkCount: 30, node_pos }),
+  );
+  const battle = begin(groups);
+  const { mapsystem, enemysystem } = battle;
+  const { enemyList } = enemysystem;
+  Object.assign(mapsystem.screen, { width, height });
+  const isSeen = groups.map((_, i) => {
+    while (enemyList.length < 30 * (i + 1) || enemyList.at(-1)!.isWaitCreate) battle.step();
+    return enemyList.slice(30 * i).some((one) => !mapsystem.checkEntityOutViewBound(one));
+  });
+  expect(isSeen).toEqual([true, false]);
+});
+
 test('a boss comes alone: everybody else falls, time stands still, and a fence holds the hero until it has fallen', () => {
   const late = wave({ id: BEETLE, time_s: 2100, time_e: 9000, time_interval: 500 });
   const boss = wave({ id: 103, time_s: 2000, time_e: 3000, monsterType: MonsterType.boss });

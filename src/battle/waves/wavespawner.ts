@@ -125,11 +125,13 @@ export class wavespawner extends gathercomponent {
     });
   }
 
-  /** All of the group appear at once, around the part of the map that the hero sees. */
+  /** All of the group appear at once, around the part of the map that the hero sees; within it stand only the first. */
   #release(): void {
-    const { x, y } = this.battle.mapsystem.getCreateCenter();
+    const { mapsystem } = this.battle;
+    const { x, y } = mapsystem.getCreateCenter();
     for (const monster of this.#group) {
       monster.appear(x, y);
+      if (this.wave.time_s > 0) mapsystem.hide(monster);
       monster.isWaitCreate = false;
     }
     this.#group.length = 0;
