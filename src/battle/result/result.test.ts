@@ -6,6 +6,7 @@ import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import type { TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { find, press, tap, textOf } from '#engine/testing';
+import { wallTime } from '#engine/time/scheduler';
 import { playerdata } from '#main/player/playerdata';
 
 const STONE = 40012;
@@ -72,9 +73,12 @@ test('the question ends with the battle, whatever ends it', async () => {
   expect([!!find('revivetip'), battle.state.result]).toEqual([false, G_BATTLE_RESULT_TAB.Win]);
 });
 
-test('who does not decide within ten seconds has lost', async () => {
+test('who does not decide within ten seconds has lost; a phone call doesn’t count', async () => {
   battle.myHeroDead();
   await wait(9);
+  // Without a frame.
+  wallTime.advance(5);
+  await wait(0.1);
   expect(battle.state.result).toBeUndefined();
   await wait(2.5);
   expect([battle.state.result, !!find('revivetip')]).toEqual([G_BATTLE_RESULT_TAB.Failed, false]);

@@ -2,8 +2,8 @@ import { gathermanager } from '#battle/mainline/gathermanager';
 import { UI_EVT } from '#data/events/eventdef';
 import { setting } from '#data/tables/setting';
 import type { Cost } from '#data/tools/costs';
+import { engine } from '#engine/engine';
 import type { Label } from '#engine/text/label';
-import { wallTime } from '#engine/time/scheduler';
 import type { Button } from '#engine/touch/button';
 import type { adbutton } from '#main/adverts/adbutton';
 import { adsmanager } from '#main/adverts/adsmanager';
@@ -27,7 +27,7 @@ declare module '#data/events/eventmanager' {
   }
 }
 
-/** Wall seconds to decide in. */
+/** Seconds to decide in, whatever the game speed; a phone call stops them. */
 const PATIENCE = 10;
 
 /** The hero has fallen: another life for a price, or the end. A refused or unanswered request leaves the choice. */
@@ -49,23 +49,23 @@ export class revivetip extends basetip {
     const { rules, revives } = gathermanager.instance.battle!;
     this.text_revivenum.text = `剩余次数：${rules.revives - revives}`;
     this.price_revive.show(this.#price);
-    this.text_time.text = this.#left;
     this.onPress(this.btn_1, this.hide);
     this.onPress(this.btn_2, this.#ask);
     this.ad_revive.started = () => {
       this.#left = PATIENCE;
     };
     this.addEvt(UI_EVT.GATHER_ROLE_REVIVE, this.#answered);
-    wallTime.every(1, () => this.#tick(), this);
   }
 
   override receive(done: (isRevived: boolean) => void): void {
     this.#done = done;
   }
 
-  /** Whatever ends the battle ends the question. */
   override update(): void {
-    if (gathermanager.instance.battle?.state.result) this.hide();
+    if (!this.btn_2.locked && !adsmanager.instance.isAdsShowing) this.#left -= engine.realDelta;
+    this.text_time.text = Math.ceil(this.#left);
+    // Whatever ends the battle ends the question.
+    if (this.#left <= 0 || gathermanager.instance.battle?.state.result) this.hide();
   }
 
   override hideOver(): void {
@@ -94,12 +94,5 @@ export class revivetip extends basetip {
   #answered(isRevived: boolean): void {
     this.#isRevived = isRevived;
     if (isRevived) this.hide();
-  }
-
-  #tick(): void {
-    if (this.btn_2.locked || adsmanager.instance.isAdsShowing) return;
-    this.#left--;
-    this.text_time.text = this.#left;
-    if (this.#left <= 0) this.hide();
   }
 }
