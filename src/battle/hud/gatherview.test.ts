@@ -86,6 +86,14 @@ test.each<[string, () => void, x: number, y: number]>([
   touch.cancelAll();
 });
 
+test('who comes back from another app finds the battle resting, with one popup', () => {
+  engine.hide();
+  expect(popups).toEqual([['prefab/gather/tips/myskill']]);
+  gather.battle!.clock.hold('popup');
+  engine.hide();
+  expect(popups).toHaveLength(1);
+});
+
 test('a level lights up before its choice; a victory is a feast before its result', () => {
   gather.battle!.levelUp(1);
   play(0.2);

@@ -5,6 +5,7 @@ import type { gathercontrol } from '#battle/world/gathercontrol';
 import { gamemanager } from '#data/records/gamemanager';
 import { localstoragemanager } from '#data/records/localstoragemanager';
 import { commontool } from '#data/tools/commontool';
+import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import { instantiate } from '#engine/prefab';
@@ -58,6 +59,8 @@ export class gatherview extends baseview {
     if (hud) this.loadResource(AssetType.Prefab, hud, (_, asset) => asset && this.node_top.add(instantiate(asset)));
     this.onPress(this.btn_pause, this.#pause);
     this.onPress(this.btn_speed, this.#faster);
+    // Whoever comes back has no thumb on the stick yet.
+    engine.root.on('app-hide', this.#pause, this);
     gather.isCutModel = kept.getItem('isCut') === '1';
     this.check_cut.checked = gather.isCutModel;
     this.check_cut.onClick(() => {
@@ -71,6 +74,7 @@ export class gatherview extends baseview {
   }
 
   override onDestroy(): void {
+    engine.root.off('app-hide', this.#pause, this);
     gamemanager.instance.timeScale = 1;
     super.onDestroy();
   }
@@ -102,6 +106,6 @@ export class gatherview extends baseview {
   }
 
   #pause(): void {
-    if (this.#battle && !this.#battle.state.result) tips.showTip('prefab/gather/tips/myskill');
+    if (this.#battle?.clock.paused === false) tips.showTip('prefab/gather/tips/myskill');
   }
 }
