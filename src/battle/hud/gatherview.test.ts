@@ -117,6 +117,13 @@ test('the edges of the screen are red when the hero is hurt, not while he is awa
   expect([gather.battle!.rolesystem.getMyRole(), isRed()]).toEqual([null, false]);
 });
 
+test('in a wide window the hero still sees foes come from all sides', () => {
+  engine.resize(1600, 900);
+  const { width, height } = gather.battle!.mapsystem.screen;
+  engine.resize(720, 1280);
+  expect([width, height].map((size) => size > 800)).toEqual([true, true]);
+});
+
 test('an art lights up once it can be paid', async () => {
   features.wuxue = () => [{ id: 3001, lv: 1 }];
   playerdata.instance.updateRoleData({ level: 60 });

@@ -76,7 +76,8 @@ export class mapsystem extends gathercomponent {
   }
   /** A map is never smaller than the screen. */
   get #leastZoom(): number {
-    return Math.max(LEAST_ZOOM, this.screen.height / (2 * this.mapBound.top));
+    const { screen, mapBound } = this;
+    return Math.max(LEAST_ZOOM, screen.height / (2 * mapBound.top), screen.width / (2 * mapBound.right));
   }
 
   onTimer(dt: number): void {

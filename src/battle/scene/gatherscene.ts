@@ -14,8 +14,8 @@ import type { SkeletonData } from '#engine/skeleton/skeletondata';
 import { AssetType } from '#startup/resmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** Wider screens see no more of the map than this, px. */
-const WIDEST = 1024;
+/** Wider screens see more of the map to the sides and less above and below, px. */
+const WIDE = 1024;
 /** Seconds after which a battle begins although a picture is missing. */
 const PATIENCE = 5;
 /** How fast the battle goes on after a pause, and seconds until it has its speed again. */
@@ -115,7 +115,7 @@ export class gatherscene extends basecomponent {
 
   /** How much of the screen a unit of the map takes at zoom 1. */
   get #cover(): number {
-    return Math.max(1, engine.visible.width / WIDEST);
+    return Math.sqrt(Math.max(1, engine.visible.width / WIDE));
   }
 
   #fit(): void {
