@@ -17,13 +17,16 @@ const fires = new Map(Object.entries(files).map(([path, prefab]) => [/(foe_\w+)\
 beforeAll(loadGame);
 
 /** Life that a hero loses until the second blow has fallen, in percent; a good one looks where it walks. */
-function lost({ ID, first, every, blow }: Strike, isGood: boolean, from = 0): number {
+function lost({ ID, first, every, within, blow }: Strike, isGood: boolean, from = 0): number {
   const battle = field({ 1: 10_000, 1030: 220 }, { fires, random: repeated(ID) });
   const hero = heroOf(battle);
   // Rain falls thickly on a small screen.
   if (blow.fire === 'spot' && blow.rain && !isGood) Object.assign(battle.mapsystem.screen, { width: 300, height: 300 });
-  const reach = blow.fire === 'sweep' && !blow.width ? blow.reach : 170;
-  const foe = foeAt(battle, Math.min(reach, 170) - 20, from, { 2: 100, 1030: 60 }, { type: 3 });
+  const isFanned = blow.fire === 'throw' || (blow.fire === 'sweep' && blow.width > 0);
+  const reach = blow.fire === 'sweep' && !isFanned ? blow.reach : 170;
+  // Who stands still does so where there is room between two shots.
+  const [away, speed] = isFanned && !isGood ? [within || 400, 0] : [Math.min(reach, 170), 60];
+  const foe = foeAt(battle, away - 20, from, { 2: 100, 1030: speed }, { type: 3 });
   foe.aiParts.push(new enemyaipart1(foe));
   foe.skillPart.addSkill(clientdb.instance.getSkillByCfgID(ID));
   const thumb = new pilot(battle);

@@ -71,6 +71,9 @@ export type Blow = Dash | Throw | Spot | Sweep;
 export const spread = (count: number, step: number): number[] =>
   Array.from({ length: count }, (_, i) => (i - (count - 1) / 2) * step);
 
+/** `count` angles all around; the first one is 0. */
+export const star = (count: number): number[] => Array.from({ length: count }, (_, i) => (360 / count) * i);
+
 type More<Kind extends Blow> = Partial<Omit<Kind, 'fire' | 'share' | 'warn'>>;
 
 export const dash = (way: number, share: number, warn: number, more?: More<Dash>): Dash => ({
@@ -84,7 +87,7 @@ export const volley = (angles: readonly number[], speed: number, share: number, 
 });
 /** Balls all around. */
 export const ring = (count: number, speed: number, share: number, more?: More<Throw>): Throw =>
-  volley(spread(count, 360 / count), speed, share, more);
+  volley(star(count), speed, share, more);
 
 export const spot = (radius: number, share: number, warn: number, more?: More<Spot>): Spot => ({
   ...{ fire: 'spot', radius, share, warn, rain: 0, beside: [], pull: 0, lasts: 200, leap: 0 },

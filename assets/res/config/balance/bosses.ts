@@ -1,4 +1,4 @@
-import { around, type Blow, dash, fan, lines, ring, spot, spread, volley } from './blows';
+import { around, type Blow, dash, fan, lines, ring, spot, spread, star, volley } from './blows';
 
 /** Three blows and the clock that they share, ms. */
 type Turn = readonly [clock: number, Blow, Blow, Blow];
@@ -26,7 +26,7 @@ const boss = (
 
 /** Ring shots whose second volley goes through the gaps of the first. */
 const rings = (count: number, speed: number, share: number) =>
-  ring(count, speed, share, { again: spread(count, 360 / count).map((angle) => angle + 180 / count) });
+  ring(count, speed, share, { again: star(count).map((angle) => angle + 180 / count) });
 const fans = (count: number, step: number, speed: number, share: number) =>
   volley(spread(count, step), speed, share, { again: spread(count - 1, step) });
 
@@ -105,8 +105,8 @@ export const bosses: readonly Boss[] = [
     '雷泽鼓王',
     'drummer',
     [90, 80, 8],
-    [8000, ring(12, 200, 7), spot(120, 16, 1150, { beside: [-220, 220] }), lines(spread(4, 90), 90, 16, 1100)],
-    [7000, rings(11, 200, 7), spot(110, 16, 1100, { rain: 18 }), lines(spread(8, 45), 80, 16, 1200)],
+    [8000, ring(12, 200, 7), spot(120, 16, 1150, { beside: [-220, 220] }), lines(star(4), 90, 16, 1100)],
+    [7000, rings(11, 200, 7), spot(110, 16, 1100, { rain: 18 }), lines(star(8), 80, 16, 1200)],
   ),
   boss(
     '幽冥渡者',
@@ -129,8 +129,8 @@ export const bosses: readonly Boss[] = [
     '昆仑陆吾',
     'luwu',
     [112, 86, 8],
-    [8000, dash(660, 17, 1000, { speed: 860 }), lines(spread(6, 60), 64, 16, 1150), fan(300, 110, 15, 1100)],
-    [7000, dash(660, 17, 950, { speed: 900, isTwice: true }), lines(spread(8, 45), 60, 16, 1100), rings(10, 210, 8)],
+    [8000, dash(660, 17, 1000, { speed: 860 }), lines(star(6), 64, 16, 1150), fan(300, 110, 15, 1100)],
+    [7000, dash(660, 17, 950, { speed: 900, isTwice: true }), lines(star(8), 60, 16, 1100), rings(10, 210, 8)],
   ),
 ];
 
