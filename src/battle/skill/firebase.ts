@@ -108,11 +108,11 @@ export abstract class firebase<Prop extends baseprop = baseprop> extends gatherc
     this.battle.bulletsystem.addBullet(new kind(this, index));
   }
 
-  /** A second stage leaves alone, a first one with its whole skill. */
+  /** The skill has left with its first stage; what that has called goes on. */
   protected removeSelf(): void {
     const { skillPart } = this.bindEntity;
-    if (this.sectionFireCfg) skillPart.removeFire(this);
-    else skillPart.removeSkill(this.skillData.skillID);
+    if (!this.sectionFireCfg) skillPart.forget(this.skillData.skillID);
+    skillPart.removeFire(this);
   }
 
   /** It has left; a dead owner gets nothing more from it. */

@@ -7,6 +7,8 @@ import { fire, section } from '#battle/skill/fireprefab';
 import { arm, field, foeAt, heroOf, seconds, skillRow } from '#battle/world/testing';
 import { loadGame } from '#ui/testing';
 
+const { 子弹生成时触发, 子弹命中后触发, 发射器触发时触发 } = SECTION_FIRE_OPPO;
+
 beforeAll(loadGame);
 
 const still = { node_bullet: circle('', 100), isFollow: false, triggerTime: 100_000 };
@@ -87,19 +89,11 @@ test('circling bullets reach their distance at once and follow the hero', () => 
 
 test.each([
   ['when the first bullet ends', {}, 200],
-  ['when it hits, with half the damage', { sectionFireOppo: SECTION_FIRE_OPPO.子弹命中后触发, dmgFactor: 5000 }, 150],
-  [
-    'three times while it lives',
-    { sectionFireOppo: SECTION_FIRE_OPPO.子弹生成时触发, tiggerCount: 3, tiggerDelay: 10 },
-    400,
-  ],
+  ['when it hits, with half the damage', { sectionFireOppo: 子弹命中后触发, dmgFactor: 5000 }, 150],
+  ['three times while it lives', { sectionFireOppo: 子弹生成时触发, tiggerCount: 3, tiggerDelay: 10 }, 400],
   ['never, by its chance', { tiggerRate: 0 }, 100],
-  ['by the firing itself', { sectionFireOppo: SECTION_FIRE_OPPO.发射器触发时触发 }, 200],
-  [
-    'at the struck one',
-    { sectionFireOppo: SECTION_FIRE_OPPO.子弹命中后触发, sectionFirePos: SECTION_FIRE_POS.命中目标原点 },
-    200,
-  ],
+  ['by the firing itself', { sectionFireOppo: 发射器触发时触发 }, 200],
+  ['at the struck one', { sectionFireOppo: 子弹命中后触发, sectionFirePos: SECTION_FIRE_POS.命中目标原点 }, 200],
 ])('a second stage comes %s', (_what, values, damage) => {
   const battle = field();
   const foe = foeAt(battle, 50, 45);
@@ -107,6 +101,17 @@ test.each([
   arm(heroOf(battle), fire(fire_yuandi, { ...flash, lifeTime: 100, sectionFire: section(second, values) }));
   seconds(battle, 1);
   expect(1000 - foe.attrPart.curHp).toBe(damage);
+});
+
+test('what a last firing has called outlives its skill', () => {
+  const second = fire(fire_yuandi, { ...flash, fireCount: 1 });
+  const first = { ...flash, fireCount: 1, sectionFire: section(second, { sectionFireOppo: 子弹生成时触发 }) };
+  const battle = field({}, { fires: new Map([['shot', fire(fire_yuandi, { ...first, id: 1 })]]) });
+  const { skillPart } = heroOf(battle);
+  const foe = foeAt(battle, 50, 45);
+  skillPart.addSkill(skillRow({ fireRes: 'shot', fireId: 1 }));
+  seconds(battle, 0.5);
+  expect([1000 - foe.attrPart.curHp, skillPart.levelOf(1), skillPart.fireList]).toEqual([200, 0, []]);
 });
 
 test('another level of a skill begins anew and takes the bullets of the old one', () => {

@@ -50,6 +50,11 @@ export class skillpart extends basepart {
   /** Its bullets in flight stay. */
   removeSkill(skillID: number): void {
     for (const fire of [...this.fireList]) if (fire.skillData.skillID === skillID) this.removeFire(fire);
+    this.forget(skillID);
+  }
+
+  /** It can be learnt anew. */
+  forget(skillID: number): void {
     this.#skills.delete(skillID);
   }
 
