@@ -51,7 +51,7 @@ const others: readonly Buff[] = [
     1500,
     levels([-3000, -4000], (share) => attribute(1031, share)),
   ),
-  buff(104, '冰封', STAYS, AILMENT, [800, 1200], [[stun], [stun]]),
+  buff(104, '冰封', STAYS, AILMENT, [800, 2000], [[stun], [stun]]),
   buff(105, '眩晕', STAYS, AILMENT, [500, 900], [[stun], [stun]]),
   buff(106, '迷乱', STAYS, AILMENT, 1000, [[[2, 2, 2000]]]),
   buff(

@@ -3,7 +3,7 @@ import { patch } from '#battle/fire/stages';
 import { circle } from '#battle/skill/bulletnode';
 import { fire, section } from '#battle/skill/fireprefab';
 
-/** Everybody in view freezes, and stays frozen for two seconds. */
+/** Everybody in view freezes for two seconds, and so does who comes a moment later. */
 export default fire(fire_yuandi, {
   id: 1,
   fireCount: 1,

@@ -10,7 +10,7 @@ export default fire(fire_dingdian, {
   node_bullet: circle('fengjuan', 320),
   parentType: BULLET_PARENT_TYPE.地图底层,
   isCheckTriggerDis: true,
-  triggerDis: 320,
+  triggerDis: 2000,
   lifeTime: 2500,
   hurtDelay: 500,
   adsorbVal: 320,
