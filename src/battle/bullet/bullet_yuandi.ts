@@ -11,8 +11,9 @@ export class bullet_yuandi extends bullet<yuandiprop> {
     const { lifeTime, distance, isCompleteRm, node_bullet } = this.prop;
     this.lifeTime = this.lasting(lifeTime, isCompleteRm ? node_bullet.seconds : 0);
     this.angle = this.#turned();
-    this.#offsetX = cosOf(this.angle) * distance;
-    this.#offsetY = sinOf(this.angle) * distance;
+    const way = typeof distance === 'number' ? distance : (distance[this.index] ?? 0);
+    this.#offsetX = cosOf(this.angle) * way;
+    this.#offsetY = sinOf(this.angle) * way;
     this.x += this.#offsetX;
     this.y += this.#offsetY;
     this.announce();

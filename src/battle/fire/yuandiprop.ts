@@ -18,8 +18,8 @@ export class yuandiprop extends baseprop {
   /** A bullet each; one without an entry has 0. */
   angles: readonly number[] = [0];
   intervals: readonly number[] = [0];
-  /** From the owner, along its angle. */
-  distance = 0;
+  /** From the owner, along its angle: of all, or a bullet each. */
+  distance: number | readonly number[] = 0;
   angleSyncType = ANGLE_SYNC_TYPE.无;
   isFollow = true;
   isFollowAngle = false;

@@ -1,6 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
 import bodies from '#assets/res/prefab/gather/enemy/bodies';
 import { buffRef } from '#battle/buff/buffref';
+import type { bullet } from '#battle/bullet/bullet';
+import { bullet_hudun } from '#battle/bullet/bullet_hudun';
 import { FLY_CREATE_MODEL, type feixingprop } from '#battle/fire/feixingprop';
 import { fire_chongzhuang } from '#battle/fire/fire_chongzhuang';
 import type { hudunprop } from '#battle/fire/hudunprop';
@@ -8,6 +10,7 @@ import { makers } from '#battle/scene/auras/auras';
 import type { FirePrefab } from '#battle/skill/fireprefab';
 import { field, foeAt, heroOf, seconds } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
 import '#battle/art/kit';
 import { drawPicture } from '#art/picture';
 import { battleSounds } from '#art/sounds/battle';
@@ -31,20 +34,49 @@ test('emitters that skills name are there, with the record of each level', () =>
   expect(missing.map(({ ID }) => ID)).toEqual([]);
 });
 
+/** The first and the last level of what heroes and their beasts strike with. */
+const strikes = () =>
+  db.rows('skill').filter(({ name, fireRes, level }) => name && fireRes && (level === 1 || level === 6));
+
+/** A hero who has just learnt a skill, amid foes. */
+function amid(row: Row<'skill'>, attributes: Record<number, number> = {}) {
+  const prefabs = new Map([[row.fireRes, fires[`/assets/res/prefab/gather/fire/${row.fireRes}.ts`]]]);
+  const battle = field({ 1: 1e6, ...attributes }, { fires: prefabs });
+  const foes = Array.from({ length: 24 }, (_, i) => {
+    const way = 12 * i;
+    return foeAt(battle, way * Math.cos(2.4 * i), 45 + way * Math.sin(2.4 * i), { 1: 1e9 });
+  });
+  heroOf(battle).skillPart.addSkill(row);
+  return { battle, foes };
+}
+
 test('every active skill of heroes reaches somebody in a crowd, at its first and its last level', () => {
-  const rows = db.rows('skill').filter(({ name, fireRes, level }) => name && fireRes && (level === 1 || level === 6));
-  const idle = rows.filter((row) => {
-    const prefabs = new Map([[row.fireRes, fires[`/assets/res/prefab/gather/fire/${row.fireRes}.ts`]]]);
-    const battle = field({ 1: 1e6 }, { fires: prefabs });
-    const foes = Array.from({ length: 24 }, (_, i) => {
-      const way = 12 * i;
-      return foeAt(battle, way * Math.cos(2.4 * i), 45 + way * Math.sin(2.4 * i), { 1: 1e9 });
-    });
-    heroOf(battle).skillPart.addSkill(row);
+  const idle = strikes().filter((row) => {
+    const { battle, foes } = amid(row);
     for (let i = 0; i < 8 && foes.every((foe) => foe.attrPart.curHp === 1e9); i++) seconds(battle, 1);
     return foes.every((foe) => foe.attrPart.curHp === 1e9);
   });
   expect(idle.map(({ ID }) => ID)).toEqual([]);
+});
+
+test('an extra bullet has a place, a way or a moment of its own', () => {
+  // Beasts have none.
+  const rows = strikes().filter(({ skillID, level }) => skillID < 4000 && level === 1);
+  const hidden = rows.filter((row) => {
+    const { battle } = amid(row, { 1040: 1 });
+    const { bulletList } = battle.bulletsystem;
+    const seen = new Set<bullet>();
+    for (let i = 0; i < 60; i++) {
+      battle.step();
+      // Shields part by themselves.
+      const fresh = bulletList.filter((one) => !seen.has(one) && !(one instanceof bullet_hudun));
+      for (const one of fresh) seen.add(one);
+      const places = fresh.map(({ x, y, angle }) => [x, y, angle].map(Math.round).join());
+      if (new Set(places).size < places.length) return true;
+    }
+    return false;
+  });
+  expect(hidden.map(({ ID }) => ID)).toEqual([]);
 });
 
 test('every bullet has a look of its own, and whoever aims looks for a target', () => {

@@ -7,5 +7,6 @@ export default fire(fire_yuandi, {
   id: 1,
   fireCount: 1,
   node_bullet: circle('baihua', 260),
+  intervals: [0, 350],
   lifeTime: 700,
 });

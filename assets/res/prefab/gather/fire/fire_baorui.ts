@@ -26,6 +26,10 @@ export default fire(
     node_bullet: circle('baorui', 34),
     parentType: BULLET_PARENT_TYPE.地图底层,
     createType: DINGDIAN_CREATE_TYPE.固定坐标,
+    createPosList: [
+      { x: 0, y: 0 },
+      { x: 90, y: 0 },
+    ],
     anchorY: 0,
     isCheckDamage: false,
     maxHurtCount: 1,

@@ -8,6 +8,7 @@ export default fire(fire_yuandi, {
   id: 1,
   fireCount: 1,
   node_bullet: circle('shuanghuan', 720),
+  intervals: [0, 500],
   lifeTime: 450,
   isFollow: false,
   sectionFire: section(patch('bingfeng', 720, 1100, { isCheckDamage: false })),

@@ -10,6 +10,7 @@ export default fire(fire_yuandi, {
   triggerTime: 350,
   node_bullet: sector('dilie', 300, 90),
   angleSyncType: ANGLE_SYNC_TYPE.同步朝向,
+  angles: [0, 180],
   isFollow: false,
   lifeTime: 450,
 });

@@ -9,6 +9,7 @@ export default fire(fire_yuandi, {
   fireCount: 1,
   node_bullet: circle('zhangwu', 240),
   parentType: BULLET_PARENT_TYPE.地图底层,
+  distance: [0, 360],
   lifeTime: 8000,
   hurtDelay: 400,
 });

@@ -8,5 +8,6 @@ export default fire(fire_yuandi, {
   fireCount: 5,
   triggerTime: 600,
   node_bullet: circle('guiyi', 380),
+  intervals: [0, 300],
   lifeTime: 500,
 });

@@ -13,6 +13,10 @@ export default fire(
     node_bullet: circle('huichun', size),
     parentType: BULLET_PARENT_TYPE.地图底层,
     createType: DINGDIAN_CREATE_TYPE.固定坐标,
+    createPosList: [
+      { x: 0, y: 0 },
+      { x: 1.5 * size, y: 0 },
+    ],
     anchorY: 0,
     lifeTime: 3600,
     hurtDelay: 700,

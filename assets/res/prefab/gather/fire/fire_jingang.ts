@@ -9,6 +9,7 @@ export default fire(fire_feixing, {
   id: 1,
   fireCount: 1,
   node_bullet: circle('jingang', 150),
+  interval: 400,
   span: 520,
   lifeTime: 1100,
   flyModel: FLY_MODEL.穿透,

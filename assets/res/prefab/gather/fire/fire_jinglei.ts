@@ -9,6 +9,7 @@ export default fire(fire_link, {
   node_bullet: box('leilian', 100, 10, 0.4),
   isCheckTriggerDis: true,
   triggerDis: 2000,
+  interval: 300,
   linkMax: 10,
   checkDis: 400,
   linkInterval: 50,

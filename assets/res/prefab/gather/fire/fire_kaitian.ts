@@ -9,6 +9,7 @@ export default fire(fire_feixing, {
   id: 1,
   fireCount: 1,
   node_bullet: circle('kaitian', 120),
+  interval: 250,
   span: 1500,
   lifeTime: 900,
   flyModel: FLY_MODEL.穿透,

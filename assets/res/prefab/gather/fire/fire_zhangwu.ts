@@ -11,6 +11,7 @@ export default fire(
   ...family(fights[11], ({ size }) => ({
     node_bullet: circle('zhangwu', size),
     parentType: BULLET_PARENT_TYPE.地图底层,
+    distance: [0, 1.5 * size],
     lifeTime: 6000,
     hurtDelay: 500,
   })),

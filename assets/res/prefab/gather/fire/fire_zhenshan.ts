@@ -10,6 +10,7 @@ const shock = (size: number, count: number): Partial<yuandiprop> => ({
   parentType: BULLET_PARENT_TYPE.地图底层,
   node_bullet: circle('zhenshan', size),
   count: 1,
+  intervals: [0, 1000],
   isFollow: false,
   lifeTime: 320,
   repel: 60,
