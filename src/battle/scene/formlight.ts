@@ -1,6 +1,6 @@
 import { REACH } from '#battle/art/marks';
 import type { bullet } from '#battle/bullet/bullet';
-import { radiusOf, shining } from '#battle/scene/look';
+import { fade, radiusOf, shining } from '#battle/scene/look';
 import type { Sheet } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 
@@ -24,19 +24,14 @@ export class formlight {
     this.#edge = sheet.picture('mark/circleedge');
   }
 
-  /** Beneath the bullet. */
-  drawEdge(one: bullet, form: number, swarm: Swarm): void {
+  /** `first`: what the bullet has put on the swarm begins there. A round area gets a ring, anything else a line. */
+  draw(one: bullet, form: number, swarm: Swarm, first: number): void {
     const radius = radiusOf(one);
-    if (form < 3 || !radius) return;
-    if (radius < AREA) swarm.put(this.#glow, one.x, one.y, (2.2 * radius) / GLOW, undefined, 0, GOLD, 0.7);
-    else swarm.put(this.#edge, one.x, one.y, (1.04 * radius) / REACH, undefined, 0, GOLD, 0.55);
-  }
-
-  /** Above it. */
-  drawCore(one: bullet, form: number, swarm: Swarm): void {
-    const radius = radiusOf(one);
+    const isArea = radius >= AREA && one.prop.node_bullet.arc === 360;
+    if (form >= 3 && isArea) swarm.put(this.#edge, one.x, one.y, (1.04 * radius) / REACH, undefined, 0, GOLD, 0.55);
+    else if (form >= 3) swarm.outline(first, GOLD);
     if (form % 2 || !radius) return;
-    const size = Math.min(radius, AREA) / GLOW;
-    swarm.put(this.#glow, one.x, one.y, size, undefined, 0, 0xffffff, 0.6, shining);
+    const size = (0.7 * Math.min(radius, AREA)) / GLOW;
+    swarm.put(this.#glow, one.x, one.y, size, undefined, 0, 0xffffff, 0.6 * fade(one, 0.15), shining);
   }
 }

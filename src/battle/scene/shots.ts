@@ -65,9 +65,9 @@ export class shots {
       else shot.age = (one.warn.time - one.warn.fullTime) / 1000;
       const layer = one.prop.parentType === BULLET_PARENT_TYPE.地图底层 ? ground : air;
       if (isCutModel && !one.isAtHeroes) layer.alpha = one instanceof bullet_feixing ? CALM_FLYING : CALM;
-      if (shot.age >= 0) this.#light.drawEdge(one, shot.form, layer);
+      const first = layer.count;
       shot.look(one, shot.age, layer);
-      if (shot.age >= 0) this.#light.drawCore(one, shot.form, layer);
+      if (shot.age >= 0 && shot.form > 1) this.#light.draw(one, shot.form, layer, first);
       layer.alpha = 1;
     }
     this.#shots.length = kept;

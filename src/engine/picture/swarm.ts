@@ -1,11 +1,16 @@
 import { Component } from '#engine/component';
 import { Change } from '#engine/node';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
+import { look } from '#engine/picture/sprite';
 
 /** Numbers that a put stamp takes: the matrix a, b, c, d, x, y (y up), tint, alpha (0 to 1), look. */
 export const PUT_SIZE = 9;
 
 const RADIANS = Math.PI / 180;
+
+/** How far a line stands out, and the look that leaves nothing of a picture but its shape. */
+const LINE = 4;
+const SHAPE = look('flash');
 
 /**
  * Great numbers of small pictures from one node: a horde, a hail of bullets, numbers. Whoever owns it puts all of them
@@ -68,6 +73,30 @@ export class Swarm extends Component {
     data[i++] = tint;
     data[i++] = alpha * this.alpha;
     data[i] = look;
+  }
+
+  /** A line around all that was put since there were `first` of them: their shapes lie beneath, a little larger. */
+  outline(first: number, tint: number): void {
+    const { count, stamps } = this;
+    this.count += count - first;
+    while (this.count * PUT_SIZE > this.data.length) this.#grow();
+    const { data } = this;
+    data.copyWithin(count * PUT_SIZE, first * PUT_SIZE, count * PUT_SIZE);
+    for (let k = first; k < count; k++) {
+      const { source } = stamps[k];
+      stamps[count + k - first] = stamps[k];
+      const i = k * PUT_SIZE;
+      if ('width' in source) {
+        const wide = 1 + (2 * LINE) / (source.width * Math.hypot(data[i], data[i + 1]));
+        const high = 1 + (2 * LINE) / (source.height * Math.hypot(data[i + 2], data[i + 3]));
+        data[i] *= wide;
+        data[i + 1] *= wide;
+        data[i + 2] *= high;
+        data[i + 3] *= high;
+      }
+      data[i + 6] = tint;
+      data[i + 8] = SHAPE;
+    }
   }
 
   show(): void {
