@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { at, type Fight, fights } from '#assets/res/config/balance/skills';
 import bodies from '#assets/res/prefab/gather/enemy/bodies';
 import { buffRef } from '#battle/buff/buffref';
 import type { bullet } from '#battle/bullet/bullet';
@@ -32,6 +33,16 @@ test('emitters that skills name are there, with the record of each level', () =>
     return !prefab?.propList.some((record) => record.id === fireId);
   });
   expect(missing.map(({ ID }) => ID)).toEqual([]);
+});
+
+test('each level of an active skill is worth at least a tenth more', () => {
+  /** A wider bullet strikes more of a crowd. */
+  const worth = ({ factor, count, foes = 1, size, triggerTime }: Fight, level: number) =>
+    (at(factor, level) * at(count, level) * at(foes, level) * (at(size, level) || 1) ** 1.3) / at(triggerTime, level);
+  const idle = Object.entries(fights).flatMap(([no, fight]) =>
+    [2, 3, 4, 5, 6].filter((level) => worth(fight, level) < 1.1 * worth(fight, level - 1)).map((level) => [no, level]),
+  );
+  expect(idle).toEqual([]);
 });
 
 /** The first and the last level of what heroes and their beasts strike with. */

@@ -43,7 +43,7 @@ export const fights: Readonly<Record<number, Fight>> = {
   1: {
     res: 'feijian',
     last: '剑飞尽后折返，归途再伤一次',
-    triggerTime: [1000, 950, 900, 850, 800, 750],
+    triggerTime: [1000, 900, 900, 850, 800, 750],
     count: [1, 1, 2, 2, 3, 3],
     foes: [2, 2, 2, 2, 2, 3],
     size: [18, 18, 18, 20, 20, 22],
@@ -69,7 +69,7 @@ export const fights: Readonly<Record<number, Fight>> = {
   4: {
     res: 'duanyue',
     last: '回身再斩一刀',
-    triggerTime: [1500, 1450, 1400, 1300, 1250, 1100],
+    triggerTime: [1500, 1400, 1250, 1200, 1100, 1100],
     count: [1, 1, 1, 1, 1, 2],
     size: [190, 200, 210, 225, 240, 250],
     factor: [200, 205, 210, 215, 220, 230],
@@ -77,7 +77,7 @@ export const fights: Readonly<Record<number, Fight>> = {
   5: {
     res: 'chuanyun',
     last: '箭到屏幕边弹回一次',
-    triggerTime: [2600, 2500, 2400, 2300, 2100, 1900],
+    triggerTime: [2600, 2200, 2200, 2000, 2000, 1900],
     count: [1, 1, 2, 2, 3, 3],
     size: [24, 24, 24, 28, 28, 32],
     factor: [155, 160, 160, 165, 165, 170],
@@ -112,7 +112,7 @@ export const fights: Readonly<Record<number, Fight>> = {
   9: {
     res: 'chanteng',
     last: '藤圈大一圈并下毒',
-    triggerTime: [4200, 4000, 3900, 3800, 3600, 3200],
+    triggerTime: [4200, 3800, 3800, 3400, 3400, 3200],
     count: [1, 1, 2, 2, 3, 4],
     size: [85, 90, 90, 95, 95, 115],
     factor: [65, 65, 70, 70, 70, 70],
@@ -129,7 +129,7 @@ export const fights: Readonly<Record<number, Fight>> = {
   },
   11: {
     res: 'zhangwu',
-    last: '雾里的敌人慢两成',
+    last: '雾里的敌人慢三成',
     triggerTime: 6000,
     count: 1,
     size: [115, 122, 130, 140, 150, 175],
@@ -157,7 +157,7 @@ export const fights: Readonly<Record<number, Fight>> = {
   },
   14: {
     res: 'huichun',
-    last: '治疗加倍，莲开更大',
+    last: '治疗多三成，莲开更大',
     triggerTime: [6000, 5800, 5600, 5400, 5200, 4800],
     count: 1,
     size: [120, 126, 132, 140, 150, 170],
@@ -185,9 +185,9 @@ export const fights: Readonly<Record<number, Fight>> = {
   17: {
     res: 'tuilang',
     last: '四面起浪',
-    triggerTime: [2900, 2850, 2800, 2750, 2700, 2600],
+    triggerTime: [2900, 2800, 2750, 2750, 2650, 2600],
     count: [1, 1, 1, 2, 2, 4],
-    size: [90, 96, 96, 102, 108, 112],
+    size: [90, 94, 102, 102, 112, 112],
     factor: [180, 185, 185, 190, 190, 195],
     hits: { '103+1': 100 },
   },
@@ -237,7 +237,7 @@ export const fights: Readonly<Record<number, Fight>> = {
   23: {
     res: 'huojing',
     last: '火迹更宽更久，点燃敌人',
-    triggerTime: [480, 460, 440, 420, 400, 360],
+    triggerTime: [480, 430, 410, 390, 370, 360],
     count: 1,
     size: [44, 46, 49, 52, 56, 64],
     factor: [65, 65, 70, 70, 70, 70],
@@ -255,10 +255,10 @@ export const fights: Readonly<Record<number, Fight>> = {
   25: {
     res: 'longxi',
     last: '前后同时喷',
-    triggerTime: [3300, 3200, 3100, 3000, 2900, 2600],
+    triggerTime: [3300, 3100, 2950, 2800, 2650, 2600],
     count: [1, 1, 1, 1, 1, 2],
     size: [225, 235, 245, 255, 265, 280],
-    factor: [150, 155, 155, 160, 160, 165],
+    factor: [150, 155, 160, 165, 165, 165],
     hits: { '101+1': 15 },
   },
   26: {
@@ -281,7 +281,7 @@ export const fights: Readonly<Record<number, Fight>> = {
   28: {
     res: 'chiri',
     last: '五轮齐出',
-    triggerTime: [4200, 4100, 4000, 3900, 3800, 3600],
+    triggerTime: [4200, 3900, 3900, 3500, 3500, 3500],
     count: [2, 2, 3, 3, 4, 5],
     size: [30, 32, 34, 34, 36, 38],
     factor: [125, 125, 130, 130, 135, 140],
@@ -298,7 +298,7 @@ export const fights: Readonly<Record<number, Fight>> = {
   30: {
     res: 'shilin',
     last: '外面再起一圈',
-    triggerTime: [2900, 2800, 2700, 2600, 2500, 2300],
+    triggerTime: [2900, 2600, 2600, 2350, 2350, 2300],
     count: [6, 6, 8, 8, 10, 12],
     size: [46, 48, 48, 50, 50, 52],
     factor: [180, 180, 185, 185, 190, 190],
