@@ -1,5 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -8,6 +10,8 @@ import { chancesOf } from '#shop/chests/chest';
 import market from '#shop/market/marketview.prefab';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipLayers } from '#ui/popups/tiphost';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 
 const [KEY, DIAMOND] = [41002, 43002];
 const DAY = 86_400;
@@ -15,6 +19,8 @@ const DAY = 86_400;
 let client: TestClient;
 let name = '';
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
+const inView = (sysID: number) => ({ sysData: { sysID } }) as ViewRecord;
+const view = vi.spyOn(scenemanager.instance, 'getCurViewData');
 beforeAll(async () => {
   client = await startClient();
   await import('#shop/chests/register');
@@ -23,6 +29,7 @@ beforeEach(async (context) => {
   name = `chest${context.task.id}`.replace(/\W/g, '');
   await client.enter(name);
   ways.mockClear();
+  view.mockReturnValue(inView(SYS_VIEW_ENUM.SHOP));
   engine.run(node('scene', { at: [360, 640] }, instantiate(market), tipLayers()));
   await client.settle(1);
 });
@@ -61,6 +68,16 @@ test('one free chest a day, then a key, then diamonds, and with too little of bo
   await client.ask(() => client.servers.control.moveClock(DAY + 1));
   play(1.1);
   expect(words()).toBe('免费');
+});
+
+test('what a chest held waits for the end of a battle', async () => {
+  view.mockReturnValue(inView(SYS_VIEW_ENUM.GatherView));
+  await client.ask(() => press('btn_go', cells(1)[0]));
+  await client.settle();
+  expect(find('marketdrawshowtip')).toBeUndefined();
+  eventmanager.getInstance().emit(UI_EVT.CHANGE_VIEW, inView(SYS_VIEW_ENUM.ONHOOK));
+  await client.settle(1.5);
+  expect(results().length).toBe(1);
 });
 
 test('two chests pressed at once both show what they held; ten things come out of the third', async () => {

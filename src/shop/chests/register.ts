@@ -1,8 +1,13 @@
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { showAtRest } from '#shop/draws/showatrest';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 // What was paid for shows wherever the player has gone since.
 eventmanager
   .getInstance()
-  .on(UI_EVT.CLICK_MARKET_DRAW, (data) => tipsmanager.instance.showMarketDrawResultTip({ data }), tipsmanager);
+  .on(
+    UI_EVT.CLICK_MARKET_DRAW,
+    (data) => showAtRest(() => tipsmanager.instance.showMarketDrawResultTip({ data })),
+    tipsmanager,
+  );
