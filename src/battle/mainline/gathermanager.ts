@@ -1,9 +1,9 @@
 import { ownHero, planBattle } from '#battle/mainline/planbattle';
-import { battleMode } from '#battle/modes/battlemode';
+import { type BattleMode, battleMode } from '#battle/modes/battlemode';
 import type { GatherStart } from '#battle/modes/gatherstart';
 import { gatherskillpool, type Offer } from '#battle/picks/gatherskillpool';
 import { type BattleEnd, endOf, outcomeOf } from '#battle/result/battleend';
-import { type BattlePlan, gathercontrol } from '#battle/world/gathercontrol';
+import { type BattlePlan, gathercontrol, type Player } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB, GATHER_BATTLE_MODEL } from '#battle/world/gatherdefine';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
@@ -55,27 +55,28 @@ export class gathermanager {
   /** Loads what a battle is made of and opens its view, which begins it. */
   async onGatherStart(start: GatherStart): Promise<void> {
     const request = ++this.#newest;
-    const mode = battleMode(start.battleType);
-    const plan = mode
-      ? await planBattle(mode, start, ownHero(), start.skillPool ?? new gatherskillpool(mode)).catch((error) => {
-          console.warn(`battle ${mode.name} ${start.mapId}: ${error?.message}`);
-          return null;
-        })
-      : console.warn(`battle: nobody has added the mode ${start.battleType}`);
+    const plan = await planOf(start);
     if (request !== this.#newest) return;
     if (!plan) {
       tips.flyMsg('战斗加载失败，请稍后再试');
       scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
       return;
     }
-    const battle = new gathercontrol(plan);
-    this.battle = battle;
+    this.battle = new gathercontrol(plan);
+    this.battle.player = this.#playerOf(this.battle, start.mapCfg?.isPreview);
+    audiomanager.instance.playBattleMusic(plan.mapCfg.music);
+    scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.GatherView);
+  }
+
+  /** What a battle asks its player, it asks by popups. */
+  #playerOf(battle: gathercontrol, isPreview = false): Player {
+    const { mode } = battle.plan;
     /** After so many seconds, unless the player has left the battle. */
     const ask = (open: () => void, delay = 0) => gameTime.after(delay, () => this.#isOn(battle) && open());
     /** What the hero has learnt without the player's choice; the battle rests until it was seen. */
     const tell = (offers: readonly Offer[], done: () => void) =>
       ask(() => tips.showTip('prefab/gather/tips/skillup', { offers, done }));
-    battle.player = {
+    return {
       pick(offers, done) {
         const chosen = (learnt?: Offer) => (learnt ? tell([learnt], done) : done());
         ask(() => tips.showTip('prefab/gather/tips/skillselected', { offers, done: chosen }), RISE);
@@ -85,22 +86,18 @@ export class gathermanager {
         ask(() => tips.showTip('prefab/gather/tips/skillwheel', { turn, done: told }));
       },
       revive(done) {
-        if (mode!.isPractice) done(true);
+        if (mode.isPractice) done(true);
         else ask(() => tips.showTip('prefab/gather/tips/revivetip', done));
       },
       over: (result) => {
         report(battle, result);
         const end = endOf(battle);
         this.#end = end;
-        mode!.settle(outcomeOf(battle), battle.factory!);
-        ask(
-          () => (start.mapCfg?.isPreview ? scenemanager.instance.returnToRecordPreview() : this.#show(plan, end)),
-          end.isWon ? FEAST : 0,
-        );
+        mode.settle(outcomeOf(battle), battle.factory!);
+        const show = () => (isPreview ? scenemanager.instance.returnToRecordPreview() : this.#show(mode, end));
+        ask(show, end.isWon ? FEAST : 0);
       },
     };
-    audiomanager.instance.playBattleMusic(plan.mapCfg.music);
-    scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.GatherView);
   }
 
   #isOn(battle: gathercontrol): boolean {
@@ -108,7 +105,7 @@ export class gathermanager {
     return battle === this.battle && view === SYS_VIEW_ENUM.GatherView;
   }
 
-  #show({ mode }: BattlePlan, end: BattleEnd): void {
+  #show(mode: BattleMode, end: BattleEnd): void {
     tips.showTip(mode.result ?? 'prefab/gather/tips/gameover', end, (root: Node) =>
       root.getComponent(basetip)!.setHideCallFunc(() => {
         this.#end = undefined;
@@ -151,6 +148,18 @@ export class gathermanager {
   getXiaYiIsRed(): boolean {
     const { ks = 0, ksr = [] } = this.#record;
     return ks > 0 && clientdb.instance.rows('knightreward').some((row) => row.knightNum <= ks && !ksr.includes(row.ID));
+  }
+}
+
+/** Null: nobody has added its mode, there is no such place, or it can't be loaded. */
+async function planOf(start: GatherStart): Promise<BattlePlan | null> {
+  try {
+    const mode = battleMode(start.battleType);
+    if (!mode) throw new Error('nobody has added this mode');
+    return await planBattle(mode, start, ownHero(), start.skillPool ?? new gatherskillpool(mode));
+  } catch (error) {
+    console.warn(`battle ${start.battleType}, place ${start.mapId}: ${(error as Error | null)?.message}`);
+    return null;
   }
 }
 

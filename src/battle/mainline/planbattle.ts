@@ -38,12 +38,12 @@ export async function planBattle(
   const mapCfg = mode.map(start);
   if (!mapCfg) throw new Error('there is no such place');
   const fires = resmanager.instance.getBundleByDir(AssetType.Prefab, FIRES)?.list(AssetType.Prefab, FIRES) ?? [];
-  const [map, enemies, , , ...emitters] = await Promise.all([
+  const shown = ['prefab/gather/tips/skillselected', mode.hud ?? []].flat();
+  const [map, enemies, emitters] = await Promise.all([
     load<MapPrefab>(`prefab/gather/map/${mapCfg.mapFile}`),
     load<Record<string, EnemyBody>>('prefab/gather/enemy/bodies'),
-    load(mode.hud ?? 'prefab/gather/tips/skillselected'),
-    load('prefab/gather/tips/skillselected'),
-    ...fires.map(async (path) => [path.slice(FIRES.length + 1), await load<FirePrefab>(path)] as const),
+    Promise.all(fires.map(async (path) => [path.slice(FIRES.length + 1), await load<FirePrefab>(path)] as const)),
+    ...shown.map((path) => load(path)),
   ]);
   skillPool.addInitSkill();
   const tried = (test?.skillIDList ?? []).map((id) => clientdb.instance.getSkillByCfgID(id)!);

@@ -13,7 +13,7 @@ type ResultTip = { [Path in keyof Popups]: BattleEnd extends Opening<Path> ? Pat
 /** What the servers are told of a battle that has ended. */
 export interface Outcome {
   readonly isWon: boolean;
-  /** The stage, or whatever else the mode's server called it. */
+  /** The stage, or whatever else the mode's place is called. */
   readonly mapId: number;
   readonly seconds: number;
   /** How much of the map's time was played, in ten-thousandths. */
@@ -21,36 +21,43 @@ export interface Outcome {
   readonly kills: number;
 }
 
+type FactoryClass<Factory> = new (battle: gathercontrol) => Factory;
+
 /**
- * A kind of battle that the thumb steers. What it leaves out goes like the main line (`battle/mainline/mainline.ts`).
- * A feature adds its own in its `register.ts`, and begins one with `gathermanager.instance.onGatherStart`.
+ * A kind of battle that the thumb steers. What it leaves out goes like the main line (`battle/mainline/mainline.ts`);
+ * `battle/README.md` tells how to add one.
  */
 export interface BattleMode<Factory extends basefactory = basefactory> {
   readonly type: GATHER_BATTLE_TYPE;
   /** What the player calls it. */
   readonly name: string;
-  /** Where it is fought, how long and against whom; null: there is no such place. */
+
+  // --- how it begins
+
+  /** Its place, how long it lasts, and how strong the foes are; null: there is no such place. */
   map(start: GatherStart): MapCfg | null;
-  /** Who comes, and what ends it. */
-  readonly factory?: new (
-    battle: gathercontrol,
-  ) => Factory;
-  readonly rules?: Partial<battlerules>;
-  /** The device remembers an instrument plan for it under this name. */
+  /** The player has an instrument plan for it alone, which the device remembers under this name. */
   readonly ownPlan?: string;
+
+  // --- how it runs
+
+  /** Brings the foes, and knows what ends it; otherwise the waves of the map come, and a boss ends it. */
+  readonly factory?: FactoryClass<Factory>;
+  readonly rules?: Partial<battlerules>;
   /** A prefab at the upper edge, in place of the share of the map's time; it asks `gathermanager.instance.battle`. */
   readonly hud?: string;
-  /**
-   * Tells the servers at once how it went, by `insist`. Their answer goes to `gathermanager.instance.settled`.
-   */
+
+  // --- how it ends
+
+  /** Tells the servers at once how it went, by `insist`; their answer goes to `gathermanager.instance.settled`. */
   settle(outcome: Outcome, factory: Factory): void;
-  /** It is only tried: nothing is settled, and lives cost nothing. */
+  /** It is only tried: nothing is brought home, and lives cost nothing. */
   readonly isPractice?: boolean;
-  /** The result's headline. */
+  /** The result's headline; otherwise the mode's name. */
   title?(map: MapCfg): string;
-  /** Takes the place of the usual result. */
+  /** A popup in place of the usual result. */
   readonly result?: ResultTip;
-  /** The system that the player goes to from there. */
+  /** The system that the player goes to from there; otherwise the idle map. */
   readonly home?: number;
 }
 

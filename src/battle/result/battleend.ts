@@ -46,7 +46,7 @@ export function endOf(battle: gathercontrol): BattleEnd {
   const code = clientdb.instance.getData('monster')?.[boss?.id ?? 0]?.code;
   return {
     isWon,
-    title: mode.title?.(mapCfg) ?? '',
+    title: mode.title?.(mapCfg) ?? mode.name,
     facts: [
       ['sands-of-time', '挑战时间', commontool.instance.formatclock(state.battleTime, 2)!],
       ['death-skull', '击杀怪物', kills],
