@@ -129,8 +129,8 @@ export const bosses: readonly Boss[] = [
     '昆仑陆吾',
     'luwu',
     [112, 86, 8],
-    [8000, dash(660, 17, 1000, { speed: 860 }), lines(star(6), 64, 16, 1150), fan(300, 110, 15, 1100)],
-    [7000, dash(660, 17, 950, { speed: 900, isTwice: true }), lines(star(8), 60, 16, 1100), rings(10, 210, 8)],
+    [8000, dash(660, 17, 1000, { speed: 860 }), lines(star(6), 64, 14, 1150), fan(300, 110, 15, 1100)],
+    [7000, dash(660, 17, 950, { speed: 900, isTwice: true }), lines(star(8), 60, 14, 1150), rings(10, 210, 8)],
   ),
 ];
 

@@ -116,7 +116,7 @@ export const foes: readonly Foe[] = [
   foe('灯笼蛛', 'lantern', 'crawler', [10500, 0, 112], 28, 3, {
     ...{ every: 1400, eliteBlow: around(50, 4, 0, { lasts: 2600, period: 700 }) },
   }),
-  foe('蒸笼包', 'bun', 'hopper', [30000, 800, 60], 31, 4, {
+  foe('蒸笼包', 'bun', 'hopper', [30000, 800, 60], 31, 3, {
     ...{ drop: 'middle', every: 3400, within: 260, blow: spot(100, 9, 1100, { leap: 220 }) },
   }),
   foe('火鸦', 'crow', 'flyer', [8000, 0, 250], 21, 5, { runs: 1900 }),
