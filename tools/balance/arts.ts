@@ -70,11 +70,6 @@ export class Arts implements System {
     }
   }
 
-  /** The scroll of the next ultimate skill. */
-  get missing(): number | undefined {
-    return this.#ultimates.find(({ level }) => !level)?.levels[0].unlockItem;
-  }
-
   /** Notes for a skill that is learned and can still rise. */
   notes(player: Player): number | undefined {
     const learned = this.#ultimates.filter(({ levels, level }) => level && level < levels.length);

@@ -215,10 +215,10 @@ export class FreePlayer extends Player {
         this.give(goods.objID, goods.objNum);
       }
     }
-    // Diamonds for a fashion, a skill, and what the merchant carries or a chest, in turn.
+    // Every third time diamonds go into a fashion, otherwise to the merchant or into a chest.
     while (this.opens(140003) && this.count(DIAMOND) >= 600) {
       const fashions = [4, 5].map((quality) => this.#fashion.missing(quality));
-      const wanted = [fashions, [this.#arts.missing], []][this.#purchases++ % 3];
+      const wanted = this.#purchases++ % 3 ? [] : fashions;
       const goods = rows('shop_jd').find((row) => wanted.includes(row.itemId) && this.level >= row.needLevel);
       const price = rows('shop_jdprice').find((row) => row.jdIndex === goods?.index);
       if (goods && price) {

@@ -1,4 +1,5 @@
-import { stages } from './balance/curves';
+import { ultimateCodes } from './balance/arts';
+import { arts, stages } from './balance/curves';
 
 const STAGES = 10;
 /** Until the boss comes. */
@@ -34,6 +35,9 @@ const firstItems: [id: number, count: number][] = [
   [41001, 1],
 ];
 
+/** Of the ultimate skills, by the stages that bring them in place of the chapter's item. */
+const scrolls = new Map(ultimateCodes.map((_, i) => [arts.ultimateStage(i), 45301 + i]));
+
 /** The boss guards a better chest, which the player's level can open by then. */
 const bossChest = (chapter: number) => (chapter <= 2 ? 42102 : 42103);
 
@@ -45,7 +49,8 @@ function row(type: number, chapter: number, stage: number): unknown[] {
   const step = (chapter - 1) * STAGES + stage;
   const isBoss = stage === STAGES;
   const gold = stages.firstGold(step);
-  const [item, count] = isBoss ? [bossChest(chapter), 1] : firstItems[stage - 1]!;
+  const scroll = scrolls.get(step);
+  const [item, count] = scroll ? [scroll, 1] : isBoss ? [bossChest(chapter), 1] : firstItems[stage - 1]!;
   const solo = type === SOLO;
   return [
     solo ? step : TEAM_ID + chapter,

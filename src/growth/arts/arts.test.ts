@@ -129,3 +129,11 @@ test('a skill of the other slot changes places; the chosen one can be taken out'
   await client.ask(() => press('btn_unequip'));
   expect(held()).toEqual([3002, 0]);
 });
+
+test('the stage that a skill’s page names brings its scroll', () => {
+  const silent = jueji.ids.filter((id) => {
+    const { unlockItem, conditionMap } = jueji.getConfigData(id, 1)!;
+    return !clientdb.instance.find('map', { ID: conditionMap })?.firstRewardId.includes(unlockItem);
+  });
+  expect(silent).toEqual([]);
+});

@@ -207,7 +207,7 @@ export const arts = {
   ultimate: (index: number, level: number) => (index < 6 ? 8 : 12) * level,
   ultimateNotes: (index: number, level: number) =>
     Math.round(index < 6 ? between(35, 85, (level - 2) / 7) : between(45, 105, (level - 2) / 7)),
-  /** Stage at which players can have its scroll. */
+  /** The stage whose first clearing brings its scroll. */
   ultimateStage: (index: number) => 18 + 5 * index,
 
   divine: (level: number) => 20 * level,

@@ -17,8 +17,6 @@ const fashions = (quality: number, diamonds: number, level: number): Goods[] =>
     .filter((one) => one.quality === quality && one.costItem)
     .map(({ costItem }, i) => ({ id: costItem, count: 1, diamonds, level: level + 6 * i }));
 
-const scrolls = Array.from({ length: 12 }, (_, i) => ({ id: 45301 + i, count: 1, diamonds: 400, level: 22 + 5 * i }));
-
 /** What the diamond shop sells. */
 export const diamondGoods: Goods[] = [
   { id: 42001, count: 1, diamonds: 50, daily: 6 },
@@ -28,7 +26,6 @@ export const diamondGoods: Goods[] = [
   { id: 40401, count: 60, diamonds: 90, daily: 5, level: 13 },
   { id: 40011, count: 1, diamonds: 100, daily: 2 },
   { id: 40104, count: 40, diamonds: 90, daily: 5, level: 26 },
-  ...scrolls,
   ...fashions(4, 300, 20),
   ...fashions(5, 600, 50),
   { id: 41008, count: 1, diamonds: 30, daily: 10, level: 14 },
