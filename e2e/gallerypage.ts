@@ -45,7 +45,10 @@ export async function show(name: string): Promise<string[]> {
   // Only what it comes to is drawn.
   const { draw } = engine;
   engine.draw = () => {};
-  play(1.4, 0.1);
+  play(0.5, 0.1);
+  // A repaired link may have all of it drawn anew.
+  eventmanager.getInstance().emit(UI_EVT.RECORDS_RENEWED);
+  play(0.9, 0.1);
   engine.draw = draw;
   engine.speed = 0;
   do {

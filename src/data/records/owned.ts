@@ -3,7 +3,8 @@ import { onRoleEnd } from '#data/records/roleend';
 
 /**
  * What the player owns of one kind, by server id and in the order of its coming. The first push of a server module
- * (`set`) replaces everything, later ones change and remove; another role starts clean.
+ * (`set`) replaces everything, later ones change and remove; another role starts clean. A first push that comes again, as
+ * after a repaired link, fills the things that are known: whoever shows one goes on showing the right one.
  */
 export class owned<Thing, Entry = Thing> {
   readonly #things = new Map<number, Thing>();
@@ -15,14 +16,19 @@ export class owned<Thing, Entry = Thing> {
   }
 
   set(entries: Record<string, Entry>): void {
+    const known = new Map(this.#things);
     this.#things.clear();
-    this.update(entries);
+    this.#fill(entries, known);
   }
 
   update(entries: Record<string, Entry>): void {
+    this.#fill(entries, this.#things);
+  }
+
+  #fill(entries: Record<string, Entry>, known: ReadonlyMap<number, Thing>): void {
     for (const [key, entry] of Object.entries(entries)) {
       const id = Number(key);
-      const thing = this.take(entry, id, this.#things.get(id));
+      const thing = this.take(entry, id, known.get(id));
       if (thing !== undefined) this.#things.set(id, thing);
     }
     this.#state.changed();

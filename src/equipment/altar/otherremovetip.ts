@@ -5,6 +5,7 @@ import type { Button } from '#engine/touch/button';
 import type { Remains } from '#equipment/altar/layer_otherremove';
 import { Server } from '#net/link/csdefmanager';
 import type { c_icon } from '#ui/icons/c_icon';
+import { countOf } from '#ui/icons/recordof';
 import { lockButton } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -25,9 +26,17 @@ export class otherremovetip extends basetip {
   text_count!: Label;
   count_remove!: c_counter;
   btn_confirm!: Button;
+  #remains!: Remains;
 
-  override receive({ item, obtainItem, obtainNum }: Remains): void {
-    const most = item.getCount();
+  override receive(remains: Remains): void {
+    this.#remains = remains;
+    this.redraw();
+  }
+
+  override redraw(): void {
+    const { item, obtainItem, obtainNum } = this.#remains;
+    const most = countOf(item.ID);
+    if (!most) this.hide();
     const { name, quality } = item.getBase()!;
     this.icon_item.setItem(item);
     this.icon_get.setItemId(obtainItem);

@@ -31,13 +31,21 @@ const HIGHEST = 600;
 /** One piece of equipment, or several side by side. */
 export class equipinfotip extends basetip {
   node_cards!: Node;
+  #shown!: Shown;
 
   override onLoad(): void {
     super.onLoad();
     this.addEvt(NET_EVT.EQUIP_USE, this.hide);
   }
 
-  override receive({ equipList, slotId, equipSlotList = {}, equipHolyList }: Shown): void {
+  override receive(shown: Shown): void {
+    this.#shown = shown;
+    this.redraw();
+  }
+
+  override redraw(): void {
+    const { equipList, slotId, equipSlotList = {}, equipHolyList } = this.#shown;
+    this.node_cards.destroyChildren();
     const cards = equipList.map((piece) => {
       const made = this.node_cards.add(instantiate(card));
       made

@@ -28,6 +28,7 @@ export class selectholyview extends basetip {
   lv_gems!: pxlistview;
   node_empty!: Node;
   btn_go!: Button;
+  #socket!: Socket;
 
   override onLoad(): void {
     super.onLoad();
@@ -36,7 +37,13 @@ export class selectholyview extends basetip {
     this.onPress(this.btn_go, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.MARKET_MAIN_VIEW));
   }
 
-  override receive({ slotdata, idx, stoneBaseId }: Socket): void {
+  override receive(socket: Socket): void {
+    this.#socket = socket;
+    this.redraw();
+  }
+
+  override redraw(): void {
+    const { slotdata, idx, stoneBaseId } = this.#socket;
     const kinds = clientdb.instance
       .rows('gongfa')
       .filter(({ type }) => slotdata.stoneTypeList.includes(type))

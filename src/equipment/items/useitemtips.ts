@@ -34,15 +34,15 @@ export class useitemtips extends basetip {
     this.onPress(this.btn_use, () => {
       if (Server.Item.openBox(itemID, this.count_use.count, 0)) lockButton(this.btn_use, [NET_EVT.ITEM_OPEN_BOX]);
     });
-    for (const event of [NET_EVT.PLAYER_BUY_ITEM, NET_EVT.ITEM_OPEN_BOX]) this.addEvt(event, this.#show);
-    this.#show();
+    for (const event of [NET_EVT.PLAYER_BUY_ITEM, NET_EVT.ITEM_OPEN_BOX]) this.addEvt(event, this.redraw);
+    this.redraw();
   }
 
   get #owned(): number {
     return itemmanager.instance.getItem(this.#itemID).getCount();
   }
 
-  #show(): void {
+  override redraw(): void {
     if (this.#owned <= 0) {
       this.hide();
       return;

@@ -41,7 +41,7 @@ export class equipmanager {
   });
   readonly #slots = new owned<equipslotdata, EquipSlotRecord | undefined>((record, id, known) => {
     const slot = known ?? (db.getData('equipslot')?.[id] && new equipslotdata(id));
-    if (record) slot?.setData(record);
+    slot?.setData(record);
     return slot;
   });
   /** Gem -> the slot that it sits in. */

@@ -9,6 +9,16 @@ import { systemmanager } from '#ui/systems/systemmanager';
 const db = clientdb.instance;
 const SOUL = 3;
 
+const ungrown = (slotID: number): EquipSlotRecord => ({
+  slotID,
+  equipID: 0,
+  enhance: 0,
+  star: 0,
+  luck: 0,
+  soul: 0,
+  stone: {},
+});
+
 /** A place for a piece of equipment; what grows here stays when the piece is exchanged. */
 export class equipslotdata {
   readonly #row: Row<'equipslot'>;
@@ -17,12 +27,15 @@ export class equipslotdata {
 
   constructor(readonly baseID: number) {
     this.#row = db.getData('equipslot')![baseID];
-    this.#record = { slotID: baseID, equipID: 0, enhance: 0, star: 0, luck: 0, soul: 0, stone: {} };
+    this.#record = ungrown(baseID);
   }
 
-  /** A piece of 0 leaves the one that is worn. */
-  setData(record: EquipSlotRecord): void {
-    this.#record = { ...record, equipID: record.equipID || this.#record.equipID, stone: record.stone ?? {} };
+  /** A piece of 0 leaves the one that is worn; without a record nothing has grown here. */
+  setData(record?: EquipSlotRecord): void {
+    const { equipID } = this.#record;
+    this.#record = record
+      ? { ...record, equipID: record.equipID || equipID, stone: record.stone ?? {} }
+      : ungrown(this.baseID);
   }
 
   getData(): Readonly<EquipSlotRecord> {

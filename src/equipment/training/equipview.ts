@@ -50,6 +50,11 @@ export class equipview extends tabview {
     super.receive({ pageIdx });
   }
 
+  override renew(): void {
+    super.renew();
+    this.#showSlots();
+  }
+
   override updateRedPoint(): void {
     super.updateRedPoint();
     for (const place of this.#places) place.mark();

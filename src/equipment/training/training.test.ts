@@ -1,10 +1,12 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
-import { instantiate, node, type Prefab } from '#engine/prefab';
+import { instantiate, node, type Prefab, part } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
 import { EQUIP_MASTER } from '#equipment/pieces/bonuses';
 import { equipmanager } from '#equipment/pieces/equipmanager';
@@ -12,8 +14,9 @@ import { equipmastertip } from '#equipment/training/equipmastertip';
 import master from '#equipment/training/equipmastertip.prefab';
 import { equipview } from '#equipment/training/equipview';
 import view from '#equipment/training/equipview.prefab';
-import { Server } from '#net/link/csdefmanager';
+import { csdefmanager, Server } from '#net/link/csdefmanager';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { basescene } from '#ui/views/basescene';
 
 const [STRONG, PURIFY, SOUL, STAR] = [0, 1, 3, 4];
 const [GOLD, PURIFIER, FORGE, STARDUST] = [43001, 40101, 40104, 40103];
@@ -37,7 +40,7 @@ const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 
 function show(prefab: Prefab): Node {
   const root = instantiate(prefab);
-  engine.run(node('scene', { at: [360, 640] }, root));
+  engine.run(node('scene', { at: [360, 640], with: part(basescene) }, root));
   return root;
 }
 async function open(pageIdx: number, index = 2): Promise<void> {
@@ -162,6 +165,24 @@ test('a slot is chosen by its own id; only the chosen page shows, however fast t
   play(0.1);
   const shown = find('node_pages')!.children.filter(({ active }) => active);
   expect(shown.map((page) => page.name)).toEqual(['layer_risestar']);
+});
+
+test('a step whose answer is lost with the link: the repaired page shows what became of it, and goes on from there', async () => {
+  await grownTo(4);
+  await open(STRONG);
+  const { parseResponse } = csdefmanager.instance;
+  csdefmanager.instance.parseResponse = () => {};
+  await pressed('btn_ten');
+  expect(textOf('text_level')).toBe('1/20');
+  csdefmanager.instance.parseResponse = parseResponse;
+  const renewed = vi.fn();
+  eventmanager.getInstance().on(UI_EVT.RECORDS_RENEWED, renewed, renewed);
+  client.servers.control.dropLinks();
+  await client.until(() => renewed.mock.calls.length);
+  play(0.1);
+  expect([textOf('text_level'), slot(2).level]).toEqual(['11/20', 11]);
+  await pressed('btn_one');
+  expect(textOf('text_level')).toBe('12/20');
 });
 
 test('the master looks at the first four pieces, an empty place counts 0', async () => {

@@ -8,6 +8,15 @@ import type { AnimalRecord } from '#net/link/protocol';
 const db = clientdb.instance;
 const POINTS = [1, 2, 3, 4, 5] as const;
 
+const wild = (ID: number): AnimalRecord => ({
+  ID,
+  level: 0,
+  soulLevel: 0,
+  star: 0,
+  elements: [0, 0, 0, 0, 0],
+  pos: 0,
+});
+
 /** A beast: the player's own, somebody else's, or one that isn't activated. */
 export class animaldata extends basedata<Row<'animalinfo'>> {
   readonly #row: Row<'animalinfo'>;
@@ -16,11 +25,11 @@ export class animaldata extends basedata<Row<'animalinfo'>> {
   constructor(readonly baseID: number) {
     super();
     this.#row = db.getData('animalinfo')![baseID];
-    this.#record = { ID: baseID, level: 0, soulLevel: 0, star: 0, elements: [0, 0, 0, 0, 0], pos: 0 };
+    this.#record = wild(baseID);
     this._myData = { id: baseID, typeID: baseID, count: 1 };
   }
 
-  setData(record: AnimalRecord): void {
+  setData(record = wild(this.baseID)): void {
     this.#record = record;
   }
   override getData(): Readonly<AnimalRecord> {

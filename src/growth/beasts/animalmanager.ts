@@ -16,7 +16,7 @@ export class animalmanager {
 
   readonly #beasts = new owned<animaldata, AnimalRecord | undefined>((record, id, known) => {
     const beast = known ?? (db.getData('animalinfo')?.[id] && new animaldata(id));
-    if (record) beast?.setData(record);
+    beast?.setData(record);
     return beast;
   });
   readonly #catches = new ownedrecord((): Catches => ({ times: 0, catchCount: 0 }));

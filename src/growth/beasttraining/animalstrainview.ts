@@ -47,6 +47,11 @@ export class animalstrainview extends tabview {
     super.receive(params);
   }
 
+  /** It may have been activated meanwhile: then it has other pages. */
+  override renew(): void {
+    this.receive({ pageIdx: this.tabs_pages.getCurTabIdx() });
+  }
+
   protected override subject(): animaldata {
     return beasts.selAnimal!;
   }

@@ -8,6 +8,8 @@ import type { FashionRecord } from '#net/link/protocol';
 const db = clientdb.instance;
 type FashionRow = Tables['fashion'][string];
 
+const unowned = (fashionId: number): FashionRecord => ({ fashionId, star: 0, isActive: 0, isUse: 0 });
+
 /** A look for one part of the hero: the player's own, or one that isn't activated. */
 export class fashiondata extends basedata<FashionRow> {
   readonly #row: FashionRow;
@@ -16,11 +18,11 @@ export class fashiondata extends basedata<FashionRow> {
   constructor(readonly baseID: number) {
     super();
     this.#row = db.getData('fashion')![baseID];
-    this.#record = { fashionId: baseID, star: 0, isActive: 0, isUse: 0 };
+    this.#record = unowned(baseID);
     this._myData = { id: baseID, typeID: baseID, count: 1 };
   }
 
-  setData(record: FashionRecord): void {
+  setData(record = unowned(this.baseID)): void {
     this.#record = record;
   }
 

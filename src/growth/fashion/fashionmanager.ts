@@ -29,7 +29,7 @@ export class fashionmanager {
       return undefined;
     }
     const fashion = known ?? new fashiondata(id);
-    if (record) fashion.setData(record);
+    fashion.setData(record);
     return fashion;
   });
   /** The active ones, each with a 1. */

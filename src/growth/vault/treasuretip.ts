@@ -36,31 +36,33 @@ export class treasuretip extends basetip {
   btn_active!: Button;
   btn_upgrade!: Button;
   text_max!: Label;
+  #typeID = 0;
   #treasure!: treasuredata;
   #canGrow = true;
 
   override receive({ treasure, isShowUp = true }: { treasure: Pick<IconRecord, 'getBase'>; isShowUp?: boolean }): void {
     const typeID: number = treasure.getBase().ID;
     const costs = () => treasures.priceOf(this.#treasure);
+    this.#typeID = typeID;
     this.#canGrow = isShowUp;
-    this.#show(typeID);
+    this.redraw();
     spendOn(this.btn_active, { costs, send: () => Server.Treasure.active(typeID), answers: [TREASURE_ACTIVE] });
     spendOn(this.btn_upgrade, {
       costs,
       send: () => Server.Treasure.upgrade(this.#treasure.getID()),
       answers: [TREASURE_UPGRADE],
     });
-    this.addEvt(TREASURE_ACTIVE, () => this.#grew(typeID, 204327));
-    this.addEvt(TREASURE_UPGRADE, () => this.#grew(typeID, 204328));
+    this.addEvt(TREASURE_ACTIVE, () => this.#grew(204327));
+    this.addEvt(TREASURE_UPGRADE, () => this.#grew(204328));
   }
 
-  #grew(typeID: number, news: number): void {
-    this.#show(typeID);
+  #grew(news: number): void {
+    this.redraw();
     tipsmanager.instance.flyMsg(text(news));
   }
 
-  #show(typeID: number): void {
-    const treasure = treasures.getTreasureByTypeID(typeID);
+  override redraw(): void {
+    const treasure = treasures.getTreasureByTypeID(this.#typeID);
     this.#treasure = treasure;
     const { name, desc, petOnly } = treasure.getBase();
     this.setTitle(name);

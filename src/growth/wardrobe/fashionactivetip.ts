@@ -23,8 +23,10 @@ export class fashionactivetip extends basetip {
   lv_changes!: changelist;
   costs_item!: costlist;
   btn_active!: Button;
+  #fashion!: fashiondata;
 
   override receive(fashion: fashiondata): void {
+    this.#fashion = fashion;
     const price = clientdb.instance.getFashionActiveCostListByBaseId(fashion.baseID);
     dressIn(this.node_hero, fashion);
     this.lv_changes.showChanges(
@@ -36,9 +38,12 @@ export class fashionactivetip extends basetip {
       send: () => Server.Fashion.activeFashion(fashion.baseID),
       answers: [NET_EVT.FASHION_ACTIVE],
     });
-    this.addEvt(NET_EVT.FASHION_ACTIVE, () => {
-      tipsmanager.instance.showTip('prefab/fashion/fashionactivesuccesstip', fashion);
-      this.hide();
-    });
+    this.addEvt(NET_EVT.FASHION_ACTIVE, this.redraw);
+  }
+
+  override redraw(): void {
+    if (!this.#fashion.isActive) return;
+    tipsmanager.instance.showTip('prefab/fashion/fashionactivesuccesstip', this.#fashion);
+    this.hide();
   }
 }

@@ -51,6 +51,10 @@ export class fashionstartip extends basetip {
       answers: [NET_EVT.FASHION_STAR],
     });
     this.addEvt(NET_EVT.FASHION_STAR, () => this.#show(true));
+    this.redraw();
+  }
+
+  override redraw(): void {
     this.#show(false);
   }
 

@@ -51,6 +51,11 @@ export class fashionview extends tabview {
     this.#chooseType(0);
   }
 
+  override renew(): void {
+    super.renew();
+    this.#showSlots();
+  }
+
   override updateRedPoint(): void {
     for (const slot of this.#slots) slot.mark();
     const { type, tabs = [] } = fashionTypes[this.#type] ?? {};

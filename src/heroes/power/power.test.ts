@@ -78,6 +78,14 @@ test('the first hero stays the protagonist, and updates reach the same record', 
   heroes.updatePet({ 3: record({ curpercent: 2, formation: 1 }) });
   expect([heroes.getOnePosPet(), heroes.getPetBySvrID(7)]).toEqual([hero, undefined]);
   expect(heroes.getPetInfo()).toMatchObject({ 3: { curpercent: 2 } });
+
+  // After a repaired link all records come again.
+  const [left] = [heroes.getPetBySvrID(12)];
+  heroes.setPetDB({ 3: record({ curpercent: 4 }) });
+  expect([heroes.getOnePosPet() === hero, hero?.curTimes, heroes.getPetBySvrID(12)]).toEqual([true, 4, undefined]);
+  endRole();
+  heroes.setPetDB({ 3: record({}), 12: record({}) });
+  expect([heroes.getOnePosPet() === hero, heroes.getPetBySvrID(12) === left]).toEqual([false, false]);
 });
 
 test('a change of power shows once; a silent look only takes note', () => {

@@ -100,6 +100,11 @@ export class basecomponent extends Component {
     this.redrawSoon();
   }
 
+  /** All records have come anew, as after a repaired link: what is shown may have changed without another sign. */
+  renew(): void {
+    this.redrawSoon();
+  }
+
   /** The first drawing, and another one after each of these events. */
   redrawOn(...events: string[]): void {
     for (const event of events) this.addEvt(event, this.redrawSoon);

@@ -43,6 +43,12 @@ export class tabview extends baseview {
     if (!this.#chosen) this.tabs_pages.gotoTab(0);
   }
 
+  override renew(): void {
+    super.renew();
+    this.updatePage();
+    this.updateRedPoint();
+  }
+
   override updateRedPoint(): void {
     for (const [index, id] of this.#tabs.entries()) this.tabs_pages.redPointActive(index, this.isMarked(id));
   }
