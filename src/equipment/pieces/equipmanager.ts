@@ -173,7 +173,7 @@ export class equipmanager {
   /** All that equipment gives the hero. */
   getAttr(): AttributeMap {
     const sum = initAttr();
-    for (const { equip } of this.#slots.all) if (equip) addAttr(sum, equip.getAttr());
+    for (const piece of this.#pieces.all) if (piece.isEquipped) addAttr(sum, piece.getAttr());
     setTypeAttrByAttr(sum, getSuitAttr(this.#slots.all));
     return setTypeAttrByAttr(sum, getMasterAttr(this.getMasterLevels()));
   }

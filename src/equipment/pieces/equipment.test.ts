@@ -68,7 +68,9 @@ test('stars, souls and quality take their materials; what is lacking is refused'
 
 test('a piece takes the place of another, whose purify stones come back when it is taken apart', async () => {
   await client.give(40101, 100);
+  const power = hero().getPower();
   await client.ask(() => Server.Equip.advance(3));
+  expect(hero().getPower()).toBeGreaterThan(power);
   const left = ofItem(40101);
   await client.give(30701, 1);
   const piece = equipment.getUnequippedList()[0];
