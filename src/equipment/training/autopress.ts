@@ -44,7 +44,12 @@ export class autopress {
   }
 
   readonly #press = (): void => {
-    if (this.#waits || this.button.locked) return;
+    if (this.button.locked) return;
+    // The answer was lost: nobody knows what came of it.
+    if (this.#waits) {
+      this.stop();
+      return;
+    }
     this.button.click();
     this.#waits = this.button.locked;
     if (!this.#waits) this.stop();

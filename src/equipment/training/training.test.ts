@@ -125,8 +125,8 @@ test('stars: tries go on by themselves, one after the other, until one succeeds'
   const luck = vi.spyOn(Math, 'random').mockReturnValue(0.99);
   press('btn_oneKey');
   expect([find('btn_ok'), textOf('btn_oneKey/text_btn')]).toEqual([undefined, '停止升星']);
-  // Three seconds pass before the server answers.
-  await client.ask(() => play(3.1));
+  // Two seconds pass before the server answers.
+  await client.ask(() => play(2.9));
   expect(owned(STARDUST)).toBe(9 * costNumOnce);
   await client.ask(() => play(1));
   expect([owned(STARDUST), slot(2).luck, textOf('text_luck')?.split('/')[0]]).toEqual([8 * costNumOnce, 4, '4']);
@@ -151,6 +151,19 @@ test('souls are forged until a material runs out', async () => {
   press('btn_oneKey');
   for (let second = 0; second < 5; second++) await client.ask(() => play(1.05));
   expect([slot(2).soullevel, owned(FORGE), ways.mock.calls]).toEqual([2, costs[2] - 1, [[FORGE]]]);
+});
+
+test('an answer that is lost ends the forging for good', async () => {
+  await grownTo(26);
+  await client.give(FORGE, 1000);
+  await open(SOUL);
+  const send = vi.spyOn(Server.Equip, 'soulUp').mockReturnValueOnce(true);
+  press('btn_oneKey');
+  for (let second = 0; second < 5; second++) await client.ask(() => play(1.05));
+  await pressed('btn_ok');
+  for (let second = 0; second < 3; second++) await client.ask(() => play(1.05));
+  expect([send.mock.calls.length, slot(2).soullevel]).toEqual([2, 1]);
+  send.mockRestore();
 });
 
 test('a slot is chosen by its own id; only the chosen page shows, however fast the tabs change', async () => {
