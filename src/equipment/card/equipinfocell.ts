@@ -56,9 +56,12 @@ export class equipinfocell extends basecomponent {
   btn_lock!: Button;
   img_lock!: Sprite;
   #piece!: equipdata;
+  /** Where it is worn or could be: pieces compare as they would be there. */
+  #slot: equipslotdata | undefined;
 
   setData(piece: equipdata, slotID = 0, worn: readonly equipslotdata[] = [], gems?: GemMap): void {
     this.#piece = piece;
+    this.#slot = piece.equipSlotData ?? equipment.getEquipSlotByPosIndex(slotID);
     this.#showHead();
     const sections = [
       cardSection(text(411142), [{ name: piece.getBase().instruction }]),
@@ -88,7 +91,7 @@ export class equipinfocell extends basecomponent {
     this.icon_piece.setNoClicking();
     this.text_name.text = name;
     this.text_name.color = uihelper.instance.getLabelColorByQuality(quality, 1);
-    const power = petcalculatemanager.instance.getFightPointByAttr(piece.getAttr());
+    const power = petcalculatemanager.instance.getFightPointByAttr(piece.getAttr(this.#slot));
     this.text_power.text = `${text(101033)} ${commontool.instance.intToString(power)}`;
     this.text_grade.text = text(411150, piece.equipGrade);
     this.text_type.text = text(411151, text(411000 + piece.type));
@@ -100,12 +103,13 @@ export class equipinfocell extends basecomponent {
     return this.#piece.playerLvNeed > systemmanager.instance.playerLevel;
   }
 
-  /** What the piece has by itself, and what its slot has added. */
+  /** What the piece has by itself, and what its slot adds. */
   #basics(): Line[] {
-    const { baseAttr, qualityAttr, equipSlotData: slot } = this.#piece;
+    const { baseAttr, qualityAttr } = this.#piece;
+    const [strong, star] = this.#slot?.raisesOf(this.#piece) ?? [];
     return Object.entries(baseAttr).flatMap(([id, value]) => {
       const type = Number(id);
-      const grown = [[411102, slot?.strongAttr[type], 2] as const, [411105, slot?.starAttr[type], 5] as const];
+      const grown = [[411102, strong?.[type], 2] as const, [411105, star?.[type], 5] as const];
       return [
         attributeLine(type, value + (qualityAttr.baseAttr[type] ?? 0)),
         ...grown.flatMap(([name, more = 0, quality]) =>

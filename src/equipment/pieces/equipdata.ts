@@ -153,11 +153,10 @@ export class equipdata extends basedata<Row<'equip'>> {
     return this.getQualityAttrByLv(this.qualityLevel);
   }
 
-  /** All that it gives the hero, with what its slot adds. */
-  getAttr(): AttributeMap {
+  /** All that it gives the hero, with what its slot adds; or would give in another slot. */
+  getAttr(slot = this.equipSlotData): AttributeMap {
     const { baseAttr, extAttr } = this.qualityAttr;
-    const slot = this.equipSlotData;
-    const parts = slot ? [slot.strongAttr, slot.starAttr, slot.stoneAttr, slot.soulAttr] : [];
+    const parts = slot ? [...slot.raisesOf(this), slot.stoneAttr, slot.soulAttr] : [];
     const sum = initAttr();
     for (const part of [this.baseAttr, baseAttr, ...parts]) setTypeAttrByAttr(sum, part);
     for (const { type, value } of extAttr) setTypeAttr(sum, value, type);

@@ -89,8 +89,8 @@ export class equipslotdata {
 
   // --- what growth adds to the piece
 
-  getStrongAttrByLv(level: number): AttributesByID {
-    const grown = Object.entries(this.#piece?.growAttr ?? {}).map(([id, grow]) => [id, grow * (level - 1)]);
+  getStrongAttrByLv(level: number, piece = this.#piece): AttributesByID {
+    const grown = Object.entries(piece?.growAttr ?? {}).map(([id, grow]) => [id, grow * (level - 1)]);
     return Object.fromEntries(grown);
   }
   get strongAttr(): AttributesByID {
@@ -98,14 +98,19 @@ export class equipslotdata {
   }
 
   /** A share of all that the piece has of its base attributes by now. */
-  getStarAttrByLv(star: number): AttributesByID {
+  getStarAttrByLv(star: number, piece = this.#piece): AttributesByID {
     const share = (db.getData('equipstar')?.[this.baseID]?.[star]?.equipBaseEffect ?? 0) * 0.0001;
-    if (!this.#piece) return {};
-    const base = sumByID(this.#piece.baseAttr, this.strongAttr, this.#piece.qualityAttr.baseAttr);
+    if (!piece) return {};
+    const base = sumByID(piece.baseAttr, this.getStrongAttrByLv(this.level, piece), piece.qualityAttr.baseAttr);
     return partsOf(base, (value) => value * share);
   }
   get starAttr(): AttributesByID {
     return this.getStarAttrByLv(this.star);
+  }
+
+  /** What level and star add to a piece, or would if it was here. */
+  raisesOf(piece: equipdata): [strong: AttributesByID, star: AttributesByID] {
+    return [this.getStrongAttrByLv(this.level, piece), this.getStarAttrByLv(this.star, piece)];
   }
 
   getSoulAttrByLv(level: number): AttributesByID {

@@ -12,6 +12,7 @@ import { equipmanager } from '#equipment/pieces/equipmanager';
 import { equipslotdata } from '#equipment/pieces/equipslotdata';
 import view from '#growth/character/teamview_new.prefab';
 import { petmanager } from '#heroes/hero/petmanager';
+import { Server } from '#net/link/csdefmanager';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -46,6 +47,7 @@ const things = () =>
     .flatMap((row) => row.children[0].children);
 
 test('a piece of the bag is worn: refused below its level, then the hero is stronger, also after a new login', async () => {
+  await client.ask(() => Server.Equip.enhance(2, 3));
   await open();
   const before = power();
   expect([places().length, textOf('text_power')]).toEqual([4, String(before)]);
@@ -61,9 +63,13 @@ test('a piece of the bag is worn: refused below its level, then the hero is stro
   expect(await touched(undefined, 'btn_wear')).toEqual(['玩家等级不足']);
   find('equipinfotip')!.destroy();
   await touched(things()[1], 'icon_thing');
+  // What its slot has grown to counts already.
+  const worth = textOf('text_power', find('node_cards')!.children[1]);
   await touched(undefined, 'btn_wear');
   play(1);
   expect([find('equipinfotip'), power() > before, textOf('text_power')]).toEqual([undefined, true, String(power())]);
+  await touched(places()[1], 'icon_piece');
+  expect(textOf('text_power', find('node_cards')!)).toBe(worth);
 
   const now = power();
   await client.enter('lin');
