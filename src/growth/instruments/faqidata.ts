@@ -24,7 +24,7 @@ export class faqidata extends basedata<Row<'faqi'>> {
   }
 
   setGrid(grid: FaqiGrid): void {
-    if (this.star !== NOT_ACTIVATED) this.oldStar = this.star;
+    if (this.isActive) this.oldStar = this.star;
     this.#grid = grid;
   }
 
@@ -53,6 +53,9 @@ export class faqidata extends basedata<Row<'faqi'>> {
   /** -1: not activated. */
   get star(): number {
     return this.#grid.star;
+  }
+  get isActive(): boolean {
+    return this.star !== NOT_ACTIVATED;
   }
   /** Draws towards the next star. */
   get prog(): number {

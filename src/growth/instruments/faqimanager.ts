@@ -135,9 +135,9 @@ export class faqimanager {
     return at < 0 ? this.#browsed[0] : this.#browsed.at((at + by) % this.#browsed.length);
   }
 
-  /** Those in no slot of the current plan, the plainest first. */
+  /** Activated ones in no slot of the current plan, the plainest first. */
   getUnuseDataByTp(kind: number): faqidata[] {
-    const spare = this.#ofKind(kind).filter((one) => one.pos < 0);
+    const spare = this.#ofKind(kind).filter((one) => one.isActive && one.pos < 0);
     return spare.sort((a, b) => a.quality - b.quality || a.star - b.star || a.baseID - b.baseID);
   }
 

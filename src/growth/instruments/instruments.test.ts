@@ -104,6 +104,8 @@ test('slots take, exchange, move and give back; each plan has its own', async ()
   const pos = (id: number) => instruments.getFaqiData(id).pos;
   await client.give(234001, 1);
   expect(await client.ask(() => modifySlot(234001, 1))).toEqual([text(108005)]);
+  // Not activated, it has no skill to fill an empty slot with.
+  expect(instruments.getUnuseDataByTp(1)).toEqual([]);
   await client.ask(() => Server.Faqi.starUp(234001));
   expect(await raised(() => modifySlot(234001, 2))).toEqual(['FQ_POS_UPDATE', 'FQ_STATE_UPDATE']);
   expect([pos(234001), pos(233002), instruments.getUnuseDataByTp(1).map(({ baseID }) => baseID)]).toEqual([

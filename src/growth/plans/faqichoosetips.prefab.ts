@@ -26,6 +26,6 @@ export default () =>
         lineHeight: 34,
       }),
     ),
-    goldButton('btn_choose', 410220, { at: [0, -330], width: 240 }),
+    goldButton('btn_choose', '', { at: [0, -330], width: 240 }),
     jadeButton('btn_down', 410233, { at: [0, -330], width: 240 }),
   );

@@ -5,9 +5,10 @@ import type { Button } from '#engine/touch/button';
 import type { faqidata } from '#growth/instruments/faqidata';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import { iconCell, iconcell } from '#growth/instruments/iconcell';
-import { takeDown } from '#growth/plans/taking';
+import { ACTIVATE, takeDown } from '#growth/plans/taking';
 import { Server } from '#net/link/csdefmanager';
 import type { pxlistview } from '#ui/lists/pxlistview';
+import { caption } from '#ui/blocks';
 import { basetip } from '#ui/popups/basetip';
 
 declare module '#ui/popups/opentip' {
@@ -17,6 +18,7 @@ declare module '#ui/popups/opentip' {
 }
 
 const COLUMNS = 5;
+const CHOOSE = 410220;
 
 const choiceCell = iconCell([122, 152], { at: [0, 20], width: 84 });
 
@@ -34,9 +36,14 @@ export class faqichoosetips extends basetip {
   override onLoad(): void {
     super.onLoad();
     Object.assign(this.lv_cell, { cell: choiceCell, columns: COLUMNS });
-    this.addEvt(NET_EVT.FQ_STATE_UPDATE, this.redrawSoon);
+    for (const event of [NET_EVT.FQ_STATE_UPDATE, NET_EVT.FQ_STARUP_UPDATE]) this.addEvt(event, this.redrawSoon);
     this.onPress(this.btn_choose, () => {
-      Server.Faqi.modifySlot(this.#chosen!.baseID, this.#slot);
+      const { baseID, isActive } = this.#chosen!;
+      if (!isActive) {
+        Server.Faqi.starUp(baseID);
+        return;
+      }
+      Server.Faqi.modifySlot(baseID, this.#slot);
       this.hide();
     });
     this.onPress(this.btn_down, () => {
@@ -49,7 +56,7 @@ export class faqichoosetips extends basetip {
     this.#slot = pos;
     // The slot waits for one that is free.
     const list = faqimanager.instance.getBagList(faqiType);
-    this.#chosen = list.find((one) => one.star >= 0 && one.pos < 0);
+    this.#chosen = list.find((one) => one.isActive && one.pos < 0);
     this.redraw();
   }
 
@@ -65,6 +72,7 @@ export class faqichoosetips extends basetip {
       });
     });
     this.btn_choose.active = !!chosen && chosen.pos < 0;
+    caption(this.btn_choose, text(chosen?.isActive === false ? ACTIVATE : CHOOSE));
     this.btn_down.active = !!chosen && chosen.pos > 0;
     this.txt_name.text = chosen ? '技能详情' : text(410221);
     this.txt_desc.text = (chosen?.starRow ?? chosen?.firstRow)?.skillInstruction ?? '';

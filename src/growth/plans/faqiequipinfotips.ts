@@ -7,8 +7,9 @@ import type { Button } from '#engine/touch/button';
 import type { faqidata } from '#growth/instruments/faqidata';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import type { relicsheet } from '#growth/instruments/relicsheet';
-import { takeDown } from '#growth/plans/taking';
+import { ACTIVATE, takeDown } from '#growth/plans/taking';
 import { Server } from '#net/link/csdefmanager';
+import { caption } from '#ui/blocks';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -29,7 +30,7 @@ const instruments = faqimanager.instance;
 /** Nothing to press. */
 const VIEW_ONLY = -1;
 
-/** A magic instrument, and the way into the current plan or out of it. */
+/** A magic instrument, and the way into the current plan or out of it; a new one is activated first. */
 export class faqiequipinfotips extends basetip {
   sheet_relic!: relicsheet;
   node_buttons!: Node;
@@ -60,6 +61,7 @@ export class faqiequipinfotips extends basetip {
     this.setTitle(`${text(instrument.faqiType === commondefine.FAQI_TYPE.ZHU ? 433024 : 433025)}法器`);
     this.sheet_relic.show(instrument);
     this.btn_equipt.active = instrument.pos < 0;
+    if (!instrument.isActive) caption(this.btn_equipt, text(ACTIVATE));
     this.btn_down.active = instrument.pos > 0;
     if (isShow !== VIEW_ONLY) return;
     this.node_buttons.active = false;
@@ -67,7 +69,11 @@ export class faqiequipinfotips extends basetip {
   }
 
   /** Into the first free slot; without one the player chooses which instrument it replaces. */
-  #equip({ baseID, faqiType }: faqidata): void {
+  #equip({ baseID, faqiType, isActive }: faqidata): void {
+    if (!isActive) {
+      Server.Faqi.starUp(baseID);
+      return;
+    }
     const [free] = Object.entries(instruments.getFaQiByType(faqiType)).find(([, id]) => id === 0) ?? [];
     if (free) Server.Faqi.modifySlot(baseID, Number(free));
     else eventmanager.getInstance().emit(UI_EVT.FAQI_SHOW_EQUIPT_MASK, baseID);

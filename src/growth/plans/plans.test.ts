@@ -12,7 +12,6 @@ import { find, press, textOf } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import view from '#growth/plans/faqimainview.prefab';
-import { Server } from '#net/link/csdefmanager';
 import { openTip } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -63,8 +62,10 @@ function listed(id: number): Node {
 
 test('an instrument takes the place of another, leaves it, and is put into the free slot; the last one stays', async () => {
   await give(NEW, 1);
-  await client.ask(() => Server.Faqi.starUp(NEW));
-  await settled();
+  await open();
+  await pressed('faqi_shown', listed(NEW));
+  expect(textOf('btn_equipt/text_btn')).toBe('激活');
+  await pressed('btn_equipt');
   find('faqiupstaronetips')!.destroy();
   await pressed('faqi_shown', listed(NEW));
   await pressed('btn_equipt');

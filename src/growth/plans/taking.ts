@@ -4,6 +4,9 @@ import { faqimanager } from '#growth/instruments/faqimanager';
 import { Server } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
+/** Text on the button of a new instrument. */
+export const ACTIVATE = 433015;
+
 const instruments = faqimanager.instance;
 
 /** Takes an instrument out of its slot; the last one of a kind stays, which is told. */
