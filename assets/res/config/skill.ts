@@ -124,11 +124,11 @@ const touches = range(12).map((share) => ({
 const ofBeasts = Object.entries(beasts).flatMap(([id, { name, text, icon, res, school, factor, hits, gives }]) =>
   range(STARS).map((level) => {
     const skillID = 4000 + Number(id);
-    const [damage, before] = [beastDamage(factor, level - 1), beastDamage(factor, level - 2)];
+    const damage = beastDamage(factor, level - 1);
     return {
       ...{ ID: 10 * skillID + level, skillID, level, type: ACTIVE, name, folder: 'skill', icon: `${icon}@jade` },
       ...{ faqiType: school, factor: 100 * damage, fireRes: `fire_${res}`, fireId: 1, skillMusic3: `hit${school}` },
-      desc: `${text}\n伤害 ${level > 1 ? `${before}%→` : ''}${damage}%`,
+      desc: `${text}\n伤害 ${damage}%`,
       ...struck(hits),
       ...(gives && { aBuff: [`${gives}+${level}`] }),
     };

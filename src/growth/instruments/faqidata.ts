@@ -77,6 +77,14 @@ export class faqidata extends basedata<Row<'faqi'>> {
     return !!need && this.prog >= need;
   }
 
+  /** What the stars after that one have brought to its skill. */
+  newsSince(star: number): string[] {
+    const rows = Object.values(db.getData('faqiStarLv')?.[this.baseID] ?? {});
+    return rows
+      .filter((row) => row.faqiLv > star && row.faqiLv <= this.star && row.instruction)
+      .map((row) => row.instruction);
+  }
+
   /** The skill and the standing buffs that it brings into battle. */
   get curSkillId(): number {
     return this.starRow?.[this.faqiType === 1 ? 'faqiSkill1' : 'faqiSkill2'] ?? 0;

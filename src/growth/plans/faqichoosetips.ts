@@ -7,8 +7,8 @@ import { faqimanager } from '#growth/instruments/faqimanager';
 import { iconCell, iconcell } from '#growth/instruments/iconcell';
 import { ACTIVATE, takeDown } from '#growth/plans/taking';
 import { Server } from '#net/link/csdefmanager';
-import type { pxlistview } from '#ui/lists/pxlistview';
 import { caption } from '#ui/blocks';
+import type { pxlistview } from '#ui/lists/pxlistview';
 import { basetip } from '#ui/popups/basetip';
 
 declare module '#ui/popups/opentip' {

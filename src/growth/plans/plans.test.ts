@@ -110,7 +110,9 @@ test('stars: not with one draw too few, once for two taps; several at once tell 
   await pressed('btn_lvup');
   expect(find('faqiupstarmoretips/lv_cell')).toBeDefined();
   await pressed('btn_close');
-  expect(textOf('faqiupstaronetips/txt_desc')).toMatch(/^招式升为「/);
+  // From none to ten stars and more: two better forms.
+  expect(textOf('faqiupstaronetips/node_info/txt_desc')!.match(/招式升为「/g)).toHaveLength(2);
+  expect(find('faqiupstaronetips/node_star_list')!.children[0].opacity).toBe(120);
   expect(find('btn_lvup')).toBeUndefined();
 });
 

@@ -20,10 +20,10 @@ export default () =>
     sprite(
       'node_info',
       'ui/panel/dark',
-      { at: [0, -170], size: [620, 150] },
-      nightText('txt_effect', '', { at: [0, 44], fontSize: 28, bold: true, color: colour.straw }),
+      { at: [0, -96], anchor: [0.5, 1], size: [620, 150] },
+      nightText('txt_effect', '', { at: [0, -30], fontSize: 28, bold: true, color: colour.straw }),
       nightText('txt_desc', '', {
-        at: [0, 20],
+        at: [0, -54],
         anchor: [0.5, 1],
         size: [580, 0],
         overflow: 'wrap',
@@ -32,5 +32,5 @@ export default () =>
         lineHeight: 36,
       }),
     ),
-    clickContinue({ at: [0, -310] }),
+    clickContinue({}, 'node_continue'),
   );

@@ -18,13 +18,18 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-interface Rise {
-  /** The player's own by its id, or one at a star on its way. */
+export interface Rise {
+  /** The player's own by its id, or one to look at. */
   faqiData: faqidata | number;
+  /** The star that it had; -1: it is new. */
+  from: number;
   callBack?: () => void;
 }
 
-/** An instrument has another star, or its first ones are still to come: then it brings its skill. */
+/** Above and below the effects. */
+const [HEAD, FOOT] = [54, 24];
+
+/** An instrument has risen, with all that its new stars bring; a new one brings its skill. */
 export class faqiupstaronetips extends basetip {
   relic_shown!: relicmedal;
   txt_title!: Label;
@@ -33,25 +38,28 @@ export class faqiupstaronetips extends basetip {
   node_star_cur!: Node;
   img_arrow!: Sprite;
   node_info!: Node;
+  node_continue!: Node;
   txt_effect!: Label;
   txt_desc!: Label;
   #done: Rise['callBack'];
 
-  override receive({ faqiData, callBack }: Rise): void {
+  override receive({ faqiData, from, callBack }: Rise): void {
     const instrument = typeof faqiData === 'number' ? faqimanager.instance.getFaqiData(faqiData) : faqiData;
     const { star, starRow } = instrument;
-    const isNew = star === 0;
+    const isNew = from < 0;
     this.#done = callBack;
     this.relic_shown.show(instrument);
     showName(this.txt_name, instrument);
-    showStars(this.node_star_list, star - 1);
+    showStars(this.node_star_list, from);
     showStars(this.node_star_cur, star);
     this.img_arrow.active = !isNew;
     if (isNew) this.node_star_cur.x = 0;
     this.txt_title.text = isNew ? '法器激活' : '升星成功';
     this.txt_effect.text = text(isNew ? 433004 : 433038);
-    this.txt_desc.text = (isNew ? starRow?.skillInstruction : starRow?.instruction) ?? '';
+    this.txt_desc.text = isNew ? (starRow?.skillInstruction ?? '') : instrument.newsSince(from).join('\n');
     this.node_info.active = this.txt_desc.text !== '';
+    this.node_info.height = HEAD + this.txt_desc.node.height + FOOT;
+    this.node_continue.y = this.node_info.y - this.node_info.height - 50;
     audiomanager.instance.playEffect(AudioConfig.UI_Levelup);
   }
 
