@@ -21,6 +21,7 @@ const grounds: Record<number, number> = {
   [ID.ANIMAL_MAIN_VIEW]: 2,
   [ID.MOUNTS_MAIN_VIEW]: 6,
   [ID.WING_MAIN_VIEW]: 3,
+  [ID.TREASURE_LIST]: 4,
 };
 const systems = systemmanager.instance;
 

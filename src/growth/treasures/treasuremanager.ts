@@ -17,7 +17,7 @@ const db = clientdb.instance;
 const TOP_STAR = 5;
 const FOUR = [1, 2, 3, 4] as const;
 
-/** The player's treasures and the fragments that they are made of. They count on their own screens, not in the hero's sum. */
+/** The player's treasures and the fragments that they are made of. */
 export class treasuremanager {
   static readonly instance = new treasuremanager();
 

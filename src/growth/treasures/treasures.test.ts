@@ -19,7 +19,7 @@ const ofItem = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 const hero = () => petmanager.instance.getOnePosPet()!;
 
 test('fragments make a treasure, more of them and gold raise its star; a suit counts when it is whole', async () => {
-  const power = hero().getPower();
+  const before = hero().getSumOnceAttr(1);
   const [chip, ...others] = [180001, 180024, 180047];
   const [first] = clientdb.instance.rows('treasure');
   expect(first).toMatchObject({ ID: 170001, chipId: chip, suitId: 1009 });
@@ -50,7 +50,7 @@ test('fragments make a treasure, more of them and gold raise its star; a suit co
   expect(treasures.getActiveStarBySuitID(1009)).toBe(-1);
   for (const id of others) await client.give(id - 10_000, 1);
   expect([treasures.getActiveStarBySuitID(1009), treasures.getAttr(hero()).ATTR_101]).toEqual([0, 200]);
-  expect(hero().getPower()).toBe(power);
+  expect(hero().getSumOnceAttr(1)).toBeGreaterThan(before + life);
 });
 
 test('what is given twice falls to fragments, and another role starts without any', async () => {

@@ -50,6 +50,8 @@ export class systemmanager {
     ID.COMPOSE_MAIN_VIEW,
     ID.MOUNTS_MAIN_VIEW,
     ID.WING_MAIN_VIEW,
+    ID.TREASURE_LIST,
+    ID.GODTASK,
   ];
 
   static readonly instance = new systemmanager();

@@ -112,7 +112,7 @@ export const SYSTEMS = {
   TOWER_MAIN: { id: 5400, prefab: 'prefab/tower/towermainview', name: '试炼塔', level: 'open_lv_tower', hides: 'top', scroll: 1.5, music: 'audio/scene/tower' },
   ONHOOK: { id: 5500, prefab: 'prefab/onhook/onhookview', name: '探险', frameless: true },
   TOWER: { id: 5600, prefab: 'prefab/tower/towerview', name: '试炼之塔', level: 'open_lv_tower', hides: 'top', music: 'audio/scene/tower' },
-  GODTASK: { id: 5700, prefab: 'prefab/godtask/godtaskview', name: '拜将坛', level: 'open_lv_godtask', hides: 'top' },
+  GODTASK: { id: 5700, prefab: 'prefab/godtask/godtaskview', name: '拜将坛', level: 'open_lv_godtask', hides: 'top', icon: 'icon/main/star-altar' },
   BOUNTY: { id: 5800, prefab: 'prefab/bounty/bountyview', name: '悬赏', level: 'open_lv_bounty', tip: true, itemdes: 401038 },
   TREASURE_LIST: { id: 5900, prefab: 'prefab/treasure/treasureview', name: '宝物列表', level: 'open_lv_fabao', hides: 'top', icon: 'icon/main/crystal-ball' },
   LIMIT_BATTLE: { id: 6000, prefab: 'prefab/limitbattle/limitbattleview', name: '限时挑战', ruled: true, hides: 'top', scroll: 1 },
