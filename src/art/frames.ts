@@ -50,7 +50,7 @@ const pictures: Record<string, string> = {
   common_014: 'ui/button/gold',
   fengshen_002: 'ui/mark/done',
   fengshen_p001: 'portrait/rat@steel',
-  fengshen_p002: 'portrait/buffalo-head@jade',
+  fengshen_p002: 'portrait/bison@jade',
   fengshen_p003: 'portrait/tiger-head@cream',
   fengshen_p004: 'portrait/rabbit@rose',
   fengshen_p005: 'portrait/spiked-dragon-head@blue',

@@ -24,12 +24,12 @@ const slots = () =>
 const arrow = (name: string, side: 'left' | 'right', x: number) =>
   button(name, { at: [x, 0], size: [70, 120] }, sprite('', `ui/arrow/${side}`, { size: [36, 36] }));
 
-/** What scrolls leaves the tray's pointed ends free. */
+/** What scrolls leaves the tray's pointed ends free; seven ways just fit. */
 const strip = () => {
   const list = scroll(
     'sv_btn',
     { size: [566, 124], horizontal: true, vertical: false },
-    row('content', { spacingX: 7, left: 4, right: 4 }),
+    row('content', { spacingX: 5, left: 2, right: 2 }),
   );
   return sprite(
     'node_entrances',
