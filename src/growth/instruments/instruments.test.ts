@@ -15,6 +15,7 @@ import { showSkill } from '#growth/instruments/showskill';
 import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const instruments = faqimanager.instance;
 const told: string[] = [];
@@ -89,6 +90,11 @@ test('a full instrument turns into essence, and so many draws bring what is prom
   const essence = ofItem(43006);
   await client.give(233001, 2);
   expect([ofItem(43006) - essence, instruments.getFaqiData(233001).prog]).toEqual([60, prog]);
+  // It buys instruments of choice.
+  const { shopType } = clientdb.instance.getShopMainCfgByPageId(SYS_VIEW_ENUM.FAQI)!;
+  await client.give(43006, 3000);
+  await client.ask(() => Server.Shop.buy(shopType, 1, 1));
+  expect([ofItem(43006) - essence, instruments.getFaqiData(236001).prog]).toEqual([60, 1]);
 
   await client.give(41005, 200);
   const rare = () => instruments.getBagList(0).filter(({ quality }) => quality >= 5).length;

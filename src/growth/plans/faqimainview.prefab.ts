@@ -86,6 +86,7 @@ const plan = (): Node =>
     ),
     door('btn_map', 'plate/open-book@3', '图鉴', [-292, 379], 84),
     door('btn_get', 'plate/open-treasure-chest@7', '抽取', [282, 359], 108),
+    door('btn_exchange', 'plate/orb-direction@4', '兑换', [-292, 6], 72),
     kind('ui/disc/3', 433024, 'txt_main', 10),
     kind('ui/plate/4', 433025, 'txt_second', -30),
     mask(),

@@ -13,6 +13,7 @@ import type { faqiselnode } from '#growth/plans/faqiselnode';
 import { planring, slotsOf } from '#growth/plans/planring';
 import { announceRise } from '#growth/starup/rises';
 import { Server } from '#net/link/csdefmanager';
+import { countOf } from '#ui/icons/recordof';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { lockButton } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -26,6 +27,9 @@ const { ZHU, BEI } = commondefine.FAQI_TYPE;
 const { FQ_DRAW, FQ_GET_GUIDE_REWARD, FQ_STARUP_UPDATE, FQ_STATE_UPDATE, FQ_POS_UPDATE } = NET_EVT;
 const instruments = faqimanager.instance;
 const tips = tipsmanager.instance;
+
+/** What full instruments turn into. */
+const ESSENCE = 43006;
 
 /** Height of the list on the usual screen, and the shares of what longer ones have more that go above. */
 export const LIST = 370;
@@ -49,6 +53,7 @@ export class faqimainview extends baseview {
   btn_help!: Button;
   btn_map!: Button;
   btn_get!: Button;
+  btn_exchange!: Button;
   btn_lvup!: Button;
   btn_mask!: Button;
   override covers = true;
@@ -62,6 +67,7 @@ export class faqimainview extends baseview {
     this.onPress(this.btn_help, () => tips.showHelpTip(SYS_VIEW_ENUM.FAQI));
     this.onPress(this.btn_map, () => tips.showTip('prefab/faqi/faqihandbooktips'));
     this.onPress(this.btn_get, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.FAQI_DRAW));
+    this.onPress(this.btn_exchange, () => tips.showShopExchangeTip(SYS_VIEW_ENUM.FAQI));
     this.onPress(this.btn_lvup, this.#riseAll);
     this.onPress(this.btn_mask, () => this.#replace(0));
     this.addEvt(FQ_STARUP_UPDATE, (answer) => {
@@ -69,7 +75,8 @@ export class faqimainview extends baseview {
       this.redrawSoon();
     });
     this.addEvt(UI_EVT.FAQI_SHOW_EQUIPT_MASK, this.#replace);
-    this.redrawOn(FQ_DRAW, FQ_GET_GUIDE_REWARD, FQ_STATE_UPDATE, FQ_POS_UPDATE, UI_EVT.FAQI_SELINDEX_UPDATE);
+    const news = [FQ_DRAW, FQ_GET_GUIDE_REWARD, FQ_STATE_UPDATE, FQ_POS_UPDATE, NET_EVT.SHOP_BUY];
+    this.redrawOn(...news, UI_EVT.FAQI_SELINDEX_UPDATE);
     engine.root.on('resize', this.#fit, this);
     this.#fit();
     this.tabs_kinds.gotoTab(0);
@@ -85,6 +92,7 @@ export class faqimainview extends baseview {
     for (const ring of [this.node_faqi_1, this.node_faqi_2]) ring.getComponent(planring)!.redraw();
     this.txt_main.text = filled(ZHU);
     this.txt_second.text = filled(BEI);
+    this.btn_exchange.active = countOf(ESSENCE) > 0;
     this.#list();
     this.updateRedPoint();
   }

@@ -34,6 +34,7 @@ export class obtainmanager {
   /** Whether a way leads somewhere: its screen is there and open, and so is the page that is meant. */
   isWayOpen({ jump, jumpParam: [first = 0, second] }: Row<'obtainway'>): boolean {
     if (jump === SHOP && second) return this.isShopOpen(first);
+    if (jump === DAILY_ACTIVITY && first && !this.hasActivity(first)) return false;
     const systems = systemmanager.instance;
     // A page's id is above its system's.
     return systems.isOpenSys(jump) && (first < jump || systems.isOpenSys(first));

@@ -29,6 +29,8 @@ export const diamondGoods: Goods[] = [
   ...fashions(4, 300, 20),
   ...fashions(5, 600, 50),
   { id: 41008, count: 1, diamonds: 30, daily: 10, level: 14 },
+  ...fashions(6, 1200, 80),
+  ...fashions(7, 2400, 110),
 ];
 
 const names = new Map(rowsOf('item', item).map((one) => [one.ID, one]));
