@@ -15,6 +15,9 @@ export const heroes = new Belongings<PetRecord>(
   (role, changed) => role.push('Pet', 'onUpdatePetDB', changed),
 );
 
+/** In ten-thousandths. */
+const CERTAIN = 10_000;
+
 const newBody = (bodyId: number) => ({
   bodyId,
   point: { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 },
@@ -178,13 +181,11 @@ export default {
         demand(isReady && level >= row.condition, 'insufficient_conditions');
         rowOf('petrefininglv', { level: bodyId + 1 }, 'pet_upgrade_level_max');
         role.pay(price(row, 'costId#', 'costNum#'));
-        const succeeds = body.willPower >= row.willPower || happens(body.curpercent);
-        const tried = {
-          ...body,
-          willPower: body.willPower + refining.will,
-          curpercent: body.curpercent + refining.retry,
-        };
-        rise(role, id, { body: succeeds ? newBody(bodyId + 1) : tried });
+        // With a full bar the next try succeeds.
+        const willPower = body.willPower + refining.will;
+        const curpercent = willPower >= row.willPower ? CERTAIN : body.curpercent + refining.retry;
+        const tried = { ...body, willPower, curpercent };
+        rise(role, id, { body: happens(body.curpercent) ? newBody(bodyId + 1) : tried });
       });
       return { state: heroes.get(role, id).body.bodyId > bodyId ? 1 : 0 };
     },

@@ -36,8 +36,9 @@ export class fashionpage extends basepagecontent {
       caption(this.btn_showsuit, text(this.#showsSuit ? 411715 : 411714));
       this.#preview();
     });
-    const { FASHION_ACTIVE, FASHION_USE, FASHION_OFF, FASHION_STAR } = NET_EVT;
-    for (const event of [FASHION_ACTIVE, FASHION_USE, FASHION_OFF, FASHION_STAR]) this.addEvt(event, this.redraw);
+    const { FASHION_ACTIVE, FASHION_USE, FASHION_OFF, FASHION_STAR, FASHION_SUIT_ACTIVE } = NET_EVT;
+    for (const event of [FASHION_ACTIVE, FASHION_USE, FASHION_OFF, FASHION_STAR, FASHION_SUIT_ACTIVE])
+      this.addEvt(event, this.redraw);
   }
 
   override updatePage(subject: FashionSubject): void {

@@ -124,11 +124,15 @@ test('a bond waits for all its fashions', async () => {
     await client.give(fashions.getFashionById(id)!.getBase().costItem, 1);
     await client.ask(() => Server.Fashion.activeFashion(id));
   }
-  open(bonds);
+  const below = open(bonds).parent!.insert(instantiate(page), 0);
+  below.getComponent(basepagecontent)!.updatePage({ type1: FASHION_TYPE.CLOTHING, type2: 1, callBack: () => {} });
+  const isMarked = () => find('btn_suit', below)!.store.redPoint!.active;
+  expect(isMarked()).toBe(true);
   await pressed('btn_active', cell());
-  expect([textOf('text_count'), find('btn_active', cell()), textOf('text_power') === '0']).toEqual([
+  expect([textOf('text_count'), find('btn_active', cell()), textOf('text_power') === '0', isMarked()]).toEqual([
     '1',
     undefined,
+    false,
     false,
   ]);
 });

@@ -64,7 +64,8 @@ test('a full body is quenched for gold until it succeeds; the next needs a highe
   const luck = vi.spyOn(Math, 'random').mockReturnValue(0.99);
   await pressed('btn_lv_1');
   expect([hero().bodyLv, owned(GOLD), textOf('txt_percent')]).toEqual([body, before - costNum1, '20.00%']);
-  luck.mockReturnValue(0);
+  for (const _ of [2, 3, 4, 5]) await pressed('btn_lv_1');
+  expect([hero().bodyLv, textOf('txt_percent'), textOf('txt_rate')]).toEqual([body, '100.00%', '成功率：100.00%']);
   await pressed('btn_lv_1');
   luck.mockRestore();
   expect([hero().bodyLv, client.popups.at(-1)?.[0], chosen()]).toEqual([body + 1, 'prefab/actor/refiningsuctips', 5]);
