@@ -87,7 +87,7 @@ export default {
     const [id] = protagonist(role);
     const level = Math.max(3, role.record.level - 15);
     const { times, condition1, condition2 } = rowOf('petlv', { level }, 'common_game_config');
-    const bodyId = 1 + Math.max(0, Math.floor((level - 12) / 7));
+    const bodyId = Math.min(1 + Math.max(0, Math.floor((level - 12) / 7)), rows('petrefininglv').length);
     const point = { 1: 9, 2: 6, 3: 3, 4: 1, 5: 0 };
     rise(role, id, {
       level,
