@@ -43,7 +43,7 @@ export class userandomboxtip extends basetip {
       this.info_item.setCount(`${count}/${commontool.instance.intToString(owned)}`);
       return count;
     };
-    this.count_use.count = 0;
+    this.count_use.count = 1;
     this.onPress(this.btn_getway, () => obtainmanager.instance.showObtainTip(ID));
     this.onPress(this.btn_ok, () => {
       const { count } = this.count_use;

@@ -13,7 +13,7 @@ import { gearsteps } from '#equipment/training/gearsteps';
 import { Server } from '#net/link/csdefmanager';
 import type { eftchangecell } from '#ui/attributes/eftchangecell';
 import { caption } from '#ui/blocks';
-import { spendOn } from '#ui/growth/spend';
+import { lacking, spendOn } from '#ui/growth/spend';
 import { c_costitem } from '#ui/icons/c_costitem';
 import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -73,7 +73,6 @@ export class layer_risestar extends gearsteps {
 
   override updatePage(slot: equipslotdata): void {
     this.#tries.stop();
-    this.#chosen = -1;
     super.updatePage(slot);
   }
 
@@ -98,7 +97,9 @@ export class layer_risestar extends gearsteps {
       if (cell.active) cell.setData(costs[i]);
       cell.node.x = 150 * (i - (costs.length - 1) / 2);
     }
-    this.#choose(this.#chosen);
+    // It begins with a material of which there is enough.
+    const covered = costs.findIndex((cost) => lacking([cost]) === undefined);
+    this.#choose(grew ? this.#chosen : Math.max(0, covered));
   }
 
   get #cells(): c_costitem[] {

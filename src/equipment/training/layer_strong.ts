@@ -39,6 +39,7 @@ export class layer_strong extends gearsteps {
       costs: () => db.getEquipStrongCost(this.slot.level),
       send: () => Server.Equip.oneKeyEnhance(this.#affordable()),
       answers: [EQUIP_ONEKEY_ENHANCE],
+      repeats: true,
     });
     this.onPress(this.btn_master, () => tipsmanager.instance.showEquipMasterTip(1, EQUIP_MASTER.STRONG));
     this.addEvt(EQUIP_ENHANCE, this.grew);

@@ -118,9 +118,11 @@ test('stars: tries go on by themselves, one after the other, until one succeeds'
   const { costNumOnce, successPer1 } = clientdb.instance.getData('equipstar')![2][1];
   await has(STARDUST, 10 * costNumOnce);
   await open(STAR);
-  expect(await pressed('btn_ok')).toEqual(['请先选择需要消耗的材料']);
-  press('text_name', find('node_costs')!.children[0]);
   expect(textOf('text_chance')).toBe(`成功率：${successPer1 / 100}%`);
+  const choose = () => press('text_name', find('node_costs')!.children[0]);
+  choose();
+  expect(await pressed('btn_ok')).toEqual(['请先选择需要消耗的材料']);
+  choose();
 
   const luck = vi.spyOn(Math, 'random').mockReturnValue(0.99);
   press('btn_oneKey');
