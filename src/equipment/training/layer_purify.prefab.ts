@@ -7,8 +7,8 @@ import { costList } from '#ui/growth/costlist';
 import { itemIcon } from '#ui/icons/itemicon';
 
 const half = (icon: string, text: number, side: 1 | -1) => [
-  itemIcon(icon, { at: [56 * side, 0], scale: 0.76 }),
-  nightText('', text, { at: [126 * side, 0], fontSize: 20 }),
+  itemIcon(icon, { at: [50 * side, 0], scale: 0.7 }),
+  nightText('', text, { at: [116 * side, 0], fontSize: 20 }),
 ];
 
 const stage = () => {
@@ -16,7 +16,7 @@ const stage = () => {
     '',
     { at: [-12, -14] },
     ...half('icon_now', 411117, -1),
-    sprite('', 'ui/arrow/right', { size: [34, 34] }),
+    sprite('', 'ui/arrow/right', { size: [28, 28] }),
     ...half('icon_next', 411118, 1),
   );
   const made = pieceStage(change);

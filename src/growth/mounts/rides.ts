@@ -19,6 +19,7 @@ export interface Ride {
   /** Raises a point, counted from 1 on. */
   readonly insight: (point: number) => boolean;
   readonly raised: 'MOUNTS_HEART' | 'WING_FLY';
+  readonly pointsPage: number;
   readonly fashionPage: number;
   readonly create: (code: string, created: PairCreated) => void;
   /** How it stands in the gate. */
@@ -35,6 +36,7 @@ export const MOUNT: Ride = {
   leveled: 'MOUNTS_LEVELUP',
   insight: (point) => Server.Mounts.insight(point),
   raised: 'MOUNTS_HEART',
+  pointsPage: SYS_VIEW_ENUM.MOUNTS_HEART_CONTENT,
   fashionPage: SYS_VIEW_ENUM.MOUNTS_FASHION_CONTENT,
   create: (code, created) => spines.createMount(code, created),
   place: { at: [-12, -96], scale: 1.36 },
@@ -49,6 +51,7 @@ export const WINGS: Ride = {
   leveled: 'WING_LEVELUP',
   insight: (point) => Server.Wing.insight(point),
   raised: 'WING_FLY',
+  pointsPage: SYS_VIEW_ENUM.WING_FLY_CONTENT,
   fashionPage: SYS_VIEW_ENUM.WING_FASHION_CONTENT,
   create: (code, created) => spines.createWing(code, (made) => created([made, null])),
   place: { at: [0, -32], scale: 0.95 },

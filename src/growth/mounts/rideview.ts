@@ -15,6 +15,9 @@ import { tabView, tabview } from '#ui/views/tabview';
 const { FASHION_ACTIVE, FASHION_SUIT_ACTIVE, FASHION_USE, FASHION_OFF } = NET_EVT;
 const fashions = fashionmanager.instance;
 
+/** How much smaller it stands between its five points. */
+const AMONG_POINTS = 0.7;
+
 /** Where a mount or wings grow. */
 export class rideview extends tabview {
   pedestal_ride!: pedestal;
@@ -51,7 +54,9 @@ export class rideview extends tabview {
   }
 
   protected override turned(page: number): void {
-    if (page !== this.ride.fashionPage) this.#preview({ showSuit: false });
+    const { pointsPage, fashionPage } = this.ride;
+    if (page !== fashionPage) this.#preview({ showSuit: false });
+    this.pedestal_ride.node.scale = page === pointsPage ? AMONG_POINTS : 1;
   }
 
   #preview({ showSuit, showFashionList = [], selFashion }: FashionPreview): void {

@@ -47,6 +47,7 @@ export class eftchangecell extends basecomponent {
     this.text_title.text = `${clientdb.instance.getEffectTypeStr(title as number)}:`;
     this.text_cur.text = cur;
     this.text_next.text = next;
+    this.text_next.color = this.text_next.text === this.text_cur.text ? colour.brown : colour.green;
   }
 
   /** 0: plain; 1: a basic attribute on a ground; 2: an additional one; 3: the highest level, only its value. */
