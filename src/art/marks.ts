@@ -1,5 +1,5 @@
 import { iconDrawing, stamp } from './icon';
-import { box, colours, type Drawing, disc, fall, family, glow, path, qualities } from './paint';
+import { box, colours, type Drawing, disc, drift, fall, family, glow, path, qualities } from './paint';
 import { tones } from './slots';
 
 const dark = `fill="none" stroke="${colours.ink}" stroke-linecap="round" stroke-linejoin="round"`;
@@ -185,6 +185,15 @@ const others = {
   'ui/mask/dim': dim(0.72),
   'ui/mask/clear': dim(0.01),
   'ui/mask/white': { ...dim(1), draw: () => box(0, 0, 16, 16, 0, 'fill="#fff"') },
+  /** From nothing into the dark, which goes on to the right. */
+  'ui/mask/side': {
+    width: 128,
+    height: 16,
+    slice: [112, 0, 8, 0],
+    draw: () =>
+      `<defs>${drift('side', [colours.ink, 0, 0], [colours.ink, 0.85, 1])}</defs>` +
+      box(0, 0, 128, 16, 0, 'fill="url(#side)"'),
+  },
   /** Makes letters at the foot of an icon stand out. */
   'ui/mask/foot': {
     width: 96,

@@ -2,6 +2,7 @@ import { blessingtip } from '#activity/blessing/blessingtip';
 import { button } from '#engine/build';
 import { label, node, part, sprite } from '#engine/prefab';
 import { colour, iconButton, nightText } from '#ui/blocks';
+import { softSides } from '#ui/nodes/softsides';
 import { clockPill } from '#ui/rewards/clock';
 
 const cost = () =>
@@ -23,6 +24,7 @@ export default () =>
     'blessingtip',
     { with: part(blessingtip) },
     sprite('img_sky', 'ui/scene/splash', { size: [1300, 2168], color: 0x9fb3c5 }),
+    softSides(),
     node('node_floors', { at: [0, -205] }),
     cost(),
     sprite('', 'ui/title/ribbon', { at: [0, 572], size: [380, 88] }),

@@ -4,6 +4,7 @@ import { button } from '#engine/build';
 import { label, node, part, sprite } from '#engine/prefab';
 import { colour, iconButton, largeGoldButton, nightText } from '#ui/blocks';
 import { pricedButton } from '#ui/icons/pricetag';
+import { softSides } from '#ui/nodes/softsides';
 import { clockPill } from '#ui/rewards/clock';
 
 /** Three beside one another. */
@@ -17,6 +18,7 @@ export default () =>
     'rotatingcardtip',
     { with: part(rotatingcardtip) },
     sprite('', 'ui/scene/splash', { size: [1190, 1984], color: 0x8fa3b5, opacity: 240 }),
+    softSides(),
     sprite('', 'effect/glow', { at: [0, 60], size: [1100, 1200], color: colour.teal, opacity: 120 }),
     sprite('', 'ui/title/ribbon', { at: [0, 530], size: [380, 88] }),
     label('text_title', '', { at: [0, 532], size: [260, 48], family: 'title', fontSize: 38, color: colour.cream }),

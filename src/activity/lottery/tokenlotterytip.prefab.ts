@@ -5,6 +5,7 @@ import { button } from '#engine/build';
 import { label, node, part, sprite } from '#engine/prefab';
 import { drawButton } from '#shop/draws/drawbutton';
 import { bar, colour, iconButton, nightText } from '#ui/blocks';
+import { softSides } from '#ui/nodes/softsides';
 import { clockPill } from '#ui/rewards/clock';
 
 /** Two rows; those in the middle fly higher. */
@@ -45,6 +46,7 @@ export default () =>
     'tokenlotterytip',
     { with: part(tokenlotterytip) },
     sprite('', 'ui/scene/splash', { size: [1190, 1984], color: 0x8fa3b5, opacity: 240 }),
+    softSides(),
     sprite('', 'effect/glow', { at: [0, 160], size: [1100, 1000], color: 0xffa040, opacity: 70 }),
     node('node_itemShow', {}, ...Array.from({ length: 6 }, lantern)),
     sprite('', 'ui/title/ribbon', { at: [0, 530], size: [380, 88] }),

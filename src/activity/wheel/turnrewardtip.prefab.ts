@@ -5,6 +5,7 @@ import { turnrewardtip } from '#activity/wheel/turnrewardtip';
 import { button } from '#engine/build';
 import { label, node, part, sprite } from '#engine/prefab';
 import { bar, colour, iconButton, largeGoldButton, nightText } from '#ui/blocks';
+import { softSides } from '#ui/nodes/softsides';
 
 const RADIUS = 257;
 
@@ -47,6 +48,7 @@ export default () =>
     'turnrewardtip',
     { with: part(turnrewardtip) },
     sprite('', 'ui/scene/splash', { size: [1190, 1984], color: 0x8fa3b5, opacity: 240 }),
+    softSides(),
     wheel(),
     sprite('', 'ui/title/ribbon', { at: [0, 530], size: [380, 88] }),
     label('text_title', '', { at: [0, 532], size: [260, 48], family: 'title', fontSize: 38, color: colour.cream }),

@@ -11,6 +11,7 @@ import { features } from '#main/features';
 import { guidemanager } from '#main/guide/guidemanager';
 import { colour, nightText } from '#ui/blocks';
 import type { Drop } from '#ui/goods/goods';
+import { softSides } from '#ui/nodes/softsides';
 import { basetip } from '#ui/popups/basetip';
 import { playOnce } from '#ui/skeletons/playonce';
 import type { spinebase } from '#ui/skeletons/spinebase';
@@ -218,6 +219,7 @@ export const feast = (name: string, component: feasttip, above: Node[], foot: No
     name,
     { with: component },
     sprite('', 'ui/scene/splash', { at: [0, -78], size: [1190, 1984], color: 0x435468 }),
+    softSides(),
     sprite('img_light', pictures.fountain, { at: [0, 210], size: [1080, 1740] }),
     sprite('img_pillar', 'effect/pillar', { at: [0, 210], size: [210, 900], color: 0xffd9f2, opacity: 150 }),
     node('node_chest', { at: [0, -330] }),

@@ -8,6 +8,7 @@ import { valley } from '#main/scene/scenery';
 import top from '#main/scene/top.prefab';
 import { touchglow } from '#main/scene/touchglow';
 import { iconButton } from '#ui/blocks';
+import { softSides } from '#ui/nodes/softsides';
 import { tipLayers } from '#ui/popups/tiphost';
 
 export default () =>
@@ -16,6 +17,7 @@ export default () =>
     { at: [360, 640], with: part(mainscene) },
     valley('node_scenery'),
     node('node_view'),
+    softSides('node_sides'),
     nested('node_top', top),
     nested('node_btm', btm),
     iconButton(

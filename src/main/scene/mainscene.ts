@@ -37,6 +37,7 @@ const LOOK = 20;
 export class mainscene extends basescene {
   node_scenery!: Node;
   node_view!: Node;
+  node_sides!: Node;
   node_top!: Node;
   node_btm!: Node;
   btn_chat!: Button;
@@ -92,6 +93,7 @@ export class mainscene extends basescene {
     this.node_top.active = sysData.isShowTop;
     this.node_btm.active = sysData.isShowBtm;
     this.node_scenery.active = sysData.isShowViewFrame && !view?.covers;
+    this.node_sides.active = !!view?.covers;
     this.node_top.getComponent(top)!.setShowType(sysData.sysID === ONHOOK ? 1 : 2);
     this.node_btm.getComponent(btm)!.showBtnEft(sysData.sysID);
     playerdata.instance.viewChanged();

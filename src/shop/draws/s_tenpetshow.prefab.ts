@@ -2,6 +2,7 @@ import { row } from '#engine/build';
 import { node, part, sprite } from '#engine/prefab';
 import { s_tenpetshow } from '#shop/draws/s_tenpetshow';
 import { colour, heading, nightText } from '#ui/blocks';
+import { softSides } from '#ui/nodes/softsides';
 import { clickContinue } from '#ui/popups/clickcontinue';
 
 export default () =>
@@ -9,6 +10,7 @@ export default () =>
     's_tenpetshow',
     { with: part(s_tenpetshow) },
     sprite('', 'ui/scene/splash', { at: [0, -78], size: [1190, 1984], color: 0x435468 }),
+    softSides(),
     sprite('img_light', 'effect/rays', { at: [0, 130], size: [1000, 1000], opacity: 150 }),
     sprite('', 'effect/glow', { at: [0, -180], size: [620, 150], color: colour.straw, opacity: 120 }),
     node('node_imgBg', { at: [0, -190] }),
