@@ -25,6 +25,7 @@ interface HubParams {
   jumpParam?: readonly number[];
   indexType?: number;
   pageIdx?: number;
+  activity?: number;
   bianhao?: number;
   tp?: number;
 }
@@ -93,15 +94,14 @@ export class activityview extends baseview {
 
   #build(): void {
     this.text_wait.node.destroy();
-    const { bianhao, tp } = this.#params;
+    const { activity: id, bianhao, tp } = this.#params;
+    const isMeant = (one: ActivityControlRecord) =>
+      id ? one.activity === id : bianhao ? one.bianhao === bianhao : one.tp === tp;
     this.#list = activities
       .getActivityConfigByIndexType(this.#group)
       .filter(({ VIPlevel }) => VIPlevel !== undefined)
       .sort((a, b) => a.bianhao - b.bianhao);
-    this.#current = Math.max(
-      0,
-      this.#list.findIndex((one) => (bianhao ? one.bianhao === bianhao : one.tp === tp)),
-    );
+    this.#current = Math.max(0, this.#list.findIndex(isMeant));
     this.#icons = this.#list.map((activity, index) => {
       const icon = this.sv_icons.content.add(instantiate(activityIcon)).getComponent(CActivityIcon)!;
       icon.setData(index, activity);

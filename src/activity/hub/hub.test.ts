@@ -99,6 +99,7 @@ function run(...records: ReturnType<typeof record>[]): void {
 
 test.each([
   ['nothing: the first of the welfare', {}, '7 5 6', '7'],
+  ['an activity', { indexType: 101, activity: 6 }, '7 5 6', '6'],
   ['a place in the group', { bianhao: 3 }, '7 5 6', '6'],
   ['a kind', { bianhao: 0, tp: 3 }, '7 5 6', '5'],
   ['an obtain way', { jumpParam: [102], tp: 102 }, '8', '8'],

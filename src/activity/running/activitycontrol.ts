@@ -1,5 +1,6 @@
 import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
+import { eventmanager } from '#data/events/eventmanager';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { commontool } from '#data/tools/commontool';
 import type { ActivityControlRecord, ActivityRows } from '#net/link/protocol';
@@ -22,8 +23,14 @@ export class activitycontrol {
     asked: 0,
   }));
 
+  /** Screens of an activity hear that another round has begun. */
   setControlConfig(control: Record<string, ActivityControlRecord>): void {
+    const ends = new Map(this.all.map((one) => [one.activity, one.to_end_time]));
     this.#config.update({ control });
+    for (const { activity, to_end_time } of this.all) {
+      const end = ends.get(activity);
+      if (end && end !== to_end_time) eventmanager.getInstance().emit(`activity.${activity}`, { activity });
+    }
   }
   setCaseConfig(cases: Record<string, ActivityRows>): void {
     this.#config.update({ cases });
@@ -107,6 +114,6 @@ export class activitycontrol {
   protected buttons(row: number): ActivityControlRecord[] {
     const inRow = this.all.filter((one) => Math.floor(one.indexType / 100) === row && isReached(one));
     const order = row === 2 ? 'bianhao' : 'indexType';
-    return inRow.sort((a, b) => a[order] - b[order]);
+    return inRow.sort((a, b) => a[order] - b[order] || a.bianhao - b.bianhao);
   }
 }
