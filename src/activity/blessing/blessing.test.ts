@@ -190,3 +190,10 @@ test.each([
   eventmanager.getInstance().emit(NET_EVT.ACTIVITY_BLESSING_QUERY, { ...stand(3), actId: 9 });
   expect(floors()[0]).toBe(from);
 });
+
+test('left open into the next round it stands on the first floor again', async () => {
+  expect(floor()).toBe(2);
+  await client.ask(() => client.servers.control.moveClock(7 * 86_400));
+  play(3);
+  expect([floor(), shown().length, textOf('clock_time/text_time')]).toEqual([1, 4, expect.stringContaining('6天')]);
+});

@@ -95,14 +95,14 @@ export class blessingtip extends basetip implements CardOwner {
     });
     this.addEvt(NET_EVT.ERROR_CODE, this.#giveUp);
     // An answer may have been lost with the link.
-    this.addEvt(UI_EVT.LOAD_ENTER_GAME, () => Server.Flop.query(this.#record.activity));
+    this.addEvt(UI_EVT.LOAD_ENTER_GAME, this.#query);
     this.addEvt(NET_EVT.ITEM_UPDATE_DATA, this.redrawSoon);
   }
 
   override receive(record: ActivityControlRecord): void {
     this.#record = record;
     this.text_title.text = record.activity_name;
-    this.clock_time.show(() => claimTime(record));
+    this.clock_time.show(() => claimTime(activities.renewed(record)));
     const { cost_item_id, help_desc } = activities.getActivityCaseConfig(record.activity);
     const help = { title: record.activity_name, content: help_desc?.value ?? '' };
     this.onPress(this.btn_help, () => tips.showHelpTip(null, help));
@@ -114,7 +114,12 @@ export class blessingtip extends basetip implements CardOwner {
     this.#item = Number(cost_item_id.value);
     this.img_item.picture = uihelper.instance.getIconResByID(this.#item);
     this.redraw();
-    Server.Flop.query(record.activity);
+    this.#query();
+    this.addEvt(`activity.${record.activity}`, this.#query);
+  }
+
+  #query(): void {
+    Server.Flop.query(this.#record.activity);
   }
 
   /** What a card costs, and what the player has of it. */

@@ -123,9 +123,18 @@ test('six of a kind bring the hero, and new cards', async () => {
   expect([new Set(cards()).size > 1, names(), !!find('btn_start', tip)]).toEqual([true, cards().map(nameOf), true]);
 });
 
+test('left open into the next round it shows the new cards, and turns them', async () => {
+  await give(1);
+  const before = names();
+  await client.ask(() => client.servers.control.moveClock(7 * 86_400));
+  expect([names().join() === before.join(), names()]).toEqual([false, cards().map(nameOf)]);
+  expect([await client.ask(() => press('btn_start')), isStill()]).toEqual([[], false]);
+});
+
 test('when the time is over no card turns', async () => {
   await give(1);
-  client.servers.control.moveClock(7 * 86_400);
+  const ended = { ...activities.getActivityConfigByTp(32)!, to_end_time: '20200101000000' };
+  client.servers.control.push('lin', 'ActivityConfig', 'onSetActivityControlConfig', { [ended.activity]: ended });
   await client.ask(() => {});
   expect(await client.ask(() => press('btn_start'))).toEqual([text(204346)]);
   expect(isStill()).toBe(true);

@@ -73,7 +73,7 @@ export class rotatingcardtip extends basetip {
     this.btn_skip.onClick(this.#skip, this);
     this.addEvt(ACTIVITY_RORATINGCARD_QUERY, this.#settle);
     // An answer may have been lost with the link.
-    this.addEvt(UI_EVT.LOAD_ENTER_GAME, () => Server.ActivityPuzzle.query(this.#record.activity));
+    this.addEvt(UI_EVT.LOAD_ENTER_GAME, this.#query);
     this.addEvt(ACTIVITY_RORATINGCARD_TURN, this.#settle);
     this.addEvt(ERROR_CODE, this.#settle);
     this.addEvt(ACTIVITY_LOCK_STATE_CHANGE, () => {
@@ -91,7 +91,12 @@ export class rotatingcardtip extends basetip {
     const heroes = Object.values(activities.getActivityCaseConfig(record.activity)).map(({ petId }) => petId);
     for (const cell of this.#cells) cell.heroes = heroes;
     this.redraw();
-    Server.ActivityPuzzle.query(record.activity);
+    this.#query();
+    this.addEvt(`activity.${record.activity}`, this.#query);
+  }
+
+  #query(): void {
+    Server.ActivityPuzzle.query(this.#record.activity);
   }
 
   /** All cards lie still. */
@@ -110,7 +115,7 @@ export class rotatingcardtip extends basetip {
   }
 
   get #timeLeft(): number {
-    return commontool.instance.getActivityTime(this.#record.to_end_time) - ask.serverTime();
+    return commontool.instance.getActivityTime(activities.renewed(this.#record).to_end_time) - ask.serverTime();
   }
 
   // --- the cards
