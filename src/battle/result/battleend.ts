@@ -7,8 +7,8 @@ import { commontool } from '#data/tools/commontool';
 import type { Drop } from '#ui/goods/goods';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
-/** Two short facts under the headline: icon, title, value. */
-type Fact = readonly [icon: string, title: string, value: string | number];
+/** A short fact under the headline. */
+type Fact = readonly [picture: string, title: string, value: string | number];
 
 /** How a battle ended: all that its result shows. */
 export interface BattleEnd {
@@ -48,8 +48,8 @@ export function endOf(battle: gathercontrol): BattleEnd {
     isWon,
     title: mode.title?.(mapCfg) ?? mode.name,
     facts: [
-      ['sands-of-time', '挑战时间', commontool.instance.formatclock(state.battleTime, 2)!],
-      ['death-skull', '击杀怪物', kills],
+      ['icon/item/sands-of-time@brown', '挑战时间', commontool.instance.formatclock(state.battleTime, 2)!],
+      ['icon/item/death-skull@brown', '击杀怪物', kills],
     ],
     chapter: mapCfg.chapter ?? 1,
     foe: enemies[code ?? '']?.model,

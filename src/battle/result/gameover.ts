@@ -102,9 +102,9 @@ export class gameover extends basetip {
   override receive(end: BattleEnd): void {
     this.#end = end;
     this.text_map.text = end.title;
-    end.facts.forEach(([icon, title, value], i) => {
+    end.facts.forEach(([picture, title, value], i) => {
       const fact = this.node_facts.children[i];
-      fact.find('img_fact')!.getComponent(Sprite)!.picture = `icon/item/${icon}@brown`;
+      fact.find('img_fact')!.getComponent(Sprite)!.picture = picture;
       fact.find('text_fact')!.getComponent(Label)!.text = title;
       fact.find('text_value')!.getComponent(Label)!.text = value;
     });

@@ -37,6 +37,7 @@ export class adgift extends basecomponent {
   }
 
   #fly(): void {
+    if (!this.btn_gift.active) return;
     const gift = this.btn_gift.node;
     const x = SIDE * (2 * Math.random() - 1);
     const y = LOW + (HIGH - LOW) * Math.random();
