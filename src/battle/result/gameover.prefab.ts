@@ -1,4 +1,5 @@
 import { weatherPlan } from '#art/bodies/weather';
+import { counselRow } from '#battle/result/counsel';
 import { expBar } from '#battle/result/expbar';
 import { gameover } from '#battle/result/gameover';
 import { row } from '#engine/build';
@@ -85,6 +86,7 @@ export default () =>
     paperTitle('', '结算奖励', { at: [0, -86] }),
     paperText('text_wait', '奖励结算中…', { at: [0, -220], fontSize: 26 }),
     goodsGrid('lv_cell', { at: [0, -256], size: [640, goodsHeight(2)] }),
+    counselRow('counsel_growth', { at: [0, -342] }),
     row(
       '',
       { at: [0, -492], size: [0, 108], spacingX: 12 },

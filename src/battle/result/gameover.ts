@@ -1,4 +1,5 @@
 import type { BattleEnd } from '#battle/result/battleend';
+import type { counsel } from '#battle/result/counsel';
 import type { expbar } from '#battle/result/expbar';
 import { NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
@@ -9,11 +10,13 @@ import { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
 import type { adbutton } from '#main/adverts/adbutton';
+import { guidemanager } from '#main/guide/guidemanager';
 import { landscape } from '#main/landscape/landscape';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import { Server } from '#net/link/csdefmanager';
 import { colour } from '#ui/blocks';
 import type { goodslist } from '#ui/lists/goodslist';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { spinemanager } from '#ui/skeletons/spinemanager';
@@ -78,8 +81,11 @@ export class gameover extends basetip {
   lv_cell!: goodslist;
   btn_statistical!: Button;
   ad_double!: adbutton;
+  counsel_growth!: counsel;
 
   #end: BattleEnd | undefined;
+  /** The obtain way that the player goes from here, in place of the way home. */
+  #way = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -116,7 +122,8 @@ export class gameover extends basetip {
   override hideOver(): void {
     Server.SceneGather.callQuit();
     if (scenemanager.instance.getCurViewData()?.sysData.sysID !== SYS_VIEW_ENUM.GatherView) return;
-    scenemanager.instance.changeViewBySysID(this.#end!.home);
+    if (this.#way) obtainmanager.instance.gotoViewByObtainWayID(this.#way);
+    else scenemanager.instance.changeViewBySysID(this.#end!.home);
   }
 
   // --- who stands, and who lies there
@@ -193,5 +200,11 @@ export class gameover extends basetip {
     this.text_wait.text = word;
     this.setCanTouchMask(true);
     this.exp_player.grow();
+    // The tutorial leads by itself.
+    if (this.#end!.isWon || this.counsel_growth.active || !guidemanager.instance.isFinished()) return;
+    this.counsel_growth.show((way) => {
+      this.#way = way;
+      this.hide();
+    });
   }
 }

@@ -8,6 +8,8 @@ import { clientdb } from '#data/tables/clientdb';
 import { find, press, tap, textOf } from '#engine/testing';
 import { wallTime } from '#engine/time/scheduler';
 import { playerdata } from '#main/player/playerdata';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager } from '#ui/views/scenemanager';
 
 const STONE = 40012;
 let client: TestClient;
@@ -82,4 +84,16 @@ test('who does not decide within ten seconds has lost; a phone call doesn’t co
   expect(battle.state.result).toBeUndefined();
   await wait(2.5);
   expect([battle.state.result, !!find('revivetip')]).toEqual([G_BATTLE_RESULT_TAB.Failed, false]);
+});
+
+test('a defeat names what makes the hero stronger now, and leads there', async () => {
+  await client.ask(() => battle.exitBattle(G_BATTLE_RESULT_TAB.Failed));
+  await wait(1);
+  expect([textOf('text_way'), textOf('text_gain')]).toEqual(['修炼境界', expect.stringMatching(/^战力 \+\d{3}/)]);
+  press('btn_way');
+  await wait(0.5);
+  expect([!!find('gameover'), scenemanager.instance.getCurViewData()?.sysData.sysID]).toEqual([
+    false,
+    SYS_VIEW_ENUM.PET_TRAIN_VIEW,
+  ]);
 });

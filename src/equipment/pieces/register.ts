@@ -4,7 +4,9 @@ import { clientdb } from '#data/tables/clientdb';
 import { holymanager } from '#equipment/gems/holymanager';
 import { equipdata } from '#equipment/pieces/equipdata';
 import { equipmanager } from '#equipment/pieces/equipmanager';
+import { enhancing, forging, inlaying, purifying, starring, wearing } from '#equipment/pieces/growing';
 import { isRedPointByEquip } from '#equipment/pieces/waiting';
+import { addGrowth } from '#heroes/power/growths';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { features } from '#main/features';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -20,6 +22,12 @@ petcalculatemanager.instance.addSource(() => equipment.getAttr());
 systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.EQUIP_GENIUS, () =>
   equipment.equipSlotList.some((slot) => isRedPointByEquip(slot)),
 );
+addGrowth(6, enhancing);
+addGrowth(7, purifying);
+addGrowth(8, inlaying);
+addGrowth(47, starring);
+addGrowth(48, forging);
+addGrowth(56, wearing);
 features.weaponType = () => equipment.getWeaponType() ?? EQUIP_WEAPON_TYPE.TYPE_1;
 features.equip = () => equipment.getEquipInfo();
 features.equipSlot = () => equipment.getEquipSlotInfo();

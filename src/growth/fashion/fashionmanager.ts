@@ -13,6 +13,7 @@ import {
   initAttr,
   sumByID,
 } from '#heroes/power/attributes';
+import { differenceOf, type GrowthStep } from '#heroes/power/growths';
 import type { FashionRecord } from '#net/link/protocol';
 
 const db = clientdb.instance;
@@ -107,6 +108,20 @@ export class fashionmanager {
   getAttr(): AttributeMap {
     const active = this.#fashions.all.filter((one) => one.isActive);
     return active.map((one) => one.getAttr()).reduce(addAttr, this.getSuitAttr());
+  }
+
+  /** What can be activated or raised by a star. */
+  *steps(): Iterable<GrowthStep> {
+    for (const one of this.#fashions.all) {
+      const isNew = this.isCanActiveByFashion(one);
+      if (!isNew && !this.isCanStarByFashion(one)) continue;
+      const prices = isNew
+        ? db.getFashionActiveCostListByBaseId(one.baseID)
+        : db.getFashionStarCostListByBaseId(one.baseID, one.star);
+      const next = one.getStarAttrByLv(isNew ? 0 : one.star + 1);
+      const price = prices.filter((cost) => !db.lackOf([cost])).slice(0, 1);
+      yield { costs: price, adds: isNew ? next : differenceOf(one.getStarAttrByLv(one.star), next) };
+    }
   }
 
   // --- what waits for the player; without a type, anywhere

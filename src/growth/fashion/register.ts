@@ -3,6 +3,7 @@ import { objectKinds } from '#data/records/objectkinds';
 import { clientdb } from '#data/tables/clientdb';
 import { fashiondata } from '#growth/fashion/fashiondata';
 import { fashionmanager } from '#growth/fashion/fashionmanager';
+import { addGrowth } from '#heroes/power/growths';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { features } from '#main/features';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -17,4 +18,5 @@ objectKinds.set(commondefine.T_FASHION, {
 });
 features.fashion = () => fashions.getUseFashionIDList();
 petcalculatemanager.instance.addSource(() => fashions.getAttr());
+addGrowth(16, () => fashions.steps());
 systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.FASHION_MAIN_VIEW, () => fashions.isRedPoint());

@@ -3,6 +3,8 @@ import { commondefine } from '#data/commondefine';
 import { objectKinds } from '#data/records/objectkinds';
 import { clientdb } from '#data/tables/clientdb';
 import { faqimanager } from '#growth/instruments/faqimanager';
+import { drawing, starring } from '#growth/instruments/growing';
+import { addGrowth } from '#heroes/power/growths';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -15,4 +17,6 @@ objectKinds.set(commondefine.T_FAQI, {
 });
 arsenal.instruments = instruments;
 petcalculatemanager.instance.addSource(() => instruments.getAttr());
+addGrowth(17, drawing);
+addGrowth(49, starring);
 systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.FAQI, () => instruments.isRedPoint());

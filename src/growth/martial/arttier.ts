@@ -3,6 +3,7 @@ import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { costs } from '#data/tools/costs';
 import { type AttributesByID, effectsOf, sumByID } from '#heroes/power/attributes';
+import { differenceOf, type GrowthStep, inTurn } from '#heroes/power/growths';
 import type { ArtRecord } from '#net/link/protocol';
 import { systemmanager } from '#ui/systems/systemmanager';
 
@@ -59,6 +60,23 @@ export class arttier<Name extends 'wuxueEffect1' | 'wuxueEffect2' | 'wuxueSkill1
   /** What they add to the hero together. */
   get attributes(): AttributesByID {
     return sumByID(...this.learnedRows.map((row) => effectsOf(row)));
+  }
+
+  /** The next levels of those learned. */
+  steps(): Iterable<GrowthStep> {
+    const rowAt = (id: number, level: number) => this.getConfigData(id, level) as Partial<Row<'wuxueSkill1'>> | null;
+    return inTurn(
+      this.learned,
+      (id) => this.getLevel(id)!,
+      (id, level) => {
+        const next = rowAt(id, level + 1);
+        const isReached = (next?.conditionRoleLv ?? 0) <= systems.playerLevel;
+        return {
+          costs: isReached ? costs(next, 'ItemId', 'ItemNum', 1) : [],
+          adds: differenceOf(effectsOf(rowAt(id, level)), effectsOf(next)),
+        };
+      },
+    );
   }
 
   /** The next level of one of them can be reached and paid. */

@@ -1,4 +1,5 @@
 import { wuxuemanager } from '#growth/martial/wuxuemanager';
+import { addGrowth } from '#heroes/power/growths';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { features } from '#main/features';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -8,6 +9,9 @@ const arts = wuxuemanager.instance;
 
 features.wuxue = () => arts.getWuXueEquipList();
 petcalculatemanager.instance.addSource(() => arts.getAllAttr());
+addGrowth(20, () => arts.xinfa.steps());
+addGrowth(12, () => arts.gongfa.steps());
+addGrowth(30, () => arts.jueji.steps());
 
 const systems = systemmanager.instance;
 const { WUXUE, WUXUE_XINFA, WUXUE_GONGFA, SHENGONG, SHENGONG_JUEJI, SHENGONG_SHENGONG } = SYS_VIEW_ENUM;

@@ -5,6 +5,7 @@ import { setting } from '#data/tables/setting';
 import type { Cost } from '#data/tools/costs';
 import { fashionmanager } from '#growth/fashion/fashionmanager';
 import { type AttributeMap, type AttributesByID, effectsOf, initAttr, sumByID } from '#heroes/power/attributes';
+import { differenceOf, type GrowthStep } from '#heroes/power/growths';
 import type { RideRecord } from '#net/link/protocol';
 import { systemmanager } from '#ui/systems/systemmanager';
 
@@ -55,6 +56,14 @@ export class ridemanager {
   }
   getLevelCost(): Cost[] {
     return db.getRideLevelCost(this.kind.levels, this.getLevel());
+  }
+
+  *levelSteps(): Iterable<GrowthStep> {
+    const { levels } = this.kind;
+    for (let level = this.getLevel(); level < this.getMaxLevel() && db.getData(levels)?.[level + 1]; level++) {
+      const adds = differenceOf(this.getAttrByLevel(level), this.getAttrByLevel(level + 1));
+      yield { costs: db.getRideLevelCost(levels, level), adds };
+    }
   }
 
   // --- the points

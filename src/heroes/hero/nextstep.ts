@@ -1,6 +1,8 @@
 import { clientdb } from '#data/tables/clientdb';
 import { costs } from '#data/tools/costs';
 import type { petdata } from '#heroes/hero/petdata';
+import { effectsOf } from '#heroes/power/attributes';
+import { type GrowthStep, inTurn, stepOf } from '#heroes/power/growths';
 
 const db = clientdb.instance;
 const canPay = (row: object | null) => !!row && !db.lackOf(costs(row, 'costId#', 'costNum#', 2));
@@ -27,6 +29,25 @@ export function canRaiseRealm(hero: petdata): boolean {
       return false;
   }
 }
+
+/** All up to the next tribulation, which may fail. */
+export function* realmSteps(hero: petdata): Iterable<GrowthStep> {
+  let { curTimes: done, breakLv } = hero;
+  for (let level = hero.getLevel(); ; level++, done = 0) {
+    const [row, next] = [level, level + 1].map((at) => db.getPetLvInfoByLv(at));
+    for (; row && done < row.times; done++) yield stepOf(row);
+    for (; next && breakLv < next.condition1; breakLv++) yield stepOf(db.getBreakCfgByLv(breakLv + 1));
+    if (!next || hero.throughLv < next.condition2) return;
+  }
+}
+
+/** Up to the next quench. */
+export const bodySteps = ({ bodyLv, bodyInfo }: petdata): Iterable<GrowthStep> =>
+  inTurn(
+    Object.values(db.getPointByLv(bodyLv) ?? {}),
+    ({ slotType }) => bodyInfo[slotType],
+    (row, raises) => ({ costs: raises < row.times ? costs(row, 'costId', 'costNum', 1) : [], adds: effectsOf(row) }),
+  );
 
 /** The five slots of the hero's body level are full: it can be quenched. */
 export function isBodyFull(hero: petdata): boolean {

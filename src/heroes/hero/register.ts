@@ -2,10 +2,11 @@ import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
 import { objectKinds } from '#data/records/objectkinds';
 import { clientdb } from '#data/tables/clientdb';
-import { canRaiseRealm, canRefine } from '#heroes/hero/nextstep';
+import { bodySteps, canRaiseRealm, canRefine, realmSteps } from '#heroes/hero/nextstep';
 import type { petdata } from '#heroes/hero/petdata';
 import { petmanager } from '#heroes/hero/petmanager';
 import { initAttr } from '#heroes/power/attributes';
+import { addGrowth } from '#heroes/power/growths';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { features } from '#main/features';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -25,6 +26,9 @@ features.fightPoint = () => heroes.getTeamFightPoint();
 features.markPower = () => power.checkAttrTip(true);
 features.pet = () => heroes.getPetInfo();
 features.attr = () => heroes.getOnePosPetAllAttr();
+
+addGrowth(3, () => realmSteps(heroes.getOnePosPet()!));
+addGrowth(5, () => bodySteps(heroes.getOnePosPet()!));
 
 const { PET_TRAIN_VIEW, PET_LEVELUP_CONTENT, PET_REFININGUP_CONTENT } = SYS_VIEW_ENUM;
 const protagonistCan = (can: (hero: petdata) => boolean) => () => {

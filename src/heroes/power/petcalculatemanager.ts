@@ -5,7 +5,7 @@ import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
-import { type AttributeMap, addAttr, initAttr, valuesByID } from '#heroes/power/attributes';
+import { type AttributeMap, type AttributesByID, addAttr, initAttr, valuesByID } from '#heroes/power/attributes';
 import { fightPoint } from '#heroes/power/fightpoint';
 import { Server } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -72,6 +72,14 @@ export class petcalculatemanager {
   getFightPointByAttr(map: AttributeMap): number {
     const weights = clientdb.instance.getData('effecttype');
     return fightPoint(map, (id) => weights?.[id]?.factor);
+  }
+
+  /** Fight points that these attributes would add to the protagonist. */
+  gainOf(attributes: AttributesByID): number {
+    const hero = this.protagonist();
+    if (!hero) return 0;
+    const grown = { ...hero.grown, more: initAttr(attributes) };
+    return this.getFightPointByAttr(this.getAttr({ grown })) - hero.getPower();
   }
 
   /** Shows how the power has changed since the last call and tells the servers; `silent`: the player isn't told. */
