@@ -1,8 +1,9 @@
 import { clientdb } from '#data/tables/clientdb';
 import { holymanager } from '#equipment/gems/holymanager';
+import { EQUIP_MASTER } from '#equipment/pieces/bonuses';
 import type { equipdata } from '#equipment/pieces/equipdata';
 import { equipmanager } from '#equipment/pieces/equipmanager';
-import { type AttributesByID, initAttr, sumByID } from '#heroes/power/attributes';
+import { type AttributesByID, effectsOf, initAttr, sumByID } from '#heroes/power/attributes';
 import { differenceOf, type GrowthStep, inTurn } from '#heroes/power/growths';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -19,13 +20,20 @@ const attributesOf = (piece: equipdata, quality = piece.qualityLevel): Attribute
   return sumByID(piece.baseAttr, baseAttr, ...extAttr.map(({ type, value }) => ({ [type]: value })));
 };
 
+/** Masters rise with the weakest piece: each step has its share in that. */
+function mastery(kind: EQUIP_MASTER, level: number): AttributesByID {
+  const [now, next] = [level, level + 1].map((at) => effectsOf(db.getEquipMasterCfgByTypeAndLV(kind, at)));
+  const gains = Object.entries(differenceOf(now, next)).map(([id, value]) => [id, value / worn().length]);
+  return Object.fromEntries(gains);
+}
+
 export const enhancing = () =>
   inTurn(
     worn(),
     ({ level }) => level,
     ({ equip }, level) => ({
       costs: level < equipment.getEquipMaxLevel() ? db.getEquipStrongCost(level) : [],
-      adds: equip!.growAttr,
+      adds: sumByID(equip!.growAttr, mastery(EQUIP_MASTER.STRONG, level)),
     }),
   );
 
@@ -52,7 +60,10 @@ export const starring = () =>
       const tries = Math.ceil(10_000 / [row.successPer1, row.successPer2, row.successPer3][at]);
       return {
         costs: [{ ...stones[at], need: stones[at].need * tries }],
-        adds: differenceOf(slot.getStarAttrByLv(star), slot.getStarAttrByLv(star + 1)),
+        adds: sumByID(
+          differenceOf(slot.getStarAttrByLv(star), slot.getStarAttrByLv(star + 1)),
+          mastery(EQUIP_MASTER.STAR, star),
+        ),
       };
     },
   );
@@ -63,7 +74,10 @@ export const forging = () =>
     ({ soullevel }) => soullevel,
     (slot, level) => ({
       costs: db.getEquipSoulCost(slot.baseID, level),
-      adds: differenceOf(slot.getSoulAttrByLv(level), slot.getSoulAttrByLv(level + 1)),
+      adds: sumByID(
+        differenceOf(slot.getSoulAttrByLv(level), slot.getSoulAttrByLv(level + 1)),
+        mastery(EQUIP_MASTER.SOUL, level),
+      ),
     }),
   );
 
