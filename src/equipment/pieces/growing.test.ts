@@ -28,8 +28,9 @@ function lowest(levelOf: (slot: equipslotdata) => number): equipslotdata {
 
 test.each([
   ['修炼境界', 43201, 2000, () => Server.Pet[realmStage(hero()) === 'break' ? 'break' : 'upgrade'](hero().getID(), 1)],
-  ['装备强化', 43101, 60_000, () => Server.Equip.enhance(lowest(({ level }) => level).svrID, 1)],
+  ['装备强化', 43001, 90_000, () => Server.Equip.enhance(lowest(({ level }) => level).svrID, 1)],
 ])('%s is named when it helps most, and does what it promises', async (way, item, count, step) => {
+  await client.give(43101, 60_000);
   await client.give(item, count);
   const before = hero().getPower();
   const promised = bestGrowth()!;

@@ -20,20 +20,19 @@ const attributesOf = (piece: equipdata, quality = piece.qualityLevel): Attribute
   return sumByID(piece.baseAttr, baseAttr, ...extAttr.map(({ type, value }) => ({ [type]: value })));
 };
 
-/** Masters rise with the weakest piece: each step has its share in that. */
+/** What a master adds when the weakest piece rises. */
 function mastery(kind: EQUIP_MASTER, level: number): AttributesByID {
   const [now, next] = [level, level + 1].map((at) => effectsOf(db.getEquipMasterCfgByTypeAndLV(kind, at)));
-  const gains = Object.entries(differenceOf(now, next)).map(([id, value]) => [id, value / worn().length]);
-  return Object.fromEntries(gains);
+  return differenceOf(now, next);
 }
 
 export const enhancing = () =>
   inTurn(
     worn(),
     ({ level }) => level,
-    ({ equip }, level) => ({
+    ({ equip }, level, isWeakest) => ({
       costs: level < equipment.getEquipMaxLevel() ? db.getEquipStrongCost(level) : [],
-      adds: sumByID(equip!.growAttr, mastery(EQUIP_MASTER.STRONG, level)),
+      adds: sumByID(equip!.growAttr, isWeakest ? mastery(EQUIP_MASTER.STRONG, level) : {}),
     }),
   );
 
@@ -52,7 +51,7 @@ export const starring = () =>
   inTurn(
     worn(),
     ({ star }) => star,
-    (slot, star) => {
+    (slot, star, isWeakest) => {
       const row = db.getData('equipstar')?.[slot.baseID]?.[star + 1];
       const stones = db.getEquipStarCost(slot.baseID, star);
       const at = stones.findIndex((stone) => !db.lackOf([stone]));
@@ -62,7 +61,7 @@ export const starring = () =>
         costs: [{ ...stones[at], need: stones[at].need * tries }],
         adds: sumByID(
           differenceOf(slot.getStarAttrByLv(star), slot.getStarAttrByLv(star + 1)),
-          mastery(EQUIP_MASTER.STAR, star),
+          isWeakest ? mastery(EQUIP_MASTER.STAR, star) : {},
         ),
       };
     },
@@ -72,11 +71,11 @@ export const forging = () =>
   inTurn(
     worn(),
     ({ soullevel }) => soullevel,
-    (slot, level) => ({
+    (slot, level, isWeakest) => ({
       costs: db.getEquipSoulCost(slot.baseID, level),
       adds: sumByID(
         differenceOf(slot.getSoulAttrByLv(level), slot.getSoulAttrByLv(level + 1)),
-        mastery(EQUIP_MASTER.SOUL, level),
+        isWeakest ? mastery(EQUIP_MASTER.SOUL, level) : {},
       ),
     }),
   );

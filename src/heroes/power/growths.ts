@@ -33,16 +33,19 @@ export function differenceOf(from: AttributesByID, to: AttributesByID): Attribut
   return sumByID(to, Object.fromEntries(less));
 }
 
-/** Things are raised in turn, always the lowest one, as long as its next step has a price. */
+/**
+ * Things are raised in turn, always the lowest one, as long as its next step has a price; `isWeakest`: no other is as low.
+ */
 export function* inTurn<T>(
   things: readonly T[],
   levelOf: (thing: T) => number,
-  next: (thing: T, level: number) => GrowthStep | undefined,
+  next: (thing: T, level: number, isWeakest: boolean) => GrowthStep | undefined,
 ): Iterable<GrowthStep> {
   const levels = things.map((thing) => ({ thing, level: levelOf(thing) }));
   while (levels.length) {
     const lowest = levels.reduce((low, one) => (one.level < low.level ? one : low));
-    const step = next(lowest.thing, lowest.level);
+    const isWeakest = levels.every((one) => one === lowest || one.level > lowest.level);
+    const step = next(lowest.thing, lowest.level, isWeakest);
     if (!step?.costs.length) return;
     yield step;
     lowest.level++;
