@@ -3,7 +3,7 @@ import type { Row } from '#data/tables/tables';
 import { activityOf } from '#server/activities';
 import { deeds } from '#server/deeds';
 import { did } from '#server/happenings';
-import { gain } from '#server/instruments/instruments';
+import { gain, instruments, STARTERS } from '#server/instruments/instruments';
 import { Progress } from '#server/progress';
 import { type Goods, perRole, type Role } from '#server/role';
 import { anyOf, demand, rowOf } from '#server/rules';
@@ -15,6 +15,8 @@ type Pool = Pick<Row<'faqidraw'>, 'ticketId' | 'ticketNum' | 'itemId' | 'itemNum
 
 const CARD_POOL = -1;
 const TIMES = [1, 10, 30];
+/** Among the first ten draws of a role one brings something new. */
+const FIRST = 10;
 
 export const gacha = new Progress(
   () => ({ lv: 1, prog: 0, nextFree: 0 }),
@@ -23,14 +25,19 @@ export const gacha = new Progress(
 /** Draws since the last one of each quality that so many draws promise. */
 const dry = perRole((): Record<number, number> => ({}));
 
-function draw(role: Role, pool: Pool): Drop {
+const hasOnlyStarters = (role: Role) =>
+  Object.keys(instruments.of(role)).length === Object.values(STARTERS).flat().length;
+
+function draw(role: Role, pool: Pool, isNew = false): Drop {
   const since = dry(role);
   const promised = [
     [pool.specialTimes2, pool.specialId2],
     [pool.specialTimes1, pool.specialId1],
   ].find(([times, quality]) => times && quality && (since[quality] ?? 0) + 1 >= times);
   const qualityOf = (id: number) => rowOf('faqi', { id }, 'common_game_config').quality;
-  const candidates = pool.faqi.filter((id) => !promised || qualityOf(id) === promised[1]);
+  const candidates = pool.faqi.filter((id) =>
+    promised ? qualityOf(id) === promised[1] : !isNew || !instruments.of(role)[id],
+  );
   const id = anyOf(candidates, (one) => pool.faqiWeight[pool.faqi.indexOf(one)]);
   for (const quality of [5, 6]) since[quality] = qualityOf(id) >= quality ? 0 : (since[quality] ?? 0) + 1;
   return gain(role, id);
@@ -67,7 +74,8 @@ export function pull(role: Role, activity: number, times: number): Drop[] {
   const tickets: Goods = [pool.ticketId, pool.ticketNum[at]];
   const isHeld = role.count(tickets[0]) >= tickets[1];
   role.pay([isHeld ? tickets : [pool.itemId, pool.itemNum[at]]], 'faqi_pull_item_not_enough');
-  const drops = Array.from({ length: times }, () => draw(role, pool));
+  const last = isLimited ? 0 : FIRST - gacha.of(role).prog;
+  const drops = Array.from({ length: times }, (_, i) => draw(role, pool, i + 1 === last && hasOnlyStarters(role)));
   did(role, 'instrument draw', times);
   if (isLimited) countLimitedDraws(role, activity, times);
   else countDraws(role, times);

@@ -61,6 +61,17 @@ test('ten are paid with tickets or, one short of them, with crystals; with too l
   expect([results().length, !!find('btn_close')]).toEqual([10, true]);
 });
 
+test('the first ten bring something new, whatever luck has', async () => {
+  await client.give(TICKET);
+  const luck = vi.spyOn(Math, 'random').mockReturnValue(0);
+  const instruments = () =>
+    clientdb.instance.rows('faqi').filter(({ id }) => faqimanager.instance.getFaqiData(id).prog);
+  await client.ask(() => Server.Faqi.gachaPull(-1, 1));
+  await client.ask(() => Server.Faqi.gachaPull(-1, 10));
+  luck.mockRestore();
+  expect(instruments().map(({ quality }) => quality)).toEqual([3, 4]);
+});
+
 test('results belong to the pool that was asked, wherever the player has turned since', async () => {
   await client.stock({ [TICKET]: 10 });
   await client.ask(() => {
