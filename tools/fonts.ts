@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import subsetFont from 'subset-font';
 import type { Plugin } from 'vite';
@@ -38,9 +38,11 @@ export function fonts(): Plugin {
     const add = (text: string, to: Set<string>) => {
       for (const character of text) if (character > '~') to.add(character);
     };
-    // With the names and notices of the stand-in servers, and of who lives there.
-    add(readFileSync(join(root, 'server/servers.ts'), 'utf8'), first);
-    add(readFileSync(join(root, 'server/cast/person.ts'), 'utf8'), building ? rest : first);
+    // With all that the stand-in servers tell: of that the login shows their names and notices.
+    for (const name of readdirSync(join(root, 'server'), { recursive: true, encoding: 'utf8' })) {
+      if (!/(?<!\.test)\.(ts|json)$/.test(name)) continue;
+      add(readFileSync(join(root, 'server', name), 'utf8'), building && name !== 'servers.ts' ? rest : first);
+    }
     const named = new Set<string>();
     for (const { file, text } of sources(root)) {
       add(text, !building || START.test(file) ? first : rest);

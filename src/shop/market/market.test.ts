@@ -2,12 +2,16 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
+import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find } from '#engine/testing';
 import { features, type MarketBanner } from '#main/features';
+import trials from '#main/trials/riskview.prefab';
 import market from '#shop/market/marketview.prefab';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 let client: TestClient;
 beforeAll(async () => {
@@ -42,4 +46,16 @@ test('a store that looks at the game sees neither banners nor diamonds for money
   expect(await open()).toEqual(['draw', 'gold', 'shop']);
   commondefine.IS_IOS_CHECK = false;
   expect(await open()).toEqual(['activity', 'draw', 'recharge', 'gold', 'shop']);
+});
+
+test('what a level-up announces has a door that stays', () => {
+  const { BtmBtnInfo, MainViewRightBottom, TRAIN_ENTRANCE, MARKET_ENTRANCE } = systemmanager;
+  const doors = new Set<number>([...BtmBtnInfo, ...MainViewRightBottom, ...TRAIN_ENTRANCE, ...MARKET_ENTRANCE]);
+  for (const { name } of instantiate(trials).find('content')!.children) doors.add(Number(name.split('_')[1]));
+  // These are pages or buttons of the bag, the instruments and the martial arts.
+  const { ALTAR, FAQI_DRAW, FAQI_HANDBOOK, SHENGONG } = SYS_VIEW_ENUM;
+  for (const id of [ALTAR, FAQI_DRAW, FAQI_HANDBOOK, SHENGONG]) doors.add(id);
+  const announced = clientdb.instance.rows('obtainway').filter(({ openLevel }) => openLevel > 1);
+  const built = announced.filter(({ jump }) => systemmanager.instance.isThere(jump));
+  expect(built.filter(({ jump }) => !doors.has(jump)).map(({ name }) => name)).toEqual([]);
 });

@@ -1,8 +1,9 @@
+import { text } from '#data/text';
 import { grid } from '#engine/build';
 import type { Class, Component } from '#engine/component';
 import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
-import { instantiate, label, node, type Prefab, sprite, texts } from '#engine/prefab';
+import { instantiate, label, node, type Prefab, sprite } from '#engine/prefab';
 import { pictures } from '#shop/market/pictures';
 import { colour, thinOutline } from '#ui/blocks';
 import { basepagecontent } from '#ui/views/basepagecontent';
@@ -48,10 +49,10 @@ export abstract class marketpage extends basepagecontent {
 export const marketPage = (
   name: string,
   component: marketpage,
-  title: number,
+  title: string | number,
   goods = grid('node_info', { size: [632, 0], count: 3, spacingX: 7, spacingY: 8 }),
 ): Node => {
-  const letters = [...texts.of(title)];
+  const letters = [...text(title)];
   const look = letters.length > 2 ? { fontSize: 21, lineHeight: 23 } : { fontSize: 28, lineHeight: 44 };
   return node(
     name,

@@ -12,6 +12,7 @@ import { baseview } from '#ui/views/baseview';
 const PAGES = [
   'layer_market_activity',
   'layer_market_draw',
+  'layer_market_way',
   'layer_market_recharge',
   'layer_market_gold',
   'layer_market_shop',

@@ -10,6 +10,7 @@ export default {
   'prefab/market/layer_market_activity': market,
   'prefab/market/layer_market_gold': market,
   'prefab/market/layer_market_shop': market,
+  'prefab/market/layer_market_way': market,
   'prefab/market/layer_market_recharge': market,
   'prefab/market/marketdiamondtip': () => tipsmanager.instance.showBuyDiamondTip(),
   'prefab/market/marketgoldtip': () => tipsmanager.instance.showBuyGoldTip(),

@@ -41,6 +41,8 @@ export class systemmanager {
   static readonly EveryDayViews = [ID.DAILY_COPY, ID.BOUNTY, ID.CRUIS, ID.WORLDBOSS, ID.TERRITORY];
   static readonly RiskViews = [ID.EXPEDITION, ID.WORLDBOSS, ID.THREESOME, ID.GOLD_BOSS, ID.CRUIS];
   static readonly BtmBtnInfo = [ID.MARKET_MAIN_VIEW, ID.TEAM, ID.ONHOOK, ID.FAQI, ID.RISK];
+  /** Halls where companions and treasures are found; their doors are in the market. */
+  static readonly MARKET_ENTRANCE = [ID.SUMMON, ID.GODWILL, ID.CAMP_SUMMON, ID.ITEM_SUMMON];
   static readonly TRAIN_ENTRANCE = [
     ID.FASHION_MAIN_VIEW,
     ID.PET_TRAIN_VIEW,
@@ -61,6 +63,7 @@ export class systemmanager {
     [ID.ONHOOK, systemmanager.MainViewRightBottom],
     [ID.TEAM, systemmanager.TRAIN_ENTRANCE],
     [ID.RISK, systemmanager.RiskViews],
+    [ID.MARKET_MAIN_VIEW, systemmanager.MARKET_ENTRANCE],
     [ID.ARENA, [ID.ARENA_BASE, ID.ARENA_BREAK]],
   ]);
   readonly #redPoints = new Map<number, RedPoint[]>();
