@@ -145,14 +145,16 @@ export const heroParts = {
 
 export type HeroPartName = keyof typeof heroParts;
 
-/** The heroes' own faces, among the portraits: `icon/headshot/hero-boy`. */
+/** Faces, as portraits and things show them: `icon/headshot/hero-boy`, `icon/role/role_101`, of girls `role_102_2`. */
 export function faceDrawing(place: string): Drawing | undefined {
-  const [, who] = /headshot\/hero-(boy|girl)$/.exec(place) ?? [];
-  if (!who) return;
+  const found = /^icon\/\w+\/(?:hero-(boy|girl)|role_(\d+)(?:_(\d))?)$/.exec(place);
+  if (!found) return;
+  const [, who, clothing = '2', sex] = found;
+  const isGirl = who === 'girl' || sex === '2';
   return {
     width: 96,
     height: 96,
-    draw: () => `<g transform="translate(-18 1) scale(.55)">${heroParts.head.draw(robes[1], who === 'girl')}</g>`,
+    draw: () => `<g transform="translate(-18 1) scale(.55)">${heroParts.head.draw(robeOf(clothing), isGirl)}</g>`,
   };
 }
 

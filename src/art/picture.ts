@@ -6,6 +6,7 @@ import { effects } from './effects';
 import { framePicture } from './frames';
 import { bustDrawing, faceDrawing, heroDrawing } from './heroes';
 import { iconDrawing } from './icon';
+import { snoutDrawing } from './living/snout';
 import { marks, plateDrawing } from './marks';
 import { whole } from './outlines';
 import type { Drawing } from './paint';
@@ -77,6 +78,7 @@ const rules: Rule[] = [
   (path) => owned.get(path.slice(0, path.indexOf('/')))?.[path.slice(path.indexOf('/') + 1)],
   heroDrawing,
   faceDrawing,
+  snoutDrawing,
   bustDrawing,
   bannerDrawing,
   weaponDrawing,

@@ -1,4 +1,3 @@
-import { progressBox } from '#activity/boxes/progressbox';
 import { prizeLantern } from '#activity/lottery/prizelantern';
 import { tokenlotterytip } from '#activity/lottery/tokenlotterytip';
 import { button } from '#engine/build';
@@ -6,6 +5,7 @@ import { label, node, part, sprite } from '#engine/prefab';
 import { drawButton } from '#shop/draws/drawbutton';
 import { bar, colour, iconButton, nightText } from '#ui/blocks';
 import { softSides } from '#ui/nodes/softsides';
+import { progressBox } from '#ui/boxes/progressbox';
 import { clockPill } from '#ui/rewards/clock';
 
 /** Two rows; those in the middle fly higher. */

@@ -1,4 +1,3 @@
-import { BOX, progressbox } from '#activity/boxes/progressbox';
 import { lottery } from '#activity/lottery/lottery';
 import { prizelantern } from '#activity/lottery/prizelantern';
 import { activitymamanager } from '#activity/running/activitymamanager';
@@ -12,6 +11,7 @@ import type { Button } from '#engine/touch/button';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord } from '#net/link/protocol';
 import type { drawbutton } from '#shop/draws/drawbutton';
+import { BOX, progressbox } from '#ui/boxes/progressbox';
 import type { Goods } from '#ui/goods/goods';
 import { countOf } from '#ui/icons/recordof';
 import { fillBar } from '#ui/nodes/fillbar';

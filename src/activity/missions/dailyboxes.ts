@@ -1,7 +1,7 @@
-import { BOX } from '#activity/boxes/progressbox';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
+import { BOX } from '#ui/boxes/progressbox';
 
 /** Missions and boxes are for a band of role levels. */
 export const isFor = ({ levelMin, levelMax }: { levelMin: number; levelMax: number }, level: number): boolean =>

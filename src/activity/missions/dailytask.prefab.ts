@@ -1,8 +1,8 @@
-import { progressBoxes } from '#activity/boxes/progressboxes';
 import { dailytask } from '#activity/missions/dailytask';
 import { row, scroll } from '#engine/build';
 import { label, node, part, sprite } from '#engine/prefab';
 import { colour, heading, nightText } from '#ui/blocks';
+import { progressBoxes } from '#ui/boxes/progressboxes';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { progressRow } from '#ui/rewards/progressrow';
 import { GAP } from '#ui/rewards/rewardcell';

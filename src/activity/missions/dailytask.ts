@@ -1,5 +1,3 @@
-import { BOX } from '#activity/boxes/progressbox';
-import type { progressboxes } from '#activity/boxes/progressboxes';
 import { boxesFor, isFor, stateOf } from '#activity/missions/dailyboxes';
 import { inOrder, missionGoal, OPEN } from '#activity/missions/missiongoal';
 import { activitymamanager } from '#activity/running/activitymamanager';
@@ -9,6 +7,8 @@ import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import { Server } from '#net/link/csdefmanager';
+import { BOX } from '#ui/boxes/progressbox';
+import type { progressboxes } from '#ui/boxes/progressboxes';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { progressrow } from '#ui/rewards/progressrow';

@@ -1,6 +1,4 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { BOX, progressbox } from '#activity/boxes/progressbox';
-import { reach } from '#activity/boxes/progressboxes';
 import taskmainview from '#activity/missions/taskmainview.prefab';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
@@ -10,6 +8,8 @@ import { instantiate, node } from '#engine/prefab';
 import { allOf, find, press, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
 import { Server } from '#net/link/csdefmanager';
+import { BOX, progressbox } from '#ui/boxes/progressbox';
+import { reach } from '#ui/boxes/progressboxes';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { progressrow } from '#ui/rewards/progressrow';
 import { systemmanager } from '#ui/systems/systemmanager';

@@ -1,4 +1,3 @@
-import { BOX } from '#activity/boxes/progressbox';
 import { boxesFor, isFor, stateOf } from '#activity/missions/dailyboxes';
 import { isActivityPrizeByActID } from '#activity/redpoints/prizes';
 import { activitymamanager } from '#activity/running/activitymamanager';
@@ -6,6 +5,7 @@ import { openDays } from '#activity/sevenday/seventasks';
 import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import { playerdata } from '#main/player/playerdata';
+import { BOX } from '#ui/boxes/progressbox';
 
 /** The activity with the daily gifts of the recharge screen, and its kind. */
 const DAILY_GIFTS = [16, 230001] as const;

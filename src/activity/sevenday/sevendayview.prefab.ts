@@ -1,4 +1,3 @@
-import { progressBoxes } from '#activity/boxes/progressboxes';
 import { dayButton } from '#activity/sevenday/sevendaybtn';
 import { sevendayview } from '#activity/sevenday/sevendayview';
 import { scroll } from '#engine/build';
@@ -6,6 +5,7 @@ import { Widget } from '#engine/layout/widget';
 import type { Prefab } from '#engine/prefab';
 import { nested, node, part, sprite } from '#engine/prefab';
 import { colour, heading, nightText } from '#ui/blocks';
+import { progressBoxes } from '#ui/boxes/progressboxes';
 import { lantern } from '#ui/growth/moongate';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { clockPill } from '#ui/rewards/clock';

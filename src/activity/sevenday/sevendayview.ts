@@ -1,5 +1,3 @@
-import { BOX } from '#activity/boxes/progressbox';
-import type { progressboxes } from '#activity/boxes/progressboxes';
 import { inOrder, READY } from '#activity/missions/missiongoal';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { sevendaybtn } from '#activity/sevenday/sevendaybtn';
@@ -13,6 +11,8 @@ import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord } from '#net/link/protocol';
+import { BOX } from '#ui/boxes/progressbox';
+import type { progressboxes } from '#ui/boxes/progressboxes';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { lockButton } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';

@@ -1,28 +1,9 @@
 import { ksttips } from '#battle/mainline/ksttips';
-import { button, row, toggle } from '#engine/build';
+import { toggle } from '#engine/build';
 import { part, sprite } from '#engine/prefab';
-import { bar, colour, jadeButton, paperText, sheet } from '#ui/blocks';
+import { jadeButton, paperText, sheet } from '#ui/blocks';
+import { progressBoxes } from '#ui/boxes/progressboxes';
 import { popup } from '#ui/popups/popup';
-
-const box = (points: number, i: number) =>
-  button(
-    `box_${i + 1}`,
-    { size: [120, 140] },
-    sprite('no_can', 'icon/item/locked-chest@brown', { at: [0, 14], size: [88, 88], opacity: 120 }),
-    sprite(
-      'can',
-      'effect/glow',
-      { at: [0, 14], size: [150, 150], color: colour.gold, active: false },
-      sprite('', 'figure/locked-chest@amber', { size: [96, 96] }),
-    ),
-    sprite(
-      'ed',
-      'icon/item/open-treasure-chest@brown',
-      { at: [0, 14], size: [88, 88], active: false },
-      sprite('', 'ui/mark/done', { size: [84, 84] }),
-    ),
-    paperText('', String(points), { at: [0, -52], fontSize: 26, bold: true }),
-  );
 
 export default () =>
   popup(
@@ -30,10 +11,9 @@ export default () =>
     part(ksttips),
     { size: 'large', height: 640, title: '侠义之道' },
     paperText('text_count', '', { at: [0, 216], fontSize: 32, bold: true }),
-    bar('bar_count', 'gold', { at: [0, 176], width: 540 }),
-    paperText('', '24:00重置', { at: [270, 216], anchor: [1, 0.5], fontSize: 20 }),
-    sheet('', [600, 176], { at: [0, 62] }),
-    row('node_center', { at: [0, 62], size: [0, 140], spacingX: 22 }, ...[30, 60, 90, 100].map(box)),
+    paperText('', '24:00重置', { at: [290, 216], anchor: [1, 0.5], fontSize: 20 }),
+    sheet('', [600, 196], { at: [0, 78] }),
+    progressBoxes('boxes_points', 4, 520, { at: [-16, 96] }),
     paperText('text_tips', 428001, { at: [0, -64], size: [590, 0], overflow: 'wrap', align: 'left', fontSize: 22 }),
     paperText('', '与低于自身10%战力的玩家组队共同通关章节可获得对应的侠义值', {
       at: [0, -124],

@@ -5,12 +5,13 @@ import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
-import type { ProgressBar } from '#engine/picture/progressbar';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import type { Toggle } from '#engine/touch/toggle';
 import { Server } from '#net/link/csdefmanager';
 import { AssetType, resmanager } from '#startup/resmanager';
+import { BOX } from '#ui/boxes/progressbox';
+import type { progressboxes } from '#ui/boxes/progressboxes';
 import type { Goods } from '#ui/goods/goods';
 import { lockButton } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
@@ -25,12 +26,8 @@ declare module '#ui/popups/opentip' {
 
 type Reward = Row<'knightreward'>;
 
-/** As the popup of a box knows them. */
-enum BOX {
-  READY = 1,
-  LOCKED = 2,
-  TAKEN = 3,
-}
+/** What the popup of rewards makes of it: a grey button, a claim, or a mark. */
+const CLAIMS = { [BOX.FAR]: 2, [BOX.READY]: 1, [BOX.TAKEN]: 3 };
 
 const battle = gathermanager.instance;
 const tips = tipsmanager.instance;
@@ -38,8 +35,7 @@ const tips = tipsmanager.instance;
 /** Chivalry: points for helping weaker players, and the boxes they open. */
 export class ksttips extends basetip {
   text_count!: Label;
-  bar_count!: ProgressBar;
-  node_center!: Node;
+  boxes_points!: progressboxes;
   btn_shop!: Button;
   check_gou!: Toggle;
 
@@ -66,36 +62,36 @@ export class ksttips extends basetip {
     const { ks = 0 } = battle.getServerData();
     const most = setting('knight_limit_day');
     this.text_count.text = `侠义值 ${ks}/${most}`;
-    this.bar_count.progress = ks / most;
-    clientdb.instance.rows('knightreward').forEach((reward, i) => {
-      const box = this.node_center.find(`box_${i + 1}`);
-      if (!box) return;
-      const state = stateOf(reward);
-      box.find('no_can')!.active = state === BOX.LOCKED;
-      box.find('can')!.active = state === BOX.READY;
-      box.find('ed')!.active = state === BOX.TAKEN;
-      this.onPress(box, () => open(reward, box));
-    });
+    const rewards = clientdb.instance.rows('knightreward');
+    const boxes = rewards.map((reward) => ({ goal: reward.knightNum, state: stateOf(reward) }));
+    this.boxes_points.show(ks, boxes, (i, box) => open(rewards[i], box));
   }
 }
 
 function stateOf({ ID, knightNum }: Reward): BOX {
   const { ks = 0, ksr = [] } = battle.getServerData();
-  if (ks < knightNum) return BOX.LOCKED;
+  if (ks < knightNum) return BOX.FAR;
   return ksr.includes(ID) ? BOX.TAKEN : BOX.READY;
 }
 
 function open(reward: Reward, box: Node): void {
   const state = stateOf(reward);
   const take = () => {
-    if (state === BOX.LOCKED) {
+    if (state === BOX.FAR) {
       tips.flyMsg('还不能领取该奖励！');
       return;
     }
     lockButton(box, [UI_EVT.UI_MSG_UPDATA_Knight_View]);
     Server.MainLine.callTakeKnightReward(reward.ID);
   };
-  tips.showConfirmRewardTip(take, goodsOf(reward), '侠义奖励', text(108021, reward.knightNum), state, text(108012));
+  tips.showConfirmRewardTip(
+    take,
+    goodsOf(reward),
+    '侠义奖励',
+    text(108021, reward.knightNum),
+    CLAIMS[state],
+    text(108012),
+  );
 }
 
 const goodsOf = (reward: Reward): Goods[] =>

@@ -20,6 +20,7 @@ import { instantiate, type Prefab } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
+import { BOX, progressbox } from '#ui/boxes/progressbox';
 import '#main/player/register';
 import { recordRequests } from '#net/link/testrequests';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -225,13 +226,12 @@ test('idle rewards are collected after the first minute; the answer closes the d
 });
 
 test.each([
-  [45, [], ['can', 'no_can', 'no_can', 'no_can']],
-  [100, [101], ['ed', 'can', 'can', 'can']],
+  [45, [], [BOX.READY, BOX.FAR, BOX.FAR, BOX.FAR]],
+  [100, [101], [BOX.TAKEN, BOX.READY, BOX.READY, BOX.READY]],
 ])('with %i chivalry points and %j taken the boxes are %j', (ks, ksr, looks) => {
   battle.setServerData({ ks, ksr });
   open(ksttipsPrefab);
-  const boxes = find('node_center')!.children;
-  expect(boxes.map((box) => ['no_can', 'can', 'ed'].find((name) => box.find(name)!.active))).toEqual(looks);
+  expect(find('node_boxes')!.children.map((box) => box.getComponent(progressbox)!.state)).toEqual(looks);
   expect(textOf('text_count')).toBe(`侠义值 ${ks}/100`);
   press('check_gou');
   expect([asked, find('mark')]).toEqual([[['MainLine.callModifySetting', { ks: 1 }]], undefined]);

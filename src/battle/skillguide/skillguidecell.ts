@@ -29,15 +29,10 @@ export class skillguidecell extends basecomponent {
   medal_2!: skillmedal;
   medal_3!: skillmedal;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.txt_dcse.text = text(424004);
-  }
-
   setData({ skillID1, skillID2, skillID3, chapterNeed }: Row<'skillguide'>): void {
-    this.#show(this.medal_1, skillID1);
-    this.#show(this.medal_2, skillID2);
-    this.#show(this.medal_3, skillID3);
+    const medals = [this.medal_1, this.medal_2, this.medal_3];
+    const names = [skillID1, skillID2, skillID3].map((id, i) => this.#show(medals[i], id));
+    this.txt_dcse.text = names.join(' · ');
     const stage = levelmanager.instance.getMapCfgData(chapterNeed);
     this.txt_unlock.text = text(424003, `${stage?.chapter ?? ''}-${stage?.map ?? ''}`);
   }
@@ -48,14 +43,16 @@ export class skillguidecell extends basecomponent {
     this.node_more.active = kind === GUIDE_CELL.MORE;
   }
 
-  #show(medal: skillmedal, id: number): void {
+  /** Gives its name. */
+  #show(medal: skillmedal, id: number): string {
     const skill = clientdb.instance.getSkillByCfgID(id);
     if (!skill) {
       console.error('error skill id :', id);
-      return;
+      return '';
     }
     medal.show({ type: skill.type, picture: `icon/${skill.folder}/${skill.icon}`, isLast: false });
     this.onPress(medal.node, () => tipsmanager.instance.showTip('prefab/tips/skillinfotip', skill));
+    return skill.name;
   }
 }
 
@@ -69,7 +66,7 @@ export const guideCell = (): Node =>
     node(
       'node_info',
       {},
-      paperText('txt_dcse', '', { at: [0, 56], fontSize: 22, bold: true }),
+      paperText('txt_dcse', '', { at: [0, 56], size: [316, 30], fontSize: 22, bold: true }),
       ...[1, 2, 3].map((i) => skillMedal(`medal_${i}`, 90, { at: [(i - 2) * 106, -16], with: part(Button) })),
     ),
     sprite(

@@ -15,6 +15,6 @@ export default () =>
     nested('tabs_pools', tablist, { at: [0, -42] }),
     paperText('text_special', '', { at: [0, -104], fontSize: 26, bold: true }),
     cardRow('node_special', { at: [0, -216] }),
-    drawBox('box_score', '招募积分', 'strongbox@5', { at: [0, -372] }),
+    drawBox('box_score', '招募积分', 'casket@5', { at: [0, -372] }),
     paperText('text_time', '', { at: [-165, -590], fontSize: 24, bold: true, color: colour.green }),
   );

@@ -8,7 +8,7 @@ export default () =>
     'c_faceicon',
     { size: [112, 112], with: [part(Button), part(c_faceicon)] },
     sprite('img_bg', 'ui/disc/4'),
-    sprite('img_icon', 'icon/headshot/monk-face', { at: [0, 1], size: [88, 88] }),
+    sprite('img_icon', 'icon/headshot/role_107', { at: [0, 1], size: [88, 88] }),
     sprite('img_frame', 'ui/ring/1'),
     sprite(
       'node_lv',

@@ -1,8 +1,8 @@
-import { type BOX, progressBox, progressbox } from '#activity/boxes/progressbox';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import { fieldTypes, node, type Place, part } from '#engine/prefab';
 import { bar } from '#ui/blocks';
+import { type BOX, progressBox, progressbox } from '#ui/boxes/progressbox';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { fillBar } from '#ui/nodes/fillbar';
 
