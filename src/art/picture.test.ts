@@ -56,6 +56,13 @@ test.each([
   expect(drawPicture(path)?.svg).toContain('<path');
 });
 
+test('the face of a beast comes with the kit of all that lives', async () => {
+  const picture = drawPicture('icon/animal/animal_002')!;
+  expect(picture.svg).not.toContain('<path');
+  const svg = await picture.whole();
+  expect([faults(svg), svg.includes('<path')]).toEqual([[], true]);
+});
+
 test('a path that no rule knows has no picture', () => {
   expect(drawPicture('ui/ground/9')).toBeUndefined();
   expect(drawPicture('icon/item/no-such-drawing')).toBeUndefined();

@@ -1,7 +1,7 @@
-import outlines from 'virtual:icons';
 import { describe, expect, test } from 'vitest';
 import { figures } from '#art/living/figures';
 import { drawPicture } from '#art/picture';
+import { commontool } from '#data/tools/commontool';
 
 type Row = unknown[];
 interface Table {
@@ -141,9 +141,14 @@ describe('what a cell refers to exists', () => {
   test('drawings', () => {
     const drawn = /^((item|obtainway|equipstone|wuxue\w+) code|(fashion|pet|animal) code1|(equip|faqi) icon)$/;
     const found = cells((table, column) => drawn.test(`${table} ${column}`));
-    expect(missing(found, (icon) => (icon as string).replace(/^faqi_|@\w+$/g, '') in outlines)).toEqual([]);
+    const isDrawn = (path: string) => {
+      const [, animal] = /^(?:animal|headshot)\/(?!role)([a-z]+(?:_\d+)?)$/.exec(path) ?? [];
+      return animal ? animal in figures : !!drawPicture(`icon/${path}`);
+    };
+    const { getCodeFolder } = commontool.instance;
+    expect(missing(found, (code) => isDrawn(getCodeFolder(`${code}`) + code))).toEqual([]);
     const faces = cells((table, column) => `${table} ${column}` === 'face face');
-    expect(missing(faces, (code) => !!drawPicture(`icon/headshot/${code}`))).toEqual([]);
+    expect(missing(faces, (code) => isDrawn(`headshot/${code}`))).toEqual([]);
   });
 
   test('living figures', () => {

@@ -98,7 +98,7 @@ test('an object without a record shows its table row; one of no table shows noth
   const owner = objectKinds.get(commondefine.T_ITEM);
   objectKinds.delete(commondefine.T_ITEM);
   expect(shown.setItemId(40002)?.getBase().name).toBe('突破丹');
-  expect(shown.img_icon.frame?.path).toBe('icon/pet/pill');
+  expect(shown.img_icon.frame?.path).toBe('icon/pet/elixir');
   if (owner) objectKinds.set(commondefine.T_ITEM, owner);
 
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
