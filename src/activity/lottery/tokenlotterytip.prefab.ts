@@ -4,8 +4,8 @@ import { button } from '#engine/build';
 import { label, node, part, sprite } from '#engine/prefab';
 import { drawButton } from '#shop/draws/drawbutton';
 import { bar, colour, iconButton, nightText } from '#ui/blocks';
-import { softSides } from '#ui/nodes/softsides';
 import { progressBox } from '#ui/boxes/progressbox';
+import { softSides } from '#ui/nodes/softsides';
 import { clockPill } from '#ui/rewards/clock';
 
 /** Two rows; those in the middle fly higher. */
