@@ -87,8 +87,9 @@ export class Swarm extends Component {
       stamps[count + k - first] = stamps[k];
       const i = k * PUT_SIZE;
       if ('width' in source) {
-        const wide = 1 + (2 * LINE) / (source.width * Math.hypot(data[i], data[i + 1]));
-        const high = 1 + (2 * LINE) / (source.height * Math.hypot(data[i + 2], data[i + 3]));
+        // What has no size yet has no line.
+        const wide = 1 + (2 * LINE) / (source.width * Math.sqrt(data[i] ** 2 + data[i + 1] ** 2) || 1);
+        const high = 1 + (2 * LINE) / (source.height * Math.sqrt(data[i + 2] ** 2 + data[i + 3] ** 2) || 1);
         data[i] *= wide;
         data[i + 1] *= wide;
         data[i + 2] *= high;
