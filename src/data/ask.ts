@@ -19,8 +19,11 @@ export const ask = {
   roleID: (): number => 0,
   roleVo: (): RoleVo | null => null,
   vipLevel: (): number => 0,
-  /** Asks for another player's record; it comes as `PLAYER_QUERY_ROLE_DETAILINFO_<role id>`. */
+  /** Asks for another player's record, which comes as `PLAYER_QUERY_ROLE_DETAILINFO`: `askForRole` hears the right one. */
   queryRole: (_roleID: number): void => {},
+  /** Whether another player is a friend, or was shut out. */
+  isFriend: (_roleID: number): boolean => false,
+  isPlayerInBlacklist: (_roleID: number): boolean => false,
   /** Asks for so many purchases of an object in `shopitem`; the answer is `PLAYER_BUY_ITEM`. */
   buyShopItem: (_objectID: number, _count: number): void => {},
   /** What a map of attributes is worth. */

@@ -120,6 +120,26 @@ function drop({ hip, chest, head, tail, skirt, legs, sleeve }: Bones, t: number)
   legs.alpha *= 1 - ramp(t, 0.2, 0.5);
 }
 
+const rise = (t: number) => ramp(t, 0, 0.7);
+const riseAndFall = (t: number) => ramp(t, 0, 0.25) - ramp(t, 0.75, 1);
+
+const proud =
+  (height: (t: number) => number): Animation['move'] =>
+  ({ chest, head, sleeve }, t) => {
+    const up = height(t);
+    chest.angle += 5 * up;
+    head.angle += 4 * up;
+    sleeve.angle += 26 * up;
+  };
+
+/** The weapon above the head. */
+const raise =
+  (height: (t: number) => number): Animation['move'] =>
+  ({ arm, weapon_r }, t) => {
+    arm.angle -= 138 * height(t);
+    weapon_r.angle += 80 * height(t);
+  };
+
 /** Out to a blow and back, 0 to 1 to 0. */
 const blow = (t: number) => ramp(t, 0.05, 0.4) - ramp(t, 0.55, 1);
 
@@ -146,16 +166,9 @@ const bodyAnimations: Record<string, Animation> = {
       sleeve.angle -= 24 * blow(t);
     },
   },
-  /** The same: head high after a victory. */
-  win: {
-    seconds: 0.5,
-    move({ chest, head, sleeve }, t) {
-      const up = ramp(t, 0, 0.7);
-      chest.angle += 5 * up;
-      head.angle += 4 * up;
-      sleeve.angle += 26 * up;
-    },
-  },
+  /** The same: head high after a victory, or for a moment of joy. */
+  win: { seconds: 0.5, move: proud(rise) },
+  cheer: { seconds: 1.4, move: proud(riseAndFall) },
   fail03: {
     seconds: 0.9,
     move: both(sit, ({ chest, head }, t) => {
@@ -198,14 +211,8 @@ export const heroArm = (who: string): SkeletonPlan => ({
         weapon_r.angle += 150 * blow(t);
       },
     },
-    /** Raised above the head. */
-    win: {
-      seconds: 0.5,
-      move({ arm, weapon_r }, t) {
-        arm.angle -= 138 * ramp(t, 0, 0.7);
-        weapon_r.angle += 80 * ramp(t, 0, 0.7);
-      },
-    },
+    win: { seconds: 0.5, move: raise(rise) },
+    cheer: { seconds: 1.4, move: raise(riseAndFall) },
     fail: {
       seconds: 0.9,
       move({ arm }, t) {

@@ -8,8 +8,6 @@ import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { attributeLine, cardSection, type Line } from '#equipment/card/section';
-import { holydata } from '#equipment/gems/holydata';
-import { holymanager } from '#equipment/gems/holymanager';
 import { getSuitInfo } from '#equipment/pieces/bonuses';
 import type { equipdata } from '#equipment/pieces/equipdata';
 import { equipmanager } from '#equipment/pieces/equipmanager';
@@ -25,9 +23,6 @@ import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { uihelper } from '#ui/uihelper';
 import { scenemanager } from '#ui/views/scenemanager';
-
-/** Gems of a player by their server ids. */
-export type GemMap = Readonly<Record<string, { id: number }>>;
 
 const db = clientdb.instance;
 const equipment = equipmanager.instance;
@@ -59,7 +54,7 @@ export class equipinfocell extends basecomponent {
   /** Where it is worn or could be: pieces compare as they would be there. */
   #slot: equipslotdata | undefined;
 
-  setData(piece: equipdata, slotID = 0, worn: readonly equipslotdata[] = [], gems?: GemMap): void {
+  setData(piece: equipdata, slotID = 0, worn: readonly equipslotdata[] = []): void {
     this.#piece = piece;
     this.#slot = piece.equipSlotData ?? equipment.getEquipSlotByPosIndex(slotID);
     this.#showHead();
@@ -70,7 +65,7 @@ export class equipinfocell extends basecomponent {
         text(411144),
         piece.qualityAttr.extAttr.map(({ type, value }) => attributeLine(type, value)),
       ),
-      cardSection(text(411145), this.#gems(gems)),
+      cardSection(text(411145), this.#gems()),
       ...this.#suit(worn),
     ];
     for (const section of sections) if (section) this.node_body.add(section);
@@ -119,14 +114,12 @@ export class equipinfocell extends basecomponent {
     });
   }
 
-  /** Those in its slot's sockets; another player's come with the card. */
-  #gems(others?: GemMap): Line[] {
+  /** Those in its slot's sockets. */
+  #gems(): Line[] {
     const slot = this.#piece.equipSlotData;
     if (!slot) return [];
-    const set = this.#isOwn
-      ? equipment.getStoneIdListBySlotID(slot.baseID).map((id) => holymanager.instance.getHoly(id))
-      : Object.values(slot.stoneList).map((id) => others?.[id] && new holydata(others[id].id));
-    return set.flatMap((gem): Line[] => {
+    const sockets = this.#isOwn ? equipment.getStoneIdListBySlotID(slot.baseID) : Object.values(slot.stoneList);
+    return sockets.map(slot.gemOf).flatMap((gem): Line[] => {
       if (!gem) return [{ name: text(411153), icon: '' }];
       const icon = uihelper.instance.getIconResByCode(gem.getBase().code);
       return Object.entries(gem.getAttr()).map(([type, value]) => ({

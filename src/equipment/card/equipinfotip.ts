@@ -1,7 +1,7 @@
 import { NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
-import { equipinfocell, type GemMap } from '#equipment/card/equipinfocell';
+import { equipinfocell } from '#equipment/card/equipinfocell';
 import card from '#equipment/card/equipinfocell.prefab';
 import type { equipdata } from '#equipment/pieces/equipdata';
 import type { equipslotdata } from '#equipment/pieces/equipslotdata';
@@ -21,8 +21,6 @@ interface Shown {
   slotId?: number;
   /** All that is worn with them. */
   equipSlotList?: Readonly<Record<number, equipslotdata>>;
-  /** Of another player. */
-  equipHolyList?: GemMap;
 }
 
 /** From the middle of the screen. */
@@ -44,13 +42,11 @@ export class equipinfotip extends basetip {
   }
 
   override redraw(): void {
-    const { equipList, slotId, equipSlotList = {}, equipHolyList } = this.#shown;
+    const { equipList, slotId, equipSlotList = {} } = this.#shown;
     this.node_cards.destroyChildren();
     const cards = equipList.map((piece) => {
       const made = this.node_cards.add(instantiate(card));
-      made
-        .getComponent(equipinfocell)!
-        .setData(piece as equipdata, slotId, Object.values(equipSlotList), equipHolyList);
+      made.getComponent(equipinfocell)!.setData(piece as equipdata, slotId, Object.values(equipSlotList));
       return made;
     });
     const top = Math.min(HIGHEST, Math.max(...cards.map(({ height }) => height)) / 2);

@@ -1,5 +1,6 @@
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
+import type { holydata } from '#equipment/gems/holydata';
 import { holymanager } from '#equipment/gems/holymanager';
 import { type equipdata, partsOf } from '#equipment/pieces/equipdata';
 import { type AttributesByID, effectsOf, sumByID } from '#heroes/power/attributes';
@@ -24,6 +25,8 @@ export class equipslotdata {
   readonly #row: Row<'equipslot'>;
   #record: EquipSlotRecord;
   #piece: equipdata | undefined;
+  /** A gem by its server id; those of other players come with their slots. */
+  gemOf = (id: number): holydata | undefined => holymanager.instance.getHoly(id);
 
   constructor(readonly baseID: number) {
     this.#row = db.getData('equipslot')![baseID];
@@ -122,7 +125,7 @@ export class equipslotdata {
   }
 
   get stoneAttr(): AttributesByID {
-    const gems = Object.values(this.stoneList).map((id) => holymanager.instance.getHoly(id));
+    const gems = Object.values(this.stoneList).map(this.gemOf);
     return sumByID(...gems.map((gem) => gem?.getAttr() ?? {}));
   }
 }

@@ -10,6 +10,11 @@ import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { uihelper } from '#ui/uihelper';
 
+/** Leaves the upper corners of a piece's icon to level, grade and suit. */
+export const clearCorners = ({ img_icon }: c_icon): void => {
+  img_icon.node.setPosition(3, -5).scale = 0.84;
+};
+
 /** One of the hero's places for a piece of equipment. */
 export class gearslot extends basecomponent {
   icon_piece!: c_icon;
@@ -21,9 +26,7 @@ export class gearslot extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    // Level, grade and suit stand in the upper corners.
-    const { node: picture } = this.icon_piece.img_icon;
-    picture.setPosition(3, -5).scale = 0.84;
+    clearCorners(this.icon_piece);
   }
 
   /** A piece that has come or grown since the last time bursts with light. */

@@ -13,7 +13,7 @@ declare module '#data/events/eventmanager' {
   interface EventArguments {
     PLAYER_CREATE_ROLE: [];
     PLAYER_UPDATE_MSG: [];
-    /** Another player's record; also raised as `PLAYER_QUERY_ROLE_DETAILINFO_<role id>`. */
+    /** Another player's record. */
     PLAYER_QUERY_ROLE_DETAILINFO: [Messages['Player']['onQueryRoleDetailInfo']];
     /** A new portrait or frame. */
     PLAYER_MODIFY_ROLE_FACE: [];
@@ -56,11 +56,7 @@ handle({
       for (const tell of features.waiting) tell(data);
       bus.emit(CITY_MSG.RED_POINT, { sysID: null });
     },
-    onQueryRoleDetailInfo({ data }) {
-      bus.emit(NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO, { data });
-      const id = data.baseInfo?.roleID;
-      if (id) bus.emit(`${NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO}_${id}`, { data });
-    },
+    onQueryRoleDetailInfo: ({ data }) => bus.emit(NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO, { data }),
     onModifyRoleFace: showFace,
     onModifyRoleFrame: showFace,
     onModifyRoleName() {

@@ -13,6 +13,8 @@ import { goodsShelf, type goodsshelf } from '#ui/rewards/goodsshelf';
 
 /** On foot nobody brings mount, wings and halo: people side by side stay clear. */
 const ON_FOOT = 1;
+/** Track of short gestures. */
+const GESTURE = 1;
 
 /** One of the first three, in person; a tap on him tells more. */
 export class podiumplace extends basecomponent {
@@ -33,13 +35,16 @@ export class podiumplace extends basecomponent {
     if (!line) return;
     const { roleID, name, level, sex, weapon, fashion, note = guildText(line), goods = [], action } = line;
     const { label, value } = worthOf(line);
-    this.node_model.getComponent(rolemodel)!.setData(ON_FOOT, sex, weapon, fashion);
+    const model = this.node_model.getComponent(rolemodel)!;
+    model.setData(ON_FOOT, sex, weapon, fashion);
     this.text_name.text = name;
     this.text_value.text = `lv.${level}  ${label} ${value}`;
     this.text_note.text = note;
     this.goods_place.show(goods);
-    this.action_place.show(action);
-    this.btn_person.onClick(() => showPlayerCard(this, roleID), this);
+    if (this.action_place.show(action)) {
+      this.action_place.flyTo(this.btn_person.node, () => model.setAnimation(GESTURE, 'cheer', false));
+    }
+    this.onPress(this.btn_person, () => showPlayerCard(this, roleID));
   }
 }
 

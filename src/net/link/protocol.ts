@@ -438,6 +438,36 @@ export type WaitingFlags = {
   bountyIsHasAward?: number;
 };
 
+/** What a ranking tells of a player. */
+export type RankEntry = {
+  name: string;
+  lvl: number;
+  sex: number;
+  face: number;
+  frame: number;
+  power: number;
+  alliance_name: string;
+  equipType: number;
+  fashion: number[];
+  /** How often others have praised him. */
+  praise: number;
+};
+
+/** Praises that the player has left today, and whom he has praised. */
+export type PraiseRecord = { praiseCnt: number; praiseArray: number[] };
+
+export type RankRecord = PraiseRecord & {
+  /** 1: by fight point, 2: by level, 3: by praises. */
+  rankType: number;
+  /** Role ids by their places. */
+  rankArray: number[];
+  hots: Record<string, RankEntry>;
+  /** The player's own place, 0: none. */
+  myRank: number;
+  /** How often others have praised the player. */
+  praise: number;
+};
+
 /** What was drawn so far, and when it costs nothing: seconds from the moment in which the record comes. */
 export type DrawRecord = {
   juniorFreeTime: number;
@@ -1653,8 +1683,8 @@ export interface Messages {
     onBuyCp: { data: object };
   };
   Rank: {
-    onGetRank: { data: any };
-    onPraise: { data: any };
+    onGetRank: { data: RankRecord };
+    onPraise: { data: PraiseRecord & { dropData?: Drop[] } };
     onSetRankNotice: { data: any };
   };
   Recruit: {

@@ -21,8 +21,7 @@ let lin: RoleDetail;
 async function look(roleID: number): Promise<RoleDetail> {
   let answer: RoleDetail | undefined;
   const listener = {};
-  const name = `${NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO}_${roleID}`;
-  eventmanager.getInstance().on(name, ({ data }: { data: RoleDetail }) => (answer = data), listener);
+  eventmanager.getInstance().on(NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO, ({ data }) => (answer = data), listener);
   await client.ask(() => Server.Player.queryRoleDetailInfo(roleID));
   return answer!;
 }

@@ -6,7 +6,6 @@ import { Button } from '#engine/touch/button';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { showPlayerCard } from '#ui/people/playercard';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { audiomanager } from '#ui/sound/audiomanager';
 import { uihelper } from '#ui/uihelper';
 
 /** A player's portrait; a tap shows who it is. */
@@ -25,7 +24,7 @@ export class c_faceicon extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    this.node.getComponent(Button)!.onClick(this.#tap, this);
+    this.onPress(this.node, this.#tap);
   }
 
   /** Without a face, with `isOwn` or the player's own id it is the player's. `source` tells the popup where it was opened. */
@@ -87,11 +86,8 @@ export class c_faceicon extends basecomponent {
   }
 
   #tap(): void {
-    const role = this.#role;
-    if (this.#callback || this.#record) audiomanager.instance.palyButtonEffect();
     if (this.#callback) this.#callback();
     else if (this.#record) tipsmanager.instance.showOpponentInfo(this.#record, this.#source);
-    // A list may have given the portrait to somebody else meanwhile.
-    else showPlayerCard(this, role, () => role === this.#role, this.#source);
+    else showPlayerCard(this, this.#role, this.#source);
   }
 }

@@ -13,6 +13,7 @@ import { c_costitem } from '#ui/icons/c_costitem';
 import costitem from '#ui/icons/c_costitem.prefab';
 import { c_faceicon } from '#ui/icons/c_faceicon';
 import faceicon from '#ui/icons/c_faceicon.prefab';
+import type { RoleDetail } from '#ui/people/askforrole';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { loadGame } from '#ui/testing';
 
@@ -31,7 +32,7 @@ beforeEach(() => {
   vi.clearAllMocks();
 });
 
-test('a portrait tells who it is: from the server, from tables, or not at all for the player', () => {
+test('a portrait tells who it is: from the server, by what the screen has, or not at all for the player', () => {
   const asked = vi.fn();
   ask.queryRole = asked;
   const face = engine.scene!.add(instantiate(faceicon)).getComponent(c_faceicon)!;
@@ -44,47 +45,16 @@ test('a portrait tells who it is: from the server, from tables, or not at all fo
   expect([face.getFaceID(), face.getFaceFrameID()]).toEqual([5, 1]);
   tap();
   expect(asked.mock.calls).toEqual([[100008]]);
-  for (const _ of [1, 2]) {
-    eventmanager.getInstance().emit(`${NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO}_100008`, { data: { name: '甲' } });
+  // Others ask too.
+  for (const roleID of [99999, 100008, 100008]) {
+    const data = { baseInfo: { roleID } } as RoleDetail;
+    eventmanager.getInstance().emit(NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO, { data });
   }
-  expect(info.mock.calls).toEqual([[{ name: '甲' }, 'rank']]);
+  expect(info.mock.calls).toEqual([[{ baseInfo: { roleID: 100008 } }, 'rank']]);
 
   face.setRoleDB({ name: '乙' });
   tap();
   expect(info.mock.lastCall).toEqual([{ name: '乙' }, 'rank']);
-  face.setData(5, false, 99999);
-  tap();
-  expect([asked.mock.calls.length, info.mock.calls.length]).toEqual([1, 2]);
-});
-
-test('a computer player has a card like everybody, mixed of its monsters', () => {
-  const monster = (attack: number) => ({ speed: 10, attr1: attack, attr51: 5000, attr3: 7, attr5: 3 });
-  const robot = {
-    ID: 88,
-    name: '木人',
-    face: 4,
-    level: 30,
-    fight: 999,
-    petLevel: [0, 12],
-    monsterDetailBottomRate: 2500,
-  };
-  const items = { equip: [0, 0, 0, 0, 30001], equipLevel: [0, 0, 0, 0, 6], holy: [], holylevel: [] };
-  clientdb.instance.setServerCfg({
-    robot: { 88: { ...robot, ...items, station2: 10001, monsterIdTop: [0, 1000001], monsterIdBottom: [0, 1000002] } },
-  });
-  vi.spyOn(clientdb.instance, 'addMonsterConfig').mockImplementation((_, done) => done?.());
-  vi.spyOn(clientdb.instance, 'getMonsterDataById').mockImplementation(
-    (id) => monster(id === 1000001 ? 100 : 200) as never,
-  );
-  const face = engine.scene!.add(instantiate(faceicon)).getComponent(c_faceicon)!;
-  face.setData(4, false, 88);
-  tap();
-  expect(info.mock.lastCall?.[0]).toMatchObject({
-    baseInfo: { roleID: 88, name: '木人', lvl: 30 },
-    pet: { 1: { id: 10001, level: 12, formation_p: 2, attr: { _atk: 187, _def1: 10, _speed: 10 } } },
-    equip: { 5: { id: 30001, owner: 1, enhance: 6 } },
-    holy: {},
-  });
 });
 
 test('a cost line knows whether the player can pay and where more comes from', () => {

@@ -1,8 +1,10 @@
 import { text } from '#data/text';
 import { Layout } from '#engine/layout/layout';
+import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import { fieldTypes, label, nested, node, type Place, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
+import { tween } from '#engine/time/tween';
 import { Button } from '#engine/touch/button';
 import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -13,7 +15,8 @@ export interface PlayerAction {
   text: string | number;
   /** Name of an icon before the text. */
   icon?: string;
-  press?: () => void;
+  /** False: nothing was asked for. */
+  press?: () => unknown;
   /** Events that answer the press: the button waits for them. */
   answers?: readonly string[];
 }
@@ -24,10 +27,16 @@ export class playeraction extends basecomponent {
   img_ground!: Sprite;
   img_sign!: Sprite;
   text_action!: Label;
+  node_words!: Node;
+  /** The player has pressed, and nothing has come of it yet. */
+  #isPressed = false;
 
-  show(action: PlayerAction | undefined): void {
+  /** Tells whether what the player has pressed here is done now. */
+  show(action: PlayerAction | undefined): boolean {
+    const isDone = this.#isPressed && !!action && !action.press;
+    this.#isPressed = false;
     this.node.active = !!action;
-    if (!action) return;
+    if (!action) return false;
     const { icon, press, answers } = action;
     this.btn_action.enabled = !!press;
     this.img_ground.picture = press ? 'ui/button/small/jade' : 'ui/pill/dark';
@@ -36,10 +45,29 @@ export class playeraction extends basecomponent {
     if (icon) this.img_sign.picture = `icon/item/${icon}@${press ? 'brown' : 'gold'}`;
     this.text_action.text = text(action.text);
     this.text_action.color = press ? colour.onJade : colour.straw;
+    const line = this.node_words;
+    line.getComponent(Layout)!.apply();
+    line.scale = Math.min(1, (WIDTH - 16) / line.width);
     this.onPress(this.btn_action, () => {
-      if (answers) lockButton(this.btn_action, answers);
-      press?.();
+      this.#isPressed = press?.() !== false;
+      if (answers && this.#isPressed) lockButton(this.btn_action, answers);
     });
+    return isDone;
+  }
+
+  /** The sign jumps, and a spark flies to the one for whom it was done. */
+  flyTo(person: Node, arrived = () => {}): void {
+    const { node: sign } = this.img_sign;
+    const { x, y } = person.worldPosition;
+    const spark = this.node.add(sprite('spark', 'effect/spark', { size: [60, 60], color: colour.straw }));
+    tween(sign).to(0.15, { scale: 1.5 }, { ease: 'quadOut' }).to(0.25, { scale: 1 }, { ease: 'backOut' }).start();
+    tween(spark)
+      .to(0.45, this.node.toLocal(x, y), { ease: 'sineIn' })
+      .call(() => {
+        spark.destroy();
+        arrived();
+      })
+      .start();
   }
 }
 
@@ -48,7 +76,7 @@ fieldTypes.action = playeraction;
 const WIDTH = 122;
 
 /** Named `action_...` it is bound; 122 wide. */
-export const actionSpot = (name: string, place: Place): ReturnType<typeof node> =>
+export const actionSpot = (name: string, place: Place): Node =>
   nested(
     name,
     () =>
@@ -60,7 +88,7 @@ export const actionSpot = (name: string, place: Place): ReturnType<typeof node> 
           { size: [WIDTH, 80], with: part(Button) },
           sprite('img_ground', 'ui/pill/dark', { size: [WIDTH, 44] }),
           node(
-            '',
+            'node_words',
             { at: [0, 2], size: [0, 34], with: part(Layout, { type: 'row', resize: 'container', spacingX: 4 }) },
             sprite('img_sign', '', { size: [32, 32] }),
             label('text_action', '', { fontSize: 22, bold: true }),

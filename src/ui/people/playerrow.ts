@@ -61,7 +61,7 @@ export class playerrow extends basecomponent {
     this.text_value.text = value;
     this.goods_row.show(goods);
     this.text_nogoods.node.active = !!line.goods && !goods.length;
-    this.action_row.show(action);
+    if (this.action_row.show(action)) this.action_row.flyTo(this.node_face);
   }
 
   #showRank(rank = -1): void {

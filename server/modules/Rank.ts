@@ -1,0 +1,86 @@
+import { beginOf, dayOf } from '#data/tools/calendar';
+import { later } from '#server/agenda';
+import { serverDay } from '#server/cast/calendar';
+import { Person } from '#server/cast/person';
+import type { ServerModule } from '#server/module';
+import { GOLD, perRole, type Role } from '#server/role';
+import { demand } from '#server/rules';
+import { playerFields, type Ranking, ranked, standings } from '#server/standings';
+import { strength } from '#server/strength';
+
+/** Praises that a player can give a day. */
+export const PRAISES = 5;
+/** What each one brings to whoever gives it. */
+export const thanks = (level: number): number => 50 * level;
+/** The most that a player gets a day from the people around him. */
+const MOST_GOT = 3;
+
+const praises = perRole(() => ({ got: 0, given: [] as number[] }));
+
+/** How often a day the people praise each other: whoever talks is loved, and some are loved more. */
+const LOVED = { eager: 3, steady: 1.5, lazy: 0.6 };
+
+function praisesOf(role: Role): number {
+  const { got } = praises(role);
+  if (!(role instanceof Person)) return got;
+  const { world, number, temper } = role;
+  return got + Math.ceil(serverDay(world) * LOVED[temper] * (0.5 + ((37 * number) % 60) / 60));
+}
+
+const isCreated = (role: Role) => !role.record.isNewPlayer;
+
+/** By their type; of those on one level the stronger one stands higher. */
+const rankings: Record<number, Ranking> = {
+  1: { value: (role) => strength(role).power },
+  2: { value: (role) => (isCreated(role) ? role.record.level + strength(role).power / 1e12 : 0) },
+  3: { value: praisesOf },
+};
+
+const given = (role: Role) => {
+  const { given } = praises(role);
+  return { praiseCnt: PRAISES - given.length, praiseArray: given };
+};
+
+export default {
+  newDay(role) {
+    praises(role).given = [];
+    const { world } = role;
+    const left = beginOf(dayOf(world.now()) + 1) - world.now();
+    for (let count = Math.floor(Math.random() * (MOST_GOT + 1)); count > 0; count--) {
+      later(world, Math.random() * left, () => praises(role).got++);
+    }
+  },
+
+  requests: {
+    getRank(role, rankType: number) {
+      const ranking = rankings[rankType];
+      demand(ranking, 'common_game_praram');
+      const { own, first } = ranked(role, ranking, ({ role, rank }) => ({ role, rank }));
+      const entries = first.map(({ role }) => {
+        const { roleID, level: lvl, ...fields } = playerFields(role);
+        return [roleID, { ...fields, lvl, praise: praisesOf(role) }] as const;
+      });
+      return {
+        rankType,
+        rankArray: entries.map(([id]) => id),
+        hots: Object.fromEntries(entries),
+        myRank: own.rank,
+        praise: praisesOf(role),
+        ...given(role),
+      };
+    },
+
+    praise(role, id: number, rankType: number) {
+      const ranking = rankings[rankType];
+      demand(ranking && id !== role.record.roleID, 'common_game_praram');
+      const other = standings(role.world, ranking).find((one) => one.role.record.roleID === id)?.role;
+      demand(other, 'rank_praise_not_top_rank');
+      const record = praises(role);
+      demand(!record.given.includes(id), 'rank_praise_priase_dup');
+      demand(record.given.length < PRAISES, 'rank_praise_count_limit');
+      record.given = [...record.given, id];
+      praises(other).got++;
+      return { dropData: role.give([[GOLD, thanks(role.record.level)]]), ...given(role) };
+    },
+  },
+} satisfies ServerModule<'Rank'>;

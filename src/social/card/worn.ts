@@ -1,0 +1,23 @@
+import { clientdb } from '#data/tables/clientdb';
+import { holydata } from '#equipment/gems/holydata';
+import { equipdata } from '#equipment/pieces/equipdata';
+import { equipslotdata } from '#equipment/pieces/equipslotdata';
+import type { RoleDetail } from '#net/link/protocol';
+
+const db = clientdb.instance;
+
+/** Another player's equipment as he has grown it: the slots that hold a piece, by their positions. */
+export function wornBy({ equipSlot = {}, equip = {}, holy = {} }: RoleDetail): Record<number, equipslotdata> {
+  const worn: Record<number, equipslotdata> = {};
+  for (const [position, record] of Object.entries(equipSlot)) {
+    const piece = equip[record.equipID];
+    if (!db.getData('equipslot')?.[position] || !db.getData('equip')?.[piece?.id]) continue;
+    const slot = new equipslotdata(Number(position));
+    slot.gemOf = (id) => (db.getData('gongfa')?.[holy[id]?.id] ? new holydata(holy[id].id, id) : undefined);
+    slot.setData(record);
+    slot.equip = new equipdata(piece.id);
+    slot.equip.setData(record.equipID, piece);
+    worn[Number(position)] = slot;
+  }
+  return worn;
+}
