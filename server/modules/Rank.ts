@@ -3,7 +3,7 @@ import { later } from '#server/agenda';
 import { serverDay } from '#server/cast/calendar';
 import { Person } from '#server/cast/person';
 import type { ServerModule } from '#server/module';
-import { GOLD, perRole, type Role } from '#server/role';
+import { GOLD, type Goods, perRole, type Role } from '#server/role';
 import { demand } from '#server/rules';
 import { playerFields, type Ranking, ranked, standings } from '#server/standings';
 import { strength } from '#server/strength';
@@ -11,7 +11,7 @@ import { strength } from '#server/strength';
 /** Praises that a player can give a day. */
 export const PRAISES = 5;
 /** What each one brings to whoever gives it. */
-export const thanks = (level: number): number => 50 * level;
+export const THANKS: Goods[] = [[GOLD, 500]];
 /** The most that a player gets a day from the people around him. */
 const MOST_GOT = 3;
 
@@ -27,14 +27,18 @@ function praisesOf(role: Role): number {
   return got + Math.ceil(serverDay(world) * LOVED[temper] * (0.5 + ((37 * number) % 60) / 60));
 }
 
-const isCreated = (role: Role) => !role.record.isNewPlayer;
-
 /** By their type; of those on one level the stronger one stands higher. */
-const rankings: Record<number, Ranking> = {
-  1: { value: (role) => strength(role).power },
-  2: { value: (role) => (isCreated(role) ? role.record.level + strength(role).power / 1e12 : 0) },
-  3: { value: praisesOf },
+const values: Record<number, Ranking['value']> = {
+  1: (role) => strength(role).power,
+  2: (role) => role.record.level + strength(role).power / 1e12,
+  3: praisesOf,
 };
+
+function rankingOf(type: number): Ranking {
+  const value = values[type];
+  demand(value, 'common_game_praram');
+  return { value: (role) => (role.record.isNewPlayer ? 0 : value(role)) };
+}
 
 const given = (role: Role) => {
   const { given } = praises(role);
@@ -53,9 +57,7 @@ export default {
 
   requests: {
     getRank(role, rankType: number) {
-      const ranking = rankings[rankType];
-      demand(ranking, 'common_game_praram');
-      const { own, first } = ranked(role, ranking, ({ role, rank }) => ({ role, rank }));
+      const { own, first } = ranked(role, rankingOf(rankType), ({ role, rank }) => ({ role, rank }));
       const entries = first.map(({ role }) => {
         const { roleID, level: lvl, ...fields } = playerFields(role);
         return [roleID, { ...fields, lvl, praise: praisesOf(role) }] as const;
@@ -71,16 +73,15 @@ export default {
     },
 
     praise(role, id: number, rankType: number) {
-      const ranking = rankings[rankType];
-      demand(ranking && id !== role.record.roleID, 'common_game_praram');
-      const other = standings(role.world, ranking).find((one) => one.role.record.roleID === id)?.role;
+      demand(id !== role.record.roleID, 'common_game_praram');
+      const other = standings(role.world, rankingOf(rankType)).find((one) => one.role.record.roleID === id)?.role;
       demand(other, 'rank_praise_not_top_rank');
       const record = praises(role);
       demand(!record.given.includes(id), 'rank_praise_priase_dup');
       demand(record.given.length < PRAISES, 'rank_praise_count_limit');
       record.given = [...record.given, id];
       praises(other).got++;
-      return { dropData: role.give([[GOLD, thanks(role.record.level)]]), ...given(role) };
+      return { dropData: role.give(THANKS), ...given(role) };
     },
   },
 } satisfies ServerModule<'Rank'>;

@@ -1,5 +1,6 @@
 import { clientdb } from '#data/tables/clientdb';
 import { type Activity, calendar, roundAt } from '#server/activities';
+import { PRAISES, THANKS } from '#server/modules/Rank';
 import type { Goods } from '#server/role';
 import { price } from '#server/rules';
 import { SCORE } from '#server/scores';
@@ -118,6 +119,8 @@ export const sources: Record<string, Source> = {
       );
     return tasks.filter((_, i) => isDone(i + 1)).flatMap((task) => price(task, 'reward#', 'num#'));
   },
+
+  praises: ({ level }) => (level < setting('open_lv_rank') ? [] : share(THANKS, PRAISES)),
 
   /** A level takes about two days there, and one suits two levels of the role. */
   altar: ({ level }) => {
