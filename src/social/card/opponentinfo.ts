@@ -47,7 +47,7 @@ function land(node: Node, delay = 0): void {
   node.opacity = 0;
   tween(node)
     .delay(0.1 + delay)
-    .to(0.25, { y, opacity: 255 }, { ease: 'backOut' })
+    .to(0.25, { y, opacity: 255 }, { ease: 'quadOut' })
     .start();
 }
 
