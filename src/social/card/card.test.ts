@@ -112,6 +112,5 @@ test('a stranger can be asked once, a friend shut out after a question; robots a
 
   vi.spyOn(ask, 'isFriend').mockReturnValue(false);
   await look(ROBOT);
-  press('btn_friend');
-  expect([request.mock.calls.length, buttons()]).toEqual([1, [false, false]]);
+  expect(buttons()).toEqual([false, false]);
 });

@@ -32,7 +32,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Players' ids begin here; lower ones are robots. */
+/** Players' ids begin here; lower ones are robots, who are nobody's friends. */
 const FIRST_PLAYER = 100_000;
 /** The right button of a question. */
 const YES = 2;
@@ -77,7 +77,7 @@ export class opponentinfo extends basetip {
     this.#showGear(role);
     this.#showPlans(role);
     const isFriend = ask.isFriend(this.#roleID);
-    this.btn_friend.node.active = !isFriend && role.source !== 'chatcell2';
+    this.btn_friend.node.active = !isFriend && role.source !== 'chatcell2' && this.#roleID >= FIRST_PLAYER;
     this.btn_black.node.active = isFriend && !ask.isPlayerInBlacklist(this.#roleID);
     this.onPress(this.btn_friend, this.#befriend);
     this.onPress(this.btn_black, this.#shutOut);
@@ -152,15 +152,13 @@ export class opponentinfo extends basetip {
 
   #befriend(): void {
     const id = this.#roleID;
-    const asked = () => {
-      tips.flyMsg(text(111013, this.#name));
-      this.btn_friend.node.active = false;
-    };
-    if (id < FIRST_PLAYER) asked();
-    else if (ask.isFriend(id)) tips.flyMsg(text(204269, this.#name));
+    if (ask.isFriend(id)) tips.flyMsg(text(204269, this.#name));
     else if (ask.isPlayerInBlacklist(id)) tips.flyMsg(text(204270, this.#name));
     else if (Server.Friend.askForFriend(id)) {
-      this.addEvt(NET_EVT.FRIEND_ASK_FOR_FRIEND, asked);
+      this.addEvt(NET_EVT.FRIEND_ASK_FOR_FRIEND, () => {
+        tips.flyMsg(text(111013, this.#name));
+        this.btn_friend.node.active = false;
+      });
       lockButton(this.btn_friend, [NET_EVT.FRIEND_ASK_FOR_FRIEND]);
     }
   }
