@@ -1,5 +1,6 @@
 // The running battles of all modes: each is begun for a price, sells choices and a second life, and is settled once.
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { Repeat } from '#server/answers';
 import type { Goods, Role } from '#server/role';
 import { demand } from '#server/rules';
 import { setting } from '#server/tables';
@@ -18,6 +19,7 @@ interface Battle {
   isRevived: boolean;
   /** The player won't go on with it, but its result may still be on its way. */
   isLeft: boolean;
+  isSettled: boolean;
 }
 
 const battles = new WeakMap<Role, Battle>();
@@ -25,7 +27,14 @@ const battles = new WeakMap<Role, Battle>();
 const anySeed = () => 1 + Math.floor(Math.random() * 233_279);
 
 function enter(role: Role, battle: Pick<Battle, 'type' | 'id' | 'seed' | 'paid'>): Battle {
-  const entered = { ...battle, login: role.link?.token ?? '', draws: 0, isRevived: false, isLeft: false };
+  const entered = {
+    ...battle,
+    login: role.link?.token ?? '',
+    draws: 0,
+    isRevived: false,
+    isLeft: false,
+    isSettled: false,
+  };
   battles.set(role, entered);
   return entered;
 }
@@ -41,17 +50,18 @@ export function begin(
   code?: string,
 ): { mapId: number; seed: number } {
   const last = battles.get(role);
-  const isPaid = last?.type === type && last.id === id && last.paid.length > 0 && !last.isLeft;
+  const isPaid = last?.type === type && last.id === id && last.paid.length > 0 && !last.isLeft && !last.isSettled;
   if (!isPaid) role.pay(price, code);
   const battle = enter(role, isPaid ? last : { type, id, seed, paid: price });
   return { mapId: id, seed: battle.seed };
 }
 
-/** Ends a battle, whenever its result comes; one that wasn't begun, or has ended, is refused. */
+/** Ends a battle, whenever its result comes. One that wasn't begun is refused; who brings a result again hears the same. */
 export function settle(role: Role, type: GATHER_BATTLE_TYPE, id: number): Readonly<Battle> {
   const battle = battles.get(role);
   demand(battle?.type === type && battle.id === id, 'copyscene_challenge_sign');
-  battles.delete(role);
+  if (battle.isSettled) throw new Repeat('copyscene_challenge_sign');
+  battle.isSettled = true;
   return battle;
 }
 
@@ -64,7 +74,7 @@ export function leave(role: Role): object {
 /** The battle that a role's client fights. What costs nothing the client begins by itself: it is known from now on. */
 function current(role: Role): Battle {
   const battle = battles.get(role);
-  if (battle && !battle.isLeft && battle.login === role.link?.token) return battle;
+  if (battle && !battle.isLeft && !battle.isSettled && battle.login === role.link?.token) return battle;
   return enter(role, { type: GATHER_BATTLE_TYPE.测试, id: 0, seed: 0, paid: [] });
 }
 

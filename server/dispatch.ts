@@ -1,11 +1,12 @@
 import { FIRST_RECORDS } from '#net/loading/firstrecords';
+import { assure, assureAgain, forgetQuestions, Repeat, tellUnheard } from '#server/answers';
 import { settlements, wake } from '#server/day';
 import { type Deed, did, type Hearer, happen, hearers } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import { prizes } from '#server/modules/AdReward';
 import { progress } from '#server/modules/MainLine';
 import { sellers } from '#server/modules/Topup';
-import { answerOf, type Request, readRequest } from '#server/protocol';
+import { answerTo, type Request, readRequest } from '#server/protocol';
 import { Refusal } from '#server/refusal';
 import { givers, perRole, type Role } from '#server/role';
 import { outfits, shown } from '#server/roledetail';
@@ -20,7 +21,6 @@ interface Module extends Hearer {
   settles?: ServerModule<never>['settles'];
   shows?: ServerModule<never>['shows'];
   outfit?: ServerModule<never>['outfit'];
-  entered?(role: Role): void;
   deedDone?(role: Role): void;
 }
 
@@ -77,7 +77,7 @@ function sendRecords(role: Role): void {
     const empty = LISTS.includes(`${module}.${message}`) ? [] : {};
     role.tell(module, message, modules.get(module)?.load?.[message]?.(role) ?? empty);
   }
-  for (const module of modules.values()) module.entered?.(role);
+  tellUnheard(role);
 }
 
 /** Answers a user frame; a request without a handler gets no answer. */
@@ -93,8 +93,10 @@ export function answer(role: Role, data: unknown[]): void {
       console.error(`Servers: ${name}: ${request.fault}`);
       throw new Refusal('common_game_praram');
     }
-    if (name === 'Player.enterGame') sendRecords(role);
-    else handle(role, request);
+    if (name === 'Player.enterGame') {
+      forgetQuestions(role);
+      sendRecords(role);
+    } else handle(role, request);
   });
 }
 
@@ -134,11 +136,17 @@ function handle(role: Role, request: Request): void {
   const { last } = progress(role);
   const requests = modules.get(request.module)?.requests;
   if (!requests?.[request.name]) console.info(`Servers: no handler for ${request.module}.${request.name}`);
-  const result = requests?.[request.name]?.(role, ...(request.arguments as never[]));
+  const message = answerTo(request);
+  let result: unknown;
+  try {
+    result = requests?.[request.name]?.(role, ...(request.arguments as never[]));
+  } catch (error) {
+    if (error instanceof Repeat && message && assureAgain(role, request.module, message)) return;
+    throw error;
+  }
   role.flush();
   if (progress(role).last > last) happen('stageWon', role);
   did(role, `${request.module}.${request.name}` as Deed);
   for (const module of modules.values()) module.deedDone?.(role);
-  const message = answerOf(request);
-  if (message && result !== undefined) role.tell(request.module, message, result);
+  if (message && result !== undefined) assure(role, request.module, message, result);
 }

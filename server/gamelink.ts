@@ -1,5 +1,6 @@
 import type { WebSocket } from 'ws';
 import type { Account } from '#server/accounts';
+import { confirm } from '#server/answers';
 import { answer, attend, refresh } from '#server/dispatch';
 import { hearFrames } from '#server/frames';
 import type { Role } from '#server/role';
@@ -34,9 +35,9 @@ export class GameLink {
     socket.on('close', () => this.#leave());
   }
 
-  /** Sends a user frame. */
-  send(data: unknown[]): void {
-    this.#write({ MSG_TYPE: USER, CLIENT_ID: this.#client, MSG_DATA: data, TIME: this.world.now() });
+  /** Sends a user frame; the client confirms one with a number by a heart. */
+  send(data: unknown[], number?: number): void {
+    this.#write({ MSG_TYPE: USER, CLIENT_ID: this.#client, MSG_DATA: data, TIME: this.world.now(), NUMBER: number });
   }
 
   close(): void {
@@ -51,7 +52,9 @@ export class GameLink {
     this.#reconnected ||= data[0] === RECONNECT;
     if (data[0] === LOGIN) this.#login(data);
     else if ([HELLO, RECONNECT, HEART].includes(data[0])) this.#sendSys(data[0]);
-    if (data[0] === HEART && this.#role) attend(this.#role);
+    if (data[0] !== HEART || !this.#role) return;
+    if (data[1]) confirm(this.#role, data[1]);
+    else attend(this.#role);
   }
 
   #login([, uuid, time, token, server]: unknown[]): void {

@@ -42,8 +42,9 @@ test('a won stage pays its table rewards, raises the level and unlocks the next 
   expect(after.level).toBeGreaterThan(1);
   expect(lifetime(after)).toBe(sum(dropData, 43101));
 
+  // Whoever brings the result again hears the same, and gains nothing.
   expect(await client.ask('MainLine', 'callSettlement', first.ID, 9000, 1, 120)).toMatchObject([
-    { data: 'copyscene_challenge_sign' },
+    { data: { dropData } },
   ]);
   expect(dataOf(await client.ask('MainLine', 'callStart', second.ID), 'MainLine.onStart')).toBeTruthy();
 });

@@ -45,8 +45,6 @@ export interface ServerModule<Name extends ModuleName> extends Hearer {
    * good it takes what it `likes` most.
    */
   outfit?(role: Role, stage: number, likes: (id: number) => number): void;
-  /** Follows the records when a client enters the game. */
-  entered?(role: Role): void;
   /** Follows every request that was granted. */
   deedDone?(role: Role): void;
 }

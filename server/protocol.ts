@@ -1,6 +1,6 @@
 // The protocol definitions, read from the same texts that the client reads.
 import { clearNote } from '#data/tools/clearnote';
-import type { Definition } from '#net/link/definition';
+import { answerOf, type Definition } from '#net/link/definition';
 
 const texts = import.meta.glob<string>('/assets/res/protocol/*.txt', { query: '?raw', import: 'default', eager: true });
 
@@ -47,12 +47,9 @@ export function hasRequest(module: string, name: string): boolean {
   return !!definitions.get(module)?.serverDef.some(([request]) => request === name);
 }
 
-/** The message that answers a request, if there is one: `callStart` is answered by `onStart`. */
-export function answerOf(request: Request): string | undefined {
-  const name = request.name.replace(/^call(?=[A-Z])/, '');
-  const answer = `on${name[0].toUpperCase()}${name.slice(1)}`;
-  return definitions.get(request.module)?.clientDef.some(([message]) => message === answer) ? answer : undefined;
-}
+/** The message that answers a request, if there is one. */
+export const answerTo = ({ module, name }: Request): string | undefined =>
+  answerOf(module, name, definitions.get(module)!);
 
 /** The data of the frame that carries a message to the client. */
 export function messageData(module: string, message: string, data: unknown): unknown[] {

@@ -56,7 +56,7 @@ function newRecord(id: number, now: number): RoleRecord {
 interface Link {
   /** The login token with which the client came. */
   token: string;
-  send(data: unknown[]): void;
+  send(data: unknown[], number?: number): void;
   close(): void;
 }
 

@@ -21,14 +21,13 @@ function drawn({ cases }: Activity): Goods {
 
 export default {
   requests: {
-    /** Answered by `onDrawDropData`. */
     draw(role, id, ten) {
       const lottery = lotteryOf(role, id);
       const { draw_item_id, draw_one_cost, draw_ten_cost } = lottery.cases;
       role.pay([[Number(draw_item_id.value), Number((ten ? draw_ten_cost : draw_one_cost).value)]]);
       const dropData = Array.from({ length: ten ? 10 : 1 }, () => role.give([drawn(lottery)])[0]);
       deeds.change(role, id, { score: deeds.get(role, id).score + SCORE * dropData.length });
-      role.push('ActivityDraw', 'onDrawDropData', { dropData });
+      return { dropData };
     },
 
     takeScoreReward(role, id, number) {

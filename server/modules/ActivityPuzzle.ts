@@ -45,7 +45,6 @@ export default {
       return { [place]: lock };
     },
 
-    /** Answered by `onUpdate`. */
     spinning(role, id) {
       const game = gameOf(role, id);
       const cards = cardsOf(role, game);
@@ -56,7 +55,7 @@ export default {
         card.lock ? card : { id: draw(game), lock: 0 },
       ]);
       deeds.change(role, id, { cards: Object.fromEntries(turned) });
-      role.push('ActivityPuzzle', 'onUpdate', cardsOf(role, game));
+      return cardsOf(role, game);
     },
 
     exchange(role, id) {

@@ -135,14 +135,14 @@ export default {
 
     starUp(role, id: number) {
       demand(instruments.get(role, id) && starUp(role, id), 'faqi_starup_failed');
-      role.push('Faqi', 'onStarUpSucc', { ids: [id] });
+      return { ids: [id] };
     },
 
     oneClickStarUp(role) {
       const ids = Object.keys(instruments.of(role)).map(Number);
       const risen = ids.filter((id) => starUp(role, id));
       demand(risen.length, 'faqi_starup_failed');
-      role.push('Faqi', 'onStarUpSucc', { ids: risen });
+      return { ids: risen };
     },
 
     gachaPull: (role, activity: number, times: number) => ({ dropData: pull(role, activity, times), times }),

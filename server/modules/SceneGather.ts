@@ -1,10 +1,11 @@
+import { assure } from '#server/answers';
 import { drawAgain, leave, revive } from '#server/battles';
 import type { ServerModule } from '#server/module';
 import type { Role } from '#server/role';
 
 /** What an advert gives that is no goods. */
 const granted = (message: 'onRandSkill' | 'onRevive') => (role: Role) => {
-  role.push('SceneGather', message, { isSuccess: 1 });
+  assure(role, 'SceneGather', message, { isSuccess: 1 });
   return [];
 };
 

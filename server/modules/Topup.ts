@@ -1,9 +1,10 @@
 import type { TopupCredit } from '#net/link/protocol';
 import { activityOf } from '#server/activities';
+import { assure } from '#server/answers';
 import { wake } from '#server/day';
 import { happen } from '#server/happenings';
 import type { ServerModule } from '#server/module';
-import { DIAMOND, type Goods, PAID_DIAMOND, perRole, type Role } from '#server/role';
+import { DIAMOND, type Goods, PAID_DIAMOND, type Role } from '#server/role';
 import { demand, rowOf } from '#server/rules';
 import { holdsCard, vip } from '#server/vip';
 import type { World } from '#server/world';
@@ -13,14 +14,6 @@ export const sellers = new Map<number, (role: Role) => Goods[]>();
 
 /** VIP experience for each yuan. */
 const VIP_EXP = 10;
-
-/** Seconds after which a request shows that the link lived when a purchase was told. */
-const IN_FLIGHT = 10;
-/**
- * Purchases of which the player may not have heard, and when they were told last: a dead link takes messages too. They
- * are told again at each login, and have numbers by which the client knows them.
- */
-const unheard = perRole(() => new Map<TopupCredit, number>());
 
 const tierOf = (topupID: number) => rowOf('topup', { ID: topupID }, 'topup_illegal_topupid');
 
@@ -60,12 +53,7 @@ function deliver(role: Role, topupID: number, orderID: string): void {
     [PAID_DIAMOND, cost],
   ]);
   happen('paid', role, cost);
-  tell(role, { topupID, orderID, dropData });
-}
-
-function tell(role: Role, credit: TopupCredit): void {
-  unheard(role).set(credit, role.world.now());
-  role.push('Topup', 'onQueryTopup', credit);
+  assure(role, 'Topup', 'onQueryTopup', { topupID, orderID, dropData } satisfies TopupCredit);
 }
 
 function handOver(role: Role, topupID: number, actID: number, packageID: number): Goods[] {
@@ -91,16 +79,8 @@ function card(remainDay: number) {
 export default {
   sells: { 5200030: card(30), 5200098: card(-1) },
 
-  entered(role) {
-    for (const credit of unheard(role).keys()) tell(role, credit);
-  },
-
   newDay(role) {
     if (vip.of(role).privilege?.remainDay && !holdsCard(role)) vip.change(role, { privilege: {} });
-  },
-
-  deedDone(role) {
-    for (const [credit, told] of unheard(role)) if (role.world.now() >= told + IN_FLIGHT) unheard(role).delete(credit);
   },
 
   requests: {
@@ -116,9 +96,7 @@ export default {
       const goods = handOver(role, topupID, actID, packageID);
       role.pay([[PAID_DIAMOND, cost]]);
       noteFirst(role, topupID);
-      const credit = { topupID, orderID: newOrder(role, topupID, true), dropData: role.give(goods) };
-      unheard(role).set(credit, role.world.now());
-      return credit;
+      return { topupID, orderID: newOrder(role, topupID, true), dropData: role.give(goods) };
     },
   },
 } satisfies ServerModule<'Topup'>;

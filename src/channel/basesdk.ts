@@ -187,7 +187,7 @@ export class basesdk {
   /** Whether the frame was written. */
   sendSocketMsg(frame: object, kind: number): boolean {
     const socket = this.#sockets.get(socketKind(kind));
-    if (socket?.readyState !== WebSocket.OPEN) return false;
+    if (!socket || socket.readyState !== WebSocket.OPEN) return false;
     socket.send(JSON.stringify(frame));
     return true;
   }

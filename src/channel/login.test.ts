@@ -299,7 +299,7 @@ test.each([
   [
     'dying',
     (link: { left: number }) => (link.left = 1),
-    0,
+    1,
     () => client.ask(() => {}).then(() => wallTime.advance(10)),
   ],
   ['given-up', dropNow, 1, (name: string) => [sdkmanager.instance.resetLogin(), client.enter(name)][1]],

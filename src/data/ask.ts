@@ -28,8 +28,6 @@ export const ask = {
   buyShopItem: (_objectID: number, _count: number): void => {},
   /** What a map of attributes is worth. */
   fightPoint: (_attributes: Record<string, number>): number => 0,
-  /** How many requests never went out, for want of a link. */
-  droppedRequests: (): number => 0,
   /** Whole seconds. */
   serverTime: (): number => Math.floor(Date.now() / 1000),
   /** Highest hero level. */

@@ -1,16 +1,11 @@
 import { beforeAll, expect, test, vi } from 'vitest';
-import { NET_EVT } from '#data/events/eventdef';
-import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { hasPicture } from '#engine/picture/spriteframe';
 import { node, part } from '#engine/prefab';
 import { AudioSource } from '#engine/sounds/audio';
-import { tap } from '#engine/testing';
 import { Label } from '#engine/text/label';
-import { Button } from '#engine/touch/button';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { audiomanager } from '#ui/sound/audiomanager';
 import { loadGame } from '#ui/testing';
 import { uihelper } from '#ui/uihelper';
@@ -66,30 +61,6 @@ test('a count-up ends on its number; a second one takes over', () => {
   ui.createFloatLabelChangeAct(label, 1.5, 1.2, 0.1);
   play(0.06);
   expect(label.text).toBe('1.35');
-});
-
-test('a button that spends takes no second press before the answer, the refusal or two seconds', () => {
-  const pressed = vi.fn();
-  const buy = node('buy', { size: [80, 80], with: part(Button) });
-  engine.scene!.add(buy);
-  buy.getComponent(Button)!.onClick(() => {
-    pressed();
-    lockButton(buy, ['bought']);
-  });
-  const presses = () => {
-    pressed.mockClear();
-    tap();
-    return pressed.mock.calls.length;
-  };
-  expect([presses(), presses()]).toEqual([1, 0]);
-  eventmanager.getInstance().emit('bought');
-  expect([presses(), presses()]).toEqual([1, 0]);
-  eventmanager.getInstance().emit(NET_EVT.ERROR_CODE, 'no_money');
-  expect([presses(), presses()]).toEqual([1, 0]);
-  play(1.9);
-  expect(presses()).toBe(0);
-  play(0.2);
-  expect(presses()).toBe(1);
 });
 
 test('a hero speaks above the lowered music; only its own button ends the line', async () => {

@@ -8,7 +8,7 @@ import { instantiate } from '#engine/prefab';
 import type { TextBase } from '#engine/text/textbase';
 import { cornerBadge } from '#ui/icons/cornerbadge';
 import { countUp } from '#ui/nodes/countup';
-import { lockButton } from '#ui/nodes/lockbutton';
+import { lockFor } from '#ui/nodes/lockbutton';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 import { playPetSay, stopPetSay } from '#ui/sound/petvoice';
 import redpoint from '#ui/systems/c_redpoint.prefab';
@@ -202,9 +202,8 @@ export class uihelper {
     countUp(label, from, to, seconds, (value) => value.toFixed(2), done);
   }
 
-  /** For buttons that wait for an answer, `lockButton` also knows the answer. */
   btnClickDelayTime(node: Node, seconds?: number): void {
-    lockButton(node, [], seconds || 2);
+    lockFor(node, seconds || 2);
   }
 
   readonly playPetSay = playPetSay;

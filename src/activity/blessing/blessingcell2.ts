@@ -31,7 +31,7 @@ export interface CardOwner {
   /** Looks for a jackpot. */
   chooseItem(card: blessingcell2): void;
   flop(card: blessingcell2): void;
-  nextFloor(card: blessingcell2): void;
+  nextFloor(): void;
 }
 
 /** A card of a floor. */
@@ -55,7 +55,7 @@ export class blessingcell2 extends basecomponent {
   setDelegate(owner: CardOwner): void {
     this.onPress(this.node, () => {
       const { objectID, canChoiceList } = this.data;
-      if (this.isJackpot) owner.nextFloor(this);
+      if (this.isJackpot) owner.nextFloor();
       else if (objectID) explain(this.icon_item.getData()!, objectID);
       else if (canChoiceList) owner.chooseItem(this);
       else owner.flop(this);

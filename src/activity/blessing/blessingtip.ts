@@ -17,7 +17,7 @@ import type { ActivityControlRecord, FloorRecord } from '#net/link/protocol';
 import type { Drop } from '#ui/goods/goods';
 import type { Reward } from '#ui/goods/optionalitemstip';
 import { recordOf } from '#ui/icons/recordof';
-import { lockButton } from '#ui/nodes/lockbutton';
+import { askFrom } from '#ui/nodes/lockbutton';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -156,16 +156,15 @@ export class blessingtip extends basetip implements CardOwner {
     if (this.#owned < this.#current!.floor.costNum) {
       tips.refuse(`${clientdb.instance.getBaseVoById('item', this.#item)?.name ?? ''}数量不足`);
       obtainmanager.instance.showObtainTip(this.#item);
-    } else if (Server.Flop.flop(this.#record.activity, card.data.index)) {
+      // What the card gives has to show: until then the tip stays open.
+    } else if (askFrom(this.btn_close, () => Server.Flop.flop(this.#record.activity, card.data.index))) {
       card.hold();
-      // What the card gives has to show.
-      lockButton(this.btn_close, [NET_EVT.ACTIVITY_BLESSING_FLOP], PATIENCE);
       this.#wait();
     }
   }
 
-  nextFloor(card: blessingcell2): void {
-    if (Server.Flop.next(this.#record.activity)) lockButton(card.node, [NET_EVT.ACTIVITY_BLESSING_NEXTFLOOR]);
+  nextFloor(): void {
+    Server.Flop.next(this.#record.activity);
   }
 
   #wait(): void {

@@ -15,7 +15,6 @@ import type { ActivityControlRecord, CardRecord } from '#net/link/protocol';
 import { burst } from '#ui/growth/burst';
 import { canPay } from '#ui/growth/spend';
 import type { pricetag } from '#ui/icons/pricetag';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { clock } from '#ui/rewards/clock';
@@ -62,10 +61,7 @@ export class rotatingcardtip extends basetip {
     this.#cells = PLACES.map((place) => this.node_card.find(`node_${place}`)!.getComponent(rotatingcardcell)!);
     for (const [i, cell] of this.#cells.entries()) {
       cell.rested = () => this.#rest();
-      this.onPress(cell.btn_lock, () => {
-        if (Server.ActivityPuzzle.changeLock(this.#record.activity, PLACES[i]))
-          lockButton(cell.btn_lock, [ACTIVITY_LOCK_STATE_CHANGE]);
-      });
+      this.onPress(cell.btn_lock, () => Server.ActivityPuzzle.changeLock(this.#record.activity, PLACES[i]));
     }
     this.onPress(this.btn_close, this.hide);
     this.onPress(this.btn_start, this.#ask);
@@ -223,7 +219,6 @@ export class rotatingcardtip extends basetip {
     this.unschedule(this.#exchange);
     this.btn_skip.active = false;
     if (this.#isComplete && Server.ActivityPuzzle.exchange(this.#record.activity)) {
-      lockButton(this.btn_exchange, [NET_EVT.ACTIVITY_RORATINGCARD_TURN]);
       this.once(this.#settle, PATIENCE);
     } else this.redraw();
   };

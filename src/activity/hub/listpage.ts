@@ -25,8 +25,7 @@ export abstract class listpage extends activitypage {
   }
 
   override updateView(): void {
-    const { answers } = this;
-    this.lv_scroll.show(this.entries(), rewardcell, (row, entry) => row.setData({ answers, ...entry }));
+    this.lv_scroll.show(this.entries(), rewardcell, (row, entry) => row.setData(entry));
   }
 }
 

@@ -1,5 +1,4 @@
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { NET_EVT } from '#data/events/eventdef';
 import type { Cost } from '#data/tools/costs';
 import { holymanager } from '#equipment/gems/holymanager';
 import { Server } from '#net/link/csdefmanager';
@@ -33,7 +32,6 @@ const activities = activitymamanager.instance;
 export class lottery implements Drawer {
   /** The one that was drawn from last. */
   static drawn: lottery | undefined;
-  readonly answers = [NET_EVT.ACTIVITY_LOTTERY_DRAW];
 
   constructor(readonly record: ActivityControlRecord) {}
 

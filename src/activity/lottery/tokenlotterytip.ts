@@ -15,7 +15,6 @@ import { BOX, progressbox } from '#ui/boxes/progressbox';
 import type { Goods } from '#ui/goods/goods';
 import { countOf } from '#ui/icons/recordof';
 import { fillBar } from '#ui/nodes/fillbar';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -103,8 +102,7 @@ export class tokenlotterytip extends basetip {
   #openBox(): void {
     const { record, nextBox } = this.#lottery;
     if (!this.#isFull) tips.showTokenLotteryScoreTip(record, 1);
-    else if (Server.ActivityDraw.takeScoreReward(record.activity, nextBox!.number))
-      lockButton(this.btn_box, [ACTIVITY_LOTTERY_REWARD]);
+    else Server.ActivityDraw.takeScoreReward(record.activity, nextBox!.number);
   }
 }
 

@@ -12,7 +12,7 @@ import type { Button } from '#engine/touch/button';
 import { Server } from '#net/link/csdefmanager';
 import { spendOn } from '#ui/growth/spend';
 import { c_icon } from '#ui/icons/c_icon';
-import { lockButton } from '#ui/nodes/lockbutton';
+import { askFrom } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { lateBeast } from '#ui/skeletons/latemodel';
@@ -46,16 +46,14 @@ export class mysterytip extends basetip {
     this.addEvt(NET_EVT.MYSTERY_UPDATE, this.redraw);
     spendOn(this.btn_buy, {
       costs: () => [{ itemId: ITEM_DIAMOND, need: this.#offer!.discountedPrice }],
-      send: () => this.#decide(Server.Mystery.reward(this.#offer!.ID)),
-      answers: [NET_EVT.MYSTERY_REWARD],
+      send: () => this.#decide(() => Server.Mystery.reward(this.#offer!.ID)),
     });
-    this.onPress(this.btn_skip, () => this.#decide(Server.Mystery.skip()));
+    this.onPress(this.btn_skip, () => this.#decide(() => Server.Mystery.skip()));
   }
 
   /** One decision a visit: a second press would be about an offer that the player hasn't seen. */
-  #decide(isSent: boolean): boolean {
-    if (isSent) for (const button of [this.btn_buy, this.btn_skip]) lockButton(button, [NET_EVT.MYSTERY_UPDATE]);
-    return isSent;
+  #decide(ask: () => boolean): boolean {
+    return askFrom([this.btn_buy, this.btn_skip], ask);
   }
 
   override start(): void {

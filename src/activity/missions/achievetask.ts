@@ -35,7 +35,6 @@ export class achievetask extends baseview {
       row.setData({
         ...missionGoal(step, progress),
         claim: () => Server.ActivityAchieve.takeAward(step.ID),
-        answers: [ACTIVITY_ACHIEVE_TAKE_AWARD],
       });
     });
   }

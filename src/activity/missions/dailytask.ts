@@ -47,7 +47,6 @@ export class dailytask extends baseview {
       row.setData({
         ...missionGoal(mission, progress, mission.score ? `活跃+${mission.score}` : ''),
         claim: () => Server.ActivityMission.takeAward(mission.ID),
-        answers: [ACTIVITY_MISSION_TAKE_AWARD],
       });
     });
   }

@@ -14,7 +14,6 @@ import type { ActivityControlRecord } from '#net/link/protocol';
 import { BOX } from '#ui/boxes/progressbox';
 import type { progressboxes } from '#ui/boxes/progressboxes';
 import type { pxlistview } from '#ui/lists/pxlistview';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { clock } from '#ui/rewards/clock';
 import { packrow } from '#ui/rewards/packrow';
@@ -105,14 +104,12 @@ export class sevendayview extends baseview {
     this.boxes_progress.show(
       percent,
       boxes.map(({ ID, progress }) => ({ goal: progress, state: stateOf(ID) })),
-      (i, node) => {
+      (i) => {
         const { ID, progress } = boxes[i];
         const state = stateOf(ID);
         if (state === BOX.TAKEN) tips.flyMsg(text(151005));
-        else if (state === BOX.READY) {
-          lockButton(node, [ACTIVITY_SEVEN_PROGRESS_AWARD]);
-          Server.ActivitySeven.progressAward(activity, ID);
-        } else {
+        else if (state === BOX.READY) Server.ActivitySeven.progressAward(activity, ID);
+        else {
           const goods = costs(boxes[i], 'rewardID#', 'rewardNum#', 4);
           tips.showBoxRewardTip(
             goods.map(({ itemId, need }) => ({ itemID: itemId, itemNum: need })),

@@ -2,7 +2,6 @@ import { missionGoal, OPEN, TAKEN } from '#activity/missions/missiongoal';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -60,7 +59,6 @@ export function goalOf({ activity, to_end_time }: ActivityControlRecord, task: S
     ...goal,
     lead: condType === T_LOGIN_DAY ? leaf('登录', condParam[0], '天') : goal.lead,
     claim: () => Server.ActivitySeven.takeAward(activity, ID, 0),
-    answers: [NET_EVT.ACTIVITY_SEVEN_TAKE_AWARD],
   };
 }
 
@@ -81,6 +79,5 @@ export function offerOf(activity: number, task: SevenTask): Pack {
       if (isNoble) Server.ActivitySeven.buyHalf(activity, ID);
       else tipsmanager.instance.refuse(text(112027));
     },
-    answers: isNoble ? [NET_EVT.ACTIVITY_SEVEN_BUY_HALF] : undefined,
   };
 }

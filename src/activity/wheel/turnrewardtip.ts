@@ -14,7 +14,7 @@ import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord, Messages, TurnRecord } from '#net/link/protocol';
 import { spendOn } from '#ui/growth/spend';
 import { fillBar } from '#ui/nodes/fillbar';
-import { lockButton } from '#ui/nodes/lockbutton';
+import { askFrom } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn } from '#ui/rewards/columns';
@@ -84,7 +84,6 @@ export class turnrewardtip extends basetip {
       allowed: () => this.#canTurn(),
       costs: () => [],
       send: () => this.#ask(),
-      answers: [ACTIVITYTURN_TURN],
     });
     new lateeffect(this.node_chest, 'ui_libao').show(true);
     tween(this.node_shine).by(12, { angle: 360 }).forever().start();
@@ -136,7 +135,7 @@ export class turnrewardtip extends basetip {
   #openBox(): void {
     const { activity, extra } = this.#record;
     if (this.#hasAll) {
-      if (Server.ActivityTurn.reward(activity)) lockButton(this.btn_box, [NET_EVT.ACTIVITYTURN_REWARD]);
+      Server.ActivityTurn.reward(activity);
       return;
     }
     tips.showRewardPreviewTip(text(120043), goodsIn(activities.getActivityExtraConfig(extra)[1], 'reward#', 'num#'));
@@ -146,9 +145,7 @@ export class turnrewardtip extends basetip {
 
   /** Whoever waits for the answer can't close the popup: what it gives has to show. */
   #ask(): boolean {
-    const isSent = Server.ActivityTurn.turn(this.#record.activity);
-    if (isSent) lockButton(this.btn_close, [NET_EVT.ACTIVITYTURN_TURN]);
-    return isSent;
+    return askFrom(this.btn_close, () => Server.ActivityTurn.turn(this.#record.activity));
   }
 
   /** A turn whose answer was lost with the link stands in the record all the same. */
@@ -167,7 +164,7 @@ export class turnrewardtip extends basetip {
   /** The needle draws back, runs from cell to cell, and slows down towards the one that is won. */
   #spin(turn: Turn): void {
     // The record may have told of it before the answer.
-    if (this.#turn) return;
+    if (this.#turn || this.#turns.award.includes(turn.caseID)) return;
     this.#turn = turn;
     this.btn_turn.node.getComponent(Sprite)!.grey = true;
     this.btn_skip.active = this.btn_skip.interactable = true;

@@ -4,7 +4,6 @@ import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
-import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import type { Toggle } from '#engine/touch/toggle';
@@ -13,7 +12,6 @@ import { AssetType, resmanager } from '#startup/resmanager';
 import { BOX } from '#ui/boxes/progressbox';
 import type { progressboxes } from '#ui/boxes/progressboxes';
 import type { Goods } from '#ui/goods/goods';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -64,7 +62,7 @@ export class ksttips extends basetip {
     this.text_count.text = `侠义值 ${ks}/${most}`;
     const rewards = clientdb.instance.rows('knightreward');
     const boxes = rewards.map((reward) => ({ goal: reward.knightNum, state: stateOf(reward) }));
-    this.boxes_points.show(ks, boxes, (i, box) => open(rewards[i], box));
+    this.boxes_points.show(ks, boxes, (i) => open(rewards[i]));
   }
 }
 
@@ -74,14 +72,13 @@ function stateOf({ ID, knightNum }: Reward): BOX {
   return ksr.includes(ID) ? BOX.TAKEN : BOX.READY;
 }
 
-function open(reward: Reward, box: Node): void {
+function open(reward: Reward): void {
   const state = stateOf(reward);
   const take = () => {
     if (state === BOX.FAR) {
       tips.flyMsg('还不能领取该奖励！');
       return;
     }
-    lockButton(box, [UI_EVT.UI_MSG_UPDATA_Knight_View]);
     Server.MainLine.callTakeKnightReward(reward.ID);
   };
   tips.showConfirmRewardTip(

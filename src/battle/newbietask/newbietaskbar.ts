@@ -6,7 +6,6 @@ import { guidemanager } from '#main/guide/guidemanager';
 import { Server } from '#net/link/csdefmanager';
 import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { lateeffect } from '#ui/skeletons/lateeffect';
 import { uihelper } from '#ui/uihelper';
@@ -59,7 +58,6 @@ export class newbietaskbar extends basecomponent {
       tipsmanager.instance.showNewbieTaskTip();
       return;
     }
-    lockButton(this.node, [NET_EVT.NEWBIE_TASK_GETREWARD]);
     Server.NewbieTask.takeAward();
   }
 }

@@ -12,7 +12,6 @@ import { Server } from '#net/link/csdefmanager';
 import type { Drop } from '#ui/goods/goods';
 import { cornerBadge } from '#ui/icons/cornerbadge';
 import { goodsHeight, type goodslist } from '#ui/lists/goodslist';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
@@ -103,7 +102,6 @@ export class hookrewardtip extends basetip {
       return;
     }
     sounds.palyButtonEffect();
-    lockButton(this.btn_speed, [NET_EVT.ONHOOK_SPEED_AWARD]);
     Server.Onhook.speedAward();
   }
 
@@ -113,7 +111,6 @@ export class hookrewardtip extends basetip {
       return;
     }
     sounds.palyButtonEffect();
-    lockButton(this.btn_reward, [NET_EVT.ONHOOK_LOGOUT_AWARD]);
     Server.Onhook.hookAward();
   }
 }

@@ -5,7 +5,6 @@ import type { Label } from '#engine/text/label';
 import { stopTweens, tween } from '#engine/time/tween';
 import { Server } from '#net/link/csdefmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { lockButton } from '#ui/nodes/lockbutton';
 import type { spinebase } from '#ui/skeletons/spinebase';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 import { uihelper } from '#ui/uihelper';
@@ -22,10 +21,7 @@ export class idlechest extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     uihelper.instance.addRedPoint(this.node, { x: 54, y: 58 });
-    this.onPress(this.node, () => {
-      lockButton(this.node, [UI_EVT.ADD_TIP]);
-      Server.Onhook.hookAwardPreview();
-    });
+    this.onPress(this.node, () => Server.Onhook.hookAwardPreview());
     spinemanager.instance.createSpine('ui_jbp', (made) => {
       if (!made || !this.valid) return;
       this.#chest = this.node_box.add(made);

@@ -6,7 +6,6 @@ import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
 import { Server } from '#net/link/csdefmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { audiomanager } from '#ui/sound/audiomanager';
 
@@ -43,7 +42,6 @@ export class mysterydoor extends basecomponent {
       return;
     }
     audiomanager.instance.palyButtonEffect();
-    lockButton(this.node, [NET_EVT.MYSTERY_QUERY]);
     Server.Mystery.query();
   }
 }

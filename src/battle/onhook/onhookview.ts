@@ -27,7 +27,7 @@ import { AssetType } from '#startup/resmanager';
 import { configEnum } from '#startup/urlconfig';
 import { colour } from '#ui/blocks';
 import { c_icon } from '#ui/icons/c_icon';
-import { lockButton } from '#ui/nodes/lockbutton';
+import { askFrom } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { lateeffect } from '#ui/skeletons/lateeffect';
 import { audiomanager } from '#ui/sound/audiomanager';
@@ -362,8 +362,7 @@ export class onhookview extends baseview {
     }
     const start = (error: Error | null) => {
       if (error) tips.flyMsg('地图加载失败，请稍后再试');
-      if (error || !Server.MainLine.callStart(stage.ID)) return;
-      lockButton(this.node_battle, [UI_EVT.CHANGE_VIEW]);
+      if (error || !askFrom(this.node_battle, () => Server.MainLine.callStart(stage.ID))) return;
       // After the battle the map opens at the next stage.
       if (stage !== levels.getUnlockMapData()) return;
       keep('mapChapter');

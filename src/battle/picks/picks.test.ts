@@ -82,19 +82,15 @@ test('other skills cost a scroll, then more crystals each time; without enough t
   expect(battle.clock.paused).toBe(false);
 });
 
-test('other skills whose answer was lost with the link are not paid again', async () => {
+test('other skills whose answer was lost with the link come with the next one, and are paid once', async () => {
   await client.give(43002, 100);
   const before = diamonds();
   battle.levelUp(1);
   await wait(1);
-  const offer = offered();
+  const deal = vi.spyOn(battle.skillPool, 'getThreeRandomValues');
   press('btn_refresh');
   socketmanager.instance.reconnect();
-  await client.until(() => diamonds() === before - 10);
-  expect(offered()).toEqual(offer);
-  await wait(3);
-  const deal = vi.spyOn(battle.skillPool, 'getThreeRandomValues');
-  await client.ask(() => press('btn_refresh'));
+  await client.until(() => deal.mock.calls.length);
   expect([deal.mock.calls.length, diamonds()]).toEqual([1, before - 10]);
 });
 

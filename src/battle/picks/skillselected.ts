@@ -20,7 +20,7 @@ import { Server } from '#net/link/csdefmanager';
 import { burst } from '#ui/growth/burst';
 import type { pricetag } from '#ui/icons/pricetag';
 import { countOf, recordOf } from '#ui/icons/recordof';
-import { lockButton } from '#ui/nodes/lockbutton';
+import { askFrom, lockFor } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { audiomanager } from '#ui/sound/audiomanager';
@@ -121,7 +121,7 @@ export class skillselected extends basetip {
       card.getComponent(skillcard)!.show(offer, levelsOf(offer.type));
       const button = card.getComponent(Button)!;
       button.onClick(() => this.#choose(offer, card), this);
-      lockButton(button, [], GUARD);
+      lockFor(button, GUARD);
       card.y = -RISE;
       card.opacity = 0;
       tween(card)
@@ -166,10 +166,8 @@ export class skillselected extends basetip {
       tips.refuse(recordOf(itemId)!.getBase().name + text(421015));
       return;
     }
-    if (!Server.SceneGather.callRandSkill(this.#pool.resetSkillCount)) return;
-    this.#isByAdvert = false;
-    const cards = this.node_layout.children.map((card) => card.getComponent(Button)!);
-    for (const button of [this.btn_refresh, ...cards]) lockButton(button, [NET_EVT.GATHER_RAND_SKILL]);
+    const ask = () => Server.SceneGather.callRandSkill(this.#pool.resetSkillCount);
+    if (askFrom(this.node_layout.children, ask)) this.#isByAdvert = false;
   }
 
   #refreshed({ isSuccess }: { isSuccess: number }): void {

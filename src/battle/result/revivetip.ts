@@ -10,7 +10,6 @@ import { adsmanager } from '#main/adverts/adsmanager';
 import { Server } from '#net/link/csdefmanager';
 import type { pricetag } from '#ui/icons/pricetag';
 import { countOf } from '#ui/icons/recordof';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -85,10 +84,8 @@ export class revivetip extends basetip {
       tipsmanager.instance.refuse('缺少复活道具！');
       return;
     }
-    if (!Server.SceneGather.callRevive()) return;
     // Who wants to go on has all the time again if it fails.
-    this.#left = PATIENCE;
-    lockButton(this.btn_2, [UI_EVT.GATHER_ROLE_REVIVE]);
+    if (Server.SceneGather.callRevive()) this.#left = PATIENCE;
   }
 
   #answered(isRevived: boolean): void {

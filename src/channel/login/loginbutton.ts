@@ -1,7 +1,8 @@
+import { NET_EVT } from '#data/events/eventdef';
 import type { EditBox } from '#engine/text/editbox';
 import type { Button } from '#engine/touch/button';
 import { PATIENCE } from '#net/channel';
-import { lockButton } from '#ui/nodes/lockbutton';
+import { lockFor } from '#ui/nodes/lockbutton';
 
 /** The return key of a field presses a button. */
 export function returnPresses(field: EditBox, button: Button): void {
@@ -12,5 +13,5 @@ export function returnPresses(field: EditBox, button: Button): void {
 
 /** One login at a time: until it succeeds, is refused or cancelled, or the player is asked about the network. */
 export function lockLogin(button: Button): void {
-  lockButton(button, ['show_startentergame', 'login_cancelled'], PATIENCE);
+  lockFor(button, PATIENCE, 'show_startentergame', 'login_cancelled', NET_EVT.ERROR_CODE);
 }

@@ -9,6 +9,9 @@ const BETWEEN = 0.15;
 
 /** Sends 'click' on its node when a touch that began on it ends on it. */
 export class Button extends Control {
+  /** Runs every click: whoever has to know what comes of one wraps it. */
+  static clicked = (_button: Button, click: () => void): void => click();
+
   /** Whether it can be pressed; how it looks is another matter. */
   interactable = true;
   /** Waits for the answer to its last press. */
@@ -57,7 +60,7 @@ export class Button extends Control {
   }
 
   click(): void {
-    this.node.emit('click', this);
+    Button.clicked(this, () => this.node.emit('click', this));
   }
 
   override onDisable(): void {

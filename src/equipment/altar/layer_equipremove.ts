@@ -14,7 +14,6 @@ import type { c_icon } from '#ui/icons/c_icon';
 import type { goodslist } from '#ui/lists/goodslist';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
@@ -116,7 +115,7 @@ export class layer_equipremove extends basepagecontent {
     else {
       audiomanager.instance.playEffect(AudioConfig.UI_DIANJI_2);
       const ids = pieces.map((piece) => piece.getID()).sort((a, b) => a - b);
-      if (Server.Equip.decompose(ids)) lockButton(this.btn_confirm, [NET_EVT.EQUIP_DECOMPOSE]);
+      Server.Equip.decompose(ids);
     }
   }
 }

@@ -6,7 +6,6 @@ import type { Remains } from '#equipment/altar/layer_otherremove';
 import { Server } from '#net/link/csdefmanager';
 import type { c_icon } from '#ui/icons/c_icon';
 import { countOf } from '#ui/icons/recordof';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { c_counter } from '#ui/purchase/c_counter';
@@ -52,9 +51,7 @@ export class otherremovetip extends basetip {
     this.addEvt(NET_EVT.ITEM_DECOMPOSE, this.hide);
     this.onPress(this.btn_confirm, () => {
       if (kindOf(item.ID) !== commondefine.T_ITEM) tipsmanager.instance.flyMsg('该类型物品暂不支持分解');
-      else if (Server.Item.decomposeItem(item.ID, this.count_remove.count)) {
-        lockButton(this.btn_confirm, [NET_EVT.ITEM_DECOMPOSE]);
-      }
+      else Server.Item.decomposeItem(item.ID, this.count_remove.count);
     });
   }
 }

@@ -17,7 +17,6 @@ import { Server } from '#net/link/csdefmanager';
 import { colour, darkOutline } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -174,15 +173,13 @@ export class equipinfocell extends basecomponent {
     for (const event of [NET_EVT.EQUIP_LOCK, NET_EVT.ERROR_CODE])
       this.addEvt(event, () => this.#showLock(piece.isLock));
     this.onPress(this.btn_lock, () => {
-      if (!Server.Equip.lock(piece.getID())) return;
-      this.#showLock(!piece.isLock);
-      lockButton(this.btn_lock, [NET_EVT.EQUIP_LOCK]);
+      if (Server.Equip.lock(piece.getID())) this.#showLock(!piece.isLock);
     });
   }
 
   #wear(slotID: number): void {
     if (this.#isTooGreat) tipsmanager.instance.flyMsg(text(203019));
-    else if (Server.Equip.useEquip(this.#piece.getID(), slotID)) lockButton(this.btn_wear, [NET_EVT.EQUIP_USE]);
+    else Server.Equip.useEquip(this.#piece.getID(), slotID);
   }
 
   #showLock(isLocked: boolean): void {

@@ -13,7 +13,7 @@ import type { Drop, Goods } from '#ui/goods/goods';
 import type { pedestal } from '#ui/growth/pedestal';
 import type { c_icon } from '#ui/icons/c_icon';
 import type { goodslist } from '#ui/lists/goodslist';
-import { lockButton } from '#ui/nodes/lockbutton';
+import { askFrom, lockFor } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { playOnce } from '#ui/skeletons/playonce';
 import { AudioConfig } from '#ui/sound/audioconfig';
@@ -148,10 +148,11 @@ export class layer_compose_stone extends basepagecontent {
     if (!this.#main) tips.refuse(text(411210));
     else if (used.includes(0) || melted.length < used.length) tips.refuse(text(411211));
     else {
-      lockButton(this.btn_confirm, [NET_EVT.HOLY_MERGE], MELTING + 2);
+      lockFor(this.btn_confirm, MELTING);
       audiomanager.instance.playEffect(AudioConfig.UI_DIANJI_2);
       playOnce(this.node_target, 'ui_upgrade3', 'wait', 0, 50);
-      this.once(() => Server.Holy.merge(melted.map((gem) => gem.getID())), MELTING);
+      const merge = () => Server.Holy.merge(melted.map((gem) => gem.getID()));
+      this.once(() => askFrom(this.btn_confirm, merge), MELTING);
     }
   }
 

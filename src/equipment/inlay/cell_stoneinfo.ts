@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
@@ -8,7 +7,6 @@ import { Server } from '#net/link/csdefmanager';
 import { colour } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { uihelper } from '#ui/uihelper';
 
@@ -37,8 +35,6 @@ export class cell_stoneinfo extends basecomponent {
     this.icon_gem.enableIconClick(() =>
       tipsmanager.instance.showSelectHolyView(slotdata, indexId, stone?.getBase().ID ?? 0),
     );
-    this.onPress(this.btn_remove, () => {
-      if (Server.Holy.takeOff(slotdata.svrID, indexId)) lockButton(this.btn_remove, [NET_EVT.HOLY_USEHOLY]);
-    });
+    this.onPress(this.btn_remove, () => Server.Holy.takeOff(slotdata.svrID, indexId));
   }
 }

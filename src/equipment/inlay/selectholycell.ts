@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
@@ -9,7 +8,6 @@ import { effectsOf } from '#heroes/power/attributes';
 import { Server } from '#net/link/csdefmanager';
 import type { c_icon } from '#ui/icons/c_icon';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { uihelper } from '#ui/uihelper';
 
 interface Choice {
@@ -45,7 +43,7 @@ export class selectholycell extends basecomponent {
     for (const button of [this.btn_wear, this.btn_replace]) {
       this.onPress(button, () => {
         const gem = holymanager.instance.getOneUnHolyByBaseID(holyId);
-        if (Server.Holy.useHoly(slotdata.svrID, idx, gem)) lockButton(button, [NET_EVT.HOLY_USEHOLY]);
+        Server.Holy.useHoly(slotdata.svrID, idx, gem);
       });
     }
   }

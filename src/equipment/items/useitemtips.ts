@@ -6,7 +6,6 @@ import type { Button } from '#engine/touch/button';
 import { itemmanager } from '#equipment/items/itemmanager';
 import { Server } from '#net/link/csdefmanager';
 import type { c_iteminfo } from '#ui/goods/c_iteminfo';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -31,9 +30,7 @@ export class useitemtips extends basetip {
     this.#itemID = itemID;
     this.count_use.accept = (wanted) => this.#accept(wanted);
     this.onPress(this.btn_getway, () => obtainmanager.instance.showObtainTip(itemID));
-    this.onPress(this.btn_use, () => {
-      if (Server.Item.openBox(itemID, this.count_use.count, 0)) lockButton(this.btn_use, [NET_EVT.ITEM_OPEN_BOX]);
-    });
+    this.onPress(this.btn_use, () => Server.Item.openBox(itemID, this.count_use.count, 0));
     for (const event of [NET_EVT.PLAYER_BUY_ITEM, NET_EVT.ITEM_OPEN_BOX]) this.addEvt(event, this.redraw);
     this.redraw();
   }

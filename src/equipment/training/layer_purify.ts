@@ -29,7 +29,6 @@ export class layer_purify extends gearsteps {
     spendOn(this.btn_ok, {
       costs: () => this.#costs(),
       send: () => Server.Equip.advance(this.piece.getID()),
-      answers: [NET_EVT.EQUIP_ADVANCE],
     });
     this.onPress(this.btn_master, () => tipsmanager.instance.showEquipMasterTip(1, EQUIP_MASTER.QUALITY));
     this.addEvt(NET_EVT.EQUIP_ADVANCE, this.grew);

@@ -48,7 +48,6 @@ export class layer_risestar extends gearsteps {
       },
       costs: () => [this.#costs[this.#chosen]],
       send: () => Server.Equip.star(this.slot.svrID, this.#chosen + 1),
-      answers: [NET_EVT.EQUIP_STAR],
     });
     this.#tries = new autopress(this, this.btn_ok, (runs) => {
       this.btn_ok.active = !runs;

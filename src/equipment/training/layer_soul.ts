@@ -28,7 +28,6 @@ export class layer_soul extends gearsteps {
     spendOn(this.btn_ok, {
       costs: () => db.getEquipSoulCost(this.slot.baseID, this.slot.soullevel),
       send: () => Server.Equip.soulUp(this.slot.svrID),
-      answers: [NET_EVT.EQUIP_SOUL],
     });
     this.#steps = new autopress(this, this.btn_ok);
     this.onPress(this.btn_oneKey, () => this.#steps.start());

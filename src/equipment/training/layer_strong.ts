@@ -31,14 +31,12 @@ export class layer_strong extends gearsteps {
       spendOn(button, {
         costs: () => Array.from({ length: times }, (_, i) => db.getEquipStrongCost(this.slot.level + i)).flat(),
         send: () => Server.Equip.enhance(this.slot.svrID, times),
-        answers: [EQUIP_ENHANCE],
         repeats: times === 1,
       });
     }
     spendOn(this.btn_all, {
       costs: () => db.getEquipStrongCost(this.slot.level),
       send: () => Server.Equip.oneKeyEnhance(this.#affordable()),
-      answers: [EQUIP_ONEKEY_ENHANCE],
       repeats: true,
     });
     this.onPress(this.btn_master, () => tipsmanager.instance.showEquipMasterTip(1, EQUIP_MASTER.STRONG));

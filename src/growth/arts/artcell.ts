@@ -34,7 +34,6 @@ export abstract class artcell extends basecomponent {
   protected abstract readonly tier: risingtier;
   /** Number of the tier, for its drawings. */
   protected abstract readonly folder: number;
-  protected abstract readonly answer: string;
   protected id = 0;
 
   protected abstract levelUp(id: number): boolean;
@@ -48,7 +47,6 @@ export abstract class artcell extends basecomponent {
       allowed: () => lacking(this.#price()) !== undefined || this.#mayRise(),
       costs: () => this.#price(),
       send: () => this.levelUp(this.id),
-      answers: [this.answer],
     });
   }
 

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { artcell } from '#growth/arts/artcell';
 import { wuxuemanager } from '#growth/martial/wuxuemanager';
@@ -8,7 +7,6 @@ import { Server } from '#net/link/csdefmanager';
 export class wuxue_cell_1 extends artcell {
   protected readonly tier = wuxuemanager.instance.xinfa;
   protected readonly folder = 1;
-  protected readonly answer = NET_EVT.WUXUE_XINFA_UP_SUCCESS;
 
   protected levelUp(id: number): boolean {
     return Server.WuxueEffect1.levelUp(id);

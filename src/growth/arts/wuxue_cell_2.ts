@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { artcell } from '#growth/arts/artcell';
 import { wuxuemanager } from '#growth/martial/wuxuemanager';
@@ -8,7 +7,6 @@ import { Server } from '#net/link/csdefmanager';
 export class wuxue_cell_2 extends artcell {
   protected readonly tier = wuxuemanager.instance.gongfa;
   protected readonly folder = 2;
-  protected readonly answer = NET_EVT.WUXUE_GONGFA_UP_SUCCESS;
 
   protected levelUp(id: number): boolean {
     return Server.WuxueEffect2.levelUp(id);

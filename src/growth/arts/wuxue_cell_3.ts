@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { costs } from '#data/tools/costs';
@@ -18,7 +17,6 @@ export class wuxue_cell_3 extends artcell {
   btn_icon!: Button;
   protected readonly tier = wuxuemanager.instance.jueji;
   protected readonly folder = 3;
-  protected readonly answer = NET_EVT.WUXUE_JUEJI_UP_SUCCESS;
 
   override onLoad(): void {
     super.onLoad();
@@ -26,7 +24,6 @@ export class wuxue_cell_3 extends artcell {
     spendOn(this.btn_active, {
       costs: () => scrollFor(this.id),
       send: () => Server.WuxueSkill1.callUnlock(this.id),
-      answers: [this.answer],
     });
   }
 

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
@@ -40,7 +39,6 @@ export class wuxue_cell_4 extends basecomponent {
       },
       costs: () => [],
       send: () => Server.WuxueSkill2.unlock(this.#id),
-      answers: [NET_EVT.WUXUE_SHENGONG_UNLOCK_SUCCESS],
     });
   }
 

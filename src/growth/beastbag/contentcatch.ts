@@ -18,7 +18,7 @@ import type { pedestal } from '#ui/growth/pedestal';
 import { spendOn } from '#ui/growth/spend';
 import type { c_icon } from '#ui/icons/c_icon';
 import type { pxlistview } from '#ui/lists/pxlistview';
-import { tipsmanager } from '#ui/popups/tipsmanager';
+import { askFrom } from '#ui/nodes/lockbutton';
 import { lateBeast, type latemodel } from '#ui/skeletons/latemodel';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { basepagecontent } from '#ui/views/basepagecontent';
@@ -101,12 +101,9 @@ export class contentcatch extends basepagecontent {
       allowed: () => !this.#isBusy,
       costs: () => (times === 1 && beasts.isFreeCatch() ? [] : [{ itemId: this.#cage, need: times }]),
       send: () => {
-        this.#shake(() => {
-          if (!Server.Animal.catch(times)) tipsmanager.instance.flyMsg(text(100073));
-        });
+        this.#shake(() => askFrom(button, () => Server.Animal.catch(times)));
         return true;
       },
-      answers: [ANIMAL_CATCH],
     });
   }
 

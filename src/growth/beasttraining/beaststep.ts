@@ -28,7 +28,6 @@ export abstract class beaststep extends basepagecontent {
     spendOn(this.btn_step, {
       costs: () => this.price(),
       send: () => this.send(),
-      answers: [this.answer],
       repeats: true,
     });
     this.addEvt(this.answer, () => this.node.live && this.draw(true));

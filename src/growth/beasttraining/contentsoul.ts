@@ -47,7 +47,6 @@ export class contentsoul extends basepagecontent {
       },
       costs: () => [this.#cost(this.#chosen)],
       send: () => Server.Animal.soul(this.#beast.baseID, this.#chosen),
-      answers: [ANIMAL_SOUL],
       repeats: true,
     });
     spendOn(this.btn_onekey, {
@@ -56,7 +55,6 @@ export class contentsoul extends basepagecontent {
         return [this.#more(open.find((point) => this.#hasMore(point)) ?? open[0])];
       },
       send: () => Server.Animal.onekeySoul(this.#beast.baseID),
-      answers: [ANIMAL_SOUL],
     });
     this.addEvt(ANIMAL_SOUL, this.redrawSoon);
     this.addEvt(ITEM_UPDATE_DATA, this.redrawSoon);

@@ -14,7 +14,7 @@ import type { Pool } from '#growth/instruments/pool';
 import { colour } from '#ui/blocks';
 import type { pricetag } from '#ui/icons/pricetag';
 import { pxpageview } from '#ui/lists/pxpageview';
-import { lockButton } from '#ui/nodes/lockbutton';
+import { askFrom } from '#ui/nodes/lockbutton';
 import { lateeffect } from '#ui/skeletons/lateeffect';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { basetopview } from '#ui/views/basetopview';
@@ -113,7 +113,10 @@ export class faqidrawtips extends baseview {
 
   #draw(times: number): void {
     instruments.isAuto = false;
-    if (draw(this.#pool, times)) for (const one of TIMES) lockButton(this.#button(one), [FQ_DRAW]);
+    askFrom(
+      TIMES.map((one) => this.#button(one)),
+      () => draw(this.#pool, times),
+    );
   }
 
   /** When the next draw is free. */

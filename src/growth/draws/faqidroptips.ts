@@ -18,7 +18,7 @@ import { caption } from '#ui/blocks';
 import type { Drop } from '#ui/goods/goods';
 import { lacking } from '#ui/growth/spend';
 import type { pricetag } from '#ui/icons/pricetag';
-import { lockButton } from '#ui/nodes/lockbutton';
+import { askFrom } from '#ui/nodes/lockbutton';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -118,11 +118,7 @@ export class faqidroptips extends feasttip {
   /** From the same pool, for the same thing. */
   readonly #again = (): void => {
     const { pool, times, price } = this.#results;
-    if (!draw(pool, times, price)) {
-      this.#runOn(false);
-      return;
-    }
-    lockButton(this.btn_again, [NET_EVT.FQ_DRAW]);
-    this.drawnAgain();
+    if (askFrom(this.btn_again, () => draw(pool, times, price))) this.drawnAgain();
+    else this.#runOn(false);
   };
 }

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import type { Sprite } from '#engine/picture/sprite';
@@ -10,7 +9,6 @@ import { bar, nightText } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { lateeffect } from '#ui/skeletons/lateeffect';
 
 /** The reward for so many draws in a pool: a tap takes it, or tells what it is. */
@@ -37,14 +35,7 @@ export class stepcell extends basecomponent {
     this.bar_way.progress = Math.min(1, Math.max(0, (prog - before) / (gachaNum - before)));
     this.#light ??= new lateeffect(this.node_light, 'ui_hhck_cheng');
     this.#light.show(isWaiting);
-    icon.enableIconClick(
-      isWaiting
-        ? () => {
-            if (Server.Faqi.takeGachaExtReward(activity, gachaNum))
-              lockButton(icon.node, [NET_EVT.FQ_GET_CARDPOOL_ACTREWARD]);
-          }
-        : null,
-    );
+    icon.enableIconClick(isWaiting ? () => Server.Faqi.takeGachaExtReward(activity, gachaNum) : null);
   }
 }
 

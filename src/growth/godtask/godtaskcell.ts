@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import { type Place, part, sprite } from '#engine/prefab';
@@ -10,7 +9,6 @@ import { colour, paperText, smallGoldButton, smallJadeButton } from '#ui/blocks'
 import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 
 type Index = 1 | 2 | 3 | 4;
@@ -47,10 +45,7 @@ export class godtaskcell extends basecomponent {
     this.btn_get.active = state === READY;
     this.node_done.active = state === TAKEN;
     this.onPress(this.btn_goto, () => obtainmanager.instance.gotoViewByObtainWayID(level[`obtainWay${index}`]));
-    this.onPress(this.btn_get, () => {
-      lockButton(this.btn_get, [NET_EVT.GODTASK_REWARD]);
-      Server.GodTask.reward(godID, godLv, index);
-    });
+    this.onPress(this.btn_get, () => Server.GodTask.reward(godID, godLv, index));
   }
 }
 

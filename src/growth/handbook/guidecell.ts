@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -16,7 +15,6 @@ import { caption, colour, paperText, sheet, smallGoldButton, smallJadeButton } f
 import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { uihelper } from '#ui/uihelper';
 
@@ -72,7 +70,7 @@ export class guidecell extends basecomponent {
 
   #claim(group: number): void {
     if (instruments.getGuideRewardIndex(group) >= instruments.getGuideLv(group)) tips.refuse(text(433017));
-    else if (Server.Faqi.takeNextGuideReward(group)) lockButton(this.btn_get, [NET_EVT.FQ_GET_GUIDE_REWARD]);
+    else Server.Faqi.takeNextGuideReward(group);
   }
 }
 

@@ -37,7 +37,6 @@ export class ridelevel extends basepagecontent {
     spendOn(this.btn_confirem, {
       costs: () => manager.getLevelCost(),
       send: upgrade,
-      answers: [leveled],
       repeats: true,
     });
     this.addEvt(leveled, () => this.#draw(true));

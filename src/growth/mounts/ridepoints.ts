@@ -35,7 +35,6 @@ export class ridepoints extends basepagecontent {
     spendOn(this.btn_confirem, {
       costs: () => manager.getPointCost(this.#chosen),
       send: () => insight(this.#chosen + 1),
-      answers: [raised],
       repeats: true,
     });
     this.addEvt(raised, () => this.#choose(this.#nextOpen(), true));

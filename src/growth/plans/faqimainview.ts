@@ -15,7 +15,6 @@ import { announceRise } from '#growth/starup/rises';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
 import type { pxlistview } from '#ui/lists/pxlistview';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { uihelper } from '#ui/uihelper';
@@ -118,7 +117,7 @@ export class faqimainview extends baseview {
 
   #riseAll(): void {
     if (!instruments.isCanStarUpRed()) tips.refuse(text(433011));
-    else if (Server.Faqi.oneClickStarUp()) lockButton(this.btn_lvup, [FQ_STARUP_UPDATE]);
+    else Server.Faqi.oneClickStarUp();
   }
 
   /** All slots are taken: the player chooses the one that a new instrument gets; 0: none. */

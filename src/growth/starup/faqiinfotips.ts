@@ -9,7 +9,6 @@ import { faqimanager } from '#growth/instruments/faqimanager';
 import type { relicsheet } from '#growth/instruments/relicsheet';
 import { showSkill } from '#growth/instruments/showskill';
 import { Server } from '#net/link/csdefmanager';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { uihelper } from '#ui/uihelper';
@@ -70,6 +69,6 @@ export class faqiinfotips extends basetip {
 
   #rise(): void {
     const { canStarUp, baseID } = this.#instrument;
-    if (canStarUp && Server.Faqi.starUp(baseID)) lockButton(this.btn_lvup, [NET_EVT.FQ_STARUP_UPDATE]);
+    if (canStarUp) Server.Faqi.starUp(baseID);
   }
 }

@@ -46,11 +46,10 @@ export class treasuretip extends basetip {
     this.#typeID = typeID;
     this.#canGrow = isShowUp;
     this.redraw();
-    spendOn(this.btn_active, { costs, send: () => Server.Treasure.active(typeID), answers: [TREASURE_ACTIVE] });
+    spendOn(this.btn_active, { costs, send: () => Server.Treasure.active(typeID) });
     spendOn(this.btn_upgrade, {
       costs,
       send: () => Server.Treasure.upgrade(this.#treasure.getID()),
-      answers: [TREASURE_UPGRADE],
     });
     this.addEvt(TREASURE_ACTIVE, () => this.#grew(204327));
     this.addEvt(TREASURE_UPGRADE, () => this.#grew(204328));

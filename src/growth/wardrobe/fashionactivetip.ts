@@ -36,7 +36,6 @@ export class fashionactivetip extends basetip {
     spendOn(this.btn_active, {
       costs: () => price,
       send: () => Server.Fashion.activeFashion(fashion.baseID),
-      answers: [NET_EVT.FASHION_ACTIVE],
     });
     this.addEvt(NET_EVT.FASHION_ACTIVE, this.redraw);
   }

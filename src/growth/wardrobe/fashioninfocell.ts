@@ -9,7 +9,6 @@ import { effectsText } from '#heroes/power/effectstext';
 import { Server } from '#net/link/csdefmanager';
 import type { c_icon } from '#ui/icons/c_icon';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { lightMarks } from '#ui/nodes/marks';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { uihelper } from '#ui/uihelper';
@@ -39,12 +38,8 @@ export class fashioninfocell extends basecomponent {
     this.onPress(this.node, () => this.#chosen(this.#fashion));
     this.onPress(this.btn_active, () => tips.showTip('prefab/fashion/fashionactivetip', this.#fashion));
     this.onPress(this.btn_star, () => tips.showTip('prefab/fashion/fashionstartip', this.#fashion));
-    this.onPress(this.btn_on, () => {
-      if (Server.Fashion.useFashion(this.#fashion.baseID)) lockButton(this.btn_on, ['FASHION_USE']);
-    });
-    this.onPress(this.btn_off, () => {
-      if (Server.Fashion.takeOff(this.#fashion.baseID)) lockButton(this.btn_off, ['FASHION_OFF']);
-    });
+    this.onPress(this.btn_on, () => Server.Fashion.useFashion(this.#fashion.baseID));
+    this.onPress(this.btn_off, () => Server.Fashion.takeOff(this.#fashion.baseID));
   }
 
   setData(fashion: fashiondata): void {

@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import type { Row } from '#data/tables/tables';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
@@ -11,7 +10,6 @@ import { effectsText } from '#heroes/power/effectstext';
 import { Server } from '#net/link/csdefmanager';
 import { c_icon } from '#ui/icons/c_icon';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { lightMarks } from '#ui/nodes/marks';
 import { uihelper } from '#ui/uihelper';
 
@@ -40,9 +38,7 @@ export class fashionreasoncell extends basecomponent {
       point.active = canActivate;
     });
     this.onPress(this.btn_active, () => {
-      if (canActivate && Server.Fashion.activeSuit(bond.ID)) {
-        lockButton(this.btn_active, [NET_EVT.FASHION_SUIT_ACTIVE]);
-      }
+      if (canActivate) Server.Fashion.activeSuit(bond.ID);
     });
   }
 }

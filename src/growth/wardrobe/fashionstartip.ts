@@ -48,7 +48,6 @@ export class fashionstartip extends basetip {
       },
       costs: () => [this.#price!],
       send: () => Server.Fashion.fashionStar(fashion.baseID, this.#price!.itemId),
-      answers: [NET_EVT.FASHION_STAR],
     });
     this.addEvt(NET_EVT.FASHION_STAR, () => this.#show(true));
     this.redraw();

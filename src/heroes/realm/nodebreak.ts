@@ -13,7 +13,7 @@ export class nodebreak extends growthstep {
 
   override onLoad(): void {
     super.onLoad();
-    this.take(this.btn_break, 1, PET_BREAK, () => Server.Pet.break(petmanager.instance.getOnePosPet()!.getID()));
+    this.take(this.btn_break, 1, () => Server.Pet.break(petmanager.instance.getOnePosPet()!.getID()));
     this.redrawOn(PET_UPGRADE, PET_BREAK);
   }
 

@@ -18,9 +18,7 @@ export class nodelvup extends growthstep {
     super.onLoad();
     offerTen(this.btn_lv_1, this.btn_lv_2, TEN_OPEN, 423005);
     for (const [button, times] of [[this.btn_lv_1, 1] as const, [this.btn_lv_2, 10] as const]) {
-      this.take(button, times, PET_UPGRADE, () =>
-        Server.Pet.upgrade(petmanager.instance.getOnePosPet()!.getID(), times),
-      );
+      this.take(button, times, () => Server.Pet.upgrade(petmanager.instance.getOnePosPet()!.getID(), times));
     }
     this.redrawOn(PET_UPGRADE, PET_BREAK, PET_THROUGH);
   }

@@ -39,11 +39,10 @@ export class nodethrough extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    spendOn(this.btn_break, { costs: () => [], send: () => this.#try(), answers: [PET_THROUGH] });
+    spendOn(this.btn_break, { costs: () => [], send: () => this.#try() });
     spendOn(this.btn_lv_1, {
       costs: () => [coolingCost(1)],
       send: () => Server.Pet.recover(1, 0),
-      answers: [PET_RECOVER],
     });
     this.onPress(this.btn_lv_2, () => tipsmanager.instance.showTip('prefab/actor/usecditemtips'));
     caption(this.btn_lv_2, `-${Math.floor(secondsFor(2) / 60)}${text(410012)}`);

@@ -6,7 +6,6 @@ import type { Button } from '#engine/touch/button';
 import { coolingCost, coolingLeft, secondsFor, timeText } from '#heroes/realm/cooling';
 import { Server } from '#net/link/csdefmanager';
 import type { c_icon } from '#ui/icons/c_icon';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -60,6 +59,6 @@ export class usecditemtips extends basetip {
   #use(): void {
     const { count } = this.count_use;
     if (!count) tipsmanager.instance.flyMsg(text(421003));
-    else if (Server.Pet.recover(2, count)) lockButton(this.btn_use, [NET_EVT.PET_RECOVER]);
+    else Server.Pet.recover(2, count);
   }
 }

@@ -64,7 +64,6 @@ export class noderefiningpoint extends basecomponent {
         return [{ itemId: costId, need: costNum * times }];
       },
       send: () => Server.Pet.bodyGrade(this.#chosen, times),
-      answers: [PET_REFINING_POINT],
       repeats: times === 1,
     });
   }

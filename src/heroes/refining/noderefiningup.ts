@@ -17,9 +17,7 @@ export class noderefiningup extends growthstep {
   override onLoad(): void {
     super.onLoad();
     for (const [button, times] of [[this.btn_lv_1, 1] as const, [this.btn_lv_2, 10] as const]) {
-      this.take(button, times, PET_REFINING_LV, () =>
-        Server.Pet.bodyQuench(petmanager.instance.getOnePosPet()!.getID(), times),
-      );
+      this.take(button, times, () => Server.Pet.bodyQuench(petmanager.instance.getOnePosPet()!.getID(), times));
     }
     this.redrawOn(PET_REFINING_LV);
   }

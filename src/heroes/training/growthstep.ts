@@ -27,12 +27,11 @@ export abstract class growthstep extends basecomponent {
   }
 
   /** So many steps at once, each at the price of the next one. */
-  protected take(button: Button, times: number, answer: string, send: () => boolean): void {
+  protected take(button: Button, times: number, send: () => boolean): void {
     spendOn(button, {
       allowed: () => this.allowed(),
       costs: () => this.#price(times),
       send,
-      answers: [answer],
       repeats: times === 1,
     });
   }

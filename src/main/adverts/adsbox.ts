@@ -9,7 +9,6 @@ import { colour } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const ads = adsmanager.instance;
@@ -45,8 +44,7 @@ export class adsbox extends basecomponent {
   #take(): void {
     if (this.#isTaken) tipsmanager.instance.flyMsg(text(108004));
     else if (!this.#isReached) tipsmanager.instance.flyMsg(text(108005));
-    else if (Server.AdReward.callProgressReward(this.box.ID))
-      lockButton(this.icon_reward.node, [NET_EVT.ADS_ONUPDATEDATE]);
+    else Server.AdReward.callProgressReward(this.box.ID);
   }
 }
 

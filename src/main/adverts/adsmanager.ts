@@ -86,7 +86,6 @@ export class adsmanager {
     }
     if (this.isSkipped) {
       if (Server.AdReward.callSkip(point)) this.#skips.set(point, ask.serverTime());
-      else tips.flyMsg(text(100073));
     } else if (adverts.network) this.#play(point, adverts.network);
     else tips.showTip('prefab/ads/adsprivilegetips');
     return true;

@@ -7,7 +7,6 @@ import type { Button } from '#engine/touch/button';
 import { adsmanager } from '#main/adverts/adsmanager';
 import { playerdata } from '#main/player/playerdata';
 import type { pricetag } from '#ui/icons/pricetag';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -30,10 +29,7 @@ export class adsprivilegetips extends basetip {
     const { cost, originCost } = clientdb.instance.getData('topupgiftpack')![topupID];
     this.text_original.text = `${text(129011)}：${originCost}`;
     this.price_buy.show({ itemId: commondefine.ITEM_DIAMOND_BUY, need: cost });
-    this.onPress(this.btn_buy, () => {
-      lockButton(this.btn_buy, [UI_EVT.REWARD_TIP_CLOSE]);
-      playerdata.instance.usePaidCurrencyToBuy({ topupID });
-    });
+    this.onPress(this.btn_buy, () => playerdata.instance.usePaidCurrencyToBuy({ topupID }));
     this.onPress(this.btn_show, () => tipsmanager.instance.flyMsg(text(430006)));
     this.redrawOn(UI_EVT.REWARD_TIP_CLOSE);
   }

@@ -1,5 +1,4 @@
 import { ask } from '#data/ask';
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
 import { scroll } from '#engine/build';
@@ -16,7 +15,6 @@ import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 class giftcell extends basecomponent {
@@ -56,9 +54,7 @@ export class awardcentercell extends basecomponent {
       if (!waits) icon_item.gray();
     });
 
-    const take = () => {
-      if (Server.AwardCenter.takeAward(letter.awardID)) lockButton(this.btn_got, [NET_EVT.AWARD_CENTER_GETDATA]);
-    };
+    const take = () => Server.AwardCenter.takeAward(letter.awardID);
     this.onPress(this.btn_got, take);
     this.onPress(this.node, () =>
       tipsmanager.instance.showTip('prefab/awardcenter/awardcenterinfotip', { data: letter, handlerTakeAward: take }),

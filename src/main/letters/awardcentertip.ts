@@ -59,6 +59,6 @@ export class awardcentertip extends basetip {
       if (!found) tipsmanager.instance.refuse(text(refusal));
       return found;
     };
-    spendOn(button, { allowed, costs: () => [], send, answers: [NET_EVT.AWARD_CENTER_GETDATA] });
+    spendOn(button, { allowed, costs: () => [], send });
   }
 }

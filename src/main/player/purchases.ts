@@ -1,11 +1,8 @@
 import { sdkmanager } from '#channel/sdkmanager';
 import { commondefine } from '#data/commondefine';
-import { NET_EVT } from '#data/events/eventdef';
-import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { device } from '#engine/platform/device';
-import { wallTime } from '#engine/time/scheduler';
 import { logindata } from '#net/account/logindata';
 import { Server } from '#net/link/csdefmanager';
 import type { TopupOrder } from '#net/link/protocol';
@@ -19,8 +16,6 @@ export interface Order {
 }
 
 const CONFIRM = 2;
-/** Seconds that an answer may take. */
-const PATIENCE = 2;
 
 /** Questions that the player hasn't switched off in this run. */
 const asks = { spend: true, shop: true };
@@ -38,13 +33,6 @@ function confirm(question: keyof typeof asks, text: string, go: () => void): voi
   });
 }
 
-/** Until then a purchase is on its way, and a second press must not buy again. */
-let busyUntil = 0;
-const free = () => {
-  busyUntil = 0;
-};
-for (const answer of [NET_EVT.TOPUP_QUERY_TOPUP, NET_EVT.ERROR_CODE]) eventmanager.getInstance().on(answer, free, free);
-
 /** Buys a gift pack with bought diamonds; a player with too few is led to the diamond shop. */
 export function usePaidCurrencyToBuy({ topupID, actID, packageID }: Order): void {
   const tips = tipsmanager.instance;
@@ -53,11 +41,7 @@ export function usePaidCurrencyToBuy({ topupID, actID, packageID }: Order): void
     tips.flyMsg(`错误的topupId =========== ${topupID}`);
     return;
   }
-  const buy = () => {
-    if (wallTime.now < busyUntil) return;
-    if (Server.Topup.usePaidCurrencyToBuy(topupID, actID ?? 0, packageID ?? 0)) busyUntil = wallTime.now + PATIENCE;
-    else tips.flyMsg(text(100073));
-  };
+  const buy = () => Server.Topup.usePaidCurrencyToBuy(topupID, actID ?? 0, packageID ?? 0);
   const held = countOf(commondefine.ITEM_DIAMOND_BUY);
   if (!(pack.cost > 0)) buy();
   else if (held < pack.cost) confirm('shop', text(204372, pack.cost), () => tips.showBuyDiamondTip());
@@ -72,8 +56,7 @@ export function queryOrderID({ topupID }: Order): boolean {
   const tier = tierOf(topupID);
   if (!tier) tips.refuse(text(203003));
   else if (tier.cost > 0 && (!logindata.instance.isOpenPay || commondefine.IS_IOS_CHECK)) tips.refuse(text(190005));
-  else if (Server.Topup.queryOrderID(topupID, device.ios ? 'ios' : 'android')) return true;
-  else tips.flyMsg(text(100073));
+  else return Server.Topup.queryOrderID(topupID, device.ios ? 'ios' : 'android');
   return false;
 }
 

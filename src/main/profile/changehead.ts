@@ -8,7 +8,6 @@ import { playerdata } from '#main/player/playerdata';
 import { headCell, headcell } from '#main/profile/headcell';
 import { Server } from '#net/link/csdefmanager';
 import type { pxlistview } from '#ui/lists/pxlistview';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { c_uitablist } from '#ui/views/c_uitablist';
@@ -86,10 +85,7 @@ export class changehead extends basetip {
       this.redraw();
       this.lv_item.scrollToTop();
     });
-    this.onPress(this.btn_use, () => {
-      lockButton(this.btn_use, [NET_EVT.PLAYER_MODIFY_ROLE_FACE]);
-      this.#tab.wear(this.#chosen);
-    });
+    this.onPress(this.btn_use, () => this.#tab.wear(this.#chosen));
     this.addEvt(NET_EVT.PLAYER_MODIFY_ROLE_FACE, () => {
       this.redraw();
       tipsmanager.instance.flyMsg(text(203749));

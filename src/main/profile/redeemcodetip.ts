@@ -1,9 +1,7 @@
-import { UI_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { EditBox } from '#engine/text/editbox';
 import type { Button } from '#engine/touch/button';
 import { Server } from '#net/link/csdefmanager';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { audiomanager } from '#ui/sound/audiomanager';
@@ -25,7 +23,6 @@ export class redeemcodetip extends basetip {
     this.btn_gift.onClick(() => {
       const code = this.edit_box.text;
       if (code) {
-        lockButton(this.btn_gift, [UI_EVT.ADD_TIP]);
         Server.ActivityDaily.useGiftCode(code);
         audiomanager.instance.palyButtonEffect();
       } else {

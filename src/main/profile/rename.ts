@@ -9,7 +9,7 @@ import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { cleanName, randomName, readName } from '#main/rolecreate/rolename';
 import { Server } from '#net/link/csdefmanager';
-import { lockButton } from '#ui/nodes/lockbutton';
+import { askFrom } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -49,10 +49,7 @@ export class rename extends basetip {
     else if (name === playerdata.instance.getRoleName()) tipsmanager.instance.flyMsg(text(100005));
     else {
       this.edit_box.text = name;
-      readName(this.edit_box, (checked) => {
-        lockButton(this.btn_ok, [NET_EVT.PLAYER_MODIFY_ROLE_NAME]);
-        Server.Player.modifyRoleName(checked);
-      });
+      readName(this.edit_box, (checked) => askFrom(this.btn_ok, () => Server.Player.modifyRoleName(checked)));
     }
   }
 }

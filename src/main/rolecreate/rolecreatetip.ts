@@ -14,7 +14,7 @@ import { playerdata } from '#main/player/playerdata';
 import { randomName, readName } from '#main/rolecreate/rolename';
 import { Server } from '#net/link/csdefmanager';
 import { AssetType } from '#startup/resmanager';
-import { lockButton } from '#ui/nodes/lockbutton';
+import { askFrom } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { spinebase } from '#ui/skeletons/spinebase';
@@ -124,10 +124,9 @@ export class rolecreatetip extends basetip {
   }
 
   onClickConfirm(): void {
-    readName(this.input_name, (name) => {
-      lockButton(this.btn_confirm, [NET_EVT.PLAYER_CREATE_ROLE]);
-      Server.Player.roleCreate(name, CAMP, this.#sex, deviceId());
-    });
+    readName(this.input_name, (name) =>
+      askFrom(this.btn_confirm, () => Server.Player.roleCreate(name, CAMP, this.#sex, deviceId())),
+    );
   }
 
   /** The whole record may tell it, then the answer again. */

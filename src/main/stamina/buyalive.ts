@@ -44,7 +44,6 @@ export class buyalive extends basetip {
       },
       costs: () => [this.#cost],
       send: () => Server.Player.buyHp(),
-      answers: [NET_EVT.PLAYER_BUY_HP],
     });
     this.onPress(this.btn_use, () => {
       tipsmanager.instance.showUseItemTips(this.#pill);

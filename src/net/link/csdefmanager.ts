@@ -1,6 +1,9 @@
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { questions } from '#data/questions';
 import { clearNote } from '#data/tools/clearnote';
 import { report } from '#engine/report';
-import type { Definition, Entry } from '#net/link/definition';
+import { answerOf, type Definition, type Entry } from '#net/link/definition';
 import type { Messages, Requests } from '#net/link/protocol';
 import { resmanager } from '#startup/resmanager';
 
@@ -34,9 +37,7 @@ export class csdefmanager {
   static readonly instance = new csdefmanager();
 
   /** The game link puts its road for requests here. False: there was no link to write to. */
-  send: (data: unknown[]) => boolean = () => false;
-  /** How many requests had no link to go out on. */
-  dropped = 0;
+  send: (data: unknown[], isAnswered: boolean) => boolean = () => false;
   /** They hear of every message that fits the definitions, after its listeners: module and name, joined by a dot. */
   readonly heard = new Set<(message: string) => void>();
 
@@ -54,8 +55,11 @@ export class csdefmanager {
       const senders = definition.serverDef.map(([request], index) => [
         request,
         (...values: unknown[]) => {
-          const isSent = this.send([number, index, ...values]);
-          if (!isSent) this.dropped++;
+          const answer = answerOf(name, request, definition);
+          const send = () => this.send([number, index, ...values], !!answer);
+          if (!answer) return send();
+          const isSent = questions.ask(`${name}.${request} ${JSON.stringify(values)}`, `${name}.${answer}`, send);
+          if (!isSent) eventmanager.getInstance().emit(UI_EVT.REQUEST_DROPPED);
           return isSent;
         },
       ]);
@@ -65,26 +69,31 @@ export class csdefmanager {
   }
 
   /**
-   * Takes a user frame to its listeners. A frame that doesn't fit its definition, or has an empty value, is dropped:
-   * listeners never meet an absent record.
+   * Takes a user frame to its listeners, or to the one that is given. A frame that doesn't fit its definition, or has an
+   * empty value, is dropped: listeners never meet an absent record.
    */
-  parseResponse(frame: { MSG_DATA: readonly unknown[]; CLIENT_ID?: number }): void {
+  parseResponse(
+    frame: { MSG_DATA: readonly unknown[]; CLIENT_ID?: number },
+    instead?: (message: object) => void,
+  ): void {
     const [number, index, ...values] = frame.MSG_DATA;
     const module = this.#modules.get(number);
     const entry = module?.messages[index as number];
     if (!module || !entry) return;
     const [name, ...fields] = entry;
-    if (values.length > fields.length || !values.every(Boolean)) return;
     const key = `${module.name}.${name}`;
-    const record = Object.fromEntries(values.map((value, i) => [fields[i][0], value]));
-    for (const listener of listeners.get(key) ?? []) {
-      try {
-        listener({ ...record, CLIENT_ID: frame.CLIENT_ID });
-      } catch (error) {
-        report(error);
+    if (values.length <= fields.length && values.every(Boolean)) {
+      const record = Object.fromEntries(values.map((value, i) => [fields[i][0], value]));
+      for (const listener of instead ? [instead] : (listeners.get(key) ?? [])) {
+        try {
+          listener({ ...record, CLIENT_ID: frame.CLIENT_ID });
+        } catch (error) {
+          report(error);
+        }
       }
+      for (const hear of this.heard) hear(key);
     }
-    for (const hear of this.heard) hear(key);
+    questions.answered(key);
   }
 
   #read<T>(name: string): T | undefined {

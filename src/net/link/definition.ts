@@ -6,3 +6,24 @@ export interface Definition {
   serverDef: readonly Entry[];
   clientDef: readonly Entry[];
 }
+
+/** Messages that answer a request under another name; nothing: it only tells the server something. */
+const ANSWERS: Readonly<Record<string, string>> = {
+  'ActivityDraw.draw': 'onDrawDropData',
+  'ActivityPuzzle.spinning': 'onUpdate',
+  'Animal.downformation': 'onDownFormation',
+  'AwardCenter.cleanAll': 'onGetData',
+  'Faqi.modifySlot': 'onUpdate',
+  'Faqi.oneClickStarUp': 'onStarUpSucc',
+  'Faqi.pickPlan': 'onUpdate',
+  'Faqi.starUp': 'onStarUpSucc',
+  'SceneGather.callPlayerSync': '',
+  'SceneGather.callQuit': '',
+};
+
+/** The message that answers a request, if there is one: `onBuyHp` for `buyHp`, `onStart` for `callStart`. */
+export function answerOf(module: string, request: string, { clientDef }: Definition): string | undefined {
+  const usual = request.replace(/^call(?=[A-Z])/, '').replace(/^./, (letter) => `on${letter.toUpperCase()}`);
+  const answer = ANSWERS[`${module}.${request}`] ?? usual;
+  return clientDef.some(([message]) => message === answer) ? answer : undefined;
+}

@@ -1,32 +1,26 @@
+import { questions } from '#data/questions';
 import { storage } from '#engine/platform/storage';
 import { logindata } from '#net/account/logindata';
 import { csdefmanager, Server } from '#net/link/csdefmanager';
 import type { Requests } from '#net/link/protocol';
-import { socketmanager } from '#net/link/socketmanager';
+import { kSocketNetStatusOk, socketmanager } from '#net/link/socketmanager';
 
 interface Claim {
-  role: string;
   module: string;
   request: string;
   values: readonly unknown[];
-  /** How often it went out. */
+  /** The message that answers it, once it has gone out, and how often it has. */
+  answer?: string;
   written: number;
 }
 
-/** Where they wait for their answers, in the order of asking: it outlives the app. */
-const KEPT = 'insisted';
 /** What the servers say to the result of a battle that they don't wait for, or not any more. */
 const NOT_AWAITED = 'copyscene_challenge_sign';
 /** Nobody answers a claim that went out so often. */
 const MOST = 5;
 
-let claims = kept();
-
-const currentRole = () => `${logindata.instance.aUUID} ${logindata.instance.getGameServerID()}`;
-const isOwn = ({ role }: Claim) => role === currentRole();
-/** `callSettlement` is answered by `onSettlement`, `challenge` by `onChallenge`. */
-const answerOf = ({ module, request }: Claim) =>
-  `${module}.on${request.replace(/^call/, '').replace(/^./, (letter) => letter.toUpperCase())}`;
+/** Those of a role that wait for their answers, in the order of asking; the device keeps them longer than the app runs. */
+const own = { place: '', claims: [] as readonly Claim[] };
 
 /**
  * For what must not be lost with the link or the app, like the result of a won battle: asks now, and anew after every
@@ -38,59 +32,67 @@ export function insist<Module extends keyof Requests, Request extends keyof Requ
   request: Request,
   ...values: Requests[Module][Request] extends (...given: infer Given) => unknown ? Given : never
 ): boolean {
-  const claim = { role: currentRole(), module, request, values, written: 0 };
-  claims.push(claim);
+  const claim = { module, request, values, written: 0 };
+  keep([...claims(), claim]);
   return ask(claim);
 }
 
-/** The loading gate calls this when a role is in the game, after every login. */
+/** After every login of a role, once it has heard what the servers had to say. */
 export function insistAgain(): void {
-  claims = claims.filter((claim) => !isOwn(claim) || claim.written < MOST);
-  for (const claim of claims.filter(isOwn)) ask(claim);
+  keep(claims().filter(({ module, request, written }) => written < MOST && senderOf(module, request)));
+  for (const claim of claims()) ask(claim);
 }
 
-/** Whether a refusal only means that the server had heard the first time: its new records tell what came of it. */
+/** A refusal that only means that the servers had heard the first time: their records tell what came of it. */
 export function isRefusedRepeat(code: string): boolean {
-  return code === NOT_AWAITED && (claims.find(isOwn)?.written ?? 0) > 1;
-}
-
-/** The server has refused something; only one answer means that it will never want the result. */
-export function refused(code: string): void {
-  if (code === NOT_AWAITED) forget(claims.find(isOwn));
+  const [first] = claims();
+  if (code !== NOT_AWAITED || !first) return false;
+  forget(first);
+  return first.written > 1;
 }
 
 function ask(claim: Claim): boolean {
+  if (socketmanager.instance.netStatus !== kSocketNetStatusOk) return false;
   const { module, request, values } = claim;
-  const senders = Server[module as keyof Requests] as Record<string, (...values: readonly unknown[]) => boolean>;
-  const isWritten = senders[request](...values);
-  if (isWritten) {
-    claim.written++;
-    // A dead link takes frames too.
-    socketmanager.instance.expectAnswer();
-  }
-  keep();
-  return isWritten;
+  const [question] = questions.askedBy(() => senderOf(module, request)?.(...values)).asked;
+  if (!question) return false;
+  question.isKept = true;
+  claim.answer = question.answer;
+  claim.written++;
+  keep(claims());
+  return true;
 }
 
-function forget(claim: Claim | undefined): void {
-  claims = claims.filter((one) => one !== claim);
-  keep();
+function senderOf(module: string, request: string): ((...values: readonly unknown[]) => boolean) | undefined {
+  return (Server as unknown as Record<string, Record<string, () => boolean>>)[module]?.[request];
 }
 
-function keep(): void {
-  if (claims.length) storage.set(KEPT, JSON.stringify(claims));
-  else storage.remove(KEPT);
+function claims(): readonly Claim[] {
+  const place = `insisted ${logindata.instance.aUUID} ${logindata.instance.getGameServerID()}`;
+  if (own.place !== place) Object.assign(own, { place, claims: read(place) });
+  return own.claims;
 }
 
-function kept(): Claim[] {
+function read(place: string): Claim[] {
   try {
-    return JSON.parse(storage.get(KEPT) ?? '[]');
+    const kept = JSON.parse(storage.get(place) ?? '[]');
+    return Array.isArray(kept) ? kept.filter((one) => Array.isArray(one?.values)) : [];
   } catch {
     return [];
   }
 }
 
+function keep(some: readonly Claim[]): void {
+  own.claims = some;
+  if (some.length) storage.set(own.place, JSON.stringify(some));
+  else storage.remove(own.place);
+}
+
+function forget(claim: Claim): void {
+  keep(claims().filter((one) => one !== claim));
+}
+
 csdefmanager.instance.heard.add((message) => {
-  const claim = claims.find((one) => isOwn(one) && answerOf(one) === message);
+  const claim = claims().find(({ answer }) => answer === message);
   if (claim) forget(claim);
 });

@@ -7,27 +7,28 @@ const HEARTBEAT = 60;
 export class linkwatch {
   /** Whether this server has ever answered a heart: only then its silence means something. */
   answersHearts = false;
+  /** What has to be said yet. */
+  readonly #awaited = new Set<() => boolean>();
   #stopHearts = () => {};
-  #stopWaiting = () => {};
-  #isLast = () => true;
+  #stopWaiting: (() => void) | undefined;
 
   constructor(
     readonly sendHeart: () => void,
     readonly onDead: () => void,
   ) {}
 
-  /** The server has to say something now, and again until that was the last. */
-  expectAnswer(isLast = () => true): void {
-    this.#stopWaiting();
-    this.#isLast = isLast;
-    this.#stopWaiting = wallTime.after(PATIENCE, this.onDead);
+  /** The server has to say something within the patience that runs, and again as long as more is awaited. */
+  expectAnswer(isAwaited = () => false): void {
+    this.#awaited.add(isAwaited);
+    this.#stopWaiting ??= wallTime.after(PATIENCE, this.onDead);
   }
 
   /** The server said something; `act` on it. */
   hear(act: () => void): void {
-    this.#stopWaiting();
+    const awaited = [...this.#awaited];
+    this.#rest();
     act();
-    if (!this.#isLast()) this.expectAnswer(this.#isLast);
+    for (const isAwaited of awaited) if (isAwaited()) this.expectAnswer(isAwaited);
   }
 
   /** From now on a heart goes out whenever this isn't called for a minute. */
@@ -41,7 +42,12 @@ export class linkwatch {
 
   stop(): void {
     this.#stopHearts();
-    this.#stopWaiting();
-    this.#isLast = () => true;
+    this.#rest();
+  }
+
+  #rest(): void {
+    this.#stopWaiting?.();
+    this.#stopWaiting = undefined;
+    this.#awaited.clear();
   }
 }

@@ -1,9 +1,10 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { questions } from '#data/questions';
 import { text } from '#data/text';
 import { handle } from '#net/link/csdefmanager';
 import { getTextByErrorCode, refusalText } from '#net/link/errorcodedef';
-import { isRefusedRepeat, refused } from '#net/link/insist';
+import { isRefusedRepeat } from '#net/link/insist';
 import { socketmanager } from '#net/link/socketmanager';
 import { loadresmanager } from '#net/loading/loadresmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -31,9 +32,8 @@ handle({
         socketmanager.instance.showBackLoginTip(text(204015), reason);
         return;
       }
-      const isRepeat = isRefusedRepeat(code);
-      refused(code);
-      if (isRepeat) return;
+      questions.refused();
+      if (isRefusedRepeat(code)) return;
       tipsmanager.instance.flyMsg(refusalText(code));
       console.log(`ErrorCode:${code}`);
       if (code !== 'equip_max_equip') return;

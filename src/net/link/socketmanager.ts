@@ -1,14 +1,17 @@
 import { commondefine } from '#data/commondefine';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { type Question, questions } from '#data/questions';
 import { text } from '#data/text';
 import { wallTime } from '#engine/time/scheduler';
 import { logindata } from '#net/account/logindata';
-import { channel, type Socket } from '#net/channel';
+import { channel, PATIENCE, type Socket } from '#net/channel';
 import { csdefmanager } from '#net/link/csdefmanager';
 import { dialogs } from '#net/link/dialogs';
 import { linkwatch } from '#net/link/linkwatch';
+import type { Drop } from '#ui/goods/goods';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { showAtRest } from '#ui/views/showatrest';
 
 /** Logged in to the game server; also the status before the first socket. */
 export const kSocketNetStatusOk = 0;
@@ -27,6 +30,10 @@ const REFUSALS: Readonly<Record<number, number>> = { 1: 204016, 2: 204017, 3: 20
 const RETRIES = [0, 1, 2, 4, 8];
 /** A link that lives so long was a good one: its end starts the attempts anew. */
 const STEADY = 30;
+/** After so many seconds without an answer the server is asked whether it has heard. */
+const SLOW = PATIENCE / 2;
+
+const isAwaited = () => questions.waiting.length > 0;
 
 interface Frame {
   MSG_TYPE?: unknown;
@@ -34,6 +41,8 @@ interface Frame {
   MSG_DATA?: unknown;
   /** Server time in seconds. */
   TIME?: unknown;
+  /** Of an answer that is told again after each login until a heart has confirmed it. */
+  NUMBER?: number;
 }
 
 declare module '#data/events/eventmanager' {
@@ -64,18 +73,31 @@ export class socketmanager {
   #time = 0;
   #timeAt = 0;
   #stopRetry = () => {};
+  /** What waits for the answers to the hearts that are on their way. */
+  #hearts: (() => void)[] = [];
+  /** The main scene isn't there yet. */
+  #isEntering = false;
+  /** Number of the last answer that has one. */
+  #heard = 0;
   readonly #watch = new linkwatch(
-    () => this.send(kSocketMsgType.Sys, [sys.heart]),
+    () => this.#beat(),
     () => this.reconnect(),
   );
 
   constructor() {
-    csdefmanager.instance.send = (data) => this.send(kSocketMsgType.User, data);
+    csdefmanager.instance.send = (data, isAnswered) => {
+      const isSent = this.send(kSocketMsgType.User, data);
+      if (isSent && isAnswered) this.#await(questions.waiting.at(-1)!);
+      return isSent;
+    };
   }
 
   /** Opens the link to the selected server. */
   connect(): void {
+    this.close();
     this.#asking = false;
+    this.#isEntering = true;
+    this.#heard = 0;
     this.#entered = false;
     this.#isKnown = false;
     this.#watch.answersHearts = false;
@@ -83,9 +105,16 @@ export class socketmanager {
     this.#open();
   }
 
+  /** The player leaves. */
   close(): void {
+    this.#cut();
+    questions.end(questions.waiting, 'lost');
+  }
+
+  #cut(): void {
     this.#opened++;
     this.#isGreeted = false;
+    this.#hearts = [];
     this.#socket?.close();
     this.#socket = undefined;
     this.#watch.stop();
@@ -104,14 +133,22 @@ export class socketmanager {
     if (this.#isGreeted) this.#login();
   }
 
-  /** The server has to say something now, and again until it was the last: silence ends the link like a drop. */
-  expectAnswer(isLast?: () => boolean): void {
-    this.#watch.expectAnswer(isLast);
+  /** The server has to say something now, and again as long as more is awaited: silence ends the link like a drop. */
+  expectAnswer(isAwaited?: () => boolean): void {
+    this.#watch.expectAnswer(isAwaited);
   }
 
   /** Begins anew as after a drop, because the network failed elsewhere. */
   reconnect(): void {
     this.#lost(kSocketNetStatusClose);
+  }
+
+  /** The main scene opens. Calls back when all has come that waited for the player. */
+  entered(done: () => void): void {
+    this.#whenSaid(() => {
+      this.#isEntering = false;
+      done();
+    });
   }
 
   /** Seconds since 1970. */
@@ -133,7 +170,7 @@ export class socketmanager {
   }
 
   #open(): void {
-    this.close();
+    this.#cut();
     const server = logindata.instance.getGameServerData();
     if (!server) return;
     this.#clientID = 0;
@@ -179,19 +216,37 @@ export class socketmanager {
     if (frame?.MSG_TYPE === kSocketMsgType.User) this.#receiveUser(frame);
   }
 
-  #receiveUser({ MSG_DATA: data, CLIENT_ID, TIME }: Frame): void {
+  #receiveUser({ MSG_DATA: data, CLIENT_ID, TIME, NUMBER }: Frame): void {
     this.#watch.beat();
-    if (Array.isArray(data)) csdefmanager.instance.parseResponse({ MSG_DATA: data, CLIENT_ID });
+    if (Array.isArray(data)) this.#hear({ MSG_DATA: data, CLIENT_ID }, NUMBER);
     tipsmanager.instance.hideLoadingTip();
     if (typeof TIME !== 'number' || !TIME) return;
     this.#time = TIME;
     this.#timeAt = wallTime.now;
   }
 
+  /** An answer with a number may come again, or have been meant for the last run of the app. */
+  #hear(frame: { MSG_DATA: unknown[]; CLIENT_ID?: number }, number = 0): void {
+    const confirm = () => this.#beat(undefined, number);
+    const later = (message: { data?: { dropData?: Drop[] } }) =>
+      showAtRest(() => {
+        tipsmanager.instance.showGetRewardTip(message.data?.dropData);
+        confirm();
+      });
+    const isKnown = number > 0 && number <= this.#heard;
+    const isLate = number > this.#heard && this.#isEntering;
+    this.#heard = Math.max(this.#heard, number);
+    csdefmanager.instance.parseResponse(frame, isKnown ? () => {} : isLate ? later : undefined);
+    if (number && !isLate) confirm();
+  }
+
   #receiveSys([code, value]: unknown[]): void {
     if ((code === sys.hello || code === sys.reconnect) && !this.#isGreeted) this.#greeted();
     if (code === sys.loginGameServer) this.#loggedIn(Number(value));
-    if (code === sys.heart) this.#watch.answersHearts = true;
+    if (code === sys.heart) {
+      this.#watch.answersHearts = true;
+      this.#hearts.shift()?.();
+    }
     if (code === sys.error) this.#refused(Number(value));
   }
 
@@ -211,9 +266,40 @@ export class socketmanager {
     logindata.instance.markEntered();
     console.log('游戏服务器登录成功！！！');
     this.#watch.beat();
-    eventmanager.getInstance().emit(UI_EVT.LOAD_ENTER_GAME);
     // Whether this server answers hearts has to be known before the link dies.
-    this.#watch.sendHeart();
+    const open = questions.waiting;
+    this.#whenSaid(() => this.#lose(open));
+    eventmanager.getInstance().emit(UI_EVT.LOAD_ENTER_GAME);
+  }
+
+  // --- questions
+
+  #await(question: Question): void {
+    this.#watch.expectAnswer(isAwaited);
+    wallTime.after(SLOW, () => {
+      if (!questions.waiting.includes(question) || !this.#watch.answersHearts) return;
+      // A server that answers what was said later has nothing to say to this.
+      this.#beat(() => questions.end([question], 'ignored'));
+    });
+  }
+
+  /** What a lost link has left open. */
+  #lose(open: readonly Question[]): void {
+    const isMissed = questions.waiting.some((one) => open.includes(one) && !one.isKept);
+    questions.end(open, 'lost');
+    if (isMissed) eventmanager.getInstance().emit(UI_EVT.REQUEST_DROPPED);
+  }
+
+  /** Servers answer in order: with the answer to a heart all has come that they had to say before. */
+  #whenSaid(done: () => void): void {
+    const { answersHearts } = this.#watch;
+    this.#beat(answersHearts ? done : undefined);
+    if (!answersHearts) done();
+  }
+
+  /** `heard`: the number of an answer. */
+  #beat(done = () => {}, ...heard: number[]): void {
+    if (this.send(kSocketMsgType.Sys, [sys.heart, ...heard])) this.#hearts.push(done);
   }
 
   #refused(code: number): void {
@@ -225,7 +311,7 @@ export class socketmanager {
   #lost(status: number, isCut = false): void {
     console.log(status === kSocketNetStatusClose ? 'gameSocket close' : 'gameSocket error');
     if (this.netStatus === kSocketNetStatusOk && wallTime.now - this.#loginAt > STEADY) this.#attempts = 0;
-    this.close();
+    this.#cut();
     this.netStatus = status;
     eventmanager.getInstance().emit(UI_EVT.LOGIN_ENTER_GAME, { isSuccess: false });
     if (this.#asking) return;

@@ -135,14 +135,14 @@ export class loadresmanager {
   /** Also after a drop: the server may have missed the first time. */
   #enterGame(): void {
     if (!this.#running) {
-      insistAgain();
+      socketmanager.instance.entered(insistAgain);
       return;
     }
     if (this.#received.size)
       console.warn(`loading: still missing ${[...awaited].filter((one) => !this.#received.has(one))}`);
     const login = logindata.instance;
     Server.Player.enterGame(login.aUUID, login.getGameServerID());
-    socketmanager.instance.expectAnswer(() => !this.#running || this.#received.size >= SERVER_STEPS);
+    socketmanager.instance.expectAnswer(() => this.#running && this.#received.size < SERVER_STEPS);
   }
 
   readonly #receive = (message: string): void => {
@@ -155,7 +155,7 @@ export class loadresmanager {
 
   #open(): void {
     this.close();
-    insistAgain();
+    socketmanager.instance.entered(insistAgain);
     scenemanager.instance.replaceScene('scene/mainscene');
   }
 }

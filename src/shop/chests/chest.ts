@@ -22,7 +22,6 @@ export function priceOf({ ticketId, ticketNum, item, costNum }: Chest): Cost {
 export const opening = (chest: () => Chest) => ({
   costs: () => (isFree(chest()) ? [] : [priceOf(chest())]),
   send: () => Server.Recruit.BazaarDraw(chest().drawType, chest().drawTimes === 1 ? 0 : 1),
-  answers: ['RECRUIT_MARKET'],
 });
 
 /** The rules of each chest in `help`. */

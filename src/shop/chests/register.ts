@@ -1,7 +1,7 @@
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { showAtRest } from '#shop/draws/showatrest';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { showAtRest } from '#ui/views/showatrest';
 
 // What was paid for shows wherever the player has gone since.
 eventmanager

@@ -39,7 +39,6 @@ export class drawbutton extends basecomponent {
         if (isSent) this.asked();
         return isSent;
       },
-      answers: drawer.answers,
     });
     this.redraw();
   }

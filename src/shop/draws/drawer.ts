@@ -1,7 +1,7 @@
 import type { Cost } from '#data/tools/costs';
-import { showAtRest } from '#shop/draws/showatrest';
 import type { Drop } from '#ui/goods/goods';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { showAtRest } from '#ui/views/showatrest';
 
 /** Something to draw from, once or ten times. */
 export interface Drawer {
@@ -9,8 +9,6 @@ export interface Drawer {
   price(isTen: boolean): readonly Cost[];
   /** Asks for it; says whether the request went out. */
   drawAgain(isTen: boolean): boolean;
-  /** Events of the answer. */
-  readonly answers: readonly string[];
   /** Looked at before the price: says no with words of its own. */
   allowed?(isTen: boolean): boolean;
 }

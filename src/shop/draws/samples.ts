@@ -9,7 +9,6 @@ import { board, type Samples } from '#ui/sampling';
 const drawer: Drawer = {
   price: (isTen) => [{ itemId: 45002, need: isTen ? 10 : 1 }],
   drawAgain: () => false,
-  answers: [],
 };
 const TEN = [47001, 47005, 47012, 47003, 47006, 47011, 180004, 64003, 47002, 43001];
 const drops = TEN.map((objectID, i): Drop => ({ objectID, objectCount: [5, 10, 20, 1, 5][i % 5] }));

@@ -40,7 +40,6 @@ export class godwilltips extends basetip {
     spendOn(this.btn_get, {
       costs: () => [this.#price],
       send: () => Server.GodWill.challenge(lockPetID),
-      answers: [NET_EVT.GODWILL_CHALLENGE],
     });
     this.redrawOn(NET_EVT.ITEM_UPDATE_DATA);
   }

@@ -1,5 +1,4 @@
 import { commondefine } from '#data/commondefine';
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
 import { steppedPrice } from '#data/tools/steppedprice';
@@ -8,7 +7,7 @@ import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { type CurrencyOffer, type DiamondOffer, leftOf, type Offer, shopmanager } from '#shop/goods/shopmanager';
 import { canPay } from '#ui/growth/spend';
-import { lockButton } from '#ui/nodes/lockbutton';
+import { askFrom } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
@@ -47,10 +46,9 @@ export function limitText(offer: Countable): string {
 
 /** Buys so many. The button waits for the answer, which may change their price. */
 export function buy({ shopType, goodsID }: Offer, count: number, button: Button): void {
-  if (Server.Shop.buy(shopType, goodsID, count)) {
+  if (askFrom(button, () => Server.Shop.buy(shopType, goodsID, count))) {
     audiomanager.instance.playEffect(AudioConfig.UI_Coins);
-    lockButton(button, [NET_EVT.SHOP_BUY]);
-  } else tips.flyMsg(text(100073));
+  }
 }
 
 /** After a press of this button: asks how many the player wants and buys them, or says why there are none to be had. */

@@ -69,7 +69,6 @@ export class shopview extends baseview {
     spendOn(this.btn_refresh, {
       costs: () => this.#refreshCosts ?? [],
       send: () => Server.Shop.refresh(this.#shop.shopType),
-      answers: [NET_EVT.SHOP_REFRESH],
     });
     this.redrawOn(
       NET_EVT.SHOP_QUERY,

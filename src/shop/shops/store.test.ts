@@ -50,7 +50,7 @@ test('goods are sold to who can pay, once for two requests at a time, and so oft
   const [[path, sale]] = client.popups.splice(0) as [string, { callFun(choice: object): void }][];
   expect(path).toBe('prefab/market/marketbuytip');
   const both = await client.ask(() => [1, 1].map((sleNum) => sale.callFun({ sleNum })));
-  expect([both, coins()]).toEqual([['购买成功', '货币不足，不能购买'], 0]);
+  expect([both, coins()]).toEqual([['购买成功'], 0]);
   play(0.1);
   expect(told(0)[1]).toBe('今日可买4次');
 

@@ -6,7 +6,6 @@ import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { c_icon } from '#ui/icons/c_icon';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -52,6 +51,6 @@ export class callrewardtips extends basetip {
       player.getLevel() >= setting('draw_reward_role_lv') || player.getMyVipLevel() >= setting('draw_reward_vip_lv');
     if (!isOpen) tipsmanager.instance.refuse(this.#condition);
     else if (this.#score < setting('draw_reward_cost_score')) tipsmanager.instance.refuse(text(203839));
-    else if (Server.Recruit.reward()) lockButton(this.btn_get, [NET_EVT.RECRUIT_DRAW_REWARD]);
+    else Server.Recruit.reward();
   }
 }

@@ -14,7 +14,6 @@ import { gems } from '#shop/summon/gempool';
 import { gemPool, pools } from '#shop/summon/pools';
 import { showChances } from '#shop/summon/showchances';
 import type { c_icon } from '#ui/icons/c_icon';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { basetopview } from '#ui/views/basetopview';
@@ -98,9 +97,7 @@ export class itemsummonview extends baseview {
   #claim(): void {
     const { count = 0, size = 1 } = this.#chosen.box();
     if (count < size) tipsmanager.instance.refuse(text(203434));
-    else if (this.#chosen.claim()) {
-      lockButton(this.box_draws.btn_box, [RECRUIT_DRAW_REWARD_ITEM, RECRUIT_DRAW_REWARD_TREASURE]);
-    }
+    else this.#chosen.claim();
   }
 
   /** What can be drawn now, mixed. */

@@ -22,9 +22,9 @@ const askRedPoint = (system: number) => systemmanager.instance.dispathRedPoint(s
 
 /** What was paid for shows wherever the player has gone since. */
 const drawn =
-  (pool: Drawer) =>
+  (pool: Drawer, event: string) =>
   ({ data }: Messages['Recruit']['onDrawJunior']) => {
-    for (const answer of pool.answers) bus.emit(answer, data);
+    bus.emit(event, data);
     showDraws(data.dropData, pool);
     askRedPoint(SYS_VIEW_ENUM.TEAM);
   };
@@ -39,12 +39,12 @@ handle({
       player.updateDrawDB(data);
       askRedPoint(SYS_VIEW_ENUM.SHOP);
     },
-    onDrawJunior: drawn(pools.junior),
-    onDrawMedium: drawn(pools.medium),
-    onDrawFriend: drawn(pools.friend),
-    onDrawSenior: drawn(pools.senior),
-    onDrawItems: drawn(pools.gems),
-    onDrawTreasure: drawn(pools.treasure),
+    onDrawJunior: drawn(pools.junior, NET_EVT.RECRUIT_DRAW_JUNIOR),
+    onDrawMedium: drawn(pools.medium, NET_EVT.RECRUIT_DRAW_MEDIUM),
+    onDrawFriend: drawn(pools.friend, NET_EVT.RECRUIT_DRAW_FRIEND),
+    onDrawSenior: drawn(pools.senior, NET_EVT.RECRUIT_DRAW_SENIOR),
+    onDrawItems: drawn(pools.gems, NET_EVT.RECRUIT_DRAW_ITEM),
+    onDrawTreasure: drawn(pools.treasure, NET_EVT.RECRUIT_DRAW_TREASURE),
     onReward: rewards(NET_EVT.RECRUIT_DRAW_REWARD),
     onDrawItemsReward: rewards(NET_EVT.RECRUIT_DRAW_REWARD_ITEM),
     onDrawTreasureReward: rewards(NET_EVT.RECRUIT_DRAW_REWARD_TREASURE),

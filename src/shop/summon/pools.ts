@@ -1,4 +1,3 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { setting } from '#data/tables/setting';
 import { drawPrices } from '#data/tools/drawprice';
 import { holymanager } from '#equipment/gems/holymanager';
@@ -11,7 +10,7 @@ import type { Odds } from '#shop/summon/showchances';
 import { lacking } from '#ui/growth/spend';
 
 /** Paid with tickets if there are enough, else with diamonds where the pool takes them; `free`: now and then with nothing. */
-function pool(name: string, answer: string, ask: (ten: number) => boolean, free?: FreePool): Drawer {
+function pool(name: string, ask: (ten: number) => boolean, free?: FreePool): Drawer {
   return {
     price(isTen) {
       if (free && !isTen && playerdata.instance.isFreeDraw(free)) return [];
@@ -19,7 +18,6 @@ function pool(name: string, answer: string, ask: (ten: number) => boolean, free?
       return [prices.find((price) => lacking([price]) === undefined) ?? prices.at(-1)!];
     },
     drawAgain: (isTen) => ask(isTen ? 1 : 0),
-    answers: [answer],
   };
 }
 
@@ -41,18 +39,17 @@ export const gemPool = (): GemPool => {
 };
 
 export const pools = {
-  junior: pool('junior', NET_EVT.RECRUIT_DRAW_JUNIOR, (ten) => Server.Recruit.drawJunior(ten), 'junior'),
-  medium: pool('medium', NET_EVT.RECRUIT_DRAW_MEDIUM, (ten) => Server.Recruit.drawMedium(ten), 'medium'),
-  friend: pool('friend', NET_EVT.RECRUIT_DRAW_FRIEND, (ten) => Server.Recruit.drawFriend(ten)),
-  senior: pool('senior', NET_EVT.RECRUIT_DRAW_SENIOR, (ten) => Server.Recruit.drawSenior(ten, camp.chosen)),
-  treasure: pool('treasure', NET_EVT.RECRUIT_DRAW_TREASURE, (ten) => Server.Recruit.drawTreasure(ten)),
+  junior: pool('junior', (ten) => Server.Recruit.drawJunior(ten), 'junior'),
+  medium: pool('medium', (ten) => Server.Recruit.drawMedium(ten), 'medium'),
+  friend: pool('friend', (ten) => Server.Recruit.drawFriend(ten)),
+  senior: pool('senior', (ten) => Server.Recruit.drawSenior(ten, camp.chosen)),
+  treasure: pool('treasure', (ten) => Server.Recruit.drawTreasure(ten)),
   gems: {
     price(isTen) {
       const { draw_item_id: itemId, draw_one_cost, draw_ten_cost } = gemPool();
       return [{ itemId, need: isTen ? draw_ten_cost : draw_one_cost }];
     },
     drawAgain: (isTen) => Server.Recruit.drawItems(isTen ? 1 : 0, gemPool().activity),
-    answers: [NET_EVT.RECRUIT_DRAW_ITEM],
     allowed: (isTen) => !holymanager.instance.isHolyBagFull(isTen ? 10 : 1),
   },
 } satisfies Record<string, Drawer>;

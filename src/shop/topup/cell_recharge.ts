@@ -1,5 +1,4 @@
 import '#shop/topup/pictures';
-import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -11,7 +10,6 @@ import type { Tier } from '#shop/topup/tiers';
 import { vipmanager } from '#shop/vip/vipmanager';
 import { colour, paperText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { audiomanager } from '#ui/sound/audiomanager';
 
 /** Diamonds for money: what the first purchase brings more, and the VIP level to which it leads. A press anywhere buys. */
@@ -38,9 +36,7 @@ export class cell_recharge extends basecomponent {
 
   /** The channel then asks for the money. */
   #order(topupID: number): void {
-    if (!playerdata.instance.queryOrderID({ topupID })) return;
-    audiomanager.instance.palyButtonEffect();
-    lockButton(this.node, [NET_EVT.TOPUP_QUERY_ORDER_ID]);
+    if (playerdata.instance.queryOrderID({ topupID })) audiomanager.instance.palyButtonEffect();
   }
 }
 

@@ -5,8 +5,8 @@ import { device } from '#engine/platform/device';
 import { playerdata } from '#main/player/playerdata';
 import { handle } from '#net/link/csdefmanager';
 import type { TopupCredit, TopupOrder } from '#net/link/protocol';
-import { showAtRest } from '#shop/draws/showatrest';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { showAtRest } from '#ui/views/showatrest';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {

@@ -3,7 +3,6 @@ import { text } from '#data/text';
 import { Server } from '#net/link/csdefmanager';
 import { caption } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { purchasetip } from '#ui/purchase/purchasetip';
 
 declare module '#ui/popups/opentip' {
@@ -48,6 +47,6 @@ export class paydaminchangetips extends purchasetip {
 
   /** Stays open for more. */
   protected override buy(count: number): void {
-    if (Server.Player.callPayDiamond2Diamond(count)) lockButton(this.btn_buy, ['PLAYER_BUY_ITEM']);
+    Server.Player.callPayDiamond2Diamond(count);
   }
 }

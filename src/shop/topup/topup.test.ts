@@ -6,6 +6,7 @@ import { eventmanager } from '#data/events/eventmanager';
 import { text } from '#data/text';
 import { DAY } from '#data/tools/calendar';
 import { wallTime } from '#engine/time/scheduler';
+import { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { logindata } from '#net/account/logindata';
 import { getTextByErrorCode } from '#net/link/errorcodedef';
@@ -13,6 +14,7 @@ import type { TopupCredit } from '#net/link/protocol';
 import { socketmanager } from '#net/link/socketmanager';
 import { TestClient as ServerClient } from '#server/testclient';
 import { recordOf } from '#ui/icons/recordof';
+import { askFrom } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
@@ -144,7 +146,8 @@ test('the privilege card is bought with paid diamonds, one at a time', async () 
   const buy = (topupID: number) =>
     client.ask(() => {
       // A second press in haste buys nothing and is no fault.
-      for (let press = 0; press < 2; press++) player.usePaidCurrencyToBuy({ topupID });
+      const button = new Button();
+      for (let press = 0; press < 2; press++) askFrom(button, () => player.usePaidCurrencyToBuy({ topupID }));
     });
   const asked = vi.fn((answer: (button: number) => void, _: string, never: (on: boolean) => void) => {
     never(true);

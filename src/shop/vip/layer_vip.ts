@@ -1,5 +1,4 @@
 import { commondefine } from '#data/commondefine';
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
@@ -10,7 +9,6 @@ import { benefit } from '#shop/vip/benefit';
 import { vipdailyrow } from '#shop/vip/vipdailyrow';
 import { vipmanager } from '#shop/vip/vipmanager';
 import { canPay } from '#ui/growth/spend';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { goodsIn } from '#ui/rewards/columns';
 import { leaf, present } from '#ui/rewards/leads';
 import { packrow } from '#ui/rewards/packrow';
@@ -18,7 +16,6 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 import type { c_uitablist } from '#ui/views/c_uitablist';
 
 const { ITEM_DIAMOND, VIP_DAILY_OPEN } = commondefine;
-const { ACTIVITY_TAKE_VIP_DAILY_AWARD, ACTIVITY_BUY_VIP_WEKLY_AWARD } = NET_EVT;
 
 const linesOf = (lv: number) => clientdb.instance.find('vip', { lv })?.instruction.split('|') ?? [];
 
@@ -39,9 +36,7 @@ export class layer_vip extends basepagecontent {
     this.tabs_levels.setTabTitleList(levels);
     this.tabs_levels.setTabClickFunc((level) => this.#show(level));
     const { btn_get } = this.#daily;
-    this.onPress(btn_get, () => {
-      if (Server.ActivityDaily.takeVipDailyAward()) lockButton(btn_get, [ACTIVITY_TAKE_VIP_DAILY_AWARD]);
-    });
+    this.onPress(btn_get, () => Server.ActivityDaily.takeVipDailyAward());
   }
 
   override updatePage(): void {
@@ -80,8 +75,7 @@ export class layer_vip extends basepagecontent {
       bought: vipWeekly.includes(level) ? 1 : 0,
       most: 1,
       buy() {
-        if (!canPay([{ itemId: ITEM_DIAMOND, need: row.packRealPrice }])) return;
-        if (Server.ActivityDaily.buyVipWeeklyAward(level)) lockButton(weekly.btn_buy, [ACTIVITY_BUY_VIP_WEKLY_AWARD]);
+        if (canPay([{ itemId: ITEM_DIAMOND, need: row.packRealPrice }])) Server.ActivityDaily.buyVipWeeklyAward(level);
       },
     });
     if (level > own) weekly.btn_buy.node.active = weekly.node_original.active = false;

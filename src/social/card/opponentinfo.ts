@@ -21,7 +21,6 @@ import type { RoleDetail } from '#net/link/protocol';
 import { wornBy } from '#social/card/worn';
 import { c_faceicon } from '#ui/icons/c_faceicon';
 import { c_icon } from '#ui/icons/c_icon';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { lateBeast } from '#ui/skeletons/latemodel';
@@ -159,7 +158,6 @@ export class opponentinfo extends basetip {
         tips.flyMsg(text(111013, this.#name));
         this.btn_friend.node.active = false;
       });
-      lockButton(this.btn_friend, [NET_EVT.FRIEND_ASK_FOR_FRIEND]);
     }
   }
 

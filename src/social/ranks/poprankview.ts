@@ -91,7 +91,7 @@ export class poprankview extends basetip {
       tipsmanager.instance.refuse(text(111002));
       return false;
     };
-    return { text: 106024, icon: 'thumb-up', press, answers: [NET_EVT.RANK_PRAISE] };
+    return { text: 106024, icon: 'thumb-up', press };
   }
 }
 

@@ -30,14 +30,14 @@ export class progressboxes extends basecomponent {
   node_boxes!: Node;
 
   /** `unit` follows each number. */
-  show(value: number, boxes: readonly Box[], press: (index: number, box: Node) => void, unit = ''): void {
+  show(value: number, boxes: readonly Box[], press: (index: number) => void, unit = ''): void {
     const goals = boxes.map(({ goal }) => goal);
     fillBar(this.bar_boxes, reach(value, goals));
     this.node_boxes.children.forEach((node, i) => {
       node.active = i < boxes.length;
       if (!node.active) return;
       node.getComponent(progressbox)!.show(boxes[i].goal + unit, boxes[i].state);
-      this.onPress(node, () => press(i, node));
+      this.onPress(node, () => press(i));
     });
   }
 }

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { questions } from '#data/questions';
 import { objectKinds } from '#data/records/objectkinds';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
@@ -20,7 +21,7 @@ const GOLD = 43001;
 const STONE = 40102;
 const owned: Record<number, number> = {};
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
-const fly = vi.spyOn(tipsmanager.instance, 'flyMsg').mockImplementation(() => {});
+vi.spyOn(tipsmanager.instance, 'flyMsg').mockImplementation(() => {});
 const emit = (name: string) => eventmanager.getInstance().emit(name);
 
 beforeAll(async () => {
@@ -56,13 +57,13 @@ test('a button that pays sends once and waits for its answer; without the goods 
     { itemId: GOLD, need: 100 },
     { itemId: STONE, need: 5 },
   ];
-  const send = vi.fn(() => true);
+  const send = vi.fn(() => questions.ask('grow', 'grown', () => true));
   const button = root.find('btn_grow')!.getComponent(Button)!;
-  spendOn(button, { costs: () => cost, send, answers: [NET_EVT.EQUIP_ENHANCE] });
+  spendOn(button, { costs: () => cost, send });
   press('btn_grow');
   press('btn_grow');
   expect(send).toHaveBeenCalledTimes(1);
-  emit(NET_EVT.EQUIP_ENHANCE);
+  questions.answered('grown');
   owned[STONE] = 4;
   press('btn_grow');
   expect([send.mock.calls.length, ways.mock.calls]).toEqual([1, [[STONE]]]);
@@ -71,7 +72,7 @@ test('a button that pays sends once and waits for its answer; without the goods 
   send.mockReturnValue(false);
   press('btn_grow');
   press('btn_grow');
-  expect([send.mock.calls.length, fly.mock.lastCall]).toEqual([3, ['网络异常，请检查当前网络后重试']]);
+  expect(send).toHaveBeenCalledTimes(3);
 });
 
 test('cost cells follow what the player has, and say what went', () => {

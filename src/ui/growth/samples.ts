@@ -44,8 +44,8 @@ class growthpage extends basepagecontent {
       gameTime.after(0.2, grow);
       return true;
     };
-    spendOn(this.btn_once, { costs: () => this.#costs().slice(0, 1), send, answers: [] });
-    spendOn(this.btn_ten, { costs: () => this.#costs(), send, answers: [] });
+    spendOn(this.btn_once, { costs: () => this.#costs().slice(0, 1), send });
+    spendOn(this.btn_ten, { costs: () => this.#costs(), send });
   }
 
   #costs() {

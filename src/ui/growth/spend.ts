@@ -1,10 +1,7 @@
-import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
 import type { Button } from '#engine/touch/button';
 import { countOf } from '#ui/icons/recordof';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
-import { tipsmanager } from '#ui/popups/tipsmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
 
@@ -37,23 +34,17 @@ interface Purchase {
   costs: () => readonly Cost[];
   /** Asks the server; says whether the request went out. */
   send: () => boolean;
-  /** Events of the answer. The button also waits for a refusal, and no longer than two seconds. */
-  answers: readonly string[];
   /** A finger that stays on the button goes on as long as there is enough. */
   repeats?: boolean;
 }
 
 /** A button that pays for a step of growth: it checks the costs, sends, and waits for the answer. */
-export function spendOn(button: Button, { allowed, costs, send, answers, repeats = false }: Purchase): void {
+export function spendOn(button: Button, { allowed, costs, send, repeats = false }: Purchase): void {
   button.repeats = repeats;
   button.onClick(() => {
     if ((!allowed || allowed()) && canPay(costs())) {
       audiomanager.instance.palyButtonEffect();
-      if (send()) {
-        lockButton(button, answers);
-        return;
-      }
-      tipsmanager.instance.flyMsg(text(100073));
+      if (send()) return;
     }
     button.release();
   });

@@ -1,12 +1,8 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import { ask } from '#data/ask';
-import { UI_EVT } from '#data/events/eventdef';
+import { beforeEach, expect, test } from 'vitest';
 import { eventmanager } from '#data/events/eventmanager';
 import { bundles, loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { Node } from '#engine/node';
-import { node, part } from '#engine/prefab';
-import { Button } from '#engine/touch/button';
 import { AssetType, resmanager } from '#startup/resmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { basescene } from '#ui/views/basescene';
@@ -80,20 +76,6 @@ test('answers wait while the node is switched off, and fail when it ends', async
   expect(heard).toEqual(['遍历bundle，未发现资源----> config/none', '<-- 组件已被销毁 -->', '<-- 组件已被销毁 -->']);
   play(21);
   expect(refs()).toBe(0);
-});
-
-test('a press whose request finds no link tells so, any other is silent', () => {
-  let dropped = 0;
-  ask.droppedRequests = () => dropped;
-  const told = vi.fn();
-  eventmanager.getInstance().on(UI_EVT.REQUEST_DROPPED, told, told);
-  const pressed = scene().add(node('btn', { with: part(Button) }));
-  const owner = component();
-  for (const lost of [0, 1]) {
-    owner.onPress(pressed, () => (dropped += lost));
-    pressed.getComponent(Button)!.click();
-  }
-  expect(told).toHaveBeenCalledTimes(1);
 });
 
 test('changes are drawn once a frame; what is switched off draws them when it shows again', () => {

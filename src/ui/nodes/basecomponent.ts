@@ -1,5 +1,3 @@
-import { ask } from '#data/ask';
-import { UI_EVT } from '#data/events/eventdef';
 import { type Arguments, eventmanager } from '#data/events/eventmanager';
 import type { Asset } from '#engine/asset';
 import { Component } from '#engine/component';
@@ -64,16 +62,13 @@ export class basecomponent extends Component {
   // --- the player's presses
 
   /**
-   * Calls back, with the click's sound, when a button is pressed. Each button has one callback, the newest. A request that
-   * finds no link is told to the player.
+   * Calls back, with the click's sound, when a button is pressed. Each button has one callback, the newest.
    */
   onPress(button: Button | Node, callback: () => void): void {
     const pressed = button instanceof Button ? button : button.getComponent(Button)!;
     pressed.onClick(() => {
       audiomanager.instance.palyButtonEffect();
-      const dropped = ask.droppedRequests();
       callback.call(this);
-      if (ask.droppedRequests() > dropped) eventmanager.getInstance().emit(UI_EVT.REQUEST_DROPPED);
     }, this);
   }
 

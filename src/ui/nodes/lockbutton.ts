@@ -1,33 +1,70 @@
-import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { Question, questions } from '#data/questions';
 import type { Node } from '#engine/node';
 import { wallTime } from '#engine/time/scheduler';
 import { Button } from '#engine/touch/button';
 
-const bus = eventmanager.getInstance();
-const locks = new WeakMap<Button, () => void>();
+/** Seconds after which a button shows that it waits, and how much of it is left to see. */
+const QUICK = 0.3;
+const FAINT = 0.6;
+
+/** What each button waits for. */
+const awaited = new WeakMap<Button, Set<Question>>();
+/** The opacity of those that show it. */
+const faded = new WeakMap<Button, number>();
+
+type Target = Button | Node;
+const buttonOf = (target: Target) => (target instanceof Button ? target : target.getComponent(Button)!);
 
 /**
- * For buttons that spend or claim: no further press until one of the answers (event names) or a refusal comes, and no
- * longer than so many seconds.
+ * Acts for a button, or several: whatever is asked of the servers meanwhile, they take no press until that is answered,
+ * refused or lost. Every press runs like this. What follows later, like after an animation, calls it by itself, and so
+ * does what keeps other buttons waiting.
  */
-export function lockButton(target: Button | Node, answers: readonly string[] = [], seconds = 2): void {
-  const button = target instanceof Button ? target : target.getComponent(Button);
-  if (!button) return;
-  locks.get(button)?.();
-  button.locked = true;
-  const free = () => {
-    button.locked = false;
-    locks.delete(button);
+export function askFrom<Result>(targets: Target | readonly Target[], act: () => Result): Result {
+  const { result, asked } = questions.askedBy(act);
+  for (const target of asked.length ? [targets].flat() : []) {
+    const button = buttonOf(target as Target);
+    lock(button, asked);
+    wallTime.after(QUICK, () => fade(button, asked));
+  }
+  return result;
+}
+Button.clicked = askFrom;
+
+/** No press for so many seconds, or until one of these events. */
+export function lockFor(target: Target, seconds: number, ...events: string[]): void {
+  const bus = eventmanager.getInstance();
+  const pause = new Question('', '');
+  const end = () => pause.end('answered');
+  const heard = events.map((name) => bus.on(name, end, pause));
+  const stop = wallTime.after(seconds, end);
+  lock(buttonOf(target), [pause]);
+  pause.whenOver(() => {
     stop();
     for (const id of heard) bus.off(id);
-  };
-  const refused = () => {
-    button.release();
-    free();
-  };
-  const stop = wallTime.after(seconds, free);
-  const heard = answers.map((name) => bus.on(name, free, button));
-  if (answers.length) heard.push(bus.on(NET_EVT.ERROR_CODE, refused, button));
-  locks.set(button, free);
+  });
+}
+
+function lock(button: Button, asked: readonly Question[]): void {
+  const open = awaited.get(button) ?? new Set();
+  awaited.set(button, open);
+  button.locked = true;
+  for (const question of asked) {
+    open.add(question);
+    question.whenOver((ending) => {
+      open.delete(question);
+      if (ending !== 'answered') button.release();
+      if (open.size) return;
+      button.locked = false;
+      if (faded.has(button)) button.node.opacity = faded.get(button)!;
+      faded.delete(button);
+    });
+  }
+}
+
+function fade(button: Button, asked: readonly Question[]): void {
+  if (faded.has(button) || !asked.some((one) => awaited.get(button)?.has(one))) return;
+  faded.set(button, button.node.opacity);
+  button.node.opacity *= FAINT;
 }

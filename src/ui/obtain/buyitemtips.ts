@@ -1,7 +1,5 @@
 import { ask } from '#data/ask';
-import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { objectpurchasetip } from '#ui/purchase/objectpurchasetip';
 
 declare module '#ui/popups/opentip' {
@@ -21,7 +19,6 @@ export class buyitemtips extends objectpurchasetip {
   }
 
   protected override buy(count: number): void {
-    lockButton(this.btn_buy, [NET_EVT.PLAYER_BUY_ITEM]);
     ask.buyShopItem(this.goods.id, count);
   }
 }

@@ -8,7 +8,6 @@ import { tween } from '#engine/time/tween';
 import { Button } from '#engine/touch/button';
 import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { lockButton } from '#ui/nodes/lockbutton';
 
 /** What can be done with a player in a list; without `press` it is done. */
 export interface PlayerAction {
@@ -17,8 +16,6 @@ export interface PlayerAction {
   icon?: string;
   /** False: nothing was asked for. */
   press?: () => unknown;
-  /** Events that answer the press: the button waits for them. */
-  answers?: readonly string[];
 }
 
 /** A small button, or a dark plate that says what was done. */
@@ -37,7 +34,7 @@ export class playeraction extends basecomponent {
     this.#isPressed = false;
     this.node.active = !!action;
     if (!action) return false;
-    const { icon, press, answers } = action;
+    const { icon, press } = action;
     this.btn_action.enabled = !!press;
     this.img_ground.picture = press ? 'ui/button/small/jade' : 'ui/pill/dark';
     this.img_ground.node.setSize(WIDTH, press ? 58 : 44);
@@ -50,7 +47,6 @@ export class playeraction extends basecomponent {
     line.scale = Math.min(1, (WIDTH - 16) / line.width);
     this.onPress(this.btn_action, () => {
       this.#isPressed = press?.() !== false;
-      if (answers && this.#isPressed) lockButton(this.btn_action, answers);
     });
     return isDone;
   }

@@ -1,4 +1,5 @@
 import { UI_EVT } from '#data/events/eventdef';
+import { questions } from '#data/questions';
 import { text } from '#data/text';
 import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
@@ -16,7 +17,7 @@ const FLYING = ['prefab/common/flytip', 'prefab/tips/attrchangetip'];
 /** A load that never answers keeps the player out no longer than this. */
 const LOCKED = 2;
 
-/** Loads that take longer show that something is on its way. */
+/** Loads and answers that take longer show that something is on its way. */
 const QUICK = 0.3;
 
 /** Places and starts popups; `tipLayers` builds it for a scene. */
@@ -26,6 +27,8 @@ class tiphost extends basecomponent {
   node_topmask!: Node;
   node_coming!: Node;
   node_turning!: Node;
+  /** When the load that keeps all touches began. */
+  #loadsSince = Number.POSITIVE_INFINITY;
 
   override onLoad(): void {
     super.onLoad();
@@ -58,10 +61,14 @@ class tiphost extends basecomponent {
     const mask = this.node_topmask;
     wallTime.stop(this);
     mask.active = on;
-    this.node_coming.active = false;
-    if (!on) return;
-    wallTime.after(LOCKED, () => (mask.active = false), this);
-    wallTime.after(QUICK, () => (this.node_coming.active = true), this);
+    this.#loadsSince = on ? wallTime.now : Number.POSITIVE_INFINITY;
+    if (on) wallTime.after(LOCKED, () => (mask.active = false), this);
+    this.update();
+  }
+
+  override update(): void {
+    const since = Math.min(this.#loadsSince, questions.waiting[0]?.askedAt ?? Number.POSITIVE_INFINITY);
+    this.node_coming.active = wallTime.now - since >= QUICK;
   }
 }
 

@@ -38,7 +38,7 @@ export class buytip extends basetip {
 
   override receive(sale: Sale): void {
     this.#sale = sale;
-    spendOn(this.btn_buy, { costs: () => [sale.cost()], send: () => sale.send(1), answers: [sale.answer] });
+    spendOn(this.btn_buy, { costs: () => [sale.cost()], send: () => sale.send(1) });
     this.onPress(this.btn_cancel, this.hide);
     this.addEvt(sale.answer, this.#bought);
     this.redrawOn(UI_EVT.PLAYER_UPDATE_MSG);

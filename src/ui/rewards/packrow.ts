@@ -1,5 +1,4 @@
 import { commondefine } from '#data/commondefine';
-import { UI_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
@@ -8,7 +7,6 @@ import { label, node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
 import { colour, goldButton, paperText } from '#ui/blocks';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { ACTION, type Contents, rewardcell, rewardRow } from '#ui/rewards/rewardcell';
 import { uihelper } from '#ui/uihelper';
 
@@ -40,7 +38,7 @@ export class packrow extends rewardcell {
   img_strike!: Sprite;
 
   setData(pack: Pack): void {
-    const { title, currency = ITEM_DIAMOND_BUY, price, oldPrice = 0, bought, most, buy, answers = [] } = pack;
+    const { title, currency = ITEM_DIAMOND_BUY, price, oldPrice = 0, bought, most, buy } = pack;
     const left = Math.max(0, most - bought);
     const { note = `${text(203869)}: ${left}/${most}` } = pack;
     const look = !left ? 'taken' : price > 0 ? 'waits' : 'ready';
@@ -53,15 +51,7 @@ export class packrow extends rewardcell {
     this.text_price.text = price;
     this.text_original.text = oldPrice;
     this.img_strike.node.width = 38 + this.text_original.node.width;
-    this.onPress(this.btn_buy, () => {
-      // Without answers there is a question first.
-      if (answers.length) lockButton(this.btn_buy, answers);
-      buy();
-    });
-    this.onPress(this.btn_draw, () => {
-      lockButton(this.btn_draw, [UI_EVT.REWARD_TIP_CLOSE, ...answers]);
-      buy();
-    });
+    for (const button of [this.btn_buy, this.btn_draw]) this.onPress(button, buy);
   }
 }
 

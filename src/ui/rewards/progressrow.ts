@@ -3,7 +3,6 @@ import { part } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { caption, goldButton, jadeButton, paperText } from '#ui/blocks';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { ACTION, type Contents, rewardcell, rewardRow } from '#ui/rewards/rewardcell';
 
 export interface Goal extends Contents {
@@ -23,7 +22,7 @@ export class progressrow extends rewardcell {
   text_short!: Label;
 
   setData(goal: Goal): void {
-    const { title, progress, taken, claim, answers, go, goText = 135014 } = goal;
+    const { title, progress, taken, claim, go, goText = 135014 } = goal;
     const isReached = progress[0] >= progress[1];
     this.fill(goal, taken ? 'taken' : isReached ? 'ready' : 'waits', this.progress(progress));
     this.seal(taken ? text(131004) : '', title);
@@ -31,10 +30,7 @@ export class progressrow extends rewardcell {
     this.btn_jump.node.active = !taken && !isReached && !!go;
     this.text_short.node.active = !taken && !isReached && !go;
     caption(this.btn_jump, text(goText));
-    this.onPress(this.btn_draw, () => {
-      lockButton(this.btn_draw, answers);
-      claim();
-    });
+    this.onPress(this.btn_draw, claim);
     if (go) this.onPress(this.btn_jump, go);
   }
 }

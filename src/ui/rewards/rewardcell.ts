@@ -17,8 +17,6 @@ export interface Contents {
   lead: Lead;
   title: string;
   goods: readonly Goods[];
-  /** Events that answer its requests: the button waits for them. */
-  answers?: readonly string[];
 }
 
 /** Size of a row. */

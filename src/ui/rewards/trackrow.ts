@@ -5,7 +5,6 @@ import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { colour, goldButton, jadeButton, nightText, paperText } from '#ui/blocks';
 import type { Goods } from '#ui/goods/goods';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { goodsShelf, type goodsshelf } from '#ui/rewards/goodsshelf';
 import { ACTION, type Contents, FIRST_GOOD, HEIGHT, rewardcell, rewardRow } from '#ui/rewards/rewardcell';
 
@@ -40,7 +39,7 @@ export class trackrow extends rewardcell {
   text_buy!: Label;
 
   setData(tracks: Tracks): void {
-    const { title, paid, goods, progress, stage, open, claim, answers, go, unlock } = tracks;
+    const { title, paid, goods, progress, stage, open, claim, go, unlock } = tracks;
     const isReached = progress[0] >= progress[1];
     const isReady = isReached && (stage === 0 || (stage === 1 && open));
     this.fill(tracks, isReady ? 'ready' : stage === 2 ? 'taken' : 'waits', this.progress(progress));
@@ -56,12 +55,7 @@ export class trackrow extends rewardcell {
     this.text_short.node.active = stage === 0 && !isReached && !go;
     this.btn_continue.node.active = stage === 1 && open;
     this.btn_unlock.node.active = stage === 1 && !open;
-    for (const button of [this.btn_get, this.btn_continue]) {
-      this.onPress(button, () => {
-        lockButton(button, answers);
-        claim();
-      });
-    }
+    for (const button of [this.btn_get, this.btn_continue]) this.onPress(button, claim);
     if (go) this.onPress(this.btn_go, go);
     this.onPress(this.btn_unlock, unlock);
   }

@@ -1,7 +1,7 @@
+import { ask } from '#data/ask';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { wallTime } from '#engine/time/scheduler';
-import { playerdata } from '#main/player/playerdata';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 
@@ -20,11 +20,11 @@ export function showAtRest(show: () => void): void {
     show();
     return;
   }
-  const role = playerdata.instance.getRoleID();
+  const role = ask.roleID();
   const id = bus.on(
     UI_EVT.CHANGE_VIEW,
     (view) => {
-      if (!isAtRest(view) || playerdata.instance.getRoleID() !== role) return;
+      if (!isAtRest(view) || ask.roleID() !== role) return;
       bus.off(id);
       wallTime.after(1, show);
     },

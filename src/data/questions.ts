@@ -1,0 +1,88 @@
+import { wallTime } from '#engine/time/scheduler';
+
+/** `lost`: with its link; nobody knows whether it was heard. `ignored`: the server lives and says nothing to it. */
+export type Ending = 'answered' | 'refused' | 'lost' | 'ignored';
+
+/** Something that the game server was asked and hasn't answered. */
+export class Question {
+  readonly askedAt = wallTime.now;
+  /** It will be asked again if it is lost: the player need not know. */
+  isKept = false;
+  #ending: Ending | undefined;
+  readonly #hear: ((ending: Ending) => void)[] = [];
+
+  constructor(
+    /** With its values. */
+    readonly request: string,
+    /** The message that answers it. */
+    readonly answer: string,
+  ) {}
+
+  whenOver(hear: (ending: Ending) => void): void {
+    if (this.#ending) hear(this.#ending);
+    else this.#hear.push(hear);
+  }
+
+  end(ending: Ending): void {
+    this.#ending = ending;
+    for (const hear of this.#hear.splice(0)) hear(ending);
+  }
+}
+
+let waiting: readonly Question[] = [];
+/** Asked by what acts now. */
+let asked: Question[] | undefined;
+
+/** What the game server was asked. Its link tells how that ends; whoever waits for it sees that here. */
+export const questions = {
+  /** In the order of asking. */
+  get waiting(): readonly Question[] {
+    return waiting;
+  },
+
+  /** Sends a request; a press doesn't send what waits for its answer already. False: it didn't go out. */
+  ask(request: string, answer: string, send: () => boolean): boolean {
+    let question = asked && waiting.find((one) => one.request === request);
+    if (!question) {
+      question = new Question(request, answer);
+      waiting = [...waiting, question];
+      if (!send()) {
+        this.end([question], 'lost');
+        return false;
+      }
+    }
+    asked?.push(question);
+    return true;
+  },
+
+  /** What is asked while it acts. */
+  askedBy<Result>(act: () => Result): { result: Result; asked: readonly Question[] } {
+    const outer = asked;
+    const mine: Question[] = [];
+    asked = mine;
+    try {
+      return { result: act(), asked: mine };
+    } finally {
+      asked = outer;
+      asked?.push(...mine);
+    }
+  },
+
+  /** A message has come: it answers the first that waits for it. */
+  answered(message: string): void {
+    const first = waiting.find(({ answer }) => answer === message);
+    if (first) this.end([first], 'answered');
+  },
+
+  /** Servers answer in order: a refusal is meant for the first. */
+  refused(): void {
+    this.end(waiting.slice(0, 1), 'refused');
+  },
+
+  /** Those of them that still wait end so. */
+  end(some: readonly Question[], ending: Ending): void {
+    const ended = waiting.filter((one) => some.includes(one));
+    waiting = waiting.filter((one) => !ended.includes(one));
+    for (const one of ended) one.end(ending);
+  },
+};

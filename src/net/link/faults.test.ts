@@ -1,0 +1,284 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { sdkmanager } from '#channel/sdkmanager';
+import { startClient, type TestClient } from '#channel/testclient';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { questions } from '#data/questions';
+import { node, part } from '#engine/prefab';
+import { wallTime } from '#engine/time/scheduler';
+import { Button } from '#engine/touch/button';
+import { equipmanager } from '#equipment/pieces/equipmanager';
+import { playerdata } from '#main/player/playerdata';
+import { handle, Server } from '#net/link/csdefmanager';
+import { dialogs } from '#net/link/dialogs';
+import { insist } from '#net/link/insist';
+import { kSocketNetStatusOk, socketmanager } from '#net/link/socketmanager';
+import { countOf } from '#ui/icons/recordof';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
+
+// Whatever the link does while something is paid for: it is paid once and told once, or neither, and that is told.
+
+const [GOLD, DIAMOND, PAID, STAMINA, EXP] = [43001, 43002, 43501, 43301, 43101];
+
+let client: TestClient;
+
+interface Flow {
+  /** What a press asks for. */
+  ask: () => unknown;
+  answer: string;
+  /** What changes by it. */
+  count: () => number;
+  prepare?: () => Promise<unknown>;
+  /** It is asked again until it is answered. */
+  isKept?: boolean;
+  /** What becomes of its answer if the app is closed before: the player is shown the goods, or asks again for nothing. */
+  closed?: 'shown' | 'free';
+  /** Messages after which the player has not paid yet. */
+  opens?: number;
+}
+
+const nextDay = () => client.ask(() => client.servers.control.moveClock(86_400));
+const rested = async () => {
+  await client.ask(() => Server.SceneGather.callQuit());
+  await client.give(STAMINA, 20);
+};
+const fighting = async () => {
+  await rested();
+  await client.ask(() => Server.MainLine.callStart(1));
+};
+const of = (id: number) => () => countOf(id);
+
+const FLOWS: Record<string, Flow> = {
+  'an object': {
+    ask: () => Server.Player.buyShopItem(40102, 1),
+    answer: 'Player.onBuyShopItem',
+    count: of(DIAMOND),
+    closed: 'shown',
+  },
+  'goods of a shop': { ask: () => Server.Shop.buy(302, 1, 1), answer: 'Shop.onBuy', count: of(DIAMOND) },
+  'diamonds for money': {
+    ask: () => playerdata.instance.queryOrderID({ topupID: 4100030 }),
+    answer: 'Topup.onQueryTopup',
+    count: of(DIAMOND),
+    closed: 'shown',
+    opens: 1,
+  },
+  'a gift pack': {
+    ask: () => Server.Topup.usePaidCurrencyToBuy(5300006, 11601, 2),
+    answer: 'Topup.onUsePaidCurrencyToBuy',
+    count: of(PAID),
+    prepare: nextDay,
+  },
+  'a free draw': {
+    ask: () => Server.Recruit.drawMedium(0),
+    answer: 'Recruit.onDrawMedium',
+    count: of(DIAMOND),
+    prepare: nextDay,
+  },
+  'ten draws': {
+    ask: () => Server.Recruit.drawMedium(1),
+    answer: 'Recruit.onDrawMedium',
+    count: of(DIAMOND),
+    closed: 'shown',
+  },
+  'a free chest': {
+    ask: () => Server.Recruit.BazaarDraw(1, 0),
+    answer: 'Recruit.onBazaarDraw',
+    count: of(DIAMOND),
+    prepare: nextDay,
+  },
+  'the gifts of letters': {
+    ask: () => Server.AwardCenter.oneTakeAward(),
+    answer: 'AwardCenter.onOneTakeAward',
+    count: () => playerdata.instance.getLevel(),
+    prepare: nextDay,
+  },
+  'a step of growth': {
+    ask: () => Server.Equip.enhance(1, 1),
+    answer: 'Equip.onEnhance',
+    count: () => equipmanager.instance.equipSlotList[0].getData().enhance,
+  },
+  'a battle': {
+    ask: () => Server.MainLine.callStart(1),
+    answer: 'MainLine.onStart',
+    count: of(STAMINA),
+    prepare: rested,
+    closed: 'free',
+  },
+  'other skills': {
+    ask: () => Server.SceneGather.callRandSkill(1),
+    answer: 'SceneGather.onRandSkill',
+    count: of(DIAMOND),
+    prepare: fighting,
+  },
+  'a second life': {
+    ask: () => Server.SceneGather.callRevive(),
+    answer: 'SceneGather.onRevive',
+    count: of(DIAMOND),
+    prepare: fighting,
+  },
+  'a victory': {
+    ask: () => insist('MainLine', 'callSettlement', 1, 9000, 1, 99),
+    answer: 'MainLine.onSettlement',
+    count: of(43201),
+    prepare: fighting,
+    isKept: true,
+    closed: 'shown',
+  },
+};
+
+// --- the link
+
+type Fault = 'none' | 'cut' | 'dead' | 'late' | 'doubled' | 'closed';
+
+const link = {
+  fault: 'none' as Fault,
+  /** Messages of the server that come through before it; -1: not even the request goes out. */
+  left: 0,
+  isHit: false,
+  sockets: 0,
+  /** The last socket that has fallen silent. */
+  dead: 0,
+  held: [] as (() => void)[],
+};
+/** Messages, answers, warnings that something was lost, and rewards that are shown when the player is back. */
+const heard = { messages: 0, answers: 0, warnings: 0, rewards: 0 };
+
+function strike(passes: () => void): void {
+  link.isHit = true;
+  if (link.fault === 'late') link.held.push(passes);
+  else if (link.fault === 'cut') socketmanager.instance.reconnect();
+  else link.dead = link.sockets;
+}
+
+function receive(isMessage: boolean, tell: () => void): void {
+  if (isMessage) heard.messages++;
+  if (link.held.length) link.held.push(tell);
+  else if (link.fault === 'none' || link.isHit || !isMessage) tell();
+  else if (link.fault === 'doubled') for (const _ of 'ab') tell();
+  else if (link.left-- > 0) tell();
+  else strike(tell);
+}
+
+const isMessage = (frame: { MSG_TYPE?: number }) => frame.MSG_TYPE === 3;
+
+function spoilLinks(): void {
+  const sdk = sdkmanager.instance;
+  const [open, send] = [sdk.initSocket, sdk.sendSocketMsg];
+  vi.spyOn(sdk, 'initSocket').mockImplementation((url, onOpen, hear, ...others) => {
+    const number = ++link.sockets;
+    const take = (event: { data: string }) =>
+      number > link.dead && receive(isMessage(JSON.parse(event.data)), () => hear(event));
+    return open(url, onOpen, take, ...others);
+  });
+  vi.spyOn(sdk, 'sendSocketMsg').mockImplementation((frame, kind) => {
+    if (link.dead === link.sockets) return true;
+    if (link.fault === 'none' || link.isHit || link.left >= 0 || !isMessage(frame)) return send(frame, kind);
+    strike(() => send(frame, kind));
+    return true;
+  });
+}
+
+// --- the player
+
+const button = part(Button);
+/** Twice, in haste. */
+const press = () => {
+  for (const _ of 'ab') if (!button.locked) button.click();
+};
+const linked = () =>
+  socketmanager.instance.netStatus === kSocketNetStatusOk && socketmanager.instance.getClientID() > 0;
+const view = vi.spyOn(scenemanager.instance, 'getCurViewData');
+const home = { sysData: { sysID: SYS_VIEW_ENUM.ONHOOK } } as ViewRecord;
+
+/** Starts the app again, after somebody else has played on the device. */
+async function comeBack(name: string): Promise<void> {
+  view.mockReturnValue(null);
+  await client.enter('somebody');
+  heard.rewards = 0;
+  await client.enter(name);
+  await client.ask(() => {});
+  await client.ask(() => {});
+  view.mockReturnValue(home);
+  eventmanager.getInstance().emit(UI_EVT.CHANGE_VIEW, home);
+  wallTime.advance(1);
+}
+
+beforeAll(async () => {
+  client = await startClient();
+  node('button', { with: button });
+  spoilLinks();
+  dialogs.ask = ({ buttons }) => buttons[0].press();
+  tipsmanager.instance.showGetRewardTip = () => heard.rewards++;
+  eventmanager.getInstance().on(UI_EVT.REQUEST_DROPPED, () => heard.warnings++, heard);
+  for (const answer of new Set(Object.values(FLOWS).map((flow) => flow.answer))) {
+    const [module, message] = answer.split('.');
+    handle({ [module]: { [message]: () => heard.answers++ } });
+  }
+});
+afterAll(() => client.end());
+
+/** What became of a press: how much has changed, how often that was told, and how often that something was lost. */
+async function suffer(name: string, flow: Flow, fault: Fault, left: number): Promise<number[]> {
+  // The last fault is forgotten.
+  wallTime.advance(31);
+  await flow.prepare?.();
+  const before = flow.count();
+  Object.assign(heard, { messages: 0, answers: 0, warnings: 0, rewards: 0 });
+  Object.assign(link, { fault, left, isHit: false });
+  button.onClick(flow.ask);
+  press();
+  const isTold = () => heard.answers + heard.warnings > 0 && !questions.waiting.length && linked();
+  await client.until(() => link.isHit || isTold());
+  if (fault === 'closed') {
+    const { answers } = heard;
+    link.fault = 'none';
+    await comeBack(name);
+    if (flow.closed === 'free') await client.ask(flow.ask);
+    return [flow.count() - before, answers + heard.rewards + (flow.closed === 'free' ? heard.answers - answers : 0), 0];
+  }
+  // A link that is silent is found out after ten seconds, one of which nothing is asked after a minute.
+  for (let second = 0; second < (fault === 'dead' ? 71 : 9) && !isTold(); second++) {
+    wallTime.advance(1);
+    if (questions.waiting.length) press();
+    if (second > 9) await client.until(() => true);
+  }
+  for (const tell of link.held.splice(0)) tell();
+  await client.until(isTold);
+  link.fault = 'none';
+  await client.ask(() => {});
+  return [flow.count() - before, heard.answers, heard.warnings];
+}
+
+const FAULTS: Fault[] = ['cut', 'dead', 'late', 'doubled', 'closed'];
+
+test.each(Object.entries(FLOWS))('%s', async (title, flow) => {
+  const name = `unlucky${Object.keys(FLOWS).indexOf(title)}`;
+  view.mockReturnValue(home);
+  await client.enter(name);
+  for (const [id, count] of [
+    [EXP, 40_000],
+    [GOLD, 1e6],
+    [DIAMOND, 1e5],
+    [PAID, 1e4],
+  ])
+    await client.give(id, count);
+  // The first time may bring more.
+  await suffer(name, flow, 'none', 0);
+  const calm = await suffer(name, flow, 'none', 0);
+  const { messages } = heard;
+  const wrong: string[] = [];
+  for (const fault of FAULTS.filter((one) => one !== 'closed' || flow.closed)) {
+    for (let left = fault === 'doubled' ? 0 : -1; left < (fault === 'doubled' ? 1 : messages); left++) {
+      const result = await suffer(name, flow, fault, left);
+      const isClosed = fault === 'closed';
+      const isLost =
+        left < (isClosed ? (flow.opens ?? 0) : 0) && (isClosed ? flow.closed !== 'free' : 'cut dead'.includes(fault));
+      const right = isLost && !flow.isKept ? [0, 0, isClosed ? 0 : 1] : calm;
+      if (String(result) !== String(right)) wrong.push(`${fault} after ${left}: ${result} in place of ${right}`);
+    }
+  }
+  expect([calm[1], calm[2], wrong]).toEqual([1, 0, []]);
+});

@@ -1,0 +1,61 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { type Ending, questions } from '#data/questions';
+import { engine, play } from '#engine/engine';
+import { node, part } from '#engine/prefab';
+import { tap } from '#engine/testing';
+import { Button } from '#engine/touch/button';
+import { askFrom, lockFor } from '#ui/nodes/lockbutton';
+
+const [buy, close] = ['buy', 'close'].map((name, i) =>
+  node(name, { at: [0, 200 * i], size: [80, 80], with: part(Button) }),
+);
+const pressed = vi.fn(() => void questions.ask('buy', 'bought', () => true));
+const button = buy.getComponent(Button)!;
+
+beforeEach(() => {
+  engine.run(node('scene', { at: [360, 640] }, buy, close));
+  button.onClick(pressed);
+  pressed.mockClear();
+});
+
+function presses(): number {
+  const before = pressed.mock.calls.length;
+  tap();
+  return pressed.mock.calls.length - before;
+}
+
+test.each<Ending>(['answered', 'refused', 'lost', 'ignored'])(
+  'a button that asks takes no press before that is %s, however long it takes, and shows after 0.3 s that it waits',
+  (ending) => {
+    expect([presses(), presses()]).toEqual([1, 0]);
+    play(0.2);
+    expect(buy.opacity).toBe(255);
+    play(0.2);
+    expect(buy.opacity).toBeLessThan(200);
+    play(9);
+    expect(presses()).toBe(0);
+    questions.end(questions.waiting, ending);
+    expect([buy.opacity, presses()]).toEqual([255, 1]);
+    questions.end(questions.waiting, ending);
+  },
+);
+
+test('buttons may wait for what another asks; the same is not asked twice meanwhile', () => {
+  const send = vi.fn(() => true);
+  button.onClick(() => askFrom(close, () => questions.ask('turn', 'turned', send)));
+  tap();
+  const other = new Button();
+  askFrom(other, () => questions.ask('turn', 'turned', send));
+  const locks = () => [button, close.getComponent(Button)!, other].map(({ locked }) => locked);
+  expect([locks(), send.mock.calls.length]).toEqual([[true, true, true], 1]);
+  questions.answered('turned');
+  expect(locks()).toEqual([false, false, false]);
+});
+
+test('a pause ends by itself, or with an event', () => {
+  lockFor(button, 1, 'landed');
+  expect(presses()).toBe(0);
+  play(1.1);
+  expect(presses()).toBe(1);
+  questions.end(questions.waiting, 'answered');
+});
