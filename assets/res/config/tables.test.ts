@@ -216,3 +216,8 @@ describe('levels', () => {
     expect(Math.min(...Object.values(reached))).toBeGreaterThanOrEqual(last);
   });
 });
+
+test('the diamond shop is the only place for its goods: nobody sells them beside it, cheaper and without end', () => {
+  const goods = new Set(columnOf('shop_jd', 'itemId'));
+  expect(columnOf('shopitem').filter((id) => goods.has(id))).toEqual([]);
+});

@@ -1,6 +1,7 @@
 import { commondefine } from '#data/commondefine';
 import { UI_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
@@ -16,6 +17,8 @@ declare module '#ui/popups/opentip' {
   }
 }
 
+const player = playerdata.instance;
+
 /** Sells the privilege card that spares its owner the adverts: the one without end. */
 export class adsprivilegetips extends basetip {
   text_original!: Label;
@@ -25,18 +28,25 @@ export class adsprivilegetips extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    const [{ costForever: topupID }] = clientdb.instance.rows('privilegepack');
-    const { cost, originCost } = clientdb.instance.getData('topupgiftpack')![topupID];
-    this.text_original.text = `${text(129011)}：${originCost}`;
-    this.price_buy.show({ itemId: commondefine.ITEM_DIAMOND_BUY, need: cost });
-    this.onPress(this.btn_buy, () => playerdata.instance.usePaidCurrencyToBuy({ topupID }));
+    this.onPress(this.btn_buy, () => player.usePaidCurrencyToBuy({ topupID: this.#pack.ID }));
     this.onPress(this.btn_show, () => tipsmanager.instance.flyMsg(text(430006)));
     this.redrawOn(UI_EVT.REWARD_TIP_CLOSE);
   }
 
+  get #pack(): Row<'topupgiftpack'> {
+    const [{ costForever }] = clientdb.instance.rows('privilegepack');
+    return clientdb.instance.getData('topupgiftpack')![costForever];
+  }
+
   override redraw(): void {
+    const { cost, originCost } = this.#pack;
     const { isSkipped } = adsmanager.instance;
+    // One card at a time: that for a month has to end first.
+    const card = player.getCardState();
+    this.price_buy.show({ itemId: commondefine.ITEM_DIAMOND_BUY, need: cost });
+    this.text_original.text = card ? `${card}，到期后可购买` : `${text(129011)}：${originCost}`;
+    this.text_original.active = !isSkipped;
+    this.btn_buy.active = !card;
     this.btn_show.active = isSkipped;
-    this.btn_buy.active = this.text_original.active = !isSkipped;
   }
 }

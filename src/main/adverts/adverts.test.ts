@@ -1,11 +1,13 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { ask } from '#data/ask';
 import { engine, play } from '#engine/engine';
 import { type AdNetwork, adverts } from '#engine/platform/adverts';
 import { instantiate, node } from '#engine/prefab';
-import { press, textOf } from '#engine/testing';
+import { find, press, textOf } from '#engine/testing';
 import { adButton } from '#main/adverts/adbutton';
 import { adsmanager } from '#main/adverts/adsmanager';
+import privilegetip from '#main/adverts/adsprivilegetips.prefab';
 import { playerdata } from '#main/player/playerdata';
 import { handle, Server } from '#net/link/csdefmanager';
 import { configEnum } from '#startup/urlconfig';
@@ -88,6 +90,21 @@ test('without the privilege nothing is skipped; who has it waits between two rew
   await client.ask(() => ads.watch(GIFT));
   expect([ads.leftAt(GIFT), ads.waitAt(GIFT) > 298]).toEqual([2, true]);
   expect(await client.ask(() => ads.watch(GIFT))).toContain('广告冷却中，请稍后再试');
+});
+
+test('one privilege card at a time: whoever has that for a month is offered no other', async () => {
+  const offer = async (remainDay: number) => {
+    const privilege = { remainDay, buyDay: ask.serverTime() };
+    await client.ask(() => client.servers.control.push('lin', 'Player', 'onUpdateVipDB', { privilege }));
+    engine.run(instantiate(privilegetip));
+    play(0.1);
+    return [!!find('btn_buy'), textOf('text_original')];
+  };
+  expect([await offer(0), await offer(30), await offer(-1)]).toEqual([
+    [true, '原价：198'],
+    [false, '特权卡剩余30天，到期后可购买'],
+    [false, undefined],
+  ]);
 });
 
 test('boxes wait for those who have watched enough, once', async () => {

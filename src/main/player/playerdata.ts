@@ -8,6 +8,8 @@ import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
+import { text } from '#data/text';
+import { commontool } from '#data/tools/commontool';
 import { wallTime } from '#engine/time/scheduler';
 import { features } from '#main/features';
 import { levelrise } from '#main/levelup/levelrise';
@@ -228,6 +230,14 @@ export class playerdata extends drawdata {
   }
   getVipDB(): Vip {
     return this.#vip;
+  }
+
+  /** How long the privilege card lasts, in words; empty without one. */
+  getCardState(): string {
+    const { remainDay = 0, buyDay = 0 } = this.#vip.privilege ?? {};
+    if (remainDay < 0) return text(204035) + text(204036) + text(204031);
+    const left = remainDay - commontool.instance.getIntervalDay(buyDay, ask.serverTime());
+    return remainDay ? text(204031) + text(204034, left) : '';
   }
 
   /** How much the privilege card gives of a kind, rates in ten-thousandths; 0 without a card. */

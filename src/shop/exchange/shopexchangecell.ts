@@ -4,7 +4,7 @@ import { Sprite } from '#engine/picture/sprite';
 import { label, node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { buyOffer, costsOf } from '#shop/goods/purchase';
+import { buyOffer, costsOf, WEEKLY } from '#shop/goods/purchase';
 import { type CurrencyOffer, leftOf } from '#shop/goods/shopmanager';
 import { colour, paperText, smallGoldButton } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';
@@ -19,6 +19,7 @@ const { intToString } = commontool.instance;
 export class shopexchangecell extends basecomponent {
   icon_goods!: c_icon;
   text_name!: Label;
+  text_title1!: Label;
   text_num!: Label;
   img_cost!: Sprite;
   text_cost!: Label;
@@ -30,6 +31,7 @@ export class shopexchangecell extends basecomponent {
     this.icon_goods.setItemId(offer.objID);
     this.icon_goods.setCount(offer.objNum);
     this.text_name.text = recordOf(offer.objID)?.getBase()?.name ?? '';
+    this.text_title1.text = offer.reset === WEEKLY ? '本周剩余：' : '剩余库存：';
     this.text_num.text = Math.min(left, 999);
     this.text_num.color = left ? colour.green : colour.cinnabar;
     this.img_cost.picture = uihelper.instance.getIconResByID(itemId);
@@ -47,7 +49,7 @@ export const shopExchangeCell = (): Node =>
     sprite('', 'ui/row/light', { size: [616, 132] }),
     itemIcon('icon_goods', { at: [-238, 0] }),
     paperText('text_name', '', { at: [-172, 26], anchor: [0, 0.5], size: [230, 36], align: 'left', bold: true }),
-    paperText('text_title1', '剩余库存：', { at: [-172, -24], anchor: [0, 0.5], fontSize: 22 }),
+    paperText('text_title1', '', { at: [-172, -24], anchor: [0, 0.5], fontSize: 22 }),
     paperText('text_num', '', { at: [-62, -24], anchor: [0, 0.5], fontSize: 24, bold: true }),
     sprite(
       '',

@@ -18,7 +18,9 @@ type Countable = CurrencyOffer | DiamondOffer;
 const tips = tipsmanager.instance;
 /** The most of unlimited goods that is sold at once. */
 const AT_ONCE = 9999;
-const [DAILY, WEEKLY] = [1, 2];
+/** How often limits begin anew: the `reset` of goods. */
+const DAILY = 1;
+export const WEEKLY = 2;
 
 /** What the next one costs; nothing: it isn't for sale. */
 export function costsOf(offer: Countable): Cost[] {

@@ -1,4 +1,3 @@
-import { ask } from '#data/ask';
 import { commondefine, PRIVILEGE } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -43,14 +42,11 @@ export class layer_privilege extends basepagecontent {
   }
 
   override updatePage(): void {
-    const { remainDay = 0, buyDay = 0 } = player.getVipDB().privilege ?? {};
-    const isHeld = remainDay !== 0;
+    const state = player.getCardState();
+    const isHeld = !!state;
     this.node_offers.active = !isHeld;
     this.node_state.active = isHeld;
-    this.text_state.text =
-      remainDay < 0
-        ? text(204035) + text(204036) + text(204031)
-        : text(204031) + text(204034, remainDay - commontool.instance.getIntervalDay(buyDay, ask.serverTime()));
+    this.text_state.text = state;
     if (isHeld && this.#held === false) this.pedestal_card.grow();
     this.#held = isHeld;
     const [{ costMonth, costForever }] = db.rows('privilegepack');
