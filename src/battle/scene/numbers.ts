@@ -22,6 +22,7 @@ const styles = {
   [GATHER_LABEL_TYPE.CURE]: { tint: 0x8ff06a, scale: 1 },
   [GATHER_LABEL_TYPE.CIRT]: { tint: 0xffd45e, scale: 1.35 },
 };
+const LARGEST = 1e12;
 /** What the own hero loses. */
 const LOSS = { tint: 0xff7a5c, scale: 1.1 };
 
@@ -63,7 +64,7 @@ export class numbers {
     const one = this.#flying[this.#next];
     if (one.age < RISE && style !== LOSS) return;
     this.#next = (this.#next + 1) % MOST;
-    one.value = Math.max(1, Math.floor(value));
+    one.value = Math.min(Math.max(1, Math.floor(value)), LARGEST);
     one.age = 0;
     one.style = style;
     one.x = x;

@@ -20,6 +20,8 @@ import { eftsystem } from '#battle/world/eftsystem';
 import { findtarget } from '#battle/world/findtarget';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { gatherstate, type MapCfg } from '#battle/world/gatherstate';
+import { clientdb } from '#data/tables/clientdb';
+import { ladder } from '#data/tools/ladder';
 
 /** Everything that a battle is made of; it loads nothing by itself. */
 export interface BattlePlan {
@@ -146,8 +148,10 @@ export class gathercontrol {
   }
 
   levelUp(levels: number): void {
-    this.state.resultLevel += levels;
-    for (let i = 0; i < levels; i++) this.#ask((done) => this.#pick(done));
+    const { resultLevel } = this.state;
+    const risen = ladder(clientdb.instance.getData('fightlv'), resultLevel + 1, resultLevel + levels);
+    this.state.resultLevel += risen.length;
+    for (const _ of risen) this.#ask((done) => this.#pick(done));
   }
 
   #pick(done: () => void): void {

@@ -3,6 +3,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 import type { Cost } from '#data/tools/costs';
+import { ladder } from '#data/tools/ladder';
 import type { equipslotdata } from '#equipment/pieces/equipslotdata';
 import {
   type AttributeMap,
@@ -168,8 +169,9 @@ export class equipdata extends basedata<Row<'equip'>> {
   /** What its decomposition gives: most of the purify stones spent on it, and its own material. */
   get resolveReturnItem(): { trainReturn: Cost[]; baseReturn: Cost } {
     const spent: Record<number, number> = {};
-    for (let level = this.#row.quality; level < this.qualityLevel; level++) {
-      for (const { itemId, need } of db.getEquipQualityCost(this.type, level, this.equipGrade)) {
+    const levels = ladder(db.getData('equipquality')?.[this.type], this.#row.quality + 1, this.qualityLevel);
+    for (const { qualityLv } of levels) {
+      for (const { itemId, need } of db.getEquipQualityCost(this.type, qualityLv - 1, this.equipGrade)) {
         spent[itemId] = (spent[itemId] ?? 0) + need;
       }
     }

@@ -1,6 +1,7 @@
 import { basedata } from '#data/records/basedata';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
+import { ladder } from '#data/tools/ladder';
 import { type AttributeMap, addAttr, effectsOf, initAttr, setTypeAttr, sumByID } from '#heroes/power/attributes';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import type { AnimalRecord } from '#net/link/protocol';
@@ -101,11 +102,9 @@ export class animaldata extends basedata<Row<'animalinfo'>> {
 
   get soulAttr(): AttributeMap {
     const sum = initAttr();
-    for (let stage = 1; stage <= this.soulLevel; stage++) {
-      const row = db.getAnlSoulById(this.baseID, stage);
-      if (!row) continue;
+    for (const [i, row] of ladder(db.getAnlSoulById(this.baseID), 1, this.soulLevel).entries()) {
       for (const point of POINTS) {
-        const raises = stage < this.soulLevel ? row.times : this.soulLevelPoint[point - 1];
+        const raises = i + 1 < this.soulLevel ? row.times : this.soulLevelPoint[point - 1];
         setTypeAttr(sum, row[`effectValue${point}`] * raises, row[`effectType${point}`]);
       }
     }

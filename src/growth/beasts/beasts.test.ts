@@ -36,6 +36,12 @@ test('what a beast gives: its level, the raises of its soul, its stars', () => {
   expect(beast.levelAttr.ATTR_1).toBe(1800 + 4 * 285);
   expect(beast.soulAttr).toMatchObject({ ATTR_1: 1216, ATTR_2: 45, ATTR_1009: 30, ATTR_3: 15, ATTR_1008: 17 });
   expect([beast.attr.ATTR_1, beast.starMaxLv]).toEqual([2940 + 1216 + 2 * 60 * 80, 70]);
+  // Servers may name any stage.
+  const soul = (soulLevel: number) => {
+    beast.setData({ ...beast.getData(), soulLevel });
+    return beast.soulAttr;
+  };
+  expect(soul(1e15)).toEqual(soul(1000));
 });
 
 test('one catch a day is free, cages pay for the others, and thirty bring the promised beast', async () => {

@@ -4,8 +4,10 @@ import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { realmStage } from '#heroes/hero/nextstep';
 import type { petdata } from '#heroes/hero/petdata';
+import { growthMaps } from '#heroes/hero/petgrowth';
 import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
+import type { Growth } from '#net/link/protocol';
 
 const heroes = petmanager.instance;
 let client: TestClient;
@@ -38,4 +40,12 @@ test('the realm grows by steps, breakthroughs and a tribulation, each paid from 
   expect([hero.breakLv, realmStage(hero)]).toEqual([8, 'through']);
   await client.ask(() => Server.Pet.through(hero.getID(), []));
   expect([hero.throughLv, hero.getLevel(), hero.curTimes]).toEqual([1, 4, 0]);
+});
+
+test('an absurd level from the servers freezes nothing: the hero is as strong as the table’s last row makes him', () => {
+  const sums = (level: number) => {
+    const growth = { level, breakLv: level, throughLv: level, curpercent: 0, body: { bodyId: level, point: {} } };
+    return Object.values(growthMaps).map((sum) => sum(growth as unknown as Growth));
+  };
+  expect(sums(1e15)).toEqual(sums(10_000));
 });

@@ -1,4 +1,5 @@
 import { clientdb } from '#data/tables/clientdb';
+import { ladder } from '#data/tools/ladder';
 import { type AttributeMap, effectsOf, initAttr, setTypeAttr } from '#heroes/power/attributes';
 import type { Growth } from '#net/link/protocol';
 
@@ -11,7 +12,7 @@ export const growthMaps = {
   praseLvAttr({ level, curpercent }: Growth): AttributeMap {
     const map = initAttr();
     const rows = clientdb.instance.getData('petlv');
-    for (let at = 1; at < level; at++) addRow(map, rows?.[at], rows?.[at]?.times);
+    for (const row of ladder(rows, 1, level - 1)) addRow(map, row, row.times);
     addRow(map, rows?.[level], curpercent);
     return map;
   },
@@ -23,9 +24,9 @@ export const growthMaps = {
 
   bodyPointAttr({ body }: Growth): AttributeMap {
     const map = initAttr();
-    for (let at = 1; at <= body.bodyId; at++) {
-      for (const [slot, row] of Object.entries(clientdb.instance.getData('petRefining')?.[at] ?? {})) {
-        addRow(map, row, at < body.bodyId ? row.times : (body.point[Number(slot)] ?? 0));
+    for (const [i, rows] of ladder(clientdb.instance.getData('petRefining'), 1, body.bodyId).entries()) {
+      for (const [slot, row] of Object.entries(rows)) {
+        addRow(map, row, i + 1 < body.bodyId ? row.times : (body.point[Number(slot)] ?? 0));
       }
     }
     return map;
@@ -35,6 +36,6 @@ export const growthMaps = {
 /** The rows of the levels from 1 on. */
 function sum(table: 'petBreak' | 'petThrough' | 'petRefiningLv', level: number): AttributeMap {
   const map = initAttr();
-  for (let at = 1; at <= level; at++) addRow(map, clientdb.instance.getData(table)?.[at]);
+  for (const row of ladder<object>(clientdb.instance.getData(table), 1, level)) addRow(map, row);
   return map;
 }

@@ -1,5 +1,7 @@
 import { sdkmanager } from '#channel/sdkmanager';
 import { commondefine } from '#data/commondefine';
+import { clientdb } from '#data/tables/clientdb';
+import { ladder } from '#data/tools/ladder';
 import { wallTime } from '#engine/time/scheduler';
 import { guidemanager } from '#main/guide/guidemanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -58,7 +60,7 @@ export class levelrise {
 
 /** At most one guide begins, that of the lowest level. */
 function startGuide(from: number, to: number): void {
-  for (let level = from + 1; level <= to; level++) {
-    if (guidemanager.instance.checkSystemGuide(systemmanager.instance.getOpenSysIDByLevel(level))) return;
+  for (const { LV } of ladder(clientdb.instance.getData('exp'), from + 1, to)) {
+    if (guidemanager.instance.checkSystemGuide(systemmanager.instance.getOpenSysIDByLevel(LV))) return;
   }
 }

@@ -1,5 +1,6 @@
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
+import { ladder } from '#data/tools/ladder';
 import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -128,9 +129,7 @@ export class leveluptip extends fanfare {
 /** Of all levels passed, each object once. */
 function rewardsBetween(before: number, now: number): Goods[] {
   const counts = new Map<number, number>();
-  for (let level = before + 1; level <= now; level++) {
-    const row = clientdb.instance.getData('exp')?.[level];
-    if (!row) continue;
+  for (const row of ladder(clientdb.instance.getData('exp'), before + 1, now)) {
     const pairs = [
       [row.awardItem1, row.awardItemNum1],
       [row.awardItem2, row.awardItemNum2],

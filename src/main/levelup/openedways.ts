@@ -1,13 +1,14 @@
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
+import { ladder } from '#data/tools/ladder';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 
 /** The doors that levels after the first and up to the second have opened, and that lead somewhere. */
 export function openedBetween(from: number, to: number): Row<'obtainway'>[] {
   const [levels, ways] = [clientdb.instance.getData('exp'), clientdb.instance.getData('obtainway')];
   const found = new Set<Row<'obtainway'>>();
-  for (let level = from + 1; level <= to; level++) {
-    for (const id of levels?.[level]?.obtainWayID ?? []) {
+  for (const { obtainWayID } of ladder(levels, from + 1, to)) {
+    for (const id of obtainWayID) {
       const way = ways?.[id];
       if (way && way.openLevel > from && way.openLevel <= to && obtainmanager.instance.isWayOpen(way)) found.add(way);
     }

@@ -1,0 +1,14 @@
+/** The rows of these levels, as far as the table goes: servers may name any level. */
+export function ladder<Row>(
+  rows: { readonly [level: number]: Row | undefined } | null | undefined,
+  from: number,
+  to: number,
+): Row[] {
+  const found: Row[] = [];
+  for (let level = from; level <= to; level++) {
+    const row = rows?.[level];
+    if (!row) break;
+    found.push(row);
+  }
+  return found;
+}
