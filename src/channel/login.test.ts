@@ -17,6 +17,7 @@ import { kSocketNetStatusConnet, kSocketNetStatusOk, socketmanager } from '#net/
 import { loadresmanager } from '#net/loading/loadresmanager';
 import { numbers, TestClient as OtherClient } from '#server/testclient';
 import { resmanager } from '#startup/resmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
 let client: TestClient;
@@ -167,17 +168,18 @@ test('back at the login the server left is proposed, with the role there', async
   expect(logindata.instance.getRole_list()).toEqual({ 7: { level: 1 } });
 });
 
-test('closed to new players, the automatic entry says so', () => {
+test('closed to new players, the automatic entry says so, and leaves the choice of a server', () => {
   const sdk = sdkmanager.instance;
   vi.spyOn(sdk, 'getLoginType').mockReturnValue(1);
   vi.spyOn(sdk, 'getIsNewAutoLogin').mockReturnValue(true);
   const connect = vi.spyOn(socketmanager.instance, 'connect');
+  const view = vi.spyOn(scenemanager.instance, 'changeViewBySysID').mockImplementation(() => {});
   const world = { code: 'success', gameServerList: [{ gameID: 1 }], data: { worldInfo: 'http://info', isRegister: 0 } };
   vi.spyOn(sdk, 'request').mockImplementation((_url, take) => take(world as never));
   logindata.instance.isOpenRegister = true;
   httpproxy.instance.loginEnterFunc();
   expect(client.says.at(-1)).toBe('关闭新玩家注册');
-  expect(connect).not.toHaveBeenCalled();
+  expect([connect.mock.calls, view.mock.calls]).toEqual([[], [[SYS_VIEW_ENUM.LOGIN]]]);
   vi.restoreAllMocks();
   sdk.init();
 });

@@ -123,11 +123,13 @@ export class sdkmanager extends (Forwarder as new () => Forwarder & Forwarded) i
 
   #enterNewest(): void {
     const login = logindata.instance;
-    if (!login.isOpenRegister) {
-      tipsmanager.instance.flyMsg(text(203011));
+    const newest = login.getUpToDateGameSvrID();
+    if (!login.isOpenRegister) tipsmanager.instance.flyMsg(text(203011));
+    if (!login.isOpenRegister || !newest) {
+      scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOGIN);
       return;
     }
-    login.setGameServerID(login.getUpToDateGameSvrID());
+    login.setGameServerID(newest);
     socketmanager.instance.connect();
     scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.LOAD);
   }

@@ -87,6 +87,23 @@ test('results belong to the pool that was asked, wherever the player has turned 
   expect(ways.mock.calls).toEqual([[TICKET]]);
 });
 
+test('a draw right after a tap on another tab is one from there', async () => {
+  await client.ask(() => client.servers.control.outfit(name, 60, 30));
+  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  await client.settle();
+  const pull = vi.spyOn(Server.Faqi, 'gachaPull').mockReturnValue(true);
+  press('text', find('tabs_pools/content')!.children[1]);
+  press('btn_1');
+  press('text', find('tabs_pools/content')!.children[0]);
+  press('btn_1');
+  expect(pull.mock.calls).toEqual([
+    [expect.any(Number), 1],
+    [-1, 1],
+  ]);
+  expect(pull.mock.calls[0][0]).toBeGreaterThan(0);
+  pull.mockRestore();
+});
+
 test('whoever has left the screen sees what he got, and then that the card pool has risen', async () => {
   await client.stock({ [TICKET]: 210 });
   for (let i = 0; i < 19; i++) await client.ask(() => Server.Faqi.gachaPull(-1, 10));

@@ -42,6 +42,8 @@ export class faqidrawtips extends baseview {
   check_skip!: Toggle;
   override covers = true;
   #pools: Pool[] = [];
+  /** Its prices show, while the page may still be on its way. */
+  #chosen = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -72,7 +74,7 @@ export class faqidrawtips extends baseview {
     return this.node_pages.getComponent(pxpageview)!;
   }
   get #pool(): Pool {
-    return this.#pools[this.#page.getCurPageIdx()];
+    return this.#pools[this.#chosen];
   }
 
   #openPools(): void {
@@ -89,7 +91,8 @@ export class faqidrawtips extends baseview {
     this.tabs_pools.setTabTitleList(this.#pools.map(({ name }) => name));
     this.tabs_pools.setTabClickFunc((index) => {
       this.#page.gotoPage(index, true);
-      this.#showPrices(this.#pools[index]);
+      this.#chosen = index;
+      this.#showPrices();
     });
     this.tabs_pools.gotoTab(0);
   }
@@ -100,7 +103,8 @@ export class faqidrawtips extends baseview {
     return this.node_buttons.find(`btn_${times}`)!;
   }
 
-  #showPrices(pool = this.#pool): void {
+  #showPrices(): void {
+    const pool = this.#pool;
     const lock = lockOf(pool);
     this.txt_lock.text = lock;
     for (const times of TIMES) {

@@ -42,7 +42,9 @@ test('the first new name is free, the next one costs; a name that can not be had
     await pressed('btn_ok');
     return [client.says.join(), player.getRoleName(), player.getDiamond(), isFree];
   };
-  expect(await submit(' 云 外&鹤 ')).toEqual(['修改昵称成功！', '云外鹤', 500, true]);
+  expect(await submit(' 云 外&鹤 ')).toEqual(['名字中不能使用的字符已去掉，请再次确认', '', 500, true]);
+  expect(find('edit_box')!.getComponent(EditBox)!.text).toBe('云外鹤');
+  expect(await submit('云外鹤')).toEqual(['修改昵称成功！', '云外鹤', 500, true]);
   expect(find('rename')).toBeUndefined();
 
   const kept = ['云外鹤', 500, false];

@@ -47,9 +47,6 @@ export class rename extends basetip {
     const name = cleanName(this.edit_box.text);
     if (!name) tipsmanager.instance.flyMsg(text(100004));
     else if (name === playerdata.instance.getRoleName()) tipsmanager.instance.flyMsg(text(100005));
-    else {
-      this.edit_box.text = name;
-      readName(this.edit_box, (checked) => askFrom(this.btn_ok, () => Server.Player.modifyRoleName(checked)));
-    }
+    else readName(this.edit_box, (checked) => askFrom(this.btn_ok, () => Server.Player.modifyRoleName(checked)));
   }
 }

@@ -3,6 +3,7 @@ import { ask } from '#data/ask';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { bundles, loadsSettled } from '#engine/bundle';
+import { Component } from '#engine/component';
 import { engine } from '#engine/engine';
 import { node, type Prefab, part } from '#engine/prefab';
 import { touch } from '#engine/touch/touch';
@@ -224,6 +225,20 @@ test('a view asked for while another one takes its place comes after it', async 
   expect(engine.scene!.children).toEqual([scenes.getCurViewData()!.rootNode]);
   await back();
   expect(shown()).toBe(ID.BAG);
+});
+
+test('a view asked for while the old one ends comes last, and alone', async () => {
+  await open(ID.BAG);
+  class farewell extends Component {
+    override onDestroy(): void {
+      scenes.changeViewBySysID(ID.BAG);
+    }
+  }
+  scenes.getCurViewData()!.rootNode.addComponent(farewell);
+  heard.length = 0;
+  await open(ID.TEAM);
+  expect([shown(), heard]).toEqual([ID.BAG, [ID.TEAM, ID.BAG]]);
+  expect(engine.scene!.children).toEqual([scenes.getCurViewData()!.rootNode]);
 });
 
 test('a new scene starts without views; a missing one changes nothing', async () => {

@@ -57,7 +57,7 @@ export class scenemanager {
   /** Number of the newest request for a view; a view that loads later than a newer one is dropped. */
   #newest = 0;
   #loading = false;
-  /** While a view takes its place, requests wait here. */
+  /** While a view takes another's place, requests wait here. */
   #later: (() => void)[] | null = null;
 
   getCurViewData(): ViewRecord | null {
@@ -173,6 +173,8 @@ export class scenemanager {
   #show(view: ViewRecord, back: boolean): void {
     const old = this.#current;
     const replaced = old?.rootNode.valid ? old.sysData : null;
+    const later: (() => void)[] = [];
+    this.#later = later;
     old?.rootNode.destroy();
     this.#current = view;
     const { sysID, bgMusic } = view.sysData;
@@ -181,8 +183,6 @@ export class scenemanager {
     preloadPages(view.sysData);
     if (back) this.#history.pop();
     this.#remember(view);
-    const later: (() => void)[] = [];
-    this.#later = later;
     bus.emit(UI_EVT.CHANGE_VIEW, view);
     this.#later = null;
     // The battle chooses its music by its map.
