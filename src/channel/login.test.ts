@@ -139,6 +139,7 @@ test.each([
   ['Account/Login', '{"code":"success"}'],
   ['Account/Login', '{"code":"success","data":{}}'],
   ['Account/Login', '{}'],
+  ['Account/Login', '{"code":404,"message":404}'],
 ])('the login server answers %s with %s: the player is told and can try again', async (path, answer) => {
   const { fetch } = globalThis;
   let isOdd = true;

@@ -18,7 +18,7 @@ export interface GameServerEntry {
 /** Each answer of the login server: "success", or an error code and perhaps a text for the player. */
 export interface Reply<Data = unknown> {
   code: string;
-  message?: string;
+  message?: string | number;
   /** Server time in seconds, with some errors. */
   time?: number;
   data?: Data;

@@ -16,7 +16,7 @@ export function getTextByErrorCode(code: string): string {
   return id === '' ? '' : clientdb.instance.getTextByID(id);
 }
 
-/** What the player reads of a refusal, as rich text: the server's own words, else the code's text. */
-export function refusalText(code: string, message = ''): string {
-  return escapeText(message) || getTextByErrorCode(code) || escapeText(code);
+/** What the player reads of a refusal, as rich text: the server's own words, which may be a number, else the code's text. */
+export function refusalText(code: string, message?: string | number): string {
+  return escapeText(String(message ?? '')) || getTextByErrorCode(code) || escapeText(code);
 }
