@@ -1,7 +1,9 @@
+import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import type { RichText } from '#engine/text/richtext';
 import type { Button } from '#engine/touch/button';
+import type { ScrollView } from '#engine/touch/scrollview';
 import { contentOf, giftsOf, isWaiting, titleOf } from '#main/letters/letter';
 import type { LetterRecord } from '#net/link/protocol';
 import type { goodslist } from '#ui/lists/goodslist';
@@ -13,10 +15,14 @@ declare module '#ui/popups/opentip' {
   }
 }
 
+/** What is longer is scrolled to: the button stays on the screen. */
+const HIGHEST = 600;
+
 /** A whole letter, as it was when it was opened. */
 export class awardcenterinfotip extends basetip {
   text_head!: Label;
   node_content!: Node;
+  sv_content!: ScrollView;
   text_content!: RichText;
   lv_content!: goodslist;
   btn_get!: Button;
@@ -28,7 +34,9 @@ export class awardcenterinfotip extends basetip {
     this.lv_content.showGoods(giftsOf(data).gifts);
     this.btn_get.node.active = isWaiting(data);
     this.node_got.active = !isWaiting(data);
-    this.frame!.fit(this.node_content, Math.max(this.node_content.height, this.text_content.node.height + 40));
+    this.sv_content.content.getComponent(Layout)!.apply();
+    this.frame!.fitList(this.sv_content, HIGHEST);
+    this.node_content.height = this.sv_content.node.height + 24;
     this.onPress(this.btn_get, () => {
       handlerTakeAward();
       this.hide();

@@ -3,12 +3,14 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
-import { find, press } from '#engine/testing';
+import { find, middle, press } from '#engine/testing';
+import awardcenterinfotip from '#main/letters/awardcenterinfotip.prefab';
 import awardcentertip from '#main/letters/awardcentertip.prefab';
 import { contentOf, inOrder, titleOf } from '#main/letters/letter';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { LetterRecord } from '#net/link/protocol';
+import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 let client: TestClient;
@@ -53,6 +55,15 @@ test('a letter speaks with its own words or with those of its kind, and nothing 
     letter({ awardTime: 80 }),
   ];
   expect(inOrder([read, old, fresh])).toEqual([fresh, old, read]);
+});
+
+test('however long a letter is, its button stays on the screen', () => {
+  const params = { awardString: encodeURI('多谢道友相助。'.repeat(400)) };
+  const tip = instantiate(awardcenterinfotip);
+  engine.run(node('scene', { at: [360, 640] }, tip));
+  tip.getComponent(basetip)!.receive({ data: letter({ params }), handlerTakeAward: () => {} } as never);
+  expect(middle(find('btn_get')!).y).toBeGreaterThan(40);
+  expect(find('sv_content/content')!.height).toBeGreaterThan(find('sv_content')!.height);
 });
 
 test('gifts are taken once, one by one or all at once; what is gone is refused', async () => {

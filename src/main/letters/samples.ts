@@ -15,10 +15,11 @@ const letter = (awardFrom: number, gifts: number, params: LetterRecord['params']
   params,
 });
 
+const read = (data: LetterRecord) => () =>
+  tipsmanager.instance.showTip('prefab/awardcenter/awardcenterinfotip', { data, handlerTakeAward: () => {} });
+const long = encodeURI('多谢道友相助，此情此义，山高水长。'.repeat(60));
+
 export default {
-  'prefab/awardcenter/awardcenterinfotip': () =>
-    tipsmanager.instance.showTip('prefab/awardcenter/awardcenterinfotip', {
-      data: letter(1, 7, { 0: 15 }),
-      handlerTakeAward: () => {},
-    }),
+  'prefab/awardcenter/awardcenterinfotip': read(letter(1, 7, { 0: 15 })),
+  'letters/longletter': read(letter(6, 7, { awardTitle: encodeURI('远方来信'), awardString: long })),
 } satisfies Samples;
