@@ -19,6 +19,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { audiomanager } from '#ui/sound/audiomanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
+import { showAtRest } from '#ui/views/showatrest';
 
 const tips = tipsmanager.instance;
 
@@ -116,7 +117,7 @@ export class gathermanager {
   /** What a battle brought; it is told by itself if nobody looks at its result any more. */
   settled(dropData: readonly Drop[]): void {
     if (this.#end && !this.#end.rewards) this.#end.rewards = dropData;
-    else if (dropData.length) tips.showGetRewardTip(dropData);
+    else if (dropData.length) showAtRest(() => tips.showGetRewardTip(dropData));
     eventmanager.getInstance().emit(NET_EVT.GATHER_GAMEOVER);
   }
 

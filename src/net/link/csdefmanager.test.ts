@@ -1,4 +1,7 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { requests } from '#data/requests';
 import { clearNote } from '#data/tools/clearnote';
 import { loadsSettled } from '#engine/bundle';
 import { csdefmanager, handle, Server } from '#net/link/csdefmanager';
@@ -21,6 +24,18 @@ beforeAll(async () => {
 
 test('a sender writes module, position and arguments', () => {
   expect(sent).toEqual([[number, 0, 3, 2, 15]]);
+});
+
+test('a question that finds no link tells the player so; what the server is only told is dropped in silence', () => {
+  const dropped = vi.fn();
+  const id = eventmanager.getInstance().on(UI_EVT.REQUEST_DROPPED, dropped, dropped);
+  const { send } = csdefmanager.instance;
+  csdefmanager.instance.send = () => false;
+  expect([Server.Player.queryRedPoint(), dropped.mock.calls.length]).toEqual([false, 0]);
+  const { waiting } = requests;
+  expect([Server.Player.buyHp(), dropped.mock.calls.length, requests.waiting]).toEqual([false, 1, waiting]);
+  csdefmanager.instance.send = send;
+  eventmanager.getInstance().off(id);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { questions } from '#data/questions';
+import { requests } from '#data/requests';
 import { clearNote } from '#data/tools/clearnote';
 import { report } from '#engine/report';
 import { answerOf, type Definition, type Entry } from '#net/link/definition';
@@ -58,7 +58,7 @@ export class csdefmanager {
           const answer = answerOf(name, request, definition);
           const send = () => this.send([number, index, ...values], !!answer);
           if (!answer) return send();
-          const isSent = questions.ask(`${name}.${request} ${JSON.stringify(values)}`, `${name}.${answer}`, send);
+          const isSent = requests.ask(`${name}.${request} ${JSON.stringify(values)}`, `${name}.${answer}`, send);
           if (!isSent) eventmanager.getInstance().emit(UI_EVT.REQUEST_DROPPED);
           return isSent;
         },
@@ -93,7 +93,7 @@ export class csdefmanager {
       }
       for (const hear of this.heard) hear(key);
     }
-    questions.answered(key);
+    requests.answered(key);
   }
 
   #read<T>(name: string): T | undefined {

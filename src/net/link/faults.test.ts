@@ -3,7 +3,7 @@ import { sdkmanager } from '#channel/sdkmanager';
 import { startClient, type TestClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { questions } from '#data/questions';
+import { requests } from '#data/requests';
 import { node, part } from '#engine/prefab';
 import { wallTime } from '#engine/time/scheduler';
 import { Button } from '#engine/touch/button';
@@ -211,7 +211,10 @@ beforeAll(async () => {
   node('button', { with: button });
   spoilLinks();
   dialogs.ask = ({ buttons }) => buttons[0].press();
-  tipsmanager.instance.showGetRewardTip = () => heard.rewards++;
+  // The loading scene takes its popups along.
+  tipsmanager.instance.showGetRewardTip = () => {
+    if (scenemanager.instance.getCurViewData()) heard.rewards++;
+  };
   eventmanager.getInstance().on(UI_EVT.REQUEST_DROPPED, () => heard.warnings++, heard);
   for (const answer of new Set(Object.values(FLOWS).map((flow) => flow.answer))) {
     const [module, message] = answer.split('.');
@@ -230,7 +233,7 @@ async function suffer(name: string, flow: Flow, fault: Fault, left: number): Pro
   Object.assign(link, { fault, left, isHit: false });
   button.onClick(flow.ask);
   press();
-  const isTold = () => heard.answers + heard.warnings > 0 && !questions.waiting.length && linked();
+  const isTold = () => heard.answers + heard.warnings > 0 && !requests.waiting.length && linked();
   await client.until(() => link.isHit || isTold());
   if (fault === 'closed') {
     const { answers } = heard;
@@ -242,7 +245,7 @@ async function suffer(name: string, flow: Flow, fault: Fault, left: number): Pro
   // A link that is silent is found out after ten seconds, one of which nothing is asked after a minute.
   for (let second = 0; second < (fault === 'dead' ? 71 : 9) && !isTold(); second++) {
     wallTime.advance(1);
-    if (questions.waiting.length) press();
+    if (requests.waiting.length) press();
     if (second > 9) await client.until(() => true);
   }
   for (const tell of link.held.splice(0)) tell();

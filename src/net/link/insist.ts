@@ -1,4 +1,4 @@
-import { questions } from '#data/questions';
+import { requests } from '#data/requests';
 import { storage } from '#engine/platform/storage';
 import { logindata } from '#net/account/logindata';
 import { csdefmanager, Server } from '#net/link/csdefmanager';
@@ -54,10 +54,10 @@ export function isRefusedRepeat(code: string): boolean {
 function ask(claim: Claim): boolean {
   if (socketmanager.instance.netStatus !== kSocketNetStatusOk) return false;
   const { module, request, values } = claim;
-  const [question] = questions.askedBy(() => senderOf(module, request)?.(...values)).asked;
-  if (!question) return false;
-  question.isKept = true;
-  claim.answer = question.answer;
+  const [pending] = requests.askedBy(() => senderOf(module, request)?.(...values)).asked;
+  if (!pending) return false;
+  pending.isKept = true;
+  claim.answer = pending.answer;
   claim.written++;
   keep(claims());
   return true;

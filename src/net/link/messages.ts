@@ -1,6 +1,6 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { questions } from '#data/questions';
+import { requests } from '#data/requests';
 import { text } from '#data/text';
 import { handle } from '#net/link/csdefmanager';
 import { getTextByErrorCode, refusalText } from '#net/link/errorcodedef';
@@ -32,7 +32,7 @@ handle({
         socketmanager.instance.showBackLoginTip(text(204015), reason);
         return;
       }
-      questions.refused();
+      requests.refused();
       if (isRefusedRepeat(code)) return;
       tipsmanager.instance.flyMsg(refusalText(code));
       console.log(`ErrorCode:${code}`);

@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { type Ending, requests } from '#data/requests';
 import { wallTime } from '#engine/time/scheduler';
 import { logindata } from '#net/account/logindata';
 import { type Channel, useChannel } from '#net/channel';
+import { csdefmanager } from '#net/link/csdefmanager';
 import { dialogs, type Question } from '#net/link/dialogs';
 import { socketmanager } from '#net/link/socketmanager';
 
@@ -149,6 +151,47 @@ test('a link that dies under steady questions is noticed', () => {
   }
   expect(sockets).toHaveLength(2);
   expect(link.send(3, [1, 2])).toBe(false);
+});
+
+/** Asks through the protocol; tells how it ends. */
+function ask(request: string): () => Ending | undefined {
+  let ending: Ending | undefined;
+  const { asked } = requests.askedBy(() =>
+    requests.ask(request, 'Some.onAnswer', () => csdefmanager.instance.send([1, 2], true)),
+  );
+  asked[0].whenOver((how) => (ending = how));
+  return () => ending;
+}
+
+test('ten seconds after a question a silent link is given up, however often something is asked meanwhile', () => {
+  enter();
+  const endings = [0, 1, 2, 3].map((i) => {
+    const ending = ask(`question ${i}`);
+    wallTime.advance(3);
+    return ending;
+  });
+  expect([sockets.length, endings.map((ending) => ending())]).toEqual([
+    2,
+    [undefined, undefined, undefined, undefined],
+  ]);
+  open();
+  tell(2);
+  tell(3, 78);
+  // What the server has to say to them comes before the answer to the heart.
+  say({ MSG_TYPE: 3, MSG_DATA: [] });
+  expect(endings[0]()).toBeUndefined();
+  tell(4);
+  expect(endings.map((ending) => ending())).toEqual(['lost', 'lost', 'lost', 'lost']);
+});
+
+test('a living server may have nothing to say to a question: that ends it, and not the link', () => {
+  enter();
+  const ending = ask('question');
+  wallTime.advance(5);
+  expect([sent.splice(0), ending()]).toEqual([[[1, 2], [4]], undefined]);
+  tell(4);
+  wallTime.advance(20);
+  expect([ending(), sockets.length]).toEqual(['ignored', 1]);
 });
 
 test('a server that never answers hearts keeps its link', () => {

@@ -1,11 +1,11 @@
 import { commondefine } from '#data/commondefine';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { type Question, questions } from '#data/questions';
+import { type PendingRequest, requests } from '#data/requests';
 import { text } from '#data/text';
 import { wallTime } from '#engine/time/scheduler';
 import { logindata } from '#net/account/logindata';
-import { channel, PATIENCE, type Socket } from '#net/channel';
+import { channel, type Socket } from '#net/channel';
 import { csdefmanager } from '#net/link/csdefmanager';
 import { dialogs } from '#net/link/dialogs';
 import { linkwatch } from '#net/link/linkwatch';
@@ -30,10 +30,6 @@ const REFUSALS: Readonly<Record<number, number>> = { 1: 204016, 2: 204017, 3: 20
 const RETRIES = [0, 1, 2, 4, 8];
 /** A link that lives so long was a good one: its end starts the attempts anew. */
 const STEADY = 30;
-/** After so many seconds without an answer the server is asked whether it has heard. */
-const SLOW = PATIENCE / 2;
-
-const isAwaited = () => questions.waiting.length > 0;
 
 interface Frame {
   MSG_TYPE?: unknown;
@@ -73,21 +69,19 @@ export class socketmanager {
   #time = 0;
   #timeAt = 0;
   #stopRetry = () => {};
-  /** What waits for the answers to the hearts that are on their way. */
-  #hearts: (() => void)[] = [];
   /** The main scene isn't there yet. */
   #isEntering = false;
   /** Number of the last answer that has one. */
   #heard = 0;
   readonly #watch = new linkwatch(
-    () => this.#beat(),
+    (heard) => this.send(kSocketMsgType.Sys, heard ? [sys.heart, heard] : [sys.heart]),
     () => this.reconnect(),
   );
 
   constructor() {
     csdefmanager.instance.send = (data, isAnswered) => {
       const isSent = this.send(kSocketMsgType.User, data);
-      if (isSent && isAnswered) this.#await(questions.waiting.at(-1)!);
+      if (isSent && isAnswered) this.#watch.watch(requests.waiting.at(-1)!);
       return isSent;
     };
   }
@@ -108,13 +102,12 @@ export class socketmanager {
   /** The player leaves. */
   close(): void {
     this.#cut();
-    questions.end(questions.waiting, 'lost');
+    requests.end(requests.waiting, 'lost');
   }
 
   #cut(): void {
     this.#opened++;
     this.#isGreeted = false;
-    this.#hearts = [];
     this.#socket?.close();
     this.#socket = undefined;
     this.#watch.stop();
@@ -145,7 +138,7 @@ export class socketmanager {
 
   /** The main scene opens. Calls back when all has come that waited for the player. */
   entered(done: () => void): void {
-    this.#whenSaid(() => {
+    this.#watch.whenSaid(() => {
       this.#isEntering = false;
       done();
     });
@@ -225,28 +218,29 @@ export class socketmanager {
     this.#timeAt = wallTime.now;
   }
 
-  /** An answer with a number may come again, or have been meant for the last run of the app. */
+  /** An answer with a number may come again, or late: after the app was started anew only what it brought matters. */
   #hear(frame: { MSG_DATA: unknown[]; CLIENT_ID?: number }, number = 0): void {
-    const confirm = () => this.#beat(undefined, number);
-    const later = (message: { data?: { dropData?: Drop[] } }) =>
+    const isNew = number > this.#heard;
+    this.#heard = Math.max(this.#heard, number);
+    const confirm = () => this.#watch.ask(undefined, number);
+    const showLater = ({ data }: { data?: { dropData?: Drop[] } }) =>
       showAtRest(() => {
-        tipsmanager.instance.showGetRewardTip(message.data?.dropData);
+        tipsmanager.instance.showGetRewardTip(data?.dropData);
         confirm();
       });
-    const isKnown = number > 0 && number <= this.#heard;
-    const isLate = number > this.#heard && this.#isEntering;
-    this.#heard = Math.max(this.#heard, number);
-    csdefmanager.instance.parseResponse(frame, isKnown ? () => {} : isLate ? later : undefined);
-    if (number && !isLate) confirm();
+    const protocol = csdefmanager.instance;
+    if (!number) protocol.parseResponse(frame);
+    else if (isNew && this.#isEntering) protocol.parseResponse(frame, showLater);
+    else {
+      protocol.parseResponse(frame, isNew ? undefined : () => {});
+      confirm();
+    }
   }
 
   #receiveSys([code, value]: unknown[]): void {
     if ((code === sys.hello || code === sys.reconnect) && !this.#isGreeted) this.#greeted();
     if (code === sys.loginGameServer) this.#loggedIn(Number(value));
-    if (code === sys.heart) {
-      this.#watch.answersHearts = true;
-      this.#hearts.shift()?.();
-    }
+    if (code === sys.heart) this.#watch.answered();
     if (code === sys.error) this.#refused(Number(value));
   }
 
@@ -266,40 +260,16 @@ export class socketmanager {
     logindata.instance.markEntered();
     console.log('游戏服务器登录成功！！！');
     this.#watch.beat();
-    // Whether this server answers hearts has to be known before the link dies.
-    const open = questions.waiting;
-    this.#whenSaid(() => this.#lose(open));
+    const open = requests.waiting;
+    this.#watch.whenSaid(() => this.#lose(open));
     eventmanager.getInstance().emit(UI_EVT.LOAD_ENTER_GAME);
   }
 
-  // --- questions
-
-  #await(question: Question): void {
-    this.#watch.expectAnswer(isAwaited);
-    wallTime.after(SLOW, () => {
-      if (!questions.waiting.includes(question) || !this.#watch.answersHearts) return;
-      // A server that answers what was said later has nothing to say to this.
-      this.#beat(() => questions.end([question], 'ignored'));
-    });
-  }
-
-  /** What a lost link has left open. */
-  #lose(open: readonly Question[]): void {
-    const isMissed = questions.waiting.some((one) => open.includes(one) && !one.isKept);
-    questions.end(open, 'lost');
+  /** What the last link has left open, and nobody has answered since. */
+  #lose(open: readonly PendingRequest[]): void {
+    const isMissed = requests.waiting.some((one) => open.includes(one) && !one.isKept);
+    requests.end(open, 'lost');
     if (isMissed) eventmanager.getInstance().emit(UI_EVT.REQUEST_DROPPED);
-  }
-
-  /** Servers answer in order: with the answer to a heart all has come that they had to say before. */
-  #whenSaid(done: () => void): void {
-    const { answersHearts } = this.#watch;
-    this.#beat(answersHearts ? done : undefined);
-    if (!answersHearts) done();
-  }
-
-  /** `heard`: the number of an answer. */
-  #beat(done = () => {}, ...heard: number[]): void {
-    if (this.send(kSocketMsgType.Sys, [sys.heart, ...heard])) this.#hearts.push(done);
   }
 
   #refused(code: number): void {

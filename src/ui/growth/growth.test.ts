@@ -1,8 +1,8 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { questions } from '#data/questions';
 import { objectKinds } from '#data/records/objectkinds';
+import { requests } from '#data/requests';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -57,13 +57,13 @@ test('a button that pays sends once and waits for its answer; without the goods 
     { itemId: GOLD, need: 100 },
     { itemId: STONE, need: 5 },
   ];
-  const send = vi.fn(() => questions.ask('grow', 'grown', () => true));
+  const send = vi.fn(() => requests.ask('grow', 'grown', () => true));
   const button = root.find('btn_grow')!.getComponent(Button)!;
   spendOn(button, { costs: () => cost, send });
   press('btn_grow');
   press('btn_grow');
   expect(send).toHaveBeenCalledTimes(1);
-  questions.answered('grown');
+  requests.answered('grown');
   owned[STONE] = 4;
   press('btn_grow');
   expect([send.mock.calls.length, ways.mock.calls]).toEqual([1, [[STONE]]]);

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { type Ending, questions } from '#data/questions';
+import { type Ending, requests } from '#data/requests';
 import { engine, play } from '#engine/engine';
 import { node, part } from '#engine/prefab';
 import { tap } from '#engine/testing';
@@ -9,7 +9,7 @@ import { askFrom, lockFor } from '#ui/nodes/lockbutton';
 const [buy, close] = ['buy', 'close'].map((name, i) =>
   node(name, { at: [0, 200 * i], size: [80, 80], with: part(Button) }),
 );
-const pressed = vi.fn(() => void questions.ask('buy', 'bought', () => true));
+const pressed = vi.fn(() => void requests.ask('buy', 'bought', () => true));
 const button = buy.getComponent(Button)!;
 
 beforeEach(() => {
@@ -34,21 +34,21 @@ test.each<Ending>(['answered', 'refused', 'lost', 'ignored'])(
     expect(buy.opacity).toBeLessThan(200);
     play(9);
     expect(presses()).toBe(0);
-    questions.end(questions.waiting, ending);
+    requests.end(requests.waiting, ending);
     expect([buy.opacity, presses()]).toEqual([255, 1]);
-    questions.end(questions.waiting, ending);
+    requests.end(requests.waiting, ending);
   },
 );
 
 test('buttons may wait for what another asks; the same is not asked twice meanwhile', () => {
   const send = vi.fn(() => true);
-  button.onClick(() => askFrom(close, () => questions.ask('turn', 'turned', send)));
+  button.onClick(() => askFrom(close, () => requests.ask('turn', 'turned', send)));
   tap();
   const other = new Button();
-  askFrom(other, () => questions.ask('turn', 'turned', send));
+  askFrom(other, () => requests.ask('turn', 'turned', send));
   const locks = () => [button, close.getComponent(Button)!, other].map(({ locked }) => locked);
   expect([locks(), send.mock.calls.length]).toEqual([[true, true, true], 1]);
-  questions.answered('turned');
+  requests.answered('turned');
   expect(locks()).toEqual([false, false, false]);
 });
 
@@ -57,5 +57,5 @@ test('a pause ends by itself, or with an event', () => {
   expect(presses()).toBe(0);
   play(1.1);
   expect(presses()).toBe(1);
-  questions.end(questions.waiting, 'answered');
+  requests.end(requests.waiting, 'answered');
 });

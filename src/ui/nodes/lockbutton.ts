@@ -1,5 +1,5 @@
 import { eventmanager } from '#data/events/eventmanager';
-import { Question, questions } from '#data/questions';
+import { PendingRequest, requests } from '#data/requests';
 import type { Node } from '#engine/node';
 import { wallTime } from '#engine/time/scheduler';
 import { Button } from '#engine/touch/button';
@@ -9,7 +9,7 @@ const QUICK = 0.3;
 const FAINT = 0.6;
 
 /** What each button waits for. */
-const awaited = new WeakMap<Button, Set<Question>>();
+const awaited = new WeakMap<Button, Set<PendingRequest>>();
 /** The opacity of those that show it. */
 const faded = new WeakMap<Button, number>();
 
@@ -22,38 +22,35 @@ const buttonOf = (target: Target) => (target instanceof Button ? target : target
  * does what keeps other buttons waiting.
  */
 export function askFrom<Result>(targets: Target | readonly Target[], act: () => Result): Result {
-  const { result, asked } = questions.askedBy(act);
-  for (const target of asked.length ? [targets].flat() : []) {
-    const button = buttonOf(target as Target);
-    lock(button, asked);
-    wallTime.after(QUICK, () => fade(button, asked));
-  }
+  const { result, asked } = requests.askedBy(act);
+  if (asked.length) for (const target of [targets].flat()) lock(buttonOf(target as Target), asked);
   return result;
 }
 Button.clicked = askFrom;
 
-/** No press for so many seconds, or until one of these events. */
+/** No press for so many seconds, or until one of these events; a long pause shows as well. */
 export function lockFor(target: Target, seconds: number, ...events: string[]): void {
   const bus = eventmanager.getInstance();
-  const pause = new Question('', '');
+  const pause = new PendingRequest('', '');
   const end = () => pause.end('answered');
   const heard = events.map((name) => bus.on(name, end, pause));
   const stop = wallTime.after(seconds, end);
-  lock(buttonOf(target), [pause]);
+  lock(buttonOf(target), [pause], seconds > 1);
   pause.whenOver(() => {
     stop();
     for (const id of heard) bus.off(id);
   });
 }
 
-function lock(button: Button, asked: readonly Question[]): void {
+function lock(button: Button, asked: readonly PendingRequest[], isSeen = true): void {
   const open = awaited.get(button) ?? new Set();
   awaited.set(button, open);
   button.locked = true;
-  for (const question of asked) {
-    open.add(question);
-    question.whenOver((ending) => {
-      open.delete(question);
+  if (isSeen) wallTime.after(QUICK, () => asked.some((one) => open.has(one)) && fade(button));
+  for (const request of asked) {
+    open.add(request);
+    request.whenOver((ending) => {
+      open.delete(request);
       if (ending !== 'answered') button.release();
       if (open.size) return;
       button.locked = false;
@@ -63,8 +60,8 @@ function lock(button: Button, asked: readonly Question[]): void {
   }
 }
 
-function fade(button: Button, asked: readonly Question[]): void {
-  if (faded.has(button) || !asked.some((one) => awaited.get(button)?.has(one))) return;
+function fade(button: Button): void {
+  if (faded.has(button)) return;
   faded.set(button, button.node.opacity);
   button.node.opacity *= FAINT;
 }

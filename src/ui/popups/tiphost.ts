@@ -1,5 +1,5 @@
 import { UI_EVT } from '#data/events/eventdef';
-import { questions } from '#data/questions';
+import { requests } from '#data/requests';
 import { text } from '#data/text';
 import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
@@ -67,7 +67,7 @@ class tiphost extends basecomponent {
   }
 
   override update(): void {
-    const since = Math.min(this.#loadsSince, questions.waiting[0]?.askedAt ?? Number.POSITIVE_INFINITY);
+    const since = Math.min(this.#loadsSince, requests.waiting[0]?.askedAt ?? Number.POSITIVE_INFINITY);
     this.node_coming.active = wallTime.now - since >= QUICK;
   }
 }

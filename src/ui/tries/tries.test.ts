@@ -2,8 +2,8 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { questions } from '#data/questions';
 import { objectKinds } from '#data/records/objectkinds';
+import { requests } from '#data/requests';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -20,7 +20,7 @@ import { triesLeft, triesleft } from '#ui/tries/triesleft';
 
 const answer = NET_EVT.TOWER_BUY_SWEEPS_COUNT;
 const said = vi.spyOn(tipsmanager.instance, 'refuse').mockImplementation(() => {});
-const send = vi.fn(() => questions.ask('buy', 'bought', () => true));
+const send = vi.fn(() => requests.ask('buy', 'bought', () => true));
 let record = { left: 0, bought: 0, diamonds: 0 };
 const tries = {
   left: () => record.left,
@@ -49,7 +49,7 @@ const popup = async () => {
 function bought(): void {
   record = { left: record.left + 1, bought: record.bought + 1, diamonds: record.diamonds - 50 };
   eventmanager.getInstance().emit(answer);
-  questions.answered('bought');
+  requests.answered('bought');
   play(0.1);
 }
 

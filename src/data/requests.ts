@@ -4,7 +4,7 @@ import { wallTime } from '#engine/time/scheduler';
 export type Ending = 'answered' | 'refused' | 'lost' | 'ignored';
 
 /** Something that the game server was asked and hasn't answered. */
-export class Question {
+export class PendingRequest {
   readonly askedAt = wallTime.now;
   /** It will be asked again if it is lost: the player need not know. */
   isKept = false;
@@ -29,36 +29,36 @@ export class Question {
   }
 }
 
-let waiting: readonly Question[] = [];
+let waiting: readonly PendingRequest[] = [];
 /** Asked by what acts now. */
-let asked: Question[] | undefined;
+let asked: PendingRequest[] | undefined;
 
 /** What the game server was asked. Its link tells how that ends; whoever waits for it sees that here. */
-export const questions = {
+export const requests = {
   /** In the order of asking. */
-  get waiting(): readonly Question[] {
+  get waiting(): readonly PendingRequest[] {
     return waiting;
   },
 
   /** Sends a request; a press doesn't send what waits for its answer already. False: it didn't go out. */
   ask(request: string, answer: string, send: () => boolean): boolean {
-    let question = asked && waiting.find((one) => one.request === request);
-    if (!question) {
-      question = new Question(request, answer);
-      waiting = [...waiting, question];
+    let pending = asked && waiting.find((one) => one.request === request);
+    if (!pending) {
+      pending = new PendingRequest(request, answer);
+      waiting = [...waiting, pending];
       if (!send()) {
-        this.end([question], 'lost');
+        this.end([pending], 'lost');
         return false;
       }
     }
-    asked?.push(question);
+    asked?.push(pending);
     return true;
   },
 
   /** What is asked while it acts. */
-  askedBy<Result>(act: () => Result): { result: Result; asked: readonly Question[] } {
+  askedBy<Result>(act: () => Result): { result: Result; asked: readonly PendingRequest[] } {
     const outer = asked;
-    const mine: Question[] = [];
+    const mine: PendingRequest[] = [];
     asked = mine;
     try {
       return { result: act(), asked: mine };
@@ -80,7 +80,7 @@ export const questions = {
   },
 
   /** Those of them that still wait end so. */
-  end(some: readonly Question[], ending: Ending): void {
+  end(some: readonly PendingRequest[], ending: Ending): void {
     const ended = waiting.filter((one) => some.includes(one));
     waiting = waiting.filter((one) => !ended.includes(one));
     for (const one of ended) one.end(ending);
