@@ -7,6 +7,7 @@ import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { device } from '#engine/platform/device';
+import { storage } from '#engine/platform/storage';
 import { wallTime } from '#engine/time/scheduler';
 import { httpproxy } from '#net/account/httpproxy';
 import { logindata } from '#net/account/logindata';
@@ -327,6 +328,22 @@ test.each([
   await client.ask(() => Server.Player.buyHp());
   expect([settled.mock.calls.length, client.says, client.questions]).toEqual([answers, [], []]);
 });
+
+test.each(['{', '7', '[null, 7, {}]', '[{ "module": "Old", "request": "gone", "values": [1], "written": 0 }]'])(
+  'what the device has kept for the servers may be %s: the next victory is settled all the same',
+  async (kept) => {
+    const reported = vi.spyOn(console, 'error');
+    const settled = vi.fn();
+    handle({ MainLine: { onSettlement: settled } });
+    await client.loggedIn(`keeper${kept.length}`);
+    storage.set(`insisted ${logindata.instance.aUUID} 12`, kept);
+    await client.enter(`keeper${kept.length}`);
+    await client.ask(() => Server.MainLine.callStart(1));
+    await client.ask(() => insist('MainLine', 'callSettlement', 1, 9000, 1, 99));
+    expect([settled.mock.calls.length, storage.get(`insisted ${logindata.instance.aUUID} 12`)]).toEqual([1, null]);
+    expect(reported).not.toHaveBeenCalled();
+  },
+);
 
 test.each([
   ['asked for again before the game starts', 1],

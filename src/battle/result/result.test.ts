@@ -5,9 +5,11 @@ import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import type { TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
+import { play } from '#engine/engine';
 import { find, press, tap, textOf } from '#engine/testing';
 import { wallTime } from '#engine/time/scheduler';
 import { playerdata } from '#main/player/playerdata';
+import { socketmanager } from '#net/link/socketmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
@@ -65,6 +67,19 @@ test('who falls can buy one more life; a refusal leaves the choice', async () =>
   battle.myHeroDead();
   await wait(1);
   expect([battle.state.result, !!find('gameover')]).toEqual([G_BATTLE_RESULT_TAB.Failed, true]);
+});
+
+test('a second life whose answer is lost with the link comes with the next one; nobody counts meanwhile', async () => {
+  await give(3 - stones());
+  battle.myHeroDead();
+  await wait(1);
+  const left = textOf('text_time');
+  press('btn_2');
+  socketmanager.instance.reconnect();
+  play(5);
+  expect([textOf('text_time'), battle.state.result]).toEqual([left, undefined]);
+  await client.until(() => !find('revivetip'));
+  expect([battle.clock.paused, battle.state.result, stones()]).toEqual([false, undefined, 2]);
 });
 
 test('the question ends with the battle, whatever ends it', async () => {
