@@ -1,8 +1,7 @@
-// What a player must not miss: it is told anew after each login until the client has confirmed it.
+// What a player must not miss: it is told again after each login until the client has confirmed it.
 import { messageData } from '#server/protocol';
 import { Refusal } from '#server/refusal';
 import { perRole, type Role } from '#server/role';
-import type { Drop } from '#ui/goods/goods';
 
 interface Answer {
   number: number;
@@ -12,9 +11,12 @@ interface Answer {
   hasGoods: boolean;
 }
 
+/** Kept at a time: a client that confirms nothing doesn't care. */
+const MOST = 50;
+
 const answers = perRole(() => ({
   last: 0,
-  unheard: new Set<Answer>(),
+  unheard: [] as Answer[],
   /** The newest by message. */
   newest: new Map<string, Answer>(),
 }));
@@ -24,15 +26,11 @@ export class Repeat extends Refusal {}
 
 /** Sends a message with a number, by which the client knows it when it comes again. */
 export function assure(role: Role, module: string, message: string, data: unknown): void {
-  const { unheard, newest } = answers(role);
-  const { dropData } = data as { dropData?: readonly Drop[] };
-  const answer = {
-    number: ++answers(role).last,
-    data: messageData(module, message, data),
-    hasGoods: !!dropData?.length,
-  };
-  unheard.add(answer);
-  newest.set(`${module}.${message}`, answer);
+  const known = answers(role);
+  const hasGoods = Object(data).dropData?.length > 0;
+  const answer = { number: ++known.last, data: messageData(module, message, data), hasGoods };
+  known.unheard = [...known.unheard.slice(1 - MOST), answer];
+  known.newest.set(`${module}.${message}`, answer);
   role.flush();
   tell(role, answer);
 }
@@ -44,19 +42,16 @@ export function assureAgain(role: Role, module: string, message: string): boolea
   return !!answer;
 }
 
-export function tellUnheard(role: Role): void {
-  for (const answer of answers(role).unheard) tell(role, answer);
+/** `isNew`: the client has started anew, so that of what it had asked for only the goods matter. */
+export function tellUnheard(role: Role, isNew: boolean): void {
+  const known = answers(role);
+  if (isNew) known.unheard = known.unheard.filter(({ hasGoods }) => hasGoods);
+  for (const answer of known.unheard) tell(role, answer);
 }
 
-/** The client of a role has started anew: of what it asked for before only the goods matter. */
-export function forgetQuestions(role: Role): void {
-  const { unheard } = answers(role);
-  for (const answer of unheard) if (!answer.hasGoods) unheard.delete(answer);
-}
-
-export function confirm(role: Role, number: unknown): void {
-  const { unheard } = answers(role);
-  for (const answer of unheard) if (answer.number === number) unheard.delete(answer);
+export function confirm(role: Role, heard: unknown): void {
+  const known = answers(role);
+  known.unheard = known.unheard.filter(({ number }) => number !== heard);
 }
 
 const tell = (role: Role, { data, number }: Answer) => role.link?.send(data, number);

@@ -1,5 +1,5 @@
 import { FIRST_RECORDS } from '#net/loading/firstrecords';
-import { assure, assureAgain, forgetQuestions, Repeat, tellUnheard } from '#server/answers';
+import { assure, assureAgain, Repeat, tellUnheard } from '#server/answers';
 import { settlements, wake } from '#server/day';
 import { type Deed, did, type Hearer, happen, hearers } from '#server/happenings';
 import type { ServerModule } from '#server/module';
@@ -54,7 +54,7 @@ export function attend(role: Role): void {
  * Sends the role's records: the role first, then those that the client doesn't wait for, then all that it counts,
  * an empty one where the feature isn't built.
  */
-function sendRecords(role: Role): void {
+function sendRecords(role: Role, isNew = false): void {
   // What a new day tells is in the records that follow.
   const { link } = role;
   role.link = undefined;
@@ -77,7 +77,7 @@ function sendRecords(role: Role): void {
     const empty = LISTS.includes(`${module}.${message}`) ? [] : {};
     role.tell(module, message, modules.get(module)?.load?.[message]?.(role) ?? empty);
   }
-  tellUnheard(role);
+  tellUnheard(role, isNew);
 }
 
 /** Answers a user frame; a request without a handler gets no answer. */
@@ -93,10 +93,8 @@ export function answer(role: Role, data: unknown[]): void {
       console.error(`Servers: ${name}: ${request.fault}`);
       throw new Refusal('common_game_praram');
     }
-    if (name === 'Player.enterGame') {
-      forgetQuestions(role);
-      sendRecords(role);
-    } else handle(role, request);
+    if (name === 'Player.enterGame') sendRecords(role, true);
+    else handle(role, request);
   });
 }
 

@@ -21,6 +21,7 @@ import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 // Whatever the link does while something is paid for: it is paid once and told once, or neither, and that is told.
 
 const [GOLD, DIAMOND, PAID, STAMINA, EXP] = [43001, 43002, 43501, 43301, 43101];
+const PURSE = { [EXP]: 40_000, [GOLD]: 1e6, [DIAMOND]: 1e5, [PAID]: 1e4 };
 
 let client: TestClient;
 
@@ -138,6 +139,8 @@ const link = {
   /** Messages of the server that come through before it; -1: not even the request goes out. */
   left: 0,
   isHit: false,
+  /** How many a press brings when all goes well. */
+  messages: 0,
   sockets: 0,
   /** The last socket that has fallen silent. */
   dead: 0,
@@ -223,8 +226,8 @@ beforeAll(async () => {
 });
 afterAll(() => client.end());
 
-/** What became of a press: how much has changed, how often that was told, and how often that something was lost. */
-async function suffer(name: string, flow: Flow, fault: Fault, left: number): Promise<number[]> {
+/** What became of a press: how much has changed, how often that was told, how often the player was warned. */
+async function suffer(name: string, flow: Flow, fault: Fault, left: number): Promise<string> {
   // The last fault is forgotten.
   wallTime.advance(31);
   await flow.prepare?.();
@@ -240,9 +243,10 @@ async function suffer(name: string, flow: Flow, fault: Fault, left: number): Pro
     link.fault = 'none';
     await comeBack(name);
     if (flow.closed === 'free') await client.ask(flow.ask);
-    return [flow.count() - before, answers + heard.rewards + (flow.closed === 'free' ? heard.answers - answers : 0), 0];
+    const told = flow.closed === 'free' ? heard.answers : answers + heard.rewards;
+    return `${flow.count() - before}, told ${told}, warned ${heard.warnings}`;
   }
-  // A link that is silent is found out after ten seconds, one of which nothing is asked after a minute.
+  // Silence is noticed after ten seconds or, where nothing is asked, by the heart of the next minute.
   for (let second = 0; second < (fault === 'dead' ? 71 : 9) && !isTold(); second++) {
     wallTime.advance(1);
     if (requests.waiting.length) press();
@@ -251,37 +255,37 @@ async function suffer(name: string, flow: Flow, fault: Fault, left: number): Pro
   for (const tell of link.held.splice(0)) tell();
   await client.until(isTold);
   link.fault = 'none';
+  link.messages = heard.messages;
   await client.ask(() => {});
-  return [flow.count() - before, heard.answers, heard.warnings];
+  return `${flow.count() - before}, told ${heard.answers}, warned ${heard.warnings}`;
 }
 
-const FAULTS: Fault[] = ['cut', 'dead', 'late', 'doubled', 'closed'];
+/** Whether the server never hears what the player wanted: then nothing may have changed. */
+function isUnheard({ isKept, closed, opens = 0 }: Flow, fault: Fault, left: number): boolean {
+  if (isKept) return false;
+  return fault === 'closed' ? closed === 'shown' && left < opens : left < 0 && fault !== 'late';
+}
 
 test.each(Object.entries(FLOWS))('%s', async (title, flow) => {
   const name = `unlucky${Object.keys(FLOWS).indexOf(title)}`;
   view.mockReturnValue(home);
   await client.enter(name);
-  for (const [id, count] of [
-    [EXP, 40_000],
-    [GOLD, 1e6],
-    [DIAMOND, 1e5],
-    [PAID, 1e4],
-  ])
-    await client.give(id, count);
+  for (const [id, count] of Object.entries(PURSE)) await client.give(Number(id), count);
   // The first time may bring more.
   await suffer(name, flow, 'none', 0);
-  const calm = await suffer(name, flow, 'none', 0);
-  const { messages } = heard;
+  const granted = await suffer(name, flow, 'none', 0);
+  expect(granted).toContain(', told 1, warned 0');
+  const { messages } = link;
   const wrong: string[] = [];
-  for (const fault of FAULTS.filter((one) => one !== 'closed' || flow.closed)) {
-    for (let left = fault === 'doubled' ? 0 : -1; left < (fault === 'doubled' ? 1 : messages); left++) {
-      const result = await suffer(name, flow, fault, left);
-      const isClosed = fault === 'closed';
-      const isLost =
-        left < (isClosed ? (flow.opens ?? 0) : 0) && (isClosed ? flow.closed !== 'free' : 'cut dead'.includes(fault));
-      const right = isLost && !flow.isKept ? [0, 0, isClosed ? 0 : 1] : calm;
-      if (String(result) !== String(right)) wrong.push(`${fault} after ${left}: ${result} in place of ${right}`);
-    }
+  const check = async (fault: Fault, left: number) => {
+    const result = await suffer(name, flow, fault, left);
+    const right = isUnheard(flow, fault, left) ? `0, told 0, warned ${fault === 'closed' ? 0 : 1}` : granted;
+    if (result !== right) wrong.push(`${fault} after ${left} messages: ${result}; not ${right}`);
+  };
+  for (let left = -1; left < messages; left++) {
+    for (const fault of ['cut', 'dead', 'late'] as const) await check(fault, left);
+    if (flow.closed) await check('closed', left);
   }
-  expect([calm[1], calm[2], wrong]).toEqual([1, 0, []]);
+  await check('doubled', 0);
+  expect(wrong).toEqual([]);
 });
