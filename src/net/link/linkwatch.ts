@@ -28,7 +28,11 @@ export class linkwatch {
   /** The server has to say something within the patience that runs, and again as long as more is awaited. */
   expectAnswer(isMore = () => false): void {
     this.#awaited.add(isMore);
-    this.#stopWaiting ??= wallTime.after(PATIENCE, this.onDead);
+    this.#stopWaiting ??= wallTime.after(PATIENCE, (passed) => {
+      // An app that was hidden first hears what has come meanwhile.
+      if (passed > PATIENCE + 1) this.#stopWaiting = wallTime.after(1, this.onDead);
+      else this.onDead();
+    });
   }
 
   /** The server said something; `act` on it. */

@@ -167,7 +167,7 @@ test('ten seconds after a question a silent link is given up, however often some
   enter();
   const endings = [0, 1, 2, 3].map((i) => {
     const ending = ask(`question ${i}`);
-    wallTime.advance(3);
+    wallTime.advance(2.5);
     return ending;
   });
   expect([sockets.length, endings.map((ending) => ending())]).toEqual([
@@ -182,6 +182,16 @@ test('ten seconds after a question a silent link is given up, however often some
   expect(endings[0]()).toBeUndefined();
   tell(4);
   expect(endings.map((ending) => ending())).toEqual(['lost', 'lost', 'lost', 'lost']);
+});
+
+test('an app that comes back after a while hears first what has come meanwhile', () => {
+  enter();
+  const ending = ask('question');
+  wallTime.advance(3600);
+  say({ MSG_TYPE: 3, MSG_DATA: [] });
+  requests.answered('Some.onAnswer');
+  wallTime.advance(9);
+  expect([ending(), sockets.length]).toEqual(['answered', 1]);
 });
 
 test('a living server may have nothing to say to a question: that ends it, and not the link', () => {
