@@ -7,7 +7,7 @@ import type { Button } from '#engine/touch/button';
 import type { FashionSubject } from '#growth/fashion/preview';
 import { dress } from '#growth/wardrobe/dress';
 import { fashionslot, isFashionMarked } from '#growth/wardrobe/fashionslot';
-import { fashionTypes } from '#growth/wardrobe/fashiontypes';
+import { type FashionType, fashionTypes } from '#growth/wardrobe/fashiontypes';
 import { petmanager } from '#heroes/hero/petmanager';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import type { pedestal } from '#ui/growth/pedestal';
@@ -46,9 +46,11 @@ export class fashionview extends tabview {
     this.addEvt(NET_EVT.FASHION_ACTIVE, this.#showSlots);
   }
 
+  /** Begins where something waits. */
   override receive(): void {
     this.#showSlots();
-    this.#chooseType(0);
+    const waiting = fashionTypes.findIndex((one) => one.isOpen() && markedTab(one) >= 0);
+    this.#chooseType(Math.max(0, waiting));
   }
 
   override renew(): void {
@@ -82,7 +84,7 @@ export class fashionview extends tabview {
     else if (index !== this.#type) {
       this.#type = index;
       this.titleTabs(fashionTypes[index].tabs);
-      this.tabs_pages.gotoTab(0, true);
+      this.tabs_pages.gotoTab(Math.max(0, markedTab(fashionTypes[index])), true);
       this.#showSlots();
     }
   }
@@ -99,3 +101,6 @@ export class fashionview extends tabview {
     this.#showSlots();
   }
 }
+
+/** The first of its tabs with something to do, -1 without one. */
+const markedTab = ({ type, tabs }: FashionType) => tabs.findIndex((_, i) => isFashionMarked(type, i + 1));

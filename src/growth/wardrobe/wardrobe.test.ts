@@ -12,6 +12,8 @@ import type { FashionPreview } from '#growth/fashion/preview';
 import active from '#growth/wardrobe/fashionactivetip.prefab';
 import bonds from '#growth/wardrobe/fashionreasontip.prefab';
 import star from '#growth/wardrobe/fashionstartip.prefab';
+import { fashionview } from '#growth/wardrobe/fashionview';
+import wardrobe from '#growth/wardrobe/fashionview.prefab';
 import page from '#growth/wardrobe/layer_fashion_info.prefab';
 import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
@@ -135,4 +137,17 @@ test('a bond waits for all its fashions', async () => {
     false,
     false,
   ]);
+});
+
+test('the wardrobe opens where something can be activated', async () => {
+  await client.enter('mei');
+  await client.give(43101, 200_000);
+  const firstTab = () => {
+    open(wardrobe).getComponent(fashionview)!.receive();
+    play(0.1);
+    return textOf('text', find('tabs_pages/content')!.children[0]);
+  };
+  const before = firstTab();
+  await client.give(gown().getBase().costItem);
+  expect([before, firstTab()]).toEqual(['刀', '服饰']);
 });
