@@ -19,7 +19,7 @@ export const leaf =
       `ui/leaf/${{ taken: 'grey', ready: 'red', waits: 'jade' }[look]}`,
       {},
       bold(above, 0, 28, 80, 20, 0xffffff),
-      bold(String(count), below ? -10 : 0, -18, below ? 52 : 76, 50, colour.brown),
+      bold(String(count), below ? -10 : 0, -18, below ? 52 : 76, count < 100 ? 50 : 38, colour.brown),
       bold(below, 22, -25, 24, 21, 0x8a6a44),
     );
 

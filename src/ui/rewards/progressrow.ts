@@ -8,6 +8,8 @@ import { ACTION, type Contents, rewardcell, rewardRow } from '#ui/rewards/reward
 export interface Goal extends Contents {
   progress: readonly [now: number, goal: number];
   taken: boolean;
+  /** Something can be claimed on the way; otherwise it can once the goal is reached. */
+  ready?: boolean;
   claim(): void;
   /** Leads to where the goal can be reached. */
   go?: () => void;
@@ -23,7 +25,7 @@ export class progressrow extends rewardcell {
 
   setData(goal: Goal): void {
     const { title, progress, taken, claim, go, goText = 135014 } = goal;
-    const isReached = progress[0] >= progress[1];
+    const { ready: isReached = progress[0] >= progress[1] } = goal;
     this.fill(goal, taken ? 'taken' : isReached ? 'ready' : 'waits', this.progress(progress));
     this.seal(taken ? text(131004) : '', title);
     this.btn_draw.node.active = !taken && isReached;

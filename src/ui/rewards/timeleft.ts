@@ -8,6 +8,8 @@ import { commontool } from '#data/tools/commontool';
 interface Ends {
   to_end_time: string;
   podium_deadline: string;
+  /** 0: it has no end that would matter to anybody. */
+  time_type?: number;
 }
 
 const tool = commontool.instance;
@@ -15,8 +17,11 @@ const until = (seconds: number) => Math.max(0, seconds - ask.serverTime());
 const untilMoment = (end: string) => tool.getActivityOverTimeStr(until(tool.getActivityTime(end)));
 const untilDay = (days: number) => until(beginOf(dayOf(ask.serverTime()) + days));
 
+export const noEnd = (): string => text(152004) + text(203988);
+
 /** Until its rewards can't be claimed any more. */
-export const claimTime = ({ podium_deadline }: Ends): string => untilMoment(podium_deadline);
+export const claimTime = ({ podium_deadline, time_type }: Ends): string =>
+  time_type === 0 ? noEnd() : untilMoment(podium_deadline);
 
 /** Until its end, and then until that of its claims. */
 export const phaseTime = ({ to_end_time, podium_deadline }: Ends): string =>
@@ -29,8 +34,6 @@ export function shortTime(endsAt: number): string {
   const left = until(endsAt);
   return left >= DAY ? `${Math.floor(left / DAY)}天` : tool.formatclock(left, 3)!;
 }
-
-export const noEnd = (): string => text(152004) + text(203988);
 
 /** Until midnight. */
 export const dayTime = (): string => text(203664) + tool.formatclock(untilDay(1), 3);

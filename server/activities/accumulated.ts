@@ -1,0 +1,33 @@
+import { deeds } from '#server/deeds';
+import { goals, rows } from '#server/goals';
+
+export default goals({
+  control: {
+    activity: 10402,
+    tp: 4,
+    indexType: 102,
+    bianhao: 3,
+    needLevel: 4,
+    VIPlevel: 1,
+    activity_name: '累充有礼',
+    desc: '本周所充，累计有礼',
+    activity_icon: 'activity/activity_2004',
+    picture_resources: 'activity/activity_1004',
+  },
+  from: 8,
+  days: 7,
+  every: 28,
+  cases: rows([
+    [{ Recharge_number: 6, userLv: 1 }, [40401, 20]],
+    [{ Recharge_number: 30, userLv: 1 }, [41001, 1]],
+    [{ Recharge_number: 98, userLv: 1 }, [41005, 3], [43001, 70_000]],
+    [{ Recharge_number: 198, userLv: 1 }, [41005, 5], [43001, 50_000]],
+    [{ Recharge_number: 328, userLv: 1 }, [41005, 7], [43001, 20_000]],
+    [{ Recharge_number: 648, userLv: 1 }, [41005, 17], [43001, 70_000]],
+  ]),
+  fresh: () => ({ accu: 0, awardNum: {} }),
+  paid: (role, id, yuan) => deeds.change(role, id, { accu: deeds.get(role, id).accu + yuan }),
+
+  claim: 'takeTopupAccuAward',
+  isReached: ({ accu }, { Recharge_number: amount }) => accu >= amount,
+});

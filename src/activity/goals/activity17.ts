@@ -1,0 +1,25 @@
+import { listpage } from '#activity/hub/listpage';
+import { NET_EVT } from '#data/events/eventdef';
+import { Server } from '#net/link/csdefmanager';
+import { goodsIn, missionText } from '#ui/rewards/columns';
+import { leaf } from '#ui/rewards/leads';
+import type { Goal } from '#ui/rewards/progressrow';
+
+/** Gifts for the role's levels; what was claimed stands last. */
+export class activity17 extends listpage {
+  override readonly answers = [NET_EVT.ACTIVITY_TAKE_ROLELEVEL_GIFT];
+
+  protected override entries(): Goal[] {
+    const { level: reached = 1, take = {} } = this.record;
+    return this.rows
+      .sort((a, b) => Number(a.level in take) - Number(b.level in take) || a.number_1 - b.number_1)
+      .map(({ level, type, ...row }) => ({
+        lead: leaf('等级', level),
+        title: missionText(type, level),
+        progress: [reached, level],
+        goods: goodsIn(row, 'rewardID#', 'rewardNum#'),
+        taken: level in take,
+        claim: () => Server.ActivityDaily.takeRoleLevelGift(this.viewInfo.activity, level),
+      }));
+  }
+}

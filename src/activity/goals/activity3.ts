@@ -1,0 +1,34 @@
+import { recharge } from '#activity/goals/recharge';
+import { listpage } from '#activity/hub/listpage';
+import { NET_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import { Server } from '#net/link/csdefmanager';
+import { goodsIn } from '#ui/rewards/columns';
+import { leaf } from '#ui/rewards/leads';
+import type { Goal } from '#ui/rewards/progressrow';
+import { isRowOpen } from '#ui/rewards/rowgate';
+
+/** Each single recharge of an amount pays, so many times. */
+export class activity3 extends listpage {
+  override readonly answers = [NET_EVT.ACTIVITY_TAKE_TOPUP_ONCE_AWARD];
+
+  protected override entries(): Goal[] {
+    const { complete = {}, awardNum = {} } = this.record;
+    return this.rows
+      .filter((row) => isRowOpen(row, 'paired'))
+      .sort((a, b) => a.number_1 - b.number_1)
+      .map(({ number_1, Recharge_number: amount, number_of_times: most, ...row }) => {
+        const claimed = awardNum[number_1] ?? 0;
+        return {
+          lead: leaf('单笔', amount),
+          title: text(132003, amount),
+          progress: [claimed, most],
+          goods: goodsIn(row),
+          taken: claimed >= most,
+          ready: (complete[amount] ?? 0) > claimed,
+          claim: () => Server.ActivityDaily.takeTopupOnceAward(this.viewInfo.activity, number_1, 0),
+          ...recharge,
+        };
+      });
+  }
+}

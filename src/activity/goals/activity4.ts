@@ -1,0 +1,31 @@
+import { recharge } from '#activity/goals/recharge';
+import { listpage } from '#activity/hub/listpage';
+import { NET_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import { Server } from '#net/link/csdefmanager';
+import { goodsIn } from '#ui/rewards/columns';
+import { leaf } from '#ui/rewards/leads';
+import type { Goal } from '#ui/rewards/progressrow';
+import { isRowOpen } from '#ui/rewards/rowgate';
+
+/** All recharges of a round together; what was claimed stands last. */
+export class activity4 extends listpage {
+  override readonly answers = [NET_EVT.ACTIVITY_TAKE_TOPUP_ACCU_AWARD];
+
+  protected override entries(): Goal[] {
+    const { accu = 0, awardNum = {} } = this.record;
+    return this.rows
+      .filter((row) => isRowOpen(row, 'paired'))
+      .map((row): Goal & { number: number } => ({
+        number: row.number_1,
+        lead: leaf('累计', row.Recharge_number),
+        title: text(133004, row.Recharge_number).replace('\n', ''),
+        progress: [accu, row.Recharge_number],
+        goods: goodsIn(row),
+        taken: row.number_1 in awardNum,
+        claim: () => Server.ActivityDaily.takeTopupAccuAward(this.viewInfo.activity, row.number_1, 0),
+        ...recharge,
+      }))
+      .sort((a, b) => Number(a.taken) - Number(b.taken) || a.number - b.number);
+  }
+}

@@ -1,0 +1,43 @@
+import { countGoal, inOrder } from '#activity/goals/countgoal';
+import { listpage } from '#activity/hub/listpage';
+import { NET_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import type { ProgressBar } from '#engine/picture/progressbar';
+import type { Label } from '#engine/text/label';
+import { Server } from '#net/link/csdefmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import type { Goal } from '#ui/rewards/progressrow';
+import { phaseTime } from '#ui/rewards/timeleft';
+
+/** Pays for what the player does, once he has spent enough. */
+export class costfund extends listpage {
+  bar_spent!: ProgressBar;
+  text_spent!: Label;
+  override readonly answers = [NET_EVT.ACTIVITY_COSTFUND_REWARD];
+  protected override readonly timeLeft = phaseTime;
+
+  override updateView(): void {
+    super.updateView();
+    const [spent, cost] = this.#spent;
+    this.text_spent.text = `${spent}/${cost}`;
+    this.bar_spent.progress = Math.min(spent / cost, 1);
+  }
+
+  /** Without a price there is nothing that could open it. */
+  get #spent(): [spent: number, cost: number] {
+    return [this.record.accu ?? 0, this.extras[1]?.costNum ?? Number.POSITIVE_INFINITY];
+  }
+
+  protected override entries(): Goal[] {
+    const { value = 0, reward = {} } = this.record;
+    const [spent, cost] = this.#spent;
+    return inOrder(this.rows, (row) => !!reward[row.number_1]).map(({ condType, condParam, ...row }) => ({
+      ...countGoal(condType, value, condParam, row),
+      taken: !!reward[row.number_1],
+      claim: () => {
+        if (spent >= cost) Server.ActivityDaily.takeCostFundRebate(this.viewInfo.activity, row.number_1);
+        else tipsmanager.instance.flyMsg(text(204211));
+      },
+    }));
+  }
+}

@@ -1,0 +1,30 @@
+import { goBy, goodsIn, missionText } from '#ui/rewards/columns';
+import { leaf } from '#ui/rewards/leads';
+import type { Goal } from '#ui/rewards/progressrow';
+
+interface CountRow {
+  number_1: number;
+  jump?: number;
+}
+
+/** All missions of the day: what counts them stands first. */
+const ALL = 2020;
+
+/** What a row says of something that is counted. */
+export const countGoal = (type: number, now: number, number: number, row: CountRow) =>
+  ({
+    lead: leaf('目标', number),
+    title: missionText(type, number),
+    progress: [now, number],
+    goods: goodsIn(row),
+    go: goBy(row.jump),
+  }) satisfies Partial<Goal>;
+
+/** Claimed rows stand above those that wait. */
+export const inOrder = <Row extends CountRow & { type?: number }>(rows: Row[], isTaken: (row: Row) => boolean): Row[] =>
+  rows.sort(
+    (a, b) =>
+      Number(b.type === ALL) - Number(a.type === ALL) ||
+      Number(isTaken(b)) - Number(isTaken(a)) ||
+      a.number_1 - b.number_1,
+  );

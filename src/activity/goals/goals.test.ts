@@ -1,0 +1,102 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { activitypage } from '#activity/hub/activitypage';
+import type { listpage } from '#activity/hub/listpage';
+import { PAGES } from '#activity/hub/pages';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { startClient, type TestClient } from '#channel/testclient';
+import type { Asset } from '#engine/asset';
+import { engine, play } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { find, press } from '#engine/testing';
+import { contentOf } from '#main/letters/letter';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import { AssetType, resmanager } from '#startup/resmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const DAY = 86_400;
+const activities = activitymamanager.instance;
+let client: TestClient;
+
+beforeAll(async () => {
+  client = await startClient();
+  Object.assign(tipsmanager.instance, { showGetRewardTip: () => {}, showAttrChangeTip: () => {} });
+});
+afterAll(() => client.end());
+
+const load = (path: string) =>
+  new Promise<Asset>((done) => resmanager.instance.loadResource(AssetType.Prefab, path, (_, asset) => done(asset!)));
+
+const STATES = { btn_draw: 'claim', btn_jump: 'go', text_short: 'wait', img_state: 'taken' };
+
+/** Opens the page of an activity; what comes back tells how its first rows stand. */
+async function open(id: number, rows: number): Promise<() => string> {
+  const control = activities.getActivityConfigByID(id)!;
+  const asset = await load(`prefab/activity/${PAGES[control.tp]}`);
+  const page = instantiate(asset).getComponent(activitypage) as listpage;
+  engine.run(node('scene', { at: [360, 640] }, node('panel_content', { size: [720, 806] }, page.node)));
+  page.setViewInfo(control);
+  return () => {
+    page.updateView();
+    play(0.1);
+    const shown = page.lv_scroll.content.children.filter(({ active }) => active).slice(0, rows);
+    const states = shown.map((row) =>
+      Object.entries(STATES).flatMap(([name, state]) => (find(name, row) ? state : [])),
+    );
+    return states.join();
+  };
+}
+
+/** Buys diamonds for so many yuan. */
+async function pay(yuan: number): Promise<void> {
+  await client.ask(() => playerdata.instance.queryOrderID({ topupID: 4_100_000 + yuan }));
+  const diamonds = playerdata.instance.getDiamond();
+  client.press(0);
+  await client.until(() => playerdata.instance.getDiamond() > diamonds);
+  await client.ask(() => {});
+}
+
+const draw = (times: number) => client.ask(() => Array.from({ length: times }, () => Server.Faqi.gachaPull(-1, 10)));
+
+test.each<[string, id: number, day: number, reach: () => Promise<unknown>, before: string, after: string]>([
+  ['each ten levels', 11701, 1, () => client.give(43101, 60_000), 'claim,wait', 'wait,wait'],
+  [
+    'what is done',
+    10601,
+    8,
+    () => client.give(43002, 50_000).then(() => draw(12)),
+    'wait,wait,go,claim',
+    'wait,taken,wait,go',
+  ],
+  [
+    'what is done after spending',
+    30901,
+    22,
+    () => client.give(43002, 50_000).then(() => draw(5)),
+    'claim,go',
+    'taken,go',
+  ],
+  ['all recharges', 10402, 8, () => pay(30).then(() => pay(6)), 'claim,claim,go', 'claim,go,go'],
+  ['each recharge', 10311, 22, () => pay(30).then(() => pay(30)), 'claim,claim,go', 'claim,claim,go'],
+])('%s pays its rows once; what nobody took comes by letter', async (_, id, day, reach, before, after) => {
+  const { moveClock } = client.servers.control;
+  await client.enter(`goal${id}`);
+  await client.give(43101, 60_000);
+  moveClock((day - 1) * DAY);
+  // Some activities are for those who have paid before.
+  if (day > 1) await pay(6);
+  const name = activities.getActivityConfigByID(id)!.activity_name;
+  const look = await open(id, before.split(',').length);
+  await reach();
+  expect(look()).toBe(before);
+  await client.ask(() => press('btn_draw'));
+  expect(look()).toBe(after);
+  if (day > 1) {
+    await client.ask(() => moveClock(7 * DAY));
+    const letters = playerdata.instance.getAwardCenterDB().map(contentOf);
+    expect(letters.filter((words) => words.includes(`${name}中尚有奖励未领`)).length).toBe(
+      after.includes('claim') ? 1 : 0,
+    );
+  }
+  moveClock(-(day > 1 ? day + 6 : 0) * DAY);
+});
