@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { activitypage } from '#activity/hub/activitypage';
 import type { listpage } from '#activity/hub/listpage';
 import { PAGES } from '#activity/hub/pages';
+import { pay } from '#activity/offers/testpay';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
 import type { Asset } from '#engine/asset';
@@ -47,15 +48,6 @@ async function open(id: number, rows: number): Promise<() => string> {
   };
 }
 
-/** Buys diamonds for so many yuan. */
-async function pay(yuan: number): Promise<void> {
-  await client.ask(() => playerdata.instance.queryOrderID({ topupID: 4_100_000 + yuan }));
-  const diamonds = playerdata.instance.getDiamond();
-  client.press(0);
-  await client.until(() => playerdata.instance.getDiamond() > diamonds);
-  await client.ask(() => {});
-}
-
 const draw = (times: number) => client.ask(() => Array.from({ length: times }, () => Server.Faqi.gachaPull(-1, 10)));
 
 test.each<[string, id: number, day: number, reach: () => Promise<unknown>, before: string, after: string]>([
@@ -76,15 +68,15 @@ test.each<[string, id: number, day: number, reach: () => Promise<unknown>, befor
     'claim,go',
     'taken,go',
   ],
-  ['all recharges', 10402, 8, () => pay(30).then(() => pay(6)), 'claim,claim,go', 'claim,go,go'],
-  ['each recharge', 10311, 22, () => pay(30).then(() => pay(30)), 'claim,claim,go', 'claim,claim,go'],
+  ['all recharges', 10402, 8, () => pay(client, 30).then(() => pay(client, 6)), 'claim,claim,go', 'claim,go,go'],
+  ['each recharge', 10311, 22, () => pay(client, 30).then(() => pay(client, 30)), 'claim,claim,go', 'claim,claim,go'],
 ])('%s pays its rows once; what nobody took comes by letter', async (_, id, day, reach, before, after) => {
   const { moveClock } = client.servers.control;
   await client.enter(`goal${id}`);
   await client.give(43101, 60_000);
   moveClock((day - 1) * DAY);
   // Some activities are for those who have paid before.
-  if (day > 1) await pay(6);
+  if (day > 1) await pay(client, 6);
   const name = activities.getActivityConfigByID(id)!.activity_name;
   const look = await open(id, before.split(',').length);
   await reach();

@@ -5,7 +5,6 @@ import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import { dayOf } from '#data/tools/calendar';
-import { commontool } from '#data/tools/commontool';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
@@ -35,10 +34,9 @@ const ofRecord =
   };
 
 const signIn = ofRecord(({ checkNormal = 0, normalTime }, rows) => {
-  const isSigned = normalTime && commontool.instance.getIntervalDay(ask.serverTime(), normalTime) === 0;
   const shown = checkNormal >= SIGN_IN_DAYS ? [1, 3] : [1];
   const next = (checkNormal % SIGN_IN_DAYS) + 1;
-  return !isSigned && rows.some((row) => row.number_days === next && shown.includes(row.Display));
+  return isOpenToday(normalTime) && rows.some((row) => row.number_days === next && shown.includes(row.Display));
 });
 
 /** Something free, or packs that the player has never looked at. */

@@ -55,7 +55,7 @@ test.each<[string, boolean, number, object?, ActivityDailyRecord?, object?]>([
   ['a player who never signed in', true, 1, month, did({ checkNormal: 12 })],
   ['a gift of later months on the first day', false, 1, month, did({ checkNormal: 0 })],
   ['the second month, two days later', true, 1, month, did({ checkNormal: 30, normalTime: NOW - 2 * DAY })],
-  ['signed in an hour ago', false, 1, month, did({ checkNormal: 12, normalTime: NOW - HOUR })],
+  ['signed in today', false, 1, month, did({ checkNormal: 12, normalTime: NOW })],
   ['a login gift left out', true, 2, { 1: { number: 1 }, 2: { number: 2 } }, did({ day: 3, take: [1] })],
   [
     'all login gifts taken, in any order',

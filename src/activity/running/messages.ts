@@ -106,6 +106,11 @@ handle({
   },
   ActivityFirstRecharge: {
     onSetFirstRechargeDB: ({ data }) => activities.setFirstGiftDB(data),
-    onUpdateFirstRechargeDB: ({ data }) => activities.updateFirstGiftDB(data),
+    onUpdateFirstRechargeDB({ data }) {
+      activities.updateFirstGiftDB(data);
+      bus.emit(NET_EVT.ACTIVITY_FIRSTGIFT_UPDATE);
+    },
+    onReward: rewards(NET_EVT.ACTIVITY_FIRSTGIFT_REWARD, CITY_MSG.UPDATE_MAIN_ICON),
+    onQuery: tells(NET_EVT.ACTIVITY_FIRSTGIFT_QUERY),
   },
 });

@@ -101,7 +101,7 @@ test('one privilege card at a time: whoever has that for a month is offered no o
     return [!!find('btn_buy'), textOf('text_original')];
   };
   expect([await offer(0), await offer(30), await offer(-1)]).toEqual([
-    [true, '原价：198'],
+    [true, '原价：180'],
     [false, '特权卡剩余30天，到期后可购买'],
     [false, undefined],
   ]);

@@ -109,5 +109,6 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
   client.servers.control.moveClock(40 * 86_400);
   expect(await pressed('btn_got')).toEqual(['奖励不存在']);
   await client.ask(() => {});
-  expect([states(), gold()]).toEqual([[1], 18250]);
+  // That of today, and the login gifts that nobody took.
+  expect([states(), gold()]).toEqual([[1, 1], 18250]);
 });

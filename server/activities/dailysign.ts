@@ -1,0 +1,72 @@
+import { dayOf } from '#data/tools/calendar';
+import type { Activity } from '#server/activities';
+import { deeds } from '#server/deeds';
+import { rows } from '#server/goals';
+import type { Goods } from '#server/role';
+import { demand, price } from '#server/rules';
+
+const [DIAMOND, GOLD, CLOTH, KEY, STAR] = [43002, 43001, 40401, 41002, 40103];
+/** By weekday of the cycle, from the seventh on. */
+const week: Goods[] = [
+  [DIAMOND, 60],
+  [DIAMOND, 30],
+  [GOLD, 10_000],
+  [CLOTH, 20],
+  [DIAMOND, 30],
+  [KEY, 1],
+  [STAR, 20],
+];
+const DAYS = 30;
+
+const cases = rows(
+  Array.from({ length: DAYS }, (_, i) => [{ number_days: i + 1, Display: 1 }, week[(i + 1) % week.length]]),
+);
+const extras = rows([
+  [{ number_days: 7 }, [41005, 3]],
+  [{ number_days: 14 }, [41001, 2]],
+  [{ number_days: 21 }, [45006, 1]],
+  [{ number_days: 28 }, [DIAMOND, 100]],
+]);
+
+/** Days signed in the cycle that runs; the next one begins with the first signature after its last day. */
+const signedIn = (total: number) => (total && total % DAYS === 0 ? DAYS : total % DAYS);
+
+export default {
+  control: {
+    activity: 10101,
+    tp: 1,
+    indexType: 201,
+    activity_name: '每日签到',
+    desc: '日日签到，月月有礼',
+    activity_icon: 'plate/calendar@4',
+    time_type: 0,
+  },
+  from: 8,
+  cases,
+  extras,
+  fresh: () => ({ checkNormal: 0, normalTime: 0, dayAward: [] }),
+
+  requests: {
+    checkNormal(role, { control: { activity } }) {
+      const { checkNormal: total, normalTime, dayAward } = deeds.get(role, activity);
+      const now = role.world.now();
+      demand(!normalTime || dayOf(now) > dayOf(normalTime), 'activity_check_dup');
+      const isNewCycle = total > 0 && total % DAYS === 0;
+      deeds.change(role, activity, {
+        checkNormal: total + 1,
+        normalTime: now,
+        dayAward: isNewCycle ? [] : dayAward,
+      });
+      return { dropData: role.give(price(cases[(total % DAYS) + 1], 'rewardid#', 'reward_number#')) };
+    },
+
+    dayNormalReward(role, { control: { activity } }, awardID) {
+      const { checkNormal: total, dayAward } = deeds.get(role, activity);
+      const row = extras[awardID];
+      demand(row && signedIn(total) >= row.number_days, 'activity_mission_not_completed');
+      demand(!dayAward.includes(awardID), 'activity_login_gift_dup');
+      deeds.change(role, activity, { dayAward: [...dayAward, awardID] });
+      return { dropData: role.give(price(row, 'rewardid#', 'reward_number#')) };
+    },
+  },
+} satisfies Activity;

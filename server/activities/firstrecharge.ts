@@ -1,0 +1,38 @@
+import type { Activity } from '#server/activities';
+import { ASKED, recharged } from '#server/firstrecharge';
+import { rows } from '#server/goals';
+import { demand, rowOf } from '#server/rules';
+
+const GOLD = 43001;
+/** Counts as a recharge of its price: the gifts are what it brings. */
+const PACKS = [5300006, 5300030];
+
+const single = { Display: 1, Recharge_number: ASKED.single, cost: PACKS[0] };
+const accu = { Display: 2, Recharge_number: ASKED.accu, cost: PACKS[1] };
+
+export default {
+  control: {
+    activity: 10501,
+    tp: 105,
+    indexType: 205,
+    needLevel: 4,
+    activity_name: '首充好礼',
+    desc: '第一份心意，三日回礼',
+    activity_icon: 'plate/gem-pendant@7',
+    time_type: 0,
+  },
+  cases: rows([
+    [{ ...single, number_day: 1 }, [41002, 1], [GOLD, 5000]],
+    [{ ...single, number_day: 2 }, [41001, 1], [GOLD, 10_000]],
+    [{ ...single, number_day: 3 }, [42001, 1], [GOLD, 1000]],
+    [{ ...accu, number_day: 1 }, [46202, 1], [GOLD, 1000]],
+    [{ ...accu, number_day: 2 }, [41005, 2], [GOLD, 1000]],
+    [{ ...accu, number_day: 3 }, [41001, 1], [GOLD, 1000]],
+  ]),
+
+  sells(role, page, topupID) {
+    demand(PACKS[page - 1] === topupID, 'topup_illegal_topupid');
+    recharged(role, rowOf('topup_giftpack', { ID: topupID }, 'topup_illegal_topupid').cost);
+    return [];
+  },
+} satisfies Activity;

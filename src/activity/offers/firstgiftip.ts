@@ -1,0 +1,115 @@
+import { giftday } from '#activity/offers/giftday';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { CITY_MSG, NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import type { Node } from '#engine/node';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { playerdata } from '#main/player/playerdata';
+import { rolemodel } from '#main/rolemodel/rolemodel';
+import { Server } from '#net/link/csdefmanager';
+import type { ActivityControlRecord, ActivityRows } from '#net/link/protocol';
+import { caption } from '#ui/blocks';
+import { recordOf } from '#ui/icons/recordof';
+import { basetip } from '#ui/popups/basetip';
+import { goodsIn } from '#ui/rewards/columns';
+import type { c_uitablist } from '#ui/views/c_uitablist';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/activity/firstgiftip': firstgiftip;
+  }
+}
+
+/** What was paid at once and what was taken of it; the same for all recharges together. */
+const PAGES = [
+  ['single', 'singleNum'],
+  ['accu', 'accuNum'],
+] as const;
+const NOTHING = { single: 0, singleNum: {}, accu: 0, accuNum: {} };
+
+const activities = activitymamanager.instance;
+
+/** What the first recharges bring, on three days each. */
+export class firstgiftip extends basetip {
+  node_hero!: Node;
+  text_best!: Label;
+  tabs_pages!: c_uitablist;
+  node_days!: Node;
+  node_original!: Node;
+  text_original!: Label;
+  text_charge!: Label;
+  btn_charge!: Button;
+  #activity!: ActivityControlRecord;
+  #page = 0;
+
+  override receive(activity: ActivityControlRecord): void {
+    this.#activity = activity;
+    this.tabs_pages.setTabTitleList(PAGES.map((_, page) => text(204042, this.#rowsOf(page)[0]?.Recharge_number ?? 0)));
+    this.tabs_pages.setTabClickFunc((page) => {
+      this.#page = page;
+      this.redraw();
+    });
+    this.onPress(this.btn_charge, this.#buy);
+    const { ACTIVITY_FIRSTGIFT_QUERY, ACTIVITY_FIRSTGIFT_UPDATE } = NET_EVT;
+    this.redrawOn(ACTIVITY_FIRSTGIFT_QUERY, ACTIVITY_FIRSTGIFT_UPDATE, CITY_MSG.RED_POINT);
+    Server.ActivityFirstRecharge.query();
+  }
+
+  /** The days of a page, in order. */
+  #rowsOf(page: number): ActivityRows[] {
+    const rows: ActivityRows[] = Object.values(activities.getActivityCaseConfig(this.#activity.activity));
+    return rows.filter(({ Display }) => Display === page + 1).sort((a, b) => a.number_day - b.number_day);
+  }
+
+  override redraw(): void {
+    const { activity } = this.#activity;
+    const record = activities.getFirstGiftDB()[activity] ?? NOTHING;
+    this.tabs_pages.markTab(this.#page);
+    PAGES.forEach(([, taken], page) => {
+      this.tabs_pages.redPointActive(
+        page,
+        Object.values(record[taken]).some((state) => state <= 0),
+      );
+    });
+    const rows = this.#rowsOf(this.#page);
+    const [paid, taken] = PAGES[this.#page];
+    this.node_days.children.forEach((node, i) => {
+      node.active = !!rows[i];
+      const claim = () => Server.ActivityFirstRecharge.reward(activity, this.#page + 1, i + 1);
+      if (rows[i]) node.getComponent(giftday)!.show(i + 1, goodsIn(rows[i]), record[taken][i + 1], claim);
+    });
+    this.text_charge.text = text(143005) + record.accu;
+    this.#showPrice(rows[0], record[paid] >= (rows[0]?.Recharge_number ?? 0));
+    this.#showBest(rows[0]);
+  }
+
+  #showPrice(row: ActivityRows | undefined, isPaid: boolean): void {
+    const { nowCost = 0, originCost = 0 } = clientdb.instance.getData('topupgiftpack')?.[row?.cost] ?? {};
+    this.btn_charge.node.active = !isPaid;
+    this.node_original.active = !isPaid && originCost > nowCost;
+    caption(this.btn_charge, `${text(129010)}:${text(203989, nowCost)}`);
+    this.text_original.text = `${text(129011)}:${text(203989, originCost)}`;
+  }
+
+  /** The first day's thing, and whoever wears it if it can be worn. */
+  #showBest(row: ActivityRows | undefined): void {
+    const [best] = goodsIn(row ?? {});
+    this.text_best.text = best ? (recordOf(best.id)?.getBase().name ?? '') : '';
+    const worn = clientdb.instance.rows('fashion').filter(({ costItem }) => costItem === best?.id);
+    const player = playerdata.instance;
+    this.node_hero.getComponent(rolemodel)!.setData(
+      1,
+      player.getSex(),
+      1,
+      worn.map(({ ID }) => ID),
+    );
+  }
+
+  #buy(): void {
+    const [first] = this.#rowsOf(this.#page);
+    const { activity: actID } = this.#activity;
+    if (first) playerdata.instance.usePaidCurrencyToBuy({ topupID: first.cost, actID, packageID: this.#page + 1 });
+  }
+}

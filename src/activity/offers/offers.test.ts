@@ -1,0 +1,102 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { pay } from '#activity/offers/testpay';
+import { isActivityPrizeByActID } from '#activity/redpoints/prizes';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { startClient, type TestClient } from '#channel/testclient';
+import { loadsSettled } from '#engine/bundle';
+import { engine, play } from '#engine/engine';
+import { node } from '#engine/prefab';
+import { find, press, textOf } from '#engine/testing';
+import { Button } from '#engine/touch/button';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import { openPath } from '#ui/popups/opentip';
+import { tipLayers } from '#ui/popups/tiphost';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const DAY = 86_400;
+const activities = activitymamanager.instance;
+let client: TestClient;
+let number = 0;
+
+beforeAll(async () => {
+  client = await startClient();
+  Object.assign(tipsmanager.instance, { showGetRewardTip: () => {}, showAttrChangeTip: () => {} });
+});
+afterAll(() => client.end());
+beforeEach(async () => {
+  await client.enter(`guest${number++}`);
+  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+});
+
+/** Opens the popup of a kind of activity; what comes back tells whether something waits there. */
+async function open(path: string, tp: number): Promise<() => boolean> {
+  const activity = activities.getActivityConfigByTp(tp)!;
+  openPath(`prefab/activity/${path}`, activity);
+  await settled();
+  return () => isActivityPrizeByActID(tp, activity.activity);
+}
+async function settled(): Promise<void> {
+  await loadsSettled();
+  play(0.5);
+  await client.ask(() => {});
+  play(0.5);
+}
+const shown = (...names: string[]) => names.map((name) => !!find(name));
+const next = async (days = 1) => {
+  await client.ask(() => client.servers.control.moveClock(days * DAY));
+  play(0.5);
+};
+
+test('each day is signed once; after thirty the next cycle begins', async () => {
+  await next(7);
+  const waits = await open('dailysigntip', 1);
+  const sign = async () => {
+    const { checkNormal: total } = activities.getActivityDB()[10101];
+    await client.ask(() => find('node_days')!.children[total % 30].getComponent(Button)!.click());
+    play(0.2);
+    return activities.getActivityDB()[10101].checkNormal;
+  };
+  expect([waits(), await sign(), waits()]).toEqual([true, 1, false]);
+  for (let day = 2; day <= 30; day++) {
+    client.servers.control.moveClock(DAY);
+    await client.ask(() => Server.ActivityDaily.checkNormal(10101, 0));
+  }
+  play(0.2);
+  expect([textOf('text_total'), waits()]).toEqual(['累计登录30天', false]);
+  await next();
+  expect([textOf('text_total'), waits(), await sign(), textOf('text_total')]).toEqual([
+    '累计登录0天',
+    true,
+    31,
+    '累计登录1天',
+  ]);
+});
+
+test('gifts of seven days wait until they are taken', async () => {
+  const waits = await open('sevenlogintip', 26);
+  await client.ask(() => press('btn_reward'));
+  play(0.2);
+  expect([waits(), ...shown('btn_reward')]).toEqual([false, false]);
+  await next();
+  expect(waits()).toBe(true);
+});
+
+test('a first recharge pays on three days; without one the first gift alone is there', async () => {
+  await client.give(43101, 3000);
+  const waits = await open('firstgiftip', 105);
+  const days = () => shown('day_1/btn_get', 'day_2/btn_get', 'day_3/btn_get', 'btn_charge');
+  expect([waits(), days()]).toEqual([true, [true, false, false, true]]);
+  await client.ask(() => press('day_1/btn_get'));
+  await pay(client, 6);
+  play(0.5);
+  expect([waits(), days()]).toEqual([false, [false, false, false, false]]);
+  await next();
+  expect(days()).toEqual([false, true, false, false]);
+  await next();
+  expect(days()).toEqual([false, true, true, false]);
+  // The pack counts as a recharge of its price.
+  await client.give(43501, 24);
+  await client.ask(() => playerdata.instance.usePaidCurrencyToBuy({ topupID: 5300030, actID: 10501, packageID: 2 }));
+  expect(activities.getFirstGiftDB()[10501]).toMatchObject({ accu: 6 });
+});

@@ -1,0 +1,85 @@
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { signday } from '#activity/signin/signday';
+import { ask } from '#data/ask';
+import { CITY_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import { dayOf } from '#data/tools/calendar';
+import type { Node } from '#engine/node';
+import type { Label } from '#engine/text/label';
+import { Server } from '#net/link/csdefmanager';
+import type { ActivityControlRecord, ActivityRows } from '#net/link/protocol';
+import { BOX } from '#ui/boxes/progressbox';
+import type { progressboxes } from '#ui/boxes/progressboxes';
+import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { goodsIn } from '#ui/rewards/columns';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/activity/dailysigntip': dailysigntip;
+  }
+}
+
+export const DAYS = 30;
+/** Rows of all cycles after the first one. */
+const LATER = 3;
+const CLAIMS = { [BOX.FAR]: 0, [BOX.READY]: 1, [BOX.TAKEN]: 3 };
+
+const activities = activitymamanager.instance;
+
+/** A signature a day brings something; many bring more. */
+export class dailysigntip extends basetip {
+  text_total!: Label;
+  node_days!: Node;
+  boxes_days!: progressboxes;
+  #activity!: ActivityControlRecord;
+
+  override receive(activity: ActivityControlRecord): void {
+    this.#activity = activity;
+    const { ACTIVITY_CHECK_NORMAL, ACTIVITY_DAYNORMAL_REWARD } = NET_EVT;
+    this.redrawOn(ACTIVITY_CHECK_NORMAL, ACTIVITY_DAYNORMAL_REWARD, CITY_MSG.RED_POINT, UI_EVT.RECORDS_RENEWED);
+  }
+
+  override redraw(): void {
+    const { activity, extra } = this.#activity;
+    const record = activities.getActivityDB()[activity];
+    const { checkNormal: total = 0, normalTime = 0, dayAward = [] } = record ?? {};
+    const isSigned = normalTime > 0 && dayOf(normalTime) === dayOf(ask.serverTime());
+    // The next cycle begins with the day after the last one.
+    const signed = isSigned ? ((total - 1) % DAYS) + 1 : total % DAYS;
+    const rows = this.#rowsOf(total - signed >= DAYS);
+    this.node_days.children.forEach((node, i) => {
+      const row = rows[i + 1];
+      node.active = !!row;
+      if (!row) return;
+      const isNext = !!record && !isSigned && i === signed;
+      const sign = () => Server.ActivityDaily.checkNormal(activity, 0);
+      const [goods] = goodsIn(row);
+      node.getComponent(signday)!.show(i + 1, { goods, isSigned: i < signed, sign: isNext ? sign : undefined });
+    });
+    this.text_total.text = text(131003, signed).replace('\n', '');
+    const awards = Object.values(activities.getActivityExtraConfig(extra));
+    const stateOf = (award: ActivityRows) =>
+      dayAward.includes(award.number_1) ? BOX.TAKEN : signed >= award.number_days ? BOX.READY : BOX.FAR;
+    this.boxes_days.show(
+      signed,
+      awards.map((award) => ({ goal: award.number_days, state: stateOf(award) })),
+      (i) => this.#open(awards[i], stateOf(awards[i])),
+      '天',
+    );
+  }
+
+  /** By the days of a cycle. */
+  #rowsOf(isLater: boolean): ActivityRows {
+    const rows: ActivityRows[] = Object.values(activities.getActivityCaseConfig(this.#activity.activity));
+    const later = isLater ? rows.filter(({ Display }) => Display === LATER) : [];
+    const shown = later.length ? later : rows.filter(({ Display }) => Display !== LATER);
+    return Object.fromEntries(shown.map((row) => [row.number_days, row]));
+  }
+
+  #open(award: ActivityRows, state: BOX): void {
+    const claim = () => Server.ActivityDaily.dayNormalReward(this.#activity.activity, award.number_1);
+    const title = text(131003, award.number_days).replace('\n', '');
+    tipsmanager.instance.showConfirmRewardTip(claim, goodsIn(award), text(204098), title, CLAIMS[state], text(108006));
+  }
+}
