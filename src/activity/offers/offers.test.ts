@@ -3,6 +3,8 @@ import { pay } from '#activity/offers/testpay';
 import { isActivityPrizeByActID } from '#activity/redpoints/prizes';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
+import { CITY_MSG } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { node } from '#engine/prefab';
@@ -45,6 +47,8 @@ async function settled(): Promise<void> {
 const shown = (...names: string[]) => names.map((name) => !!find(name));
 const next = async (days = 1) => {
   await client.ask(() => client.servers.control.moveClock(days * DAY));
+  // The main scene asks now and then what waits.
+  eventmanager.getInstance().emit(CITY_MSG.RED_POINT);
   play(0.5);
 };
 
