@@ -48,7 +48,7 @@ const shown = (...names: string[]) => names.map((name) => !!find(name));
 const next = async (days = 1) => {
   await client.ask(() => client.servers.control.moveClock(days * DAY));
   // The main scene asks now and then what waits.
-  eventmanager.getInstance().emit(CITY_MSG.RED_POINT);
+  eventmanager.getInstance().emit(CITY_MSG.RED_POINT, { sysID: null });
   play(0.5);
 };
 
