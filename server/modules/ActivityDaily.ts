@@ -3,6 +3,7 @@ import { deeds, purchases } from '#server/deeds';
 import type { Happenings, Hearer } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import { configuration } from '#server/modules/ActivityConfig';
+import { monthCards } from '#server/monthcards';
 import { Refusal } from '#server/refusal';
 import { DIAMOND, GOLD, type Goods, perRole, type Role } from '#server/role';
 import { demand } from '#server/rules';
@@ -24,6 +25,7 @@ const daily = (role: Role) => ({
   activityDB: deeds.of(role),
   topupDB: purchases.of(role),
   actVipDB: vipAwards.of(role),
+  monthDB: monthCards.of(role),
 });
 
 /** The activity that a request names answers it. */

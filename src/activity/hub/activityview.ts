@@ -31,8 +31,6 @@ interface HubParams {
 }
 
 const { Welfare, Recharge, Theme, Share } = commondefine.ACTIVITY_INDEXTYPE;
-/** Month card and super card: their pages have pictures of their own. */
-const BARE = [19, 29];
 /** Seconds until a slow answer is spoken of. */
 const WAIT = 0.3;
 const activities = activitymamanager.instance;
@@ -140,8 +138,7 @@ export class activityview extends baseview {
     else this.#load(activity, this.#current);
   }
 
-  #showHead({ tp, picture_resources: picture, modeltype, activity_name, desc }: ActivityControlRecord): void {
-    this.img_top.node.active = !BARE.includes(tp);
+  #showHead({ picture_resources: picture, modeltype, activity_name, desc }: ActivityControlRecord): void {
     if (picture) this.img_top.picture = `ui2/${picture === '0' ? 'activity/activity_1001' : picture}`;
     this.node_types.children.forEach((head, i) => {
       head.active = i + 1 === modeltype;

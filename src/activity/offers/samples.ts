@@ -10,4 +10,5 @@ export default {
   'prefab/activity/dailysigntip': tipOf(1),
   'prefab/activity/sevenlogintip': tipOf(26),
   'prefab/activity/firstgiftip': tipOf(105),
+  'prefab/activity/monthfundtip': tipOf(31),
 } satisfies Samples;

@@ -9,7 +9,6 @@ import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
 import { isRowOpen } from '#ui/rewards/rowgate';
-import { systemmanager } from '#ui/systems/systemmanager';
 
 /** Rows and records of activities: their columns depend on the kind. */
 // biome-ignore lint/suspicious/noExplicitAny: each rule knows its own
@@ -90,9 +89,8 @@ const vipDaily: Rule = (_, rows) => {
 };
 
 const growth = ofRecord(
-  ({ fundRebate = {} }, rows) =>
-    !!playerdata.instance.getVipDB().first?.includes(commondefine.GROWFUND_TOPUPID) &&
-    rows.some(({ ID, condParam }) => systemmanager.instance.playerLevel >= condParam[0] && !(ID in fundRebate)),
+  ({ buy = [], fund, fundRebate = {} }, rows) =>
+    buy.length > 0 && rows.some(({ ID, condParam }) => fund >= condParam[0] && !(ID in fundRebate)),
 );
 
 const firstRecharge: Rule = (id) => {

@@ -80,9 +80,15 @@ test.each<[string, boolean, number, object?, ActivityDailyRecord?, object?]>([
   ['the paid track, locked', false, 33, track, did({ accu: 50, state: 0, awardNum: { 1: 1 } })],
   ['the paid track', true, 33, track, did({ accu: 50, state: 1, awardNum: { 1: 1 } })],
   ['missions have a column of their own', false, 320, track, did({ accu: 59, state: 1 })],
-  ['a card’s claim of yesterday evening', true, 19, {}, { monthDB: { 1: { actDay: 9, useDay: NOW - HOUR } } }],
-  ['a card’s claim of today', false, 29, {}, { monthDB: { 2: { actDay: 9, useDay: NOW - 60 } } }],
-  ['a card that has run out', false, 19, {}, { monthDB: { 1: { actDay: 0, useDay: 0 } } }],
+  [
+    'a card’s claim of yesterday evening',
+    true,
+    19,
+    {},
+    { monthDB: { 1: { total: 98, actDay: 9, useDay: NOW - HOUR } } },
+  ],
+  ['a card’s claim of today', false, 29, {}, { monthDB: { 2: { total: 98, actDay: 9, useDay: NOW - 60 } } }],
+  ['a card that has run out', false, 19, {}, { monthDB: { 1: { total: 30, actDay: 0, useDay: 0 } } }],
   ['a limited gift', true, 23],
   [
     'daily recharges go by the key of the row',

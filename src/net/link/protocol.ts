@@ -50,8 +50,8 @@ export type ActivityDailyRecord = {
   topupDB?: ActivityRows;
   /** By row of the activity: progress, and 2 once it is claimed. */
   themeDB?: Record<string, Record<string, { v: number; s: number }>>;
-  /** Cards 1 (month) and 2 (super): days left, and when it paid last. */
-  monthDB?: Record<string, { actDay: number; useDay: number }>;
+  /** Cards 1 (month) and 2 (super): yuan that count, since when it pays, and when it did last; seconds, 0: never. */
+  monthDB?: Record<string, { total: number; actDay: number; useDay: number }>;
   /** The VIP level whose daily award was taken (255: none today), and the weekly packs bought. */
   actVipDB?: { vipDaily: number; vipWeekly: number[]; vipDailyTime: number; vipWeeklyTime: number };
   goldMineDB?: { digNum: number; digTime: number; digRound: number; digAccu: number };

@@ -1,0 +1,36 @@
+import type { Activity } from '#server/activities';
+import { rows } from '#server/goals';
+import { CARD_DAYS, CARDS, endCards, fillCards, takeFromCard } from '#server/monthcards';
+import type { Role } from '#server/role';
+
+const DIAMOND = 43002;
+
+/** The page of one of the cards. */
+export function card(id: keyof typeof CARDS, control: Activity['control']) {
+  const { cost, daily } = CARDS[id];
+  return {
+    control: { indexType: 102, needLevel: 4, VIPlevel: 1, time_type: 0, ...control },
+    cases: { [id]: { desc: daily, itemId: DIAMOND, cost } },
+    extras: rows(Array.from({ length: CARD_DAYS }, (_, i) => [{ type: id, day: i + 1 }, [DIAMOND, daily]])),
+    requests: {
+      takeMonthCardAward(role: Role) {
+        takeFromCard(role, id);
+        return { dropData: role.give([[DIAMOND, daily]]) };
+      },
+    },
+  } satisfies Activity;
+}
+
+export default {
+  ...card(1, {
+    activity: 11901,
+    tp: 19,
+    bianhao: 4,
+    activity_name: '月卡',
+    desc: '一月三十日，日日有结晶',
+    activity_icon: 'activity/activity_2019',
+    picture_resources: 'activity/activity_1019',
+  }),
+  paid: (role, _, yuan) => fillCards(role, yuan),
+  newDay: (role) => endCards(role),
+} satisfies Activity;

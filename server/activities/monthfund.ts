@@ -1,0 +1,59 @@
+import { dayOf } from '#data/tools/calendar';
+import type { Activity } from '#server/activities';
+import { deeds } from '#server/deeds';
+import { rows } from '#server/goals';
+import type { Goods } from '#server/role';
+import { demand, price } from '#server/rules';
+
+const [ID, PACK] = [13101, 5310068];
+const DIAMOND: Goods = [43002, 30];
+/** Besides the diamonds, by day modulo 5. */
+const more: Goods[] = [
+  [40401, 20],
+  [40103, 20],
+  [40304, 8],
+  [40104, 12],
+  [43001, 25_000],
+];
+const DAYS = 30;
+
+const cases = rows(Array.from({ length: DAYS }, (_, i) => [{ ID: i + 1 }, DIAMOND, more[(i + 1) % more.length]]));
+
+export default {
+  control: {
+    activity: ID,
+    tp: 31,
+    indexType: 207,
+    needLevel: 4,
+    VIPlevel: 1,
+    activity_name: '月度基金',
+    desc: '三十日，日日回礼',
+    activity_icon: 'plate/moon@5',
+    time_type: 0,
+  },
+  cases,
+  extras: { 1: { cost: PACK } },
+  fresh: () => ({ buy_time: 0, reward_time: 0 }),
+  /** After its last day it can be bought again. */
+  newDay(role, id) {
+    const { buy_time: bought } = deeds.get(role, id);
+    if (bought && dayOf(role.world.now()) >= dayOf(bought) + DAYS)
+      deeds.change(role, id, { buy_time: 0, reward_time: 0 });
+  },
+  sells(role, _, topupID) {
+    demand(topupID === PACK, 'topup_illegal_topupid');
+    demand(!deeds.get(role, ID).buy_time, 'activity_fund_already');
+    deeds.change(role, ID, { buy_time: role.world.now(), reward_time: 0 });
+    return [];
+  },
+  requests: {
+    takeMonthFund(role, { control: { activity } }) {
+      const { buy_time: bought, reward_time: taken } = deeds.get(role, activity);
+      const today = dayOf(role.world.now());
+      demand(bought, 'activity_fund_none');
+      demand(!taken || dayOf(taken) < today, 'activity_mcard_dup');
+      deeds.change(role, activity, { reward_time: role.world.now() });
+      return { dropData: role.give(price(cases[today - dayOf(bought) + 1], 'rewardid#', 'reward_number#')) };
+    },
+  },
+} satisfies Activity;

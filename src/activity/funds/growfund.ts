@@ -1,0 +1,55 @@
+import { listpage } from '#activity/hub/listpage';
+import { NET_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import type { Button } from '#engine/touch/button';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import { caption } from '#ui/blocks';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { goodsIn, missionText } from '#ui/rewards/columns';
+import { leaf } from '#ui/rewards/leads';
+import type { Goal } from '#ui/rewards/progressrow';
+
+/** Bought once, it pays for each level that the hero reaches, or has reached. */
+export class growfund extends listpage {
+  btn_charge!: Button;
+  override readonly answers = [NET_EVT.ACTIVITY_TAKE_FUND_REBATE];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.onPress(this.btn_charge, () => {
+      const { activity: actID } = this.viewInfo;
+      if (this.#pack) playerdata.instance.usePaidCurrencyToBuy({ topupID: this.#pack, actID });
+    });
+  }
+
+  get #pack(): number {
+    return this.extras[1]?.cost ?? 0;
+  }
+  get #isBought(): boolean {
+    return !!this.record.buy?.some((pack: number) => Number(pack) === Number(this.#pack));
+  }
+
+  override updateView(): void {
+    super.updateView();
+    caption(this.btn_charge, text(148002) + this.viewInfo.activity_name);
+    this.btn_charge.node.active = !this.#isBought;
+  }
+
+  protected override entries(): Goal[] {
+    const { fund = 0, fundRebate = {} } = this.record;
+    return this.rows
+      .sort((a, b) => Number(b.ID in fundRebate) - Number(a.ID in fundRebate) || a.number - b.number)
+      .map(({ ID, condType, condParam: [goal], ...row }) => ({
+        lead: leaf('等级', goal),
+        title: missionText(condType, goal),
+        progress: [fund, goal],
+        goods: goodsIn(row, 'reward#', 'num#'),
+        taken: ID in fundRebate,
+        claim: () => {
+          if (this.#isBought) Server.ActivityDaily.takeFundRebate(this.viewInfo.activity, ID);
+          else tipsmanager.instance.refuse(text(203327));
+        },
+      }));
+  }
+}

@@ -1,0 +1,73 @@
+import { activitypage } from '#activity/hub/activitypage';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { ask } from '#data/ask';
+import { NET_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import { dayOf } from '#data/tools/calendar';
+import type { Node } from '#engine/node';
+import type { ProgressBar } from '#engine/picture/progressbar';
+import type { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { Server } from '#net/link/csdefmanager';
+import { caption } from '#ui/blocks';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import type { clock } from '#ui/rewards/clock';
+import { goodsIn } from '#ui/rewards/columns';
+import type { goodsshelf } from '#ui/rewards/goodsshelf';
+import { dayTime, noEnd } from '#ui/rewards/timeleft';
+import { uihelper } from '#ui/uihelper';
+
+const DAYS = 30;
+const ACTIVATE = { 1: 203896, 2: 203897 };
+
+/** A card that is filled by recharges and pays for thirty days: the month's (1), or the large one (2). */
+export class monthlycard extends activitypage {
+  page: 1 | 2 = 1;
+  clock_time!: clock;
+  img_all!: Sprite;
+  text_all!: Label;
+  img_daily!: Sprite;
+  text_daily!: Label;
+  text_valid!: Label;
+  text_left!: Label;
+  goods_day!: goodsshelf;
+  node_bar!: Node;
+  bar_total!: ProgressBar;
+  text_total!: Label;
+  btn_active!: Button;
+  btn_get!: Button;
+  node_taken!: Node;
+  clock_midnight!: clock;
+  override readonly answers = [NET_EVT.ACTIVITY_TAKE_MONTH_CARD_AWARD];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.text_valid.text = text(204350, DAYS);
+    caption(this.btn_active, text(ACTIVATE[this.page]));
+    this.clock_time.show(noEnd);
+    this.clock_midnight.show(dayTime);
+    this.onPress(this.btn_active, () => tipsmanager.instance.showRechargeView(1));
+    this.onPress(this.btn_get, () => Server.ActivityDaily.takeMonthCardAward(this.viewInfo.activity, this.page));
+  }
+
+  override updateView(): void {
+    const { desc: daily = 0, itemId = 0, cost = 0 } = this.rows[0] ?? {};
+    const { total = 0, actDay = 0, useDay = 0 } = activitymamanager.instance.getMonthDB()[this.page] ?? {};
+    this.img_all.picture = this.img_daily.picture = uihelper.instance.getIconResByID(itemId);
+    this.text_all.text = DAYS * daily;
+    this.text_daily.text = daily;
+    const isActive = total >= cost;
+    const today = dayOf(ask.serverTime());
+    const isOpen = !useDay || today > dayOf(useDay);
+    const passed = actDay ? today - dayOf(actDay) : 0;
+    this.node_bar.active = this.btn_active.node.active = !isActive;
+    this.text_total.text = `${text(143005)}${total}/${cost}`;
+    this.bar_total.progress = total / cost;
+    this.btn_get.node.active = this.clock_midnight.node.active = isActive && isOpen;
+    this.node_taken.active = isActive && !isOpen;
+    this.text_left.text = actDay ? text(203992, Math.max(0, DAYS - passed - (isOpen ? 0 : 1))) : '';
+    const row = Object.values(this.extras).find(({ type, day }) => type === this.page && day === passed + 1);
+    this.goods_day.show(goodsIn(row ?? {}), isActive && !isOpen);
+  }
+}

@@ -1,0 +1,3 @@
+import { cardPage } from '#activity/funds/monthlycard.prefab';
+
+export default () => cardPage('supercard', 2);
