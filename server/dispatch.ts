@@ -1,6 +1,7 @@
 import { FIRST_RECORDS } from '#net/loading/firstrecords';
 import { assure, assureAgain, Repeat, tellUnheard } from '#server/answers';
 import { settlements, wake } from '#server/day';
+import { fightRules } from '#server/formations';
 import { type Deed, did, type Hearer, happen, hearers } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import { prizes } from '#server/modules/AdReward';
@@ -19,6 +20,7 @@ interface Module extends Hearer {
   adverts?: ServerModule<never>['adverts'];
   sells?: ServerModule<never>['sells'];
   settles?: ServerModule<never>['settles'];
+  fights?: ServerModule<never>['fights'];
   shows?: ServerModule<never>['shows'];
   outfit?: ServerModule<never>['outfit'];
   deedDone?(role: Role): void;
@@ -28,10 +30,11 @@ const files = import.meta.glob<Module>('./modules/*.ts', { import: 'default', ea
 const modules = new Map(Object.entries(files).map(([path, module]) => [path.slice(10, -3), module]));
 
 hearers.push(...modules.values());
-for (const { gives = {}, sells = {}, adverts = {}, settles = [], shows, outfit } of modules.values()) {
+for (const { gives = {}, sells = {}, adverts = {}, settles = [], fights = {}, shows, outfit } of modules.values()) {
   if (shows) shown.push(shows);
   if (shows && outfit) outfits.push(outfit);
   settlements.push(...settles);
+  for (const [type, rules] of Object.entries(fights)) fightRules.set(Number(type), rules);
   for (const [kind, give] of Object.entries(gives)) givers.set(Number(kind), give);
   for (const [point, pay] of Object.entries(adverts)) prizes.set(Number(point), pay);
   for (const [pack, sell] of Object.entries(sells)) sellers.set(Number(pack), sell);

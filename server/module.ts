@@ -1,4 +1,5 @@
 import type { Messages, Requests, RoleDetail } from '#net/link/protocol';
+import type { FightRules } from '#server/formations';
 import type { Hearer } from '#server/happenings';
 import type { Goods, Role } from '#server/role';
 import type { Settlement } from '#server/settlements';
@@ -36,6 +37,8 @@ export interface ServerModule<Name extends ModuleName> extends Hearer {
   sells?: Record<number, (role: Role) => Goods[]>;
   /** What a watched advert gives at ad points whose row names no goods. */
   adverts?: Record<number, (role: Role) => Drop[]>;
+  /** Formation battles that are special, by their type. */
+  fights?: Record<number, FightRules>;
   /** Rankings whose places are paid by letter. */
   settles?: Settlement[];
   /** What other players see of a role here: a part of its `roleDetail`. */

@@ -60,6 +60,16 @@ export class Tries<Field extends string> {
     this.#count(role, 0, count);
   }
 
+  /** Refuses whoever could neither take one now nor pay for one: what comes first may end without it. */
+  demandOne(role: Role): void {
+    if (this.left(role) > 0) return;
+    const bought = this.#bought(role);
+    const { limit, price } = this.rules;
+    demand(price && bought < (limit?.(role) ?? 0), 'break_buy_number_not');
+    const [id, count] = price(bought + 1);
+    demand(role.count(id) >= count, 'item_not_enough');
+  }
+
   /** Takes one that is left, or sells it for this moment. */
   takeOrBuy(role: Role): void {
     if (this.left(role) < 1) this.buy(role);

@@ -3,6 +3,7 @@ import { commondefine } from '#data/commondefine';
 import type { PetRecord } from '#net/link/protocol';
 import { methods, techniques } from '#server/arts';
 import { Belongings } from '#server/belongings';
+import { begin } from '#server/formations';
 import { did } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import type { Role } from '#server/role';
@@ -100,6 +101,8 @@ export default {
   },
 
   requests: {
+    queryTeamAttr: (role, type: number) => begin(role, type),
+
     upgrade(role, id: number, times: number) {
       repeat(times, () => {
         const hero = heroes.get(role, id);

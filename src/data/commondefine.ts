@@ -422,6 +422,8 @@ export enum PRIVILEGE {
   IDLE_EXP = 3,
   /** Cruise points come back faster. */
   CRUISE = 7,
+  /** Free daily copies more. */
+  DAILY_COPY = 10,
   /** Rewards come without the adverts; only with the card that has no end. */
   NO_ADS = 13,
 }

@@ -1,8 +1,8 @@
 import animal from './animal.json';
 import { beasts, equipment } from './balance/curves';
+import people from './balance/people.json';
 import { range, rowsOf, table } from './balance/table';
 import { treasures } from './balance/treasures';
-import pet from './pet.json';
 
 interface Drop {
   id: number;
@@ -36,7 +36,7 @@ const medium = [...jades(4, 5, 55), ...jades(5, 5, 38), ...jades(6, 5, 7)];
 
 /** The same of one camp's heroes. */
 const campJades = (camp: number, quality: number, count: number, weight: number): Drop[] =>
-  rowsOf('pet', pet)
+  rowsOf('pet', people)
     .filter((hero) => hero.camp === camp && hero.quality === quality && hero.soulItem)
     .map(({ soulItem }, _, all) => ({ id: soulItem, count, weight: weight / all.length }));
 

@@ -1,10 +1,10 @@
 import { FOUR, ownWeapon, parts } from './balance/curves';
+import people from './balance/people.json';
 import { numbered, rowsOf, table } from './balance/table';
-import pet from './pet.json';
 
 export default table(
   { int: 'ID petId brokenMirror maxLv effectType1..10 value1..10 grow1..10 costItem1..10 costNum1..10' },
-  rowsOf('pet', pet)
+  rowsOf('pet', people)
     .filter((hero) => hero.unlockSpecialEquipLv)
     .flatMap((hero) =>
       ownWeapon.levels.map((maxLv, stage) => ({

@@ -1,12 +1,12 @@
+import people from './balance/people.json';
 import { numbered, range, rowsOf, table } from './balance/table';
-import pet from './pet.json';
 
 /** Bonuses on life, attack, defence and recovery: a hundredth for each star. */
 const bonuses = [101, 201, 301, 1009];
 
 export default table(
   { int: 'id petId star skill1 skill2 effectType1..4 value1..4 costItem1..3 costNum1..3', string: 'skillDesc' },
-  rowsOf('pet', pet)
+  rowsOf('pet', people)
     .filter((hero) => hero.unlockSpecialEquipLv)
     .flatMap((hero) =>
       range(5, 0).map((star) => ({

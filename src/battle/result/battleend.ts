@@ -21,8 +21,12 @@ export interface BattleEnd {
   readonly foe?: string;
   /** The own hero's damage by skill. */
   readonly damage: ReadonlyMap<number, number>;
-  /** The system that the player goes to from there. */
-  readonly home: number;
+  /** The system that the player goes to from there; without it whoever opened the result shows the way. */
+  readonly home?: number;
+  /** Leads on to the next battle instead. */
+  readonly next?: { readonly words: string; start(): void };
+  /** An advert pays its rewards once more. */
+  readonly canDouble?: boolean;
   /** What it brought; not there before the servers have settled it. */
   rewards?: readonly Drop[];
 }
@@ -55,6 +59,7 @@ export function endOf(battle: gathercontrol): BattleEnd {
     foe: enemies[code ?? '']?.model,
     damage: state.statistica,
     home: mode.home ?? SYS_VIEW_ENUM.ONHOOK,
+    canDouble: true,
     rewards: mode.isPractice ? [] : undefined,
   };
 }

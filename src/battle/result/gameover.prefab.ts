@@ -9,7 +9,7 @@ import { SkeletonData } from '#engine/skeleton/skeletondata';
 import { adButton } from '#main/adverts/adbutton';
 import { land } from '#main/landscape/landscape';
 import { hero } from '#main/rolemodel/rolemodel';
-import { colour, jadeButton, paperText, paperTitle, sheet } from '#ui/blocks';
+import { colour, goldButton, jadeButton, paperText, paperTitle, sheet } from '#ui/blocks';
 import { goodsGrid, goodsHeight } from '#ui/lists/goodslist';
 import { clickContinue } from '#ui/popups/clickcontinue';
 
@@ -92,6 +92,7 @@ export default () =>
       { at: [0, -492], size: [0, 108], spacingX: 12 },
       jadeButton('btn_statistical', '伤害统计', { width: 240 }),
       adButton('ad_double', 0, { width: 240 }),
+      goldButton('btn_next', '', { width: 240 }),
     ),
     clickContinue({ at: [0, -580] }),
   );

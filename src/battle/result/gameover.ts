@@ -14,7 +14,7 @@ import { guidemanager } from '#main/guide/guidemanager';
 import { landscape } from '#main/landscape/landscape';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import { Server } from '#net/link/csdefmanager';
-import { colour } from '#ui/blocks';
+import { caption, colour } from '#ui/blocks';
 import type { goodslist } from '#ui/lists/goodslist';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
@@ -80,6 +80,7 @@ export class gameover extends basetip {
   exp_player!: expbar;
   lv_cell!: goodslist;
   btn_statistical!: Button;
+  btn_next!: Button;
   ad_double!: adbutton;
   counsel_growth!: counsel;
 
@@ -95,6 +96,10 @@ export class gameover extends basetip {
     this.onPress(this.btn_statistical, () =>
       tipsmanager.instance.showTip('prefab/gather/tips/statistica', this.#end!.damage),
     );
+    this.onPress(this.btn_next, () => {
+      this.setHideCallFunc(this.#end!.next!.start);
+      this.hide();
+    });
     this.addEvt(NET_EVT.GATHER_GAMEOVER, this.#reward);
     this.ad_double.active = false;
     for (const doubled of [NET_EVT.ADS_ONPLAYCALLBACK, NET_EVT.ADS_ONUPDATEDATE])
@@ -108,6 +113,8 @@ export class gameover extends basetip {
   override receive(end: BattleEnd): void {
     this.#end = end;
     this.text_map.text = end.title;
+    this.btn_next.active = !!end.next;
+    if (end.next) caption(this.btn_next, end.next.words);
     end.facts.forEach(([picture, title, value], i) => {
       const fact = this.node_facts.children[i];
       fact.find('img_fact')!.getComponent(Sprite)!.picture = picture;
@@ -120,10 +127,12 @@ export class gameover extends basetip {
   }
 
   override hideOver(): void {
+    const { home } = this.#end!;
+    if (home === undefined) return;
     Server.SceneGather.callQuit();
     if (scenemanager.instance.getCurViewData()?.sysData.sysID !== SYS_VIEW_ENUM.GatherView) return;
     if (this.#way) obtainmanager.instance.gotoViewByObtainWayID(this.#way);
-    else scenemanager.instance.changeViewBySysID(this.#end!.home);
+    else scenemanager.instance.changeViewBySysID(home);
   }
 
   // --- who stands, and who lies there
@@ -182,10 +191,10 @@ export class gameover extends basetip {
   // --- what it brought
 
   #reward(): void {
-    const { rewards } = this.#end ?? {};
+    const { rewards, canDouble } = this.#end ?? {};
     if (!rewards) return;
     this.#settled(rewards.length ? '' : '本场没有奖励');
-    if (rewards.length) this.ad_double.show(DOUBLE);
+    if (rewards.length && canDouble) this.ad_double.show(DOUBLE);
     this.lv_cell.showDrops(rewards, (cell, i) => {
       const isFirst = !!rewards[i].isFirst;
       cell.icon_item.showFrist(isFirst);

@@ -6,6 +6,8 @@ const ZONE = 8 * 3600;
 export const serverDate = (seconds: number): Date => new Date((seconds + ZONE) * 1000);
 /** Days of that calendar since 1970: one number a day. */
 export const dayOf = (seconds: number): number => Math.floor((seconds + ZONE) / DAY);
+/** Monday is 1, Sunday 7. */
+export const weekdayOf = (seconds: number): number => serverDate(seconds).getUTCDay() || 7;
 /** When such a day begins. */
 export const beginOf = (day: number): number => day * DAY - ZONE;
 

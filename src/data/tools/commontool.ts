@@ -3,7 +3,7 @@ import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import { missionRules } from '#data/tables/missiontext';
 import { text } from '#data/text';
-import { DAY, dayOf, type Moment, moment, momentSeconds, serverDate } from '#data/tools/calendar';
+import { DAY, dayOf, type Moment, moment, momentSeconds, serverDate, weekdayOf } from '#data/tools/calendar';
 import { clearNote } from '#data/tools/clearnote';
 import { clone } from '#data/tools/clone';
 import { chineseNumeral, format, places } from '#data/tools/format';
@@ -203,7 +203,7 @@ export class commontool {
 
   /** Today by the server's clock: Monday is 1, Sunday 7. */
   getWeekday(): number {
-    return serverDate(ask.serverTime()).getUTCDay() || 7;
+    return weekdayOf(ask.serverTime());
   }
 
   isToday(time: number): boolean {

@@ -172,6 +172,16 @@ export type LetterRecord = {
   params?: Record<string, string | number>;
 };
 
+/** The daily copies: an update brings whole keys. */
+export type DailyCopyRecord = {
+  /** Today, Monday being 1 and Sunday 7. */
+  dc_time: number;
+  /** Uses of today by copy. */
+  dc_record: Record<string, number>;
+  /** Difficulties won by copy: from now on they can be swept. */
+  record: Record<string, number[]>;
+};
+
 /** A slot: what has grown in it stays when the piece is exchanged. */
 export type EquipSlotRecord = {
   slotID: number;
@@ -335,6 +345,11 @@ export type PetRecord = Growth & {
   awake: { level: number };
   skillLvl: number;
 };
+
+/** Before a formation battle: a hero's attributes by their ids, under the row of `pet` that he is; `0: { 1: seed }`. */
+export type TeamAttributes = Record<number, Record<number, number>>;
+/** How a formation battle went that was reported; 1: it was won. */
+export type BattleAnswer = { battleResult: 0 | 1; dropData: Drop[] };
 
 /** 0: it succeeded. */
 export type Tribulation = { state: 0 | 1 };
@@ -1384,11 +1399,11 @@ export interface Messages {
     onRevive: { data: any };
   };
   DailyCopy: {
-    onSetDailyCopyDB: { data: any };
-    onUpdateDailyCopyDB: { data: any };
-    onStartChallenge: { data: any };
-    onChallenge: { data: any };
-    onReward: { data: any };
+    onSetDailyCopyDB: { data: DailyCopyRecord };
+    onUpdateDailyCopyDB: { data: Partial<DailyCopyRecord> };
+    onStartChallenge: { data: object };
+    onChallenge: { data: BattleAnswer };
+    onReward: { data: { dropData: Drop[] } };
     onBuy: { data: any };
   };
   EliteCopy: {
@@ -1660,7 +1675,7 @@ export interface Messages {
     onReborn: { data: any };
     onAllSummon: { data: any };
     onWearAwakeEquip: { data: any };
-    onQueryTeamAttr: { data: any };
+    onQueryTeamAttr: { data: TeamAttributes };
   };
   Pirate: object;
   Player: {

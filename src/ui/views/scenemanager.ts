@@ -73,7 +73,7 @@ export class scenemanager {
     const top = this.#history.pop();
     const previous = this.#history.pop();
     if (top) this.#history.push(top);
-    if (previous && previous.sysID !== GatherView) {
+    if (previous && previous.sysID !== GatherView && previous.sysID !== BATTLE) {
       this.#open(previous.sysID, { ...previous.params, ...extraParams }, true);
     } else this.#open(top?.sysID === ALTAR ? TEAM : ONHOOK, {}, true);
   }
@@ -185,8 +185,8 @@ export class scenemanager {
     this.#remember(view);
     bus.emit(UI_EVT.CHANGE_VIEW, view);
     this.#later = null;
-    // The battle chooses its music by its map.
-    if (sysID !== GatherView) audiomanager.instance.playBgMusic(sysID, bgMusic);
+    // Battles choose their music by their ground.
+    if (sysID !== GatherView && sysID !== BATTLE) audiomanager.instance.playBgMusic(sysID, bgMusic);
     if (sysID === ONHOOK && replaced) bus.emit(UI_EVT.MAINVIEW_SCROLL_ING, replaced.scroll_x - 1);
     for (const open of later) open();
   }

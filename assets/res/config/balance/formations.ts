@@ -1,0 +1,68 @@
+// Formation battles: who fights there, and what the modes pay.
+import { finds } from './curves';
+
+// --- foes, rows of `pet` behind these: those of the stages by number, the same as elites, the bosses by chapter
+
+export const SMALL = 20_000;
+export const ELITE = 20_100;
+export const BOSS = 20_200;
+/** The bosses of the formation copy. */
+export const COPY = 10_140;
+
+const FIRST = 1_000_000;
+const COPIED = 900;
+
+/** A foe at a level, a row of `monster01`: it tells both. */
+export const foeAt = (level: number, pet: number) =>
+  FIRST + 1000 * level + (pet > SMALL ? pet - SMALL : COPIED + pet - COPY);
+
+export function readFoe(ID: number): { ID: number; level: number; petID: number } {
+  const kind = ID % 1000;
+  return { ID, level: Math.floor((ID - FIRST) / 1000), petID: kind > COPIED ? COPY + kind - COPIED : SMALL + kind };
+}
+
+/** All foes that the rows of a table name. */
+export const foesIn = (content: unknown[][]): number[] =>
+  content.flat(2).filter((cell): cell is number => Number(cell) > FIRST && Number(cell) < 2 * FIRST);
+
+// --- teams
+
+/** Who lives in a chapter, the first and the last; later ones are their guests again. */
+const casts = [
+  [1, 6],
+  [7, 12],
+  [13, 18],
+  [19, 23],
+  [24, 28],
+] as const;
+
+/** Slots 1 to 6 as kinds a, b and c of a cast; capitals are elites. */
+const shapes = ['ababab', 'bAa.c.', 'aBbcAa', 'aabbcc', 'cBa.b.', 'cAabBc'];
+
+/** The foes in slots 1 to 6 of the `nth` team in a chapter's lands; 0 where nobody stands. */
+export function teamAt(level: number, chapter: number, nth: number): number[] {
+  const [first, last] = casts[(chapter - 1) % casts.length];
+  const kindOf = (letter: string) => first + (((letter.charCodeAt(0) & 31) - 1 + 2 * nth) % (last - first + 1));
+  return [...shapes[nth % shapes.length]].map((letter) => {
+    if (letter === '.') return 0;
+    return foeAt(level, (letter < 'a' ? ELITE : SMALL) + kindOf(letter));
+  });
+}
+
+/** A chapter's boss, and two small ones in front of him. */
+export function bossTeamAt(level: number, chapter: number): number[] {
+  const [first, , third] = teamAt(level, chapter, 0);
+  return [first, 0, third, 0, foeAt(level, BOSS + chapter), 0];
+}
+
+// --- prizes
+
+/** The last role level of each chapter, as a free player gets on. */
+const reached = [14, 24, 33, 44, 55, 65, 76, 86, 95];
+export const chapterAt = (roleLevel: number) => 1 + reached.filter((last) => roleLevel > last).length;
+
+/** A tenth of what the idle chest brings a day there. */
+export function share(item: number, roleLevel: number): number {
+  const { from, count, more } = finds.find((one) => one.item === item)!;
+  return Math.round(2.4 * (count + more * Math.max(0, chapterAt(roleLevel) - from)));
+}

@@ -1,0 +1,11 @@
+import { foesIn, readFoe } from './balance/formations';
+import { table } from './balance/table';
+import dailymapdata from './dailymapdata';
+
+/** The foes whom these tables name; a mode adds its own. */
+const named = foesIn([...dailymapdata]);
+
+export default table(
+  { int: 'ID level petID', stringarray: 'buffList' },
+  [...new Set(named)].sort((a, b) => a - b).map(readFoe),
+);

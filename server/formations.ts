@@ -1,0 +1,87 @@
+// Battles that fight by themselves. The client plays what it reckons; here the same is reckoned again, and that counts:
+//
+//   challenge(role, id) {
+//     const { won } = fought(role, G_BATTLE_TYPE_TAB.BattleDailyCopy, [foes(stationsOf(row, 'station#'))], id);
+//
+// A module whose battles are special says so in `fights`.
+import { dayOf } from '#data/tools/calendar';
+import type { AttributesByID } from '#heroes/power/attributes';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { type Fought, fight } from '#modes/formation/fight/fight';
+import type { Find } from '#modes/formation/fight/fighters';
+import { foeTeam, gearOf, ownFighter } from '#modes/formation/fight/teams';
+import type { soldiercfg } from '#modes/formation/soldiercfg';
+import type { TeamAttributes } from '#net/link/protocol';
+import { perRole, type Role } from '#server/role';
+import { roleDetail } from '#server/roledetail';
+import { demand } from '#server/rules';
+import { strength } from '#server/strength';
+import { rows } from '#server/tables';
+
+type Type = G_BATTLE_TYPE_TAB;
+
+/** What a module says of its battles of a type; those against foes need nothing. */
+export interface FightRules {
+  /**
+   * Against another player: each begins with new luck, and here it takes its try, so that nobody gives up what he would
+   * lose.
+   */
+  begin?(role: Role): void;
+  /** The hero's attributes in them, if they aren't his usual ones. */
+  attributes?(role: Role, usual: AttributesByID): AttributesByID;
+}
+
+/** By battle type; the modules fill this register. */
+export const fightRules = new Map<number, FightRules>();
+
+/** What a client was told before it began, by battle type. */
+const begun = perRole(() => new Map<Type, { seed: number; hero: soldiercfg }>());
+
+const anySeed = () => Math.floor(Math.random() * 233_280);
+/** Whoever loses and tries again sees the same luck all day: growing helps, trying again doesn't. */
+const seedOfDay = ({ record, world }: Role, type: Type) =>
+  (7919 * (record.roleID + 1000 * type + dayOf(world.now()))) % 233_280;
+
+/** Tells a client that begins a battle how strong its hero is, and the seed of its luck. */
+export function begin(role: Role, type: Type): TeamAttributes {
+  demand(type in G_BATTLE_TYPE_TAB, 'common_game_praram');
+  const rules = fightRules.get(type);
+  rules?.begin?.(role);
+  const detail = roleDetail(role);
+  const { id } = Object.values(detail.pet!)[0];
+  const usual = strength(role).attr;
+  // Its client has yet to say how strong it is.
+  demand(Object.keys(usual).length, 'common_game_interval');
+  const attributes = rules?.attributes?.(role, usual) ?? usual;
+  const seed = rules?.begin ? anySeed() : seedOfDay(role, type);
+  begun(role).set(type, { seed, hero: ownFighter(id, role.record.level, attributes, gearOf(detail)) });
+  return { 0: { 1: seed }, [id]: attributes };
+}
+
+const indices = new Map<string, Map<unknown, unknown>>();
+export const find: Find = (table, id) => {
+  const index = indices.get(table) ?? new Map(rows(table).map((row) => [Object.values(row)[0], row]));
+  indices.set(table, index);
+  return index.get(id) as never;
+};
+
+/** A team of foes by their ids, slot by slot. */
+export const foes = (stations: readonly number[]): soldiercfg[] =>
+  foeTeam(stations, (id) => rows('monster01').find(({ ID }) => ID === id));
+
+/**
+ * How a battle went that the role's client has reported, against these teams. One that wasn't begun, or was reported
+ * before, is refused. `stage`: the floor or row that was fought for. `ours`: our teams, if it wasn't the hero alone.
+ */
+export function fought(
+  role: Role,
+  type: Type,
+  theirs: readonly (readonly soldiercfg[])[],
+  stage = 0,
+  ours = (hero: soldiercfg): readonly (readonly soldiercfg[])[] => [[hero]],
+): Fought {
+  const battle = begun(role).get(type);
+  demand(battle, 'copyscene_challenge_sign');
+  begun(role).delete(type);
+  return fight(find, type, battle.seed + stage, ours(battle.hero), theirs);
+}

@@ -1,0 +1,81 @@
+import { PRIVILEGE } from '#data/commondefine';
+import { ownedrecord } from '#data/records/ownedrecord';
+import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
+import type { Row } from '#data/tables/tables';
+import { playerdata } from '#main/player/playerdata';
+import type { DailyCopyRecord } from '#net/link/protocol';
+
+const db = clientdb.instance;
+
+/** The daily copies: a ladder of difficulties for each material, played once and swept from then on. */
+export class dailycopymanager {
+  static readonly instance = new dailycopymanager();
+
+  readonly #record = new ownedrecord((): DailyCopyRecord => ({ dc_time: 0, dc_record: {}, record: {} }));
+  /** The difficulty that is fought for. */
+  #fight: Row<'dailymapdata'> | undefined;
+
+  setSvrDailyMapData(record: DailyCopyRecord): void {
+    this.#record.set(record);
+  }
+  updateSvrDailyMapData(changes: Partial<DailyCopyRecord>): void {
+    this.#record.update(changes);
+  }
+
+  setFightInfo(row: Row<'dailymapdata'>): void {
+    this.#fight = row;
+  }
+  getFightInfo(): Row<'dailymapdata'> | undefined {
+    return this.#fight;
+  }
+
+  // --- the copies
+
+  /** Their ids, those that are open today first. */
+  sortDailyMapId(): number[] {
+    const ids = db.rows('dailymap').map(({ id }) => id);
+    return [true, false].flatMap((open) => ids.filter((id) => this.isOpenWeekday(id) === open));
+  }
+  getConfigInfoByGroupId(copy: number): Row<'dailymapdata'>[] {
+    return db.rows('dailymapdata').filter(({ groupId }) => groupId === copy);
+  }
+  isOpenWeekday(copy: number): boolean {
+    return !!db.getData('dailymap')?.[copy]?.weekday.includes(Number(this.#record.fields.dc_time));
+  }
+  /** Won before: it can be swept. */
+  isPassed({ id, groupId }: Row<'dailymapdata'>): boolean {
+    return Object.values(this.#record.fields.record?.[groupId] ?? {}).includes(id);
+  }
+
+  // --- uses of a day: some are free, some are for sale
+
+  #used(copy: number): number {
+    return this.#record.fields.dc_record?.[copy] ?? 0;
+  }
+  get #free(): number {
+    return 1 + playerdata.instance.getPrivilege(PRIVILEGE.DAILY_COPY);
+  }
+  get #forSale(): number {
+    return db.getData('vip')?.[playerdata.instance.getMyVipLevel() + 1]?.dailyMapBuyTimes ?? 0;
+  }
+  /** What a use costs now; 0: it is free. */
+  priceOf(copy: number): number {
+    return this.#used(copy) < this.#free ? 0 : setting('dailyMap_buy_cost');
+  }
+  /** Those for sale too. */
+  getLeft(copy: number): number {
+    return Math.max(0, this.#free + this.#forSale - this.#used(copy));
+  }
+
+  // --- what waits for the player
+
+  /** There is something to play, and nobody has today. */
+  isChallenge(copy: number): boolean {
+    const level = playerdata.instance.getLevel();
+    return !this.#used(copy) && this.getConfigInfoByGroupId(copy).some(({ needLevel }) => needLevel <= level);
+  }
+  isRedPoint(): boolean {
+    return db.rows('dailymap').some(({ id }) => this.isChallenge(id));
+  }
+}

@@ -1,0 +1,33 @@
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { dailycopymanager } from '#modes/dailycopy/dailycopymanager';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { handle } from '#net/link/csdefmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    DAILYCOPY_STARCHALLENGE: [];
+    DAILYCOPY_REWARD: [];
+  }
+}
+
+const copies = dailycopymanager.instance;
+const bus = eventmanager.getInstance();
+
+handle({
+  DailyCopy: {
+    onSetDailyCopyDB: ({ data }) => copies.setSvrDailyMapData(data),
+    onUpdateDailyCopyDB({ data }) {
+      copies.updateSvrDailyMapData(data);
+      bus.emit(UI_EVT.UPDATE_RED_POINT);
+    },
+    onStartChallenge: () => bus.emit(NET_EVT.DAILYCOPY_STARCHALLENGE),
+    onChallenge: ({ data }) => battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleDailyCopy, data),
+    onReward({ data }) {
+      tipsmanager.instance.showGetRewardTip(data.dropData);
+      bus.emit(NET_EVT.DAILYCOPY_REWARD);
+    },
+  },
+});

@@ -1,0 +1,43 @@
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { DIVINE, wuxuemanager } from '#growth/martial/wuxuemanager';
+import { features } from '#main/features';
+import type { soldiercfg } from '#modes/formation/soldiercfg';
+
+const db = clientdb.instance;
+const arts = wuxuemanager.instance;
+
+type Skill = Row<'skill'>;
+
+/** What a hero strikes with, as the stages know it: name, picture and shape are those of the skill. */
+export interface Arms {
+  readonly instruments: readonly { readonly row: Row<'faqi'>; readonly skill: Skill }[];
+  /** They come in turn. */
+  readonly arts: readonly Skill[];
+  readonly beasts: readonly { readonly row: Row<'animalinfo'>; readonly skill: Skill }[];
+}
+
+/** Of who has none: flying swords, and 一剑开天. */
+const FIRST_INSTRUMENT = 233_001;
+const FIRST_ART = 3001;
+
+function artOf(id: number): Skill {
+  const row = id < DIVINE ? arts.getJueJiConfigData(id, 1) : arts.getShenGongConfigData(id, 1);
+  return db.getSkillByCfgID(row?.skillID ?? 0)!;
+}
+
+export function armsOf({ gear, role }: soldiercfg): Arms {
+  const instruments = gear?.instruments.length ? gear.instruments : [FIRST_INSTRUMENT];
+  const known = (role ? (role.fightSkill?.wuxue ?? []) : features.wuxue()).filter(({ id }) => id > 0);
+  return {
+    instruments: instruments.map((id) => {
+      const row = db.getData('faqi')![id];
+      return { row, skill: db.getSkillByCfgID(db.getData('faqiStarLv')![id][0].faqiSkill1)! };
+    }),
+    arts: (known.length ? known : [{ id: FIRST_ART }]).map(({ id }) => artOf(id)),
+    beasts: (gear?.beasts ?? []).map(({ ID, star }) => ({
+      row: db.getData('animalinfo')![ID],
+      skill: db.getSkillByCfgID(db.getAnlStarById(ID, star)?.skill ?? 0)!,
+    })),
+  };
+}

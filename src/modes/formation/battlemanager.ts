@@ -1,0 +1,230 @@
+import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
+import { ask } from '#data/ask';
+import { NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { onRoleEnd } from '#data/records/roleend';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { text } from '#data/text';
+import { dayOf } from '#data/tools/calendar';
+import type { Node } from '#engine/node';
+import { wallTime } from '#engine/time/scheduler';
+import { petmanager } from '#heroes/hero/petmanager';
+import type { AttributesByID } from '#heroes/power/attributes';
+import { features } from '#main/features';
+import { playerdata } from '#main/player/playerdata';
+import type { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { battlerecords } from '#modes/formation/battlerecords';
+import { fight } from '#modes/formation/fight/fight';
+import type { Find } from '#modes/formation/fight/fighters';
+import {
+  type Answer,
+  type BattleType,
+  type Check,
+  type EnemyData,
+  type FormationBattle,
+  type FormationStart,
+  formationMode,
+} from '#modes/formation/formationmode';
+import { ownHero } from '#modes/formation/ownhero';
+import { defeatOf, resultOf } from '#modes/formation/result/ends';
+import { Server } from '#net/link/csdefmanager';
+import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager } from '#ui/views/scenemanager';
+
+const tips = tipsmanager.instance;
+const scenes = scenemanager.instance;
+
+/** Seconds that the servers may take to say how strong the team is. */
+const PATIENCE = 5;
+
+const find: Find = (table, id) => (clientdb.instance.getData(table) as Record<number, never>)[id];
+
+/** The way into a formation battle and out of it; the modes say what is special about theirs. */
+export class battlemanager extends battlerecords {
+  static readonly instance = new battlemanager();
+
+  /** What is being prepared. */
+  #start: FormationStart | undefined;
+  #battle: FormationBattle | undefined;
+  /** What the servers were asked for. */
+  #awaited: 'attributes' | 'result' | undefined;
+  #stopWaiting = () => {};
+
+  constructor() {
+    super();
+    onRoleEnd(() => {
+      this.#stopWaiting();
+      this.#start = this.#battle = this.#awaited = undefined;
+      this.clearRecords();
+    });
+    eventmanager.getInstance().on(NET_EVT.ERROR_CODE, this.#refused, this);
+  }
+
+  // --- the way in
+
+  /** Begins a battle of a mode; false: something else comes first. */
+  battleStart<Type extends BattleType>(battleType: Type, enemyData: EnemyData[Type]): boolean {
+    if (this.#start) {
+      tips.flyMsg('正在请求战斗');
+      return false;
+    }
+    if (this.#battle) {
+      tips.refuse(text(203734));
+      return false;
+    }
+    const mode = formationMode(battleType);
+    if (!mode) throw new Error(`nobody has added the formation battle ${battleType}`);
+    this.clearRecords(battleType);
+    this.#start = { mode, enemy: enemyData as EnemyData[BattleType] };
+    this.#awaited = 'attributes';
+    this.#stopWaiting = wallTime.after(PATIENCE, () => this.#fail('请求战斗超时'));
+    // They reckon with what they were told last.
+    features.markPower();
+    Server.Pet.queryTeamAttr(battleType, {});
+    return true;
+  }
+
+  /** The servers' answer: the heroes' attributes by the row that they are, and under 0 the seed. */
+  setTeamAttr(attributes: Readonly<Record<number, AttributesByID>>): void {
+    const start = this.#start;
+    // Nobody asks for it any more.
+    if (!start || this.#awaited !== 'attributes') return;
+    this.#awaited = undefined;
+    this.#stopWaiting();
+    this.#run(start, attributes).catch((error) => {
+      console.warn(`formation battle ${start.mode.type}: ${error?.message}`);
+      if (start === this.#start) this.#fail('请求战斗失败');
+    });
+  }
+
+  #fail(reason?: string): void {
+    const { mode, enemy } = this.#start!;
+    this.#start = this.#awaited = undefined;
+    this.#stopWaiting();
+    if (reason) tips.flyMsg(reason);
+    // The one before it is still to be seen.
+    if (isInBattle()) scenes.changeViewBySysID(...mode.home(enemy));
+  }
+
+  /** The player has been told why. */
+  #refused(): void {
+    if (this.#awaited === 'attributes') this.#fail();
+    else if (this.#awaited === 'result') this.exitBattleScene(this.#battle!.battleType);
+  }
+
+  async #run(start: FormationStart, attributes: Readonly<Record<number, AttributesByID>>): Promise<void> {
+    const { mode, enemy } = start;
+    const { type } = mode;
+    const hero = ownHero(attributes[petmanager.instance.getOnePosPet()!.getBase().ID]);
+    const ourFightList = mode.ours?.(hero, enemy) ?? [[hero]];
+    const enemyFightList = await mode.foes(enemy);
+    if (start !== this.#start) return;
+    const seed = (attributes[0]?.[1] ?? ownSeed(type)) + (mode.stage?.(enemy) ?? 0);
+    const fought = fight(find, type, seed, ourFightList, enemyFightList);
+    this.#start = undefined;
+    this.#battle = {
+      ...start,
+      battleType: type,
+      background: backgroundOf(start),
+      ourFightList,
+      enemyFightList,
+      fought,
+    };
+    scenes.changeViewBySysID(SYS_VIEW_ENUM.BATTLE);
+  }
+
+  // --- the battle that runs
+
+  getBattleType(): G_BATTLE_TYPE_TAB | undefined {
+    return this.#battle?.battleType;
+  }
+
+  getBattleConfig(): FormationBattle | undefined {
+    return this.#battle;
+  }
+
+  /** The player goes elsewhere: the next battle can begin. */
+  leave(): void {
+    this.#battle = this.#awaited = undefined;
+  }
+
+  // --- the way out
+
+  /** The view has shown how it ended. */
+  onWin(battle: FormationBattle): void {
+    if (battle !== this.#battle) return;
+    this.#awaited = 'result';
+    battle.mode.won(battle.enemy, this.#check(battle));
+  }
+
+  onFail(battle: FormationBattle): void {
+    const { mode, enemy } = battle;
+    if (battle !== this.#battle) return;
+    if (!mode.lost) {
+      tips.showTip('prefab/battle/failtip', defeatOf(battle), this.#leaving(battle));
+      return;
+    }
+    this.#awaited = 'result';
+    mode.lost(enemy, this.#check(battle));
+  }
+
+  #check({ mode, battleType, ourFightList }: FormationBattle): Check {
+    const power = mode.power?.() ?? petmanager.instance.getTeamFightPoint();
+    const attributes = ourFightList.flat().map(({ teamPos, attr }) => [teamPos, attr]);
+    return [power, this.getCheckList(battleType), Object.fromEntries(attributes)];
+  }
+
+  /** What the servers say of a battle that was reported: it counts, whatever was seen. */
+  battleResultCbk(battleType: G_BATTLE_TYPE_TAB, answer: Answer): void {
+    const battle = this.#battle;
+    if (battle?.battleType !== battleType) {
+      // Its player has left it long ago.
+      if (answer.dropData?.length) tips.showGetRewardTip(answer.dropData);
+      return;
+    }
+    this.#awaited = undefined;
+    const isWon = answer.battleResult === 1;
+    const path = battle.mode.result?.(isWon);
+    const battleResult = isWon ? G_BATTLE_RESULT_TAB.Win : G_BATTLE_RESULT_TAB.Failed;
+    if (path) tips.showTip(path, { ...answer, battleType, battleResult }, this.#leaving(battle));
+    else {
+      const next = isWon ? battle.mode.next?.(battle.enemy) : undefined;
+      const start = () => this.exitBattleScene(battleType, { continue: true });
+      const end = { ...resultOf(battle, isWon, answer.dropData), next: next && { ...next, start } };
+      tips.showTip('prefab/gather/tips/gameover', end, this.#leaving(battle));
+    }
+  }
+
+  /** Whoever closes the last popup leaves the battle. */
+  #leaving(battle: FormationBattle): (root: Node) => void {
+    return (root) => root.getComponent(basetip)!.setHideCallFunc(() => this.exitBattleScene(battle.battleType));
+  }
+
+  /** Home from a battle, or on to the next one of its mode. */
+  exitBattleScene(battleType: G_BATTLE_TYPE_TAB, params: { continue?: boolean } = {}): void {
+    const battle = this.#battle;
+    if (battle?.battleType !== battleType) return;
+    this.leave();
+    scenes.clearRecordPreviewData();
+    if (!isInBattle()) return;
+    const next = params.continue && battle.mode.next?.(battle.enemy);
+    if (next) next.start();
+    else scenes.changeViewBySysID(...battle.mode.home(battle.enemy));
+  }
+}
+
+const isInBattle = () => scenes.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.BATTLE;
+
+/** For servers that give none. */
+function ownSeed(battleType: number): number {
+  return (playerdata.instance.getRoleID() + 1000 * battleType + dayOf(ask.serverTime())) % 233_280;
+}
+
+function backgroundOf({ mode, enemy }: FormationStart): Row<'background'> {
+  const rows = clientdb.instance.getData('background')!;
+  const id = mode.background?.(enemy) ?? 4001 + Math.floor(9 * Math.random());
+  return rows[id] ?? rows[4001];
+}

@@ -1,0 +1,41 @@
+import { G_BATTLE_MODE_TAB, type G_BATTLE_TYPE_TAB, G_GetBattleMode } from '#modes/formation/battleglobaldefine';
+import { bout } from '#modes/formation/fight/bout';
+import { type Find, foesOf, heroOf } from '#modes/formation/fight/fighters';
+import type { soldiercfg } from '#modes/formation/soldiercfg';
+
+type Teams = readonly (readonly soldiercfg[])[];
+
+/** What a whole battle was like; a pair of teams of which one had nobody has no bout. */
+export interface Fought {
+  readonly won: boolean;
+  readonly bouts: readonly { readonly won: boolean; readonly bout?: bout }[];
+}
+
+/** Two bouts won are a victory. */
+const ENOUGH = 2;
+
+/**
+ * Reckons a battle from its first blow to its last. Nothing but these values counts: the client plays what the servers
+ * get as well.
+ */
+export function fight(find: Find, type: G_BATTLE_TYPE_TAB, seed: number, ours: Teams, theirs: Teams): Fought {
+  if (G_GetBattleMode(type) !== G_BATTLE_MODE_TAB.MULTIP_TEAM) {
+    const only = fightOne(find, seed, ours[0], theirs, 0);
+    return { won: only.won, bouts: [only] };
+  }
+  const bouts: ReturnType<typeof fightOne>[] = [];
+  const count = (won: boolean) => bouts.filter((one) => one.won === won).length;
+  for (let i = 0; i < 3 && count(true) < ENOUGH && count(false) < ENOUGH; i++) {
+    // Each begins with other instruments.
+    bouts.push(fightOne(find, seed + i, ours[i], [theirs[i] ?? []], 2 * i));
+  }
+  return { won: count(true) === ENOUGH, bouts };
+}
+
+function fightOne(find: Find, seed: number, [hero]: readonly soldiercfg[] = [], waves: Teams, turn: number) {
+  const [rival] = waves[0] ?? [];
+  if (!hero || !rival) return { won: !!hero };
+  const others = rival.gear ? [[heroOf(find, rival, turn)]] : foesOf(find, waves);
+  const fought = new bout(seed, heroOf(find, hero, turn), others);
+  return { won: fought.won, bout: fought };
+}

@@ -1,0 +1,73 @@
+// Teams as client and servers make them, each with the rows that it has.
+import { attributesAt } from '#assets/res/config/balance/expected';
+import type { Rows } from '#data/tables/rows';
+import { type AttributesByID, initAttr } from '#heroes/power/attributes';
+import { G_BATTLE_POS_MAX_COUNT, SOLDIER_SIDE } from '#modes/formation/battleglobaldefine';
+import { type Gear, soldierAt, type soldiercfg } from '#modes/formation/soldiercfg';
+import type { RoleDetail } from '#net/link/protocol';
+
+const { ENEMY, OUR } = SOLDIER_SIDE;
+
+// --- foes
+
+/** Foes by slot from 1 on, as a row's columns name them (`station#`); 0 where nobody stands. */
+export const stationsOf = (row: object, columns: string): number[] =>
+  Array.from({ length: G_BATTLE_POS_MAX_COUNT }, (_, i) => {
+    const cell = (row as Record<string, unknown>)[columns.replace('#', `${i + 1}`)];
+    return typeof cell === 'number' ? cell : 0;
+  });
+
+/** A team of them; who has no row isn't there. */
+export function foeTeam(
+  stations: readonly number[],
+  rowOf: (id: number) => Pick<Rows['monster01'], 'level' | 'petID'> | undefined,
+): soldiercfg[] {
+  return stations.flatMap((id, i) => {
+    const row = id ? rowOf(id) : undefined;
+    return row ? soldierAt(ENEMY, i + 1, { petID: row.petID, level: row.level }) : [];
+  });
+}
+
+// --- heroes
+
+/** Instruments with an active skill. */
+const MAIN = 1;
+/** In the middle of the front: where a hero stands who has no formation of his own. */
+const SLOT = 2;
+/** The row of `pet` that all players' heroes are. */
+const PROTAGONIST = 10_001;
+
+/** What the record of a role tells that he brings. */
+export function gearOf({ faqi, animal = [] }: RoleDetail): Gear {
+  const slots = faqi?.plan.content.find(({ type }) => type === MAIN)?.comb ?? [];
+  return {
+    instruments: [...slots].sort((a, b) => a.pos - b.pos).flatMap(({ protoId }) => protoId || []),
+    beasts: [...animal].sort((a, b) => a.pos - b.pos),
+  };
+}
+
+/** The own hero: first of his team, in the middle of the front. */
+export const ownFighter = (petID: number, level: number, attr: AttributesByID, gear: Gear): soldiercfg =>
+  soldierAt(OUR, 1, { battlePos: SLOT, petID, level, attr: initAttr(attr), gear });
+
+/** Another player's hero wears what his own record says. */
+export function rival(role: RoleDetail): soldiercfg {
+  const { pet = {}, baseInfo, attr } = role;
+  const { id: petID = PROTAGONIST } = Object.values(pet)[0] ?? {};
+  return soldierAt(ENEMY, SLOT, { petID, level: baseInfo.lvl, attr: initAttr(attr), gear: gearOf(role), role });
+}
+
+/** Robots have an instrument of each school and two beasts that bite. */
+const plain = [233001, 234001, 234002, 233002, 233003];
+const biters = [103, 106];
+
+/** A row of `robot` as a player. */
+export function robotDetail({ ID, level, name, fight, face }: Rows['robot']): RoleDetail {
+  const comb = plain.map((_, i) => ({ pos: i + 1, protoId: plain[(ID + i) % plain.length] }));
+  return {
+    baseInfo: { roleID: ID, lvl: level, name, power: fight, face, frame: 1 } as RoleDetail['baseInfo'],
+    attr: attributesAt(level),
+    faqi: { grids: [], plan: { id: 1, content: [{ type: MAIN, comb }] } },
+    animal: biters.map((id, i) => ({ ID: id, level: 1, soulLevel: 1, star: 0, elements: [0, 0, 0, 0, 0], pos: i + 1 })),
+  };
+}

@@ -1,0 +1,192 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { endRole } from '#data/records/roleend';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { engine, play } from '#engine/engine';
+import { node, part } from '#engine/prefab';
+import { wallTime } from '#engine/time/scheduler';
+import { G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '#modes/formation/battleglobaldefine';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { stationsOf } from '#modes/formation/fight/teams';
+import { foeTeams } from '#modes/formation/foes';
+import { addFormationMode, type FormationMode } from '#modes/formation/formationmode';
+import { battleview } from '#modes/formation/view/battleview';
+import { Server } from '#net/link/csdefmanager';
+import { fightRules, foes, fought } from '#server/formations';
+import type { Role } from '#server/role';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { basescene } from '#ui/views/basescene';
+import { baseview } from '#ui/views/baseview';
+import { scenemanager } from '#ui/views/scenemanager';
+
+declare module '#modes/formation/formationmode' {
+  interface EnemyData {
+    [G_BATTLE_TYPE_TAB.BattleTest]: Row<'dailymapdata'>;
+  }
+}
+
+const { BattleTest, BattleArena, BattleDailyCopy } = G_BATTLE_TYPE_TAB;
+const manager = battlemanager.instance;
+const row = (id = 104) => clientdb.instance.getData('dailymapdata')![id];
+const won = vi.fn();
+const hear = vi.fn();
+const home = vi.fn(() => [SYS_VIEW_ENUM.TEAM] as const);
+const mode: FormationMode<G_BATTLE_TYPE_TAB.BattleTest> = {
+  type: BattleTest,
+  title: () => '',
+  foes: (enemy) => foeTeams(stationsOf(enemy, 'station#')),
+  stage: ({ id }) => id,
+  ...{ hear, won, home },
+};
+/** How strong the servers say the hero is, and who he is there. */
+let strength = 1;
+let role: Role;
+let client: TestClient;
+
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('watcher');
+  await client.ask(() => client.servers.control.outfit('watcher', 60, 30));
+  addFormationMode(mode);
+  fightRules.set(BattleTest, {
+    attributes(one, usual) {
+      role = one;
+      return Object.fromEntries(Object.entries(usual).map(([id, value]) => [id, Math.floor(value * strength)]));
+    },
+  });
+});
+beforeEach(() => {
+  engine.run(node('scene', { at: [360, 640], with: part(basescene) }));
+  manager.leave();
+  client.popups.length = 0;
+  vi.clearAllMocks();
+});
+afterAll(() => client.end());
+
+/** Views stand in an empty scene. */
+eventmanager
+  .getInstance()
+  .on(
+    UI_EVT.CHANGE_VIEW,
+    ({ rootNode, params }) => engine.scene!.add(rootNode).getComponent(baseview)!.receive(params),
+    mode,
+  );
+
+/** Begins a battle and waits until its view has come. */
+async function start(id = 104): Promise<string[]> {
+  const says = await client.ask(() => manager.battleStart(BattleTest, row(id)));
+  await client.settle(0.1);
+  return says;
+}
+
+test('client and servers see the same fight, won or lost', async () => {
+  const results = new Set<boolean>();
+  for (const [id, share] of [
+    [104, 1],
+    [304, 0.4],
+    [605, 0.6],
+    [702, 1.2],
+  ] as const) {
+    strength = share;
+    await start(id);
+    const seen = manager.getBattleConfig()!.fought;
+    const counts = fought(role, BattleTest, [foes(stationsOf(row(id), 'station#'))], id);
+    expect(seen.bouts[0].bout!.events).toEqual(counts.bouts[0].bout!.events);
+    results.add(seen.won);
+    manager.leave();
+  }
+  expect(results.size).toBe(2);
+  expect(() => fought(role, BattleTest, [foes(stationsOf(row(), 'station#'))])).toThrow('copyscene_challenge_sign');
+});
+
+test('one battle at a time; an answer that nobody waits for begins none', async () => {
+  strength = 1;
+  const ask = vi.spyOn(Server.Pet, 'queryTeamAttr').mockReturnValue(true);
+  expect(manager.battleStart(BattleTest, row())).toBe(true);
+  expect(manager.battleStart(BattleDailyCopy, row())).toBe(false);
+  wallTime.advance(5.1);
+  manager.setTeamAttr({ 10001: { 1: 1000, 2: 100 } });
+  expect([client.says.slice(-2), manager.getBattleType()]).toEqual([['正在请求战斗', '请求战斗超时'], undefined]);
+  ask.mockRestore();
+
+  await start();
+  expect(manager.getBattleType()).toBe(BattleTest);
+  expect(manager.battleStart(BattleDailyCopy, row())).toBe(false);
+  expect(client.says.at(-1)).toBe('正在进行其他战斗，请稍后再试');
+});
+
+test('whoever leaves by another way, or logs out, can begin the next one', async () => {
+  await start();
+  scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.TEAM);
+  await client.settle(0.1);
+  expect(manager.getBattleType()).toBeUndefined();
+  await start();
+  expect(manager.getBattleType()).toBe(BattleTest);
+  endRole();
+  expect(manager.getBattleType()).toBeUndefined();
+  await client.enter('watcher');
+});
+
+test('who skips a fight reports the same as who watches it; the end is told once', async () => {
+  const told: unknown[][] = [];
+  for (const isSkipped of [false, true]) {
+    const calls: unknown[] = [];
+    hear.mockImplementation((event) => calls.push(event));
+    won.mockImplementation((_, [, checkList]) => calls.push(checkList));
+    await start();
+    play(2);
+    if (isSkipped) engine.scene!.find('battleview')!.getComponent(battleview)!.skip();
+    play(isSkipped ? 1 : 60, 0.05);
+    told.push(calls);
+    manager.leave();
+  }
+  expect(told[0].length).toBeGreaterThan(30);
+  expect(told[1]).toEqual(told[0]);
+  expect(won).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['stays on the device', undefined],
+  ['is reported by modes that count it', vi.fn()],
+])('a defeat %s', async (_, lost) => {
+  strength = 0.2;
+  Object.assign(mode, { lost });
+  await start();
+  play(60, 0.05);
+  expect([won.mock.calls.length, lost?.mock.calls.length ?? client.popups[0][0]]).toEqual([
+    0,
+    lost ? 1 : 'prefab/battle/failtip',
+  ]);
+  if (lost) manager.battleResultCbk(BattleTest, { battleResult: 0 });
+  expect(client.popups.at(-1)).toMatchObject(
+    lost ? ['prefab/gather/tips/gameover', { isWon: false }] : ['prefab/battle/failtip', { left: expect.any(Number) }],
+  );
+  manager.exitBattleScene(BattleTest);
+  expect([manager.getBattleType(), home.mock.calls.length]).toEqual([undefined, 1]);
+});
+
+test('what the servers are told of a fighter', () => {
+  for (const [kind, value] of [
+    [3, 120.7],
+    [3, -300.2],
+    [3, 80],
+    [1, 1],
+    [1, 1],
+    [7, 55],
+  ] as const) {
+    manager.setCheckInfo(BattleArena, 2, kind, value);
+  }
+  expect(manager.getCheckList(BattleArena)).toEqual({ 2: [2, 0, -301, 0, -101, 0, 55] });
+  for (const atkValue of [5, 7]) manager.addPetResult(BattleArena, 1, 102, { atkValue });
+  manager.setDeadPetList(BattleArena, 0, SOLDIER_SIDE.ENEMY, 20001);
+  expect([
+    manager.getPetResultTotalValue(BattleArena, 1, 'atkValue'),
+    manager.getPetResultTotalValue(BattleArena, 0, 'atkValue'),
+    manager.getDeadPetList(BattleArena, 0, SOLDIER_SIDE.ENEMY),
+    manager.getDeadPetList(BattleArena, 0, SOLDIER_SIDE.OUR),
+    manager.getBigRoundResult(BattleArena, 2),
+  ]).toEqual([12, 0, [20001], [], undefined]);
+});

@@ -1,0 +1,87 @@
+import { heroAt } from '#assets/res/config/balance/expected';
+import type { BattleEnd } from '#battle/result/battleend';
+import { clientdb } from '#data/tables/clientdb';
+import { commontool } from '#data/tools/commontool';
+import { petmanager } from '#heroes/hero/petmanager';
+import { playerdata } from '#main/player/playerdata';
+import { armsOf } from '#modes/formation/arms';
+import { ENEMY_POS } from '#modes/formation/battleglobaldefine';
+import type { FormationBattle } from '#modes/formation/formationmode';
+import { landOfGround } from '#modes/formation/grounds';
+import type { soldiercfg } from '#modes/formation/soldiercfg';
+import type { Drop } from '#ui/goods/goods';
+
+/** A side as the frame above the fight and the popups after it tell of it. */
+export interface Plate {
+  readonly name: string;
+  readonly power: number;
+  /** Who speaks for it. */
+  readonly leader: soldiercfg;
+}
+
+/** What a defeat that nobody else hears of has to say. */
+export interface Defeat {
+  readonly title: string;
+  /** The share of their life that the others had left. */
+  readonly left: number;
+  readonly plates: readonly [ours: Plate, theirs: Plate];
+}
+
+export const rowOf = ({ petID }: soldiercfg) => clientdb.instance.getData('pet')![petID];
+
+export function platesOf({ mode, enemy, ourFightList, enemyFightList }: FormationBattle): Defeat['plates'] {
+  const power = mode.power?.() ?? petmanager.instance.getTeamFightPoint();
+  const ours = { name: playerdata.instance.getRoleName(), power, leader: ourFightList.flat()[0] };
+  const others = enemyFightList.flat();
+  const leader = others.reduce((best, one) => (rowOf(one).quality > rowOf(best).quality ? one : best));
+  const { role, level } = leader;
+  if (role) return [ours, { name: role.baseInfo.name, power: role.baseInfo.fight ?? role.baseInfo.power, leader }];
+  return [ours, { name: `${mode.title(enemy)} ${rowOf(leader).name}`, power: heroAt(level).power, leader }];
+}
+
+export function defeatOf(battle: FormationBattle): Defeat {
+  const { mode, enemy, fought } = battle;
+  return { title: mode.title(enemy), left: fought.bouts.at(-1)?.bout?.left ?? 1, plates: platesOf(battle) };
+}
+
+/** What the usual result shows. */
+export function resultOf(battle: FormationBattle, isWon: boolean, rewards: readonly Drop[] = []): BattleEnd {
+  const { mode, enemy, fought, background, enemyFightList } = battle;
+  const bouts = fought.bouts.flatMap(({ bout }) => bout ?? []);
+  const rounds = bouts.flatMap(({ events }) => events).filter(({ kind }) => kind === 'round').length;
+  const total = bouts.reduce((sum, { damage }) => sum + damage, 0);
+  const { leader } = platesOf(battle)[1];
+  return {
+    isWon,
+    title: mode.title(enemy),
+    facts: [
+      ['hourglass', '回合', rounds],
+      ['crossed-swords', '造成伤害', commontool.instance.intToString(total)],
+    ],
+    chapter: landOfGround(background.code),
+    foe: enemyFightList[0][0].gear ? undefined : rowOf(leader).spineCode,
+    damage: damageOf(battle),
+    rewards,
+  };
+}
+
+/** The hero's damage by skill. */
+function damageOf({ ourFightList, fought }: FormationBattle): Map<number, number> {
+  const [hero] = ourFightList.flat();
+  const { instruments, arts, beasts } = armsOf(hero);
+  const damage = new Map<number, number>();
+  for (const { bout } of fought.bouts) {
+    let [now, fire, art] = [0, 0, 0];
+    for (const event of bout?.events ?? []) {
+      if ('by' in event && event.by > ENEMY_POS) continue;
+      if (event.kind === 'skill') now = instruments[event.instrument % instruments.length].skill.skillID;
+      if (event.kind === 'art') now = arts[art++ % arts.length].skillID;
+      if (event.kind === 'beast') now = beasts[event.beast].skill.skillID;
+      if (event.kind === 'state' && event.state === 'burning' && !event.isOver) fire = now;
+      if (event.kind !== 'hurt' || event.at < ENEMY_POS) continue;
+      const skill = event.how === 'burning' ? fire : now;
+      damage.set(skill, (damage.get(skill) ?? 0) + event.damage);
+    }
+  }
+  return damage;
+}

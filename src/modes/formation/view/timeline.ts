@@ -1,0 +1,53 @@
+import type { FightEvent, Kind } from '#modes/formation/fight/events';
+
+/** Seconds that both sides take to run in. */
+export const ENTRANCE = 1.6;
+/** How long a turn takes, and from its beginning until its first blow lands. */
+const turns: Partial<Record<Kind, readonly [span: number, lands?: number]>> = {
+  round: [0.1],
+  skill: [0.95, 0.45],
+  art: [2.1, 1.3],
+  beast: [0.55, 0.28],
+  volley: [0.45, 0.24],
+  wave: [1.2],
+  end: [1.4],
+};
+/** What holds a turn up. */
+const pauses: Partial<Record<Kind, number>> = { heavy: 0.45, bossSkill: 0.45, stunned: 0.15, resolve: 0.5 };
+/** From one blow to the next: an instrument strikes all nearly at once, foes strike like falling dominoes. */
+const GAP = 0.04;
+const FOE = 0.14;
+
+/** When something is seen, in seconds from the beginning. */
+export interface Cue {
+  readonly at: number;
+  readonly event: FightEvent;
+}
+
+/** The moments of a fight in their order, and how long all of it takes. */
+export function timeline(events: readonly FightEvent[]): { cues: readonly Cue[]; seconds: number } {
+  const cues: Cue[] = [];
+  /** When this turn ends, when its next blow lands, and how soon another one. */
+  let [end, next, gap, last] = [ENTRANCE, ENTRANCE, GAP, 0];
+  for (const event of events) {
+    const { kind } = event;
+    const [span, lands = span] = turns[kind] ?? [];
+    const pause = pauses[kind];
+    if (span !== undefined) {
+      last = end;
+      next = last + lands!;
+      gap = kind === 'volley' ? FOE : GAP;
+      end += span + (kind === 'volley' ? FOE * event.count : 0);
+    } else if (pause) {
+      last = Math.max(last, next);
+      next = last + pause;
+      end += pause;
+    } else if (kind === 'hurt' || kind === 'miss') {
+      // What was left behind takes its toll when the round is over.
+      last = Math.max(last, event.by ? next : end);
+      next = last + gap;
+    }
+    cues.push({ at: last, event });
+  }
+  return { cues, seconds: end };
+}
