@@ -28,6 +28,10 @@ export class bullet_link extends bullet<linkprop> {
     this.endY = to.centerY;
   }
 
+  /** As its look sees it. */
+  get link(): this {
+    return this;
+  }
   /** It begins at the foe that the owner struck first. */
   get isFirst(): boolean {
     return this.linked.length === 1 && !this.fire.sectionFireCfg;

@@ -1,13 +1,25 @@
 import type { bullet } from '#battle/bullet/bullet';
+import type { baseprop } from '#battle/skill/baseprop';
+import type { Row } from '#data/tables/tables';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import { look } from '#engine/picture/sprite';
 import type { Swarm } from '#engine/picture/swarm';
+
+/** As much of a bullet as one sees: other battles show the same skills without any. */
+export type Seen = Pick<bullet, 'x' | 'y' | 'angle' | 'index' | 'scale' | 'secondsLeft' | 'isAtHeroes'> & {
+  readonly prop: Pick<baseprop, 'node_bullet' | 'warnSize'>;
+  readonly skillData: Pick<Row<'skill'>, 'faqiType'>;
+  readonly bindEntity: Readonly<Record<'centerX' | 'centerY', number>>;
+  readonly battle: { readonly clock: { readonly timers: { readonly now: number } } };
+  /** What runs from one to the next has two ends; `isFirst`: it comes from the hero's hand. */
+  readonly link?: Readonly<Record<'startX' | 'startY' | 'endX' | 'endY', number>> & { readonly isFirst: boolean };
+};
 
 /**
  * Draws a bullet at so many seconds of its life, on the layer that its record names. Before its life, below 0, an
  * announced blow of a hero is on its way to its place.
  */
-export type Look = (one: bullet, age: number, swarm: Swarm) => void;
+export type Look = (one: Seen, age: number, swarm: Swarm) => void;
 
 /**
  * How the bullets of a `node_bullet.look` are shown. A file in `looks/` exports some by their names; each takes its
@@ -29,7 +41,7 @@ export const schools: readonly (readonly [light: number, body: number])[] = [
 export const shining = look('none', true);
 
 /** How far a bullet reaches: what its pictures have to fill. */
-export const radiusOf = ({ prop: { node_bullet: shape }, scale }: bullet): number =>
+export const radiusOf = ({ prop: { node_bullet: shape }, scale }: Seen): number =>
   scale * (shape.radius || Math.max(shape.width, shape.height) / 2);
 
 // --- strokes that many looks have
@@ -38,10 +50,10 @@ export const radiusOf = ({ prop: { node_bullet: shape }, scale }: bullet): numbe
 export const rush = (age: number, seconds: number): number => 1 - (1 - Math.max(0, Math.min(age / seconds, 1))) ** 2;
 
 /** 1, and down to 0 in the last seconds of its life. */
-export const fade = (one: bullet, seconds: number): number => Math.min(1, one.secondsLeft / seconds);
+export const fade = (one: Seen, seconds: number): number => Math.min(1, one.secondsLeft / seconds);
 
 /** Turned to its way; flying things are drawn pointing up. */
-export function fly(swarm: Swarm, stamp: Stamp | undefined, { x, y, angle }: bullet, size: number): void {
+export function fly(swarm: Swarm, stamp: Stamp | undefined, { x, y, angle }: Seen, size: number): void {
   swarm.put(stamp, x, y, size, size, angle - 90);
 }
 
@@ -51,7 +63,7 @@ const TAIL = 144;
 export function tail(
   swarm: Swarm,
   stamp: Stamp | undefined,
-  { x, y, angle }: bullet,
+  { x, y, angle }: Seen,
   age: number,
   length: number,
   width: number,
@@ -68,7 +80,7 @@ export function tail(
 export function scatter(
   swarm: Swarm,
   stamp: Stamp | undefined,
-  { x, y, index }: bullet,
+  { x, y, index }: Seen,
   count: number,
   reach: number,
   size: number,

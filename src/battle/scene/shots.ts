@@ -2,14 +2,11 @@ import type { bullet } from '#battle/bullet/bullet';
 import { bullet_feixing } from '#battle/bullet/bullet_feixing';
 import { gathermanager } from '#battle/mainline/gathermanager';
 import { formlight, formOf } from '#battle/scene/formlight';
-import type { Look, LookMaker } from '#battle/scene/look';
-import { plain } from '#battle/scene/looks/plain';
+import type { Look } from '#battle/scene/look';
+import { lookNamed } from '#battle/scene/looks';
 import { BULLET_PARENT_TYPE } from '#battle/skill/baseprop';
 import type { Sheet } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
-
-const files = import.meta.glob<Record<string, LookMaker>>('./looks/*.ts', { eager: true });
-const makers: Record<string, LookMaker> = Object.assign({}, ...Object.values(files));
 
 /** How much of the heroes' bullets shows with fewer effects; what flies shows more. */
 const CALM = 30 / 255;
@@ -26,12 +23,10 @@ interface Shot {
 export class shots {
   /** Those that this battle has seen: pictures of other skills would only take room. */
   readonly #looks = new Map<string, Look>();
-  readonly #plain: Look;
   readonly #light: formlight;
   readonly #shots: Shot[] = [];
 
   constructor(readonly sheet: Sheet) {
-    this.#plain = plain(sheet);
     this.#light = new formlight(sheet);
   }
 
@@ -47,7 +42,7 @@ export class shots {
   #lookOf(name: string): Look {
     let look = this.#looks.get(name);
     if (!look) {
-      look = makers[name]?.(this.sheet) ?? this.#plain;
+      look = lookNamed(name, this.sheet);
       this.#looks.set(name, look);
     }
     return look;

@@ -48,10 +48,13 @@ export class Flipbook {
   readonly #stamps: (Stamp | undefined)[];
   readonly #rims: (Stamp | undefined)[];
   readonly #strips = new Map<string, Strip>();
+  /** From the feet up, as it was drawn. */
+  readonly height: number;
 
   /** `scale`: the largest one that a figure is shown in. */
   constructor(data: SkeletonData, sheet: Sheet, scale: number, isRimmed: boolean) {
     this.#skeleton = new Node().addComponent(Skeleton, { data });
+    this.height = data.plan.height;
     const stretch = (size: number) => Math.abs(size) * scale;
     // Shadows lie apart, beneath everybody.
     this.#stamps = data.parts.map(({ frame, pose, steady }) =>

@@ -1,5 +1,4 @@
 import { REACH } from '#battle/art/marks';
-import { bullet_link } from '#battle/bullet/bullet_link';
 import { fade, fly, type LookMaker, radiusOf, rush, scatter, shining, tail } from '#battle/scene/look';
 import { lengthOf } from '#battle/world/angles';
 import type { Stamp } from '#engine/picture/sheet';
@@ -52,14 +51,15 @@ export const leilian: LookMaker = (sheet) => {
   const box = sheet.picture('mark/box');
   const flare = sheet.picture('bullet/flare');
   return (one, age, swarm) => {
-    if (!(one instanceof bullet_link)) return;
+    if (!one.link) return;
     const alpha = Math.min(1, (one.prop.node_bullet.seconds - age) / 0.08);
     if (alpha <= 0) return;
-    const { startX, startY, endX, endY, bindEntity: owner } = one;
+    const { bindEntity: owner } = one;
+    const { startX, startY, endX, endY, isFirst } = one.link;
     const seed = Math.floor(age * 22) + one.index;
     const size = 0.9 + 0.3 * (seed % 2);
     const turn = 45 * (seed % 2);
-    if (one.isFirst) {
+    if (isFirst) {
       bolt(swarm, box, owner.centerX, owner.centerY, startX, startY, seed + 2, alpha);
       swarm.put(flare, startX, startY, size, undefined, turn, 0xffffff, alpha);
     }

@@ -1,41 +1,227 @@
+import { gamemanager } from '#data/records/gamemanager';
+import { localstoragemanager } from '#data/records/localstoragemanager';
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import { tween } from '#engine/time/tween';
+import type { Button } from '#engine/touch/button';
+import { landscape } from '#main/landscape/landscape';
+import { playerdata } from '#main/player/playerdata';
+import { ENEMY_POS } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
+import type { bout } from '#modes/formation/fight/bout';
 import type { FightEvent } from '#modes/formation/fight/events';
 import type { FormationBattle } from '#modes/formation/formationmode';
+import { landOfGround } from '#modes/formation/grounds';
+import { platesOf } from '#modes/formation/result/ends';
+import { arsenalrow } from '#modes/formation/view/arsenalrow';
+import { artstrip } from '#modes/formation/view/artstrip';
+import { battlefield } from '#modes/formation/view/battlefield';
 import { battlereport } from '#modes/formation/view/battlereport';
+import { choreography } from '#modes/formation/view/choreography';
 import { playback } from '#modes/formation/view/playback';
+import { sideplate } from '#modes/formation/view/sideplate';
+import type { Blow } from '#modes/formation/view/timeline';
+import { audiomanager } from '#ui/sound/audiomanager';
 import { baseview } from '#ui/views/baseview';
 
 const manager = battlemanager.instance;
+const device = localstoragemanager.instance;
+
+/** The device remembers the speed; players choose it from this level on. */
+const SPEED = 'fightSpeed';
+const FASTER = 5;
+/** Seconds after which a fight can be skipped, and after which it begins although a picture is missing. */
+const SKIPPED = 2;
+const PATIENCE = 4;
+/** px that the land passes on the way to the next foes, and seconds for it. */
+const WAY = 700;
+const WALK = 1;
 
 /** Plays a formation battle, which was decided before it began. */
 export class battleview extends baseview {
+  node_land!: Node;
+  img_terrace!: Sprite;
+  node_field!: Node;
+  node_dark!: Node;
+  node_ours!: Node;
+  node_theirs!: Node;
+  node_arms!: Node;
+  node_art!: Node;
+  text_round!: Label;
+  btn_speed!: Button;
+  text_speed!: Label;
+  btn_skip!: Button;
+  #field!: battlefield;
+  #moves!: choreography;
+  #strip!: artstrip;
+  #arms!: arsenalrow;
   #battle: FormationBattle | undefined;
   #playback: playback | undefined;
+  #bout: bout | undefined;
+  #wave = 0;
+  #isReady = false;
+  #waited = 0;
+  #isSkipped = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.#field = this.node_field.getComponent(battlefield)!;
+    this.#moves = new choreography(this.#field);
+    this.#strip = this.node_art.getComponent(artstrip)!;
+    this.#strip.dark = this.node_dark;
+    this.#arms = this.node_arms.getComponent(arsenalrow)!;
+    this.btn_speed.active = playerdata.instance.getLevel() >= FASTER;
+    this.onPress(this.btn_speed, () => this.#setSpeed(3 - this.#speed));
+    this.onPress(this.btn_skip, this.skip);
+    this.#setSpeed(this.#speed);
+  }
+
+  /** Whoever leaves by another way has left the battle too. */
+  override onDestroy(): void {
+    if (this.#battle === manager.getBattleConfig()) manager.leave();
+    gamemanager.instance.timeScale = 1;
+    super.onDestroy();
+  }
+
+  get #speed(): number {
+    return this.btn_speed.active && device.getItem(SPEED) === '2' ? 2 : 1;
+  }
+  #setSpeed(speed: number): void {
+    device.setItem(SPEED, String(speed));
+    gamemanager.instance.timeScale = speed;
+    this.text_speed.text = `x${speed}`;
+  }
 
   /** Again for the next battle, if one follows without a way home. */
   override receive(): void {
     const battle = manager.getBattleConfig();
     if (!battle || battle === this.#battle) return;
     this.#battle = battle;
+    this.#playback = undefined;
+    this.#isReady = this.#isSkipped = false;
+    this.#waited = 0;
+    this.btn_skip.active = false;
+    const { code, music } = battle.background;
+    audiomanager.instance.playBgMusic(null, `audio/scene/${music}`);
+    const chapter = landOfGround(code);
+    this.node_land.getComponent(landscape)!.show(chapter);
+    this.img_terrace.picture = `terrace/${chapter}`;
+    const [ours, theirs] = platesOf(battle);
+    this.node_ours.getComponent(sideplate)!.show(ours);
+    this.node_theirs.getComponent(sideplate)!.show(theirs);
+    void this.#field.prepare(battle).then(() => {
+      this.#isReady = battle === this.#battle;
+    });
+  }
+
+  #begin(battle: FormationBattle): void {
     const report = new battlereport(battle);
     this.#playback = new playback(battle.fought, {
-      enter() {},
-      see: (event: FightEvent) => report.tell(event),
+      enter: (at) => this.#enter(battle, at),
+      see: (event, blows) => {
+        report.tell(event);
+        this.#see(event, blows);
+      },
       over: () => (battle.fought.won ? manager.onWin(battle) : manager.onFail(battle)),
     });
   }
 
   skip(): void {
-    this.#playback?.skip();
+    if (this.#isSkipped || !this.#playback) return;
+    this.#isSkipped = true;
+    this.btn_skip.active = false;
+    this.#strip.clear();
+    this.#moves.hurry();
+    this.#playback.skip();
+    this.#moves.sumUp();
   }
 
   override update(dt: number): void {
-    this.#playback?.step(dt);
+    const battle = this.#battle;
+    if (!battle) return;
+    if (!this.#playback) {
+      this.#waited += dt;
+      if (this.#isReady && (this.#field.isReady || this.#waited > PATIENCE)) this.#begin(battle);
+    } else {
+      this.#playback.step(dt);
+      if (!this.#isSkipped && this.#playback.time > SKIPPED) this.btn_skip.active = true;
+    }
+    this.#moves.step(dt);
+    this.#field.draw(dt * this.#moves.pace, dt);
+    this.node_field.x = this.#moves.tremble;
+    this.#showLives();
   }
 
-  /** Whoever leaves by another way has left the battle too. */
-  override onDestroy(): void {
-    if (this.#battle === manager.getBattleConfig()) manager.leave();
-    super.onDestroy();
+  // --- what the fight tells
+
+  #enter({ fought, ourFightList, enemyFightList }: FormationBattle, at: number): void {
+    const { bout } = fought.bouts[at];
+    this.#bout = bout;
+    this.#wave = 0;
+    if (!bout) return;
+    this.#field.enter(ourFightList[at], enemyFightList[at], bout);
+    this.#arms.show(this.#field.armsAt(bout.us.place));
+  }
+
+  #see(event: FightEvent, blows: readonly Blow[]): void {
+    if (event.kind === 'wave') this.#walk(event.wave);
+    if (this.#isSkipped) {
+      this.#moves.settle(event);
+      return;
+    }
+    if (event.kind === 'art') this.#strip.show(this.#moves.nextArt(event.by), this.#field.roleAt(event.by));
+    this.#moves.see(event, blows);
+    switch (event.kind) {
+      case 'round':
+        this.text_round.text = event.round;
+        this.#warn(event.round);
+        break;
+      case 'skill':
+        if (event.by < ENEMY_POS) this.#arms.use(event.instrument);
+        break;
+      case 'art':
+        if (event.by < ENEMY_POS) this.#arms.useArt();
+        break;
+      case 'rage':
+        if (event.at < ENEMY_POS) this.#arms.setRage(event.rage);
+        break;
+    }
+  }
+
+  /** On to the next wave of foes. */
+  #walk(wave: number): void {
+    this.#wave = wave;
+    this.#field.enterFoes(this.#battle!.enemyFightList[wave], this.#bout!.waves[wave]);
+    if (this.#isSkipped) return;
+    const land = this.node_land.getComponent(landscape)!;
+    let walked = 0;
+    const onStep = (share: number) => {
+      land.walk(share * WAY - walked);
+      walked = share * WAY;
+    };
+    tween(this.node_land).to(WALK, {}, { ease: 'sineInOut', onStep }).start();
+    this.#field.walk(WALK);
+  }
+
+  /** Who strikes hard in this round or the next one is seen before. */
+  #warn(round: number): void {
+    let at = 0;
+    for (const one of this.#field.all) one.isThreat = false;
+    for (const event of this.#bout!.events) {
+      if (event.kind === 'round') at = event.round;
+      const foe = event.kind === 'heavy' && (at === round || at === round + 1) && this.#field.at(event.by);
+      if (foe && !foe.isFallen) foe.isThreat = true;
+    }
+  }
+
+  #showLives(): void {
+    const { waves } = this.#bout ?? {};
+    if (!waves) return;
+    const sum = (list: readonly { full: number }[]) => list.reduce((all, { full }) => all + full, 0);
+    const lives = [0, sum(waves.slice(this.#wave + 1).flat())];
+    for (const one of this.#field.all) lives[one.way > 0 ? 0 : 1] += one.full && one.life;
+    this.node_ours.getComponent(sideplate)!.setLife(lives[0] / this.#bout!.us.full);
+    this.node_theirs.getComponent(sideplate)!.setLife(lives[1] / sum(waves.flat()));
   }
 }

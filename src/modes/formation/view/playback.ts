@@ -1,6 +1,6 @@
 import type { FightEvent } from '#modes/formation/fight/events';
 import type { Fought } from '#modes/formation/fight/fight';
-import { type Cue, timeline } from '#modes/formation/view/timeline';
+import { type Blow, type Cue, timeline } from '#modes/formation/view/timeline';
 
 /** Seconds in which a fight ends that the player doesn't want to watch. */
 const HASTE = 0.6;
@@ -9,7 +9,8 @@ const HASTE = 0.6;
 export interface Watcher {
   /** The next pair of teams comes onto the field; the first bout is 0. */
   enter(bout: number): void;
-  see(event: FightEvent): void;
+  /** `blows`: those that a turn leads to. */
+  see(event: FightEvent, blows: readonly Blow[]): void;
   over(): void;
 }
 
@@ -55,7 +56,8 @@ export class playback {
 
   #tell(time: number): void {
     while (this.#next < this.#cues.length && this.#cues[this.#next].at <= time) {
-      this.watcher.see(this.#cues[this.#next++].event);
+      const { event, blows } = this.#cues[this.#next++];
+      this.watcher.see(event, blows);
     }
   }
 

@@ -18,10 +18,18 @@ const pauses: Partial<Record<Kind, number>> = { heavy: 0.45, bossSkill: 0.45, st
 const GAP = 0.04;
 const FOE = 0.14;
 
+/** A blow that a turn leads to, so many seconds after it began. */
+export interface Blow {
+  readonly in: number;
+  readonly by: number;
+  readonly at: number;
+}
+
 /** When something is seen, in seconds from the beginning. */
 export interface Cue {
   readonly at: number;
   readonly event: FightEvent;
+  readonly blows: readonly Blow[];
 }
 
 /** The moments of a fight in their order, and how long all of it takes. */
@@ -29,12 +37,14 @@ export function timeline(events: readonly FightEvent[]): { cues: readonly Cue[];
   const cues: Cue[] = [];
   /** When this turn ends, when its next blow lands, and how soon another one. */
   let [end, next, gap, last] = [ENTRANCE, ENTRANCE, GAP, 0];
+  let turn = { at: 0, blows: [] as Blow[] };
   for (const event of events) {
     const { kind } = event;
     const [span, lands = span] = turns[kind] ?? [];
     const pause = pauses[kind];
     if (span !== undefined) {
       last = end;
+      turn = { at: last, blows: [] };
       next = last + lands!;
       gap = kind === 'volley' ? FOE : GAP;
       end += span + (kind === 'volley' ? FOE * event.count : 0);
@@ -46,8 +56,9 @@ export function timeline(events: readonly FightEvent[]): { cues: readonly Cue[];
       // What was left behind takes its toll when the round is over.
       last = Math.max(last, event.by ? next : end);
       next = last + gap;
+      if (event.by) turn.blows.push({ in: last - turn.at, by: event.by, at: event.at });
     }
-    cues.push({ at: last, event });
+    cues.push({ at: last, event, blows: span === undefined ? [] : turn.blows });
   }
   return { cues, seconds: end };
 }

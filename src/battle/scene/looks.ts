@@ -1,0 +1,9 @@
+import type { Look, LookMaker } from '#battle/scene/look';
+import { plain } from '#battle/scene/looks/plain';
+import type { Sheet } from '#engine/picture/sheet';
+
+const files = import.meta.glob<Record<string, LookMaker>>('./looks/*.ts', { eager: true });
+const makers: Record<string, LookMaker> = Object.assign({}, ...Object.values(files));
+
+/** How a bullet of this look is shown, from pictures of the sheet. */
+export const lookNamed = (name: string, sheet: Sheet): Look => (makers[name] ?? plain)(sheet);
