@@ -78,7 +78,8 @@ eventmanager
 /** Begins a battle and waits until its view has come. */
 async function start(id = 104): Promise<string[]> {
   const says = await client.ask(() => manager.battleStart(BattleTest, row(id)));
-  await client.settle(0.1);
+  // Its view, whoever fights, and what they throw.
+  for (let i = 0; i < 4; i++) await client.settle(0.02);
   return says;
 }
 
