@@ -12,8 +12,8 @@ const levels = [15, 35, 50, 60, 65, 70, 75, 80, 90, 100];
 
 export default table(
   {
-    int: 'id groupId difficulty needLevel power station1..20 background',
-    intarray: 'rewardId rewardCount standbyList',
+    int: 'id groupId difficulty needLevel power station1..6',
+    intarray: 'rewardId rewardCount',
   },
   goods.flatMap((item, i) =>
     levels.map((needLevel, step) => {

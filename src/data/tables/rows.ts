@@ -36,8 +36,8 @@ export interface Rows {
   configtextnode: { ID: number; value: string };
   control: { name: string; value: string; desc: string };
   costcount: { id: number; costType: number; count: number; cost: number };
-  dailymap: { id: number; name: string; weekday: number[]; ICON: string; showTab: string; hpExpend: number; petID: number; petDialogue: number };
-  dailymapdata: { id: number; groupId: number; difficulty: number; needLevel: number; power: number; station1: number; station2: number; station3: number; station4: number; station5: number; station6: number; station7: number; station8: number; station9: number; station10: number; station11: number; station12: number; station13: number; station14: number; station15: number; station16: number; station17: number; station18: number; station19: number; station20: number; background: number; rewardId: number[]; rewardCount: number[]; standbyList: number[] };
+  dailymap: { id: number; name: string; weekday: number[]; background: number };
+  dailymapdata: { id: number; groupId: number; difficulty: number; needLevel: number; power: number; station1: number; station2: number; station3: number; station4: number; station5: number; station6: number; rewardId: number[]; rewardCount: number[] };
   dailysupply: { playerLv: number; itemId: number[]; itemNum: number[]; perLevel: number };
   decompose: { ID: number; itemId: number; obtainItem: number; obtainNum: number };
   defaultnickname: { surname: string; midname: string; name: string };

@@ -23,7 +23,7 @@ export const difficultyOf = ({ difficulty }: Row<'dailymapdata'>): string => tex
 export const dailyCopy: FormationMode<G_BATTLE_TYPE_TAB.BattleDailyCopy> = {
   type: G_BATTLE_TYPE_TAB.BattleDailyCopy,
   title: (row) => `${clientdb.instance.getData('dailymap')?.[row.groupId]?.name} ${difficultyOf(row)}`,
-  background: () => 4008,
+  background: ({ groupId }) => clientdb.instance.getData('dailymap')![groupId].background,
   foes: (row) => foeTeams(stationsOf(row, 'station#')),
   stage: ({ id }) => id,
   won: ({ id }, check) => insist('DailyCopy', 'challenge', id, 'battle', 1, ...check),

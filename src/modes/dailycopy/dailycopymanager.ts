@@ -13,21 +13,12 @@ export class dailycopymanager {
   static readonly instance = new dailycopymanager();
 
   readonly #record = new ownedrecord((): DailyCopyRecord => ({ dc_time: 0, dc_record: {}, record: {} }));
-  /** The difficulty that is fought for. */
-  #fight: Row<'dailymapdata'> | undefined;
 
   setSvrDailyMapData(record: DailyCopyRecord): void {
     this.#record.set(record);
   }
   updateSvrDailyMapData(changes: Partial<DailyCopyRecord>): void {
     this.#record.update(changes);
-  }
-
-  setFightInfo(row: Row<'dailymapdata'>): void {
-    this.#fight = row;
-  }
-  getFightInfo(): Row<'dailymapdata'> | undefined {
-    return this.#fight;
   }
 
   // --- the copies
@@ -39,6 +30,13 @@ export class dailycopymanager {
   }
   getConfigInfoByGroupId(copy: number): Row<'dailymapdata'>[] {
     return db.rows('dailymapdata').filter(({ groupId }) => groupId === copy);
+  }
+  isReached({ needLevel }: Row<'dailymapdata'>): boolean {
+    return needLevel <= playerdata.instance.getLevel();
+  }
+  /** What it is there for. */
+  goodsOf(copy: number): number {
+    return this.getConfigInfoByGroupId(copy).at(-1)!.rewardId[0];
   }
   isOpenWeekday(copy: number): boolean {
     return !!db.getData('dailymap')?.[copy]?.weekday.includes(Number(this.#record.fields.dc_time));
@@ -72,8 +70,7 @@ export class dailycopymanager {
 
   /** There is something to play, and nobody has today. */
   isChallenge(copy: number): boolean {
-    const level = playerdata.instance.getLevel();
-    return !this.#used(copy) && this.getConfigInfoByGroupId(copy).some(({ needLevel }) => needLevel <= level);
+    return !this.#used(copy) && this.getConfigInfoByGroupId(copy).some(this.isReached);
   }
   isRedPoint(): boolean {
     return db.rows('dailymap').some(({ id }) => this.isChallenge(id));

@@ -33,3 +33,10 @@ export const lateBeast = (parent: Node, animation?: string): latemodel =>
     (code, created) => spinemanager.instance.createAnimal(code, (made) => created([made, null])),
     animation,
   );
+
+/** A foe by its look in the table `pet`: "enemy/toad", "boss/howler". */
+export const lateFoe = (parent: Node): latemodel =>
+  new latemodel(parent, (look, created) => {
+    const [kind, code] = look.split('/');
+    spinemanager.instance.createModel(`model/${kind}`, code, (made) => created([made, null]));
+  });

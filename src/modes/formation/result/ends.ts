@@ -29,11 +29,14 @@ export interface Defeat {
 
 export const rowOf = ({ petID }: soldiercfg) => clientdb.instance.getData('pet')![petID];
 
+/** The mightiest of a side, the first of equals. */
+export const leaderOf = (fighters: readonly soldiercfg[]) =>
+  fighters.reduce((best, one) => (rowOf(one).quality > rowOf(best).quality ? one : best));
+
 export function platesOf({ mode, enemy, ourFightList, enemyFightList }: FormationBattle): Defeat['plates'] {
   const power = mode.power?.() ?? petmanager.instance.getTeamFightPoint();
   const ours = { name: playerdata.instance.getRoleName(), power, leader: ourFightList.flat()[0] };
-  const others = enemyFightList.flat();
-  const leader = others.reduce((best, one) => (rowOf(one).quality > rowOf(best).quality ? one : best));
+  const leader = leaderOf(enemyFightList.flat());
   const { role, level } = leader;
   if (role) return [ours, { name: role.baseInfo.name, power: role.baseInfo.fight ?? role.baseInfo.power, leader }];
   return [ours, { name: `${mode.title(enemy)} ${rowOf(leader).name}`, power: heroAt(level).power, leader }];

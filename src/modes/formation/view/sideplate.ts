@@ -12,8 +12,7 @@ import { colour, nightText, thinOutline } from '#ui/blocks';
 import { c_faceicon } from '#ui/icons/c_faceicon';
 import faceicon from '#ui/icons/c_faceicon.prefab';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { latemodel } from '#ui/skeletons/latemodel';
-import { spinemanager } from '#ui/skeletons/spinemanager';
+import { lateFoe, type latemodel } from '#ui/skeletons/latemodel';
 
 /** What was lost just now stays pale for so many seconds, then runs out. */
 const [PALE, RUN_OUT] = [0.35, 0.4];
@@ -42,13 +41,10 @@ export class sideplate extends basecomponent {
       icon.setIconTouchEnabled(false);
       return;
     }
-    const [kind, code] = rowOf(leader).spineCode.split('/');
-    this.#model ??= new latemodel(this.node_figure, (wanted, created) => {
-      const [folder, name] = wanted.split('/');
-      spinemanager.instance.createModel(`model/${folder}`, name, (made) => created([made, null]));
-    });
-    this.node_figure.scale = kind === 'boss' ? 0.62 : 1.9;
-    this.#model.show(`${kind}/${code}`);
+    const { spineCode } = rowOf(leader);
+    this.#model ??= lateFoe(this.node_figure);
+    this.node_figure.scale = spineCode.startsWith('boss') ? 0.62 : 1.9;
+    this.#model.show(spineCode);
   }
 
   /** 0 to 1. */

@@ -1,0 +1,146 @@
+import { commondefine } from '#data/commondefine';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { text } from '#data/text';
+import { commontool } from '#data/tools/commontool';
+import type { Node } from '#engine/node';
+import type { Label } from '#engine/text/label';
+import { petmanager } from '#heroes/hero/petmanager';
+import { landscape } from '#main/landscape/landscape';
+import { difficultyOf } from '#modes/dailycopy/dailycopy';
+import { dailycopycell } from '#modes/dailycopy/dailycopycell';
+import { dailycopymanager } from '#modes/dailycopy/dailycopymanager';
+import { dailycopytop } from '#modes/dailycopy/dailycopytop';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { stationsOf } from '#modes/formation/fight/teams';
+import { foeTeams } from '#modes/formation/foes';
+import { landOfGround } from '#modes/formation/grounds';
+import { leaderOf, rowOf } from '#modes/formation/result/ends';
+import { Server } from '#net/link/csdefmanager';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { leaf } from '#ui/rewards/leads';
+import { lateFoe, type latemodel } from '#ui/skeletons/latemodel';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import type { triesleft } from '#ui/tries/triesleft';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+
+const copies = dailycopymanager.instance;
+const tips = tipsmanager.instance;
+const { DAILYCOPY_STARCHALLENGE, DAILYCOPY_REWARD } = NET_EVT;
+
+/** So many difficulties that wait for the player to grow are listed. */
+const AHEAD = 4;
+
+/** The daily copies: what each gives, and who guards it. */
+export class dailycopyview extends baseview {
+  top_bar!: basetopview;
+  node_land!: Node;
+  node_guard!: Node;
+  text_name!: Label;
+  tries_uses!: triesleft;
+  lv_copies!: pxlistview;
+  lv_difficulties!: pxlistview;
+  override covers = true;
+  readonly #copies = copies.sortDailyMapId().map((id) => clientdb.instance.getData('dailymap')![id]);
+  /** Place among them. */
+  #chosen = 0;
+  /** What the player wants to fight for. */
+  #goal: Row<'dailymapdata'> | undefined;
+  #guard!: latemodel;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.#guard = lateFoe(this.node_guard);
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.DAILY_COPY);
+    this.redrawOn(DAILYCOPY_REWARD, UI_EVT.UPDATE_RED_POINT);
+    this.addEvt(DAILYCOPY_STARCHALLENGE, () => {
+      if (this.#goal) battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleDailyCopy, this.#goal);
+    });
+  }
+
+  /** Both are places among the copies; the first is 0. */
+  override receive({ idex = 0, pageIdx = 0 }: { idex?: number; pageIdx?: number }): void {
+    this.#choose(pageIdx || idex);
+  }
+
+  #choose(place: number): void {
+    this.#chosen = place;
+    this.redraw();
+    const rows = this.#difficulties;
+    const reached = rows.filter(copies.isReached).length;
+    this.lv_difficulties.scrollToShare({ y: 1 - (reached - 1) / rows.length }, 0.5);
+  }
+
+  get #difficulties(): Row<'dailymapdata'>[] {
+    const rows = copies.getConfigInfoByGroupId(this.#copies[this.#chosen].id);
+    return rows.slice(0, rows.filter(copies.isReached).length + AHEAD);
+  }
+
+  override redraw(): void {
+    const { id, name, background } = this.#copies[this.#chosen];
+    this.text_name.text = name;
+    this.tries_uses.show({ left: () => copies.getLeft(id) });
+    const { code } = clientdb.instance.getData('background')![background];
+    this.node_land.getComponent(landscape)!.show(landOfGround(code));
+    this.lv_copies.show(this.#copies, dailycopytop, (cell, copy, place) => {
+      cell.show(copy, place === this.#chosen);
+      this.onPress(cell.node, () => this.#choose(place));
+    });
+    this.#list(id);
+  }
+
+  #list(copy: number): void {
+    const rows = this.#difficulties;
+    const recommended = this.#nearest(rows.filter(copies.isReached));
+    const shared = { isLeft: copies.getLeft(copy) > 0, price: copies.priceOf(copy) };
+    this.lv_difficulties.show(rows, dailycopycell, (cell, row) => {
+      const { needLevel, power, rewardId, rewardCount } = row;
+      cell.setData({
+        ...shared,
+        lead: leaf(difficultyOf(row), needLevel),
+        title: `${text(101033)} ${commontool.instance.intToString(power)}`,
+        goods: rewardId.map((id, i) => ({ id, count: rewardCount[i] })),
+        locked: copies.isReached(row) ? 0 : needLevel,
+        isRecommended: row === recommended,
+        isPassed: copies.isPassed(row),
+        use: () => this.#use(row),
+      });
+    });
+    void foeTeams(stationsOf(recommended ?? rows[0], 'station#')).then(([team]) => {
+      if (this.valid) this.#guard.show(rowOf(leaderOf(team)).spineCode);
+    });
+  }
+
+  /** The one made for heroes as strong as the player's. */
+  #nearest(rows: readonly Row<'dailymapdata'>[]): Row<'dailymapdata'> | undefined {
+    const power = petmanager.instance.getTeamFightPoint();
+    const distance = (row: Row<'dailymapdata'>) => Math.abs(row.power - power);
+    return rows.reduce((best, row) => (distance(row) < distance(best) ? row : best), rows[0]);
+  }
+
+  /** Plays it, or sweeps it if it was won before. */
+  #use(row: Row<'dailymapdata'>): void {
+    const { id, groupId } = row;
+    this.#goal = row;
+    if (!copies.getLeft(groupId)) {
+      tips.refuse(text(203876));
+      return;
+    }
+    const isPassed = copies.isPassed(row);
+    const send = () => (isPassed ? Server.DailyCopy.reward(id) : Server.DailyCopy.startChallenge(id));
+    const need = copies.priceOf(groupId);
+    if (!need) send();
+    else {
+      tips.showBuyTip({
+        question: isPassed ? 203877 : 203878,
+        cost: () => ({ itemId: commondefine.ITEM_DIAMOND, need }),
+        send,
+        answer: isPassed ? DAILYCOPY_REWARD : DAILYCOPY_STARCHALLENGE,
+      });
+    }
+  }
+}
