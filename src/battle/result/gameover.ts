@@ -105,7 +105,9 @@ export class gameover extends basetip {
     for (const doubled of [NET_EVT.ADS_ONPLAYCALLBACK, NET_EVT.ADS_ONUPDATEDATE])
       this.addEvt(doubled, () => (this.ad_double.active = false));
     // Who has no link is told later.
-    this.once(() => this.#settled('奖励将在重新连接后发放'), PATIENCE);
+    this.once(() => {
+      if (!this.#end?.rewards) this.#settled('奖励将在重新连接后发放');
+    }, PATIENCE);
     // It may have been settled before the link was lost: the player's records tell.
     this.addEvt(NET_EVT.ERROR_CODE, () => this.#settled(''));
   }

@@ -44,7 +44,8 @@ test('a victory shows what it brought, and how the level rose', async () => {
   expect(find('gameover')!.find('exp_player/text_level')).toBeTruthy();
   expect(playerdata.instance.getLevel()).toBeGreaterThan(level);
   expect(textOf('exp_player/text_level')).toBe(`Lv.${playerdata.instance.getLevel()}`);
-  expect(find('lv_cell/goods')).toBeTruthy();
+  await wait(10);
+  expect([!!find('lv_cell/goods'), textOf('text_wait')]).toEqual([true, '']);
   tap(20, 1200);
   expect(find('gameover')).toBeUndefined();
 });

@@ -52,8 +52,8 @@ export const copyRow = (): Node =>
     'copyrow',
     { with: part(dailycopycell) },
     {},
-    pricedButton('btn_fight', 108034, 'jade', 'price_use', { at: [ACTION, -6], width: 160, height: 96 }),
-    paperText('text_free', 128049, { at: [ACTION, 56], fontSize: 21, bold: true, color: colour.green }),
+    pricedButton('btn_fight', 108034, 'jade', 'price_use', { at: [ACTION - 5, -6], width: 176, height: 96 }),
+    paperText('text_free', 128049, { at: [ACTION - 5, 56], fontSize: 21, bold: true, color: colour.green }),
     paperText('text_locked', '', { at: [ACTION, 0], size: [150, 70], overflow: 'wrap', fontSize: 22, color: 0x8d7c62 }),
     sprite(
       'img_recommend',

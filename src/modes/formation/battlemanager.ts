@@ -27,7 +27,7 @@ import {
   formationMode,
 } from '#modes/formation/formationmode';
 import { ownHero } from '#modes/formation/ownhero';
-import { defeatOf, resultOf } from '#modes/formation/result/ends';
+import { defeatOf, platesOf, resultOf } from '#modes/formation/result/ends';
 import { Server } from '#net/link/csdefmanager';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -189,7 +189,8 @@ export class battlemanager extends battlerecords {
     const isWon = answer.battleResult === 1;
     const path = battle.mode.result?.(isWon);
     const battleResult = isWon ? G_BATTLE_RESULT_TAB.Win : G_BATTLE_RESULT_TAB.Failed;
-    if (path) tips.showTip(path, { ...answer, battleType, battleResult }, this.#leaving(battle));
+    const plates = platesOf(battle);
+    if (path) tips.showTip(path, { ...answer, battleType, battleResult, plates }, this.#leaving(battle));
     else {
       const next = isWon ? battle.mode.next?.(battle.enemy) : undefined;
       const start = () => this.exitBattleScene(battleType, { continue: true });

@@ -14,14 +14,28 @@ import type { ViewParams } from '#ui/views/scenemanager';
 export interface EnemyData {}
 export type BattleType = keyof EnemyData & G_BATTLE_TYPE_TAB;
 
+/** A side as the frame above the fight and the popups after it tell of it. */
+export interface Plate {
+  readonly name: string;
+  readonly power: number;
+  /** Who speaks for it. */
+  readonly leader: soldiercfg;
+}
+
+export type Plates = readonly [ours: Plate, theirs: Plate];
+
 /** What the servers answer to the report of a battle. */
 export interface Answer {
   /** 1: won. */
   readonly battleResult?: number;
   readonly dropData?: readonly Drop[];
 }
-/** The same as the result's popup gets it. */
-export type Result = Answer & { readonly battleType: G_BATTLE_TYPE_TAB; readonly battleResult: G_BATTLE_RESULT_TAB };
+/** The same as the result's popup gets it, with who fought. */
+export type Result = Answer & {
+  readonly battleType: G_BATTLE_TYPE_TAB;
+  readonly battleResult: G_BATTLE_RESULT_TAB;
+  readonly plates: Plates;
+};
 type ResultTip = { [Path in keyof Popups]: Result extends Opening<Path> ? Path : never }[keyof Popups];
 
 /** The last three values of most reports: fight point, numbers of the fight by team position, attributes likewise. */

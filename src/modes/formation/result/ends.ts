@@ -6,25 +6,17 @@ import { petmanager } from '#heroes/hero/petmanager';
 import { playerdata } from '#main/player/playerdata';
 import { armsOf } from '#modes/formation/arms';
 import { ENEMY_POS } from '#modes/formation/battleglobaldefine';
-import type { FormationBattle } from '#modes/formation/formationmode';
+import type { FormationBattle, Plates } from '#modes/formation/formationmode';
 import { landOfGround } from '#modes/formation/grounds';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
 import type { Drop } from '#ui/goods/goods';
-
-/** A side as the frame above the fight and the popups after it tell of it. */
-export interface Plate {
-  readonly name: string;
-  readonly power: number;
-  /** Who speaks for it. */
-  readonly leader: soldiercfg;
-}
 
 /** What a defeat that nobody else hears of has to say. */
 export interface Defeat {
   readonly title: string;
   /** The share of their life that the others had left. */
   readonly left: number;
-  readonly plates: readonly [ours: Plate, theirs: Plate];
+  readonly plates: Plates;
 }
 
 export const rowOf = ({ petID }: soldiercfg) => clientdb.instance.getData('pet')![petID];
@@ -33,7 +25,7 @@ export const rowOf = ({ petID }: soldiercfg) => clientdb.instance.getData('pet')
 export const leaderOf = (fighters: readonly soldiercfg[]) =>
   fighters.reduce((best, one) => (rowOf(one).quality > rowOf(best).quality ? one : best));
 
-export function platesOf({ mode, enemy, ourFightList, enemyFightList }: FormationBattle): Defeat['plates'] {
+export function platesOf({ mode, enemy, ourFightList, enemyFightList }: FormationBattle): Plates {
   const power = mode.power?.() ?? petmanager.instance.getTeamFightPoint();
   const ours = { name: playerdata.instance.getRoleName(), power, leader: ourFightList.flat()[0] };
   const leader = leaderOf(enemyFightList.flat());

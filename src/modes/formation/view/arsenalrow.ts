@@ -5,8 +5,8 @@ import { node, type Place, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { stopTweens, tween } from '#engine/time/tween';
 import type { Arms } from '#modes/formation/arms';
+import { circle } from '#modes/formation/result/leaderface';
 import { pictures } from '#modes/formation/view/pictures';
-import { circle } from '#modes/formation/view/sideplate';
 import { colour, nightText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
