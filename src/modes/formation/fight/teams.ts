@@ -60,12 +60,14 @@ export function rival(role: RoleDetail): soldiercfg {
 /** Robots have an instrument of each school and two beasts that bite. */
 const plain = [233001, 234001, 234002, 233002, 233003];
 const biters = [103, 106];
+/** Around the portraits of those whom nobody plays. */
+const FRAME = 20;
 
 /** A row of `robot` as a player. */
 export function robotDetail({ ID, level, name, fight, face }: Rows['robot']): RoleDetail {
   const comb = plain.map((_, i) => ({ pos: i + 1, protoId: plain[(ID + i) % plain.length] }));
   return {
-    baseInfo: { roleID: ID, lvl: level, name, power: fight, face, frame: 1 } as RoleDetail['baseInfo'],
+    baseInfo: { roleID: ID, lvl: level, name, power: fight, face, frame: FRAME } as RoleDetail['baseInfo'],
     attr: attributesAt(level),
     faqi: { grids: [], plan: { id: 1, content: [{ type: MAIN, comb }] } },
     animal: biters.map((id, i) => ({ ID: id, level: 1, soulLevel: 1, star: 0, elements: [0, 0, 0, 0, 0], pos: i + 1 })),

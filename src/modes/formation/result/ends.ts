@@ -22,8 +22,10 @@ export interface Defeat {
 export const rowOf = ({ petID }: soldiercfg) => clientdb.instance.getData('pet')![petID];
 
 /** The mightiest of a side, the first of equals. */
-export const leaderOf = (fighters: readonly soldiercfg[]) =>
-  fighters.reduce((best, one) => (rowOf(one).quality > rowOf(best).quality ? one : best));
+export function leaderOf(fighters: readonly soldiercfg[]): soldiercfg {
+  const might = (one: soldiercfg) => 1000 * rowOf(one).quality + one.level;
+  return fighters.reduce((best, one) => (might(one) > might(best) ? one : best));
+}
 
 export function platesOf({ mode, enemy, ourFightList, enemyFightList }: FormationBattle): Plates {
   const power = mode.power?.() ?? petmanager.instance.getTeamFightPoint();

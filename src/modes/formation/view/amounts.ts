@@ -7,6 +7,8 @@ import { easings } from '#engine/time/easing';
 const LETTERS = '0123456789+暴击闪避';
 const SIZE = 46;
 const OUTLINE = 6;
+/** Between a word and its number. */
+const AIR = 8;
 const INK = 0x14202c;
 /** Seconds: it leaps up, stays, and is gone. */
 const RISE = 0.26;
@@ -37,7 +39,7 @@ export class amounts {
 
   constructor(sheet: Sheet) {
     const letters = [...LETTERS].map((letter) => {
-      const width = textWidth(letter, 'text', true, SIZE);
+      const width = textWidth(letter, 'text', true, SIZE) + (letter === '击' ? AIR : 0);
       return [letter, [sheet.letter(letter, SIZE), sheet.letter(letter, SIZE, OUTLINE), width]] as const;
     });
     this.#letters = new Map(letters);

@@ -11,7 +11,7 @@ import { colour, nightText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
 /** Between two instruments, and how much further the next one stands from its neighbours. */
-const STEP = 82;
+const STEP = 79;
 const ROOM = 16;
 const LIFTED = 24;
 /** How far the rage rises in its bowl. */
@@ -129,5 +129,5 @@ export const arsenalRow = (name: string, place: Place): Node =>
         outline: undefined,
       }),
     ),
-    node('node_slots', { at: [-108, 4] }, ...Array.from({ length: 6 }, slot)),
+    node('node_slots', { at: [-110, 4] }, ...Array.from({ length: 6 }, slot)),
   );

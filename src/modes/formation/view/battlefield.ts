@@ -33,6 +33,8 @@ const BEASTS = [4, 5];
 /** On a screen lower than this everybody stands higher. */
 const TALL = 1400;
 const RAISED = 70;
+/** Two heroes alone stand nearer to the middle. */
+const LOWERED = 90;
 /** px from which they run in, and seconds for it; the second ones come a little later. */
 const FAR = 460;
 const RUN = 1.1;
@@ -70,6 +72,7 @@ export class battlefield extends basecomponent {
   readonly #warn = this.#sheet.picture(pictures.warn);
   readonly #signs = Object.entries(signs).map(([state, path]) => [state as State, this.#sheet.picture(path)] as const);
   #books: ReadonlyMap<string, Flipbook> = new Map();
+  #isDuel = false;
   /** By their places in the fight. */
   readonly #figures = new Map<number, figure>();
   readonly #arms = new Map<number, Arms>();
@@ -97,12 +100,14 @@ export class battlefield extends basecomponent {
   }
 
   #fit(): void {
-    this.node.y = engine.visible.height < TALL ? RAISED : 0;
+    this.node.y = (engine.visible.height < TALL ? RAISED : 0) - (this.#isDuel ? LOWERED : 0);
   }
 
   // --- who comes
 
   async prepare(battle: FormationBattle): Promise<void> {
+    this.#isDuel = battle.enemyFightList.flat().every(({ gear }) => gear);
+    this.#fit();
     const load = <T>(type: Parameters<typeof this.loadResource>[0], path: string) =>
       new Promise<T | undefined>((done) =>
         this.loadResource(type, path, (_, asset) => done(asset?.data as T | undefined)),

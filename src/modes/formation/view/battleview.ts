@@ -166,6 +166,7 @@ export class battleview extends baseview {
 
   #see(event: FightEvent, blows: readonly Blow[]): void {
     if (event.kind === 'wave') this.#walk(event.wave);
+    if (event.kind === 'round') this.text_round.text = event.round;
     if (this.#isSkipped) {
       this.#moves.settle(event);
       return;
@@ -174,7 +175,6 @@ export class battleview extends baseview {
     this.#moves.see(event, blows);
     switch (event.kind) {
       case 'round':
-        this.text_round.text = event.round;
         this.#warn(event.round);
         break;
       case 'skill':
