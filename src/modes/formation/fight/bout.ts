@@ -253,7 +253,7 @@ export class bout {
     const { us } = this;
     for (let i = 0; i < 3 && us.life > 0; i++) {
       foe.blows++;
-      const skill = 1 + foe.atkcount.findLastIndex((count) => count && foe.blows % count === 0);
+      const skill = foe.atkcount.reduce((last, count, i) => (count && foe.blows % count === 0 ? i + 1 : last), 0);
       if (skill) this.#tell('bossSkill', { by: foe.place, skill });
       if (skill === 2) this.#enrage(us, -FULL_RAGE);
       if (skill === 3) this.#healBy(foe, 400, 0);

@@ -1,6 +1,7 @@
 import { gamemanager } from '#data/records/gamemanager';
 import { localstoragemanager } from '#data/records/localstoragemanager';
 import type { Node } from '#engine/node';
+import { isCovered } from '#engine/picture/cover';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
@@ -34,6 +35,8 @@ const FASTER = 5;
 /** Seconds after which a fight can be skipped, and after which it begins although a picture is missing. */
 const SKIPPED = 2;
 const PATIENCE = 4;
+/** Beneath a popup all stands still after so many seconds, when the last spark is gone. */
+const SETTLED = 1;
 /** px that the land passes on the way to the next foes, and seconds for it. */
 const WAY = 700;
 const WALK = 1;
@@ -62,6 +65,7 @@ export class battleview extends baseview {
   #wave = 0;
   #isReady = false;
   #waited = 0;
+  #covered = 0;
   #isSkipped = false;
 
   override onLoad(): void {
@@ -139,7 +143,8 @@ export class battleview extends baseview {
 
   override update(dt: number): void {
     const battle = this.#battle;
-    if (!battle) return;
+    this.#covered = isCovered(this.node) ? this.#covered + dt : 0;
+    if (!battle || this.#covered > SETTLED) return;
     if (!this.#playback) {
       this.#waited += dt;
       if (this.#isReady && (this.#field.isReady || this.#waited > PATIENCE)) this.#begin(battle);
