@@ -1,0 +1,60 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { commondefine } from '#data/commondefine';
+import { loadsSettled } from '#engine/bundle';
+import { engine, play } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { allOf, press, textOf } from '#engine/testing';
+import { dailycopycell } from '#modes/dailycopy/dailycopycell';
+import view from '#modes/dailycopy/dailycopyview.prefab';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { countOf } from '#ui/icons/recordof';
+import { tipLayers } from '#ui/popups/tiphost';
+import { baseview } from '#ui/views/baseview';
+
+let client: TestClient;
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('copier');
+  await client.ask(() => client.servers.control.outfit('copier', 62, 30));
+});
+afterAll(() => client.end());
+
+/** Opens a copy, and gives its recommended difficulty. */
+async function open(idex: number): Promise<dailycopycell> {
+  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  engine.scene!.find('dailycopyview')!.getComponent(baseview)!.receive({ idex });
+  await loadsSettled();
+  play(0.6);
+  return allOf(engine.scene!, dailycopycell).find((cell) => cell.img_recommend.node.active)!;
+}
+const shown = (cell: dailycopycell) => [textOf('text_btn', cell.btn_fight.node), textOf('text_left')];
+
+test('a difficulty is won once and swept from then on; the second use costs crystals, a third there is not', async () => {
+  const [ore, crystals] = [40102, commondefine.ITEM_DIAMOND];
+  const owned = () => [countOf(ore), countOf(crystals)];
+  const before = owned();
+  let cell = await open(2);
+  expect([shown(cell), allOf(engine.scene!, dailycopycell).length > 3]).toEqual([['挑战', '2'], true]);
+  await client.ask(() => cell.btn_fight.click());
+  await client.until(() => battlemanager.instance.getBattleConfig());
+  const battle = battlemanager.instance.getBattleConfig()!;
+  expect([battle.battleType, battle.fought.won]).toEqual([G_BATTLE_TYPE_TAB.BattleDailyCopy, true]);
+  await client.ask(() => battlemanager.instance.onWin(battle));
+  expect(client.popups.at(-1)).toMatchObject([
+    'prefab/gather/tips/gameover',
+    { isWon: true, rewards: [{ objectID: ore, objectCount: 34 }] },
+  ]);
+  battlemanager.instance.leave();
+
+  cell = await open(2);
+  expect(shown(cell)).toEqual(['扫荡', '1']);
+  cell.btn_fight.click();
+  await loadsSettled();
+  play(0.5);
+  await client.ask(() => press('btn_buy'));
+  expect(owned()).toEqual([before[0] + 2 * 34, before[1] - 50]);
+  play(0.1);
+  expect([shown(cell), await client.ask(() => cell.btn_fight.click())]).toEqual([['扫荡', '0'], ['今日次数已用完']]);
+});
