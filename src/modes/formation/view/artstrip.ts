@@ -17,6 +17,8 @@ import { playerOf } from '#ui/people/player';
 
 /** Beyond the left edge. */
 const OUT = -1100;
+/** Where his face comes to rest on the strip. */
+const FACE = -200;
 const DARK = 206;
 /** Seconds: the dark falls, the strip slides in, his face a moment later; it holds, and leaves. */
 const TIMES = { dark: 0.15, slide: 0.2, face: 0.1, hold: 0.6, leave: 0.18, light: 0.5 };
@@ -29,20 +31,17 @@ export class artstrip extends basecomponent {
   /** Lies over everything but the heroes. */
   dark!: Node;
 
-  override onLoad(): void {
-    super.onLoad();
-    this.node_strip.x = OUT;
-  }
-
   clear(): void {
     for (const part of [this.dark, this.node_strip, this.img_face.node]) stopTweens(part);
     this.dark.opacity = 0;
-    this.node_strip.x = OUT;
+    this.node_strip.active = false;
   }
 
   /** `role`: another player's record. */
   show({ name }: Row<'skill'>, role: RoleDetail | undefined): void {
     this.clear();
+    this.node_strip.active = true;
+    this.node_strip.x = OUT;
     this.text_name.text = name;
     this.img_face.picture = `icon/banshenxiang/${bustOf(role)}_bs`;
     const { dark, slide, face, hold, leave, light } = TIMES;
@@ -57,13 +56,13 @@ export class artstrip extends basecomponent {
       .to(slide, { x: 0 }, { ease: 'circOut' })
       .to(face + hold, { x: 14 })
       .to(leave, { x: -OUT }, { ease: 'quadIn' })
+      .call(() => (this.node_strip.active = false))
       .start();
     const portrait = this.img_face.node;
-    const { x } = portrait;
-    portrait.x = x - 420;
+    portrait.x = FACE - 420;
     tween(portrait)
       .delay(dark + face)
-      .to(slide, { x }, { ease: 'backOut' })
+      .to(slide, { x: FACE }, { ease: 'backOut' })
       .start();
   }
 }
@@ -84,13 +83,13 @@ export const artStrip = (name: string): Node =>
     { with: part(artstrip) },
     node(
       'node_strip',
-      { at: [0, 340], angle: 7 },
+      { at: [0, 340], angle: 7, active: false },
       sprite('', pictures.stroke),
       node(
         '',
         { at: [0, -125], anchor: [0.5, 0], size: [1000, 620], with: part(Clip) },
         sprite('', 'effect/rays', { at: [-196, 150], size: [620, 620], color: 0xfff0bd, opacity: 90 }),
-        sprite('img_face', '', { at: [-200, 128], size: [390, 480], angle: -5 }),
+        sprite('img_face', '', { at: [FACE, 128], size: [390, 480], angle: -5 }),
       ),
       label('text_name', '', {
         ...{ at: [146, 6], size: [400, 130], family: 'title', fontSize: 94, color: colour.cream },
