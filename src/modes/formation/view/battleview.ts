@@ -3,6 +3,7 @@ import { localstoragemanager } from '#data/records/localstoragemanager';
 import type { Node } from '#engine/node';
 import { isCovered } from '#engine/picture/cover';
 import type { Sprite } from '#engine/picture/sprite';
+import type { Heat } from '#engine/sounds/score';
 import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
@@ -37,6 +38,8 @@ const SKIPPED = 2;
 const PATIENCE = 4;
 /** Beneath a popup all stands still after so many seconds, when the last spark is gone. */
 const SETTLED = 1;
+/** After so many rounds the music grows hotter. */
+const HOTTER = 4;
 /** px that the land passes on the way to the next foes, and seconds for it. */
 const WAY = 700;
 const WALK = 1;
@@ -107,7 +110,7 @@ export class battleview extends baseview {
     this.#waited = 0;
     this.btn_skip.active = false;
     const { code, music } = battle.background;
-    audiomanager.instance.playBgMusic(null, `audio/scene/${music}`);
+    audiomanager.instance.playBattleMusic(music);
     const chapter = landOfGround(code);
     this.node_land.getComponent(landscape)!.show(chapter);
     this.img_terrace.picture = `terrace/${chapter}`;
@@ -181,6 +184,7 @@ export class battleview extends baseview {
     switch (event.kind) {
       case 'round':
         this.#warn(event.round);
+        audiomanager.instance.setMusicHeat(Math.min(1 + Math.floor(event.round / HOTTER), 3) as Heat);
         break;
       case 'skill':
         if (event.by < ENEMY_POS) this.#arms.use(event.instrument);

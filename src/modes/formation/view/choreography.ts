@@ -52,7 +52,6 @@ export class choreography {
   step(dt: number): void {
     this.#shake = Math.max(0, this.#shake - dt);
     this.#slow -= dt;
-    this.#ring.step(dt);
     for (const one of this.#later) one.left -= dt;
     const due = this.#later.filter(({ left }) => left <= 0);
     if (due.length) this.#later = this.#later.filter(({ left }) => left > 0);
