@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import { inBrowser } from './browser';
+import { Hand } from './hand';
+
+inBrowser('a battle that fights by itself', ({ open }) => {
+  test('a daily copy is entered from the trials, watched, skipped and won', { timeout: 400_000 }, async () => {
+    const hand = new Hand(await open('?play=mila&level=16&stage=8'));
+    await hand.find('onhookview');
+    await hand.closePopups();
+    await hand.press('btn_900');
+    await hand.press('btn_8200');
+    expect((await hand.find('tries_uses/text_left')).text).toBe('2');
+    await hand.press('btn_fight');
+    await hand.press('battleview/btn_skip');
+    await hand.find('gameover/goods');
+    await hand.touch(8, 600);
+    expect((await hand.find('tries_uses/text_left')).text).toBe('1');
+    expect((await hand.find('btn_fight/text_btn')).text).toBe('扫荡');
+  });
+});
