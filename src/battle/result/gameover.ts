@@ -1,5 +1,5 @@
 import type { BattleEnd } from '#battle/result/battleend';
-import type { counsel } from '#battle/result/counsel';
+import { adviceNow, type counsel } from '#battle/result/counsel';
 import type { expbar } from '#battle/result/expbar';
 import { NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
@@ -85,7 +85,7 @@ export class gameover extends basetip {
   counsel_growth!: counsel;
 
   #end: BattleEnd | undefined;
-  /** The obtain way that the player goes from here, in place of the way home. */
+  /** The obtain way that the player goes from here. */
   #way = 0;
 
   override onLoad(): void {
@@ -130,11 +130,14 @@ export class gameover extends basetip {
 
   override hideOver(): void {
     const { home } = this.#end!;
-    if (home === undefined) return;
-    Server.SceneGather.callQuit();
-    if (scenemanager.instance.getCurViewData()?.sysData.sysID !== SYS_VIEW_ENUM.GatherView) return;
+    if (home !== undefined) {
+      Server.SceneGather.callQuit();
+      const { GatherView } = SYS_VIEW_ENUM;
+      if (scenemanager.instance.getCurViewData()?.sysData.sysID === GatherView)
+        scenemanager.instance.changeViewBySysID(home);
+    }
+    // Another view takes the place of home, a popup opens there.
     if (this.#way) obtainmanager.instance.gotoViewByObtainWayID(this.#way);
-    else scenemanager.instance.changeViewBySysID(home);
   }
 
   // --- who stands, and who lies there
@@ -213,7 +216,7 @@ export class gameover extends basetip {
     this.exp_player.grow();
     // The tutorial leads by itself.
     if (this.#end!.isWon || this.counsel_growth.active || !guidemanager.instance.isFinished()) return;
-    this.counsel_growth.show((way) => {
+    this.counsel_growth.show(adviceNow(1)[0], (way) => {
       this.#way = way;
       this.hide();
     });

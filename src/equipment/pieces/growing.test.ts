@@ -6,7 +6,7 @@ import '#equipment/pieces/register';
 import { realmStage } from '#heroes/hero/nextstep';
 import { petmanager } from '#heroes/hero/petmanager';
 import '#heroes/hero/register';
-import { bestGrowth } from '#heroes/power/growths';
+import { bestGrowths } from '#heroes/power/growths';
 import { Server } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -33,7 +33,7 @@ test.each([
   await client.give(43101, 60_000);
   await client.give(item, count);
   const before = hero().getPower();
-  const promised = bestGrowth()!;
+  const [promised] = bestGrowths(1);
   for (let last = 0; last < hero().getPower(); ) {
     last = hero().getPower();
     await client.ask(step);

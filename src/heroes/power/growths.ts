@@ -52,25 +52,43 @@ export function* inTurn<T>(
   }
 }
 
-/** Where the hero would gain most by all that the player can pay now; absent: nowhere. */
-export function bestGrowth(): { way: Row<'obtainway'>; power: number } | undefined {
-  const ways = clientdb.instance.getData('obtainway') ?? {};
-  const { playerLevel } = systemmanager.instance;
-  const found = [...growths].flatMap(([id, steps]) => {
-    const way = ways[id];
-    if (!way || way.openLevel > playerLevel || !obtainmanager.instance.isWayOpen(way)) return [];
-    return { way, power: petcalculatemanager.instance.gainOf(affordable(steps())) };
-  });
-  const [best] = found.sort((a, b) => b.power - a.power);
-  return best?.power > 0 ? best : undefined;
+/** Up to so many places where the hero would gain most by all that the player can pay now. */
+export function bestGrowths(count: number): { way: Row<'obtainway'>; power: number }[] {
+  const found = openWays().map(({ way, steps }) => ({ way, power: gainOf(affordable(steps).adds) }));
+  const gains = found.filter(({ power }) => power > 0);
+  return gains.sort((a, b) => b.power - a.power).slice(0, count);
 }
 
-function affordable(steps: Iterable<GrowthStep>): AttributesByID {
+/** Things without which the hero doesn't grow on, first the one whose step would bring most. */
+export function lackingGoods(): number[] {
+  const found = openWays().flatMap(({ steps }) => affordable(steps).next ?? []);
+  const worth = found.map(({ missing, adds }) => ({ missing, power: gainOf(adds) }));
+  return worth.sort((a, b) => b.power - a.power).map(({ missing }) => missing);
+}
+
+const gainOf = (adds: AttributesByID) => petcalculatemanager.instance.gainOf(adds);
+
+function openWays(): { way: Row<'obtainway'>; steps: Iterable<GrowthStep> }[] {
+  const ways = clientdb.instance.getData('obtainway') ?? {};
+  const { playerLevel } = systemmanager.instance;
+  return [...growths].flatMap(([id, steps]) => {
+    const way = ways[id];
+    const isOpen = way && way.openLevel <= playerLevel && obtainmanager.instance.isWayOpen(way);
+    return isOpen ? { way, steps: steps() } : [];
+  });
+}
+
+/** All steps that the player can pay, and the one after them. */
+function affordable(steps: Iterable<GrowthStep>): {
+  adds: AttributesByID;
+  next?: { missing: number; adds: AttributesByID };
+} {
   const reserved = new Map<number, number>();
   const taken: AttributesByID[] = [];
-  for (const step of steps) {
-    if (lacking(step.costs, reserved)) break;
-    taken.push(step.adds);
+  for (const { costs, adds } of steps) {
+    const missing = lacking(costs, reserved);
+    if (missing) return { adds: sumByID(...taken), next: { missing, adds } };
+    taken.push(adds);
   }
-  return sumByID(...taken);
+  return { adds: sumByID(...taken) };
 }

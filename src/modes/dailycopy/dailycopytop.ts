@@ -20,8 +20,11 @@ export class dailycopytop extends basecomponent {
   img_bg!: Sprite;
   icon_goods!: c_icon;
   text_name!: Label;
+  node_wanted!: Node;
 
-  show({ id, name }: Row<'dailymap'>, isChosen: boolean): void {
+  /** `isWanted`: the hero can't grow on without what it gives. */
+  show({ id, name }: Row<'dailymap'>, isChosen: boolean, isWanted: boolean): void {
+    this.node_wanted.active = isWanted;
     this.icon_goods.setItemId(copies.goodsOf(id));
     this.icon_goods.setNoClicking();
     this.text_name.text = name;
@@ -42,4 +45,10 @@ export const copyButton = (): Node =>
     sprite('img_bg', 'ui/row/dark', { size: [94, 112] }),
     itemIcon('icon_goods', { at: [0, 15], scale: 0.72 }),
     label('text_name', '', { at: [0, -37], fontSize: 22, bold: true }),
+    sprite(
+      'node_wanted',
+      'ui/tag/6',
+      { at: [0, -11], size: [60, 28] },
+      label('', '急需', { fontSize: 19, bold: true, color: colour.cream }),
+    ),
   );

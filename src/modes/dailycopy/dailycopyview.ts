@@ -7,6 +7,7 @@ import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import { petmanager } from '#heroes/hero/petmanager';
+import { lackingGoods } from '#heroes/power/growths';
 import { landscape } from '#main/landscape/landscape';
 import { difficultyOf } from '#modes/dailycopy/dailycopy';
 import { dailycopycell } from '#modes/dailycopy/dailycopycell';
@@ -51,12 +52,18 @@ export class dailycopyview extends baseview {
   /** What the player wants to fight for. */
   #goal: Row<'dailymapdata'> | undefined;
   #guard!: latemodel;
+  #wanted: Row<'dailymap'> | undefined;
 
   override onLoad(): void {
     super.onLoad();
     this.#guard = lateFoe(this.node_guard);
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.DAILY_COPY);
-    this.redrawOn(DAILYCOPY_REWARD, UI_EVT.UPDATE_RED_POINT);
+    this.redrawOn(UI_EVT.UPDATE_RED_POINT);
+    this.#wanted = this.#mostWanted();
+    this.addEvt(DAILYCOPY_REWARD, () => {
+      this.#wanted = this.#mostWanted();
+      this.redrawSoon();
+    });
     this.addEvt(DAILYCOPY_STARCHALLENGE, () => {
       if (this.#goal) battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleDailyCopy, this.#goal);
     });
@@ -87,7 +94,7 @@ export class dailycopyview extends baseview {
     const { code } = clientdb.instance.getData('background')![background];
     this.node_land.getComponent(landscape)!.show(landOfGround(code));
     this.lv_copies.show(this.#copies, dailycopytop, (cell, copy, place) => {
-      cell.show(copy, place === this.#chosen);
+      cell.show(copy, place === this.#chosen, copy === this.#wanted);
       this.onPress(cell.node, () => this.#choose(place));
     });
     this.#list(id);
@@ -113,6 +120,14 @@ export class dailycopyview extends baseview {
     void foeTeams(stationsOf(recommended ?? rows[0], 'station#')).then(([team]) => {
       if (this.valid) this.#guard.show(rowOf(leaderOf(team)).spineCode);
     });
+  }
+
+  /** Of those that can be played, the one whose goods would let the hero grow most. */
+  #mostWanted(): Row<'dailymap'> | undefined {
+    const playable = this.#copies.filter(({ id }) => copies.getLeft(id) > 0);
+    const lacking = lackingGoods();
+    const place = (copy: Row<'dailymap'>) => lacking.indexOf(copies.goodsOf(copy.id));
+    return playable.filter((copy) => place(copy) >= 0).sort((a, b) => place(a) - place(b))[0];
   }
 
   /** The one made for heroes as strong as the player's. */

@@ -32,4 +32,6 @@ export default {
         { objectID: 44501, objectCount: 300 },
       ],
     }),
+  'prefab/battle/failtip': () =>
+    tipsmanager.instance.showTip('prefab/battle/failtip', { title: '玄铁岭 英雄', left: 0.12, plates: duel() }),
 } satisfies Samples;

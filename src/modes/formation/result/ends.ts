@@ -52,8 +52,8 @@ export function resultOf(battle: FormationBattle, isWon: boolean, rewards: reado
     isWon,
     title: mode.title(enemy),
     facts: [
-      ['hourglass', '回合', rounds],
-      ['crossed-swords', '造成伤害', commontool.instance.intToString(total)],
+      ['icon/item/hourglass@brown', '回合', rounds],
+      ['icon/item/crossed-swords@brown', '造成伤害', commontool.instance.intToString(total)],
     ],
     chapter: landOfGround(background.code),
     foe: enemyFightList[0][0].gear ? undefined : rowOf(leader).spineCode,
