@@ -5,7 +5,6 @@ import { node, type Place, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { stopTweens, tween } from '#engine/time/tween';
 import type { Arms } from '#modes/formation/arms';
-import { circle } from '#modes/formation/result/leaderface';
 import { pictures } from '#modes/formation/view/pictures';
 import { colour, nightText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -96,6 +95,12 @@ export class arsenalrow extends basecomponent {
   }
 }
 
+/** The corners of the bowl's opening. */
+const opening = Array.from({ length: 28 }, (_, i) => {
+  const angle = (i / 28) * 2 * Math.PI;
+  return { x: 74 * Math.cos(angle), y: 74 * Math.sin(angle) };
+});
+
 const slot = () =>
   node(
     'slot',
@@ -116,7 +121,7 @@ export const arsenalRow = (name: string, place: Place): Node =>
       { at: [-262, 12] },
       sprite('node_fire', 'effect/glow', { size: [340, 340], color: 0xff7a3a, opacity: 0 }),
       sprite('', pictures.bowl),
-      node('', { with: part(Clip, { shape: circle(74) }) }, sprite('node_rage', pictures.rage)),
+      node('', { with: part(Clip, { shape: opening }) }, sprite('node_rage', pictures.rage)),
       sprite('img_art', '', { at: [0, 4], size: [104, 104] }),
       sprite('', pictures.rim),
       sprite('', 'ui/tag/7', { at: [0, -84], size: [140, 38] }),
