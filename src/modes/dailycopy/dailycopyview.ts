@@ -1,5 +1,5 @@
 import { commondefine } from '#data/commondefine';
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { CITY_MSG, NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -58,7 +58,7 @@ export class dailycopyview extends baseview {
     super.onLoad();
     this.#guard = lateFoe(this.node_guard);
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.DAILY_COPY);
-    this.redrawOn(UI_EVT.UPDATE_RED_POINT);
+    this.redrawOn(CITY_MSG.RED_POINT);
     this.#wanted = this.#mostWanted();
     this.addEvt(DAILYCOPY_REWARD, () => {
       this.#wanted = this.#mostWanted();

@@ -1,10 +1,12 @@
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { dailycopymanager } from '#modes/dailycopy/dailycopymanager';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { handle } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
@@ -21,7 +23,7 @@ handle({
     onSetDailyCopyDB: ({ data }) => copies.setSvrDailyMapData(data),
     onUpdateDailyCopyDB({ data }) {
       copies.updateSvrDailyMapData(data);
-      bus.emit(UI_EVT.UPDATE_RED_POINT);
+      systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.DAILY_COPY);
     },
     onStartChallenge: () => bus.emit(NET_EVT.DAILYCOPY_STARCHALLENGE),
     onChallenge: ({ data }) => battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleDailyCopy, data),
