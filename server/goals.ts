@@ -7,12 +7,13 @@ import type { Goods, Role } from '#server/role';
 import { columns, demand, price } from '#server/rules';
 
 /** The columns of a row's rewards. */
-const USUAL = ['rewardid#', 'reward_number#'] as const;
+type Columns = readonly [id: string, count: string];
+const USUAL: Columns = ['rewardid#', 'reward_number#'];
 
 /** Rows by their numbers, from 1 on: `rows([[{ level: 10 }, [DIAMOND, 50]], ...])`. */
 export const rows = (
   list: readonly (readonly [fields: object, ...goods: Goods[]])[],
-  [id, count]: readonly [string, string] = USUAL,
+  [id, count]: Columns = USUAL,
 ): ActivityRows =>
   Object.fromEntries(
     list.map(([fields, ...goods], i) => [i + 1, { number_1: i + 1, ...fields, ...columns(goods, id, count) }]),
@@ -23,7 +24,8 @@ interface Goals extends Omit<Activity, 'requests' | 'ended'> {
   claim: keyof NonNullable<Activity['requests']>;
   /** The column that the request names a row by. */
   by?: string;
-  rewards?: readonly [id: string, count: string];
+  /** The columns of what a claim pays, if they have other names or follow from the record. */
+  rewards?: Columns | ((record: Deed, row: Deed) => Columns);
   /** Whether a role may claim a row. */
   isReached(record: Deed, row: Deed): boolean;
   /** Whether it has, and what its record says from then on; a map `awardNum` by the rows' names, unless given. */
@@ -40,8 +42,10 @@ export function goals({ claim, by = 'number_1', rewards = USUAL, isReached, ...a
   } = activity;
   const list: Deed[] = Object.values(activity.cases);
   const pay = (role: Role, row: Deed) => {
-    deeds.change(role, id, take(deeds.get(role, id), row));
-    return price(row, ...rewards);
+    const record = deeds.get(role, id);
+    const columns = typeof rewards === 'function' ? rewards(record, row) : rewards;
+    deeds.change(role, id, take(record, row));
+    return price(row, ...columns);
   };
   return {
     ...activity,

@@ -14,7 +14,9 @@ export type Deed =
   | `${'junior' | 'medium' | 'friend' | 'senior' | 'treasure'} summons`
   | 'cultivation'
   | 'refinement'
-  | 'enhancement';
+  | 'enhancement'
+  /** What a task of the day is worth. */
+  | 'merit';
 
 export interface Happenings {
   /** A day begins; for activities also the rest of the one on which the role may join them. */

@@ -1,5 +1,6 @@
 import type { Row } from '#data/tables/tables';
 import type { MissionRecord } from '#net/link/protocol';
+import { did } from '#server/happenings';
 import { doneBefore, missionProgress, READY } from '#server/missions';
 import type { ServerModule } from '#server/module';
 import { type Goods, perRole, type Role } from '#server/role';
@@ -57,6 +58,7 @@ export default {
       demand(isFor(role, mission) && progressOf(role, mission).s === READY, 'activity_mission_not_completed');
       today(role).missions.push(id);
       const dropData = role.give(goodsOf(mission));
+      did(role, 'merit', mission.score);
       tellNews(role);
       return { dropData };
     },

@@ -11,4 +11,8 @@ export default {
   'prefab/activity/sevenlogintip': tipOf(26),
   'prefab/activity/firstgiftip': tipOf(105),
   'prefab/activity/monthfundtip': tipOf(31),
+  'prefab/activity/buymoneysigntip'() {
+    const { activity: actID, extra: extraID } = activitymamanager.instance.getActivityConfigByTp(18)!;
+    tipsmanager.instance.showBuyMoneySignTip({ actID, extraID });
+  },
 } satisfies Samples;

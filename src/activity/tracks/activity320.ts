@@ -1,0 +1,27 @@
+import { type Step, trackpage } from '#activity/tracks/trackpage';
+import { NET_EVT } from '#data/events/eventdef';
+import { Server } from '#net/link/csdefmanager';
+import { goBy, missionText } from '#ui/rewards/columns';
+import { leaf } from '#ui/rewards/leads';
+import type { Tracks } from '#ui/rewards/trackrow';
+
+/** Steps whose paid reward waits come first, those that are done last. */
+const ORDER = [1, 0, 2];
+
+/** One mission after the other, each a little further. */
+export class activity320 extends trackpage {
+  override readonly answers = [NET_EVT.ACTIVITY_DAILY_GETREWARD];
+
+  protected override entries(): Tracks[] {
+    const rank = (step: Step) => ORDER[this.stageOf(step)];
+    return this.rows
+      .sort((a, b) => rank(a) - rank(b) || a.number_1 - b.number_1)
+      .map((step) => ({
+        ...this.track(step, 'condNum'),
+        lead: leaf('目标', step.condNum),
+        title: missionText(step.condType, step.condNum),
+        go: goBy(this.extras[1]?.pageid),
+        claim: () => Server.ActivityDaily.takeSerialMission(this.viewInfo.activity, step.number_1),
+      }));
+  }
+}

@@ -1,0 +1,60 @@
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { TOPUP_MSG } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { playerdata } from '#main/player/playerdata';
+import type { ActivityRows } from '#net/link/protocol';
+import { caption } from '#ui/blocks';
+import type { Goods } from '#ui/goods/goods';
+import type { goodslist } from '#ui/lists/goodslist';
+import { basetip } from '#ui/popups/basetip';
+import { goodsIn } from '#ui/rewards/columns';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/activity/buymoneysigntip': buymoneysigntip;
+  }
+}
+
+const activities = activitymamanager.instance;
+/** Missions are measured by another column than items. */
+const MISSIONS = 320;
+
+/** Sells the second track: all that it pays, and what of it is reached already. */
+export class buymoneysigntip extends basetip {
+  lv_all!: goodslist;
+  text_reached!: Label;
+  lv_reached!: goodslist;
+  text_original!: Label;
+  btn_charge!: Button;
+
+  override receive({ actID, extraID }: { actID: number; extraID: number }): void {
+    const { cost: topupID } = activities.getActivityExtraConfig(extraID)[1] ?? {};
+    const { nowCost = 0, originCost = 0 } = clientdb.instance.getData('topupgiftpack')?.[topupID] ?? {};
+    const goal = activities.getActivityConfigByID(actID)?.tp === MISSIONS ? 'condNum' : 'itemNum';
+    const steps: ActivityRows[] = Object.values(activities.getActivityCaseConfig(actID));
+    const record = () => activities.getActivityDB()[actID] ?? {};
+    this.lv_all.showGoods(total(steps));
+    const reached = total(steps.filter((step) => (record().accu ?? 0) >= step[goal]));
+    this.text_reached.text = reached.length ? text(203999) : '';
+    this.lv_reached.showGoods(reached);
+    caption(this.btn_charge, `${text(129010)}:${text(203989, nowCost)}`);
+    this.text_original.text = `${text(129011)}:${text(203989, originCost)}`;
+    this.onPress(this.btn_charge, () => playerdata.instance.usePaidCurrencyToBuy({ topupID, actID }));
+    const check = () => {
+      if (record().state > 0) this.hide();
+    };
+    this.addEvt(TOPUP_MSG.ACTIVITY_TOPUP, check);
+    check();
+  }
+}
+
+/** What these steps pay together, each thing once. */
+function total(steps: readonly ActivityRows[]): Goods[] {
+  const counts: Record<number, number> = {};
+  for (const { id, count = 0 } of steps.flatMap((step) => goodsIn(step, 'buyRewardID#', 'buyRewardNum#')))
+    counts[id] = (counts[id] ?? 0) + count;
+  return Object.entries(counts).map(([id, count]) => ({ id: Number(id), count }));
+}

@@ -1,0 +1,48 @@
+import { listpage } from '#activity/hub/listpage';
+import { NET_EVT } from '#data/events/eventdef';
+import type { Button } from '#engine/touch/button';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { goodsIn } from '#ui/rewards/columns';
+import type { Tracks } from '#ui/rewards/trackrow';
+
+/** A step of such an activity. */
+// biome-ignore lint/suspicious/noExplicitAny: each kind has other columns
+export type Step = any;
+
+/** Each step pays twice: to everybody, and to those who have opened the second track. */
+export abstract class trackpage extends listpage {
+  btn_lock!: Button;
+  override readonly answers: readonly string[] = [NET_EVT.ACTIVITY_TAKE_MONEYSIGN_REWARD];
+
+  override onLoad(): void {
+    super.onLoad();
+    this.onPress(this.btn_lock, this.unlock);
+  }
+
+  override updateView(): void {
+    super.updateView();
+    this.btn_lock.node.active = !this.record.state;
+  }
+
+  protected unlock(): void {
+    const { activity: actID, extra: extraID } = this.viewInfo;
+    tipsmanager.instance.showBuyMoneySignTip({ actID, extraID });
+  }
+
+  protected stageOf({ number_1 }: Step): number {
+    return this.record.awardNum?.[number_1] ?? 0;
+  }
+
+  /** What a step pays, and how far the player is with it; `goal` is its column with what it asks for. */
+  protected track(step: Step, goal: string): Omit<Tracks, 'lead' | 'title' | 'claim'> {
+    const { accu = 0, state = 0 } = this.record;
+    return {
+      goods: goodsIn(step, 'rewardID#', 'rewardNum#'),
+      paid: goodsIn(step, 'buyRewardID#', 'buyRewardNum#'),
+      progress: [accu, step[goal]],
+      stage: this.stageOf(step),
+      open: state > 0,
+      unlock: () => this.unlock(),
+    };
+  }
+}
