@@ -7,7 +7,7 @@ const files = import.meta.glob<unknown[][] | object>(
   { import: 'default' },
 );
 /** Tables that only the servers have; the client is sent them when it enters the game. */
-const own = import.meta.glob<unknown[][]>('./config/*.json', { import: 'default', eager: true });
+const own = import.meta.glob<unknown[][]>('./config/*.{json,ts}', { import: 'default', eager: true });
 const tables = new Map<string, unknown[]>();
 
 const nameOf = (path: string) => path.replace(/^.*\/|\.\w+$/g, '');

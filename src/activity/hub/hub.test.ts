@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { activityview } from '#activity/hub/activityview';
 import hub from '#activity/hub/activityview.prefab';
+import { pay } from '#activity/offers/testpay';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
 import { loadsSettled } from '#engine/bundle';
@@ -65,24 +66,25 @@ test('a gift is claimed, and the next one as soon as a day begins', async () => 
   client.servers.control.moveClock(-DAY);
 });
 
-test('packs of the day: one is free, others cost paid diamonds; what is sold out stands last', async () => {
+test('packs cost paid diamonds; what is sold out stands last', async () => {
   Object.assign(tipsmanager.instance, { showConfirm2: (answer: (button: number) => void) => answer(2) });
   await client.give(43101, 4000);
-  await client.give(PAID, 100);
-  await open({ indexType: 102 });
+  await pay(client, 6);
+  await client.give(PAID, 200);
+  await open({ indexType: 102, tp: 16 });
   const rows = () => find('lv_scroll/view/content')!.children;
-  const titles = () => rows().map((row) => textOf('text_title', row)!.slice(0, 2));
-  const buy = async (button: string) => {
-    await client.ask(() => press(button, rows()[0]));
+  const titles = () => rows().map((row) => textOf('text_title', row)!.slice(2, 4));
+  const buy = async () => {
+    await client.ask(() => press('btn_buy', rows()[0]));
     play(0.2);
     return titles();
   };
-  expect([titles(), await buy('btn_draw'), await buy('btn_buy')]).toEqual([
-    ['每日', '游历', '灵兽', '法器', '渡劫'],
-    ['游历', '灵兽', '法器', '渡劫', '每日'],
-    ['灵兽', '法器', '渡劫', '每日', '游历'],
+  expect([titles(), await buy(), await buy()]).toEqual([
+    ['宝匣', '装匣', '灵匣'],
+    ['宝匣', '装匣', '灵匣'],
+    ['装匣', '灵匣', '宝匣'],
   ]);
-  expect([recordOf(PAID)!.getCount(), waits()]).toEqual([94, false]);
+  expect([recordOf(PAID)!.getCount(), waits()]).toEqual([146, false]);
 });
 
 const record = (activity: number, bianhao: number, change: Partial<ActivityControlRecord> = {}) =>

@@ -12,7 +12,7 @@ const TYPES: Record<string, string> = {
 
 /** Some come from the servers; the client has no more than the heads of those, or nothing. */
 const tables = import.meta.glob<unknown>(
-  ['/assets/res/config/*.{json,ts}', '/server/config/giftPack.json', '!**/*.test.ts'],
+  ['/assets/res/config/*.{json,ts}', '/server/config/giftPack.ts', '!**/*.test.ts'],
   { eager: true, import: 'default' },
 );
 

@@ -67,7 +67,7 @@ const FLOWS: Record<string, Flow> = {
     opens: 1,
   },
   'a gift pack': {
-    ask: () => Server.Topup.usePaidCurrencyToBuy(5300006, 11601, 2),
+    ask: () => Server.Topup.usePaidCurrencyToBuy(5300006, 230001, 2),
     answer: 'Topup.onUsePaidCurrencyToBuy',
     count: of(PAID),
     prepare: nextDay,

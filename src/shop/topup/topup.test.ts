@@ -136,7 +136,7 @@ test('a gift pack whose answer is lost with the link shows once there is a new o
   await client.give(43101, 4000);
   await client.give(PAID, 10);
   tipsmanager.instance.showConfirm2 = (answer) => answer?.(2);
-  player.usePaidCurrencyToBuy({ topupID: 5300006, actID: 11601, packageID: 2 });
+  player.usePaidCurrencyToBuy({ topupID: 5300006, actID: 230001, packageID: 2 });
   socketmanager.instance.reconnect();
   await client.until(() => rewards.mock.calls.length);
   expect([purse(), gained().length]).toEqual([[580, 4], 3]);

@@ -1,0 +1,27 @@
+import { exchange, trades } from '#server/exchanges';
+
+const [GOLD, DIAMOND] = [43001, 43002];
+
+/** The shop's goods, a sixth cheaper. */
+export default exchange({
+  control: {
+    activity: 10502,
+    tp: 5,
+    indexType: 101,
+    bianhao: 5,
+    activity_name: '铜钱集市',
+    desc: '一周集市，便宜六分之一',
+    activity_icon: 'activity/activity_2005',
+    picture_resources: 'activity/activity_1005',
+  },
+  from: 15,
+  days: 7,
+  every: 28,
+  cases: trades([
+    { name: '流云锦', cost: [GOLD, 50_000], before: 60_000, times: 2, goods: [[40401, 40]] },
+    { name: '炼体材料', cost: [GOLD, 50_000], before: 60_000, times: 2, goods: [[40304, 18]] },
+    { name: '法器灵签', cost: [DIAMOND, 75], before: 90, times: 5, quality: 5, goods: [[41005, 1]] },
+    { name: '灵兽笼', cost: [DIAMOND, 100], before: 120, times: 3, quality: 5, goods: [[41001, 1]] },
+    { name: '宝箱钥匙', cost: [DIAMOND, 100], before: 120, times: 3, quality: 5, goods: [[41002, 1]] },
+  ]),
+});

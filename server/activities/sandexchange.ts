@@ -1,0 +1,34 @@
+import { exchange, trades } from '#server/exchanges';
+
+/** What the gold mine's sand is good for. */
+export default exchange({
+  control: {
+    activity: 13001,
+    tp: 30,
+    indexType: 101,
+    bianhao: 4,
+    needLevel: 20,
+    activity_name: '金砂换宝',
+    desc: '积沙成塔，四宝任选',
+    activity_icon: 'activity/activity_2030',
+    picture_resources: 'activity/activity_1030',
+  },
+  from: 8,
+  days: 28,
+  every: 28,
+  cases: trades([
+    {
+      name: '四宝任选其一',
+      cost: [45009, 20],
+      times: 4,
+      quality: 5,
+      isOptional: true,
+      goods: [
+        [40103, 30],
+        [40401, 40],
+        [40304, 20],
+        [40104, 20],
+      ],
+    },
+  ]),
+});

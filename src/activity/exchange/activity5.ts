@@ -1,0 +1,4 @@
+import { exchangepage } from '#activity/exchange/exchangepage';
+
+/** A shop of some days. */
+export class activity5 extends exchangepage {}

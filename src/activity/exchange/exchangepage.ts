@@ -1,0 +1,50 @@
+import { listpage } from '#activity/hub/listpage';
+import { NET_EVT } from '#data/events/eventdef';
+import { Server } from '#net/link/csdefmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { goodsIn } from '#ui/rewards/columns';
+import { present } from '#ui/rewards/leads';
+import type { Pack } from '#ui/rewards/packrow';
+
+/** Goods for other goods, each so many times in a round. */
+export abstract class exchangepage extends listpage {
+  override readonly answers = [NET_EVT.ACTIVITY_EXCHANGE_OBJECT];
+  /** Where those stand that are gone: 1 below the others, -1 above. */
+  protected readonly goneStand: 1 | -1 = -1;
+
+  protected override entries(): Pack[] {
+    const { record } = this;
+    const isGone = ({ number_1, number_of_times }: { number_1: number; number_of_times: number }) =>
+      Number((record[number_1] ?? 0) >= number_of_times);
+    return this.rows
+      .filter((row) => this.isShown(row))
+      .sort((a, b) => this.goneStand * (isGone(a) - isGone(b)) || a.number_1 - b.number_1)
+      .map((row) => ({
+        lead: present(row.quality),
+        title: row.desc,
+        goods: goodsIn(row),
+        currency: row.costID,
+        price: row.realCostNum,
+        oldPrice: row.costNum,
+        bought: record[row.number_1] ?? 0,
+        most: row.number_of_times,
+        buy: () => this.#exchange(row),
+      }));
+  }
+
+  protected isShown(_row: object): boolean {
+    return true;
+  }
+
+  /** The player chooses one thing where the row doesn't give all of them. */
+  #exchange(row: { number_1: number; optional?: number }): void {
+    const ask = (choice: number) => Server.ActivityDaily.exchangeObject(this.viewInfo.activity, row.number_1, choice);
+    const goods = goodsIn(row);
+    if (this.isOptional(row)) tipsmanager.instance.showChooseTip(goods, (place) => ask(goods[place - 1].id));
+    else ask(0);
+  }
+
+  protected isOptional(_row: { optional?: number }): boolean {
+    return false;
+  }
+}

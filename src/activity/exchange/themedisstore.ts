@@ -1,0 +1,6 @@
+import { exchangepage } from '#activity/exchange/exchangepage';
+
+/** What a theme's tickets buy. */
+export class themedisstore extends exchangepage {
+  protected override readonly goneStand = 1;
+}

@@ -1,0 +1,30 @@
+import { listpage } from '#activity/hub/listpage';
+import { giftPack } from '#activity/packs/giftpack';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { NET_EVT } from '#data/events/eventdef';
+import type { Pack } from '#ui/rewards/packrow';
+import { isRowOpen } from '#ui/rewards/rowgate';
+import { phaseTime } from '#ui/rewards/timeleft';
+
+/** All missions of the day: what belongs to them stands first. */
+const ALL = 2020;
+
+/** Packs that are cheaper for a while. */
+export class activity27 extends listpage {
+  override readonly answers = [NET_EVT.ACTIVITY_EXCHANGE_OBJECT];
+  protected override readonly timeLeft = phaseTime;
+
+  protected override entries(): Pack[] {
+    const { activity } = this.viewInfo;
+    const bought = activitymamanager.instance.getTopupDB()[activity]?.package ?? {};
+    return this.rows
+      .filter((row) => isRowOpen(row, 'open'))
+      .sort(
+        (a, b) =>
+          Number(b.type === ALL) - Number(a.type === ALL) ||
+          Number(!!b.isDraw) - Number(!!a.isDraw) ||
+          a.number_1 - b.number_1,
+      )
+      .flatMap((row) => giftPack(activity, { ...row, quality: undefined }, bought[row.number_1]));
+  }
+}
