@@ -73,8 +73,16 @@ export class faqidata extends basedata<Row<'faqi'>> {
     return this.#rowAt(this.star + 1);
   }
   get canStarUp(): boolean {
-    const need = this.nextStarRow?.costNum;
-    return !!need && this.prog >= need;
+    return this.risenStar > this.star;
+  }
+  /** The star that its draws reach. */
+  get risenStar(): number {
+    let { star, prog } = this;
+    for (let next = this.nextStarRow; next && prog >= next.costNum; next = this.#rowAt(star + 1)) {
+      prog -= next.costNum;
+      star++;
+    }
+    return star;
   }
 
   /** What the stars after that one have brought to its skill. */
@@ -92,8 +100,8 @@ export class faqidata extends basedata<Row<'faqi'>> {
   get buff(): string {
     return this.starRow?.faqiBuff ?? '';
   }
-  get attr(): AttributeMap {
-    return initAttr(effectsOf(this.starRow));
+  attrAt(star: number): AttributeMap {
+    return initAttr(effectsOf(this.#rowAt(star)));
   }
 
   #rowAt(star: number): Row<'tempfaqiStarLv'> | undefined {

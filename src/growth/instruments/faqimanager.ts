@@ -19,6 +19,11 @@ type Slots = Readonly<Record<number, number>>;
 /** Its slots by kind of instrument. */
 type Plan = Readonly<Record<number, Slots>>;
 
+/** Which star of an instrument counts. */
+type Stars = (instrument: faqidata) => number;
+const now: Stars = ({ star }) => star;
+const risen: Stars = ({ risenStar }) => risenStar;
+
 const db = clientdb.instance;
 const device = localstoragemanager.instance;
 const MEMBERS = [1, 2, 3, 4, 5, 6] as const;
@@ -188,14 +193,18 @@ export class faqimanager {
 
   // --- the handbook: a group is as high as the lowest star in it
 
-  readonly #groups = counted(() => {
-    const levelOf = (id: number) => this.#bag.get(id)?.star ?? -1;
+  #levels(starOf: Stars): Map<number, number> {
+    const levelOf = (id: number) => {
+      const instrument = this.#bag.get(id);
+      return instrument ? starOf(instrument) : -1;
+    };
     const groups = db.rows('faqiguide').map((row) => {
       const members = MEMBERS.map((n) => row[`faqiID${n}`]).filter((id) => id > 0);
       return [row.id, Math.min(...members.map(levelOf))] as const;
     });
     return new Map(groups);
-  });
+  }
+  readonly #groups = counted(() => this.#levels(now));
 
   getGuideLv(group: number): number {
     return this.#groups().get(group) ?? -1;
@@ -220,9 +229,16 @@ export class faqimanager {
 
   /** What all instruments and the groups of the handbook give the hero. */
   getAttr(): AttributeMap {
+    return this.#sum(now, this.#groups());
+  }
+  /** The same, once every star has been raised that the draws reach. */
+  getRisenAttr(): AttributeMap {
+    return this.#sum(risen, this.#levels(risen));
+  }
+  #sum(starOf: Stars, groups: ReadonlyMap<number, number>): AttributeMap {
     const sum = initAttr();
-    for (const instrument of this.#bag.all) addAttr(sum, instrument.attr);
-    for (const [group, level] of this.#groups()) {
+    for (const instrument of this.#bag.all) addAttr(sum, instrument.attrAt(starOf(instrument)));
+    for (const [group, level] of groups) {
       const row = db.getData('faqiGuideLv')?.[group]?.[level];
       setTypeAttrByAttr(sum, effectsOf(row, 'guideEffectType', 'guideEffectValue'));
     }

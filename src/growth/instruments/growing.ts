@@ -1,22 +1,17 @@
 import { clientdb } from '#data/tables/clientdb';
-import type { faqidata } from '#growth/instruments/faqidata';
 import { faqimanager } from '#growth/instruments/faqimanager';
-import { type AttributesByID, effectsOf, sumByID } from '#heroes/power/attributes';
+import { effectsOf, sumByID, valuesByID } from '#heroes/power/attributes';
 import { differenceOf, type GrowthStep } from '#heroes/power/growths';
 import { countOf } from '#ui/icons/recordof';
 
 const instruments = faqimanager.instance;
 const ALL = 1_000_000;
 
-const nextStar = ({ starRow, nextStarRow }: faqidata): AttributesByID =>
-  differenceOf(effectsOf(starRow), effectsOf(nextStarRow));
-
-export const starring = (): GrowthStep[] =>
-  clientdb.instance
-    .rows('faqi')
-    .map(({ id }) => instruments.getFaqiData(id))
-    .filter((one) => one.canStarUp)
-    .map((one) => ({ costs: [], adds: nextStar(one) }));
+/** All stars that can be raised, at once. */
+export function starring(): GrowthStep[] {
+  const [now, risen] = [instruments.getAttr(), instruments.getRisenAttr()].map(valuesByID);
+  return [{ costs: [], adds: differenceOf(now, risen) }];
+}
 
 /** Each draw brings, on the average, a little of every instrument's next star. */
 export function drawing(): GrowthStep[] {
@@ -26,7 +21,8 @@ export function drawing(): GrowthStep[] {
     const one = instruments.getFaqiData(id);
     if (!one.nextStarRow) return {};
     const share = (tickets * faqiWeight[i]) / ALL / one.nextStarRow.costNum;
-    return Object.fromEntries(Object.entries(nextStar(one)).map(([type, value]) => [type, value * share]));
+    const star = Object.entries(differenceOf(effectsOf(one.starRow), effectsOf(one.nextStarRow)));
+    return Object.fromEntries(star.map(([type, value]) => [type, value * share]));
   });
   return [{ costs: [{ itemId: ticketId, need: tickets }], adds: sumByID(...shares) }];
 }

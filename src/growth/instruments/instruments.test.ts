@@ -11,8 +11,10 @@ import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { loadsSettled } from '#engine/bundle';
 import { faqimanager } from '#growth/instruments/faqimanager';
+import { starring } from '#growth/instruments/growing';
 import { showSkill } from '#growth/instruments/showskill';
 import { petmanager } from '#heroes/hero/petmanager';
+import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { Server } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -171,4 +173,15 @@ test('a skill is tried alone, at its highest level', async () => {
   showSkill(10113);
   await loadsSettled();
   expect(start.mock.calls[0][0].mapCfg).toMatchObject({ time: 60, skillIDList: [10116], buffList: [] });
+});
+
+test('what all stars together promise comes true: several of one instrument, and the groups of the handbook', async () => {
+  for (const id of [233001, 233002, 233003, 233004, 233005]) await client.give(id, 12);
+  await client.give(234001, 1);
+  const before = petmanager.instance.getTeamFightPoint();
+  const [{ adds }] = starring();
+  const promised = petcalculatemanager.instance.gainOf(adds);
+  await client.ask(() => Server.Faqi.oneClickStarUp());
+  expect(instruments.getFaqiData(233001).star).toBe(2);
+  expect(petmanager.instance.getTeamFightPoint() - before).toBe(promised);
 });
