@@ -3,7 +3,7 @@ import { holymanager } from '#equipment/gems/holymanager';
 import { EQUIP_MASTER } from '#equipment/pieces/bonuses';
 import type { equipdata } from '#equipment/pieces/equipdata';
 import { equipmanager } from '#equipment/pieces/equipmanager';
-import { type AttributesByID, effectsOf, initAttr, sumByID } from '#heroes/power/attributes';
+import { type AttributesByID, effectsOf, initAttr, sumByID, valuesByID } from '#heroes/power/attributes';
 import { differenceOf, type GrowthStep, inTurn } from '#heroes/power/growths';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -14,11 +14,11 @@ const db = clientdb.instance;
 const equipment = equipmanager.instance;
 
 const worn = () => equipment.equipSlotList.filter(({ equip }) => equip);
-/** Of the piece itself, without what has grown in its slot. */
-const attributesOf = (piece: equipdata, quality = piece.qualityLevel): AttributesByID => {
-  const { baseAttr, extAttr } = piece.getQualityAttrByLv(quality);
-  return sumByID(piece.baseAttr, baseAttr, ...extAttr.map(({ type, value }) => ({ [type]: value })));
-};
+
+function qualityOf(piece: equipdata, level: number): AttributesByID {
+  const { baseAttr, extAttr } = piece.getQualityAttrByLv(level);
+  return sumByID(baseAttr, ...extAttr.map(({ type, value }) => ({ [type]: value })));
+}
 
 /** What a master adds when the weakest piece rises. */
 function mastery(kind: EQUIP_MASTER, level: number): AttributesByID {
@@ -42,7 +42,7 @@ export const purifying = () =>
     ({ qualityLevel }) => qualityLevel,
     (piece, level) => ({
       costs: db.getEquipQualityCost(piece.type, level, piece.equipGrade),
-      adds: differenceOf(attributesOf(piece, level), attributesOf(piece, level + 1)),
+      adds: differenceOf(qualityOf(piece, level), qualityOf(piece, level + 1)),
     }),
   );
 
@@ -84,11 +84,11 @@ export const forging = () =>
 export function* wearing(): Iterable<GrowthStep> {
   const { playerLevel } = systemmanager.instance;
   const wearable = equipment.getUnequippedList().filter((piece) => piece.playerLvNeed <= playerLevel);
-  for (const { equip, equipType } of equipment.equipSlotList) {
-    const now = equip ? attributesOf(equip) : {};
+  for (const slot of equipment.equipSlotList) {
+    const now = slot.equip ? valuesByID(slot.equip.getAttr()) : {};
     const gains = wearable.flatMap((piece) => {
-      if (!equipType.includes(piece.type)) return [];
-      const adds = differenceOf(now, attributesOf(piece));
+      if (!slot.equipType.includes(piece.type)) return [];
+      const adds = differenceOf(now, valuesByID(piece.getAttr(slot)));
       return { adds, power: petcalculatemanager.instance.getFightPointByAttr(initAttr(adds)) };
     });
     const [best] = gains.sort((a, b) => b.power - a.power);
