@@ -34,7 +34,7 @@ const card = ({ sky, rim, moon, isFull }: (typeof looks)[keyof typeof looks]) =>
   height: 300,
   draw: () =>
     `<defs>${fall('sky', ...sky)}${drift('rim', ...rim, rim[1], rim[0])}${glow('halo', 0.5, 0.5, 0.5, [moon, 0.2, 0.6], [moon, 1, 0])}` +
-    `${fall('far', [sky[1], 0], [sky[2], 1, 0.4])}${fall('near', ['#14202c', 0, 0.7], ['#14202c', 1, 0.35])}<clipPath id="in">${box(24, 18, 392, 236, 18, '')}</clipPath></defs>` +
+    `${fall('far', [sky[1], 0], [sky[2], 1, 0.4])}${fall('near', ['#14202c', 0, 0.7], ['#14202c', 1, 0.35])}<clipPath id="in">${box(24, 18, 392, 236, 18, 'fill="#000"')}</clipPath></defs>` +
     box(12, 12, 416, 258, 30, 'fill="#0a1018" fill-opacity=".45"') +
     box(12, 6, 416, 258, 30, `fill="url(#rim)" stroke="#14202c" stroke-width="4"`) +
     `<g clip-path="url(#in)">${box(24, 18, 392, 236, 0, 'fill="url(#sky)"')}` +
