@@ -1,6 +1,7 @@
 // The calendar of activities: a file each in `activities/`.
 import { beginOf, dayOf, momentText } from '#data/tools/calendar';
 import type { ActivityControlRecord, ActivityRows, Requests } from '#net/link/protocol';
+import type { Belongings } from '#server/belongings';
 import type { Hearer } from '#server/happenings';
 import { type Goods, perRole, type Role } from '#server/role';
 import { demand } from '#server/rules';
@@ -10,7 +11,7 @@ import { vipRights } from '#server/vip';
 // biome-ignore lint/suspicious/noExplicitAny: each kind knows its own
 export type Deed = any;
 
-type Daily = Requests['ActivityDaily'];
+type Daily = Requests['ActivityDaily'] & Pick<Requests['ThemeAct'], 'takeThemeAward'>;
 /** The requests that name an activity first. */
 type Claims = {
   [Request in keyof Daily]?: Daily[Request] extends (activity: number, ...values: infer Values) => unknown
@@ -30,11 +31,16 @@ export interface Activity extends Hearer<[id: number]> {
   every?: number;
   /** So many days more its rewards can be claimed. */
   claimDays?: number;
+  /** How a round looks that begins on this day of the calendar, beside what `control` says. */
+  guise?(day: number): Partial<ActivityControlRecord>;
+  /** A row may have `fromDay`: on that day of its life a role gets to see it. */
   cases: ActivityRows;
   /** More rows, like rewards for progress. */
   extras?: ActivityRows;
   /** What a role has done when a round begins; the client gets it in `activityDB`. */
   fresh?(role: Role): Deed;
+  /** Where else that is kept. */
+  store?: Belongings<Deed>;
   /** A round that the role took part in is over; what it did there is forgotten next. */
   ended?(role: Role): void;
   /** Goods that each day of it begins with. */
@@ -69,13 +75,19 @@ const developers = new WeakSet<Role>();
 /** For a developer's account. */
 export const runAll = (role: Role): void => void developers.add(role);
 
+/** The day of the role's life, from 1. */
+const ageOf = ({ world, record }: Role): number => 1 + dayOf(world.now()) - dayOf(record.registerTime);
+
+/** Whether the role sees this row of an activity by now. */
+export const isOffered = (role: Role, { fromDay = 0 }: Deed): boolean => developers.has(role) || fromDay <= ageOf(role);
+
 /** On which day the round began that the role is in by now, or will be. */
 function roundFor(role: Role, activity: Activity): number | undefined {
   const { control, days, claimDays = 0 } = activity;
   if (role.record.level < (control.needLevel ?? 1) || vipRights(role).lv < (control.VIPlevel ?? 0)) return undefined;
   const today = dayOf(role.world.now());
-  const before = dayOf(role.record.registerTime) - 1;
-  const first = roundAt(developers.has(role) ? { ...activity, from: 1, every: days } : activity, today - before);
+  const before = today - ageOf(role);
+  const first = roundAt(developers.has(role) ? { ...activity, from: 1, every: days } : activity, ageOf(role));
   if (first) return before + first;
   const last = rounds(role).get(activity);
   return last && days && today < last + days + claimDays ? last : undefined;
@@ -114,7 +126,7 @@ export const isOver = (role: Role, activity: Activity): boolean =>
 
 /** It as the client takes it. */
 export function controlOf(role: Role, activity: Activity): ActivityControlRecord {
-  const { days = ALWAYS, claimDays = 0, control } = activity;
+  const { days = ALWAYS, claimDays = 0, control, guise } = activity;
   const first = firstDayOf(role, activity);
   return {
     indexType: 0,
@@ -132,5 +144,6 @@ export function controlOf(role: Role, activity: Activity): ActivityControlRecord
     podium_deadline: momentText(beginOf(first + days + claimDays)),
     extra: control.activity,
     ...control,
+    ...guise?.(first),
   };
 }

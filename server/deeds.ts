@@ -12,3 +12,9 @@ export const purchases = new Belongings<{ package: Record<number, number> }>(
   () => ({}),
   (role) => role.push('ActivityDaily', 'onUpdateDailyDB', { topupDB: purchases.of(role) }),
 );
+
+/** How far a role is with the goals of themes: `v` of each row, and in `s` 2 once it is claimed. */
+export const themeGoals = new Belongings<Record<string, { v: number; s: number }>>(
+  () => ({}),
+  (role) => role.push('ActivityDaily', 'onUpdateDailyDB', { themeDB: themeGoals.of(role) }),
+);

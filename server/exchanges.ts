@@ -1,5 +1,5 @@
 // Activities in which goods are traded for other goods.
-import type { Activity, Deed } from '#server/activities';
+import { type Activity, type Deed, isOffered } from '#server/activities';
 import { deeds } from '#server/deeds';
 import { rows } from '#server/goals';
 import type { Goods } from '#server/role';
@@ -32,12 +32,12 @@ export const trades = (list: readonly Trade[]) =>
 
 export function exchange({ ...activity }: Omit<Activity, 'requests'>): Activity {
   return {
-    ...activity,
     fresh: () => ({}),
+    ...activity,
     requests: {
       exchangeObject(role, { control: { activity: id }, cases }, key, choice) {
         const row: Deed = cases[key];
-        demand(row, 'common_game_praram');
+        demand(row && isOffered(role, row), 'common_game_praram');
         const done = deeds.get(role, id)[key] ?? 0;
         demand(done < row.number_of_times, 'activity_exchange_max');
         const goods = price(row, 'rewardid#', 'reward_number#');

@@ -2,13 +2,15 @@
 import type { ActivityRows } from '#net/link/protocol';
 import type { Activity, Deed } from '#server/activities';
 import { deeds } from '#server/deeds';
+import type { Deed as Happening } from '#server/happenings';
+import { isCounted } from '#server/missions';
 import { sendLetter } from '#server/modules/AwardCenter';
 import type { Goods, Role } from '#server/role';
 import { columns, demand, price } from '#server/rules';
 
 /** The columns of a row's rewards. */
 type Columns = readonly [id: string, count: string];
-const USUAL: Columns = ['rewardid#', 'reward_number#'];
+export const USUAL: Columns = ['rewardid#', 'reward_number#'];
 
 /** Rows by their numbers, from 1 on: `rows([[{ level: 10 }, [DIAMOND, 50]], ...])`. */
 export const rows = (
@@ -18,6 +20,29 @@ export const rows = (
   Object.fromEntries(
     list.map(([fields, ...goods], i) => [i + 1, { number_1: i + 1, ...fields, ...columns(goods, id, count) }]),
   );
+
+/** The type of a mission that counts the other goals. */
+const ALL = 2020;
+
+/**
+ * What rows have counted after a deed, those that changed: by `number_1`. The column `type` names the kind of mission,
+ * `number` the goal.
+ */
+export function tally(
+  cases: ActivityRows,
+  type: string,
+  counted: (key: number) => number | undefined,
+  deed: Happening,
+  times: number,
+): [key: number, count: number][] {
+  const list: Deed[] = Object.values(cases);
+  const before = (row: Deed) => counted(row.number_1) ?? 0;
+  const counts = new Map(list.map((row) => [row, before(row) + (isCounted(row[type], deed) ? times : 0)]));
+  for (const row of list.filter((one) => one[type] === ALL)) {
+    counts.set(row, list.filter((one) => one !== row && counts.get(one)! >= one.number).length);
+  }
+  return [...counts].filter(([row, count]) => count !== before(row)).map(([row, count]) => [row.number_1, count]);
+}
 
 interface Goals extends Omit<Activity, 'requests' | 'ended'> {
   /** The request that claims a row. */
@@ -35,6 +60,7 @@ interface Goals extends Omit<Activity, 'requests' | 'ended'> {
 
 /** What was reached and not taken comes by letter when the round ends. */
 export function goals({ claim, by = 'number_1', rewards = USUAL, isReached, ...activity }: Goals): Activity {
+  const { store = deeds } = activity;
   const { activity: id, activity_name: name } = activity.control;
   const {
     isTaken = (record: Deed, row: Deed) => !!record.awardNum?.[row[by]],
@@ -42,9 +68,9 @@ export function goals({ claim, by = 'number_1', rewards = USUAL, isReached, ...a
   } = activity;
   const list: Deed[] = Object.values(activity.cases);
   const pay = (role: Role, row: Deed) => {
-    const record = deeds.get(role, id);
+    const record = store.get(role, id);
     const columns = typeof rewards === 'function' ? rewards(record, row) : rewards;
-    deeds.change(role, id, take(record, row));
+    store.change(role, id, take(record, row));
     return price(row, ...columns);
   };
   return {
@@ -52,15 +78,15 @@ export function goals({ claim, by = 'number_1', rewards = USUAL, isReached, ...a
     requests: {
       [claim]: (role: Role, _: Activity, key: number) => {
         const row = list.find((one) => one[by] === key);
-        demand(row && isReached(deeds.get(role, id), row), 'activity_mission_not_completed');
-        demand(!isTaken(deeds.get(role, id), row), 'activity_login_gift_dup');
+        demand(row && isReached(store.get(role, id), row), 'activity_mission_not_completed');
+        demand(!isTaken(store.get(role, id), row), 'activity_login_gift_dup');
         return { dropData: role.give(pay(role, row)) };
       },
     },
     ended(role) {
       const left = list.flatMap((row) => {
         const goods: Goods[] = [];
-        while (isReached(deeds.get(role, id), row) && !isTaken(deeds.get(role, id), row)) goods.push(...pay(role, row));
+        while (isReached(store.get(role, id), row) && !isTaken(store.get(role, id), row)) goods.push(...pay(role, row));
         return goods;
       });
       if (left.length) sendLetter(role, name, `道友在${name}中尚有奖励未领，特为道友送来。`, left);

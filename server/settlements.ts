@@ -22,11 +22,17 @@ export interface Settlement extends Ranking {
 }
 
 /** Sends what a place gives, if it gives anything. */
-export function payPlace(role: Role, name: string, rank: number, rewards: readonly PlaceRow[]): void {
+export function payPlace(
+  role: Role,
+  name: string,
+  rank: number,
+  rewards: readonly PlaceRow[],
+  [id, count]: readonly [id: string, count: string] = ['reward#', 'num#'],
+): void {
   const row = rewards.find(({ rankMin, rankMax }) => rankMin <= rank && rank <= rankMax);
   if (!row) return;
   const words = `道友在${name}中位列第${rank}名，特奉上此礼。`;
-  sendLetter(role, `${name}排名奖励`, words, price(row, 'reward#', 'num#'));
+  sendLetter(role, `${name}排名奖励`, words, price(row, id, count));
 }
 
 /** When the rankings of a world were settled last. */

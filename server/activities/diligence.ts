@@ -1,6 +1,5 @@
 import { deeds } from '#server/deeds';
-import { goals, rows } from '#server/goals';
-import { isCounted } from '#server/missions';
+import { goals, rows, tally } from '#server/goals';
 
 const cases = rows([
   [{ type: 103, number: 5, jump: 0 }, [43002, 50]],
@@ -30,11 +29,8 @@ export default goals({
   fresh: () => ({}),
   did(role, id, deed, times) {
     const record = deeds.get(role, id);
-    for (const { number_1: key, type } of Object.values(cases)) {
-      if (isCounted(type, deed))
-        deeds.change(role, id, {
-          [key]: { accu: (record[key]?.accu ?? 0) + times, awardNum: record[key]?.awardNum ?? 0 },
-        });
+    for (const [key, accu] of tally(cases, 'type', (row) => record[row]?.accu, deed, times)) {
+      deeds.change(role, id, { [key]: { accu, awardNum: record[key]?.awardNum ?? 0 } });
     }
   },
 

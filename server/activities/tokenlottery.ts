@@ -1,17 +1,17 @@
 import type { Activity } from '#server/activities';
+import { chances, entries, type Lot, lotColumns } from '#server/lots';
 import type { Goods } from '#server/role';
 import { columns } from '#server/rules';
 import { scores } from '#server/scores';
 import { payPlace } from '#server/settlements';
 import { ranked } from '#server/standings';
-import { rows } from '#server/tables';
 
 const ID = 11501;
 const DAYS = 7;
 const LANTERN = 45007;
 
 /** What lanterns bring, and how likely; each list has two places in the sky. The second one is what all hope for. */
-const prizes: [...Goods, weight: number][][] = [
+const prizes: Lot[][] = [
   [
     [40103, 20, 60],
     [40401, 15, 60],
@@ -98,18 +98,6 @@ const extras = [
   })),
 ];
 
-/** Each prize with its share, the rarest last. */
-function chances(): string {
-  const all = prizes.flat().sort((a, b) => b[2] - a[2]);
-  const sum = all.reduce((total, [, , weight]) => total + weight, 0);
-  const things = [...rows('item'), ...rows('equipstone')];
-  const lines = all.map(([id, count, weight]) => {
-    const name = things.find((row) => row.ID === id)?.name;
-    return `${name} ×${count}　${((100 * weight) / sum).toFixed(2)}%`;
-  });
-  return ['每盏灯带回一份奖励：', ...lines].join('\n');
-}
-
 export default {
   control: {
     activity: ID,
@@ -127,22 +115,14 @@ export default {
   every: DAYS,
   daily: [[LANTERN, 2]],
   get cases() {
-    const texts = {
+    return entries({
       draw_item_id: LANTERN,
       draw_one_cost: 1,
       draw_ten_cost: 10,
-      draw_desc: chances(),
+      draw_desc: `每盏灯带回一份奖励：\n${chances(prizes.flat())}`,
       list_min_score: LEAST_SCORE,
-      ...Object.fromEntries(
-        prizes.flatMap((list, i) =>
-          ['awardid', 'awardNum', 'weight'].map((name, column) => [
-            `draw_dropid_${name}${i + 1}`,
-            list.map((prize) => prize[column]).join(';'),
-          ]),
-        ),
-      ),
-    };
-    return Object.fromEntries(Object.entries(texts).map(([name, value]) => [name, { value: String(value) }]));
+      ...Object.assign({}, ...prizes.map((list, i) => lotColumns(list, i + 1))),
+    });
   },
   extras: Object.fromEntries(extras.map((row, i) => [i + 1, row])),
 

@@ -1,4 +1,4 @@
-import { type Activity, controlOf, runningFor } from '#server/activities';
+import { type Activity, controlOf, isOffered, runningFor } from '#server/activities';
 import type { ServerModule } from '#server/module';
 import type { Role } from '#server/role';
 import { sentTables } from '#server/tables';
@@ -7,9 +7,12 @@ import { sentTables } from '#server/tables';
 const ofEach = <T>(role: Role, part: (activity: Activity) => T): Record<string, T> =>
   Object.fromEntries(runningFor(role).map((activity) => [activity.control.activity, part(activity)]));
 
+const offered = (role: Role, { cases }: Activity) =>
+  Object.fromEntries(Object.entries(cases).filter(([, row]) => isOffered(role, row)));
+
 const load = {
   onSetActivityControlConfig: (role: Role) => ofEach(role, (activity) => controlOf(role, activity)),
-  onSetActivityCaseConfig: (role: Role) => ofEach(role, ({ cases }) => cases),
+  onSetActivityCaseConfig: (role: Role) => ofEach(role, (activity) => offered(role, activity)),
   onActivityExtraConfig: (role: Role) => ofEach(role, ({ extras = {} }) => extras),
 };
 

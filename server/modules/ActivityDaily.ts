@@ -1,5 +1,5 @@
 import { type Activity, activityOf, claims, isOver, runAll, runningFor, turnRounds } from '#server/activities';
-import { deeds, purchases } from '#server/deeds';
+import { deeds, purchases, themeGoals } from '#server/deeds';
 import type { Happenings, Hearer } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import { configuration } from '#server/modules/ActivityConfig';
@@ -24,6 +24,7 @@ const used = perRole(() => new Set<string>());
 const daily = (role: Role) => ({
   activityDB: deeds.of(role),
   topupDB: purchases.of(role),
+  themeDB: themeGoals.of(role),
   actVipDB: vipAwards.of(role),
   monthDB: monthCards.of(role),
 });
@@ -52,8 +53,8 @@ function beginDay(role: Role, activities: readonly Activity[]): void {
 function renew(role: Role): Activity[] {
   const { ended, begun } = turnRounds(role);
   for (const activity of ended) activity.ended?.(role);
-  for (const { control, fresh, sells } of begun) {
-    deeds.put(role, control.activity, fresh?.(role) ?? {});
+  for (const { control, fresh, sells, store = deeds } of begun) {
+    store.put(role, control.activity, fresh?.(role) ?? {});
     if (sells) purchases.put(role, control.activity, { package: {} });
   }
   if (ended.length || begun.length) role.note(configuration, 0);

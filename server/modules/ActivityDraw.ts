@@ -1,23 +1,15 @@
 import { commondefine } from '#data/commondefine';
 import { dayOf } from '#data/tools/calendar';
-import { type Activity, activityOf, firstDayOf } from '#server/activities';
+import { activityOf, firstDayOf } from '#server/activities';
 import { deeds } from '#server/deeds';
+import { drawLot } from '#server/lots';
 import type { ServerModule } from '#server/module';
-import type { Goods, Role } from '#server/role';
-import { anyOf, demand, price } from '#server/rules';
+import type { Role } from '#server/role';
+import { demand, price } from '#server/rules';
 import { SCORE, scores } from '#server/scores';
 import { playerFields, ranked } from '#server/standings';
 
 const lotteryOf = (role: Role, id: number) => activityOf(role, id, commondefine.ACTIVITY_TP.TokenLottery);
-
-/** One of all that its three lists hold. */
-function drawn({ cases }: Activity): Goods {
-  const list = (name: string) =>
-    [1, 2, 3].flatMap((n) => cases[`draw_dropid_${name}${n}`].value.split(';').map(Number));
-  const [ids, counts, weights] = ['awardid', 'awardNum', 'weight'].map(list);
-  const i = anyOf([...ids.keys()], (one) => weights[one]);
-  return [ids[i], counts[i]];
-}
 
 export default {
   requests: {
@@ -25,7 +17,7 @@ export default {
       const lottery = lotteryOf(role, id);
       const { draw_item_id, draw_one_cost, draw_ten_cost } = lottery.cases;
       role.pay([[Number(draw_item_id.value), Number((ten ? draw_ten_cost : draw_one_cost).value)]]);
-      const dropData = Array.from({ length: ten ? 10 : 1 }, () => role.give([drawn(lottery)])[0]);
+      const dropData = Array.from({ length: ten ? 10 : 1 }, () => role.give([drawLot(lottery.cases, [1, 2, 3])])[0]);
       deeds.change(role, id, { score: deeds.get(role, id).score + SCORE * dropData.length });
       return { dropData };
     },

@@ -95,6 +95,15 @@ export function iconButton(name: string, picture: string, place: Place = {}, ...
 
 type TextOptions = Parameters<typeof label>[2];
 
+/** A question mark; `size`: its diameter. */
+export const helpButton = (at: readonly [number, number], size: number): Node =>
+  iconButton(
+    'btn_help',
+    'ui/disc/1',
+    { at, size: [size, size] },
+    label('', '?', { at: [0, 1], fontSize: 0.56 * size, bold: true }),
+  );
+
 /** A text on paper. */
 export function paperText(name: string, text: string | number, options: TextOptions = {}): Node {
   return label(name, text, { color: colour.brown, ...options });

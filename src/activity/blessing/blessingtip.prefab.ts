@@ -1,7 +1,7 @@
 import { blessingtip } from '#activity/blessing/blessingtip';
 import { button } from '#engine/build';
 import { label, node, part, sprite } from '#engine/prefab';
-import { colour, iconButton, nightText } from '#ui/blocks';
+import { colour, helpButton, iconButton, nightText } from '#ui/blocks';
 import { softSides } from '#ui/nodes/softsides';
 import { clockPill } from '#ui/rewards/clock';
 
@@ -29,12 +29,7 @@ export default () =>
     cost(),
     sprite('', 'ui/title/ribbon', { at: [0, 572], size: [380, 88] }),
     label('text_title', '', { at: [0, 574], size: [260, 48], family: 'title', fontSize: 38, color: colour.cream }),
-    iconButton(
-      'btn_help',
-      'ui/disc/1',
-      { at: [-304, 572], size: [68, 68] },
-      label('', '?', { fontSize: 36, bold: true }),
-    ),
+    helpButton([-304, 572], 68),
     iconButton('btn_close', 'ui/button/close', { at: [304, 572] }),
     clockPill('clock_time', { at: [0, 498] }),
     button('btn_skip', { size: [1600, 2400], zoom: 1, active: false }),

@@ -7,7 +7,7 @@ interface CountRow {
   jump?: number;
 }
 
-/** All missions of the day: what counts them stands first. */
+/** The type of a mission that counts the other goals; it stands first. */
 const ALL = 2020;
 
 /** What a row says of something that is counted. */

@@ -1,4 +1,5 @@
 import { activityview } from '#activity/hub/activityview';
+import '#activity/themes/heads';
 import { row, scroll } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';

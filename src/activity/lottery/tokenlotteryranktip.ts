@@ -4,10 +4,10 @@ import type { Arguments } from '#data/events/eventmanager';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import type { Ranked, rankinglist } from '#main/ranking/rankinglist';
-import { logindata } from '#net/account/logindata';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord, LotteryPlace } from '#net/link/protocol';
 import { playerOf } from '#ui/people/player';
+import { serverName } from '#ui/people/servername';
 import { basetip } from '#ui/popups/basetip';
 
 declare module '#ui/popups/opentip' {
@@ -41,11 +41,4 @@ export class tokenlotteryranktip extends basetip {
       ranked(myInfo),
     );
   }
-}
-
-function serverName(id: number | undefined): string {
-  if (!id) return '';
-  const login = logindata.instance;
-  const server = login.getGameServerData(id);
-  return `【${server ? `${server.gameID}.${server.name}` : (login.getGameServerList()[0]?.name ?? '')}】`;
 }

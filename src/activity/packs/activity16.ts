@@ -3,11 +3,11 @@ import { giftPack, type PackRow } from '#activity/packs/giftpack';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import type { Pack } from '#ui/rewards/packrow';
 import { isRowOpen } from '#ui/rewards/rowgate';
-import { noEnd } from '#ui/rewards/timeleft';
+import { noEnd, type phaseTime } from '#ui/rewards/timeleft';
 
 /** Gift packs for paid diamonds; those that are sold out stand last. */
 export class activity16 extends listpage {
-  protected override readonly timeLeft = noEnd;
+  protected override readonly timeLeft: typeof phaseTime = noEnd;
 
   protected override entries(): Pack[] {
     const { activity } = this.viewInfo;

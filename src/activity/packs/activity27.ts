@@ -6,7 +6,7 @@ import type { Pack } from '#ui/rewards/packrow';
 import { isRowOpen } from '#ui/rewards/rowgate';
 import { phaseTime } from '#ui/rewards/timeleft';
 
-/** All missions of the day: what belongs to them stands first. */
+/** The type of a mission that counts the other goals; it stands first. */
 const ALL = 2020;
 
 /** Packs that are cheaper for a while. */

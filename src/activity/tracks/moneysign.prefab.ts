@@ -1,7 +1,7 @@
 import { listPage } from '#activity/hub/listpage';
 import { moneysign } from '#activity/tracks/moneysign';
-import { label, node, part } from '#engine/prefab';
-import { bar, iconButton, nightText, smallGoldButton, smallJadeButton } from '#ui/blocks';
+import { node, part } from '#engine/prefab';
+import { bar, helpButton, nightText, smallGoldButton, smallJadeButton } from '#ui/blocks';
 import { trackRow } from '#ui/rewards/trackrow';
 
 /** How far the player is on the way to the next level, and what he can do about it. */
@@ -9,12 +9,7 @@ const head = () =>
   node(
     '',
     {},
-    iconButton(
-      'btn_help',
-      'ui/disc/1',
-      { at: [-300, 0], size: [48, 48] },
-      label('', '?', { fontSize: 28, bold: true }),
-    ),
+    helpButton([-300, 0], 48),
     bar('bar_feat', 'gold', { at: [-140, 0], width: 250, height: 34 }),
     nightText('text_feat', '', { at: [-140, 0], size: [236, 30], fontSize: 22, bold: true }),
     smallJadeButton('btn_go', 208019, { at: [60, 0], width: 120 }),

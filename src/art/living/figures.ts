@@ -49,6 +49,7 @@ export const figures: Record<string, Figure | undefined> = {
   drummer,
   ferryman,
   luwu,
+  magpie: { ...flyers.crow, name: '喜鹊', coat: ['#22304f', '#ffffff', '#8fc1ff'] },
 };
 
 interface Part {

@@ -7,17 +7,18 @@ const MARGIN = 5;
 /** Faces of beasts, and of all else that lives, as portraits and things show them: `icon/animal/animal_001`. */
 export function snoutDrawing(place: string): Drawing | undefined {
   const [, code] = /^icon\/(?:animal|headshot)\/([a-z]+(?:_\d+)?)$/.exec(place) ?? [];
-  return code ? { width: SIZE, height: SIZE, draw: () => face(code) } : undefined;
+  return code ? { width: SIZE, height: SIZE, draw: () => snout(code, SIZE) } : undefined;
 }
 
-function face(code: string): string {
+/** Head and breast of a creature on a square of this size. */
+export function snout(code: string, size: number): string {
   const living = kit();
   if (!living) return '';
   const { neck, crown, head, body } = living.partsOf(code);
   const shown = [neck, crown, body, head].filter(Boolean);
   const [left, top] = [0, 1].map((edge) => Math.min(...shown.map(({ box }) => box[edge])));
   const [right, bottom] = [2, 3].map((edge) => Math.max(...shown.map(({ box }) => box[edge])));
-  const scale = (SIZE - 2 * MARGIN) / Math.max(right - left, bottom - top);
-  const [x, y] = [left + right, top + bottom].map((sum) => (SIZE - scale * sum) / 2);
+  const scale = (size - 2 * MARGIN) / Math.max(right - left, bottom - top);
+  const [x, y] = [left + right, top + bottom].map((sum) => (size - scale * sum) / 2);
   return `<g transform="translate(${x} ${y}) scale(${scale})">${shown.map(({ svg }) => svg).join('')}</g>`;
 }

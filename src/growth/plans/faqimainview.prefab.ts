@@ -2,13 +2,13 @@ import { commondefine } from '#data/commondefine';
 import { scroll } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
-import { label, nested, node, part, sprite } from '#engine/prefab';
+import { nested, node, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
 import { faqimainview, LIST, SKY } from '#growth/plans/faqimainview';
 import { planChoice } from '#growth/plans/faqiselnode';
 import { pictures } from '#growth/plans/pictures';
 import { planRing } from '#growth/plans/planring';
-import { colour, iconButton, nightText, smallGoldButton } from '#ui/blocks';
+import { colour, helpButton, iconButton, nightText, smallGoldButton } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import tablist from '#ui/views/c_uitablist.prefab';
 
@@ -78,12 +78,7 @@ const plan = (): Node =>
       lineHeight: 26,
       align: 'right',
     }),
-    iconButton(
-      'btn_help',
-      'ui/disc/3',
-      { at: [322, 458], size: [52, 52] },
-      label('', '?', { at: [0, 1], fontSize: 30, bold: true }),
-    ),
+    helpButton([322, 458], 52),
     door('btn_map', 'plate/open-book@3', '图鉴', [-292, 379], 84),
     door('btn_get', 'plate/open-treasure-chest@7', '抽取', [282, 359], 108),
     door('btn_exchange', 'plate/orb-direction@4', '兑换', [-292, 6], 72),

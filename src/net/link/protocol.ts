@@ -560,6 +560,33 @@ export type ShopRecord = {
 /** A hero's special equipment: level, surmount stage and star. */
 export type SpecialEquipRecord = { grade: number; quality: number; star: number };
 
+/** A player in a theme's ranking. */
+export type ThemePlace = {
+  name: string;
+  /** The game server, unless it is the player's own. */
+  svrID?: number;
+  /** What he is ranked by. */
+  power: number;
+  face: number;
+  frame: number;
+  lvl: number;
+  /** The furthest stage. */
+  mapMaxID: number;
+  sex?: number;
+  equipType?: number;
+  fashion?: number[];
+};
+/** Without `myRank` nothing is said of the player; 0: he has none. */
+export type ThemeRanking = {
+  rankType: number;
+  rankArray: number[];
+  hots: Record<string, ThemePlace>;
+  myRank?: number;
+  myScore: number;
+  myPower: number;
+  myMapMaxID: number;
+};
+
 /** What the channel is to take money for: a row of `topup`. */
 export type TopupOrder = { topupID: number; orderID: string };
 
@@ -1038,10 +1065,10 @@ export interface Requests {
   };
   TheFame: object;
   ThemeAct: {
-    getRank(value0: number): boolean;
-    getGlobalRank(value0: number): boolean;
-    drawLimited(value0: number, value1: number): boolean;
-    takeThemeAward(value0: number, value1: number): boolean;
+    getRank(rankType: number): boolean;
+    getGlobalRank(rankType: number): boolean;
+    drawLimited(actID: number, ten: number): boolean;
+    takeThemeAward(actID: number, number: number): boolean;
   };
   Threesome: {
     callStart(mapId: number): boolean;
@@ -1757,10 +1784,10 @@ export interface Messages {
     onUpdateTheFameDB: { data: any };
   };
   ThemeAct: {
-    onGetRank: { data: any };
-    onGetGlobalRank: { data: any };
-    onDrawLimited: { data: any };
-    onTakeThemeAward: { data: any };
+    onGetRank: { data: ThemeRanking };
+    onGetGlobalRank: { data: ThemeRanking };
+    onDrawLimited: { data: { dropData: Drop[] } };
+    onTakeThemeAward: { data: { dropData: Drop[] } };
   };
   Threesome: {
     onLoad: { data: any };

@@ -2,12 +2,11 @@ import { ask } from '#data/ask';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
-import { features } from '#main/features';
-import { playerdata } from '#main/player/playerdata';
+import { ownLine } from '#main/ranking/ownline';
 import type { Ranked, rankinglist } from '#main/ranking/rankinglist';
 import { Server } from '#net/link/csdefmanager';
 import { rankmanager } from '#social/ranks/rankmanager';
-import { type Player, playerOf } from '#ui/people/player';
+import { playerOf } from '#ui/people/player';
 import type { PlayerAction } from '#ui/people/playeraction';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -93,19 +92,4 @@ export class poprankview extends basetip {
     };
     return { text: 106024, icon: 'thumb-up', press };
   }
-}
-
-/** The player's row, without a place among the first. */
-function ownLine(): Player {
-  const player = playerdata.instance;
-  const { face = 1, frame = 1 } = player.getRoleVo();
-  const name = player.getRoleName();
-  return playerOf({
-    roleID: player.getRoleID(),
-    name,
-    level: player.getLevel(),
-    face,
-    frame,
-    power: features.fightPoint(),
-  });
 }

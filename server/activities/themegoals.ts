@@ -1,0 +1,41 @@
+import { themeGoals } from '#server/deeds';
+import { goals, rows, tally } from '#server/goals';
+import { READY, TAKEN } from '#server/missions';
+import { TICKET, themePage } from '#server/themes';
+
+const [GOLD, DIAMOND, LOT] = [43001, 43002, 41005];
+const [DAYS, WINS, HURRIES, DRAWS, ALL] = [1701, 102, 103, 805, 2020];
+
+const cases = rows([
+  [{ condType: ALL, number: 10 }, [TICKET, 10], [DIAMOND, 100]],
+  [{ condType: DAYS, number: 3 }, [TICKET, 3]],
+  [{ condType: DAYS, number: 7 }, [TICKET, 4]],
+  [{ condType: DAYS, number: 10 }, [TICKET, 5]],
+  [{ condType: WINS, number: 20, jump: 1 }, [TICKET, 3]],
+  [{ condType: WINS, number: 40, jump: 1 }, [TICKET, 4]],
+  [{ condType: WINS, number: 60, jump: 1 }, [TICKET, 5]],
+  [{ condType: HURRIES, number: 7 }, [TICKET, 3], [GOLD, 25_000]],
+  [{ condType: HURRIES, number: 12 }, [TICKET, 3], [GOLD, 25_000]],
+  [{ condType: DRAWS, number: 150, jump: 17 }, [LOT, 2]],
+  [{ condType: DRAWS, number: 300, jump: 17 }, [LOT, 2]],
+]);
+
+/** What a theme asks for in its fourteen days. */
+export default goals({
+  ...themePage({ activity: 30401, tp: 304, bianhao: 1, activity_name: '游历' }),
+  cases,
+  store: themeGoals,
+  fresh: () => ({}),
+  did(role, id, deed, times) {
+    const record = themeGoals.get(role, id);
+    for (const [key, v] of tally(cases, 'condType', (row) => record[row]?.v, deed, times)) {
+      if (record[key]?.s !== TAKEN)
+        themeGoals.change(role, id, { [key]: { v, s: v >= cases[key].number ? READY : 0 } });
+    }
+  },
+
+  claim: 'takeThemeAward',
+  isReached: (record, { number_1: key, number }) => (record[key]?.v ?? 0) >= number,
+  isTaken: (record, { number_1: key }) => record[key]?.s === TAKEN,
+  take: (record, { number_1: key }) => ({ [key]: { ...record[key], s: TAKEN } }),
+});

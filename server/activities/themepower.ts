@@ -1,0 +1,3 @@
+import { themeRank } from '#server/themes';
+
+export default themeRank(30101, 15, 101, '战力');

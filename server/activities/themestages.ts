@@ -1,0 +1,3 @@
+import { themeRank } from '#server/themes';
+
+export default themeRank(30102, 29, 102, '关卡');

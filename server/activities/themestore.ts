@@ -1,0 +1,76 @@
+import { deeds } from '#server/deeds';
+import { exchange, trades } from '#server/exchanges';
+import type { Goods } from '#server/role';
+import { TICKET, themePage } from '#server/themes';
+
+const ID = 30601;
+
+/** Names and goods of what comes with each theme, and of what a week later joins it; all of it stays. */
+type News = readonly [name: string, cost: number, times: number, ...goods: Goods[]];
+
+const fashion = (name: string, id: number, cost = 80): News => [name, cost, 1, [id, 1]];
+/** One for each way to fight. */
+const weapons = (name: string, first: number, cost?: number): News[] =>
+  ['刀', '杖', '扇', '飞剑', '锤'].map((kind, i) => fashion(name + kind, first + 5 * i, cost));
+const souls = (name: string, id: number): News => [name, 80, 4, [id, 10]];
+
+/** From the second week on, week by week. */
+const news: (News | News[])[] = [
+  fashion('玄冥道袍', 46203),
+  ['天机匣', 20, 2, [42106, 1]],
+  fashion('玄冥灵驹', 46303),
+  ['阵营招募令', 24, 5, [45004, 1]],
+  fashion('玄冥羽翼', 46403),
+  souls('赤松魂玉', 47009),
+  fashion('玄冥真气', 46503),
+  fashion('太初灵驹', 46305, 160),
+  fashion('玄冥道韵', 46603),
+  souls('紫烟魂玉', 47010),
+  fashion('紫电道袍', 46204),
+  ['仙缘宝箱', 15, 3, [42105, 1]],
+  fashion('紫电羽翼', 46404),
+  weapons('太初', 46105, 160),
+  fashion('紫电真气', 46504),
+  fashion('太初羽翼', 46405, 160),
+  fashion('紫电道韵', 46604),
+  souls('南星魂玉', 47011),
+  weapons('玄冥', 46103),
+  fashion('太初真气', 46505, 160),
+  weapons('紫电', 46104),
+  souls('寒江魂玉', 47012),
+  fashion('太初道袍', 46205, 160),
+  fashion('太初道韵', 46605, 160),
+  fashion('紫电灵驹', 46304),
+];
+
+const always: News[] = [
+  ['法器灵签', 6, 10, [41005, 1]],
+  ['流云锦', 1, 20, [40401, 10]],
+  ['高级招募令', 15, 2, [45002, 1]],
+];
+
+const trade = ([name, cost, times, ...goods]: News, fromDay = 0) => ({
+  name,
+  cost: [TICKET, cost] as Goods,
+  times,
+  quality: cost >= 160 ? 7 : cost >= 80 ? 6 : 4,
+  goods,
+  fields: { fromDay },
+});
+
+const isOne = (one: News | News[]): one is News => typeof one[0] === 'string';
+const cases = trades([
+  ...news.flatMap((one, i) => (isOne(one) ? [one] : one).map((goods) => trade(goods, 8 + 7 * i))).reverse(),
+  ...always.map((one) => trade(one)),
+]);
+
+/** The tickets of all themes buy here; what came last stands first. */
+export default exchange({
+  ...themePage({ activity: ID, tp: 306, bianhao: 3, activity_name: '集市' }),
+  cases,
+  /** Fashions are sold once for good. */
+  fresh(role) {
+    const before = deeds.of(role)[ID] ?? {};
+    return Object.fromEntries(Object.entries(before).filter(([key]) => cases[key].number_of_times === 1));
+  },
+});

@@ -1,0 +1,41 @@
+// Draws by lot, as activities have them in their rows: ids, counts and weights, each a text with ";" between.
+import type { ActivityRows } from '#net/link/protocol';
+import type { Goods } from '#server/role';
+import { anyOf } from '#server/rules';
+import { rows } from '#server/tables';
+
+export type Lot = readonly [...Goods, weight: number];
+
+const COLUMNS = ['awardid', 'awardNum', 'weight'];
+const nameOf = (column: string, list: number | '') => `draw_dropid_${column}${list}`;
+
+/** The entries of `draw_dropid_awardid` and its companions; an activity may have several lists. */
+export const lotColumns = (lots: readonly Lot[], list: number | '' = ''): Record<string, string> =>
+  Object.fromEntries(COLUMNS.map((column, i) => [nameOf(column, list), lots.map((lot) => lot[i]).join(';')]));
+
+/** One of all that these lists of an activity hold. */
+export function drawLot(cases: ActivityRows, lists: readonly (number | '')[] = ['']): Goods {
+  const lots = lists.flatMap((list) => {
+    const [ids, counts, weights] = COLUMNS.map((column) => cases[nameOf(column, list)].value.split(';').map(Number));
+    return ids.map((id: number, i: number): Lot => [id, counts[i], weights[i]]);
+  });
+  const [id, count] = anyOf(lots, ([, , weight]) => weight);
+  return [id, count];
+}
+
+/** Each lot with its share, a line each, the rarest last. */
+export function chances(lots: readonly Lot[]): string {
+  const sum = lots.reduce((total, [, , weight]) => total + weight, 0);
+  const things = [...rows('item'), ...rows('equipstone')];
+  return [...lots]
+    .sort((a, b) => b[2] - a[2])
+    .map(([id, count, weight]) => {
+      const name = things.find((row) => row.ID === id)?.name;
+      return `${name} ×${count}　${((100 * weight) / sum).toFixed(2)}%`;
+    })
+    .join('\n');
+}
+
+/** Entries that have nothing but a value. */
+export const entries = (values: Record<string, string | number>): ActivityRows =>
+  Object.fromEntries(Object.entries(values).map(([name, value]) => [name, { value: String(value) }]));

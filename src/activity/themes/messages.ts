@@ -1,0 +1,17 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { handle } from '#net/link/csdefmanager';
+import type { ThemeRanking } from '#net/link/protocol';
+import { rewards, tells } from '#ui/popups/passon';
+
+/** A page hears of its own ranking alone. */
+const tellsRanking = (event: string) => (message: { data: ThemeRanking }) =>
+  tells(`${event}${message.data.rankType}`)(message);
+
+handle({
+  ThemeAct: {
+    onGetRank: tellsRanking(NET_EVT.THEME_ACTIVITY_GETRANK),
+    onGetGlobalRank: tellsRanking(NET_EVT.THEME_ACTIVITY_GLOBAL_GETRANK),
+    onDrawLimited: rewards(NET_EVT.THEME_ACTIVITY_DRAWLIMITED),
+    onTakeThemeAward: rewards(NET_EVT.THEME_ACTIVITY_TAKEFUNDAWARD),
+  },
+});

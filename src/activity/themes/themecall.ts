@@ -1,0 +1,67 @@
+import { activitypage } from '#activity/hub/activitypage';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { NET_EVT, TOPUP_MSG } from '#data/events/eventdef';
+import type { Cost } from '#data/tools/costs';
+import type { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { Server } from '#net/link/csdefmanager';
+import type { ActivityControlRecord } from '#net/link/protocol';
+import type { drawbutton } from '#shop/draws/drawbutton';
+import type { Drawer } from '#shop/draws/drawer';
+import { countOf } from '#ui/icons/recordof';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import type { clock } from '#ui/rewards/clock';
+import type { goodsshelf } from '#ui/rewards/goodsshelf';
+import { phaseTime } from '#ui/rewards/timeleft';
+import { uihelper } from '#ui/uihelper';
+
+/** A theme's tickets are drawn with; all that can come is on show. */
+export class themecall extends activitypage implements Drawer {
+  clock_time!: clock;
+  img_item!: Sprite;
+  text_item!: Label;
+  goods_prizes!: goodsshelf;
+  btn_help!: Button;
+  draw_one!: drawbutton;
+  draw_ten!: drawbutton;
+  override readonly answers = [
+    NET_EVT.THEME_ACTIVITY_DRAWLIMITED,
+    NET_EVT.THEME_ACTIVITY_TAKEFUNDAWARD,
+    NET_EVT.ACTIVITY_EXCHANGE_OBJECT,
+    TOPUP_MSG.ACTIVITY_TOPUP,
+  ];
+
+  override setViewInfo(record: ActivityControlRecord): void {
+    super.setViewInfo(record);
+    this.clock_time.show(() => phaseTime(this.viewInfo));
+    this.onPress(this.btn_help, () => {
+      const { desc: title, value: content } = this.#entries.draw_desc;
+      tipsmanager.instance.showHelpTip(null, { title, content });
+    });
+    this.draw_one.setData(this);
+    this.draw_ten.setData(this);
+  }
+
+  override updateView(): void {
+    const { draw_item_id, draw_desc, draw_dropid_awardid: ids, draw_dropid_awardNum: counts } = this.#entries;
+    const numbers = counts.value.split(';').map(Number);
+    this.img_item.picture = uihelper.instance.getIconResByID(Number(draw_item_id.value));
+    this.text_item.text = countOf(Number(draw_item_id.value));
+    this.goods_prizes.show(ids.value.split(';').map((id, i) => ({ id: Number(id), count: numbers[i] })));
+    this.btn_help.node.active = !!draw_desc;
+  }
+
+  get #entries(): Record<string, { desc: string; value: string }> {
+    return activitymamanager.instance.getActivityCaseConfig(this.viewInfo.activity);
+  }
+
+  price(isTen: boolean): Cost[] {
+    const { draw_item_id: item, draw_one_cost: one, draw_ten_cost: ten } = this.#entries;
+    return [{ itemId: Number(item.value), need: Number((isTen ? ten : one).value) }];
+  }
+
+  drawAgain(isTen: boolean): boolean {
+    return Server.ThemeAct.drawLimited(this.viewInfo.activity, Number(isTen));
+  }
+}

@@ -1,0 +1,35 @@
+import { countGoal } from '#activity/goals/countgoal';
+import { listpage } from '#activity/hub/listpage';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { NET_EVT } from '#data/events/eventdef';
+import { Server } from '#net/link/csdefmanager';
+import type { Goal } from '#ui/rewards/progressrow';
+
+/** It counts the other goals, and stands first. */
+const ALL = 2020;
+const [READY, TAKEN] = [1, 2];
+
+/** What a theme asks for. What can be claimed stands above the rest. */
+export class themereward extends listpage {
+  override readonly answers = [NET_EVT.THEME_ACTIVITY_TAKEFUNDAWARD, NET_EVT.THEME_ACTIVITY_DRAWLIMITED];
+
+  protected override entries(): Goal[] {
+    const { activity } = this.viewInfo;
+    const progress = activitymamanager.instance.getThemeDB()[activity] ?? {};
+    return this.rows
+      .map((row) => ({ ...row, ...(progress[row.number_1] ?? { v: 0, s: 0 }) }))
+      .sort(
+        (a, b) =>
+          Number(b.condType === ALL) - Number(a.condType === ALL) ||
+          Number(b.s === READY) - Number(a.s === READY) ||
+          a.s - b.s ||
+          a.condType - b.condType ||
+          a.number_1 - b.number_1,
+      )
+      .map(({ condType, number, v, s, ...row }) => ({
+        ...countGoal(condType, v, number, row),
+        taken: s === TAKEN,
+        claim: () => Server.ThemeAct.takeThemeAward(activity, row.number_1),
+      }));
+  }
+}
