@@ -11,6 +11,7 @@ import { answerTo, type Request, readRequest } from '#server/protocol';
 import { Refusal } from '#server/refusal';
 import { givers, perRole, type Role } from '#server/role';
 import { outfits, shown } from '#server/roledetail';
+import { waiting } from '#server/waiting';
 
 /** A `ServerModule` whose messages and requests are known by name alone. */
 interface Module extends Hearer {
@@ -21,6 +22,7 @@ interface Module extends Hearer {
   sells?: ServerModule<never>['sells'];
   settles?: ServerModule<never>['settles'];
   fights?: ServerModule<never>['fights'];
+  waits?: ServerModule<never>['waits'];
   shows?: ServerModule<never>['shows'];
   outfit?: ServerModule<never>['outfit'];
   deedDone?(role: Role): void;
@@ -30,6 +32,7 @@ const files = import.meta.glob<Module>('./modules/*.ts', { import: 'default', ea
 const modules = new Map(Object.entries(files).map(([path, module]) => [path.slice(10, -3), module]));
 
 hearers.push(...modules.values());
+waiting.push(...[...modules.values()].flatMap(({ waits }) => waits ?? []));
 for (const { gives = {}, sells = {}, adverts = {}, settles = [], fights = {}, shows, outfit } of modules.values()) {
   if (shows) shown.push(shows);
   if (shows && outfit) outfits.push(outfit);

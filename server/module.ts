@@ -1,4 +1,4 @@
-import type { Messages, Requests, RoleDetail } from '#net/link/protocol';
+import type { Messages, Requests, RoleDetail, WaitingFlags } from '#net/link/protocol';
 import type { FightRules } from '#server/formations';
 import type { Hearer } from '#server/happenings';
 import type { Goods, Role } from '#server/role';
@@ -41,6 +41,8 @@ export interface ServerModule<Name extends ModuleName> extends Hearer {
   fights?: Record<number, FightRules>;
   /** Rankings whose places are paid by letter. */
   settles?: Settlement[];
+  /** What waits for a role here, as its red points count it. */
+  waits?(role: Role): WaitingFlags;
   /** What other players see of a role here: a part of its `roleDetail`. */
   shows?(role: Role): Partial<RoleDetail>;
   /**

@@ -93,6 +93,15 @@ export class Person extends Wanderer {
     return Math.min(...waits);
   }
 
+  /** When it was online last; now, while it is. */
+  seenAt(): number {
+    const now = this.world.now();
+    if (!this.comesIn()) return now;
+    const time = now - beginOf(dayOf(now));
+    const passed = this.#manner.online(this.number).map(([, end]) => (time - 3600 * end + DAY) % DAY);
+    return now - Math.min(...passed);
+  }
+
   /** Seconds until it answers. Whoever asks to be friends may have to wait until it is online. */
   answersIn(question: Question): number {
     const {

@@ -10,6 +10,7 @@ import { claimStrength, strength } from '#server/strength';
 import { rows, setting } from '#server/tables';
 import { Tries } from '#server/tries';
 import { vip, vipRights } from '#server/vip';
+import { tellWaiting, waitingFor } from '#server/waiting';
 
 export const cruisePoints = new Tries(
   { of: (role) => role.record, change: (role, changes) => role.set(changes) },
@@ -40,10 +41,6 @@ function checkName(role: Role, name: string, invalid: string, used: string): voi
   if (everybody.some((other) => other.record.roleName === name)) throw new Refusal(used);
 }
 
-function redPoints(): object {
-  return { worldBossStatus: 0, arenaFreeTimes: 0, friendIsHasAsk: 0, friendIsHasAward: 0, bountyIsHasAward: 0 };
-}
-
 /** Tells them: `role.note(frames, 0)`. */
 const frames = { send: (role: Role) => role.push('Player', 'onUpdateFrameDB', ownFrames(role)) };
 
@@ -51,7 +48,7 @@ export default {
   load: {
     onSetRoleDB: (role) => role.record,
     onSetVipDB: (role) => vip.of(role),
-    onRedPoint: redPoints,
+    onRedPoint: waitingFor,
     onSetFrameDB: ownFrames,
   },
 
@@ -104,9 +101,7 @@ export default {
       return {};
     },
 
-    queryRedPoint(role) {
-      role.push('Player', 'onRedPoint', redPoints());
-    },
+    queryRedPoint: tellWaiting,
 
     queryRoleDetailInfo(role, id: number) {
       const other = roleOf(role.world, id);

@@ -172,6 +172,11 @@ export type LetterRecord = {
   params?: Record<string, string | number>;
 };
 
+/** A notice for everybody. `typ` 1: an interface text with its values; 2: the game masters' own words, as rich text. */
+export type BroadcastRecord =
+  | { typ: 1; msgData: { id: number; msg: [kind: number, value: string | number][] } }
+  | { typ: 2; msgData: string };
+
 /** The daily copies: an update brings whole keys. */
 export type DailyCopyRecord = {
   /** Today, Monday being 1 and Sunday 7. */
@@ -250,6 +255,33 @@ export type FloorRecord = {
   /** By place: 0 for what was chosen, otherwise the number of the floor's own things. */
   flopped: Record<string, number>;
 };
+
+/** What lists tell of a friend, or of somebody who may become one. */
+export type FriendEntry = {
+  name: string;
+  lvl: number;
+  face: number;
+  frame: number;
+  power: number;
+  sex: number;
+  /** Server time at which the player was last seen. */
+  heartbeat: number;
+  mapMaxID?: number;
+  alliance_name?: string;
+};
+
+/** Stamina between friends: to whom it went today, whose waits, and how often it was collected today. */
+export type FriendGifts = { mpSend: number[]; mpRecv: number[]; mpNum: number };
+
+export type FriendRecord = {
+  listDB: number[];
+  blacklistDB: number[];
+  mpDB: FriendGifts;
+  /** Those of both lists, by role id. */
+  hots: Record<string, FriendEntry>;
+};
+
+export type FriendRequests = { askDB: number[]; hots: Record<string, FriendEntry> };
 
 /** The present god and level, and its tasks by their place: state (0 open, 1 done, 2 taken) and progress. */
 export type GodTaskRecord = { godID: number; godLv: number; task: Record<string, { s: number; v: number }> };
@@ -1399,7 +1431,7 @@ export interface Messages {
     onBuyNumber: { data: any };
   };
   Broadcast: {
-    onGetMsg: { data: any };
+    onGetMsg: { data: BroadcastRecord };
   };
   ConditionMap: {
     onSetConditionMapDB: { data: any };
@@ -1504,19 +1536,19 @@ export interface Messages {
     onFlop: { data: { position: number; dropData: Drop[]; isJackpot: number } };
   };
   Friend: {
-    onQueryFriend: { data: any };
-    onQueryAskDB: { data: any };
-    onAskForFriend: { data: any };
-    onAskForFriendEx: { data: any };
-    onAgreeAskFor: { data: any };
-    onRefuseAskFor: { data: any };
-    onDelFriend: { data: any };
-    onAddBlacklist: { data: any };
-    onDelBlacklist: { data: any };
-    onSendMP: { data: any };
-    onRecvMP: { data: any };
-    onOneKeySendRecv: { data: any };
-    onRecommend: { data: any };
+    onQueryFriend: { data: FriendRecord };
+    onQueryAskDB: { data: FriendRequests };
+    onAskForFriend: { data: object };
+    onAskForFriendEx: { data: object };
+    onAgreeAskFor: { data: { targetID: number } };
+    onRefuseAskFor: { data: number };
+    onDelFriend: { data: number };
+    onAddBlacklist: { data: number };
+    onDelBlacklist: { data: number };
+    onSendMP: { data: { mpDB: FriendGifts; dropData?: Drop[] } };
+    onRecvMP: { data: { mpDB: FriendGifts; dropData?: Drop[] } };
+    onOneKeySendRecv: { data: { mpDB: FriendGifts; dropData?: Drop[] } };
+    onRecommend: { data: { members: number[]; hots: Record<string, FriendEntry> } };
   };
   GodTask: {
     onSetGodTaskDB: { data: GodTaskRecord };

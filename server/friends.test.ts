@@ -1,0 +1,106 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { FriendRecord, FriendRequests, WaitingFlags } from '#net/link/protocol';
+import { type Servers, startServers } from '#server/main';
+import { type Message, TestClient } from '#server/testclient';
+
+let servers: Servers;
+beforeAll(async () => {
+  servers = await startServers();
+});
+afterAll(() => servers.close());
+
+/** 沈星河, who is eager, and 闲云, who sleeps on it. */
+const [EAGER, LAZY] = [11_900_002, 2_900_047];
+
+class Player {
+  private constructor(
+    readonly name: string,
+    public client: TestClient,
+    readonly id: number,
+  ) {}
+
+  static async create(name: string): Promise<Player> {
+    const client = await TestClient.enter(servers, name);
+    await client.ask('Player', 'roleCreate', name, 1, 1, '');
+    const role = client.messages.find((one) => one.name === 'Player.onSetRoleDB')!.data as { roleID: number };
+    return new Player(name, client, role.roleID);
+  }
+
+  /** The last message that a request brought: its answer, or the code of a refusal. */
+  async ask(request: string, ...values: unknown[]): Promise<unknown> {
+    return (await this.client.ask('Friend', request, ...values)).at(-1)?.data;
+  }
+
+  /** The newest message of this name. */
+  async told<T>(name: string): Promise<T> {
+    await this.client.settle();
+    return this.client.messages.findLast((one: Message) => one.name === name)?.data as T;
+  }
+
+  get friends(): Promise<FriendRecord> {
+    return this.ask('queryFriend') as Promise<FriendRecord>;
+  }
+
+  async cut(): Promise<void> {
+    this.client.socket.terminate();
+    await this.client.closed;
+  }
+  async back(): Promise<void> {
+    this.client = await TestClient.enter(servers, this.name);
+  }
+}
+
+test('two players become friends, send each other stamina and part, with the link cut at each step', async () => {
+  const [mei, lin] = [await Player.create('mei'), await Player.create('lin')];
+  const both = async () => [(await mei.friends).listDB, (await lin.friends).listDB];
+
+  await lin.cut();
+  expect(await mei.ask('askForFriendEx', 'lin')).toEqual({});
+  expect(await mei.ask('askForFriend', lin.id)).toBe('friend_ask_already');
+  await lin.back();
+  expect((await lin.told<WaitingFlags>('Player.onRedPoint')).friendIsHasAsk).toBe(1);
+  expect(await lin.ask('queryAskDB')).toMatchObject({ askDB: [mei.id], hots: { [mei.id]: { name: 'mei', lvl: 1 } } });
+
+  await mei.cut();
+  expect(await lin.ask('agreeAskFor', mei.id)).toEqual({ targetID: mei.id });
+  await mei.back();
+  expect(await both()).toEqual([[lin.id], [mei.id]]);
+
+  expect(await mei.ask('sendMP', lin.id)).toMatchObject({ mpDB: { mpSend: [lin.id] } });
+  expect(await mei.ask('sendMP', lin.id)).toBe('friend_givemp_dup');
+  expect((await lin.told<FriendRecord>('Friend.onQueryFriend')).mpDB.mpRecv).toEqual([mei.id]);
+  expect(await lin.ask('oneKeySendRecv')).toEqual({
+    mpDB: { mpSend: [mei.id], mpRecv: [], mpNum: 1 },
+    dropData: [{ objectID: 43301, objectCount: 1 }],
+  });
+  expect(await lin.ask('recvMP', [mei.id])).toBe('common_game_praram');
+  expect(await lin.ask('oneKeySendRecv')).toBe('friend_cannot_onekeysendrecv');
+
+  await lin.cut();
+  expect(await mei.ask('addBlacklist', lin.id)).toBe(lin.id);
+  await lin.back();
+  expect(await both()).toEqual([[], []]);
+  expect(await lin.ask('askForFriend', mei.id)).toBe('friend_is_in_blacklist');
+  expect(await mei.ask('askForFriend', lin.id)).toBe('friend_is_in_my_blacklist');
+  expect(await mei.ask('delBlacklist', lin.id)).toBe(lin.id);
+  await lin.ask('askForFriend', mei.id);
+  // Who has been asked asks himself: that is a yes.
+  await mei.ask('askForFriend', lin.id);
+  expect(await both()).toEqual([[lin.id], [mei.id]]);
+});
+
+test('the people say yes in their own time and bring stamina; robots are nobody’s friends', async () => {
+  const player = await Player.create('guest');
+  expect(await player.ask('askForFriend', 7)).toBe('friend_ask_not_found');
+  for (const id of [EAGER, LAZY]) expect(await player.ask('askForFriend', id)).toEqual({});
+  const after = async (hours: number) => {
+    servers.control.moveClock(3600 * hours);
+    return [(await player.friends).listDB, (await player.friends).mpDB.mpRecv];
+  };
+  expect((await after(14))[0]).toContain(EAGER);
+  const [friends, gifts] = await after(48);
+  expect(friends).toEqual(expect.arrayContaining([EAGER, LAZY]));
+  expect(gifts).toContain(EAGER);
+  const { askDB } = (await player.ask('queryAskDB')) as FriendRequests;
+  expect(askDB.length).toBeGreaterThan(1);
+});
