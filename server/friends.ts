@@ -53,8 +53,11 @@ function seenAt(role: Role): number {
   return role.link ? role.world.now() : acted(role).at;
 }
 
+function entryOf(role: Role): FriendEntry {
+  const { baseInfo, equipType, fashion } = roleDetail(role);
+  return { ...baseInfo, equipType, fashion, heartbeat: seenAt(role) };
+}
+
 /** What lists tell of roles, by their ids. */
 export const entriesOf = (roles: readonly Role[]): Record<string, FriendEntry> =>
-  Object.fromEntries(
-    roles.map((role) => [role.record.roleID, { ...roleDetail(role).baseInfo, heartbeat: seenAt(role) }]),
-  );
+  Object.fromEntries(roles.map((role) => [role.record.roleID, entryOf(role)]));

@@ -268,6 +268,9 @@ export type FriendEntry = {
   heartbeat: number;
   mapMaxID?: number;
   alliance_name?: string;
+  /** Type of the weapon, and what he wears. */
+  equipType?: number;
+  fashion?: number[];
 };
 
 /** Stamina between friends: to whom it went today, whose waits, and how often it was collected today. */

@@ -16,6 +16,8 @@ export interface PlayerAction {
   icon?: string;
   /** False: nothing was asked for. */
   press?: () => unknown;
+  /** It can't be done now: a grey button. */
+  isOff?: boolean;
 }
 
 /** A small button, or a dark plate that says what was done. */
@@ -34,14 +36,16 @@ export class playeraction extends basecomponent {
     this.#isPressed = false;
     this.node.active = !!action;
     if (!action) return false;
-    const { icon, press } = action;
+    const { icon, press, isOff = false } = action;
+    const isButton = !!press || isOff;
     this.btn_action.enabled = !!press;
-    this.img_ground.picture = press ? 'ui/button/small/jade' : 'ui/pill/dark';
-    this.img_ground.node.setSize(WIDTH, press ? 58 : 44);
+    this.img_ground.picture = isButton ? 'ui/button/small/jade' : 'ui/pill/dark';
+    this.img_ground.node.setSize(WIDTH, isButton ? 58 : 44);
+    this.img_ground.grey = isOff;
     this.img_sign.node.active = !!icon;
-    if (icon) this.img_sign.picture = `icon/item/${icon}@${press ? 'brown' : 'gold'}`;
+    if (icon) this.img_sign.picture = `icon/item/${icon}@${isButton ? 'brown' : 'gold'}`;
     this.text_action.text = text(action.text);
-    this.text_action.color = press ? colour.onJade : colour.straw;
+    this.text_action.color = isButton ? colour.onJade : colour.straw;
     const line = this.node_words;
     line.getComponent(Layout)!.apply();
     line.scale = Math.min(1, (WIDTH - 16) / line.width);

@@ -1,7 +1,9 @@
+import { SEX_TYPE } from '#data/commondefine';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
 import { row } from '#engine/build';
 import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
 import { nested, node, type Place, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { paperText } from '#ui/blocks';
@@ -23,9 +25,15 @@ export interface PlayerLine extends Player {
   /** What counts here and what it is called, instead of his fight point. */
   value?: string | number;
   label?: string | number;
+  /** Whether he is online, for lists that tell it. */
+  isOnline?: boolean;
   /** What his place gives. */
   goods?: readonly Goods[];
   action?: PlayerAction;
+  /** Beside the first one. */
+  second?: PlayerAction;
+  /** Of the portrait, instead of showing his card. */
+  press?: () => void;
 }
 
 /** The number that counts, with what it is called. */
@@ -45,23 +53,31 @@ export class playerrow extends basecomponent {
   text_value!: Label;
   goods_row!: goodsshelf;
   text_nogoods!: Label;
+  img_point!: Sprite;
+  img_sex!: Sprite;
   action_row!: playeraction;
+  action_second!: playeraction;
   #rank: number | undefined;
 
   setData(line: PlayerLine): void {
-    const { roleID, name, level, face, frame, rank, note = guildText(line), goods = [], action } = line;
+    const { roleID, name, level, sex, face, frame, rank, note = guildText(line), isOnline, goods = [] } = line;
     if (rank !== this.#rank) this.#showRank(rank);
     const icon = this.node_face.getComponent(c_faceicon)!;
     icon.setData(face, false, roleID, undefined, frame);
     icon.setLevel(level);
+    icon.enableIconClick(line.press);
     const { label, value } = worthOf(line);
     this.text_name.text = name;
     this.text_note.text = note;
     this.text_label.text = label;
     this.text_value.text = value;
+    this.img_sex.picture = sex === SEX_TYPE.BOY ? 'icon/item/male@blue' : 'icon/item/female@rose';
+    this.img_point.node.active = isOnline !== undefined;
+    this.img_point.grey = !isOnline;
     this.goods_row.show(goods);
     this.text_nogoods.node.active = !!line.goods && !goods.length;
-    if (this.action_row.show(action)) this.action_row.flyTo(this.node_face);
+    if (this.action_row.show(line.action)) this.action_row.flyTo(this.node_face);
+    this.action_second.show(line.second);
   }
 
   #showRank(rank = -1): void {
@@ -80,8 +96,8 @@ const WIDTH = 648;
 interface RowOptions extends Place {
   /** Begins with the player's place. */
   ranked?: boolean;
-  /** What stands beside the value: room for a button, or beneath the name for goods. */
-  room?: 'action' | 'goods';
+  /** Room beside the value for a button, or for two, with the value beneath the name; or there for goods. */
+  room?: 'action' | 'actions' | 'goods';
   /** The player's own row lies on gold. */
   own?: boolean;
 }
@@ -94,13 +110,26 @@ export function playerRow(name: string, { ranked, room, own, ...place }: RowOpti
   const height = rowHeight(room);
   const face = ranked ? -188 : -262;
   const left = face + 58;
+  const line = (y: number, ...words: Node[]) => row('', { at: [left, y], anchor: [0, 0.5], spacingX: 6 }, ...words);
+  const called = [paperText('text_name', '', { fontSize: 26, bold: true }), sprite('img_sex', '', { size: [26, 26] })];
+  const noted = [
+    sprite('img_point', 'ui/disc/2', { size: [14, 14], active: false }),
+    paperText('text_note', '', { fontSize: 20, color: FADED }),
+  ];
   const column = room === 'action' ? 112 : 232;
-  const called = paperText('text_name', '', { fontSize: 26, bold: true });
-  const noted = paperText('text_note', '', { fontSize: 20, color: FADED });
-  const words = (y: number, word: Node, width: number) => {
-    word.setAnchor(0, 0.5);
-    return node('', { at: [left, y], size: [width, 0] }, word);
-  };
+  const worth =
+    room === 'actions'
+      ? [
+          line(
+            -22,
+            paperText('text_label', '', { fontSize: 20, color: FADED }),
+            paperText('text_value', '', { fontSize: 26, bold: true }),
+          ),
+        ]
+      : [
+          paperText('text_label', '', { at: [column, 22], size: [150, 26], fontSize: 20, color: FADED }),
+          paperText('text_value', '', { at: [column, -12], size: [156, 40], fontSize: 31, bold: true }),
+        ];
   return nested(
     name,
     () =>
@@ -111,14 +140,14 @@ export function playerRow(name: string, { ranked, room, own, ...place }: RowOpti
         node('node_rank', { at: [-274, 0] }),
         paperText('text_norank', 204103, { at: [-276, 0], size: [74, 32], fontSize: 22, bold: true, active: false }),
         nested('node_face', faceicon, { at: [face, 2], scale: 0.78 }),
-        ...(room === 'goods'
-          ? [row('', { at: [left, 40], anchor: [0, 0.5], spacingX: 10 }, called, noted)]
-          : [words(18, called, 0), words(-20, noted, 0)]),
-        paperText('text_label', '', { at: [column, 22], size: [150, 26], fontSize: 20, color: FADED }),
-        paperText('text_value', '', { at: [column, -12], size: [156, 40], fontSize: 31, bold: true }),
+        ...(room === 'action' || !room
+          ? [line(18, ...called), line(-20, ...noted)]
+          : [line(room === 'goods' ? 40 : 20, ...called, ...noted)]),
+        ...worth,
         goodsShelf('goods_row', { at: [left + 34, -22], size: 66, step: 71 }),
         paperText('text_nogoods', 400025, { at: [left, -22], anchor: [0, 0.5], fontSize: 22, color: FADED }),
         actionSpot('action_row', { at: [252, 0] }),
+        actionSpot('action_second', { at: [124, 0] }),
       ),
     place,
   );

@@ -1,0 +1,107 @@
+import { levelmanager } from '#battle/mainline/levelmanager';
+import { FRIEND_MSG, NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { text } from '#data/text';
+import type { Node } from '#engine/node';
+import type { Label } from '#engine/text/label';
+import { escapeText } from '#engine/text/richtext';
+import type { Button } from '#engine/touch/button';
+import { rolemodel } from '#main/rolemodel/rolemodel';
+import { Server } from '#net/link/csdefmanager';
+import { friendLine } from '#social/friends/friendline';
+import { type Friend, friendmanager } from '#social/friends/friendmanager';
+import { showPlayerCard } from '#ui/people/playercard';
+import { playerrow } from '#ui/people/playerrow';
+import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/friend/friendinfo': friendinfo;
+  }
+}
+
+const friends = friendmanager.instance;
+const tips = tipsmanager.instance;
+/** The right button of a question. */
+const YES = 2;
+/** There is no room for mount and wings. */
+const ON_FOOT = 1;
+
+/** A friend, or somebody on the other lists, in person, and what can be done with him. */
+export class friendinfo extends basetip {
+  node_player!: Node;
+  node_hero!: Node;
+  text_ID!: Label;
+  text_mapLv!: Label;
+  text_guildName!: Label;
+  btn_add!: Button;
+  btn_delete!: Button;
+  btn_blackList!: Button;
+  btn_check!: Button;
+  #friend!: Friend;
+
+  override receive(friend: Friend): void {
+    this.#friend = friend;
+    const line = friendLine(friend);
+    this.node_player.getComponent(playerrow)!.setData(line);
+    this.node_hero.getComponent(rolemodel)!.setData(ON_FOOT, line.sex, line.weapon, line.fashion);
+    const stage = levelmanager.instance.getMapCfgData(friend.mapMaxID ?? 0);
+    this.text_ID.text = `ID:${friend.ID}`;
+    this.text_mapLv.text =
+      text(410302) + (stage ? `${stage.chapterName}(${stage.chapter}-${stage.map})` : text(101226));
+    this.text_guildName.text = text(410303) + (line.guild || text(101226));
+    const isFriend = friends.isFriend(friend.ID);
+    this.btn_add.node.active = !isFriend;
+    this.btn_delete.node.active = isFriend;
+    this.onPress(this.btn_add, this.#befriend);
+    this.onPress(this.btn_delete, this.#part);
+    this.onPress(this.btn_blackList, this.#shutOut);
+    this.onPress(this.btn_check, () => showPlayerCard(this, friend.ID));
+  }
+
+  /** As messages take it. */
+  get #name(): string {
+    return escapeText(this.#friend.name);
+  }
+
+  #befriend(): void {
+    const { ID } = this.#friend;
+    if (friends.isFriend(ID)) tips.refuse(text(204277, this.#name));
+    else if (friends.isPlayerInBlacklist(ID)) tips.refuse(text(204278, this.#name));
+    else if (Server.Friend.askForFriend(ID)) {
+      this.#await(NET_EVT.FRIEND_ASK_FOR_FRIEND, FRIEND_MSG.ADD_FRIEND, text(111013, this.#name));
+    }
+  }
+
+  #part(): void {
+    this.#confirm(text(111031, this.#name), () => {
+      if (Server.Friend.delFriend(this.#friend.ID)) this.#await(NET_EVT.FRIEND_DEL_FRIEND, FRIEND_MSG.DEL_FRIEND);
+    });
+  }
+
+  #shutOut(): void {
+    const { ID } = this.#friend;
+    if (friends.isPlayerInBlacklist(ID)) {
+      tips.refuse(text(111036, this.#name));
+      return;
+    }
+    this.#confirm(text(111034, friends.isFriend(ID) ? text(111035) : '', this.#name), () => {
+      if (Server.Friend.addBlacklist(ID)) this.#await(NET_EVT.FRIEND_ADD_BLACKLIST, FRIEND_MSG.ADD_BLACKLIST);
+    });
+  }
+
+  #confirm(question: string, act: () => void): void {
+    const answer = (button: number) => button === YES && act();
+    tips.showConfirm(answer, text(111032), question, text(111007), text(111033));
+  }
+
+  /** The answer closes the popup and is told to the list beneath it. */
+  #await(answer: string, event: string, message?: string): void {
+    this.addEvt(answer, () => {
+      if (message) tips.flyMsg(message);
+      eventmanager.getInstance().emit(event);
+      this.hide();
+    });
+  }
+}

@@ -1,0 +1,116 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { engine } from '#engine/engine';
+import { node } from '#engine/prefab';
+import { find, press, textOf } from '#engine/testing';
+import { EditBox } from '#engine/text/editbox';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import { TestClient as Other } from '#server/testclient';
+import { friendmanager } from '#social/friends/friendmanager';
+import { openPath } from '#ui/popups/opentip';
+import { tipLayers } from '#ui/popups/tiphost';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+
+const friends = friendmanager.instance;
+let client: TestClient;
+beforeAll(async () => {
+  client = await startClient();
+  client.servers.control.outfit('lin', 40, 20);
+  await client.enter('lin', 12, 'lin');
+  await client.ask(() => Server.Friend.queryFriend());
+});
+afterAll(() => client.end());
+
+beforeEach(() => {
+  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+});
+
+const open = async (path: string) => {
+  openPath(`prefab/friend/${path}`);
+  await client.settle(1);
+  await client.ask(() => {});
+  await client.settle();
+};
+const go = async (tab: number) => {
+  await client.ask(() => press('text', find('tabs_friend/content')!.children[tab]));
+  await client.settle();
+};
+/** The right button of a question, or the left one. */
+const answer = async (yes: boolean) => {
+  await client.settle(1);
+  await client.tap(`confirmtip/btn_${yes ? 2 : 1}`);
+  await client.settle(1);
+};
+const names = () => friends.getFriendList().map(({ name }) => name);
+const isRed = () => systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.FRIEND);
+
+test('stamina goes to all friends and comes from them at one press, once a day', async () => {
+  await open('friendview');
+  const hp = playerdata.instance.getRoleVo().hp!;
+  expect([textOf('text_sendNum'), textOf('text_getnum'), isRed()]).toEqual(['20', '20', true]);
+  await client.tap('btn_onekey');
+  press('getrewardtip/node_continue');
+  await client.settle(1);
+  expect(playerdata.instance.getRoleVo().hp).toBe(hp + 4);
+  expect([textOf('text_sendNum'), textOf('text_getnum')]).toEqual([String(20 - names().length), '16']);
+  await client.tap('btn_onekey');
+  expect(client.says.at(-1)).toBe('当前没有可赠送或领取的体力');
+});
+
+test('who asks is accepted or refused; who was shut out can come back', async () => {
+  await open('friendview');
+  await go(1);
+  const asking = () => friends.getAskList().length;
+  const [count, accepted] = [asking(), textOf('lv_friend/text_name')];
+  await client.tap('lv_friend/action_row/btn_action');
+  expect(names()).toContain(accepted);
+  const refused = textOf('lv_friend/text_name');
+  await client.tap('lv_friend/action_second/btn_action');
+  expect([names().includes(refused!), asking()]).toEqual([false, count - 2]);
+
+  await go(2);
+  for (const yes of [false, true]) {
+    expect(friends.getBlackList()).toHaveLength(1);
+    await client.tap('lv_friend/btn_action');
+    await answer(yes);
+  }
+  expect([friends.getBlackList(), textOf('text_nothing')]).toEqual([[], '黑名单里没有人']);
+});
+
+test('a name that can’t be asked is told why, another one is asked', async () => {
+  const other = await Other.enter(client.servers, 'mei');
+  await other.ask('Player', 'roleCreate', 'mei', 1, 1, '');
+  await open('friendadd');
+  const ask = async (name: string) => {
+    find('input_name')!.getComponent(EditBox)!.text = name;
+    await client.tap('btn_add');
+    return client.says.at(-1);
+  };
+  const own = playerdata.instance.getRoleName();
+  expect(await ask('')).toBe('名字不能为空');
+  expect(await ask(own)).toBe('不能添加自己为好友');
+  expect(await ask(names()[0])).toBe(`${names()[0]}已经是您的好友`);
+  expect(await ask('查无此人')).toBe('该玩家不存在，不能申请好友');
+  expect(await ask('mei')).toBe('已申请添加mei为好友，请等待对方同意');
+  expect(find('friendadd')).toBeUndefined();
+  other.socket.close();
+});
+
+test('a friend’s portrait leads to all that can be done with him; only the answer to it closes the popup', async () => {
+  await open('friendview');
+  const name = textOf('lv_friend/text_name')!;
+  await client.tap('lv_friend/node_face');
+  await client.settle(1);
+  expect(textOf('friendinfo/text_name')).toBe(name);
+  // Somebody else is asked elsewhere.
+  await client.ask(() => Server.Friend.askForFriendEx('裴照影'));
+  await client.tap('btn_delete');
+  await answer(false);
+  expect([!!find('friendinfo'), names().includes(name)]).toEqual([true, true]);
+  await client.tap('btn_delete');
+  await answer(true);
+  expect([!!find('friendinfo'), names().includes(name)]).toEqual([false, false]);
+  expect(textOf('text_count')).toBe(`好友数量：${names().length}`);
+});
