@@ -41,6 +41,11 @@ export class Accounts {
     return [...this.#accounts.values()].find((one) => one.uuid === uuid && one.token && one.token === token);
   }
 
+  /** Whose last login gave this token. */
+  holder(token: unknown): Account | undefined {
+    return [...this.#accounts.values()].find((one) => one.token && one.token === token);
+  }
+
   byName(name: string): Account | undefined {
     return this.#accounts.get(name);
   }

@@ -1,9 +1,13 @@
 import type { WebSocket } from 'ws';
+import { answer, keepTalking, recall } from '#server/cast/talk';
+import { frameOf, historyOf, type Line, LOCAL, mayHear, say, WORLD } from '#server/chat';
 import { hearFrames } from '#server/frames';
 import type { Role } from '#server/role';
 import type { World } from '#server/world';
 
-const [WORLD, LOCAL, HEART, LOGIN] = [1, 2, 11, 100];
+const [HEART, LOGIN] = [11, 100];
+/** Hearts come so often, in seconds, only while the player looks at the chat. */
+const WATCHED = 30;
 
 interface Frame {
   msgType: unknown;
@@ -15,7 +19,9 @@ interface Frame {
 
 /** One client's link to the chat server. */
 export class ChatLink {
-  #role?: Role;
+  role?: Role;
+  /** Times of the last two hearts. */
+  #hearts = [-Infinity, 0];
 
   constructor(
     readonly world: World,
@@ -26,37 +32,42 @@ export class ChatLink {
     socket.on('close', () => world.chats.delete(this));
   }
 
-  #receive({ msgType, senderID, message, sign }: Partial<Frame>): void {
-    // Only who is in the game may speak, and only in the own name.
-    if (msgType === LOGIN) {
-      this.#role = this.world.online().find(({ record, link }) => record.roleID === senderID && link?.token === sign);
-    }
-    if (msgType === HEART) this.#send({ code: 'success', data: { msgType } });
-    else if (!this.#role || this.#role.record.roleID !== senderID) this.#send({ code: 'login_args_error' });
-    else if (msgType === LOGIN) this.#send(this.#message(this.#role, LOGIN, ''));
-    else if (msgType === WORLD || msgType === LOCAL) {
-      const frame = this.#message(this.#role, msgType, String(message).slice(0, 200));
-      for (const link of this.world.chats) link.#send(frame);
-    }
+  /** Lets the role hear a line, if it may. */
+  tell(frame: object, line: Line): void {
+    if (this.role && mayHear(this.role, line)) this.#send(frame);
   }
 
-  #message({ record }: Role, msgType: number, message: string): object {
-    return {
-      code: 'success',
-      data: {
-        msgType,
-        senderID: record.roleID,
-        senderNick: record.roleName,
-        senderLevel: record.level,
-        senderImage: record.face,
-        senderFrame: record.frame,
-        senderVip: 0,
-        serverID: Math.floor(record.roleID / 1_000_000),
-        recvOnline: 1,
-        time: this.world.now(),
-        message,
-      },
-    };
+  get isWatched(): boolean {
+    const [before, last] = this.#hearts;
+    return last - before < WATCHED && this.world.now() - last < WATCHED;
+  }
+
+  #receive({ msgType, senderID, message, sign }: Partial<Frame>): void {
+    // Whoever speaks is who he is, and speaks in his own name only.
+    if (msgType === LOGIN) this.role = this.world.roleBy(sign, senderID);
+    if (msgType === HEART) this.#beat();
+    else if (!this.role || this.role.record.roleID !== senderID) this.#send({ code: 'login_args_error' });
+    else if (msgType === LOGIN) this.#greet(this.role);
+    else if ((msgType === WORLD || msgType === LOCAL) && message) this.#say(this.role, msgType, String(message));
+  }
+
+  #greet(role: Role): void {
+    recall(this.world);
+    for (const line of historyOf(this.world)) this.tell(frameOf(line), line);
+    this.#send(frameOf({ speaker: role, msgType: LOGIN, message: '', time: this.world.now() }));
+  }
+
+  #beat(): void {
+    this.#hearts = [this.#hearts[1], this.world.now()];
+    this.#send({ code: 'success', data: { msgType: HEART } });
+    const { world } = this;
+    if (this.isWatched)
+      keepTalking(world, () => [...world.chats].flatMap(({ isWatched, role }) => (isWatched && role) || []));
+  }
+
+  #say(role: Role, msgType: number, message: string): void {
+    say(this.world, { speaker: role, msgType, message });
+    answer(role, msgType, message, [...this.world.chats].filter(({ role }) => role).length);
   }
 
   #send(frame: object): void {

@@ -1,6 +1,5 @@
 import { connect } from 'node:net';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { WebSocket } from 'ws';
 import { type Servers, startServers } from '#server/main';
 import { type Account, askAccount, numbers, TestClient } from '#server/testclient';
 
@@ -207,34 +206,4 @@ test('the control commands work, over HTTP too', async () => {
   expect(await get('world/update?')).toMatchObject({ code: 'common_game_maintain', time: expect.any(Number) });
   expect((await account('login', 'tester', 'secret')).code).toBe('common_game_maintain');
   servers.control.maintenance(false);
-});
-
-test('chat goes to everybody, in the name of the role whose client speaks', async () => {
-  const player = await enter('talker');
-  await player.ask('Player', 'roleCreate', '百晓生', 1, 1, '');
-  const { roleID } = player.messages[0].data as { roleID: number };
-  const open = async (senderID: number, sign = player.token) => {
-    const socket = new WebSocket(servers.chatUrl);
-    const heard: { code: string; data: { senderNick: string; message: string } }[] = [];
-    socket.on('message', (text) => heard.push(JSON.parse(String(text))));
-    await new Promise((resolve) => socket.on('open', resolve));
-    const say = async (msgType: number, message: string, sender = senderID) => {
-      socket.send(JSON.stringify({ senderID: sender, recvID: 0, msgType, message, time: 0, sign }));
-      await new Promise((resolve) => {
-        socket.once('pong', resolve);
-        socket.ping();
-      });
-    };
-    await say(100, '');
-    return { heard, say };
-  };
-  const listener = await open(roleID);
-  const stranger = await open(roleID, '');
-  const speaker = await open(roleID);
-  await speaker.say(1, '你好');
-  expect(listener.heard.at(-1)).toMatchObject({ code: 'success', data: { senderNick: '百晓生', message: '你好' } });
-  await stranger.say(1, '冒名');
-  await speaker.say(1, '冒名', 999);
-  for (const { heard } of [stranger, speaker]) expect(heard.at(-1)?.code).toBe('login_args_error');
-  expect(listener.heard).toHaveLength(2);
 });

@@ -39,10 +39,10 @@ export class TestClient {
   }
 
   /** Logs a new or known account in and enters the game. */
-  static async enter(servers: Servers, name: string): Promise<TestClient> {
+  static async enter(servers: Servers, name: string, server = 12): Promise<TestClient> {
     const client = await TestClient.open(servers.gameUrl);
-    await client.login((await askAccount(servers, 'login', name, 'secret')).data);
-    await client.ask('Player', 'enterGame', '', 12);
+    await client.login((await askAccount(servers, 'login', name, 'secret')).data, server);
+    await client.ask('Player', 'enterGame', '', server);
     return client;
   }
 
@@ -74,12 +74,50 @@ export class TestClient {
 
   /** Waits until the server has answered everything sent so far: links keep the order. */
   async settle(): Promise<void> {
-    await new Promise((resolve) => {
-      this.socket.once('pong', resolve);
-      this.socket.ping();
-    });
+    await settled(this.socket);
   }
 }
+
+interface ChatFrame {
+  code: string;
+  data: { msgType: number; senderID: number; senderNick: string; message: string; time: number };
+}
+
+/** A player's link to the chat, as simple. */
+export class TestChat {
+  readonly heard: ChatFrame[] = [];
+
+  private constructor(
+    readonly socket: WebSocket,
+    readonly roleID: number,
+  ) {
+    socket.on('message', (text) => this.heard.push(JSON.parse(String(text))));
+  }
+
+  static async join(servers: Servers, roleID: number, token: string): Promise<TestChat> {
+    const chat = new TestChat(new WebSocket(servers.chatUrl), roleID);
+    await new Promise((resolve) => chat.socket.on('open', resolve));
+    await chat.send(100, '', roleID, token);
+    return chat;
+  }
+
+  /** What it has heard players say since the last call. */
+  async news(): Promise<string[]> {
+    await settled(this.socket);
+    return this.heard.splice(0).flatMap(({ code, data }) => (code !== 'success' ? code : (data.message ?? []) || []));
+  }
+
+  async send(msgType: number, message: string, senderID = this.roleID, sign = ''): Promise<void> {
+    this.socket.send(JSON.stringify({ senderID, recvID: 0, msgType, message, time: 0, sign }));
+    await settled(this.socket);
+  }
+}
+
+const settled = (socket: WebSocket) =>
+  new Promise((resolve) => {
+    socket.once('pong', resolve);
+    socket.ping();
+  });
 
 export interface Account {
   aUUID: string;

@@ -37,6 +37,12 @@ export class World {
     return role;
   }
 
+  /** The role of this id, if it belongs to whoever holds the token of the last login. */
+  roleBy(token: unknown, id: unknown): Role | undefined {
+    const account = this.accounts.holder(token);
+    return account?.servers.map((server) => this.role(account, server)).find(({ record }) => record.roleID === id);
+  }
+
   /** The roles whose players are here. */
   online(): Role[] {
     return [...this.roles.values()].filter((role) => role.link);

@@ -76,5 +76,6 @@ export function editbox(name: string, options: Place & Values<EditBox> & EntryOp
   const field = picture ? sprite(name, picture, place, text) : node(name, place, text);
   Object.assign(field.find('text')!.components[0], { fontSize, align: 'left' });
   field.attach(part(EditBox, values));
+  if (values.multiline) field.attach(new Clip());
   return field;
 }

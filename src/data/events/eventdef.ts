@@ -211,6 +211,7 @@ export const CHAT_MSG = {
   MESSAGE: 'chat_message',
   WHISPER: 'chat_whisper',
   READ_STATUS: 'read_status',
+  DRAFT: 'chat_draft',
   IM_THIRD_LOGIN_RESP: 'im_third_login_resp',
   IM_GET_THIRDBINDINFO_RESP: 'im_get_thirdbindinfo_resp',
   IM_NET_STATE_NOTIFY: 'im_net_state_notify',

@@ -2,6 +2,7 @@ import type { Node } from '#engine/node';
 import type { Glyphs, Letters } from '#engine/render/glyphs';
 import { paint } from '#engine/render/quads';
 import type { View } from '#engine/render/view';
+import { characters } from '#engine/text/characters';
 import { textWidth } from '#engine/text/metrics';
 import type { TextBase } from '#engine/text/textbase';
 import type { PlacedSpan } from '#engine/text/textlayout';
@@ -33,6 +34,8 @@ export function drawText(view: View, node: Node, text: TextBase, glyphs: Glyphs)
   }
 }
 
+const WHITE = paint(0xffffff);
+
 /** A shrunk text shows the letters of its full size smaller: every width would need letters of its own. */
 function write(
   view: View,
@@ -44,14 +47,14 @@ function write(
   color: number,
 ): void {
   const ink = paint(color);
-  for (const char of span.text) {
+  for (const char of characters(span.text)) {
     const glyph = letters.get(char);
     if (glyph) {
       const left = x + glyph.x * fit;
       const top = y + glyph.y * fit;
       const right = left + glyph.width * fit;
       const bottom = top + glyph.height * fit;
-      view.quads(glyph.region).rect(left, top, right, bottom, glyph.region, ink, 0);
+      view.quads(glyph.region).rect(left, top, right, bottom, glyph.region, glyph.isColoured ? WHITE : ink, 0);
     }
     x += textWidth(char, family, span.bold, fontSize * fit);
   }

@@ -1,5 +1,6 @@
 import type { Atlas } from '#engine/render/atlas';
 import type { Region } from '#engine/render/region';
+import { isEmoji } from '#engine/text/characters';
 import type { FontFamily } from '#engine/text/textlayout';
 
 const FONTS: Record<FontFamily, string> = {
@@ -14,6 +15,8 @@ export interface Glyph {
   readonly y: number;
   readonly width: number;
   readonly height: number;
+  /** Emoji have colours of their own. */
+  readonly isColoured: boolean;
 }
 
 /** The letters of one font, size and outline. */
@@ -23,7 +26,9 @@ export class Letters {
   constructor(
     readonly atlas: Atlas,
     readonly resolution: number,
-    readonly font: string,
+    /** A font of this size in pixels. */
+    readonly font: (size: number) => string,
+    readonly size: number,
     /** Width of the line around the letters in pixels; 0 for the letters themselves. */
     readonly stroke: number,
   ) {}
@@ -40,7 +45,13 @@ export class Letters {
   }
 
   #draw(char: string): Glyph | undefined {
-    ruler.font = this.font;
+    const isColoured = isEmoji(char);
+    // A line around letters is none around pictures.
+    if (isColoured && this.stroke) return undefined;
+    let font = this.font(this.size);
+    ruler.font = font;
+    // Emoji are wider than the room that letters have.
+    if (isColoured) ruler.font = font = this.font(this.size * Math.min(1, this.size / ruler.measureText(char).width));
     const box = ruler.measureText(char);
     const edge = Math.ceil(this.stroke) + 1;
     const left = Math.ceil(box.actualBoundingBoxLeft) + edge;
@@ -48,15 +59,16 @@ export class Letters {
     const width = left + Math.ceil(box.actualBoundingBoxRight) + edge;
     const height = above + Math.ceil(box.actualBoundingBoxDescent) + edge;
     const region = this.atlas.add(width, height, (context, x, y) => {
-      context.font = this.font;
-      context.fillStyle = context.strokeStyle = '#fff';
+      context.font = font;
+      // A font without colours draws them in this one.
+      context.fillStyle = context.strokeStyle = isColoured ? '#8a6a3c' : '#fff';
       context.lineJoin = 'round';
       context.lineWidth = this.stroke * 2;
       if (this.stroke) context.strokeText(char, x + left, y + above);
       context.fillText(char, x + left, y + above);
     });
     const unit = 1 / this.resolution;
-    return { region, x: -left * unit, y: -above * unit, width: width * unit, height: height * unit };
+    return { region, x: -left * unit, y: -above * unit, width: width * unit, height: height * unit, isColoured };
   }
 }
 
@@ -80,8 +92,8 @@ export class Glyphs {
     const key = (size * 2 * THICKEST + line) * 3 + style;
     let letters = this.#fonts.get(key);
     if (!letters) {
-      const font = `${style === 1 ? 700 : 400} ${size * this.resolution}px ${FONTS[family]}`;
-      letters = new Letters(this.atlas, this.resolution, font, line * this.resolution);
+      const font = (pixels: number) => `${style === 1 ? 700 : 400} ${pixels}px ${FONTS[family]}`;
+      letters = new Letters(this.atlas, this.resolution, font, size * this.resolution, line * this.resolution);
       this.#fonts.set(key, letters);
     }
     return letters;

@@ -1,3 +1,4 @@
+import { characters, isEmoji } from '#engine/text/characters';
 import type { FontFamily } from '#engine/text/textlayout';
 import measured from './widths.json';
 
@@ -44,8 +45,18 @@ export function textWidth(text: string, family: FontFamily, bold: boolean, size:
   let sum = 0;
   for (let i = 0; i < text.length; i++) {
     const code = text.charCodeAt(i);
+    if ((code >= 0xd83c && code <= 0xd83e) || code === 0x20e3) return withEmoji(text, widths, size);
     // The second half of a pair adds nothing.
     if (code < 0xdc00 || code > 0xdfff) sum += widths[code];
   }
   return (sum * size) / 1000;
 }
+
+/** An emoji is as wide as a Chinese character, however many characters it is made of. */
+function withEmoji(text: string, widths: Uint16Array, size: number): number {
+  let sum = 0;
+  for (const char of characters(text)) sum += widths[isEmoji(char) ? EMOJI : char.charCodeAt(0)];
+  return (sum * size) / 1000;
+}
+
+const EMOJI = '字'.charCodeAt(0);

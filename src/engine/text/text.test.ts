@@ -20,6 +20,7 @@ test.each([
   ['Zoë Ångström', 'Zoe Angstrom'],
   ['e\u0301', 'e'],
   ['❤\ufe0f', '❤'],
+  ['👍🏽👨‍👩‍👧🇨🇳1️⃣', '一二三四'],
 ])('"%s" is as wide as "%s"', (text, plain) => {
   expect(label('a', text).width).toBe(label('a', plain).width);
 });

@@ -1,3 +1,4 @@
+import { characters } from '#engine/text/characters';
 import { textWidth } from '#engine/text/metrics';
 
 /** Titles have one weight, bold or not. */
@@ -120,7 +121,7 @@ function wrap(page: Page, span: Span, style: TextStyle): void {
       if (piece.trim()) page.put(span, piece, width);
     } else {
       // A word longer than a whole line breaks anywhere.
-      for (const char of piece) {
+      for (const char of characters(piece)) {
         const part = measure(span, char, style);
         if (page.line.width && page.line.width + part > room) page.next();
         page.put(span, char, part);

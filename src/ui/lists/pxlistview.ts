@@ -111,11 +111,32 @@ export class pxlistview extends ScrollView {
     } while (Math.abs(missing()) > 0.5);
   }
 
+  /** So many rows are gone from the start: those in view stay where they are. */
+  dropRows(count: number): void {
+    const gone = this.#starts[Math.min(count, this.#starts.length - 1)] - this.#starts[0];
+    this.#lengths.splice(0, count);
+    const items = [...this.#items];
+    this.#items.clear();
+    for (const [row, item] of items) {
+      item.itemIdx = row - count;
+      if (row < count) item.destroy();
+      else this.#items.set(item.itemIdx, item);
+    }
+    this.#measured = false;
+    if (this.vertical) this.content.y -= gone;
+    else this.content.x += gone;
+    if (this.#offset < 0) this.scrollToOffset({ x: 0, y: 0 });
+    else this.#arrange();
+  }
+
   getItemByIdx(row: number): pxlistitem | undefined {
     return this.#items.get(row);
   }
 
-  /** The last row in view. */
+  /** The first and the last row in view. */
+  getTopItemIdx(): number {
+    return this.#rowAt(this.#offset);
+  }
   getBottomItemIdx(): number {
     return this.#rowAt(this.#offset + this.#room - 1);
   }

@@ -1,0 +1,107 @@
+// The people talk while a player looks on, and answer him.
+import { later } from '#server/agenda';
+import { cast, online } from '#server/cast/cast';
+import type { Person } from '#server/cast/person';
+import { answerTo, askAboutBoss, saying } from '#server/cast/sayings';
+import { historyOf, keep, LOCAL, say, serverOf, WORLD } from '#server/chat';
+import { has } from '#server/friends';
+import { progress } from '#server/modules/MainLine';
+import type { Role } from '#server/role';
+import { anyOf } from '#server/rules';
+import type { World } from '#server/world';
+
+type Span = readonly [from: number, to: number];
+
+/** Seconds between two lines, and between a question and its answer. */
+const PAUSE: Span = [40, 90];
+const THINKING: Span = [8, 20];
+/** What was said before a player came: so many lines, and the seconds between them. Only new things are told. */
+const BEFORE = 10;
+const BEFORE_PAUSE: Span = [60, 600];
+const QUIET = 3600;
+/** How many of a player's lines get an answer, how many lines are questions, and how many are for one game server. */
+const [ANSWERED, ASKED, AT_HOME] = [2 / 3, 0.15, 0.2];
+/** Who talks how much. */
+const TALKS = { eager: 5, steady: 1.5, lazy: 0.2 };
+
+const between = ([from, to]: Span) => from + Math.random() * (to - from);
+const isHome = (role: Role) => (one: Role) => serverOf(one) === serverOf(role);
+
+/** Never the one who has spoken last. */
+function speakerOf(people: readonly Person[], world: World): Person | undefined {
+  const last = historyOf(world).at(-1)?.speaker;
+  const others = people.filter((one) => one !== last);
+  return others.length ? anyOf(others, ({ temper }) => TALKS[temper]) : undefined;
+}
+
+/** What one of them says, perhaps with another one's answer. */
+function remark(people: readonly Person[], world: World): [Person, string][] {
+  const speaker = speakerOf(people, world);
+  if (!speaker) return [];
+  const { last } = progress(speaker);
+  if (Math.random() < ASKED) {
+    const { question, chapter, advice } = askAboutBoss(speaker);
+    const knowing = people.filter((one) => one !== speaker && progress(one).last >= 10 * chapter);
+    if (knowing.length) {
+      return [
+        [speaker, question],
+        [anyOf(knowing), advice],
+      ];
+    }
+  }
+  const ahead = cast(world).filter((one) => progress(one).last > last);
+  const said = new Set(historyOf(world).map(({ message }) => message));
+  const tries = Array.from({ length: 8 }, () => saying(speaker, ahead.length ? anyOf(ahead) : undefined));
+  return [[speaker, tries.find((line) => !said.has(line)) ?? tries[0]]];
+}
+
+const talking = new WeakSet<World>();
+
+/** The people go on talking for as long as somebody listens. */
+export function keepTalking(world: World, listeners: () => readonly Role[]): void {
+  if (talking.has(world)) return;
+  talking.add(world);
+  later(world, between(PAUSE), () => {
+    talking.delete(world);
+    const roles = listeners();
+    if (!roles.length) return;
+    const neighbours = online(world).filter(isHome(anyOf(roles)));
+    const msgType = neighbours.length > 1 && Math.random() < AT_HOME ? LOCAL : WORLD;
+    const lines = remark(msgType === LOCAL ? neighbours : online(world, 4), world);
+    for (const [i, [speaker, message]] of lines.entries()) {
+      later(world, i * between(THINKING), () => say(world, { speaker, msgType, message }));
+    }
+    keepTalking(world, listeners);
+  });
+}
+
+/** Whoever comes finds people who have talked. */
+export function recall(world: World): void {
+  const now = world.now();
+  const last = historyOf(world).at(-1)?.time ?? 0;
+  if (last > now - QUIET) return;
+  const times: number[] = [];
+  for (let time = now - between(BEFORE_PAUSE); times.length < BEFORE && time > Math.max(last, now - 86_400); ) {
+    if (cast(world).filter((one) => !one.comesIn(time)).length > 1) times.unshift(Math.floor(time));
+    time -= between(BEFORE_PAUSE);
+  }
+  for (const time of times) {
+    const people = cast(world).filter((one) => !one.comesIn(time));
+    for (const [i, [speaker, message]] of remark(people, world).entries()) {
+      keep(world, { speaker, msgType: WORLD, message, time: time + 20 * i });
+    }
+  }
+}
+
+/** One of the people answers a player's line: sooner or later, or whoever was named. `players` listen. */
+export function answer(role: Role, msgType: number, line: string, players: number): void {
+  const { world } = role;
+  const people = online(world, 3).filter(
+    (one) => (msgType === WORLD || isHome(role)(one)) && !has('shutOut', role, one),
+  );
+  const named = people.find(({ record }) => line.includes(record.roleName));
+  // Players who talk to each other need nobody else.
+  const speaker = named ?? (Math.random() < ANSWERED / players ? speakerOf(people, world) : undefined);
+  if (!speaker) return;
+  later(world, speaker.answersIn('chat'), () => say(world, { speaker, msgType, message: answerTo(line) }));
+}

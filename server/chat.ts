@@ -1,0 +1,80 @@
+// What is said on the chat server, and who hears it.
+import { has } from '#server/friends';
+import type { Role } from '#server/role';
+import type { World } from '#server/world';
+
+export const [WORLD, LOCAL, SYSTEM] = [1, 2, 10];
+
+/** Characters and line breaks of a line. */
+const LONGEST = 200;
+const BREAKS = 8;
+/** How much is kept for those who come later. */
+const KEPT = 60;
+
+export interface Line {
+  /** None: the servers themselves. */
+  speaker?: Role;
+  msgType: number;
+  message: string;
+  time: number;
+}
+
+const histories = new WeakMap<World, Line[]>();
+
+export function historyOf(world: World): Line[] {
+  const lines = histories.get(world) ?? [];
+  histories.set(world, lines);
+  return lines;
+}
+
+export const serverOf = ({ record }: Role): number => Math.floor(record.roleID / 1_000_000);
+
+/** A line as the clients get it. */
+export function frameOf({ speaker, msgType, message, time }: Line): object {
+  const { roleID = 0, roleName = '', level = 0, face = 0, frame = 0 } = speaker?.record ?? {};
+  return {
+    code: 'success',
+    data: {
+      msgType,
+      senderID: roleID,
+      senderNick: roleName,
+      senderLevel: level,
+      senderImage: face,
+      senderFrame: frame,
+      senderVip: 0,
+      serverID: speaker ? serverOf(speaker) : 0,
+      recvOnline: 1,
+      time,
+      message,
+    },
+  };
+}
+
+/** Not from another game server's own channel, nor from somebody whom he has shut out. */
+export function mayHear(role: Role, { speaker, msgType }: Line): boolean {
+  if (!speaker) return true;
+  return (msgType === WORLD || serverOf(role) === serverOf(speaker)) && !has('shutOut', role, speaker);
+}
+
+/** Half an emoji is none, and nobody fills the others' screens with empty lines. */
+function cut(message: string): string {
+  let breaks = 0;
+  return message
+    .slice(0, LONGEST)
+    .replace(/[\ud800-\udbff]$/, '')
+    .replace(/\n/g, () => (++breaks > BREAKS ? ' ' : '\n'));
+}
+
+/** Only for those who come later. */
+export function keep(world: World, line: Line): void {
+  const lines = historyOf(world);
+  lines.push(line);
+  lines.splice(0, lines.length - KEPT);
+}
+
+export function say(world: World, said: Omit<Line, 'time'>): void {
+  const line = { ...said, message: cut(said.message), time: world.now() };
+  keep(world, line);
+  const frame = frameOf(line);
+  for (const link of world.chats) link.tell(frame, line);
+}

@@ -1,0 +1,125 @@
+import { commondefine } from '#data/commondefine';
+import { wallTime } from '#engine/time/scheduler';
+import { channel, PATIENCE, type Socket } from '#net/channel';
+
+const { CHAT } = commondefine.SOCKET_TYPE;
+
+/** Seconds between two hearts, and while the player looks at the chat. */
+const HEARTBEAT = 60;
+const WATCHED = 20;
+/** Seconds after which a heart without an answer means that the link is dead. */
+const SILENCE = 63;
+/** Seconds before the first new attempt; each one more takes as much longer, up to the longest. */
+const RETRY = 5;
+const LONGEST = 100;
+
+interface Hearer {
+  /** The link is there: who speaks has to say who he is. */
+  opened(): void;
+  heart(): void;
+  received(text: string): void;
+  lost(): void;
+}
+
+/** The link to the chat server. A drop is repaired silently; a dead link is noticed by hearts without an answer. */
+export class chatlink {
+  #url = '';
+  #socket: Socket | undefined;
+  /** Number of the newest socket: what older ones still report is not heard. */
+  #opened = 0;
+  #isOpen = false;
+  #losses = 0;
+  #isWatched = false;
+  /** When the server must have said something. */
+  #deadline = Infinity;
+  #stopWaiting = () => {};
+  #stopHearts = () => {};
+  #stopRetry = () => {};
+
+  constructor(readonly hearer: Hearer) {}
+
+  open(url: string): void {
+    this.close();
+    this.#url = url;
+    const number = this.#opened;
+    const newest =
+      <T extends unknown[]>(hear: (...values: T) => void) =>
+      (...values: T) => {
+        if (number === this.#opened) hear(...values);
+      };
+    const lost = newest(() => this.#lost());
+    this.expectAnswer(SILENCE);
+    this.#socket = channel.initSocket(
+      url,
+      newest(() => {
+        this.#isOpen = true;
+        this.#losses = 0;
+        this.#heard();
+        this.#beat();
+        this.hearer.opened();
+      }),
+      newest(({ data }) => {
+        this.#heard();
+        this.hearer.received(data);
+      }),
+      lost,
+      lost,
+      CHAT,
+    );
+  }
+
+  /** Nothing connects again until `open`. */
+  close(): void {
+    this.#opened++;
+    this.#socket?.close();
+    this.#socket = undefined;
+    this.#isOpen = false;
+    this.#stopHearts();
+    this.#stopRetry();
+    this.#heard();
+  }
+
+  /** False: there is no link. */
+  send(frame: object): boolean {
+    return channel.sendSocketMsg(frame, CHAT);
+  }
+
+  /** While the player looks at the chat a dead link shows sooner. */
+  set isWatched(watched: boolean) {
+    this.#isWatched = watched;
+    if (!this.#isOpen) return;
+    if (watched) this.#ask();
+    this.#beat();
+  }
+
+  /** The server has to say something; whoever waits already doesn't wait longer for it. */
+  expectAnswer(seconds = PATIENCE): void {
+    const deadline = wallTime.now + seconds;
+    if (deadline >= this.#deadline) return;
+    this.#deadline = deadline;
+    this.#stopWaiting();
+    this.#stopWaiting = wallTime.after(seconds, () => this.#lost());
+  }
+
+  #heard(): void {
+    this.#deadline = Infinity;
+    this.#stopWaiting();
+  }
+
+  #beat(): void {
+    this.#stopHearts();
+    this.#stopHearts = wallTime.every(this.#isWatched ? WATCHED : HEARTBEAT, () => this.#ask());
+  }
+
+  #ask(): void {
+    this.hearer.heart();
+    this.expectAnswer(SILENCE);
+  }
+
+  #lost(): void {
+    this.close();
+    this.#losses++;
+    this.#stopRetry = wallTime.after(Math.min(LONGEST, RETRY * this.#losses), () => this.open(this.#url));
+    this.hearer.lost();
+  }
+}
