@@ -62,6 +62,8 @@ export const features = {
   activities: (_group: number): readonly ActivityButton[] => [],
   /** Those that have a banner in the market, from above. */
   marketBanners: (): readonly MarketBanner[] => [],
+  /** Empty for an activity that isn't known. */
+  activityName: (_activity: number): string => '',
   /** Whether an activity has something to collect. */
   activityWaits: (_activity: ActivityButton): boolean => false,
   /** Opens what was unlocked for sale since the last call; the player is on the idle map. */

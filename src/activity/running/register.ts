@@ -19,6 +19,7 @@ features.activities = (row) =>
     ...one,
     endsAt: one.time_type ? commontool.instance.getActivityTime(one.to_end_time) : undefined,
   }));
+features.activityName = (id) => activities.getActivityConfigByID(id)?.activity_name ?? '';
 features.marketBanners = marketBanners;
 features.hasMonthCard = () => activities.isActiveMonth();
 features.entered.push(toRewardCoupons);

@@ -1,6 +1,7 @@
 import { Widget } from '#engine/layout/widget';
 import { instantiate, nested, node, part, sprite } from '#engine/prefab';
 import guidelayer from '#main/guide/guidelayer.prefab';
+import { broadcastStrip } from '#main/notices/broadcastmanager';
 import btm from '#main/scene/btm.prefab';
 import { chatbutton } from '#main/scene/chatbutton';
 import { mainscene } from '#main/scene/mainscene';
@@ -26,6 +27,7 @@ export default () =>
       { at: [300, -12], size: [80, 80], active: false, with: part(chatbutton) },
       sprite('', 'icon/main/conversation', { size: [54, 54] }),
     ),
+    broadcastStrip(),
     tipLayers(instantiate(guidelayer)),
     node('node_touch', {
       size: [1, 1],

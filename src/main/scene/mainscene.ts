@@ -75,8 +75,10 @@ export class mainscene extends basescene {
 
   override update(): void {
     const dt = engine.realDelta;
-    this.btn_chat.active = !!features.chat && !sdkmanager.instance.getIsAudit() && guidemanager.instance.isFinished();
-    if (this.#sysID && this.#sysID !== GatherView) this.#sinceLook += dt;
+    const isFighting = this.#sysID === GatherView;
+    const mayChat = !!features.chat && !sdkmanager.instance.getIsAudit() && guidemanager.instance.isFinished();
+    this.btn_chat.active = mayChat && !isFighting;
+    if (this.#sysID && !isFighting) this.#sinceLook += dt;
     if (this.#sinceLook >= LOOK) {
       this.#sinceLook = 0;
       Server.Player.queryRedPoint();

@@ -1,0 +1,51 @@
+import { beginOf, dayOf } from '#data/tools/calendar';
+import { later } from '#server/agenda';
+import { cast, online } from '#server/cast/cast';
+import type { ServerModule } from '#server/module';
+import { progress } from '#server/modules/MainLine';
+import { announce } from '#server/notices';
+import { roleDetail } from '#server/roledetail';
+import { anyOf } from '#server/rules';
+import { rows } from '#server/tables';
+import type { World } from '#server/world';
+
+/** Hours at which something worth telling happens. */
+const HOURS = [12.4, 19.6, 21.2];
+const [DRAWN, FIRST] = [434010, 434011];
+
+/** The day that was planned last, and the newest stage that somebody was the first to clear. */
+const told = new WeakMap<World, { day: number; stage: number }>();
+
+/** Whoever is furthest has cleared a new stage; else one of the people has the best of his instruments. */
+function tellNews(world: World): void {
+  const known = told.get(world)!;
+  cast(world);
+  const [first] = [...world.roles.values()].sort((a, b) => progress(b).last - progress(a).last);
+  const { last } = progress(first);
+  if (last > known.stage) {
+    const stage = rows('map').find(({ ID }) => ID === last)!;
+    known.stage = last;
+    announce(world, FIRST, first.record.roleName, `${stage.chapterName}${stage.chapter}-${stage.map}`);
+    return;
+  }
+  const person = anyOf(online(world, 4));
+  const owned = roleDetail(person).faqi?.grids.map(({ protoId }) => protoId) ?? [];
+  const [best] = rows('faqi')
+    .filter(({ id }) => owned.includes(id))
+    .sort((a, b) => b.quality - a.quality);
+  if (best) announce(world, DRAWN, person.record.roleName, best);
+}
+
+export default {
+  newDay({ world }) {
+    const day = dayOf(world.now());
+    const known = told.get(world) ?? { day: 0, stage: 0 };
+    told.set(world, known);
+    if (day <= known.day) return;
+    known.day = day;
+    for (const hour of HOURS) {
+      const wait = beginOf(day) + 3600 * hour - world.now();
+      if (wait > 0) later(world, wait, () => tellNews(world));
+    }
+  },
+} satisfies ServerModule<'Broadcast'>;

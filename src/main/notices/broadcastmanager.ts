@@ -1,0 +1,74 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { DESIGN } from '#engine/engine';
+import { Widget } from '#engine/layout/widget';
+import type { Node } from '#engine/node';
+import { Clip } from '#engine/picture/clip';
+import { node, part, richtext, sprite } from '#engine/prefab';
+import { tween } from '#engine/time/tween';
+import { noticeText } from '#main/notices/noticetext';
+import { colour, darkOutline } from '#ui/blocks';
+import { basecomponent } from '#ui/nodes/basecomponent';
+
+/** Units a second, and seconds before a line moves. */
+const SPEED = 120;
+const PAUSE = 0.1;
+/** Where the end of a line stands when the next one may follow, and when nothing more is to be read. */
+const FREE = 600;
+const GONE = -20;
+/** Between the upper bar and what stands below it. */
+const [TOP, HEIGHT] = [141, 34];
+
+/** Notices of the servers run across the strip one after another, the game masters' first, of the others the newest. */
+export class broadcastmanager extends basecomponent {
+  node_broadcast!: Node;
+  /** By their types, from 1 on. */
+  readonly #waiting: string[][] = [[], []];
+  #line: Node | undefined;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.addEvt(NET_EVT.BROADCAST_GET_MSG, (notice) => this.#waiting[notice.typ - 1]?.push(noticeText(notice)));
+  }
+
+  override update(): void {
+    const end = this.#line?.valid ? this.#line.x + this.#line.width : -Infinity;
+    if (end < FREE) this.#next();
+    this.node_broadcast.active = !!this.#line?.valid && this.#line.x + this.#line.width >= GONE;
+  }
+
+  #next(): void {
+    const [game, masters] = this.#waiting;
+    const words = masters.pop() ?? game.pop();
+    if (!words) return;
+    const line = this.node_broadcast.add(written(words));
+    this.#line = line;
+    const way = line.width + DESIGN.width + 100;
+    tween(line)
+      .delay(PAUSE)
+      .by(way / SPEED, { x: -way })
+      .call(() => line.destroy())
+      .start();
+  }
+}
+
+const written = (words: string): Node =>
+  richtext('text_broadcast', words, {
+    at: [DESIGN.width, 0],
+    anchor: [0, 0.5],
+    fontSize: 22,
+    bold: true,
+    color: colour.straw,
+    outline: darkOutline,
+  });
+
+/** It takes no touches. */
+export const broadcastStrip = (): Node =>
+  node(
+    'broadcast',
+    { size: [DESIGN.width, HEIGHT], with: [part(broadcastmanager), part(Widget, { to: 'screen', top: TOP })] },
+    node(
+      'node_broadcast',
+      { at: [-DESIGN.width / 2, 0], anchor: [0, 0.5], size: [DESIGN.width, HEIGHT], active: false, with: part(Clip) },
+      sprite('', 'ui/mask/dim', { at: [DESIGN.width / 2, 0], size: [DESIGN.width, HEIGHT], opacity: 190 }),
+    ),
+  );
