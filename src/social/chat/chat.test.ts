@@ -229,7 +229,13 @@ test('what was on its way when the link broke can be sent again, unless it has a
   expect(typed()).toBe('');
   link.drop();
   expect([typed(), said]).toEqual(['在吗', ['网络异常，请检查当前网络后重试']]);
-  wallTime.advance(5);
+  // Whoever wants to talk now doesn't wait for the next attempt.
+  const before = links;
+  isThere = false;
+  play(8);
+  await send('在吗');
+  expect([typed(), links]).toEqual(['在吗', before + 1]);
+  isThere = true;
   link.open();
   tell(WORLD, '在吗', ME);
   expect(typed()).toBe('');

@@ -35,6 +35,8 @@ export class chatlink {
   #stopWaiting = () => {};
   #stopHearts = () => {};
   #stopRetry = () => {};
+  /** A new attempt is due some time. */
+  #isWaiting = false;
 
   constructor(readonly hearer: Hearer) {}
 
@@ -76,6 +78,7 @@ export class chatlink {
     this.#isOpen = false;
     this.#stopHearts();
     this.#stopRetry();
+    this.#isWaiting = false;
     this.#heard();
   }
 
@@ -84,9 +87,15 @@ export class chatlink {
     return channel.sendSocketMsg(frame, CHAT);
   }
 
+  /** The player wants to talk now: a new attempt doesn't wait any longer. */
+  hurry(): void {
+    if (this.#isWaiting) this.open(this.#url);
+  }
+
   /** While the player looks at the chat a dead link shows sooner. */
   set isWatched(watched: boolean) {
     this.#isWatched = watched;
+    if (watched) this.hurry();
     if (!this.#isOpen) return;
     if (watched) this.#ask();
     this.#beat();
@@ -119,6 +128,7 @@ export class chatlink {
   #lost(): void {
     this.close();
     this.#losses++;
+    this.#isWaiting = true;
     this.#stopRetry = wallTime.after(Math.min(LONGEST, RETRY * this.#losses), () => this.open(this.#url));
     this.hearer.lost();
   }

@@ -132,7 +132,10 @@ export class chatmanager {
       tipsmanager.instance.flyMsg(text(204292, vip, level));
       return true;
     }
-    if (!this.#write(msgType, message, recvID)) return false;
+    if (!this.#write(msgType, message, recvID)) {
+      this.#link.hurry();
+      return false;
+    }
     this.#sent = { message, isBack: false };
     this.#link.expectAnswer();
     return true;

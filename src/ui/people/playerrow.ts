@@ -120,16 +120,19 @@ export function playerRow(name: string, { ranked, room, own, ...place }: RowOpti
   const worth =
     room === 'actions'
       ? [
-          line(
-            -22,
-            paperText('text_label', '', { fontSize: 20, color: FADED }),
-            paperText('text_value', '', { fontSize: 26, bold: true }),
-          ),
+          paperText('text_label', '', { fontSize: 20, color: FADED }),
+          paperText('text_value', '', { fontSize: 24, bold: true }),
         ]
       : [
           paperText('text_label', '', { at: [column, 22], size: [150, 26], fontSize: 20, color: FADED }),
           paperText('text_value', '', { at: [column, -12], size: [156, 40], fontSize: 31, bold: true }),
         ];
+  const words = {
+    // No room for more.
+    goods: () => [line(40, called[0], ...noted), node('', { active: false }, called[1]), ...worth],
+    actions: () => [line(18, ...called), line(-20, ...worth, ...noted)],
+    action: () => [line(18, ...called), line(-20, ...noted), ...worth],
+  };
   return nested(
     name,
     () =>
@@ -140,10 +143,7 @@ export function playerRow(name: string, { ranked, room, own, ...place }: RowOpti
         node('node_rank', { at: [-274, 0] }),
         paperText('text_norank', 204103, { at: [-276, 0], size: [74, 32], fontSize: 22, bold: true, active: false }),
         nested('node_face', faceicon, { at: [face, 2], scale: 0.78 }),
-        ...(room === 'action' || !room
-          ? [line(18, ...called), line(-20, ...noted)]
-          : [line(room === 'goods' ? 40 : 20, ...called, ...noted)]),
-        ...worth,
+        ...words[room ?? 'action'](),
         goodsShelf('goods_row', { at: [left + 34, -22], size: 66, step: 71 }),
         paperText('text_nogoods', 400025, { at: [left, -22], anchor: [0, 0.5], fontSize: 22, color: FADED }),
         actionSpot('action_row', { at: [252, 0] }),
