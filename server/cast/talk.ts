@@ -93,9 +93,13 @@ export function recall(world: World): void {
   }
 }
 
-/** One of the people answers a player's line: sooner or later, or whoever was named. `players` listen. */
+/** Worlds in which somebody is about to answer. */
+const answering = new WeakSet<World>();
+
+/** One of the people may answer a player's line, and will if he is named. `players` listen. */
 export function answer(role: Role, msgType: number, line: string, players: number): void {
   const { world } = role;
+  if (answering.has(world)) return;
   const people = online(world, 3).filter(
     (one) => (msgType === WORLD || isHome(role)(one)) && !has('shutOut', role, one),
   );
@@ -103,5 +107,9 @@ export function answer(role: Role, msgType: number, line: string, players: numbe
   // Players who talk to each other need nobody else.
   const speaker = named ?? (Math.random() < ANSWERED / players ? speakerOf(people, world) : undefined);
   if (!speaker) return;
-  later(world, speaker.answersIn('chat'), () => say(world, { speaker, msgType, message: answerTo(line) }));
+  answering.add(world);
+  later(world, speaker.answersIn('chat'), () => {
+    answering.delete(world);
+    say(world, { speaker, msgType, message: answerTo(line) });
+  });
 }
