@@ -122,8 +122,6 @@ test('what a player has seen is read, after a restart too; the oldest of more th
 
   for (let i = 0; i < 501; i++) tell(WORLD, `${i}`);
   expect([lines().length, lines()[0], lines().at(-1)]).toEqual([500, '1', '500']);
-  link.say({ code: 'chat_in_ban_time' });
-  expect(said).toEqual(['对方当前禁言中，请等待账号解除禁言。']);
 });
 
 async function open(): Promise<void> {
@@ -244,4 +242,8 @@ test('what was on its way when the link broke can be sent again, unless it has a
   await send('喂');
   play(0.1);
   expect([typed(), textOf('btn_send/text_btn')]).toEqual(['喂', '发送']);
+  isThere = true;
+  await send('喂');
+  link.say({ code: 'chat_in_ban_time' });
+  expect([said.at(-1), typed()]).toEqual(['对方当前禁言中，请等待账号解除禁言。', '喂']);
 });

@@ -7,7 +7,7 @@ const { CHAT } = commondefine.SOCKET_TYPE;
 /** Seconds between two hearts, and while the player looks at the chat. */
 const HEARTBEAT = 60;
 const WATCHED = 20;
-/** Seconds after which a heart without an answer means that the link is dead. */
+/** Seconds after which a heart without an answer means that the link is dead, or that it never opens. */
 const SILENCE = 63;
 /** Seconds before the first new attempt; each one more takes as much longer, up to the longest. */
 const RETRY = 5;
@@ -50,7 +50,7 @@ export class chatlink {
         if (number === this.#opened) hear(...values);
       };
     const lost = newest(() => this.#lost());
-    this.expectAnswer(SILENCE);
+    this.#expect(SILENCE);
     this.#socket = channel.initSocket(
       url,
       newest(() => {
@@ -97,12 +97,18 @@ export class chatlink {
     this.#isWatched = watched;
     if (watched) this.hurry();
     if (!this.#isOpen) return;
-    if (watched) this.#ask();
+    if (watched) this.probe();
     this.#beat();
   }
 
+  /** Something depends on the link now: a dead one shows soon. */
+  probe(): void {
+    this.hearer.heart();
+    this.#expect(PATIENCE);
+  }
+
   /** The server has to say something; whoever waits already doesn't wait longer for it. */
-  expectAnswer(seconds = PATIENCE): void {
+  #expect(seconds: number): void {
     const deadline = wallTime.now + seconds;
     if (deadline >= this.#deadline) return;
     this.#deadline = deadline;
@@ -117,12 +123,10 @@ export class chatlink {
 
   #beat(): void {
     this.#stopHearts();
-    this.#stopHearts = wallTime.every(this.#isWatched ? WATCHED : HEARTBEAT, () => this.#ask());
-  }
-
-  #ask(): void {
-    this.hearer.heart();
-    this.expectAnswer(SILENCE);
+    this.#stopHearts = wallTime.every(this.#isWatched ? WATCHED : HEARTBEAT, () => {
+      this.hearer.heart();
+      this.#expect(SILENCE);
+    });
   }
 
   #lost(): void {

@@ -87,7 +87,9 @@ export class chatmanager {
     opened: () => this.#write(kChatMsgTypeLogin, '', 0, logindata.instance.myData?.loginToken),
     heart: () => this.#write(kChatMsgTypeHeart, ''),
     received: (text) => this.#receive(text),
-    lost: () => this.#takeBack(),
+    lost: () => {
+      if (this.#takeBack()) tipsmanager.instance.flyMsg(text(100073));
+    },
   });
 
   // --- the link
@@ -137,7 +139,7 @@ export class chatmanager {
       return false;
     }
     this.#sent = { message, isBack: false };
-    this.#link.expectAnswer();
+    this.#link.probe();
     return true;
   }
 
@@ -146,19 +148,18 @@ export class chatmanager {
     return this.#link.send({ senderID: ask.roleID(), recvID, msgType, message, time: ask.serverTime(), sign });
   }
 
-  /** A line that the servers haven't repeated may be lost: the player is told, and can send it again. */
-  #takeBack(): void {
+  /** A line that the servers haven't repeated may be lost: the player can send it again. False: there is none. */
+  #takeBack(): boolean {
     const sent = this.#sent;
-    if (!sent.message || sent.isBack) return;
+    if (!sent.message || sent.isBack) return false;
     sent.isBack = true;
-    tipsmanager.instance.flyMsg(text(100073));
     if (!this.draft) this.#setDraft(sent.message);
+    return true;
   }
 
-  /** The servers have repeated a line, perhaps after the link was repaired. */
-  #arrived(line: string): void {
+  /** The servers have repeated the player's line, perhaps after the link was repaired. */
+  #arrived(): void {
     const { message, isBack } = this.#sent;
-    if (line !== message) return;
     this.#sent = { message: '', isBack: false };
     if (isBack && this.draft === message) this.#setDraft('');
   }
@@ -172,7 +173,10 @@ export class chatmanager {
 
   #receive(frame: string): void {
     const { code, data } = parse(frame) ?? {};
-    if (code && code !== 'success') tipsmanager.instance.flyMsg(refusalText(String(code)));
+    if (code && code !== 'success') {
+      tipsmanager.instance.flyMsg(refusalText(String(code)));
+      this.#takeBack();
+    }
     if (code !== 'success' || !data || Number(data.msgType) === kChatMsgTypeHeart) return;
     const numbers = Object.fromEntries(NUMBERS.map((field) => [field, Number(data[field]) || 0]));
     const said = String(data.message ?? '');
@@ -185,15 +189,17 @@ export class chatmanager {
   }
 
   #store(record: ChatMessage): void {
-    const { msgType, senderID, time, message } = record;
+    const { msgType, senderID, time } = record;
     const isOwn = senderID === ask.roleID();
     const list = this.#listOf(msgType, isOwn ? 0 : senderID);
-    if (isOwn) this.#arrived(message);
     if (isIn(list, record)) return;
     if (list.length >= MOST) list.shift();
     list.push(record);
+    if (isOwn && msgType !== kChatMsgTypeLogin) this.#arrived();
     if (!isOwn && (!time || time > this.#lastRead(msgType))) {
-      this.#read.delete(msgType === kChatMsgTypeSystem ? kChatMsgTypeWorld : msgType);
+      this.#read.delete(msgType);
+      // It stands above the world's lines.
+      if (msgType === kChatMsgTypeSystem) this.#read.delete(kChatMsgTypeWorld);
     }
     if (!this.#read.has(msgType)) bus.emit(CHAT_MSG.READ_STATUS, { data: record });
     bus.emit(CHAT_MSG.MESSAGE, { data: record });
