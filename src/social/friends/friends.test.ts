@@ -2,12 +2,13 @@ import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { engine } from '#engine/engine';
 import { node } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { allOf, find, press, textOf } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { TestClient as Other } from '#server/testclient';
 import { friendmanager } from '#social/friends/friendmanager';
+import { playeraction } from '#ui/people/playeraction';
 import { openPath } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -113,4 +114,23 @@ test('a friend’s portrait leads to all that can be done with him; only the ans
   await answer(true);
   expect([!!find('friendinfo'), names().includes(name)]).toEqual([false, false]);
   expect(textOf('text_count')).toBe(`好友数量：${names().length}`);
+});
+
+test('others are recommended at most every ten seconds; whoever was asked has no button any more', async () => {
+  await open('friendrecommend');
+  const buttons = () => allOf(find('lv_players')!, playeraction).filter(({ node }) => node.live).length;
+  const [before, first] = [buttons(), friends.getRecommendList()];
+  await client.tap('lv_players/btn_action');
+  expect([buttons(), !!find('btn_refresh'), textOf('text_cd')]).toEqual([
+    before - 1,
+    false,
+    expect.stringMatching(/^\d+秒后可刷新$/),
+  ]);
+  press('btn_close');
+  // Opened again, it shows the same ones.
+  await open('friendrecommend');
+  expect(friends.getRecommendList()).toEqual(first);
+  await client.settle(10);
+  await client.tap('btn_refresh');
+  expect(friends.getRecommendList()).not.toEqual(first);
 });
