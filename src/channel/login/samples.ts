@@ -7,10 +7,14 @@ const tips = tipsmanager.instance;
 export default {
   'prefab/login/serverlist': () => {
     const names = ['青云初晓', '沧海听潮', '落霞孤鹜', '寒江独钓', '紫竹观月', '昆仑积雪', '太虚剑意', '桃源问津'];
-    const server = { host: '', port: 0, state: 1, isNewState: 0 };
     const { instance } = logindata;
+    const { myData, onComplete } = instance;
+    // The game that runs beneath goes on: its account and address stay, and nobody logs in.
+    instance.onComplete = () => {};
+    instance.myData = { ...myData!, loginTrack: [3, 1], role_list: { 3: { level: 48 } } };
+    const server = { ...instance.getGameServerList()[0], state: 1, isNewState: 0 };
     instance.setGameServerList(names.map((name, i) => ({ ...server, name, gameID: i + 1, activeState: 1 + (i % 3) })));
-    instance.initMySerData({ aUUID: '', time: 0, loginToken: '', loginTrack: [3, 1], role_list: { 3: { level: 48 } } });
+    instance.onComplete = onComplete;
     tips.showServerList(2, 3, console.log);
   },
   'prefab/login/noticetips': () => {
