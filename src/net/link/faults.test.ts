@@ -82,7 +82,6 @@ const FLOWS: Record<string, Flow> = {
     ask: () => Server.Recruit.drawMedium(1),
     answer: 'Recruit.onDrawMedium',
     count: of(DIAMOND),
-    closed: 'shown',
   },
   'a free chest': {
     ask: () => Server.Recruit.BazaarDraw(1, 0),
