@@ -23,6 +23,8 @@ type Claims = {
 export interface Activity extends Hearer<[id: number]> {
   /** It runs for roles that have reached its `needLevel` and `VIPlevel`. */
   control: Pick<ActivityControlRecord, 'activity' | 'tp' | 'activity_name'> & Partial<ActivityControlRecord>;
+  /** And only for those to whom it has something to say. */
+  isFor?(role: Role): boolean;
   /** The day of the role's life on which its first round begins: the first one, unless it says otherwise. */
   from?: number;
   /** A round takes so many days; without them it never ends. */
@@ -85,6 +87,7 @@ export const isOffered = (role: Role, { fromDay = 0 }: Deed): boolean => develop
 function roundFor(role: Role, activity: Activity): number | undefined {
   const { control, days, claimDays = 0 } = activity;
   if (role.record.level < (control.needLevel ?? 1) || vipRights(role).lv < (control.VIPlevel ?? 0)) return undefined;
+  if (activity.isFor?.(role) === false) return undefined;
   const today = dayOf(role.world.now());
   const before = today - ageOf(role);
   const first = roundAt(developers.has(role) ? { ...activity, from: 1, every: days } : activity, ageOf(role));

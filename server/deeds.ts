@@ -1,3 +1,4 @@
+import type { GiftRecord } from '#net/link/protocol';
 import type { Deed } from '#server/activities';
 import { Belongings } from '#server/belongings';
 
@@ -17,4 +18,16 @@ export const purchases = new Belongings<{ package: Record<number, number> }>(
 export const themeGoals = new Belongings<Record<string, { v: number; s: number }>>(
   () => ({}),
   (role) => role.push('ActivityDaily', 'onUpdateDailyDB', { themeDB: themeGoals.of(role) }),
+);
+
+/** Gift packs that a role can buy for a while, by their rows in `giftPack`: those that its victories bring. */
+export const gifts = new Belongings<GiftRecord>(
+  () => ({}),
+  (role) => role.push('ActivityDaily', 'onUpdateDailyDB', { limitedDB: gifts.of(role) }),
+);
+
+/** The same for those that come once only. */
+export const onceGifts = new Belongings<GiftRecord>(
+  () => ({}),
+  (role) => role.push('ActivityDaily', 'onUpdateDailyDB', { limitedOnceDB: onceGifts.of(role) }),
 );

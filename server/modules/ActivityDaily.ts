@@ -1,5 +1,6 @@
 import { type Activity, activityOf, claims, isOver, runAll, runningFor, turnRounds } from '#server/activities';
-import { deeds, purchases, themeGoals } from '#server/deeds';
+import { deeds, gifts, onceGifts, purchases, themeGoals } from '#server/deeds';
+import { dig, goldMine } from '#server/goldmine';
 import type { Happenings, Hearer } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import { configuration } from '#server/modules/ActivityConfig';
@@ -27,6 +28,9 @@ const daily = (role: Role) => ({
   themeDB: themeGoals.of(role),
   actVipDB: vipAwards.of(role),
   monthDB: monthCards.of(role),
+  goldMineDB: goldMine.of(role),
+  limitedDB: gifts.of(role),
+  limitedOnceDB: onceGifts.of(role),
 });
 
 /** The activity that a request names answers it. */
@@ -76,6 +80,7 @@ export default {
 
   newDay(role) {
     renewAwards(role);
+    goldMine.change(role, { digNum: 0 });
     renew(role);
     beginDay(role, openFor(role));
   },
@@ -110,6 +115,8 @@ export default {
       role.push('ActivityDaily', 'onUpdateDailyDB', daily(role));
       return {};
     },
+
+    digGoldMine: (role) => dig(role),
 
     takeVipDailyAward: takeDailyAward,
     buyVipWeeklyAward: buyWeeklyPack,

@@ -23,6 +23,10 @@ const bonds = new Progress<Record<number, number>>(
 const fashionRow = (ID: number) => rowOf('fashion', { ID }, 'common_game_praram');
 const isActive = (role: Role, id: number) => !!fashionRow(id).activeType || !!fashions.of(role)[id];
 
+/** Whether a role has the fashion that this item brings. */
+export const ownsFashion = (role: Role, item: number): boolean =>
+  rows('fashion').some(({ ID, costItem }) => costItem === item && !!fashions.of(role)[ID]);
+
 function activate(role: Role, fashionId: number): void {
   fashions.put(role, fashionId, { fashionId, star: 0, isActive: 1, isUse: 0 });
 }

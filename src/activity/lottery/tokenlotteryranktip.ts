@@ -4,10 +4,10 @@ import type { Arguments } from '#data/events/eventmanager';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import type { Ranked, rankinglist } from '#main/ranking/rankinglist';
+import { serverName } from '#main/ranking/servername';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord, LotteryPlace } from '#net/link/protocol';
 import { playerOf } from '#ui/people/player';
-import { serverName } from '#ui/people/servername';
 import { basetip } from '#ui/popups/basetip';
 
 declare module '#ui/popups/opentip' {

@@ -1,4 +1,5 @@
 import { giftday } from '#activity/offers/giftday';
+import type { giver } from '#activity/offers/giver';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { CITY_MSG, NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
@@ -7,11 +8,9 @@ import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
-import { rolemodel } from '#main/rolemodel/rolemodel';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord, ActivityRows } from '#net/link/protocol';
 import { caption } from '#ui/blocks';
-import { recordOf } from '#ui/icons/recordof';
 import { basetip } from '#ui/popups/basetip';
 import { goodsIn } from '#ui/rewards/columns';
 import type { c_uitablist } from '#ui/views/c_uitablist';
@@ -33,8 +32,7 @@ const activities = activitymamanager.instance;
 
 /** What the first recharges bring, on three days each. */
 export class firstgiftip extends basetip {
-  node_hero!: Node;
-  text_best!: Label;
+  giver_first!: giver;
   tabs_pages!: c_uitablist;
   node_days!: Node;
   node_original!: Node;
@@ -82,7 +80,7 @@ export class firstgiftip extends basetip {
     });
     this.text_charge.text = text(143005) + record.accu;
     this.#showPrice(rows[0], record[paid] >= (rows[0]?.Recharge_number ?? 0));
-    this.#showBest(rows[0]);
+    this.giver_first.show(goodsIn(rows[0] ?? {})[0]?.id);
   }
 
   #showPrice(row: ActivityRows | undefined, isPaid: boolean): void {
@@ -91,20 +89,6 @@ export class firstgiftip extends basetip {
     this.node_original.active = !isPaid && originCost > nowCost;
     caption(this.btn_charge, `${text(129010)}:${text(203989, nowCost)}`);
     this.text_original.text = `${text(129011)}:${text(203989, originCost)}`;
-  }
-
-  /** The first day's thing, and whoever wears it if it can be worn. */
-  #showBest(row: ActivityRows | undefined): void {
-    const [best] = goodsIn(row ?? {});
-    this.text_best.text = best ? (recordOf(best.id)?.getBase().name ?? '') : '';
-    const worn = clientdb.instance.rows('fashion').filter(({ costItem }) => costItem === best?.id);
-    const player = playerdata.instance;
-    this.node_hero.getComponent(rolemodel)!.setData(
-      1,
-      player.getSex(),
-      1,
-      worn.map(({ ID }) => ID),
-    );
   }
 
   #buy(): void {

@@ -15,16 +15,20 @@ export class activity27 extends listpage {
   protected override readonly timeLeft = phaseTime;
 
   protected override entries(): Pack[] {
-    const { activity } = this.viewInfo;
-    const bought = activitymamanager.instance.getTopupDB()[activity]?.package ?? {};
-    return this.rows
-      .filter((row) => isRowOpen(row, 'open'))
-      .sort(
-        (a, b) =>
-          Number(b.type === ALL) - Number(a.type === ALL) ||
-          Number(!!b.isDraw) - Number(!!a.isDraw) ||
-          a.number_1 - b.number_1,
-      )
-      .flatMap((row) => giftPack(activity, { ...row, quality: undefined }, bought[row.number_1]));
+    return discounts(this.viewInfo.activity, this.rows);
   }
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: rows as the activity has them
+export function discounts(activity: number, rows: any[]): Pack[] {
+  const bought = activitymamanager.instance.getTopupDB()[activity]?.package ?? {};
+  return rows
+    .filter((row) => isRowOpen(row, 'open'))
+    .sort(
+      (a, b) =>
+        Number(b.type === ALL) - Number(a.type === ALL) ||
+        Number(!!b.isDraw) - Number(!!a.isDraw) ||
+        a.number_1 - b.number_1,
+    )
+    .flatMap((row) => giftPack(activity, { ...row, quality: undefined }, bought[row.number_1]));
 }

@@ -1,3 +1,4 @@
+import { digsLeft } from '#activity/goldmine/digs';
 import { askOnce } from '#activity/redpoints/askonce';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { CELLS } from '#activity/wheel/route';
@@ -22,7 +23,6 @@ const extrasOf = (id: number) => activities.getActivityExtraConfig(activities.ge
 /** A daily claim is open again: the last one was on another day, or there was none. */
 const isOpenToday = (claimed?: number) => !claimed || dayOf(ask.serverTime()) > dayOf(claimed);
 const SIGN_IN_DAYS = 30;
-const DIGS = 3;
 
 /** Rules that read what the player did there; nothing waits where there is no record. */
 const ofRecord =
@@ -188,7 +188,7 @@ const rules: Record<number, Rule> = {
   37: optional,
   100: vipDaily,
   102: growth,
-  104: () => (activities.getGoldMineDB()?.digNum ?? DIGS) < DIGS,
+  104: () => digsLeft().free > 0,
   105: firstRecharge,
   114: () => activities.getAllActivityConfigByTp(114).some(({ activity }) => isSignActivity114Prize(activity)),
   115: lottery,

@@ -9,7 +9,7 @@ import { faqimanager } from '#growth/instruments/faqimanager';
 import { features } from '#main/features';
 import { gems } from '#shop/summon/gempool';
 import { vipmanager } from '#shop/vip/vipmanager';
-import { limitedGifts } from '#ui/popups/tipsmanager';
+import { limitedGifts, tipsmanager } from '#ui/popups/tipsmanager';
 
 const activities = activitymamanager.instance;
 const { Activity_23: GIFTS, FAQI_DRAW, DrawItem } = commondefine.ACTIVITY_TP;
@@ -26,6 +26,10 @@ features.entered.push(toRewardCoupons);
 eventmanager.getInstance().on(NET_EVT.SDK_ONSHOW, toRewardCoupons, activities);
 limitedGifts.record = (tp) => activities.getActivityConfigByTp(tp);
 limitedGifts.packs = (tp) => (tp === GIFTS ? activities.getLimitedDB() : activities.getLimitedOnceDB());
+features.offerGifts = () => {
+  if (activities.limitedTip > 0) tipsmanager.instance.showLimitGift();
+  if (activities.limitedOneTip > 0) tipsmanager.instance.showLimitGiftOneTip();
+};
 faqimanager.instance.limitedPools = () =>
   activities.getAllActivityConfigByTp(FAQI_DRAW).map(({ activity, activity_name, to_end_time, extra }) => ({
     ...activities.getActivityCaseConfig(activity)[1],

@@ -99,7 +99,7 @@ test('activities open their own popup, or the hub; limited gifts only while ther
   expect(hub.mock.calls).toEqual([[1800, { tp: 77 }]]);
   left[1].num = 2;
   expect([await open(23), await open(34)]).toEqual([1, 1]);
-  expect(heard).toEqual([{ tp: 1 }, { tp: 34 }]);
+  expect(heard).toEqual([{ tp: 1 }, { tp: 23 }, { tp: 34 }]);
   commondefine.IS_IOS_CHECK = true;
   expect([await open(23), await open(34)]).toEqual([0, 0]);
 });

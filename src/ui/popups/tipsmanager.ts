@@ -32,17 +32,15 @@ export const limitedGifts = {
 };
 
 /** Gifts open only while there is something to buy. */
-function showGifts(path: string, type: number, params?: unknown): void {
-  if (limitedGifts.inReview() || commondefine.IS_IOS_CHECK) return;
-  if (limitedGifts.packs(type).some((pack) => pack.num > 0)) openPath(path, params);
-}
+const showsGifts =
+  (path: string, type: number) =>
+  (record = limitedGifts.record(type)): void => {
+    if (!record || limitedGifts.inReview() || commondefine.IS_IOS_CHECK) return;
+    if (limitedGifts.packs(type).some((pack) => pack.num > 0)) openPath(path, record);
+  };
 
-const showLimitGift = () => {
-  if (limitedGifts.record(GIFTS)) showGifts('prefab/activity/limitgift', GIFTS);
-};
-const showLimitGiftOneTip = (record = limitedGifts.record(GIFTS_ONCE)) => {
-  if (record) showGifts('prefab/activity/activitytip34', GIFTS_ONCE, record);
-};
+const showLimitGift = showsGifts('prefab/activity/limitgift', GIFTS);
+const showLimitGiftOneTip = showsGifts('prefab/activity/activitytip34', GIFTS_ONCE);
 
 /** Activities with a popup of their own, which reads more of the record; the others are pages of the activity hub. */
 const ACTIVITY_TIPS: Record<number, (record: never) => void> = {

@@ -1,0 +1,36 @@
+import { deeds } from '#server/deeds';
+import { goals, rows } from '#server/goals';
+
+/** What was recharged on a day; midnight sends what was left lying. */
+const recharges = goals({
+  control: {
+    activity: 12501,
+    tp: 25,
+    indexType: 209,
+    needLevel: 4,
+    VIPlevel: 1,
+    activity_name: '每日充值',
+    desc: '每日一充，日日有礼',
+    activity_icon: 'plate/coins-pile@6',
+  },
+  from: 15,
+  days: 7,
+  every: 28,
+  cases: rows([
+    [{ Recharge_number: 6 }, [40401, 20]],
+    [{ Recharge_number: 30 }, [41001, 1]],
+  ]),
+  fresh: () => ({ accu: 0, awardNum: {} }),
+  paid: (role, id, yuan) => deeds.change(role, id, { accu: deeds.get(role, id).accu + yuan }),
+
+  claim: 'takeTopupAccuAward',
+  isReached: ({ accu }, { Recharge_number: amount }) => accu >= amount,
+});
+
+export default {
+  ...recharges,
+  newDay(role, id) {
+    recharges.ended!(role);
+    deeds.change(role, id, { accu: 0, awardNum: {} });
+  },
+} satisfies typeof recharges;

@@ -1,0 +1,32 @@
+import type { Activity } from '#server/activities';
+import { gifts } from '#server/deeds';
+import { offer, sellsOffers } from '#server/giftoffers';
+import { progress } from '#server/modules/MainLine';
+import { rows } from '#server/tables';
+import { vipRights } from '#server/vip';
+
+/** The last stage of a chapter brings these packs; their rows go on chapter by chapter. */
+const [FREE, PAID] = [2400, 2420];
+
+export default {
+  control: {
+    activity: 12301,
+    tp: 23,
+    indexType: 206,
+    activity_name: '里程贺礼',
+    desc: '一章走完，厚礼相贺',
+    activity_icon: 'plate/laurels@6',
+    time_type: 0,
+  },
+  cases: {},
+  stageWon(role) {
+    const won = rows('map').find(({ ID }) => ID === progress(role).last);
+    const isLast = won && !rows('map').some(({ chapter, map }) => chapter === won.chapter && map > won.map);
+    if (!isLast) return;
+    for (const pack of vipRights(role).lv ? [FREE, PAID] : [FREE]) {
+      const id = pack + won.chapter;
+      if (rows('giftPack').some(({ ID }) => ID === id)) offer(role, gifts, id);
+    }
+  },
+  sells: sellsOffers(gifts),
+} satisfies Activity;

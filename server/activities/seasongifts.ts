@@ -1,0 +1,31 @@
+import type { Activity } from '#server/activities';
+import { onceGifts } from '#server/deeds';
+import { offer, sellsOffers } from '#server/giftoffers';
+import { rows } from '#server/goals';
+
+const PACKS = [2371, 2372, 2373];
+
+/** For the first three months together; they come once. */
+export default {
+  control: {
+    activity: 13401,
+    tp: 34,
+    indexType: 208,
+    needLevel: 4,
+    VIPlevel: 1,
+    activity_name: '一季同行',
+    desc: '同行一季，礼轻情重',
+    activity_icon: 'plate/present@7',
+  },
+  from: 92,
+  days: 7,
+  cases: rows(PACKS.map((giftId) => [{ giftId }])),
+  fresh(role) {
+    for (const id of PACKS) offer(role, onceGifts, id);
+    return {};
+  },
+  ended(role) {
+    for (const id of PACKS) onceGifts.remove(role, id);
+  },
+  sells: sellsOffers(onceGifts),
+} satisfies Activity;

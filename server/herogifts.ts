@@ -1,0 +1,30 @@
+import type { Activity } from '#server/activities';
+import { purchases } from '#server/deeds';
+import { ownsFashion } from '#server/modules/Fashion';
+import { demand, price, rowOf } from '#server/rules';
+
+/** One pack around a fashion, for a week from this day of a role's life on; not for those who own it. */
+export const heroGift = (activity: number, from: number, giftId: number, name: string): Activity => ({
+  control: {
+    activity,
+    tp: 20,
+    indexType: 208,
+    needLevel: 4,
+    VIPlevel: 1,
+    activity_name: name,
+    desc: '一身新装，与君同行',
+    activity_icon: 'plate/cloak@7',
+    ui_id: 1,
+  },
+  isFor: (role) => !ownsFashion(role, rowOf('giftPack', { ID: giftId }, 'common_game_config').item2),
+  from,
+  days: 7,
+  cases: { 1: { giftId } },
+  fresh: () => ({}),
+  sells(role, _, topupID) {
+    const gift = rowOf('giftPack', { ID: giftId, cost: topupID }, 'topup_illegal_topupid');
+    demand(!purchases.get(role, activity).package[1], 'activity_package_exist');
+    purchases.change(role, activity, { package: { 1: 1 } });
+    return price(gift, 'item#', 'num#');
+  },
+});

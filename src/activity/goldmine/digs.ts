@@ -1,0 +1,22 @@
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { commondefine } from '#data/commondefine';
+import { clientdb } from '#data/tables/clientdb';
+import type { Cost } from '#data/tools/costs';
+import { vipmanager } from '#shop/vip/vipmanager';
+
+const FREE = 3;
+/** Prices of the others in `costcount`. */
+const COSTS = 801;
+
+/** How often the player can still dig today: for nothing, and in all. */
+export function digsLeft(): { free: number; all: number } {
+  const done = activitymamanager.instance.getGoldMineDB()?.digNum ?? FREE;
+  return { free: Math.max(0, FREE - done), all: Math.max(0, FREE + vipmanager.instance.getMoneyTreeBuyTimes() - done) };
+}
+
+/** What the next one costs. */
+export function digPrice(): Cost[] {
+  const count = (activitymamanager.instance.getGoldMineDB()?.digNum ?? 0) + 1 - FREE;
+  const need = clientdb.instance.find('costcount', { costType: COSTS, count })?.cost;
+  return need ? [{ itemId: commondefine.ITEM_DIAMOND, need }] : [];
+}

@@ -1,0 +1,41 @@
+import { recharge } from '#activity/goals/recharge';
+import { rewardstip } from '#activity/offers/rewardstip';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { NET_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import { Server } from '#net/link/csdefmanager';
+import { goodsIn } from '#ui/rewards/columns';
+import { leaf } from '#ui/rewards/leads';
+import type { Goal } from '#ui/rewards/progressrow';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/activity/dailyrechargetip': dailyrechargetip;
+  }
+}
+
+/** What recharges bring day by day. */
+export class dailyrechargetip extends rewardstip {
+  protected override readonly answers = [NET_EVT.ACTIVITY_TAKE_TOPUP_ACCU_AWARD];
+
+  get #record(): { accu?: number; awardNum?: Record<number, number> } {
+    return activitymamanager.instance.getActivityDB()[this.activity.activity] ?? {};
+  }
+
+  protected override note(): string {
+    return text(204041) + text(203989, this.#record.accu ?? 0);
+  }
+
+  protected override entries(): Goal[] {
+    const { accu = 0, awardNum = {} } = this.#record;
+    return this.rows.map((row, i) => ({
+      lead: leaf('今日', row.Recharge_number),
+      title: text(204042, row.Recharge_number),
+      progress: [accu, row.Recharge_number],
+      goods: goodsIn(row),
+      taken: !!awardNum[i + 1],
+      claim: () => Server.ActivityDaily.takeTopupAccuAward(this.activity.activity, i + 1, 0),
+      ...recharge,
+    }));
+  }
+}

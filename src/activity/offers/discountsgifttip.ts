@@ -1,0 +1,19 @@
+import { rewardstip } from '#activity/offers/rewardstip';
+import { discounts } from '#activity/packs/activity27';
+import type { Pack } from '#ui/rewards/packrow';
+import { phaseTime } from '#ui/rewards/timeleft';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/activity/discountsgifttip': discountsgifttip;
+  }
+}
+
+/** The discount packs, for whoever comes from a banner. */
+export class discountsgifttip extends rewardstip {
+  protected override readonly timeLeft = phaseTime;
+
+  protected override entries(): Pack[] {
+    return discounts(this.activity.activity, this.rows);
+  }
+}

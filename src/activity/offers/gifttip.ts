@@ -1,0 +1,51 @@
+import { rewardstip } from '#activity/offers/rewardstip';
+import { giftPack } from '#activity/packs/giftpack';
+import { ask } from '#data/ask';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import { Server } from '#net/link/csdefmanager';
+import type { ActivityControlRecord, GiftRecord } from '#net/link/protocol';
+import type { Pack } from '#ui/rewards/packrow';
+import { shortTime } from '#ui/rewards/timeleft';
+
+/** Seconds for which a gift is offered whose row doesn't say it. */
+const STAY = 7200;
+
+/** Gift packs that can be bought for a while; the countdown is that of the first one to go. */
+export abstract class gifttip extends rewardstip {
+  /** When the servers are asked next about a gift whose time is up: each time later. */
+  #next = 0;
+  #pause = 1;
+
+  /** The gifts on offer by their rows in `giftPack`, the oldest first. */
+  protected abstract gifts(): readonly (GiftRecord & { giftId: number })[];
+
+  protected override readonly timeLeft = (_: ActivityControlRecord): string => {
+    const ends = this.gifts().map(({ giftId, time }) => time + this.#stay(giftId));
+    if (!ends.length) return '';
+    const now = ask.serverTime();
+    const left = Math.min(...ends) - now;
+    if (left > 0) this.#pause = 1;
+    else this.#askAnew();
+    return text(203664) + shortTime(now + Math.max(0, left));
+  };
+
+  #stay(giftId: number): number {
+    return clientdb.instance.getGiftRewardByGiftPack(giftId)?.stayTimes || STAY;
+  }
+
+  #askAnew(): void {
+    const now = ask.serverTime();
+    if (now < this.#next) return;
+    Server.ActivityDaily.queryDailyDB();
+    this.#next = now + this.#pause;
+    this.#pause *= 2;
+  }
+
+  protected override entries(): Pack[] {
+    return this.gifts().flatMap(({ giftId, num }) => {
+      const row = { number_1: giftId, giftId, buyCount: num };
+      return giftPack(this.activity.activity, row).map((pack) => ({ ...pack, note: text(203997, num) }));
+    });
+  }
+}

@@ -1,0 +1,6 @@
+import { limitgift } from '#activity/offers/limitgift';
+import { rewardsPopup } from '#activity/offers/rewardstip';
+import { part } from '#engine/prefab';
+import { packRow } from '#ui/rewards/packrow';
+
+export default () => rewardsPopup('limitgift', part(limitgift), packRow, 3);

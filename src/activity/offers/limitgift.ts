@@ -1,0 +1,29 @@
+import { gifttip } from '#activity/offers/gifttip';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { NET_EVT } from '#data/events/eventdef';
+import type { ActivityControlRecord } from '#net/link/protocol';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/activity/limitgift': limitgift;
+  }
+}
+
+const activities = activitymamanager.instance;
+
+/** What victories bring for a while. */
+export class limitgift extends gifttip {
+  protected override readonly answers = [NET_EVT.ACTIVITY_LIMIT_GIFT_REFRESH];
+
+  override receive(record: ActivityControlRecord): void {
+    activities.limitedTip = 0;
+    super.receive(record);
+  }
+
+  protected override gifts() {
+    return activities
+      .getLimitedDB()
+      .map((gift) => ({ ...gift, giftId: gift.id }))
+      .sort((a, b) => a.time - b.time);
+  }
+}

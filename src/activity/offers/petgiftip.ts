@@ -1,0 +1,63 @@
+import type { giver } from '#activity/offers/giver';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { TOPUP_MSG } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { playerdata } from '#main/player/playerdata';
+import type { ActivityControlRecord } from '#net/link/protocol';
+import { caption } from '#ui/blocks';
+import type { goodslist } from '#ui/lists/goodslist';
+import { basetip } from '#ui/popups/basetip';
+import type { clock } from '#ui/rewards/clock';
+import { goodsIn } from '#ui/rewards/columns';
+import { claimTime } from '#ui/rewards/timeleft';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/activity/petgiftip': petgiftip;
+  }
+}
+
+const activities = activitymamanager.instance;
+
+/** One pack around something that the hero wears. */
+export class petgiftip extends basetip {
+  giver_gift!: giver;
+  clock_time!: clock;
+  lv_reward!: goodslist;
+  text_original!: Label;
+  btn_buy!: Button;
+  text_bought!: Label;
+  #activity!: ActivityControlRecord;
+
+  override receive(activity: ActivityControlRecord): void {
+    this.#activity = activity;
+    this.setTitle(activity.activity_name);
+    this.clock_time.show(() => claimTime(activities.renewed(activity)));
+    this.onPress(this.btn_buy, () => {
+      const topupID = this.#gift?.cost ?? 0;
+      playerdata.instance.usePaidCurrencyToBuy({ topupID, actID: activity.activity, packageID: 1 });
+    });
+    this.redrawOn(TOPUP_MSG.ACTIVITY_TOPUP);
+  }
+
+  get #gift() {
+    const row = activities.getActivityCaseConfig(this.#activity.activity)[1];
+    return clientdb.instance.getGiftRewardByGiftPack(row?.giftId);
+  }
+
+  override redraw(): void {
+    const goods = goodsIn(this.#gift ?? {}, 'item#', 'num#');
+    const worn = clientdb.instance.rows('fashion').map(({ costItem }) => costItem);
+    this.giver_gift.show(goods.find(({ id }) => worn.includes(id))?.id);
+    this.lv_reward.showGoods(goods);
+    const { nowCost = 0, originCost = 0 } = clientdb.instance.getData('topupgiftpack')?.[this.#gift?.cost ?? 0] ?? {};
+    const isBought = activities.getTopupDB()[this.#activity.activity]?.package?.[1] > 0;
+    caption(this.btn_buy, `${text(129010)}:${text(203989, nowCost)}`);
+    this.text_original.text = isBought ? '' : `${text(129011)}:${text(203989, originCost)}`;
+    this.btn_buy.node.active = !isBought;
+    this.text_bought.node.active = isBought;
+  }
+}

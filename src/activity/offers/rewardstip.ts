@@ -1,0 +1,78 @@
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { CITY_MSG, TOPUP_MSG, UI_EVT } from '#data/events/eventdef';
+import { scroll } from '#engine/build';
+import type { Node } from '#engine/node';
+import type { Prefab } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
+import type { ActivityControlRecord } from '#net/link/protocol';
+import { paperText } from '#ui/blocks';
+import { pxlistview } from '#ui/lists/pxlistview';
+import { basetip } from '#ui/popups/basetip';
+import { popup } from '#ui/popups/popup';
+import { type clock, clockPill } from '#ui/rewards/clock';
+import { type Contents, GAP, rewardcell, WIDTH } from '#ui/rewards/rewardcell';
+import { claimTime } from '#ui/rewards/timeleft';
+
+/** The popup of an activity that is a list of rewards under a countdown. */
+export abstract class rewardstip extends basetip {
+  clock_time!: clock;
+  text_note!: Label;
+  lv_rows!: pxlistview;
+  #activity!: ActivityControlRecord;
+  /** Events that answer its requests. */
+  protected readonly answers: readonly string[] = [];
+  protected readonly timeLeft: (activity: ActivityControlRecord) => string = claimTime;
+
+  /** What its rows show, from above; without any the popup closes. */
+  protected abstract entries(): readonly Contents[];
+  /** Beside the countdown. */
+  protected note(): string {
+    return '';
+  }
+
+  protected get activity(): ActivityControlRecord {
+    return activitymamanager.instance.renewed(this.#activity);
+  }
+  // biome-ignore lint/suspicious/noExplicitAny: each kind has its own columns
+  protected get rows(): any[] {
+    return Object.values(activitymamanager.instance.getActivityCaseConfig(this.activity.activity));
+  }
+
+  override receive(activity: ActivityControlRecord): void {
+    this.#activity = activity;
+    this.setTitle(activity.activity_name);
+    this.clock_time.show(() => this.timeLeft(this.activity));
+    this.redrawOn(...this.answers, TOPUP_MSG.ACTIVITY_TOPUP, UI_EVT.REWARD_TIP_CLOSE, CITY_MSG.RED_POINT);
+  }
+
+  override redraw(): void {
+    const entries = this.entries();
+    if (!entries.length) {
+      this.hide();
+      return;
+    }
+    this.text_note.text = this.note();
+    this.lv_rows.show(entries, rewardcell, (row, entry) => row.setData(entry));
+  }
+}
+
+/** Its prefab; `cell` is one of the rows in `#ui/rewards`, `count` how many of them show at once. */
+export function rewardsPopup(name: string, tip: rewardstip, cell: Prefab, count: number): Node {
+  const list = count * (154 + GAP) + 6;
+  const height = 0.96 * list + 130;
+  return popup(
+    name,
+    tip,
+    { size: 'large', height },
+    clockPill('clock_time', { at: [-158, height / 2 - 76], width: 320 }),
+    paperText('text_note', '', { at: [314, height / 2 - 76], anchor: [1, 0.5], fontSize: 24, bold: true }),
+    scroll('lv_rows', {
+      as: pxlistview,
+      cell,
+      spacing: GAP,
+      at: [0, 18 + (0.96 * list - height) / 2],
+      scale: 0.96,
+      size: [WIDTH, list],
+    }),
+  );
+}
