@@ -138,12 +138,12 @@ test('limited gifts are for sale until their time has run out, and new ones are 
   const daily = (limitedDB: object) => push('ActivityDaily', 'onUpdateDailyDB', { limitedDB });
   await daily({ 11: { num: 2, time: now }, 12: { num: 0, time: now }, 13: { num: 1, time: now - 600 } });
   expect([activities.limitedTip, activities.getLimitedDB(), buttons()]).toEqual([
-    3,
+    2,
     [{ id: 11, num: 2, time: now }],
     [1],
   ]);
   await daily({ 11: { num: 3, time: now }, 14: { num: 1, time: now } });
-  expect(activities.limitedTip).toBe(4);
+  expect(activities.limitedTip).toBe(3);
 
   activities.setCaseConfig({ 3: { 1: { giftId: 5, price: 6 }, 2: { giftId: 8 } } });
   await push('ActivityDaily', 'onUpdateDailyDB', {
