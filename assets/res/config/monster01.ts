@@ -1,9 +1,10 @@
 import { foesIn, readFoe } from './balance/formations';
 import { table } from './balance/table';
 import dailymapdata from './dailymapdata';
+import towerchallenge from './towerchallenge';
 
 /** The foes whom these tables name; a mode adds its own. */
-const named = foesIn([...dailymapdata]);
+const named = foesIn([...dailymapdata, ...towerchallenge]);
 
 export default table(
   { int: 'ID level petID', stringarray: 'buffList' },

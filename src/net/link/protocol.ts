@@ -628,6 +628,36 @@ export type TopupOrder = { topupID: number; orderID: string };
 /** What a purchase brought, with real money or with paid diamonds. */
 export type TopupCredit = { topupID: number; orderID?: string; dropData?: Drop[] };
 
+/** What a player has done in a tower. */
+export type TowerRecord = {
+  /** The highest floor won; 0: none. */
+  floor: number;
+  /** Floors won today, sweeps left and bought today. */
+  challenges: number;
+  sweeps: number;
+  buySweeps: number;
+  /** Floors whose special reward was taken. */
+  reward: number[];
+};
+/** A place in a team: the hero there, 0 for nobody, whose things he wears, and where he stands. */
+export type FormationSlot = {
+  petID: number;
+  equipSlot: number;
+  holySlot: number;
+  artifactSlot: number;
+  formationSlot: number;
+};
+/** By slot, 1 to 6. */
+export type Formation = Record<number, FormationSlot>;
+export type TowerClimber = { face: number; frame: number; lvl: number; name: string; floor: number };
+export type TowerRanking = {
+  /** Who climbed highest, the first one first. */
+  rank: number[];
+  hots: Record<number, TowerClimber>;
+  /** 0: the player has no place. */
+  myRank: number;
+};
+
 /** A treasure: its row of `treasure`, and its star, 0 to 5. */
 export type TreasureRecord = { id: number; star: number };
 
@@ -1124,8 +1154,8 @@ export interface Requests {
     getRank(type: number): boolean;
     buySweepsCount(): boolean;
     query(): boolean;
-    justFormation(type: number, formation: unknown): boolean;
-    lastFormationList(type: number, floor: unknown): boolean;
+    justFormation(type: number, formation: Formation): boolean;
+    lastFormationList(type: number, floor: number): boolean;
   };
   Transform: object;
   Treasure: {
@@ -1849,16 +1879,16 @@ export interface Messages {
     onItemBuy: { data: any };
   };
   Tower: {
-    onSetTowerDB: { data: any };
-    onUpdateTowerDB: { data: any };
-    onChallenge: { data: any };
-    onReward: { data: any };
-    onSweeps: { data: any };
-    onGetRank: { data: any };
-    onBuySweepsCount: { data: any };
-    onQuery: { data: any };
-    onJustFormation: { data: any };
-    onLastFormationList: { data: any };
+    onSetTowerDB: { data: Record<number, TowerRecord> };
+    onUpdateTowerDB: { data: Record<number, TowerRecord> };
+    onChallenge: { data: BattleAnswer };
+    onReward: { data: { dropData: Drop[] } };
+    onSweeps: { data: { dropData: Drop[] } };
+    onGetRank: { data: TowerRanking };
+    onBuySweepsCount: { data: object };
+    onQuery: { data: Record<number, Formation> };
+    onJustFormation: { data: object };
+    onLastFormationList: { data: RoleDetail[] };
   };
   Transform: object;
   Treasure: {

@@ -1,0 +1,185 @@
+import type { Rows } from '#data/tables/rows';
+import { weekdayOf } from '#data/tools/calendar';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { stationsOf } from '#modes/formation/fight/teams';
+import type { Formation, TowerRecord } from '#net/link/protocol';
+import { Belongings } from '#server/belongings';
+import { Wanderer } from '#server/cast/wanderer';
+import { foes, fought } from '#server/formations';
+import type { ServerModule } from '#server/module';
+import { heroes } from '#server/modules/Pet';
+import { perRole, type Role } from '#server/role';
+import { roleDetail } from '#server/roledetail';
+import { demand, price, rowOf } from '#server/rules';
+import { playerFields, ranked, standings } from '#server/standings';
+import { rows, setting } from '#server/tables';
+import { dearer, Tries } from '#server/tries';
+import { vipRights } from '#server/vip';
+
+/** The only one that can be swept. */
+const TRIALS = 1;
+const SWEEPS = 2;
+const SLOTS = [1, 2, 3, 4, 5, 6];
+/** Where the hero stands until his player moves him. */
+const HERO = 2;
+/** So many of those who won a floor are shown there. */
+const WITNESSES = 3;
+
+const fresh = (type: number): TowerRecord => ({
+  ...{ floor: 0, challenges: 0, buySweeps: 0, reward: [] },
+  sweeps: type === TRIALS ? SWEEPS : 0,
+});
+
+const towers = new Belongings<TowerRecord>(
+  () => Object.fromEntries(rows('towertype').map(({ ID }) => [ID, fresh(ID)])),
+  (role, changed) => role.push('Tower', 'onUpdateTowerDB', changed),
+);
+
+const floorsToday = (type: number) =>
+  new Tries(towers.at(type), {
+    used: 'challenges',
+    free: () => rowOf('towertype', { ID: type }, 'common_game_praram').towerChallengeTimes,
+  });
+
+const sweeps = new Tries(towers.at(TRIALS), {
+  ...{ left: 'sweeps', bought: 'buySweeps' },
+  free: () => SWEEPS,
+  limit: (role) => vipRights(role).towerBuyTimes,
+  price: dearer(1001),
+});
+
+const floorRow = (towerType: number, floor: number) =>
+  rowOf('towerchallenge', { towerType, floor }, 'common_game_praram');
+
+const levelOf = (row: Rows['towerchallenge']) =>
+  Math.max(...foes(stationsOf(row, 'monster#')).map(({ level }) => level));
+
+/** The highest floor whose foes are made for heroes of a level. */
+const floorAt = (type: number, level: number) =>
+  rows('towerchallenge').findLast((row) => row.towerType === type && levelOf(row) <= level)?.floor ?? 0;
+
+/** How high somebody has climbed; the people of the world are as high as their strength takes them. */
+const heights = perRole(() => ({ level: 0, floors: {} as Record<number, number> }));
+function heightOf(role: Role, type: number): number {
+  if (!(role instanceof Wanderer)) return towers.get(role, type).floor;
+  const known = heights(role);
+  const { level } = role.record;
+  if (known.level !== level) Object.assign(known, { level, floors: {} });
+  known.floors[type] ??= floorAt(type, level);
+  return known.floors[type];
+}
+export const height = (role: Role): number => heightOf(role, TRIALS);
+
+const isOpen = (role: Role) => role.record.level >= setting('open_lv_tower');
+
+const ranking = (type: number) => {
+  rowOf('towertype', { ID: type }, 'common_game_praram');
+  return { value: (role: Role) => heightOf(role, type) };
+};
+
+/** Teams for the towers of the three realms: the hero is in each. */
+const formations = perRole((role): Record<number, Formation> => {
+  const [hero] = Object.keys(heroes.of(role)).map(Number);
+  const slot = (place: number) => ({
+    petID: place === HERO ? hero : 0,
+    ...{ equipSlot: place, holySlot: place, artifactSlot: place, formationSlot: place },
+  });
+  const types = rows('towertype').filter(({ ID }) => ID !== TRIALS);
+  return Object.fromEntries(types.map(({ ID }) => [ID, Object.fromEntries(SLOTS.map((one) => [one, slot(one)]))]));
+});
+
+/** Whether each number from 1 to 6 is there once. */
+const isWhole = (places: unknown[]) => SLOTS.every((slot) => places.includes(slot));
+
+export default {
+  load: { onSetTowerDB: towers.of },
+
+  newDay(role) {
+    for (const { ID } of rows('towertype')) floorsToday(ID).renew(role);
+    sweeps.renew(role);
+  },
+
+  /** A little below where it could stand, the last prizes still to be taken. */
+  outfit(role) {
+    for (const { ID } of rows('towertype')) {
+      const floor = Math.max(0, floorAt(ID, role.record.level - 4));
+      const prizes = rows('towerchallenge').filter((row) => row.towerType === ID && row.specialReward1);
+      const reward = prizes.filter((row) => row.floor <= floor).map((row) => row.floor);
+      towers.change(role, ID, { ...fresh(ID), floor, reward: reward.slice(0, -1) });
+    }
+  },
+
+  requests: {
+    challenge(role, floor: number, type: number) {
+      const row = floorRow(type, floor);
+      const { won } = fought(role, G_BATTLE_TYPE_TAB.BattleTower, [foes(stationsOf(row, 'monster#'))], floor);
+      const { openTime } = rowOf('towertype', { ID: type }, 'common_game_praram');
+      demand(isOpen(role), 'role_common_level');
+      demand(openTime.includes(weekdayOf(role.world.now())), 'copyscene_challenge_active');
+      demand(floor === towers.get(role, type).floor + 1, 'insufficient_conditions');
+      if (!won) return { battleResult: 0, dropData: [] };
+      floorsToday(type).take(role);
+      towers.change(role, type, { floor });
+      return { battleResult: 1, dropData: role.give(price(row, 'reward#', 'num#')) };
+    },
+
+    /** What a floor gives besides, once. */
+    reward(role, type: number, floor: number) {
+      const row = floorRow(type, floor);
+      const { floor: highest, reward } = towers.get(role, type);
+      demand(row.specialReward1 && floor <= highest, 'insufficient_conditions');
+      demand(!reward.includes(floor), 'activity_login_gift_dup');
+      towers.change(role, type, { reward: [...reward, floor] });
+      return { dropData: role.give(price(row, 'specialReward#', 'specialNum#')) };
+    },
+
+    sweeps(role, type: number, floor: number) {
+      const row = floorRow(type, floor);
+      demand(type === TRIALS && floor === towers.get(role, type).floor, 'insufficient_conditions');
+      sweeps.take(role);
+      return { dropData: role.give(price(row, 'cleanReward#', 'cleanNum#')) };
+    },
+
+    buySweepsCount(role) {
+      demand(isOpen(role), 'role_common_level');
+      sweeps.buy(role);
+      return {};
+    },
+
+    getRank(role, type: number) {
+      const { own, first } = ranked(role, ranking(type), ({ role: one, rank, value: floor }) => {
+        const { roleID, name, level: lvl, face, frame } = playerFields(one);
+        return { roleID, rank, climber: { face, frame, lvl, name, floor } };
+      });
+      return {
+        rank: first.map(({ roleID }) => roleID),
+        hots: Object.fromEntries(first.map(({ roleID, climber }) => [roleID, climber])),
+        myRank: own.rank,
+      };
+    },
+
+    query: formations,
+
+    justFormation(role, type: number, formation: Formation) {
+      const known = formations(role)[type];
+      const slots = SLOTS.map((slot) => formation?.[slot]);
+      demand(known && slots.every((slot) => slot && typeof slot === 'object'), 'common_game_praram');
+      const owned = heroes.of(role);
+      const team = slots.map(({ petID }) => petID).filter(Boolean);
+      demand(team.every((id) => Object.hasOwn(owned, id)) && new Set(team).size === team.length, 'common_game_praram');
+      for (const field of ['equipSlot', 'holySlot', 'artifactSlot', 'formationSlot'] as const) {
+        demand(isWhole(slots.map((slot) => slot[field])), 'common_game_praram');
+      }
+      slots.forEach(({ petID, equipSlot, holySlot, artifactSlot, formationSlot }, i) => {
+        known[SLOTS[i]] = { petID: petID || 0, equipSlot, holySlot, artifactSlot, formationSlot };
+      });
+      return {};
+    },
+
+    /** Who won a floor, the weakest first: they show that it can be done. */
+    lastFormationList(role, type: number, floor: number) {
+      const climbers = standings(role.world, ranking(type)).filter((one) => one.value >= floor && one.role !== role);
+      return climbers.slice(-WITNESSES).reverse().map((one) => roleDetail(one.role));
+    },
+  },
+} satisfies ServerModule<'Tower'>;
