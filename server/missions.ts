@@ -3,6 +3,7 @@ import type { MissionProgress } from '#net/link/protocol';
 import { type Deed, timesDone } from '#server/happenings';
 import { progress } from '#server/modules/MainLine';
 import { heroes } from '#server/modules/Pet';
+import { height } from '#server/modules/Tower';
 import type { Role } from '#server/role';
 
 export const [OPEN, READY, TAKEN] = [0, 1, 2];
@@ -15,6 +16,7 @@ const COUNTED: Record<number, readonly Deed[]> = {
   103: ['Onhook.speedAward'],
   104: ['Onhook.hookAward'],
   105: ['ActivityMission.takeBox'],
+  302: ['Tower.sweeps'],
   501: ['GodWill.challenge'],
   601: ['Shop.buy', 'Shop.buyAll', 'Player.buyShopItem', 'Recruit.BazaarDraw'],
   702: ['Holy.merge'],
@@ -50,6 +52,7 @@ const COUNTED: Record<number, readonly Deed[]> = {
 
 /** What a role has reached; it counts from the first day, whenever a mission begins. */
 const REACHED: Record<number, Measure> = {
+  301: height,
   1001: (role) => progress(role).last,
   1002: (role) => progress(role).last,
   1005: (role) => role.record.level,

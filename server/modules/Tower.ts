@@ -22,6 +22,8 @@ const SWEEPS = 2;
 const SLOTS = [1, 2, 3, 4, 5, 6];
 /** Where the hero stands until his player moves him. */
 const HERO = 2;
+/** Places of a ranking. */
+const PLACES = 20;
 /** So many of those who won a floor are shown there. */
 const WITNESSES = 3;
 
@@ -147,10 +149,15 @@ export default {
     },
 
     getRank(role, type: number) {
-      const { own, first } = ranked(role, ranking(type), ({ role: one, rank, value: floor }) => {
-        const { roleID, name, level: lvl, face, frame } = playerFields(one);
-        return { roleID, rank, climber: { face, frame, lvl, name, floor } };
-      });
+      const { own, first } = ranked(
+        role,
+        ranking(type),
+        ({ role: one, rank, value: floor }) => {
+          const { roleID, level: lvl, ...looks } = playerFields(one);
+          return { roleID, rank, climber: { ...looks, lvl, floor } };
+        },
+        PLACES,
+      );
       return {
         rank: first.map(({ roleID }) => roleID),
         hots: Object.fromEntries(first.map(({ roleID, climber }) => [roleID, climber])),
@@ -179,7 +186,10 @@ export default {
     /** Who won a floor, the weakest first: they show that it can be done. */
     lastFormationList(role, type: number, floor: number) {
       const climbers = standings(role.world, ranking(type)).filter((one) => one.value >= floor && one.role !== role);
-      return climbers.slice(-WITNESSES).reverse().map((one) => roleDetail(one.role));
+      return climbers
+        .slice(-WITNESSES)
+        .reverse()
+        .map((one) => roleDetail(one.role));
     },
   },
 } satisfies ServerModule<'Tower'>;

@@ -39,7 +39,12 @@ const towers: Tower[] = [
     ],
     prize: (floor) => {
       if (floor % LAND === 0) return [[DIAMONDS, 15]];
-      return floor % 5 === 0 ? [[LOTS, 3], [ELIXIRS, 2]] : [];
+      return floor % 5 === 0
+        ? [
+            [LOTS, 3],
+            [ELIXIRS, 2],
+          ]
+        : [];
     },
   },
   side(47001, 47004, 47007, 47009),

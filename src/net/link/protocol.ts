@@ -649,7 +649,17 @@ export type FormationSlot = {
 };
 /** By slot, 1 to 6. */
 export type Formation = Record<number, FormationSlot>;
-export type TowerClimber = { face: number; frame: number; lvl: number; name: string; floor: number };
+/** `sex`, `equipType` and `fashion` are how he looks. */
+export type TowerClimber = {
+  face: number;
+  frame: number;
+  lvl: number;
+  name: string;
+  floor: number;
+  sex?: number;
+  equipType?: number;
+  fashion?: readonly number[];
+};
 export type TowerRanking = {
   /** Who climbed highest, the first one first. */
   rank: number[];

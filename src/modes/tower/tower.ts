@@ -1,0 +1,36 @@
+import type { Row } from '#data/tables/tables';
+import { text } from '#data/text';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { stationsOf } from '#modes/formation/fight/teams';
+import { foeTeams } from '#modes/formation/foes';
+import type { FormationMode } from '#modes/formation/formationmode';
+import { towermanager } from '#modes/tower/towermanager';
+import { insist } from '#net/link/insist';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+
+declare module '#modes/formation/formationmode' {
+  interface EnemyData {
+    [G_BATTLE_TYPE_TAB.BattleTower]: Row<'towerchallenge'>;
+  }
+}
+
+/** Grounds of the ten lands; each belongs to ten floors. */
+const GROUNDS = 4101;
+const towers = towermanager.instance;
+
+/** A floor of a tower. */
+export const tower: FormationMode<G_BATTLE_TYPE_TAB.BattleTower> = {
+  type: G_BATTLE_TYPE_TAB.BattleTower,
+  title: ({ floor }) => text(203659, floor),
+  background: ({ floor }) => GROUNDS + (Math.floor((floor - 1) / 10) % 10),
+  foes: (row) => foeTeams(stationsOf(row, 'monster#')),
+  stage: ({ floor }) => floor,
+  won: ({ floor, towerType }, check) => insist('Tower', 'challenge', floor, towerType, ...check),
+  next({ towerType }) {
+    const row = towers.nextFloor(towerType);
+    if (!row || !towers.floorsToday(towerType).left()) return;
+    return { words: '下一层', start: () => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleTower, row) };
+  },
+  home: ({ towerType }) => [SYS_VIEW_ENUM.TOWER, { type: towerType }],
+};
