@@ -17,4 +17,24 @@ inBrowser('a battle that fights by itself', ({ open }) => {
     expect((await hand.find('tries_uses/text_left')).text).toBe('1');
     expect((await hand.find('btn_fight/text_btn')).text).toBe('扫荡');
   });
+
+  test('a floor of the tower is entered from the trials, won, and the next one after it', {
+    timeout: 400_000,
+  }, async () => {
+    const hand = new Hand(await open('?play=tara&level=24&stage=14'));
+    await hand.find('onhookview');
+    await hand.closePopups();
+    await hand.press('btn_900');
+    await hand.press('btn_5400');
+    await hand.press('btn_1');
+    const floor = async () => Number((await hand.find('string_prizes/text_prelay')).text);
+    const before = await floor();
+    await hand.press('btn_challenge');
+    await hand.press('battleview/btn_skip');
+    await hand.press('gameover/btn_next');
+    await hand.press('battleview/btn_skip');
+    await hand.find('gameover/goods');
+    await hand.touch(8, 600);
+    expect(await floor()).toBe(before + 2);
+  });
 });

@@ -54,7 +54,7 @@ export class towermainview extends baseview {
     this.redrawSoon();
   }
 
-  /** "第32层 · 还差3层得大奖" */
+  /** "第32层 · 差3层有奖" */
   #standing(type: number): string {
     const { floor } = towers.getTowerDB(type);
     const prize = towers.prizesLeft(type)[0];
@@ -65,6 +65,9 @@ export class towermainview extends baseview {
 
   #enter(type: number): void {
     if (type === TRIALS || this.#isGetData) scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.TOWER, { type });
-    else tipsmanager.instance.flyMsg('正在加载数据，请稍候再试');
+    else {
+      tipsmanager.instance.flyMsg('正在加载数据，请稍候再试');
+      Server.Tower.query();
+    }
   }
 }

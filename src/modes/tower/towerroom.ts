@@ -30,10 +30,10 @@ const HEIGHT = 315;
 /** Where those stand who are there. */
 const GROUND = -112;
 /** Foes are smaller than in battle. */
-const FOES = 0.72;
+const FOES = 0.66;
 /** Where they stand: the leader in front, up to three behind. */
 const PLACES = [
-  [26, 0],
+  [40, 0],
   [-74, 16],
   [-136, 6],
   [94, 40],
@@ -66,6 +66,8 @@ export class towerroom extends basecomponent {
   /** Without a floor: the ground before the first one, or the sky above the last. */
   show(floor: Floor | undefined, state: RoomState): void {
     const isWon = state === 'won';
+    const isPrize = state === 'prize';
+    this.node.active = !isPrize || !!floor;
     this.text_floor.text = floor ? text(203659, floor.floor) : '';
     this.text_none.text = floor || isWon ? '' : text(203731);
     this.img_light.node.active = state !== 'later';
@@ -73,7 +75,6 @@ export class towerroom extends basecomponent {
     this.img_stamp.node.active = isWon && !!floor;
     this.node_hero.active = isWon;
     if (isWon) this.node_hero.getComponent(rolemodel)!.showPlayer();
-    const isPrize = state === 'prize';
     this.btn_prize.node.active = isPrize && !!floor;
     this.btn_box.node.active = !isWon && !isPrize && !!floor;
     this.#floor = floor;

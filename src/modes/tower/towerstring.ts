@@ -22,6 +22,8 @@ const towers = towermanager.instance;
 /** The way up to the next special prize, a knot each floor; the chest at its end opens the list of them. */
 export class towerstring extends basecomponent {
   node_knots!: Node;
+  img_next!: Sprite;
+  img_rays!: Sprite;
   btn_zhuiji!: Button;
   text_prelay!: Label;
   text_nextlay!: Label;
@@ -38,7 +40,8 @@ export class towerstring extends basecomponent {
       knot.getComponent(Sprite)!.picture = `ui/disc/${i < NEXT ? 2 : i === NEXT ? 7 : 1}`;
       knot.find('text')!.getComponent(Label)!.text = number;
     });
-    this.btn_zhuiji.node.active = target > 0;
+    this.img_next.node.active = !!towers.nextFloor(type);
+    this.btn_zhuiji.node.active = this.img_rays.node.active = target > 0;
     this.onPress(this.btn_zhuiji, () => tipsmanager.instance.showTowerRewardTip(type));
     uihelper.instance.addRedPoint(this.btn_zhuiji.node, { x: 54, y: 44 }, 1, (point) => {
       point.active = towers.isCanGetReward(type);
@@ -66,9 +69,19 @@ export const towerString = (name: string, place: Place): Node =>
         { with: part(towerstring) },
         sprite('', 'ui/bar/back', { at: [0, 2 * STEP], size: [4 * STEP + 50, 16], angle: 90 }),
         sprite('', 'ui/bar/gold', { at: [0, 0.75 * STEP], size: [1.5 * STEP, 9], angle: 90 }),
-        sprite('', 'effect/glow', { at: [0, NEXT * STEP], size: [150, 150], color: colour.straw, opacity: 170 }),
+        sprite('img_next', 'effect/glow', {
+          at: [0, NEXT * STEP],
+          size: [150, 150],
+          color: colour.straw,
+          opacity: 170,
+        }),
         node('node_knots', {}, ...Array.from({ length: KNOTS }, knot)),
-        sprite('', 'effect/rays', { at: [0, 4 * STEP + 44], size: [230, 230], color: colour.straw, opacity: 190 }),
+        sprite('img_rays', 'effect/rays', {
+          at: [0, 4 * STEP + 44],
+          size: [230, 230],
+          color: colour.straw,
+          opacity: 190,
+        }),
         iconButton(
           'btn_zhuiji',
           pictures.chest,

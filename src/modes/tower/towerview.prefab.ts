@@ -28,7 +28,7 @@ const door = (name: string, picture: string, words: string, y: number) =>
 const witness = (_: unknown, i: number) =>
   node(
     `node_user_${i + 1}`,
-    { at: [i * 74, 0] },
+    { at: [i * 66, 0] },
     nested('face', faceicon, { scale: 0.46 }),
     label('text_userPower', '', { at: [0, -25], fontSize: 17, bold: true, color: colour.cream, outline: thinOutline }),
   );
@@ -71,7 +71,8 @@ export default () =>
       goodsShelf('goods_foot', { size: 88, step: 92, at: [-286, -12] }),
       jadeButton('btn_sweeps', 117038, { at: [192, 30], width: 240 }),
       triesLeft('tries_sweeps', 203730, { at: [192, -50] }),
-      triesLeft('tries_floors', '今日挑战：', { at: [192, 0] }),
+      triesLeft('tries_floors', '今日挑战：', { at: [200, 24] }),
+      nightText('text_teamPower', '', { at: [200, -34], fontSize: 25, bold: true }),
     ),
     topBar('top_bar'),
     node(

@@ -7,6 +7,7 @@ import { Sprite } from '#engine/picture/sprite';
 import { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
+import { petmanager } from '#heroes/hero/petmanager';
 import { playerdata } from '#main/player/playerdata';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
@@ -51,6 +52,7 @@ export class towerview extends baseview {
   btn_sweeps!: Button;
   tries_sweeps!: triesleft;
   tries_floors!: triesleft;
+  text_teamPower!: Label;
   node_maxRank!: Node;
   node_maxFace!: Node;
   text_maxName!: Label;
@@ -92,13 +94,15 @@ export class towerview extends baseview {
     this.string_prizes.show(type);
     const isTrials = type === TRIALS;
     for (const one of [this.btn_rank, this.btn_sweeps, this.tries_sweeps]) one.node.active = isTrials;
-    this.tries_floors.node.active = !isTrials;
+    this.tries_floors.node.active = this.text_teamPower.node.active = !isTrials;
     if (isTrials) this.#showSweeps(floor, sweeps);
     else {
       const next = towers.nextFloor(type) ?? towers.floorAt(type, floor)!;
       this.text_foot.text = clientdb.instance.getData('towertype')![type].openDesc;
       this.goods_foot.show(rewardsOf(next));
       this.tries_floors.show(towers.floorsToday(type));
+      const power = petmanager.instance.getTeamFightPoint();
+      this.text_teamPower.text = text(116113, commontool.instance.intToString(power));
     }
     const drawn = `${type} ${floor}`;
     if (drawn === this.#drawn) return;
