@@ -5,6 +5,7 @@ import type { battlerules } from '#battle/world/battlerules';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import type { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import type { MapCfg } from '#battle/world/gatherstate';
+import type { Cost } from '#data/tools/costs';
 import type { Opening, Popups } from '#ui/popups/opentip';
 
 /** The popups that can show how a battle ended. */
@@ -19,6 +20,14 @@ export interface Outcome {
   /** How much of the map's time was played, in ten-thousandths. */
   readonly progress: number;
   readonly kills: number;
+}
+
+/** What a hero can do is drawn at random before his battle begins. */
+export interface SkillDraw {
+  /** So many single levels of skills. */
+  times(): number;
+  /** All of it anew, for a price; the servers' answer raises `RAND_SKILL`. */
+  readonly again?: { cost(): Cost; send(): boolean };
 }
 
 type FactoryClass<Factory> = new (battle: gathercontrol) => Factory;
@@ -38,6 +47,8 @@ export interface BattleMode<Factory extends basefactory = basefactory> {
   map(start: GatherStart): MapCfg | null;
   /** The player has an instrument plan for it alone, which the device remembers under this name. */
   readonly ownPlan?: string;
+  /** What `tipsmanager.instance.showRandomskillstip({ battleType })` draws; it then begins the battle. */
+  readonly draw?: SkillDraw;
 
   // --- how it runs
 

@@ -1,12 +1,19 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { gathermanager } from '#battle/mainline/gathermanager';
 import { startBattle, startFighter, wait } from '#battle/mainline/testbattle';
+import { addBattleMode } from '#battle/modes/battlemode';
+import { practice } from '#battle/pilot/practice';
 import type { gathercontrol } from '#battle/world/gathercontrol';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import type { TestClient } from '#channel/testclient';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
 import { localstoragemanager } from '#data/records/localstoragemanager';
 import { clientdb } from '#data/tables/clientdb';
 import { find, press, tap, textOf } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
 import { socketmanager } from '#net/link/socketmanager';
+import { openTip } from '#ui/popups/opentip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 let client: TestClient;
@@ -114,4 +121,34 @@ test('the pause shows what is learnt, and leads out of the battle', async () => 
   expect([battle.clock.paused, battle.state.result]).toEqual([true, undefined]);
   press('btn_continue');
   expect(battle.clock.paused).toBe(false);
+});
+
+test('a battle with drawn skills begins with these, by a tap or after a while; another draw has its price', async () => {
+  const type = GATHER_BATTLE_TYPE.世界BOSS;
+  const send = vi.fn(() => true);
+  const cost = () => ({ itemId: 43002, need: 30 });
+  const rules = { instruments: 'placed', isArmed: false } as const;
+  addBattleMode({ ...practice, type, rules, draw: { times: () => 9, again: { cost, send } } });
+  const begun = vi.spyOn(gathermanager.instance, 'onGatherStart').mockResolvedValue();
+  const drawn = () => {
+    const [{ skillPool }] = begun.mock.lastCall!;
+    return [...skillPool!.mySkill.values()].reduce((sum, level) => sum + level, 0);
+  };
+  openTip('prefab/tips/randomskillstip', { battleType: type, otherData: { damage: 1_234_567 } });
+  await wait(1);
+  expect([textOf('text_value'), textOf('text_time')]).toEqual(['累计伤害:123万', '90秒后自动开始战斗']);
+
+  playerdata.instance.updateRoleData({ diamond: 29 });
+  expect(await client.ask(() => press('btn_again'))).toEqual(['结晶不足']);
+  playerdata.instance.updateRoleData({ diamond: 30 });
+  press('btn_again');
+  press('btn_again');
+  expect(send).toHaveBeenCalledOnce();
+  eventmanager.getInstance().emit(UI_EVT.RAND_SKILL);
+  press('btn_go');
+  expect([drawn(), find('randomskillstip')]).toEqual([9, undefined]);
+
+  openTip('prefab/tips/randomskillstip', { battleType: type });
+  await wait(91);
+  expect([begun.mock.calls.length, drawn(), find('randomskillstip')]).toEqual([2, 9, undefined]);
 });
