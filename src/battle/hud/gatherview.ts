@@ -33,6 +33,7 @@ export class gatherview extends baseview {
   node_stick!: Node;
   node_skills!: Node;
   node_top!: Node;
+  node_counters!: Node;
   node_arts!: Node;
   bar_exp!: ProgressBar;
   bar_fire!: ProgressBar;
@@ -55,8 +56,9 @@ export class gatherview extends baseview {
     this.#battle = gather.battle;
     this.node_stick.getComponent(joystick)!.battle = this.#battle;
     const hud = this.#battle?.plan.mode.hud;
-    this.label_time_pro.active = !hud;
-    if (hud) this.loadResource(AssetType.Prefab, hud, (_, asset) => asset && this.node_top.add(instantiate(asset)));
+    this.node_counters.active = !hud;
+    if (hud)
+      this.loadResource(AssetType.Prefab, hud, (_, asset) => asset && this.node_top.insert(instantiate(asset), 0));
     this.onPress(this.btn_pause, this.#pause);
     this.onPress(this.btn_speed, this.#faster);
     // Whoever comes back has no thumb on the stick yet.

@@ -38,7 +38,7 @@ export async function planBattle(
   const mapCfg = mode.map(start);
   if (!mapCfg) throw new Error('there is no such place');
   const fires = resmanager.instance.getBundleByDir(AssetType.Prefab, FIRES)?.list(AssetType.Prefab, FIRES) ?? [];
-  const shown = ['prefab/gather/tips/skillselected', mode.hud ?? []].flat();
+  const shown = ['prefab/gather/tips/skillselected', mode.hud ?? [], mode.scenery ?? []].flat();
   const [map, enemies, emitters] = await Promise.all([
     load<MapPrefab>(`prefab/gather/map/${mapCfg.mapFile}`),
     load<Record<string, EnemyBody>>('prefab/gather/enemy/bodies'),

@@ -79,6 +79,8 @@ export class MapData {
   mapItemDataList: readonly MapItemData[] = [];
   /** What is seen beyond its upper edge. */
   horizon = '';
+  /** Where the camera rests, and how high a part of the ground it always shows; it follows the hero unless given. */
+  camera?: Spot & { readonly height: number };
 }
 
 export type MapPrefab = (stage: number) => MapData;

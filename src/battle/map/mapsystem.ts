@@ -87,11 +87,13 @@ export class mapsystem extends gathercomponent {
     this.items.onTimer(dt);
   }
 
-  /** Puts the camera on the hero, as far as the map reaches. */
+  /** Puts the camera on the hero, as far as the map reaches, or where it rests. */
   look(): void {
-    const hero = this.battle.rolesystem.getAnchor();
+    const { mapBound: map, screen, data } = this;
+    const hero = data.camera ?? this.battle.rolesystem.getAnchor();
     if (!hero) return;
-    const { mapBound: map, screen, zoom } = this;
+    if (data.camera) this.zoom = Math.min(1, screen.height / data.camera.height);
+    const { zoom } = this;
     const width = screen.width / zoom / 2;
     const height = screen.height / zoom / 2;
     this.cameraX = Math.max(Math.min(hero.x, map.right - width), map.left + width);

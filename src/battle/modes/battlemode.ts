@@ -55,8 +55,12 @@ export interface BattleMode<Factory extends basefactory = basefactory> {
   /** Brings the foes, and knows what ends it; otherwise the waves of the map come, and a boss ends it. */
   readonly factory?: FactoryClass<Factory>;
   readonly rules?: Partial<battlerules>;
-  /** A prefab at the upper edge, in place of the share of the map's time; it asks `gathermanager.instance.battle`. */
+  /** Rows of `monster` that the factory brings, where the map has no waves. */
+  cast?(): readonly number[];
+  /** A prefab at the upper edge, in place of experience, time and kills; it asks `gathermanager.instance.battle`. */
   readonly hud?: string;
+  /** One that stands on the ground, before the foes. */
+  readonly scenery?: string;
 
   // --- how it ends
 

@@ -12,9 +12,10 @@ import type { SkeletonData } from '#engine/skeleton/skeletondata';
 const SKILLS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 const db = clientdb.instance;
 
-/** The monsters that the map will bring. */
-function monstersOf({ mapsystem, enemies }: gathercontrol): Row<'monster'>[] {
-  const rows = mapsystem.data.monsterArray.map(({ id }) => db.getData('monster')?.[id]);
+/** The monsters that will come. */
+function monstersOf({ mapsystem, enemies, plan }: gathercontrol): Row<'monster'>[] {
+  const ids = plan.mode.cast?.() ?? mapsystem.data.monsterArray.map(({ id }) => id);
+  const rows = ids.map((id) => db.getData('monster')?.[id]);
   return [...new Set(rows)].filter((row): row is Row<'monster'> => row !== undefined && row.code in enemies);
 }
 

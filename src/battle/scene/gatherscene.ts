@@ -10,6 +10,7 @@ import type { Node } from '#engine/node';
 import { isCovered } from '#engine/picture/cover';
 import { Sheet } from '#engine/picture/sheet';
 import { Swarm } from '#engine/picture/swarm';
+import { instantiate } from '#engine/prefab';
 import type { SkeletonData } from '#engine/skeleton/skeletondata';
 import { AssetType } from '#startup/resmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -31,6 +32,7 @@ export class gatherscene extends basecomponent {
   node_marks!: Node;
   node_crowd!: Node;
   node_veil!: Node;
+  node_scenery!: Node;
   node_air!: Node;
   node_heroes!: Node;
   node_labels!: Node;
@@ -47,6 +49,10 @@ export class gatherscene extends basecomponent {
     super.onLoad();
     this.#battle = gathermanager.instance.battle;
     if (this.#battle) void this.#prepare(this.#battle);
+    const scenery = this.#battle?.plan.mode.scenery;
+    if (scenery) {
+      this.loadResource(AssetType.Prefab, scenery, (_, asset) => asset && this.node_scenery.add(instantiate(asset)));
+    }
     this.#fit();
     engine.root.on('resize', this.#fit, this);
   }
