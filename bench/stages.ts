@@ -1,14 +1,12 @@
 // How programs fare in the stages, each with the hero that a player has by then:
 // npm run stages [from] [to] [players] [still]
-import { arsenalAt, beastsAt } from '#battle/pilot/arsenalat';
+import { arsenalAt } from '#battle/pilot/arsenalat';
+import { heroAt } from '#battle/pilot/heroat';
 import { playStage } from '#battle/pilot/playstage';
 import { repeated } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
-import { initAttr } from '#heroes/power/attributes';
 import { loadGame } from '#ui/testing';
-import { expectedHero } from '../assets/res/config/balance/expected';
 
-const SPEED = 220;
 const BOSS = 180;
 const [first = '1', last = first, players = '3', still] = process.argv.slice(3);
 
@@ -35,13 +33,10 @@ console.log(
 );
 for (const { ID, chapter, map, type } of clientdb.instance.rows('map')) {
   if (type !== 1 || ID < Number(first) || ID > Number(last)) continue;
-  const { attack, life, defence, recovery, element } = expectedHero(ID);
-  const elements = Object.fromEntries([1012, 1013, 1014, 1015, 1016].map((id) => [id, element]));
-  const attr = initAttr({ 1: life, 2: attack, 3: defence, 1008: recovery, 1030: SPEED, ...elements });
   const battles = [];
   for (let i = 0; i < Number(players); i++) {
-    const hero = { roleId: 1, level: ID, attr, beasts: beastsAt(ID) };
-    battles.push(await playStage(ID, hero, arsenalAt(ID), repeated(97 * ID + 31 * i + 7), still === 'still'));
+    const random = repeated(97 * ID + 31 * i + 7);
+    battles.push(await playStage(ID, heroAt(ID), arsenalAt(ID), random, still === 'still'));
   }
   const won = battles.filter(({ isWon }) => isWon).length;
   const values = [

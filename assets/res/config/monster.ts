@@ -1,5 +1,6 @@
 import { bosses, bossNo } from './balance/bosses';
 import { drops, foes, monsterID, Rank, touchSkill } from './balance/foes';
+import { goldBeastRows } from './balance/goldbeasts';
 import { blindBlow, bossBlow, foeBlow, guardBlow } from './balance/strikes';
 import { numbered, range, table } from './balance/table';
 
@@ -80,5 +81,5 @@ export default table(
     intarray: 'rewardPer rewardId rewardNum',
     stringarray: 'buffId',
   },
-  [...ofFoes, ...ofBosses],
+  [...ofFoes, ...ofBosses, ...goldBeastRows],
 );

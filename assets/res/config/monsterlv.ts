@@ -1,5 +1,6 @@
 import { roleLevels } from './balance/curves';
 import { expectedHero, formationLevel } from './balance/expected';
+import { goldLevels } from './balance/goldbeasts';
 import { range, table } from './balance/table';
 
 /** What a touch of a plain foe takes from the hero's life; it weighs less in the first stages. */
@@ -22,5 +23,5 @@ export default table(
     int: 'level effect_1008 effect_1022 effect_1023 effect_1001 effect_1003 effect_1005',
     number: 'hp attack def speed',
   },
-  [...stages, ...range(roleLevels).map(formationLevel)],
+  [...stages, ...range(roleLevels).map(formationLevel), ...goldLevels],
 );

@@ -15,6 +15,7 @@ import { crawlers } from './crawlers';
 import type { Figure } from './figure';
 import { flyers } from './flyers';
 import { fourlegged } from './fourlegged';
+import { golden } from './golden';
 import { hoppers } from './hoppers';
 import { mounts } from './mounts';
 import { type Box, INK, join } from './pens';
@@ -38,6 +39,7 @@ export const figures: Record<string, Figure | undefined> = {
   ...spirits,
   ...beasts,
   ...mounts,
+  ...golden,
   // Bosses of the chapters.
   howler,
   tree,

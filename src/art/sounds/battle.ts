@@ -8,6 +8,12 @@ export const battleSounds: Record<string, readonly Note[]> = {
   critical: [...air(2600, 700, 0.09, 0.4), ...thud(300, 130, 0.1, 0.58), ...play('chime', "3''", 1, 0.2, 0.11)],
   burst: [...air(900, 180, 0.11, 0.4), ...thud(420, 160, 0.1, 0.47)],
   hurt: [...air(700, 200, 0.16, 0.58), ...thud(170, 80, 0.2, 1)],
+  /** Somebody runs off with a coin. */
+  escape: [
+    ...air(1800, 500, 0.1, 0.3),
+    ...play('wood', "3' 1'", 0.08, 0.12, 0.4),
+    ...play('chime', "2''", 1, 0.3, 0.16),
+  ],
   food: [...play('pluck', "1'", 1, 0.2, 0.29), ...play('pluck', "6'", 1, 0.4, 0.29, 0.08)],
   treasure: play('chime', "1' 3' 6' 3'' 6''", 0.06, 0.5, 0.25),
   shatter: [

@@ -22,6 +22,11 @@ export const states: Record<string, Drawing> = {
     height: 22,
     draw: () => disc(11, 11, 8.5, `fill="#9be042" ${ink(3)}`) + disc(8, 8, 2.6, 'fill="#f1ffd0"'),
   },
+  alarm: {
+    width: 40,
+    height: 64,
+    draw: () => path('M8 5H32L26 40H14Z', `fill="#ffd45e" ${ink(5)}`) + disc(20, 52, 8, `fill="#ffd45e" ${ink(5)}`),
+  },
   /** Lies about the feet. */
   rime: {
     width: 84,

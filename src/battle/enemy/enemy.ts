@@ -32,7 +32,11 @@ const LOST = 5;
 /** Seconds that it stands after its blow. */
 const AFTER_BLOW = 0.5;
 
-const { WAIT, RUN, ATK, DIE } = ENEMY_STATUS;
+/** Whoever gets away runs on for so many seconds, px a second. */
+const FLIGHT = 0.5;
+const HURRY = 300;
+
+const { WAIT, RUN, ATK, DIE, MISS } = ENEMY_STATUS;
 
 export class enemy extends baseentity {
   readonly type: ENTITY_TYPE;
@@ -83,6 +87,7 @@ export class enemy extends baseentity {
   override onTimer(dt: number): void {
     if (this.isWaitCreate) return;
     super.onTimer(dt);
+    if (this.status === MISS) this.y -= HURRY * dt;
     if (this.isDead()) return;
     if (this.#hold > 0) {
       this.#hold -= dt;
@@ -202,6 +207,16 @@ export class enemy extends baseentity {
     if (data.row.deathMusic) battle.eftsystem.playSound('monster', data.row.deathMusic);
     if (!this.isWaitCreate) battle.eftsystem.createDeadEft(this);
     battle.clock.timers.after(FALL + FADE, () => this.#leave());
+  }
+
+  /** Gets away across the lower edge: nobody is paid for it. */
+  escape(): void {
+    const { battle, data, attrPart } = this;
+    this.status = MISS;
+    attrPart.curHp = 0;
+    this.stopRepel();
+    battle.clock.timers.after(FLIGHT, () => this.#leave());
+    if (data.isBoss) battle.bossDead();
   }
 
   #leave(): void {

@@ -68,6 +68,8 @@ export interface BattleMode<Factory extends basefactory = basefactory> {
   settle(outcome: Outcome, factory: Factory): void;
   /** It is only tried: nothing is brought home, and lives cost nothing. */
   readonly isPractice?: boolean;
+  /** How far one got, where that counts instead of a victory. */
+  score?(factory: Factory): BattleEnd['score'];
   /** The result's headline; otherwise the mode's name. */
   title?(map: MapCfg): string;
   /** A popup in place of the usual result. */

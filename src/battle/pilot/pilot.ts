@@ -60,10 +60,15 @@ export class pilot {
     return sum;
   }
 
+  /** What a place is worth for what the mode wants. */
+  protected wish(_x: number, _y: number): number {
+    return 0;
+  }
+
   /** How good a place is. */
   #judge(x: number, y: number): number {
     const { enemysystem, itemsystem, bulletsystem, mapsystem } = this.battle;
-    let value = 0;
+    let value = this.wish(x, y);
     for (const foe of enemysystem.enemyList) {
       if (!foe.isCanFound()) continue;
       const distance = lengthOf(foe.x - x, foe.y - y) - foe.radius;

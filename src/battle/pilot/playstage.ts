@@ -1,5 +1,6 @@
 import { mainLine } from '#battle/mainline/mainline';
 import { type Hero, planBattle } from '#battle/mainline/planbattle';
+import type { BattleMode } from '#battle/modes/battlemode';
 import type { Instruments } from '#battle/picks/arsenal';
 import { gatherskillpool } from '#battle/picks/gatherskillpool';
 import { pilot } from '#battle/pilot/pilot';
@@ -24,14 +25,15 @@ export interface Played {
   crowd: number;
 }
 
-/** Plays a stage to its end without a screen; the same random numbers repeat it. `isStill`: the thumb rests. */
+/** Plays a stage to its end without a screen; the same random numbers repeat it. `isStill`: the thumb rests. `Thumb` knows what the mode wants. */
 export async function playStage(
   mapId: number,
   hero: Hero,
   instruments: Instruments,
   random: () => number,
   isStill = false,
-  mode = mainLine,
+  mode: BattleMode = mainLine,
+  Thumb = pilot,
 ): Promise<Played> {
   const start = { battleType: mode.type, mapId, seed: 1 + Math.floor(random() * 233_279) };
   const pool = new gatherskillpool(mode, random, instruments);
@@ -49,7 +51,7 @@ export async function playStage(
     over() {},
   };
   battle.start();
-  const thumb = new pilot(battle);
+  const thumb = new Thumb(battle);
   const { attrPart } = battle.rolesystem.getMyRole()!;
   while (!battle.state.result && timers.now < LONGEST) {
     if (!isStill) thumb.steer();

@@ -19,6 +19,8 @@ export interface BattleEnd {
   readonly chapter: number;
   /** The model of whom it was fought against. */
   readonly foe?: string;
+  /** How far one got and the best before it, where that counts instead of a victory. */
+  readonly score?: { readonly value: number; readonly best: number };
   /** The own hero's damage by skill. */
   readonly damage: ReadonlyMap<number, number>;
   /** The system that the player goes to from there; without it whoever opened the result shows the way. */
@@ -43,7 +45,7 @@ export function outcomeOf({ state, roleID, plan }: gathercontrol): Outcome {
 }
 
 export function endOf(battle: gathercontrol): BattleEnd {
-  const { state, plan, mapsystem, enemies } = battle;
+  const { state, plan, mapsystem, enemies, factory } = battle;
   const { isWon, kills } = outcomeOf(battle);
   const { mode, mapCfg } = plan;
   const boss = mapsystem.data.monsterArray.findLast(({ monsterType }) => monsterType === MonsterType.boss);
@@ -57,6 +59,7 @@ export function endOf(battle: gathercontrol): BattleEnd {
     ],
     chapter: mapCfg.chapter ?? 1,
     foe: enemies[code ?? '']?.model,
+    score: factory && mode.score?.(factory),
     damage: state.statistica,
     home: mode.home ?? SYS_VIEW_ENUM.ONHOOK,
     canDouble: true,

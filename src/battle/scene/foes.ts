@@ -1,6 +1,7 @@
 import type { enemy } from '#battle/enemy/enemy';
 import type { baseentity } from '#battle/entity/baseentity';
 import type { auras } from '#battle/scene/auras/auras';
+import type { worn } from '#battle/scene/auras/worn';
 import { lengthOf } from '#battle/world/angles';
 import { ENEMY_STATUS, ENEMY_TYPE } from '#data/commondefine';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
@@ -8,7 +9,7 @@ import { look } from '#engine/picture/sprite';
 import type { Swarm } from '#engine/picture/swarm';
 import { type Flipbook, type Stand, type Strip, standing } from '#engine/skeleton/flipbook';
 
-const { RUN, ATK, DIE } = ENEMY_STATUS;
+const { RUN, ATK, DIE, MISS } = ENEMY_STATUS;
 
 /** Seconds of a recoil, and of its white flash. */
 const RECOIL = 0.16;
@@ -101,25 +102,25 @@ export class foes {
         figure.play('fail');
         if (monster.status !== DIE) this.#fallen(monster);
       }
-      const worn = monster.status === DIE ? undefined : this.auras.of(monster);
-      if (!worn?.isStill) figure.time += figure.fall > 0 ? passed : dt;
+      const its = monster.status === DIE ? undefined : this.auras.of(monster);
+      if (!its?.isStill) figure.time += figure.fall > 0 ? passed : dt;
       figure.recoil -= dt;
       if (figure.fall < -FALLEN) continue;
       const width = monster.status === DIE || figure.fall <= 0 ? 0 : monster.radius / 40;
       ground.put(this.#shadow, monster.x, monster.y, width, width);
-      worn?.draw(crowd, false);
-      this.#draw(crowd, figure, worn?.tint);
-      worn?.draw(crowd, true);
+      its?.draw(crowd, false);
+      this.#draw(crowd, figure, its);
+      its?.draw(crowd, true);
     }
   }
 
-  #draw(crowd: Swarm, figure: Figure, tint: number | undefined): void {
+  #draw(crowd: Swarm, figure: Figure, { tint, rim }: Partial<worn> = {}): void {
     const { monster, book, scale, recoil, strip } = figure;
     const { status, orient } = monster;
     const isFallen = status === DIE || figure.fall <= 0;
     if (isFallen) figure.play('fail');
     else if (status === ATK) figure.play(monster.isWindingUp ? 'windup' : 'atk');
-    else figure.play(status === RUN ? 'run' : 'wait');
+    else figure.play(status === RUN || status === MISS ? 'run' : 'wait');
     const back = recoil > 0 ? Math.sin((recoil / RECOIL) * Math.PI) : 0;
     const stand = this.#stand;
     stand.x = monster.x - orient * 7 * back;
@@ -129,7 +130,7 @@ export class foes {
     stand.angle = 5 * back;
     stand.look = recoil > RECOIL - FLASH && !isFallen ? white : tint ? dyed : plain;
     stand.tint = tint ?? 0xffffff;
-    stand.rim = monster.rank > ENEMY_TYPE.小怪 && !isFallen ? (strip.rim ?? GOLD) : undefined;
+    stand.rim = rim ?? (monster.rank > ENEMY_TYPE.小怪 && !isFallen ? (strip.rim ?? GOLD) : undefined);
     book.draw(crowd, figure.strip, figure.time, status !== ATK && !isFallen, stand);
   }
 

@@ -21,7 +21,7 @@ export class ground {
     sheet: Sheet,
   ) {
     this.#tiles = map.data.mapSF.map((pictures) => pictures.map((path) => sheet.picture(path, SOFT)));
-    this.#horizon = map.data.mapRow ? sheet.picture(map.data.horizon) : undefined;
+    this.#horizon = map.data.mapRow && map.data.horizon ? sheet.picture(map.data.horizon) : undefined;
   }
 
   draw(swarm: Swarm): void {

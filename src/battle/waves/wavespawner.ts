@@ -2,11 +2,9 @@ import { type EnemyData, enemy } from '#battle/enemy/enemy';
 import { enemyaipart1 } from '#battle/enemy/enemyaipart1';
 import { enemyaipart2 } from '#battle/enemy/enemyaipart2';
 import { AIType, type MonsterData, MonsterType } from '#battle/map/mapdata';
+import { recruit } from '#battle/waves/recruit';
 import { gathercomponent } from '#battle/world/gathercomponent';
 import type { gathercontrol } from '#battle/world/gathercontrol';
-import { clientdb } from '#data/tables/clientdb';
-import type { Row } from '#data/tables/tables';
-import { initAttr } from '#heroes/power/attributes';
 
 /** Monsters at a time, whatever their wave. */
 const MOST = 200;
@@ -18,10 +16,6 @@ const LAST = 2000;
 const SCATTER = 200;
 /** A boss comes so far above the middle of the view, px. */
 const ENTRY = 320;
-
-const SKILLS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
-
-const db = clientdb.instance;
 
 /** One wave of the map. */
 export class wavespawner extends gathercomponent {
@@ -46,7 +40,7 @@ export class wavespawner extends gathercomponent {
     const isAtOnce = !time_interval || monsterType === MonsterType.boss;
     this.#count = isAtOnce ? count : Math.max(Math.floor(((time_e - time_s) / time_interval) * count), 1);
     this.#interval = time_interval / count;
-    this.#data = this.#recruit();
+    this.#data = recruit(battle, wave.id, battle.state.mapCfg.level, monsterType === MonsterType.boss);
     this.valid = this.#data !== null;
   }
 
@@ -135,34 +129,5 @@ export class wavespawner extends gathercomponent {
       monster.isWaitCreate = false;
     }
     this.#group.length = 0;
-  }
-
-  /** What all its monsters share; their strength is that of the map's level. */
-  #recruit(): EnemyData | null {
-    const { wave, battle } = this;
-    const row = db.getData('monster')?.[wave.id];
-    const level = db.getData('monsterlv')?.[battle.state.mapCfg.level];
-    const body = row && battle.enemies[row.code];
-    if (!row || !level || !body) {
-      const lack = !row ? `monster ${wave.id}` : !level ? `monsterlv ${battle.state.mapCfg.level}` : `body ${row.code}`;
-      console.warn(`wave of ${wave.id} on ${battle.state.mapCfg.mapFile}: there is no ${lack}`);
-      return null;
-    }
-    const share = (column: 'hp' | 'attack' | 'def') => Math.floor((level[column] * row[column]) / 10000);
-    const attr = initAttr({
-      1: share('hp'),
-      2: share('attack'),
-      3: share('def'),
-      1030: row.speed,
-      1008: level.effect_1008,
-      1022: level.effect_1022,
-      1023: level.effect_1023,
-      1001: level.effect_1001,
-      1003: level.effect_1003,
-      1005: level.effect_1005,
-    });
-    const skills = SKILLS.map((n) => db.getSkillByCfgID(row[`skill${n}`]));
-    const skillList = skills.filter((skill): skill is Row<'skill'> => skill !== null);
-    return { row, body, attr, skillList, isBoss: wave.monsterType === MonsterType.boss };
   }
 }

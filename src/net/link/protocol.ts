@@ -289,6 +289,35 @@ export type FriendRequests = { askDB: number[]; hots: Record<string, FriendEntry
 /** The present god and level, and its tasks by their place: state (0 open, 1 done, 2 taken) and progress. */
 export type GodTaskRecord = { godID: number; godLv: number; task: Record<string, { s: number; v: number }> };
 
+/** A player's place against the gold beast; rank 0: none. */
+export type GoldBossPlace = {
+  roleID: number;
+  rank: number;
+  name: string;
+  level: number;
+  power: number;
+  alliance_name: string;
+  sex: number;
+  equipType: number;
+  fashion: number[];
+  face: number;
+  frame: number;
+  /** His best wave, and the seconds of that battle. */
+  maxLog: number;
+  seconds: number;
+};
+
+export type GoldBossRecord = {
+  /** Fights used and bought today. */
+  times: number;
+  buyTimes: number;
+  /** The best wave of today and of all times. */
+  dailyLog: number;
+  maxLog: number;
+  /** The first three. */
+  rankList: Record<string, GoldBossPlace>;
+};
+
 /** A gem; whether it is worn, the slots tell. */
 export type HolyRecord = {
   /** Its row of `equipstone`. */
@@ -1603,13 +1632,13 @@ export interface Messages {
     onChallenge: { data: { dropData: Drop[] } };
   };
   GoldBoss: {
-    onQuery: { data: any };
-    onSetGoldBoss: { data: any };
-    onUpdateGoldBoss: { data: any };
-    onGetRank: { data: any };
-    onBuyChallengeNum: { data: any };
-    onSweeps: { data: any };
-    onChallenge: { data: any };
+    onQuery: { data: GoldBossRecord };
+    onSetGoldBoss: { data: GoldBossRecord };
+    onUpdateGoldBoss: { data: GoldBossRecord };
+    onGetRank: { data: { rankList: GoldBossPlace[]; myRank: GoldBossPlace } };
+    onBuyChallengeNum: { data: object };
+    onSweeps: { data: { dropData: Drop[] } };
+    onChallenge: { data: { dropData: Drop[] } };
   };
   Guide: {
     onSetGuide: { data: { id: number } };

@@ -110,6 +110,24 @@ export const fused: AuraMaker = (sheet) => {
   };
 };
 
+/** About to get away: the ground glows, and everybody hears of it. */
+export const fleeing: AuraMaker = (sheet) => {
+  const glow = sheet.picture('effect/glow', 2);
+  return {
+    rim: 0xe2442c,
+    draw(swarm, x, y, size, age) {
+      const breath = 1 + 0.12 * Math.sin(9 * age);
+      swarm.put(glow, x, y + 16, 1.5 * size * breath, size * breath, 0, 0xff4a2a, 0.8, shining);
+    },
+  };
+};
+export const spotted: AuraMaker = (sheet) => {
+  const mark = sheet.picture('state/alarm');
+  return {
+    draw: (swarm, x, y, size, age) => swarm.put(mark, x, y + 5 * Math.abs(Math.sin(8 * age)), 0.5 + 0.25 * size),
+  };
+};
+
 /** Second colours of the bosses, by chapter. */
 const colours = [0xff4a28, 0xd8303c, 0x6fd0ff, 0x5a7cff, 0x6fe04a, 0xff8a4a, 0x8ad4ff, 0xffd23a, 0x5ff0c0, 0xffa63a];
 

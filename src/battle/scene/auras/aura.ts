@@ -8,8 +8,9 @@ export interface Aura {
   draw(swarm: Swarm, x: number, y: number, size: number, age: number, bearer: baseentity): void;
   /** Seconds of one that begins or ends something; what has none lasts as long as its buff. */
   seconds?: number;
-  /** The bearer takes on this colour, and moves no limb. */
+  /** The bearer takes on this colour, has a line of that one around it, and moves no limb. */
   tint?: number;
+  rim?: number;
   isStill?: boolean;
 }
 

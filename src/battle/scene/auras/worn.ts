@@ -31,8 +31,9 @@ const isOver = ({ piece: { aura }, cause, age }: Shown) => (aura.seconds ? age >
 /** What buffs show on one fighter. */
 export class worn {
   readonly #shown: Shown[] = [];
-  /** The colour that the bearer takes on, if any. */
+  /** The colours that the bearer and the line around it take on, if any. */
   tint: number | undefined;
+  rim: number | undefined;
   isStill = false;
 
   constructor(readonly bearer: baseentity) {}
@@ -53,15 +54,16 @@ export class worn {
   /** False: nothing is left. */
   step(dt: number): boolean {
     const shown = this.#shown;
-    this.tint = undefined;
+    this.tint = this.rim = undefined;
     this.isStill = false;
     let kept = 0;
     for (const one of shown) {
       one.age += dt;
       if (isOver(one)) continue;
       shown[kept++] = one;
-      const { tint, isStill = false } = one.piece.aura;
+      const { tint, rim, isStill = false } = one.piece.aura;
       this.tint = tint ?? this.tint;
+      this.rim = rim ?? this.rim;
       this.isStill ||= isStill;
     }
     shown.length = kept;

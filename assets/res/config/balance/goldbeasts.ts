@@ -1,0 +1,98 @@
+// The beasts that run off with the gold. They strike nobody: what they threaten is the line.
+import { monsterID, Rank } from './foes';
+import { range } from './table';
+
+interface GoldBeast {
+  name: string;
+  /** Its figure, and the folder that it is in. */
+  code: string;
+  folder: 'enemy' | 'boss';
+  rank: Rank;
+  /** Against the row of `monsterlv`: how many plain blows it stands. */
+  blows: number;
+  /** px a second. */
+  speed: number;
+  radius: number;
+  /** Coins that it spits out. */
+  coins: number;
+  buffs?: string[];
+}
+
+const chief = { rank: Rank.ELITE, coins: 3, buffs: ['302+1'] };
+
+/** By number, from 1 on: who runs, then who comes last of a wave. */
+export const goldBeasts: readonly GoldBeast[] = [
+  {
+    ...{ name: '衔金蟾', code: 'goldtoad', folder: 'enemy', rank: Rank.SMALL },
+    ...{ blows: 1.5, speed: 88, radius: 26, coins: 1 },
+  },
+  {
+    ...{ name: '拱金猪', code: 'goldboar', folder: 'enemy', rank: Rank.SMALL },
+    ...{ blows: 2, speed: 116, radius: 31, coins: 1 },
+  },
+  { ...{ name: '衔金蟾王', code: 'goldtoad', folder: 'enemy', ...chief }, blows: 45, speed: 58, radius: 26 },
+  { ...{ name: '拱金猪王', code: 'goldboar', folder: 'enemy', ...chief }, blows: 45, speed: 72, radius: 31 },
+  {
+    ...{ name: '吞金兽', code: 'goldbeast', folder: 'boss', rank: Rank.LEADER, buffs: ['301+1'] },
+    ...{ blows: 90, speed: 54, radius: 74, coins: 4 },
+  },
+];
+
+/** In the table `monster` they stand behind all others. */
+const FIRST = 50;
+/** Of every hundred small ones so many drop their coin. */
+const DROPS = 35;
+const COIN = 1106;
+
+export const goldBeastID = (no: number): number => monsterID(FIRST + no, Rank.SMALL);
+
+export const goldBeastRows = goldBeasts.map(({ name, code, rank, blows, speed, coins, buffs = [] }, i) => ({
+  ...{ ID: goldBeastID(i + 1), type: rank, code, monstername: name, speed, buffId: buffs },
+  ...{ hp: 10_000 * blows, attack: 10_000, def: 0 },
+  rewardId: Array.from({ length: coins }, () => COIN),
+  rewardPer: Array.from({ length: coins }, () => (rank === Rank.SMALL ? 100 * DROPS : 10_000)),
+}));
+
+// --- their strength, wave by wave; `bench/goldbeast.ts` plays a player's days against it
+
+/** What stands one plain blow of a beginner. */
+const FIRST_LIFE = 165;
+/** How much stronger a wave is than the last: much, as long as each brings the hero another skill. */
+const EARLY = 1.175;
+const LATER = 1.043;
+const TAUGHT = 35;
+
+/** Row of `monsterlv`. */
+export const goldLevel = (wave: number): number => 40_000 + wave;
+
+export const goldLevels = range(250).map((wave) => ({
+  level: goldLevel(wave),
+  hp: Math.round(FIRST_LIFE * EARLY ** Math.min(wave - 1, TAUGHT) * LATER ** Math.max(0, wave - 1 - TAUGHT)),
+}));
+
+/** How far players come: their level, and their best wave. */
+const best = [
+  [7, 10],
+  [12, 15],
+  [17, 33],
+  [21, 54],
+  [31, 88],
+  [41, 114],
+  [54, 143],
+  [71, 163],
+  [84, 176],
+  [95, 184],
+  [112, 200],
+  [200, 250],
+] as const;
+
+/** The best wave of a player of this level who pays nothing. */
+export function waveAt(level: number): number {
+  const above = Math.max(
+    1,
+    best.findIndex(([at]) => at >= level),
+  );
+  const [from, least] = best[above - 1];
+  const [to, most] = best[above];
+  return Math.floor(least + ((most - least) * (Math.max(from, Math.min(level, to)) - from)) / (to - from));
+}

@@ -1,0 +1,36 @@
+import { goldBeastID, goldLevel } from './balance/goldbeasts';
+import { range, table } from './balance/table';
+
+const [TOAD, BOAR, GREAT_TOAD, GREAT_BOAR, GOLD_BEAST] = range(5).map(goldBeastID);
+
+/** Boars every third time, and the gold beast itself every fifth. */
+const isOfBoars = (wave: number) => wave % 3 === 0;
+const chiefOf = (wave: number) => (wave % 5 === 0 ? GOLD_BEAST : isOfBoars(wave) ? GREAT_BOAR : GREAT_TOAD);
+
+/** A battle begins so many waves before the best one; these are read twice, so that its first ones are easy. */
+const RUN_UP = 15;
+
+const STONE = 40102;
+const COIN = 43004;
+
+/** A tenth of what the idle chest brings a day to whoever holds out so long. */
+const stones = (wave: number) => Math.round(Math.min(10 + 43 * (wave / 190) ** 1.6, 53));
+
+/** One wave each: who comes, how many, and what a day's battle pays whose best it is. */
+export default table(
+  {
+    int: 'id startWave waveTime monsterId bossId monsterLv monsterMaxNum monsterNum times rewardItem1..4 num1..4 node_pos',
+  },
+  range(250).map((id) => ({
+    id,
+    startWave: Math.max(1, id - RUN_UP),
+    waveTime: 8000,
+    monsterId: isOfBoars(id) ? BOAR : TOAD,
+    bossId: chiefOf(id),
+    monsterLv: goldLevel(id),
+    monsterMaxNum: 10 + Math.floor(id / 10),
+    monsterNum: 4,
+    times: 300,
+    ...{ rewardItem1: STONE, num1: stones(id), rewardItem2: COIN, num2: 2000 },
+  })),
+);

@@ -1,0 +1,126 @@
+import { waveAt } from '#assets/res/config/balance/goldbeasts';
+import type { GoldBossPlace } from '#net/link/protocol';
+import { Person } from '#server/cast/person';
+import type { ServerModule } from '#server/module';
+import { Progress } from '#server/progress';
+import type { Role } from '#server/role';
+import { demand, demandOpen, price } from '#server/rules';
+import { playerFields, ranked, type Standing } from '#server/standings';
+import { rows, setting } from '#server/tables';
+import { Tries } from '#server/tries';
+
+/** Row of `systemopen`. */
+const GATE = 180003;
+/** No wave is over sooner: so long it takes to come, in seconds. */
+const FASTEST = 3;
+/** The first three stand on the screen. */
+const PODIUM = 3;
+
+const beast = new Progress(
+  () => ({
+    ...{ times: 0, buyTimes: 0, dailyLog: 0, maxLog: 0 },
+    /** The best since the ranking was paid last, and the seconds of that battle. */
+    ...{ wave: 0, seconds: 0 },
+  }),
+  (role) => role.push('GoldBoss', 'onUpdateGoldBoss', told(role)),
+);
+
+const tries = new Tries(beast, {
+  used: 'times',
+  bought: 'buyTimes',
+  free: () => setting('gold_challenge_free_time'),
+  limit: () => setting('gold_challenge_buy_time'),
+  price: () => [setting('gold_challenge_buy_item'), setting('gold_challenge_buy_num')],
+});
+
+/** The people of the servers come as far as players of their level. */
+function bestOf(role: Role): { wave: number; seconds: number } {
+  if (!(role instanceof Person)) return beast.of(role);
+  return { wave: waveAt(role.record.level), seconds: 90 + ((37 * role.number) % 80) };
+}
+
+const ranking = {
+  name: '吞金兽',
+  /** Of equal waves the sooner one. */
+  value(role: Role) {
+    const { wave, seconds } = bestOf(role);
+    return wave && wave + 1 - Math.min(seconds, 9999) / 10_000;
+  },
+  rewards: () => rows('goldbossrankreward'),
+};
+
+function placeOf({ role, rank }: Standing): GoldBossPlace {
+  const { wave: maxLog, seconds } = bestOf(role);
+  return { ...playerFields(role), rank, maxLog, seconds };
+}
+
+function told(role: Role) {
+  const { times, buyTimes, dailyLog, maxLog } = beast.of(role);
+  const { first } = ranked(role, ranking, placeOf, PODIUM);
+  return { times, buyTimes, dailyLog, maxLog, rankList: Object.fromEntries(first.map((one) => [one.rank, one])) };
+}
+
+/** What a battle or a sweep pays: as much as the best one ever. */
+function spoils(role: Role) {
+  const row = rows('goldboss').find(({ id }) => id === beast.of(role).maxLog);
+  return { dropData: row ? role.give(price(row, 'rewardItem#', 'num#')) : [] };
+}
+
+/** The last result of each role, and the link over which it came. */
+const results = new WeakMap<Role, { link: unknown; wave: number; seconds: number }>();
+
+/** Whether the client tells a result once more, because it didn't hear the answer. */
+function isKnown(role: Role, wave: number, seconds: number): boolean {
+  const last = results.get(role);
+  results.set(role, { link: role.link, wave, seconds });
+  return last?.wave === wave && last.seconds === seconds && last.link !== role.link;
+}
+
+export default {
+  load: { onSetGoldBoss: told },
+
+  newDay(role) {
+    tries.renew(role);
+    beast.change(role, { dailyLog: 0 });
+  },
+
+  outfit(role) {
+    const wave = Math.round(0.9 * waveAt(role.record.level));
+    beast.change(role, { maxLog: wave, dailyLog: 0, wave: 0 });
+  },
+
+  settles: [{ ...ranking, restart: (role) => beast.change(role, { wave: 0, seconds: 0 }) }],
+
+  requests: {
+    challenge(role, wave: number, seconds: number) {
+      demandOpen(role, GATE);
+      demand(tries.left(role) > 0 && !isKnown(role, wave, seconds), 'copyscene_challenge_sign');
+      const { maxLog, dailyLog, wave: best } = beast.of(role);
+      const from = maxLog && rows('goldboss')[maxLog - 1].startWave;
+      const waves = wave - from;
+      const isSo = waves >= 0 && waves <= setting('gold_maxWaves') && seconds >= FASTEST * (waves - 1);
+      demand(isSo, 'common_game_praram');
+      tries.take(role);
+      const reached = Math.min(wave, rows('goldboss').length);
+      beast.change(role, { maxLog: Math.max(maxLog, reached), dailyLog: Math.max(dailyLog, reached) });
+      if (reached > best) beast.change(role, { wave: reached, seconds });
+      return spoils(role);
+    },
+
+    buyChallengeNum(role) {
+      tries.buy(role);
+      return {};
+    },
+
+    sweeps(role) {
+      demand(beast.of(role).maxLog > 0, 'insufficient_conditions');
+      tries.take(role);
+      return spoils(role);
+    },
+
+    getRank(role) {
+      const { own, first } = ranked(role, ranking, placeOf);
+      return { rankList: first, myRank: own };
+    },
+  },
+} satisfies ServerModule<'GoldBoss'>;

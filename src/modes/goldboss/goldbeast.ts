@@ -1,0 +1,26 @@
+import { goldBeastRows } from '#assets/res/config/balance/goldbeasts';
+import type { BattleMode } from '#battle/modes/battlemode';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { goldbossfactory } from '#modes/goldboss/goldbossfactory';
+import { goldbossmanager } from '#modes/goldboss/goldbossmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+
+/** Single levels of skills: all that there is to learn. */
+const DRAWS = 100;
+
+/** A line to hold against beasts that run off with the gold. */
+export const goldBeast: BattleMode<goldbossfactory> = {
+  type: GATHER_BATTLE_TYPE.吞金兽,
+  name: '吞金兽',
+  map: () => ({ mapFile: 'gather_map_goldboss', time: 0, level: 1, music: 'goldboss' }),
+  ownPlan: 'goldBossIndex',
+  draw: { times: () => DRAWS },
+  factory: goldbossfactory,
+  rules: { isGrowing: false, drops: 'fly', instruments: 'placed', isArmed: false, offersItems: false },
+  hud: 'prefab/goldboss/goldbosshud',
+  scenery: 'prefab/goldboss/goldbossline',
+  cast: () => goldBeastRows.map(({ ID }) => ID),
+  settle: ({ seconds }, { curWave }) => goldbossmanager.instance.battleOver(curWave, seconds),
+  score: ({ wave: value, best }) => ({ value, best }),
+  home: SYS_VIEW_ENUM.GOLD_BOSS,
+};

@@ -1,0 +1,72 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { onRoleEnd } from '#data/records/roleend';
+import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
+import { costs } from '#data/tools/costs';
+import { Server } from '#net/link/csdefmanager';
+import { insist } from '#net/link/insist';
+import type { GoldBossPlace, GoldBossRecord } from '#net/link/protocol';
+import type { Goods } from '#ui/goods/goods';
+import type { Tries } from '#ui/tries/tries';
+
+const NOTHING: GoldBossRecord = { times: 0, buyTimes: 0, dailyLog: 0, maxLog: 0, rankList: {} };
+
+/** How far the player got against the gold beast, and who got furthest. */
+export class goldbossmanager {
+  static readonly instance = new goldbossmanager();
+
+  #record = NOTHING;
+
+  readonly tries: Tries = {
+    left: () => setting('gold_challenge_free_time') + this.#record.buyTimes - this.#record.times,
+    most: () => setting('gold_challenge_free_time'),
+    lack: 411640,
+    sale: {
+      left: () => setting('gold_challenge_buy_time') - this.#record.buyTimes,
+      cost: () => ({ itemId: setting('gold_challenge_buy_item'), need: setting('gold_challenge_buy_num') }),
+      send: () => Server.GoldBoss.buyChallengeNum(),
+      answer: NET_EVT.GOLD_BOSS_BUY_TIMES,
+    },
+  };
+
+  constructor() {
+    onRoleEnd(() => this.setGoldDB(NOTHING));
+  }
+
+  setGoldDB(record: GoldBossRecord): void {
+    this.#record = record;
+  }
+
+  // --- waves
+
+  /** The best of all times and of today; 0: none. */
+  get historyRecode(): number {
+    return this.#record.maxLog;
+  }
+  get todayRecode(): number {
+    return this.#record.dailyLog;
+  }
+
+  /** The number of a battle's first wave; the first battle of all begins at 1. */
+  get startWave(): number {
+    return clientdb.instance.getWaveCfgByLv(this.historyRecode || 1)?.startWave ?? 1;
+  }
+
+  /** What a day's battle pays whoever has come so far; before the first one, that of the first wave. */
+  get rewards(): Goods[] {
+    const row = clientdb.instance.getWaveCfgByLv(this.historyRecode || 1);
+    return costs(row, 'rewardItem#', 'num#', 4).map(({ itemId, need }) => ({ id: itemId, count: need }));
+  }
+
+  // --- places
+
+  /** Who is first, second or third. */
+  placeOf(rank: number): GoldBossPlace | undefined {
+    return Object.values(this.#record.rankList).find((one) => one.rank === rank);
+  }
+
+  /** Tells the servers how many waves a battle has put behind it. */
+  battleOver(waves: number, seconds: number): void {
+    insist('GoldBoss', 'challenge', (this.historyRecode ? this.startWave : 0) + waves, Math.floor(seconds));
+  }
+}
