@@ -42,7 +42,7 @@ for (let day = Number(first); day <= Number(last); day++) {
   const mode = { ...goldBeast, factory: watched };
   const random = repeated(97 * day + 31 * Number(seed));
   const { seconds, kills, picks } = await playStage(0, heroAt(stage), arsenalAt(stage), random, false, mode, guard);
-  const reached = maxLog ? factory.wave : factory.curWave;
+  const { reached } = factory;
   const begins = factory.wave - factory.curWave;
   maxLog = Math.min(250, Math.max(maxLog, reached));
   line(day, stage, begins, reached, maxLog, Math.round(seconds), picks.length, kills, factory.escapes.length);

@@ -93,6 +93,15 @@ export function iconButton(name: string, picture: string, place: Place = {}, ...
   return sprite(name, picture, { ...place, with: [part(Button), ...[place.with ?? []].flat()] }, ...children);
 }
 
+/** An entrance at the side of a screen, 100 high: its picture, its name below. */
+export const sideDoor = (name: string, picture: string, text: string | number, place: Place): Node =>
+  node(
+    name,
+    { size: [110, 110], ...place, with: part(Button) },
+    sprite('', picture, { at: [0, 14], size: [80, 80] }),
+    nightText('', text, { at: [0, -42], fontSize: 23, bold: true }),
+  );
+
 type TextOptions = Parameters<typeof label>[2];
 
 /** A question mark; `size`: its diameter. */

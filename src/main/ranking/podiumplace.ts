@@ -54,7 +54,7 @@ const [ICON, STEP] = [56, 60];
 /** Heights of the three blocks above what stands at their foot. */
 const HEIGHTS = [172, 154, 144];
 /** Room at the foot: for a button, or for goods in two lines. */
-export const podiumFoot = (room?: 'action' | 'goods'): number => (room ? { action: 74, goods: 138 }[room] : 8);
+export const podiumFoot = (room?: 'action' | 'goods'): number => (room ? { action: 74, goods: 138 }[room] : 18);
 
 /** 212 wide; it stands on its node. */
 export function podiumPlace(rank: 1 | 2 | 3, room: 'action' | 'goods' | undefined, place: Place): Node {

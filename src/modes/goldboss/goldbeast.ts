@@ -2,7 +2,7 @@ import { goldBeastRows } from '#assets/res/config/balance/goldbeasts';
 import type { BattleMode } from '#battle/modes/battlemode';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { goldbossfactory } from '#modes/goldboss/goldbossfactory';
-import { goldbossmanager } from '#modes/goldboss/goldbossmanager';
+import { insist } from '#net/link/insist';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 /** Single levels of skills: all that there is to learn. */
@@ -12,7 +12,7 @@ const DRAWS = 100;
 export const goldBeast: BattleMode<goldbossfactory> = {
   type: GATHER_BATTLE_TYPE.吞金兽,
   name: '吞金兽',
-  map: () => ({ mapFile: 'gather_map_goldboss', time: 0, level: 1, music: 'goldboss' }),
+  map: () => ({ mapFile: 'gather_map_goldboss', time: 0, level: 1, music: 'goldboss', chapter: 10 }),
   ownPlan: 'goldBossIndex',
   draw: { times: () => DRAWS },
   factory: goldbossfactory,
@@ -20,7 +20,8 @@ export const goldBeast: BattleMode<goldbossfactory> = {
   hud: 'prefab/goldboss/goldbosshud',
   scenery: 'prefab/goldboss/goldbossline',
   cast: () => goldBeastRows.map(({ ID }) => ID),
-  settle: ({ seconds }, { curWave }) => goldbossmanager.instance.battleOver(curWave, seconds),
-  score: ({ wave: value, best }) => ({ value, best }),
+  settle: ({ seconds }, { reached }) => insist('GoldBoss', 'challenge', reached, seconds),
+  score: ({ reached: value, best }) => ({ value, best }),
+  result: 'prefab/goldboss/goldbossendtips',
   home: SYS_VIEW_ENUM.GOLD_BOSS,
 };

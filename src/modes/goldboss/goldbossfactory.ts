@@ -55,6 +55,11 @@ export class goldbossfactory extends basefactory {
     return this.#first + this.curWave;
   }
 
+  /** What counts: the first battle of all begins with nothing. */
+  get reached(): number {
+    return (this.best ? this.#first : 0) + this.curWave;
+  }
+
   onTimer(dt: number): void {
     const { battle } = this;
     this.#teach();

@@ -4,7 +4,6 @@ import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import { costs } from '#data/tools/costs';
 import { Server } from '#net/link/csdefmanager';
-import { insist } from '#net/link/insist';
 import type { GoldBossPlace, GoldBossRecord } from '#net/link/protocol';
 import type { Goods } from '#ui/goods/goods';
 import type { Tries } from '#ui/tries/tries';
@@ -63,10 +62,5 @@ export class goldbossmanager {
   /** Who is first, second or third. */
   placeOf(rank: number): GoldBossPlace | undefined {
     return Object.values(this.#record.rankList).find((one) => one.rank === rank);
-  }
-
-  /** Tells the servers how many waves a battle has put behind it. */
-  battleOver(waves: number, seconds: number): void {
-    insist('GoldBoss', 'challenge', (this.historyRecode ? this.startWave : 0) + waves, Math.floor(seconds));
   }
 }

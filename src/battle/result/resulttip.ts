@@ -1,0 +1,62 @@
+import type { BattleEnd } from '#battle/result/battleend';
+import { NET_EVT } from '#data/events/eventdef';
+import type { Label } from '#engine/text/label';
+import { Server } from '#net/link/csdefmanager';
+import type { Drop } from '#ui/goods/goods';
+import type { goodslist } from '#ui/lists/goodslist';
+import { basetip } from '#ui/popups/basetip';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager } from '#ui/views/scenemanager';
+
+/** Seconds after which it can be closed although nobody has said what the battle brought. */
+const PATIENCE = 10;
+
+/** Base of popups that show how a battle ended: a tap closes them once they have told what it brought, and leads home. */
+export abstract class resulttip extends basetip {
+  text_wait!: Label;
+  lv_cell!: goodslist;
+  #end!: BattleEnd;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setAnimEnabled(false);
+    this.setCanTouchMask(false);
+    this.addEvt(NET_EVT.GATHER_GAMEOVER, () => this.#reward());
+    // Who has no link is told later.
+    this.once(() => this.#end.rewards ?? this.#settled('奖励将在重新连接后发放'), PATIENCE);
+    // It may have been settled before the link was lost: the player's records tell.
+    this.addEvt(NET_EVT.ERROR_CODE, () => this.#settled(''));
+  }
+
+  override receive(end: BattleEnd): void {
+    this.#end = end;
+    this.showEnd(end);
+    this.#reward();
+  }
+
+  protected abstract showEnd(end: BattleEnd): void;
+
+  /** The servers have settled the battle, also the player's records. */
+  protected rewarded(_rewards: readonly Drop[]): void {}
+
+  override hideOver(): void {
+    Server.SceneGather.callQuit();
+    const { GatherView } = SYS_VIEW_ENUM;
+    if (scenemanager.instance.getCurViewData()?.sysData.sysID !== GatherView) return;
+    scenemanager.instance.changeViewBySysID(this.#end.home);
+  }
+
+  #reward(): void {
+    const { rewards } = this.#end;
+    if (!rewards) return;
+    this.#settled(rewards.length ? '' : '本场没有奖励');
+    this.lv_cell.showDrops(rewards);
+    this.rewarded(rewards);
+  }
+
+  /** Nothing more is awaited. */
+  #settled(word: string): void {
+    this.text_wait.text = word;
+    this.setCanTouchMask(true);
+  }
+}

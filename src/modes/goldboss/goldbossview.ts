@@ -1,0 +1,109 @@
+import { gathermanager } from '#battle/mainline/gathermanager';
+import { idlemap } from '#battle/onhook/idlemap';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { NET_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import { engine } from '#engine/engine';
+import { Widget } from '#engine/layout/widget';
+import type { Node } from '#engine/node';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import type { faqiselnode } from '#growth/plans/faqiselnode';
+import { landscape } from '#main/landscape/landscape';
+import { podiumplace } from '#main/ranking/podiumplace';
+import { goldbossmanager } from '#modes/goldboss/goldbossmanager';
+import { placeLine } from '#modes/goldboss/placeline';
+import { Server } from '#net/link/csdefmanager';
+import { lockButton } from '#ui/nodes/lockbutton';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import type { goodsshelf } from '#ui/rewards/goodsshelf';
+import { spinemanager } from '#ui/skeletons/spinemanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { hasTry } from '#ui/tries/tries';
+import type { triesleft } from '#ui/tries/triesleft';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+
+const own = goldbossmanager.instance;
+const tips = tipsmanager.instance;
+const { 吞金兽 } = GATHER_BATTLE_TYPE;
+
+/** The chapter before whose gate the treasury lies. */
+const PLACE = 10;
+/** Whoever has held out so long draws his skills before the battle. */
+const DRAWS_FROM = 50;
+/** Height of the smallest screen; the beast grows with what is above that. */
+const LOW = 1280;
+
+/** How far the player got against the gold beast, who got furthest, and the way into the next battle. */
+export class goldbossview extends baseview {
+  top_bar!: basetopview;
+  node_foot!: Node;
+  node_land!: Node;
+  node_beast!: Node;
+  node_best!: Node;
+  text_best!: Label;
+  text_today!: Label;
+  node_podium!: Node;
+  goods_reward!: goodsshelf;
+  plan_battle!: faqiselnode;
+  tries_fights!: triesleft;
+  btn_battle!: Button;
+  btn_sweeps!: Button;
+  btn_rank!: Button;
+  btn_reward!: Button;
+  btn_shop!: Button;
+  override covers = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.GOLD_BOSS);
+    // The sky reaches up from where the land lies.
+    this.node_foot.getComponent(Widget)!.apply();
+    this.node_land.getComponent(landscape)!.show(PLACE);
+    this.plan_battle.setData(吞金兽);
+    this.onPress(this.btn_battle, this.#fight);
+    this.onPress(this.btn_sweeps, this.#sweep);
+    this.onPress(this.btn_rank, () => tips.showGoldBossRankTip());
+    this.onPress(this.btn_reward, () => tips.showGoldBossRewardTip());
+    this.onPress(this.btn_shop, () => tips.showShopExchangeTip(SYS_VIEW_ENUM.GOLD_BOSS));
+    this.node_beast.scale *= 1 + (engine.visible.height - LOW) / 1400;
+    spinemanager.instance.createBoss('goldbeast', (made) => {
+      if (this.valid && made) this.node_beast.add(made).setAnimation(0, 'wait', true);
+    });
+    const { GOLD_BOSS_QUERY, GOLD_BOSS_BUY_TIMES, GOLD_BOSS_CHALLENGE, GOLD_BOSS_SWEEPS } = NET_EVT;
+    this.redrawOn(GOLD_BOSS_QUERY, GOLD_BOSS_BUY_TIMES, GOLD_BOSS_CHALLENGE, GOLD_BOSS_SWEEPS);
+  }
+
+  override redraw(): void {
+    const { historyRecode, todayRecode, rewards } = own;
+    this.node_best.active = historyRecode > 0;
+    this.text_best.text = `${historyRecode}${text(422009)}`;
+    this.text_today.text = todayRecode ? `${text(422003)}${todayRecode}${text(422009)}` : '';
+    this.goods_reward.show(rewards);
+    this.tries_fights.show(own.tries);
+    this.btn_sweeps.node.active = historyRecode > 0;
+    for (const rank of [1, 2, 3]) {
+      const entry = own.placeOf(rank);
+      this.node_podium
+        .find(`place_${rank}`)!
+        .getComponent(podiumplace)!
+        .setData(entry && placeLine(entry));
+    }
+  }
+
+  #fight(): void {
+    if (!hasTry(own.tries)) return;
+    const begin = () => {
+      if (own.historyRecode >= DRAWS_FROM) tips.showRandomskillstip({ battleType: 吞金兽 });
+      else void gathermanager.instance.onGatherStart({ battleType: 吞金兽, mapId: 0, seed: 0 });
+    };
+    if (idlemap.team) idlemap.team.checkOtherTeamBattle(吞金兽, begin);
+    else begin();
+  }
+
+  #sweep(): void {
+    if (!hasTry(own.tries)) return;
+    if (Server.GoldBoss.sweeps()) lockButton(this.btn_sweeps, [NET_EVT.GOLD_BOSS_SWEEPS]);
+  }
+}

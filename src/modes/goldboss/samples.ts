@@ -1,0 +1,22 @@
+import { gathermanager } from '#battle/mainline/gathermanager';
+import { inBattle } from '#battle/mainline/samplebattle';
+import { endOf } from '#battle/result/battleend';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { type Samples, sampleGoods } from '#ui/sampling';
+
+const tips = tipsmanager.instance;
+const start = { battleType: GATHER_BATTLE_TYPE.吞金兽, mapId: 0, seed: 1 };
+const begin = () => gathermanager.instance.onGatherStart(start);
+
+export default {
+  goldbosshud: begin,
+  goldbossline: begin,
+  'prefab/tips/randomskillstip': () => tips.showRandomskillstip(start),
+  'prefab/goldboss/goldbossendtips': () =>
+    inBattle((battle) => {
+      const rewards = sampleGoods(3).map(({ id, count = 1 }) => ({ objectID: id, objectCount: count }));
+      const score = { value: 37, best: 36 };
+      tips.showTip('prefab/goldboss/goldbossendtips', { ...endOf(battle), chapter: 10, score, rewards });
+    }),
+} satisfies Samples;
