@@ -98,7 +98,7 @@ export default {
       const { maxLog, dailyLog, wave: best } = beast.of(role);
       const from = maxLog && rows('goldboss')[maxLog - 1].startWave;
       const waves = wave - from;
-      const isSo = waves >= 0 && waves <= setting('gold_maxWaves') && seconds >= FASTEST * (waves - 1);
+      const isSo = wave >= 0 && waves <= setting('gold_maxWaves') && seconds >= FASTEST * (waves - 1);
       demand(isSo, 'common_game_praram');
       tries.take(role);
       const reached = Math.min(wave, rows('goldboss').length);

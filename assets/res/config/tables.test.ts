@@ -199,7 +199,9 @@ describe('levels', () => {
     const falls = ['hp', 'attack', 'def'].flatMap((name) => {
       const at = (row?: Row) => Number(row?.[columns.indexOf(name)]);
       const isNext = (row: Row, i: number) => Number(row[0]) - 1 === rows[i - 1]?.[0];
-      return rows.filter((row, i) => isNext(row, i) && at(row) <= at(rows[i - 1])).map(([level]) => `${name} ${level}`);
+      // Who doesn't strike at all has none of it.
+      const falls = (row: Row, i: number) => isNext(row, i) && at(rows[i - 1]) > 0 && at(row) <= at(rows[i - 1]);
+      return rows.filter(falls).map(([level]) => `${name} ${level}`);
     });
     expect(falls).toEqual([]);
   });

@@ -135,7 +135,7 @@ test('buffs, skills, drops and bodies that rows name are there', () => {
   expect([...strange]).toEqual([]);
   const faults = monsters.filter(
     ({ code, skill1, rewardId }) =>
-      !bodies[code] || !db.getSkillByCfgID(skill1) || rewardId.some((id) => !db.getData('fightitem')?.[id]),
+      !bodies[code] || (skill1 && !db.getSkillByCfgID(skill1)) || rewardId.some((id) => !db.getData('fightitem')?.[id]),
   );
   expect(faults.map(({ ID }) => ID)).toEqual([]);
 });

@@ -1,0 +1,148 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import bodies from '#assets/res/prefab/gather/enemy/bodies';
+import goldbossmap from '#assets/res/prefab/gather/map/gather_map_goldboss';
+import { gathermanager } from '#battle/mainline/gathermanager';
+import { startFighter, wait } from '#battle/mainline/testbattle';
+import type { gathercontrol } from '#battle/world/gathercontrol';
+import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
+import { field, heroOf, seconds } from '#battle/world/testing';
+import type { TestClient } from '#channel/testclient';
+import { clientdb } from '#data/tables/clientdb';
+import { loadsSettled } from '#engine/bundle';
+import { engine } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { find, press, tap, textOf } from '#engine/testing';
+import { goldBeast } from '#modes/goldboss/goldbeast';
+import type { goldbossfactory } from '#modes/goldboss/goldbossfactory';
+import { goldbossmanager } from '#modes/goldboss/goldbossmanager';
+import goldbossview from '#modes/goldboss/goldbossview.prefab';
+import '#modes/goldboss/messages';
+import '#modes/goldboss/register';
+import { Server } from '#net/link/csdefmanager';
+import { socketmanager } from '#net/link/socketmanager';
+import { countOf } from '#ui/icons/recordof';
+import { tipLayers } from '#ui/popups/tiphost';
+
+const { Win, Failed } = G_BATTLE_RESULT_TAB;
+const COIN = 43004;
+const own = goldbossmanager.instance;
+let client: TestClient;
+
+beforeAll(async () => {
+  client = await startFighter('miner');
+  client.servers.control.outfit('miner', 12, 10);
+  await client.enter('miner');
+});
+afterAll(() => client.end());
+beforeEach(() => {
+  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+});
+
+const factoryOf = (battle: gathercontrol) => battle.factory as goldbossfactory;
+
+// --- the waves
+
+interface Wave {
+  waveTime: number;
+  monsterId?: number;
+}
+
+/** A battle of one runner and one chief a wave. */
+function run(...waves: Wave[]): gathercontrol {
+  const [row] = clientdb.instance.rows('goldboss');
+  const rows = waves.map((wave, i) => ({ ...row, ...wave, id: i + 1, startWave: 1, monsterMaxNum: 1 }));
+  const table = Object.fromEntries(rows.map((one) => [one.id, one]));
+  vi.spyOn(clientdb.instance, 'getGoldBossList').mockReturnValue(rows);
+  vi.spyOn(clientdb.instance, 'getWaveCfgByLv').mockImplementation((id) => table[id]);
+  const battle = field({}, { mode: goldBeast, map: goldbossmap(), enemies: bodies });
+  vi.restoreAllMocks();
+  return battle;
+}
+const runners = ({ enemysystem }: gathercontrol) => enemysystem.enemyList.filter((one) => one.isCanFound());
+
+test('a wave comes when the last one’s chief has fallen or its time is up, also after one that lacks its runners', () => {
+  const battle = run({ waveTime: 9000 }, { waveTime: 3000, monsterId: 999 }, { waveTime: 5000 }, { waveTime: 9000 });
+  const factory = factoryOf(battle);
+  seconds(battle, 2);
+  expect([factory.curWave, runners(battle).length]).toEqual([0, 2]);
+  runners(battle)
+    .find(({ data }) => data.isBoss)!
+    .addHp(-1e9, heroOf(battle));
+  expect([factory.curWave, battle.state.resultLevel]).toEqual([1, 2]);
+  seconds(battle, 9);
+  expect([factory.curWave, runners(battle).length]).toEqual([1, 1]);
+  seconds(battle, 1.5);
+  expect([factory.curWave, runners(battle).length]).toEqual([2, 2]);
+  seconds(battle, 5);
+  expect(factory.curWave).toBe(3);
+  seconds(battle, 10);
+  expect([factory.curWave, battle.state.result]).toEqual([4, Win]);
+});
+
+test('whoever gets over the line is gone without a reward; the twentieth ends the battle', () => {
+  const battle = field({}, { mode: goldBeast, map: goldbossmap(), enemies: bodies });
+  const { escapes } = factoryOf(battle);
+  while (!escapes.length) battle.step();
+  seconds(battle, 1);
+  expect([battle.state.kills.size, battle.itemsystem.itemList.length]).toEqual([0, 0]);
+  while (!battle.state.result) battle.step();
+  expect([escapes.length, battle.state.result]).toEqual([20, Failed]);
+  const isAtLineOrChest = ({ x, y }: { x: number; y: number }) => y < -430 || (y < -290 && Math.abs(x) < 140);
+  expect(escapes.every(isAtLineOrChest)).toBe(true);
+});
+
+// --- from the screen into a battle and back
+
+const record = () => [own.historyRecode, own.todayRecode, own.tries.left()];
+const newDay = () => client.ask(() => client.servers.control.moveClock(86_400));
+
+/** Presses the gold button and gives the battle that it leads to. */
+async function fight(): Promise<gathercontrol> {
+  const last = gathermanager.instance.battle;
+  engine.scene!.insert(instantiate(goldbossview), 0);
+  await wait(0.1);
+  press('btn_battle');
+  await client.until(() => gathermanager.instance.battle !== last);
+  await loadsSettled();
+  const battle = gathermanager.instance.battle!;
+  battle.player = { ...battle.player, pick: (_, done) => done() };
+  battle.start();
+  return battle;
+}
+
+test.each<[string, waves: number, result: G_BATTLE_RESULT_TAB, isCut?: boolean]>([
+  ['lost', 7, Failed],
+  ['won', 50, Win],
+  ['lost while the link was down', 8, Failed, true],
+])('a battle that was %s counts its waves, is paid once and leads to its result', async (_, waves, result, isCut) => {
+  await newDay();
+  own.setGoldDB({ times: 0, buyTimes: 0, dailyLog: 0, maxLog: 0, rankList: {} });
+  const coins = countOf(COIN);
+  const battle = await fight();
+  factoryOf(battle).curWave = waves;
+  battle.state.battleTime = 295.8;
+  const send = vi.spyOn(Server.GoldBoss, 'challenge');
+  if (isCut) socketmanager.instance.reconnect();
+  battle.exitBattle(result);
+  expect(send).toHaveBeenLastCalledWith(waves, 295);
+  await client.until(() => !own.tries.left());
+  await client.ask(() => {});
+  await wait(5);
+  expect([textOf('goldbossendtips/text_waves'), countOf(COIN) - coins]).toEqual([`${waves}`, 2000]);
+  tap(20, 1200);
+  expect(find('goldbossendtips')).toBeUndefined();
+});
+
+test('a result told again over another link is neither counted nor paid again', async () => {
+  await newDay();
+  await client.give(43002, 300);
+  await client.ask(() => own.tries.sale!.send(1));
+  await client.ask(() => Server.GoldBoss.challenge(own.historyRecode, 300));
+  const before = [...record(), countOf(COIN)];
+  expect(before[2]).toBe(1);
+  const loaded = vi.spyOn(own, 'setGoldDB');
+  socketmanager.instance.reconnect();
+  await client.until(() => loaded.mock.calls.length);
+  await client.ask(() => Server.GoldBoss.challenge(own.historyRecode, 300));
+  expect([...record(), countOf(COIN)]).toEqual(before);
+});
