@@ -1,7 +1,7 @@
 import type { Spot } from '#battle/map/mapdata';
 import { basefactory } from '#battle/waves/basefactory';
 import type { gathercontrol } from '#battle/world/gathercontrol';
-import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
+import { G_BATTLE_RESULT_TAB, SKILL_TYPE } from '#battle/world/gatherdefine';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
@@ -10,10 +10,11 @@ import { goldbosswave } from '#modes/goldboss/goldbosswave';
 
 /** Where the hero waits for them. */
 const POST: Spot = { x: 0, y: -150 };
-/** He guards the yard, not the gate: further up the counters would hide him. */
-const HIGHEST = 300;
+/** He guards the line, not the gate through which they come. */
+const HIGHEST = 100;
 /** So many of the levels that he has from the beginning are chosen by hand; the others follow these choices. */
 const CHOSEN = 6;
+const ALL = 99;
 
 const db = clientdb.instance;
 const own = goldbossmanager.instance;
@@ -35,6 +36,7 @@ export class goldbossfactory extends basefactory {
   readonly #coming: goldbosswave[] = [];
   /** Levels that the hero still has to learn by himself. */
   #untaught: number;
+  #isTaught = false;
 
   constructor(battle: gathercontrol) {
     super(battle);
@@ -94,6 +96,13 @@ export class goldbossfactory extends basefactory {
   /** After the first choices. */
   #teach(): void {
     const { skillPool } = this.battle;
+    if (this.#isTaught) return;
+    this.#isTaught = true;
+    // Nobody guards a treasure with bare hands.
+    if (!skillPool.getMySkillList()[0].length) {
+      const weapon = skillPool.getRandomSkill(ALL).find(({ type }) => type !== SKILL_TYPE.bei_dong);
+      if (weapon) skillPool.addSkill(weapon);
+    }
     for (; this.#untaught > 0; this.#untaught--) {
       const offers = skillPool.getThreeRandomValues();
       if (offers.length) skillPool.autoAddSkill(offers);

@@ -72,9 +72,9 @@ export const goldLevels = range(250).map((wave) => ({
 
 /** How far players come: their level, and their best wave. */
 const best = [
-  [7, 10],
-  [12, 15],
-  [17, 33],
+  [7, 12],
+  [12, 20],
+  [17, 38],
   [21, 54],
   [31, 88],
   [41, 114],
