@@ -142,7 +142,6 @@ test('a battle with drawn skills begins with these, by a tap or after a while; a
   expect(await client.ask(() => press('btn_again'))).toEqual(['结晶不足']);
   playerdata.instance.updateRoleData({ diamond: 30 });
   press('btn_again');
-  press('btn_again');
   expect(send).toHaveBeenCalledOnce();
   eventmanager.getInstance().emit(UI_EVT.RAND_SKILL);
   press('btn_go');

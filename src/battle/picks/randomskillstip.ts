@@ -77,7 +77,7 @@ export class randomskillstip extends basetip {
       const { cost, send } = again;
       this.price_again.show(cost());
       const allowed = () => this.#canPay();
-      spendOn(this.btn_again, { allowed, costs: () => [cost()], send, answers: [UI_EVT.RAND_SKILL] });
+      spendOn(this.btn_again, { allowed, costs: () => [cost()], send });
     }
     this.node_damage.active = !!otherData;
     if (otherData) this.text_value.text = `${text(411625)}:${commontool.instance.intToString(otherData.damage)}`;

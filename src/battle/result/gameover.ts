@@ -1,6 +1,7 @@
 import type { BattleEnd } from '#battle/result/battleend';
 import { adviceNow, type counsel } from '#battle/result/counsel';
 import type { expbar } from '#battle/result/expbar';
+import { resulttip } from '#battle/result/resulttip';
 import { NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
@@ -13,28 +14,17 @@ import type { adbutton } from '#main/adverts/adbutton';
 import { guidemanager } from '#main/guide/guidemanager';
 import { landscape } from '#main/landscape/landscape';
 import { rolemodel } from '#main/rolemodel/rolemodel';
-import { Server } from '#net/link/csdefmanager';
 import { caption, colour } from '#ui/blocks';
-import type { goodslist } from '#ui/lists/goodslist';
+import type { Drop } from '#ui/goods/goods';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
-import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import { scenemanager } from '#ui/views/scenemanager';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
     'prefab/gather/tips/gameover': gameover;
-  }
-}
-
-declare module '#data/events/eventmanager' {
-  interface EventArguments {
-    /** The server has settled a battle. */
-    GATHER_GAMEOVER: [];
   }
 }
 
@@ -60,13 +50,11 @@ const GUARDIAN = 2;
 const DOUBLE = 3;
 /** Lines of rewards in view, five each. */
 const LINES = 2;
-/** Seconds after which it can be closed although nobody has said what the battle brought. */
-const PATIENCE = 10;
 
 const firstGlow = () => sprite('glow', 'effect/glow', { at: [0, 18], size: [170, 170], color: 0xffb020 });
 
 /** How the battle ended and what it brought: a feast, or a quiet field. Closing it leads home. */
-export class gameover extends basetip {
+export class gameover extends resulttip {
   node_land!: Node;
   node_feast!: Node;
   node_petals!: Node;
@@ -76,44 +64,30 @@ export class gameover extends basetip {
   node_stars!: Node;
   text_map!: Label;
   node_facts!: Node;
-  text_wait!: Label;
   exp_player!: expbar;
-  lv_cell!: goodslist;
   btn_statistical!: Button;
   btn_next!: Button;
   ad_double!: adbutton;
   counsel_growth!: counsel;
 
-  #end: BattleEnd | undefined;
   /** The obtain way that the player goes from here. */
   #way = 0;
 
   override onLoad(): void {
     super.onLoad();
-    this.setAnimEnabled(false);
-    // It closes once it has said what the battle brought.
-    this.setCanTouchMask(false);
     this.onPress(this.btn_statistical, () =>
-      tipsmanager.instance.showTip('prefab/gather/tips/statistica', this.#end!.damage),
+      tipsmanager.instance.showTip('prefab/gather/tips/statistica', this.end.damage),
     );
     this.onPress(this.btn_next, () => {
-      this.setHideCallFunc(this.#end!.next!.start);
+      this.setHideCallFunc(this.end.next!.start);
       this.hide();
     });
-    this.addEvt(NET_EVT.GATHER_GAMEOVER, this.#reward);
     this.ad_double.active = false;
     for (const doubled of [NET_EVT.ADS_ONPLAYCALLBACK, NET_EVT.ADS_ONUPDATEDATE])
       this.addEvt(doubled, () => (this.ad_double.active = false));
-    // Who has no link is told later.
-    this.once(() => {
-      if (!this.#end?.rewards) this.#settled('奖励将在重新连接后发放');
-    }, PATIENCE);
-    // It may have been settled before the link was lost: the player's records tell.
-    this.addEvt(NET_EVT.ERROR_CODE, () => this.#settled(''));
   }
 
-  override receive(end: BattleEnd): void {
-    this.#end = end;
+  protected override showEnd(end: BattleEnd): void {
     this.text_map.text = end.title;
     this.btn_next.active = !!end.next;
     if (end.next) caption(this.btn_next, end.next.words);
@@ -125,17 +99,10 @@ export class gameover extends basetip {
     });
     this.node_land.getComponent(landscape)!.show(end.chapter);
     this.#show(end);
-    this.#reward();
   }
 
   override hideOver(): void {
-    const { home } = this.#end!;
-    if (home !== undefined) {
-      Server.SceneGather.callQuit();
-      const { GatherView } = SYS_VIEW_ENUM;
-      if (scenemanager.instance.getCurViewData()?.sysData.sysID === GatherView)
-        scenemanager.instance.changeViewBySysID(home);
-    }
+    super.hideOver();
     // Another view takes the place of home, a popup opens there.
     if (this.#way) obtainmanager.instance.gotoViewByObtainWayID(this.#way);
   }
@@ -195,11 +162,8 @@ export class gameover extends basetip {
 
   // --- what it brought
 
-  #reward(): void {
-    const { rewards, canDouble } = this.#end ?? {};
-    if (!rewards) return;
-    this.#settled(rewards.length ? '' : '本场没有奖励');
-    if (rewards.length && canDouble) this.ad_double.show(DOUBLE);
+  protected override showRewards(rewards: readonly Drop[]): void {
+    if (rewards.length && this.end.canDouble) this.ad_double.show(DOUBLE);
     this.lv_cell.showDrops(rewards, (cell, i) => {
       const isFirst = !!rewards[i].isFirst;
       cell.icon_item.showFrist(isFirst);
@@ -209,13 +173,10 @@ export class gameover extends basetip {
     if (rewards.length > 5 * LINES) this.once(() => this.lv_cell.scrollToBottom(0.05 * rewards.length), 0.5);
   }
 
-  /** Nothing more is awaited. */
-  #settled(word: string): void {
-    this.text_wait.text = word;
-    this.setCanTouchMask(true);
+  protected override settled(): void {
     this.exp_player.grow();
     // The tutorial leads by itself.
-    if (this.#end!.isWon || this.counsel_growth.active || !guidemanager.instance.isFinished()) return;
+    if (this.end.isWon || this.counsel_growth.active || !guidemanager.instance.isFinished()) return;
     this.counsel_growth.show(adviceNow(1)[0], (way) => {
       this.#way = way;
       this.hide();

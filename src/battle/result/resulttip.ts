@@ -8,6 +8,13 @@ import { basetip } from '#ui/popups/basetip';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    /** The server has settled a battle. */
+    GATHER_GAMEOVER: [];
+  }
+}
+
 /** Seconds after which it can be closed although nobody has said what the battle brought. */
 const PATIENCE = 10;
 
@@ -15,48 +22,55 @@ const PATIENCE = 10;
 export abstract class resulttip extends basetip {
   text_wait!: Label;
   lv_cell!: goodslist;
-  #end!: BattleEnd;
+  protected end!: BattleEnd;
 
   override onLoad(): void {
     super.onLoad();
     this.setAnimEnabled(false);
     this.setCanTouchMask(false);
-    this.addEvt(NET_EVT.GATHER_GAMEOVER, () => this.#reward());
+    this.addEvt(NET_EVT.GATHER_GAMEOVER, this.#reward);
     // Who has no link is told later.
-    this.once(() => this.#end.rewards ?? this.#settled('奖励将在重新连接后发放'), PATIENCE);
+    this.once(() => {
+      if (!this.end.rewards) this.#settle('奖励将在重新连接后发放');
+    }, PATIENCE);
     // It may have been settled before the link was lost: the player's records tell.
-    this.addEvt(NET_EVT.ERROR_CODE, () => this.#settled(''));
+    this.addEvt(NET_EVT.ERROR_CODE, () => this.#settle(''));
   }
 
   override receive(end: BattleEnd): void {
-    this.#end = end;
+    this.end = end;
     this.showEnd(end);
     this.#reward();
   }
 
   protected abstract showEnd(end: BattleEnd): void;
 
-  /** The servers have settled the battle, also the player's records. */
-  protected rewarded(_rewards: readonly Drop[]): void {}
+  protected showRewards(rewards: readonly Drop[]): void {
+    this.lv_cell.showDrops(rewards);
+  }
+
+  /** Nothing more is awaited: the player's records are those after the battle. */
+  protected settled(): void {}
 
   override hideOver(): void {
+    const { home } = this.end;
+    if (home === undefined) return;
     Server.SceneGather.callQuit();
     const { GatherView } = SYS_VIEW_ENUM;
-    if (scenemanager.instance.getCurViewData()?.sysData.sysID !== GatherView) return;
-    scenemanager.instance.changeViewBySysID(this.#end.home);
+    if (scenemanager.instance.getCurViewData()?.sysData.sysID === GatherView)
+      scenemanager.instance.changeViewBySysID(home);
   }
 
   #reward(): void {
-    const { rewards } = this.#end;
+    const { rewards } = this.end;
     if (!rewards) return;
-    this.#settled(rewards.length ? '' : '本场没有奖励');
-    this.lv_cell.showDrops(rewards);
-    this.rewarded(rewards);
+    this.#settle(rewards.length ? '' : '本场没有奖励');
+    this.showRewards(rewards);
   }
 
-  /** Nothing more is awaited. */
-  #settled(word: string): void {
+  #settle(word: string): void {
     this.text_wait.text = word;
     this.setCanTouchMask(true);
+    this.settled();
   }
 }

@@ -124,8 +124,8 @@ test.each<[string, waves: number, result: G_BATTLE_RESULT_TAB, isCut?: boolean]>
   const send = vi.spyOn(Server.GoldBoss, 'challenge');
   if (isCut) socketmanager.instance.reconnect();
   battle.exitBattle(result);
-  expect(send).toHaveBeenLastCalledWith(waves, 295);
   await client.until(() => !own.tries.left());
+  expect(send).toHaveBeenLastCalledWith(waves, 295);
   await client.ask(() => {});
   await wait(5);
   expect([textOf('goldbossendtips/text_waves'), countOf(COIN) - coins]).toEqual([`${waves}`, 2000]);

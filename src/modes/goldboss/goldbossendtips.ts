@@ -45,7 +45,7 @@ export class goldbossendtips extends resulttip {
       .to(COUNTING, { waves: value }, { ease: 'quadOut', onStep: write })
       .call(() => this.#cheer(value > best))
       .start();
-    this.rewarded();
+    this.settled();
   }
 
   #cheer(isRecord: boolean): void {
@@ -60,7 +60,7 @@ export class goldbossendtips extends resulttip {
       .start();
   }
 
-  protected override rewarded(): void {
+  protected override settled(): void {
     const { historyRecode, todayRecode } = goldbossmanager.instance;
     this.text_best.text = `${historyRecode}${text(422009)}`;
     this.text_today.text = `${todayRecode}${text(422009)}`;

@@ -14,10 +14,9 @@ import { podiumplace } from '#main/ranking/podiumplace';
 import { goldbossmanager } from '#modes/goldboss/goldbossmanager';
 import { placeLine } from '#modes/goldboss/placeline';
 import { Server } from '#net/link/csdefmanager';
-import { lockButton } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { goodsshelf } from '#ui/rewards/goodsshelf';
-import { spinemanager } from '#ui/skeletons/spinemanager';
+import { lateFoe } from '#ui/skeletons/latemodel';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { hasTry } from '#ui/tries/tries';
 import type { triesleft } from '#ui/tries/triesleft';
@@ -68,9 +67,7 @@ export class goldbossview extends baseview {
     this.onPress(this.btn_reward, () => tips.showGoldBossRewardTip());
     this.onPress(this.btn_shop, () => tips.showShopExchangeTip(SYS_VIEW_ENUM.GOLD_BOSS));
     this.node_beast.scale *= 1 + (engine.visible.height - LOW) / 1400;
-    spinemanager.instance.createBoss('goldbeast', (made) => {
-      if (this.valid && made) this.node_beast.add(made).setAnimation(0, 'wait', true);
-    });
+    lateFoe(this.node_beast).show('boss/goldbeast');
     const { GOLD_BOSS_QUERY, GOLD_BOSS_BUY_TIMES, GOLD_BOSS_CHALLENGE, GOLD_BOSS_SWEEPS } = NET_EVT;
     this.redrawOn(GOLD_BOSS_QUERY, GOLD_BOSS_BUY_TIMES, GOLD_BOSS_CHALLENGE, GOLD_BOSS_SWEEPS);
   }
@@ -104,6 +101,6 @@ export class goldbossview extends baseview {
 
   #sweep(): void {
     if (!hasTry(own.tries)) return;
-    if (Server.GoldBoss.sweeps()) lockButton(this.btn_sweeps, [NET_EVT.GOLD_BOSS_SWEEPS]);
+    Server.GoldBoss.sweeps();
   }
 }
