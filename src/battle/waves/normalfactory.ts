@@ -12,7 +12,12 @@ export class normalfactory extends basefactory {
     super(battle);
     const waves = [...battle.mapsystem.data.monsterArray].sort((a, b) => a.time_s - b.time_s);
     for (const wave of waves) this.#spawners.add(new wavespawner(battle, wave));
-    if (waves.length && !waves.some(({ monsterType }) => monsterType === MonsterType.boss))
+    // One that is derived from this may know another end.
+    if (
+      new.target === normalfactory &&
+      waves.length &&
+      !waves.some(({ monsterType }) => monsterType === MonsterType.boss)
+    )
       console.warn(`${battle.state.mapCfg.mapFile} has no boss: nobody ends this battle`);
   }
 
