@@ -25,10 +25,10 @@ export default () =>
     sprite('', 'ui/mask/white', { size: [2600, 2000], color: colour.night, opacity: 120 }),
     sprite('', 'effect/rays', { at: [0, 330], size: [1300, 1300], color: 0xffd76a, opacity: 150 }),
     sprite('', 'effect/glow', { at: [0, 330], size: [780, 780], color: 0xffc860, opacity: 170 }),
-    nightText('', '守住了', { at: [0, 574], fontSize: 32, bold: true }),
+    nightText('', '守住了', { at: [0, 590], fontSize: 32, bold: true }),
     row(
       'node_waves',
-      { at: [0, 478], size: [0, 180], spacingX: 12 },
+      { at: [0, 462], size: [0, 180], spacingX: 12 },
       heading('text_waves', '', { fontSize: 150, color: colour.straw, outline: { color: 0x9a4a16, width: 6 } }),
       node('', { size: [60, 60] }, heading('', 422009, { at: [0, -34], fontSize: 56 })),
     ),
