@@ -2,7 +2,9 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { diamondGoods } from '#assets/res/config/balance/goods';
 import { type Activity, calendar, roundAt } from '#server/activities';
 import { type Servers, startServers } from '#server/main';
-import { TestClient } from '#server/testclient';
+import { runAlways, TestClient } from '#server/testclient';
+
+runAlways(10201, 11501, 2401);
 
 const DAY = 86_400;
 const [DIAMOND, EXPERIENCE, LANTERN, PAID] = [43002, 43101, 45007, 43501];

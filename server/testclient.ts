@@ -1,4 +1,5 @@
 import { WebSocket } from 'ws';
+import { calendar } from '#server/activities';
 import type { Servers } from '#server/main';
 
 const texts = import.meta.glob<string>('/assets/res/protocol/*.txt', { query: '?raw', import: 'default', eager: true });
@@ -135,4 +136,11 @@ export async function askAccount(servers: Servers, act: string, aname: string, p
   ]);
   const params = encodeURIComponent(JSON.stringify({ ...Object.fromEntries(values), mod: 'Login', act }));
   return (await fetch(`${servers.httpUrl}Account/Login?params=${params}&uuid=&token=&tm=1&ver=1.0.0`)).json();
+}
+
+/** For tests: these activities run from the first day on, round after round. */
+export function runAlways(...ids: readonly number[]): void {
+  for (const one of calendar) {
+    if (ids.includes(one.control.activity)) Object.assign(one, { from: 1, every: one.days });
+  }
 }

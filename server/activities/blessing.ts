@@ -50,8 +50,9 @@ export default {
     desc: '选定大奖，翻牌登塔，层层有礼',
     activity_icon: 'plate/pagoda@6',
   },
+  from: 15,
   days: 7,
-  every: 7,
+  every: 28,
   /** With so many a player sees the last floor about once a round. */
   daily: [[LOTUS, 6]],
   cases: {

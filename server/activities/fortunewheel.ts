@@ -39,7 +39,7 @@ export default {
     activity_icon: 'plate/compass@5',
   },
   days: 7,
-  every: 7,
+  every: 28,
   cases: Object.fromEntries(cells.map(([reward, num, weight], i) => [i + 1, { reward, num, weight }])),
   extras: {
     1: columns(

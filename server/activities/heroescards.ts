@@ -22,7 +22,8 @@ export default {
     desc: '六张卡片相同，侠士即刻来投',
     activity_icon: 'plate/three-friends@6',
   },
+  from: 8,
   days: 7,
-  every: 7,
+  every: 28,
   cases: Object.fromEntries(heroes.map(([petId, weight], i) => [i + 1, { id: i + 1, petId, weight }])),
 } satisfies Activity;

@@ -49,8 +49,9 @@ export default {
     desc: '日日登临，仙缘不断',
     activity_icon: 'activity/activity_2001',
   },
+  from: 29,
   days: 7,
-  every: 7,
+  every: 28,
   cases: Object.fromEntries(
     gifts.map((goods, i) => [
       i + 1,

@@ -111,8 +111,9 @@ export default {
     desc: '每日赠灯两盏，盏盏皆有所得',
     activity_icon: 'plate/asian-lantern@5',
   },
+  from: 22,
   days: DAYS,
-  every: DAYS,
+  every: 28,
   daily: [[LANTERN, 2]],
   get cases() {
     return entries({

@@ -98,6 +98,8 @@ const pictures: Record<string, string> = {
   activity_2102: 'icon/skill/sprout@green',
   activity_2320: 'icon/skill/crossed-swords@steel',
   activity_2309: 'icon/skill/receive-money@jade',
+  activity_1033: 'activity/battle_005_2',
+  activity_2033: 'icon/skill/pagoda@purple',
   activity_1104: 'activity/splash_004_1',
   activity_2104: 'icon/skill/gold-nuggets@gold',
   activity_2301: 'icon/skill/laurels@gold',

@@ -1,7 +1,7 @@
 import { clientdb } from '#data/tables/clientdb';
 import { type Activity, calendar, roundAt } from '#server/activities';
 import { PRAISES, THANKS } from '#server/modules/Rank';
-import type { Goods } from '#server/role';
+import { GOLD, type Goods } from '#server/role';
 import { price } from '#server/rules';
 import { SCORE } from '#server/scores';
 import { rows, setting } from '#server/tables';
@@ -15,10 +15,35 @@ const share = (goods: readonly Goods[], part: number) => goods.map(([id, count])
 const awards = (list: { awardObjID: number[]; awardObjNum: number[] }[]) =>
   list.flatMap((row) => pairs(row.awardObjID, row.awardObjNum));
 
+/** Goals that whoever comes every day reaches by the end of a round. */
+const evenly =
+  (id: string, count: string) =>
+  ({ cases, days = 1 }: Activity): Goods[] =>
+    share(
+      Object.values(cases).flatMap((row) => price(row, id, count)),
+      1 / days,
+    );
+
 /** What a day of each kind of activity brings, on the average, whoever comes every day and pays nothing. */
-const kinds: Record<number, (activity: Activity, day: number) => Goods[]> = {
+const kinds: Record<number, (activity: Activity, day: number, player: Player) => Goods[]> = {
+  /** Sign-in, by the day of its cycle. */
+  1: ({ cases }, day) => {
+    const row = Object.values(cases).find((one) => one.Display === 1 && one.number_days === 1 + ((day - 1) % 30));
+    return row ? price(row, 'rewardid#', 'reward_number#') : [];
+  },
+
   /** Gifts of the login days. */
   2: ({ cases }, day) => price(cases[day], 'rewardid#', 'reward_number#'),
+
+  6: evenly('rewardid#', 'reward_number#'),
+
+  /** Gifts for levels. */
+  17: ({ cases }, _, player) =>
+    Object.values(cases)
+      .filter((gift) => player.isNew(({ level }) => level >= gift.level))
+      .flatMap((gift) => price(gift, 'rewardID#', 'rewardNum#')),
+
+  18: evenly('rewardID#', 'rewardNum#'),
 
   /** Packs of the day: those that cost nothing. */
   16: ({ cases }) =>
@@ -32,6 +57,11 @@ const kinds: Record<number, (activity: Activity, day: number) => Goods[]> = {
     const cells = Object.values(cases).map(({ reward, num }): Goods => [reward, num]);
     return share([...cells, ...price(extras![1], 'reward#', 'num#')], 1 / days);
   },
+
+  26: ({ cases }, day) => price(cases[day], 'rewardid#', 'reward_number#'),
+
+  /** The free digs of the gold mine. */
+  104: () => [[GOLD, 12_000]],
 
   /** All of a day in the first week. */
   103: ({ cases, extras, days = 1 }, day) => {
@@ -57,6 +87,9 @@ const kinds: Record<number, (activity: Activity, day: number) => Goods[]> = {
     ];
   },
 
+  304: evenly('rewardid#', 'reward_number#'),
+  320: evenly('rewardID#', 'rewardNum#'),
+
   /** The tower: half of a floor's cards are turned before the chosen one shows. */
   116: ({ extras, daily }) => {
     const floors = Object.values(extras!).map(({ costNum, selectItem1, selectNum1, ...floor }) => {
@@ -76,9 +109,10 @@ const kinds: Record<number, (activity: Activity, day: number) => Goods[]> = {
 
 const active = (activity: Activity): Source => {
   const { needLevel = 1, tp } = activity.control;
-  return ({ day, level }) => {
+  return (player) => {
+    const { day, level } = player;
     const first = level >= needLevel && roundAt(activity, day);
-    return (first && kinds[tp]?.(activity, 1 + day - first)) || [];
+    return (first && kinds[tp]?.(activity, 1 + day - first, player)) || [];
   };
 };
 

@@ -15,11 +15,14 @@ import { instantiate, node } from '#engine/prefab';
 import { allOf, press, textOf } from '#engine/testing';
 import type { FloorRecord } from '#net/link/protocol';
 import { socketmanager } from '#net/link/socketmanager';
+import { runAlways } from '#server/testclient';
 import type { Drop } from '#ui/goods/goods';
 import { recordOf } from '#ui/icons/recordof';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+
+runAlways(116_001);
 
 const row = (step: number) => ({
   step,

@@ -11,9 +11,12 @@ import type { Node } from '#engine/node';
 import { instantiate, node } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
 import { socketmanager } from '#net/link/socketmanager';
+import { runAlways } from '#server/testclient';
 import { recordOf } from '#ui/icons/recordof';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+
+runAlways(3201);
 
 const TICKET = 45002;
 const activities = activitymamanager.instance;

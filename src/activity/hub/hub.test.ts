@@ -12,8 +12,11 @@ import { Label } from '#engine/text/label';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord } from '#net/link/protocol';
 import { socketmanager } from '#net/link/socketmanager';
+import { runAlways } from '#server/testclient';
 import { recordOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+
+runAlways(10201);
 
 const activities = activitymamanager.instance;
 const DAY = 86_400;

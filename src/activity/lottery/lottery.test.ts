@@ -12,12 +12,15 @@ import { contentOf } from '#main/letters/letter';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { getTextByErrorCode } from '#net/link/errorcodedef';
+import { runAlways } from '#server/testclient';
 import { recordOf } from '#ui/icons/recordof';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
+
+runAlways(11501);
 
 const LANTERN = 45007;
 const [ONE, TEN] = ['prefab/summon/s_petshow', 'prefab/summon/s_drawten'];

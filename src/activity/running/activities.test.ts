@@ -13,7 +13,10 @@ import { features } from '#main/features';
 import { Server } from '#net/link/csdefmanager';
 import { getTextByErrorCode } from '#net/link/errorcodedef';
 import type { ActivityControlRecord } from '#net/link/protocol';
+import { runAlways } from '#server/testclient';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+
+runAlways(10201);
 
 const activities = activitymamanager.instance;
 let client: TestClient;
