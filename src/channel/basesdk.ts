@@ -59,19 +59,23 @@ export class basesdk {
   checkIsRomte(): void {
     const config = configEnum.getGameConfig();
     if (config?.isRomte) {
-      this.request<RemoteSettings>(`${config.remoteResUrl}${config.version}/game.json`, (remote) => {
-        this.#useAddress(remote.svrUrl);
-        if (device.ios) this.isIosCheck = !!remote.isIosCheck;
-        this.isAudit = remote.isAudit ?? this.isAudit;
-        this.isNewAutoLogin = remote.isNewAutoLogin ?? this.isNewAutoLogin;
-        this.#settled(remote.loginRes, remote.isCloseLog);
-      });
+      this.fetchSettings(`${config.remoteResUrl}${config.version}/game.json`);
       return;
     }
     this.#useAddress(storage.get('loginUrl'));
     this.isNewAutoLogin ||= storage.get('isNewAutoLogin') === 'true';
     this.isAudit ||= storage.get('isAudit') === 'true';
-    this.#settled(storage.get('loginRes') || config?.loginRes, config?.isCloseLog);
+    this.settled(storage.get('loginRes') || config?.loginRes, config?.isCloseLog);
+  }
+
+  protected fetchSettings(url: string): void {
+    this.request<RemoteSettings>(url, (remote) => {
+      this.#useAddress(remote.svrUrl);
+      if (device.ios) this.isIosCheck = !!remote.isIosCheck;
+      this.isAudit = remote.isAudit ?? this.isAudit;
+      this.isNewAutoLogin = remote.isNewAutoLogin ?? this.isNewAutoLogin;
+      this.settled(remote.loginRes, remote.isCloseLog);
+    });
   }
 
   /** An address from outside the build could lead the player's password elsewhere. */
@@ -81,7 +85,7 @@ export class basesdk {
     else console.warn('the login address is ignored: it is not https');
   }
 
-  #settled(background: string | undefined, closeLog: boolean | undefined): void {
+  protected settled(background: string | undefined, closeLog: boolean | undefined): void {
     this.loginBgRes = background || this.loginBgRes;
     httpproxy.instance.loginEnterFunc();
     eventmanager.getInstance().emit(UI_EVT.GET_REMOTE_CONFIG);
@@ -128,7 +132,7 @@ export class basesdk {
     httpproxy.instance.loginLoginServer();
   }
 
-  sdkLoginBack(_result: object): void {}
+  sdkLoginBack(_result: object | string): void {}
 
   getLoginData(): object {
     const { nowid, password } = logindata.instance;
@@ -246,7 +250,8 @@ export class basesdk {
   }
 }
 
-function socketKind(kind: number): number {
+/** Kinds that the client doesn't know count as the game's. */
+export function socketKind(kind: number): number {
   const { NORMAL, CHAT, CORSSGAME } = commondefine.SOCKET_TYPE;
   return kind === CHAT || kind === CORSSGAME ? kind : NORMAL;
 }

@@ -1,5 +1,9 @@
 import { basesdk } from '#channel/basesdk';
+import { brisklib_web } from '#channel/brisklib_web';
 import { developmentsdk } from '#channel/developmentsdk';
+import { quicksdk } from '#channel/quicksdk';
+import { velmora_wx } from '#channel/velmora_wx';
+import { velmorasdk } from '#channel/velmorasdk';
 import { eventmanager } from '#data/events/eventmanager';
 import { text } from '#data/text';
 import { device } from '#engine/platform/device';
@@ -50,9 +54,28 @@ const FORWARDED = {
 } as const satisfies Record<string, keyof basesdk>;
 type Forwarded = { readonly [Name in keyof typeof FORWARDED]: basesdk[(typeof FORWARDED)[Name]] };
 
+function createChannel(): basesdk {
+  const { SDK_ENUM } = configEnum;
+  if (device.development) return new developmentsdk();
+  switch (configEnum.getChannel()) {
+    case SDK_ENUM.Brisklib:
+      return new brisklib_web();
+    case SDK_ENUM.velmora_wx:
+      return new velmora_wx();
+    case SDK_ENUM.Android_quicksdk:
+      return new quicksdk();
+    case SDK_ENUM.Velmora:
+    case SDK_ENUM.Velmora01:
+    case SDK_ENUM.Velmora01_TRWK:
+      return new velmorasdk();
+    default:
+      return new basesdk();
+  }
+}
+
 class Forwarder {
   /** The channel object. */
-  readonly sdk = device.development ? new developmentsdk() : new basesdk();
+  readonly sdk = createChannel();
 
   constructor() {
     for (const [name, operation] of Object.entries(FORWARDED)) {

@@ -1,4 +1,6 @@
+import { reported } from '#channel/reported';
 import { sdkmanager } from '#channel/sdkmanager';
+import { velmora_wx } from '#channel/velmora_wx';
 import { ask, type RoleVo } from '#data/ask';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
@@ -8,6 +10,12 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const player = playerdata.instance;
 
+reported.role = () => {
+  const { registerTime = 0 } = player.getRoleVo();
+  const [roleID, name, level] = [player.getRoleID(), player.getRoleName(), player.getLevel()];
+  return { roleID, name, level, vipLevel: player.getMyVipLevel(), diamonds: player.getDiamond(), registerTime };
+};
+velmora_wx.settle = (order) => void player.queryOrderID(order);
 ask.roleID = () => player.getRoleID();
 ask.roleVo = () => {
   const role = player.getRoleVo();

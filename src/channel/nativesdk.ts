@@ -1,0 +1,31 @@
+import { basesdk } from '#channel/basesdk';
+import { device } from '#engine/platform/device';
+import type { TopupOrder } from '#net/link/protocol';
+import { callNative } from '#startup/native';
+
+/** An order that the channel is to be paid for: what the servers say of it, and its tier. */
+export interface Order extends TopupOrder {
+  type?: number;
+}
+
+/** A tier of this type sells diamonds, which channels call by one name. */
+export const [DIAMONDS, INGOTS] = [2, '元宝'];
+
+/** Only the phone's own app has these operations; everywhere else they do nothing. */
+export function callApp(method: string, value?: unknown): void {
+  if (!device.native || !device.android) return;
+  callNative(method, value === undefined || typeof value === 'string' ? value : JSON.stringify(value));
+}
+
+/** A channel whose SDK lies in the phone's own app. */
+export class nativesdk extends basesdk {
+  override logout(): void {
+    callApp('SDK_logout');
+  }
+  override exitGame(force: string): void {
+    callApp('SDK_exit', force);
+  }
+  override requestPermissions(): void {
+    callApp('SDK_requestPermissions');
+  }
+}

@@ -1,0 +1,22 @@
+import { logindata } from '#net/account/logindata';
+
+interface RoleFacts {
+  roleID: number;
+  name: string;
+  level: number;
+  vipLevel: number;
+  diamonds: number;
+  /** Seconds. */
+  registerTime: number;
+}
+
+/** What channels are told of the player; the owners answer in their `register.ts`. */
+export const reported = {
+  role: (): RoleFacts => ({ roleID: 0, name: '', level: 0, vipLevel: 0, diamonds: 0, registerTime: 0 }),
+  /** Name of his guild, "" without one. */
+  guild: () => '',
+  server: () => {
+    const { instance } = logindata;
+    return { id: instance.getGameServerID(), name: instance.getGameServerName() };
+  },
+};
