@@ -20,7 +20,7 @@ import { vipRights } from '#server/vip';
 const TRIALS = 1;
 const SWEEPS = 2;
 const SLOTS = [1, 2, 3, 4, 5, 6];
-/** Where the hero stands. */
+/** Where the hero stands until his player moves him. */
 const HERO = 2;
 /** Places of a ranking. */
 const PLACES = 20;
@@ -80,16 +80,18 @@ const ranking = (type: number) => {
 };
 
 /** Teams for the towers of the three realms: the hero is in each. */
-function formations(role: Role): Record<number, Formation> {
+const formations = perRole((role): Record<number, Formation> => {
   const [hero] = Object.keys(heroes.of(role)).map(Number);
   const slot = (place: number) => ({
     petID: place === HERO ? hero : 0,
     ...{ equipSlot: place, holySlot: place, artifactSlot: place, formationSlot: place },
   });
-  const team = Object.fromEntries(SLOTS.map((place) => [place, slot(place)]));
   const types = rows('towertype').filter(({ ID }) => ID !== TRIALS);
-  return Object.fromEntries(types.map(({ ID }) => [ID, team]));
-}
+  return Object.fromEntries(types.map(({ ID }) => [ID, Object.fromEntries(SLOTS.map((one) => [one, slot(one)]))]));
+});
+
+/** Whether each number from 1 to 6 is there once. */
+const isWhole = (places: unknown[]) => SLOTS.every((slot) => places.includes(slot));
 
 export default {
   load: { onSetTowerDB: towers.of },
@@ -164,6 +166,22 @@ export default {
     },
 
     query: formations,
+
+    justFormation(role, type: number, formation: Formation) {
+      const known = formations(role)[type];
+      const slots = SLOTS.map((slot) => formation?.[slot]);
+      demand(known && slots.every((slot) => slot && typeof slot === 'object'), 'common_game_praram');
+      const owned = heroes.of(role);
+      const team = slots.map(({ petID }) => petID).filter(Boolean);
+      demand(team.every((id) => Object.hasOwn(owned, id)) && new Set(team).size === team.length, 'common_game_praram');
+      for (const field of ['equipSlot', 'holySlot', 'artifactSlot', 'formationSlot'] as const) {
+        demand(isWhole(slots.map((slot) => slot[field])), 'common_game_praram');
+      }
+      slots.forEach(({ petID, equipSlot, holySlot, artifactSlot, formationSlot }, i) => {
+        known[SLOTS[i]] = { petID: petID || 0, equipSlot, holySlot, artifactSlot, formationSlot };
+      });
+      return {};
+    },
 
     /** Who won a floor, the weakest first: they show that it can be done. */
     lastFormationList(role, type: number, floor: number) {

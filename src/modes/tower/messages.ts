@@ -4,7 +4,7 @@ import { text } from '#data/text';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { towermanager } from '#modes/tower/towermanager';
-import { handle } from '#net/link/csdefmanager';
+import { handle, Server } from '#net/link/csdefmanager';
 import type { RoleDetail, TowerRanking } from '#net/link/protocol';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
@@ -34,7 +34,12 @@ handle({
       towers.updateTowerDB(data);
       systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.TOWER_MAIN);
     },
-    onQuery: () => bus.emit(NET_EVT.TOWER_QUERY),
+    onQuery({ data }) {
+      towers.setFormationDB(data);
+      bus.emit(NET_EVT.TOWER_QUERY);
+    },
+    // The answer doesn't say what was saved.
+    onJustFormation: () => void Server.Tower.query(),
     onChallenge: ({ data }) => battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleTower, data),
     onReward({ data }) {
       tips.showGetRewardTip(data.dropData);

@@ -5,8 +5,11 @@ import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
-import { find, textOf } from '#engine/testing';
+import { find, middle, textOf } from '#engine/testing';
+import { touch } from '#engine/touch/touch';
 import { battlemanager } from '#modes/formation/battlemanager';
+import { ownHero } from '#modes/formation/ownhero';
+import { tower } from '#modes/tower/tower';
 import { TRIALS, towermanager } from '#modes/tower/towermanager';
 import view from '#modes/tower/towerview.prefab';
 import { csdefmanager, Server } from '#net/link/csdefmanager';
@@ -118,6 +121,24 @@ test('a victory whose answer is lost with the link counts once', async () => {
   await client.ask(() => {});
   expect([floor(), countOf(COINS)]).toEqual([before + 1, coins + 100]);
   battles.leave();
+});
+
+test('the hero stands in a tower of the realms where his player puts him', async () => {
+  const WU = 4;
+  await client.ask(() => Server.Tower.query());
+  await open(WU);
+  expect(towers.heroPlace(WU)).toBe(2);
+  await client.tap('btn_formation');
+  const from = middle(find('formationcell')!);
+  const to = middle(find('node_places')!.children[4]);
+  touch.start(1, from.x, from.y);
+  touch.move(1, to.x + 20, to.y + 30);
+  touch.end(1, to.x + 20, to.y + 30);
+  await client.settle();
+  await client.tap('btn_close');
+  // The servers are asked what they have kept.
+  await client.until(() => towers.heroPlace(WU) === 5);
+  expect(tower.ours!(ownHero(), towers.nextFloor(WU)!)[0][0].battlePos).toBe(5);
 });
 
 test('a tower of the realms opens on its days, for three floors', async () => {

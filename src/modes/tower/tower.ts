@@ -24,6 +24,10 @@ export const tower: FormationMode<G_BATTLE_TYPE_TAB.BattleTower> = {
   type: G_BATTLE_TYPE_TAB.BattleTower,
   title: ({ floor }) => text(203659, floor),
   background: ({ floor }) => GROUNDS + (Math.floor((floor - 1) / 10) % 10),
+  ours(hero, { towerType }) {
+    hero.battlePos = towers.heroPlace(towerType) ?? hero.battlePos;
+    return [[hero]];
+  },
   foes: (row) => foeTeams(stationsOf(row, 'monster#')),
   stage: ({ floor }) => floor,
   won: ({ floor, towerType }, check) => insist('Tower', 'challenge', floor, towerType, ...check),

@@ -7,7 +7,7 @@ import type { Row } from '#data/tables/tables';
 import { weekdayOf } from '#data/tools/calendar';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
-import type { TowerRecord } from '#net/link/protocol';
+import type { Formation, TowerRecord } from '#net/link/protocol';
 import type { Tries } from '#ui/tries/tries';
 
 /** The tower of trials is open every day and can be swept; the others belong to the three realms. */
@@ -24,6 +24,7 @@ export class towermanager {
   static readonly instance = new towermanager();
 
   readonly #towers = new ownedrecord((): Record<number, TowerRecord> => ({}));
+  readonly #formations = new ownedrecord((): Record<number, Formation> => ({}));
 
   setTowerDB(records: Record<number, TowerRecord>): void {
     this.#towers.set(records);
@@ -33,6 +34,19 @@ export class towermanager {
   }
   getTowerDB(type: number): Readonly<TowerRecord> {
     return this.#towers.fields[type] ?? NEW;
+  }
+
+  // --- teams for the towers of the realms
+
+  setFormationDB(formations: Record<number, Formation>): void {
+    this.#formations.set(formations);
+  }
+  getFormationDB(type: number): Formation {
+    return this.#formations.fields[type] ?? {};
+  }
+  /** Where the hero stands there. */
+  heroPlace(type: number): number | undefined {
+    return Object.values(this.getFormationDB(type)).find(({ petID }) => petID > 0)?.formationSlot;
   }
 
   // --- floors

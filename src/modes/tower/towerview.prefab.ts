@@ -71,8 +71,9 @@ export default () =>
       goodsShelf('goods_foot', { size: 88, step: 92, at: [-286, -12] }),
       jadeButton('btn_sweeps', 117038, { at: [192, 30], width: 240 }),
       triesLeft('tries_sweeps', 203730, { at: [192, -50] }),
-      triesLeft('tries_floors', '今日挑战：', { at: [200, 24] }),
-      nightText('text_teamPower', '', { at: [200, -34], fontSize: 25, bold: true }),
+      triesLeft('tries_floors', '今日挑战：', { at: [200, 66] }),
+      jadeButton('btn_formation', 204356, { at: [200, -4], width: 200 }),
+      nightText('text_teamPower', '', { at: [200, -68], fontSize: 22, bold: true }),
     ),
     topBar('top_bar'),
     node(

@@ -52,6 +52,7 @@ export class towerview extends baseview {
   btn_sweeps!: Button;
   tries_sweeps!: triesleft;
   tries_floors!: triesleft;
+  btn_formation!: Button;
   text_teamPower!: Label;
   node_maxRank!: Node;
   node_maxFace!: Node;
@@ -73,6 +74,11 @@ export class towerview extends baseview {
     this.addEvt(NET_EVT.TOWER_SWEEPS, this.redrawSoon);
     this.onPress(this.btn_challenge, this.#challenge);
     this.onPress(this.btn_sweeps, this.#sweep);
+    this.onPress(this.btn_formation, () => {
+      const campType = this.#type;
+      const formationDB = towers.getFormationDB(campType);
+      tips.showFormationTip({ sysID: SYS_VIEW_ENUM.TOWER, formationDB, campType });
+    });
     this.onPress(this.btn_rank, () => {
       this.#isClickRank = true;
       Server.Tower.getRank(this.#type);
@@ -94,7 +100,7 @@ export class towerview extends baseview {
     this.string_prizes.show(type);
     const isTrials = type === TRIALS;
     for (const one of [this.btn_rank, this.btn_sweeps, this.tries_sweeps]) one.node.active = isTrials;
-    this.tries_floors.node.active = this.text_teamPower.node.active = !isTrials;
+    for (const one of [this.tries_floors, this.btn_formation, this.text_teamPower]) one.node.active = !isTrials;
     if (isTrials) this.#showSweeps(floor, sweeps);
     else {
       const next = towers.nextFloor(type) ?? towers.floorAt(type, floor)!;

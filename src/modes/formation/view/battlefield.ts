@@ -28,8 +28,13 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 const HERO = 0.64;
 /** Feet stand so far beneath the points of the slots. */
 const FEET = -26;
-/** Slots of a hero's beasts. */
-const BEASTS = [4, 5];
+/** A hero's beasts stand in the back line, where he doesn't. */
+const BACK = [4, 5, 6];
+const INWARDS = 56;
+function beastPlace(hero: number, index: number): number {
+  const side = hero - (hero % 100);
+  return BACK.map((slot) => side + slot).filter((place) => place !== hero)[index];
+}
 /** On a screen lower than this everybody stands higher. */
 const TALL = 1400;
 const RAISED = 70;
@@ -144,11 +149,14 @@ export class battlefield extends basecomponent {
     this.#arms.set(place, arms);
     this.#roles.set(place, fighter.role);
     const node = this.node_heroes.add(instantiate(() => hero('hero')));
-    const one = new herofigure(node, fighter.role, HERO, spotOf(place), place < ENEMY_POS ? 1 : -1, full);
+    const way = place < ENEMY_POS ? 1 : -1;
+    const { x, y } = spotOf(place);
+    // Behind, his mount would leave the screen.
+    const nearer = place % ENEMY_POS < BACK[0] ? 0 : INWARDS;
+    const one = new herofigure(node, fighter.role, HERO, { x: x + way * nearer, y }, way, full);
     one.enter(FAR, RUN);
     this.#figures.set(place, one);
-    const side = place < ENEMY_POS ? 0 : ENEMY_POS;
-    for (const [i, { row }] of arms.beasts.entries()) this.#addFoe(side + BEASTS[i], beastModel(row), beastCut, 0);
+    for (const [i, { row }] of arms.beasts.entries()) this.#addFoe(beastPlace(place, i), beastModel(row), beastCut, 0);
   }
 
   #addFoe(place: number, model: string, { scale, rim, nearer }: Cut, full: number): void {
@@ -169,6 +177,9 @@ export class battlefield extends basecomponent {
   /** Another player's record. */
   roleAt(place: number): soldiercfg['role'] {
     return this.#roles.get(place);
+  }
+  beastAt(hero: number, index: number): figure | undefined {
+    return this.#figures.get(beastPlace(hero, index));
   }
   at(place: number): figure | undefined {
     return this.#figures.get(place);

@@ -186,7 +186,7 @@ export class choreography {
   /** It leaps at a foe, or stays and breathes on its hero. */
   #help(by: number, index: number, [blow]: readonly Blow[]): void {
     const { field } = this;
-    const beast = field.at(by - (by % 100) + 4 + index);
+    const beast = field.beastAt(by, index);
     if (!beast) return;
     const { skill } = field.armsAt(by).beasts[index];
     beast.act('atk', 0.4);
