@@ -31,7 +31,7 @@ export class towerrewardtip extends basetip {
     this.lv_rewards.show(towers.prizesLeft(this.#type), progressrow, (row, one) => {
       const { floor, towerType } = one;
       row.setData({
-        lead: leaf('登塔', floor, '层'),
+        lead: leaf('登塔', floor),
         title: text(203740, floor),
         goods: goodsIn(one, 'specialReward#', 'specialNum#'),
         progress: [highest, floor],

@@ -2,6 +2,7 @@ import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
+import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import { Label } from '#engine/text/label';
@@ -32,6 +33,8 @@ import { scenemanager } from '#ui/views/scenemanager';
 export const TOWER_NAMES: Record<number, string> = { 1: '试炼之塔', 2: '魏国', 3: '蜀国', 4: '吴国' };
 /** Its goods have the coins of the tower as price. */
 const SHOP = 305;
+/** Height of a screen that shows four floors. */
+const TALL = 1440;
 /** Seconds in which the tower sinks by a floor. */
 const SINK = 0.5;
 
@@ -138,13 +141,14 @@ export class towerview extends baseview {
       [at(floor), 'won'],
       [at(floor + 1), 'next'],
       [at(floor + 2), 'later'],
-      [towers.prizeAbove(type, floor + 2), 'prize'],
+      // Short phones have no room for it.
+      [engine.visible.height < TALL ? undefined : towers.prizeAbove(type, floor + 2), 'prize'],
     ];
-    rooms.forEach((room, i) => {
-      this.node_floors
-        .find(`node_tower_${i}`)!
-        .getComponent(towerroom)!
-        .show(...room);
+    rooms.forEach(([row, state], i) => {
+      const room = this.node_floors.find(`node_tower_${i}`)!.getComponent(towerroom)!;
+      room.show(row, state);
+      // The button hangs before the plate of the hero's floor.
+      room.text_floor.node.active = state !== 'won' || !at(floor + 1);
     });
     this.node_finish.active = false;
     this.btn_challenge.node.active = false;
