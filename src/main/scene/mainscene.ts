@@ -77,7 +77,7 @@ export class mainscene extends basescene {
     const dt = engine.realDelta;
     const isFighting = this.#sysID === GatherView;
     const mayChat = !!features.chat && !sdkmanager.instance.getIsAudit() && guidemanager.instance.isFinished();
-    this.btn_chat.active = mayChat && !isFighting;
+    this.btn_chat.active = mayChat && !isFighting && !features.inBattle();
     if (this.#sysID && !isFighting) this.#sinceLook += dt;
     if (this.#sinceLook >= LOOK) {
       this.#sinceLook = 0;
