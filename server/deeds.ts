@@ -8,8 +8,8 @@ export const deeds = new Belongings<Deed>(
   (role) => role.push('ActivityDaily', 'onUpdateDailyDB', { activityDB: deeds.of(role) }),
 );
 
-/** Gift packs that a role has bought there, by their numbers. */
-export const purchases = new Belongings<{ package: Record<number, number> }>(
+/** What a role has bought there: as a rule in `package`, how often by the packs' numbers. */
+export const purchases = new Belongings<Deed>(
   () => ({}),
   (role) => role.push('ActivityDaily', 'onUpdateDailyDB', { topupDB: purchases.of(role) }),
 );

@@ -44,6 +44,11 @@ export function tally(
   return [...counts].filter(([row, count]) => count !== before(row)).map(([row, count]) => [row.number_1, count]);
 }
 
+/** What was reached in an activity and not taken in time comes by letter. */
+export function sendLeft(role: Role, name: string, left: Goods[]): void {
+  if (left.length) sendLetter(role, name, `道友在${name}中尚有奖励未领，特为道友送来。`, left);
+}
+
 interface Goals extends Omit<Activity, 'requests' | 'ended'> {
   /** The request that claims a row. */
   claim: keyof NonNullable<Activity['requests']>;
@@ -58,7 +63,6 @@ interface Goals extends Omit<Activity, 'requests' | 'ended'> {
   take?(record: Deed, row: Deed): Deed;
 }
 
-/** What was reached and not taken comes by letter when the round ends. */
 export function goals({ claim, by = 'number_1', rewards = USUAL, isReached, ...activity }: Goals): Activity {
   const { store = deeds } = activity;
   const { activity: id, activity_name: name } = activity.control;
@@ -89,7 +93,7 @@ export function goals({ claim, by = 'number_1', rewards = USUAL, isReached, ...a
         while (isReached(store.get(role, id), row) && !isTaken(store.get(role, id), row)) goods.push(...pay(role, row));
         return goods;
       });
-      if (left.length) sendLetter(role, name, `道友在${name}中尚有奖励未领，特为道友送来。`, left);
+      sendLeft(role, name, left);
     },
   };
 }

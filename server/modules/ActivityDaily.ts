@@ -59,7 +59,7 @@ function renew(role: Role): Activity[] {
   for (const activity of ended) activity.ended?.(role);
   for (const { control, fresh, sells, store = deeds } of begun) {
     store.put(role, control.activity, fresh?.(role) ?? {});
-    if (sells) purchases.put(role, control.activity, { package: {} });
+    if (sells && store !== purchases) purchases.put(role, control.activity, { package: {} });
   }
   if (ended.length || begun.length) role.note(configuration, 0);
   return begun;

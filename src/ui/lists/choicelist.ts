@@ -24,20 +24,21 @@ const card = () =>
     itemIcon('icon_item', { at: [0, 38] }),
   );
 
-/** Objects on cards, of which one is chosen. */
+/** Objects on cards, of which one is chosen, or several. */
 export class choicelist extends pxlistview {
   override cell = card;
   override spacing = SPACING;
   /** A tap on an icon tells about its object; otherwise it chooses, like the card around it. */
   explains = true;
 
-  /** `chosen` is a place in `goods`, -1 for none. */
-  showChoices(goods: readonly Goods[], chosen: number, choose: (index: number) => void): void {
+  /** `chosen`: places in `goods`, -1 for none. */
+  showChoices(goods: readonly Goods[], chosen: number | readonly number[], choose: (index: number) => void): void {
+    const places = [chosen].flat();
     this.columns = Math.min(COLUMNS, goods.length || 1);
     this.show(goods, choicecard, (made, entry, index) => {
       made.setData(entry);
       made.icon_item.disabledTouch(!this.explains);
-      made.node_chosen.active = index === chosen;
+      made.node_chosen.active = places.includes(index);
       made.node.getComponent(Button)!.onClick(() => choose(index), this);
     });
   }

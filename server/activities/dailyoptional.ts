@@ -1,0 +1,118 @@
+import { dayOf } from '#data/tools/calendar';
+import type { Activity, Deed } from '#server/activities';
+import { purchases } from '#server/deeds';
+import { rows, sendLeft } from '#server/goals';
+import type { Goods, Role } from '#server/role';
+import { anyOf, demand, idsIn, price } from '#server/rules';
+
+/** What the pack holds of each thing; a free gift is a quarter of one. */
+const choices: Goods[] = [
+  [40103, 24],
+  [40401, 20],
+  [40304, 8],
+  [40104, 12],
+  [40101, 4],
+  [40301, 60],
+  [43001, 32_000],
+  [43202, 600],
+  [43203, 4800],
+  [43204, 4800],
+];
+const [SLOTS, SHARE] = [4, 4];
+const PACK = 5300006;
+const [FREE_SCORE, PACK_SCORE] = [10, 20];
+const [ID, name] = [13701, '自选好礼'];
+
+const boxes = rows(
+  [
+    [{ id: 1, score: 30 }, [43002, 20]],
+    [{ id: 2, score: 70 }, [41002, 1], [43001, 10_000]],
+    [{ id: 3, score: 140 }, [41005, 1]],
+    [{ id: 4, score: 210 }, [41001, 1]],
+  ],
+  ['item#', 'num#'],
+);
+
+/** Weeks begin on Mondays; the first day of all was a Thursday. */
+const weekOf = ({ world }: Role) => Math.floor((dayOf(world.now()) + 3) / 7);
+
+/** The boxes that are reached and still closed. */
+const reached = ({ score, progress }: Deed): Deed[] =>
+  Object.values(boxes).filter((box: Deed) => box.score > progress && box.score <= score);
+
+const goodsOf = (open: readonly Deed[]): Goods[] => open.flatMap((box) => price(box, 'item#', 'num#'));
+
+const chosen = ({ optional }: Deed): Goods[] => optional.map((place: number) => choices[place - 1]);
+
+export default {
+  control: {
+    activity: ID,
+    tp: 37,
+    indexType: 101,
+    bianhao: 2,
+    needLevel: 16,
+    activity_name: name,
+    desc: '四宝自选，日日有礼',
+    activity_icon: 'activity/activity_2037',
+    picture_resources: 'activity/activity_1037',
+  },
+  // Places count from 1: what stands at 0 is never offered.
+  cases: {
+    1: {
+      choice_item: [0, ...choices.map(([item]) => item)],
+      buy_number: [0, ...choices.map(([, count]) => count)],
+      cost: PACK,
+      free_score: FREE_SCORE,
+      buy_score: PACK_SCORE,
+    },
+  },
+  extras: boxes,
+  store: purchases,
+  fresh: (role) => ({ score: 0, progress: 0, reward: 0, buy: 0, optional: Array(SLOTS).fill(0), week: weekOf(role) }),
+
+  /** The choice stays; points and boxes begin anew on Mondays. */
+  newDay(role) {
+    const record = purchases.get(role, ID);
+    const week = weekOf(role);
+    purchases.change(role, ID, { reward: 0, buy: 0 });
+    if (week === record.week) return;
+    const left = reached(record);
+    purchases.change(role, ID, { score: 0, progress: 0, week });
+    sendLeft(role, name, goodsOf(left));
+  },
+
+  requests: {
+    dailyOptionalChooseItem(role, _, list) {
+      const optional = idsIn(list);
+      demand(optional.length === SLOTS && optional.every((place) => choices[place - 1]), 'activity_join_choose');
+      demand(!purchases.get(role, ID).reward, 'activity_login_gift_dup');
+      purchases.change(role, ID, { optional });
+      return {};
+    },
+
+    dailyOptionalFreeReward(role) {
+      const record = purchases.get(role, ID);
+      demand(!record.reward, 'activity_login_gift_dup');
+      demand(record.optional.every(Boolean), 'activity_join_choose');
+      purchases.change(role, ID, { reward: 1, score: record.score + FREE_SCORE });
+      const [item, count] = anyOf(chosen(record));
+      return { dropData: role.give([[item, count / SHARE]]) };
+    },
+
+    dailyOptionalScoreReward(role) {
+      const record = purchases.get(role, ID);
+      const open = reached(record);
+      demand(open.length, 'activity_mission_not_completed');
+      purchases.change(role, ID, { progress: open.at(-1).score });
+      return { dropData: role.give(goodsOf(open)) };
+    },
+  },
+
+  sells(role, _, topupID) {
+    const record = purchases.get(role, ID);
+    demand(topupID === PACK, 'topup_illegal_topupid');
+    demand(record.reward && !record.buy, 'activity_package_exist');
+    purchases.change(role, ID, { buy: 1, score: record.score + PACK_SCORE });
+    return chosen(record);
+  },
+} satisfies Activity;

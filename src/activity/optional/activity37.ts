@@ -1,0 +1,136 @@
+import { activitypage } from '#activity/hub/activitypage';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import type { Node } from '#engine/node';
+import { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import type { ActivityControlRecord } from '#net/link/protocol';
+import { caption } from '#ui/blocks';
+import { BOX } from '#ui/boxes/progressbox';
+import type { progressboxes } from '#ui/boxes/progressboxes';
+import type { Goods } from '#ui/goods/goods';
+import { c_icon } from '#ui/icons/c_icon';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import type { clock } from '#ui/rewards/clock';
+import { weekTime } from '#ui/rewards/timeleft';
+
+/** Ten pairs of columns in a row of boxes, from 0 on. */
+const PAIRS = 10;
+
+interface ScoreBox extends Record<string, number> {
+  id: number;
+  score: number;
+}
+
+/** Four things of the player's choice: a part of one for free, all of them in a pack. */
+export class activity37 extends activitypage {
+  clock_time!: clock;
+  node_slots!: Node;
+  text_free!: Label;
+  text_paid!: Label;
+  btn_get!: Button;
+  btn_buy!: Button;
+  text_original!: Label;
+  text_score!: Label;
+  boxes_score!: progressboxes;
+  override readonly answers = [
+    NET_EVT.ACTIVITY_DAILY_OPTIONAL_CHOOSE,
+    NET_EVT.ACTIVITY_DAILY_OPTIONAL_GET,
+    NET_EVT.ACTIVITY_DAILY_OPTIONAL_BOX,
+  ];
+
+  override setViewInfo(record: ActivityControlRecord): void {
+    super.setViewInfo(record);
+    this.clock_time.show(weekTime);
+    const { cost, free_score, buy_score } = this.#offer;
+    const { nowCost = 0, originCost = 0 } = clientdb.instance.getData('topupgiftpack')?.[cost] ?? {};
+    this.text_free.text = text(400416, free_score);
+    this.text_paid.text = text(400416, buy_score);
+    caption(this.btn_buy, text(203989, nowCost));
+    this.text_original.text = `${text(129011)}:${text(203989, originCost)}`;
+    this.onPress(this.btn_get, () => this.#take());
+    this.onPress(this.btn_buy, () => this.#buy());
+  }
+
+  override updateView(): void {
+    const { reward, buy, optional, score, progress } = this.#state;
+    const choices = this.#choices;
+    this.node_slots.children.forEach((node, i) => {
+      const icon = node.getComponent(c_icon)!;
+      const goods = choices[optional[i]];
+      if (optional[i] && goods) {
+        icon.setItemId(goods.id);
+        icon.setCount(goods.count ?? 0);
+      } else icon.showAdd();
+      icon.enableIconClick(() => this.#choose());
+    });
+    const isFull = optional.every(Boolean);
+    this.btn_get.node.getComponent(Sprite)!.grey = !!reward || !isFull;
+    this.btn_buy.node.getComponent(Sprite)!.grey = !reward || !!buy;
+    this.text_score.text = text(400028, score);
+    const boxes: ScoreBox[] = Object.values<ScoreBox>(this.extras).sort((a, b) => a.id - b.id);
+    const states = boxes.map((box) => (progress >= box.score ? BOX.TAKEN : score >= box.score ? BOX.READY : BOX.FAR));
+    this.boxes_score.show(
+      score,
+      boxes.map((box, i) => ({ goal: box.score, state: states[i] })),
+      (i) => this.#open(boxes[i], states[i]),
+    );
+  }
+
+  get #offer() {
+    return this.rows[0];
+  }
+  /** By their places, of which the first one is never offered. */
+  get #choices(): Goods[] {
+    const { choice_item: items, buy_number: counts } = this.#offer;
+    return items.map((id: number, i: number) => ({ id, count: counts[i] ?? 0 }));
+  }
+  get #state() {
+    const record = activitymamanager.instance.getTopupDB()[this.viewInfo.activity];
+    return { score: 0, progress: 0, reward: 0, buy: 0, optional: [0, 0, 0, 0] as readonly number[], ...record };
+  }
+
+  #choose(): void {
+    const { reward, optional } = this.#state;
+    if (reward) tipsmanager.instance.refuse(text(400413));
+    else {
+      tipsmanager.instance.showTip('prefab/activity/activitychoosetip37', {
+        goods: this.#choices.slice(1),
+        chosen: optional,
+        choose: (places: readonly number[]) =>
+          Server.ActivityDaily.dailyOptionalChooseItem(this.viewInfo.activity, places),
+      });
+    }
+  }
+
+  #take(): void {
+    const { reward, optional } = this.#state;
+    if (reward) tipsmanager.instance.refuse(text(400413));
+    else if (!optional.every(Boolean)) tipsmanager.instance.refuse(text(400414));
+    else Server.ActivityDaily.dailyOptionalFreeReward(this.viewInfo.activity);
+  }
+
+  #buy(): void {
+    const { reward, buy } = this.#state;
+    if (!reward) tipsmanager.instance.refuse(text(400411));
+    else if (buy) tipsmanager.instance.refuse(text(400412));
+    else playerdata.instance.usePaidCurrencyToBuy({ topupID: this.#offer.cost, actID: this.viewInfo.activity });
+  }
+
+  #open(box: ScoreBox, state: BOX): void {
+    if (state === BOX.READY) {
+      Server.ActivityDaily.dailyOptionalScoreReward(this.viewInfo.activity);
+      return;
+    }
+    const goods = Array.from({ length: PAIRS }, (_, i) => ({ itemID: box[`item${i}`], itemNum: box[`num${i}`] }));
+    tipsmanager.instance.showBoxRewardTip(
+      goods.filter(({ itemID, itemNum }) => itemID > 0 && itemNum > 0),
+      text(108021, box.score),
+    );
+  }
+}
