@@ -29,11 +29,8 @@ export abstract class listpage extends activitypage {
   }
 }
 
-/** Room for what stands above the rows. */
-const HEAD = 96;
-
-/** Its prefab; `cell` is one of the rows in `#ui/rewards`, `head` stands above them all. */
-export const listPage = (name: string, page: listpage, cell: Prefab, head?: Node): Node =>
+/** Its prefab; `cell` is one of the rows in `#ui/rewards`, `head` stands above them all and takes so much room. */
+export const listPage = (name: string, page: listpage, cell: Prefab, head?: Node, room = 96): Node =>
   node(
     name,
     { size: [720, 806], with: [page, part(Widget, { top: 0, bottom: 0 })] },
@@ -45,7 +42,7 @@ export const listPage = (name: string, page: listpage, cell: Prefab, head?: Node
       before: 10,
       after: 24,
       size: [WIDTH, 794],
-      with: part(Widget, { top: 12 + (head ? HEAD : 0), bottom: 0 }),
+      with: part(Widget, { top: 12 + (head ? room : 0), bottom: 0 }),
     }),
-    ...(head ? [node('', { with: part(Widget, { top: 12 + HEAD / 2 }) }, head)] : []),
+    ...(head ? [node('', { with: part(Widget, { top: 12 + room / 2 }) }, head)] : []),
   );

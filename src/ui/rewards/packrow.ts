@@ -3,7 +3,7 @@ import { text } from '#data/text';
 import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
-import { label, node, part, sprite } from '#engine/prefab';
+import { label, node, type Place, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
 import { colour, goldButton, paperText } from '#ui/blocks';
@@ -57,6 +57,26 @@ export class packrow extends rewardcell {
 
 const FADED = 0x8a6a44;
 
+/** A word above a price: `img_price` and `text_price`. */
+export const priceButton = (name: string, word: string | number, place: Place) =>
+  sprite(
+    name,
+    'ui/button/jade',
+    { ...place, size: [160, 100], with: part(Button) },
+    label('', word, { at: [0, 22], size: [128, 34], fontSize: 27, bold: true, color: colour.onJade }),
+    sprite(
+      '',
+      'ui/pill/dark',
+      {
+        at: [0, -14],
+        size: [0, 34],
+        with: part(Layout, { type: 'row', resize: 'container', left: 10, right: 14, spacingX: 4 }),
+      },
+      sprite('img_price', '', { size: [30, 30] }),
+      label('text_price', '', { fontSize: 22, bold: true, color: colour.cream }),
+    ),
+  );
+
 export const packRow = () =>
   rewardRow(
     'packrow',
@@ -75,22 +95,6 @@ export const packRow = () =>
         color: colour.cinnabar,
       }),
     ),
-    sprite(
-      'btn_buy',
-      'ui/button/jade',
-      { at: [ACTION, -18], size: [160, 100], with: part(Button) },
-      label('', 105059, { at: [0, 22], size: [128, 34], fontSize: 27, bold: true, color: colour.onJade }),
-      sprite(
-        '',
-        'ui/pill/dark',
-        {
-          at: [0, -14],
-          size: [0, 34],
-          with: part(Layout, { type: 'row', resize: 'container', left: 10, right: 14, spacingX: 4 }),
-        },
-        sprite('img_price', '', { size: [30, 30] }),
-        label('text_price', '', { fontSize: 22, bold: true, color: colour.cream }),
-      ),
-    ),
+    priceButton('btn_buy', 105059, { at: [ACTION, -18] }),
     goldButton('btn_draw', 108006, { at: [ACTION, 0], width: 160 }),
   );

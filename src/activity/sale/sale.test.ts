@@ -1,0 +1,60 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { startClient, type TestClient } from '#channel/testclient';
+import { Server } from '#net/link/csdefmanager';
+import { countOf } from '#ui/icons/recordof';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const ID = 13601;
+const [ALL, SMALL, MIDDLE] = [5300104, 5300006, 5300030];
+const [HERO, STRANGER] = [10037, 10001];
+const [FIRST_JADE, JADE, PAID] = [47005, 47007, 43501];
+let client: TestClient;
+
+beforeAll(async () => {
+  client = await startClient();
+  Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {}, showLevelUpTip: () => {} });
+});
+afterAll(() => client.end());
+
+const choose = (hero: number) => client.ask(() => Server.ActivityDaily.superSaleChoosePet(ID, hero));
+/** How many jades came for how many diamonds. */
+const buy = async (jade: number, pack: number, row = 0) => {
+  const [jades, diamonds] = [countOf(jade), countOf(PAID)];
+  await client.ask(() => Server.Topup.usePaidCurrencyToBuy(pack, ID, row));
+  return [countOf(jade) - jades, diamonds - countOf(PAID)];
+};
+const enter = async (name: string) => {
+  client.servers.control.outfit(name, 60, 30);
+  await client.enter(name, 12, name);
+};
+
+test('each pack is sold once, with jades of the chosen hero, and closes the offer of all', async () => {
+  await enter('friend');
+  expect(await buy(FIRST_JADE, SMALL, 1)).toEqual([2, 6]);
+  expect(await choose(STRANGER)).toHaveLength(1);
+  await choose(HERO);
+  const deals = [
+    await buy(JADE, SMALL, 2),
+    await buy(JADE, MIDDLE, 2),
+    await buy(JADE, MIDDLE, 2),
+    await buy(JADE, ALL),
+  ];
+  expect(deals).toEqual([
+    [0, 0],
+    [10, 30],
+    [0, 0],
+    [0, 0],
+  ]);
+});
+
+test('all at once leaves none to buy', async () => {
+  await enter('patron');
+  await choose(HERO);
+  expect([await buy(JADE, ALL), await buy(JADE, SMALL, 1), await buy(JADE, ALL)]).toEqual([
+    [34, 104],
+    [0, 0],
+    [0, 0],
+  ]);
+  expect(activitymamanager.instance.getTopupDB()[ID]).toMatchObject({ discount: 1, chooseID: HERO });
+});

@@ -1,0 +1,96 @@
+import { listpage } from '#activity/hub/listpage';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { commondefine } from '#data/commondefine';
+import { NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import type { c_icon } from '#ui/icons/c_icon';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { goodsIn } from '#ui/rewards/columns';
+import { present } from '#ui/rewards/leads';
+import type { Pack } from '#ui/rewards/packrow';
+import { phaseTime } from '#ui/rewards/timeleft';
+import { uihelper } from '#ui/uihelper';
+
+interface PackRow {
+  id: number;
+  name: string;
+  cost: number;
+}
+
+const priceOf = (topupID: number) => {
+  const { nowCost = 0, originCost = 0 } = clientdb.instance.getData('topupgiftpack')?.[topupID] ?? {};
+  return { price: nowCost, oldPrice: originCost };
+};
+
+/** Packs with jades of a hero whom the player chooses. */
+export class supersale extends listpage {
+  icon_hero!: c_icon;
+  text_name!: Label;
+  btn_change!: Button;
+  btn_buy!: Button;
+  img_price!: Sprite;
+  text_price!: Label;
+  override readonly answers = [NET_EVT.ACTIVITY_SUPERSALE_CHANGE_PET];
+  protected override readonly timeLeft = phaseTime;
+
+  override updateView(): void {
+    super.updateView();
+    const { cost } = this.#offer;
+    const hero = this.icon_hero.setItemId(this.#hero);
+    const { name = '', quality = 1 } = hero?.getBase() ?? {};
+    this.text_name.text = name;
+    this.text_name.color = uihelper.instance.getLabelColorByQuality(quality);
+    this.onPress(this.btn_change, () => this.#change());
+    this.img_price.picture = uihelper.instance.getIconResByID(commondefine.ITEM_DIAMOND_BUY);
+    this.text_price.text = priceOf(cost).price;
+    // Open until something is bought; nothing is known without a record.
+    const isOpen = this.#bought?.discount === 0;
+    this.btn_buy.node.getComponent(Sprite)!.grey = !isOpen;
+    this.btn_buy.interactable = isOpen;
+    this.onPress(this.btn_buy, () =>
+      playerdata.instance.usePaidCurrencyToBuy({ topupID: cost, actID: this.viewInfo.activity }),
+    );
+  }
+
+  protected override entries(): Pack[] {
+    const { activity: actID } = this.viewInfo;
+    const { option_pet, option_item } = this.#offer;
+    const item3 = option_item[option_pet.indexOf(this.#hero)] ?? 0;
+    const bought: { ID: number; state: number }[] = this.#bought?.data ?? [];
+    return Object.values(this.extras as Record<string, PackRow>)
+      .sort((a, b) => a.id - b.id)
+      .map((row, i) => ({
+        lead: present(3 + i),
+        title: row.name,
+        goods: goodsIn({ ...row, item3 }, 'item#', 'num#'),
+        ...priceOf(row.cost),
+        bought: Number(bought.some(({ ID, state }) => ID === row.id && state)),
+        most: 1,
+        buy: () => playerdata.instance.usePaidCurrencyToBuy({ topupID: row.cost, actID, packageID: row.id }),
+      }));
+  }
+
+  get #offer() {
+    return this.rows[0];
+  }
+  get #bought() {
+    return activitymamanager.instance.getTopupDB()[this.viewInfo.activity];
+  }
+  /** The first one until the player has chosen. */
+  get #hero(): number {
+    return this.#bought?.chooseID || this.#offer.option_pet[0];
+  }
+
+  #change(): void {
+    tipsmanager.instance.showActivitySuperSaleChooseTip({
+      heroList: this.#offer.option_pet,
+      chooseId: this.#hero,
+      callBack: (hero) => Server.ActivityDaily.superSaleChoosePet(this.viewInfo.activity, hero),
+    });
+  }
+}
