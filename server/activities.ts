@@ -39,7 +39,7 @@ export interface Activity extends Hearer<[id: number]> {
   cases: ActivityRows;
   /** More rows, like rewards for progress. */
   extras?: ActivityRows;
-  /** What a role has done when a round begins; the client gets it in `activityDB`. */
+  /** What a role has done when a round begins; the client gets it in `activityDB`. Undefined: its record comes later. */
   fresh?(role: Role): Deed;
   /** Where else that is kept. */
   store?: Belongings<Deed>;

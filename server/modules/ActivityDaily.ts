@@ -58,7 +58,9 @@ function renew(role: Role): Activity[] {
   const { ended, begun } = turnRounds(role);
   for (const activity of ended) activity.ended?.(role);
   for (const { control, fresh, sells, store = deeds } of begun) {
-    store.put(role, control.activity, fresh?.(role) ?? {});
+    const record = fresh ? fresh(role) : {};
+    if (record) store.put(role, control.activity, record);
+    else store.remove(role, control.activity);
     if (sells && store !== purchases) purchases.put(role, control.activity, { package: {} });
   }
   if (ended.length || begun.length) role.note(configuration, 0);

@@ -216,10 +216,12 @@ export class basesdk {
   uprole(_event: number): void {}
   reportBoss(_report: object): void {}
   subscribeWechat(): void {}
-  share(_record: object): void {}
+  /** `onShareCallback` says when it is done; in the same way favourites and the desktop. */
+  share(_record?: object): void {}
   sendAppToFriend(_record: object): void {}
   getFriendList(): void {}
-  collectGame(): void {}
+  /** 1: asks for a place on the phone's desktop. */
+  collectGame(_record?: unknown): void {}
   joinGroup(_group: string): void {}
 
   onShareCallback(): void {
@@ -228,6 +230,10 @@ export class basesdk {
 
   onAddToFavoriteCallback(): void {
     eventmanager.getInstance().emit(UI_EVT.UI_ADDFAVORITE_CALLBACK);
+  }
+
+  onAddToDesktopCallback(): void {
+    eventmanager.getInstance().emit(UI_EVT.UI_ADDDESK_CALLBACK);
   }
 
   // --- texts

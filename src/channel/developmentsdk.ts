@@ -1,13 +1,22 @@
 import { basesdk } from '#channel/basesdk';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
+import { device } from '#engine/platform/device';
 import { dialogs } from '#net/link/dialogs';
 import { refusalText } from '#net/link/errorcodedef';
 import type { TopupOrder } from '#net/link/protocol';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-/** The channel of developers: it pays by itself, after a question. */
+/** The channel of developers: it pays by itself, after a question, and does what else a platform can. */
 export class developmentsdk extends basesdk {
+  constructor() {
+    super();
+    // The browser's own key for favourites; it tells nobody what came of it.
+    globalThis.addEventListener?.('keydown', ({ key, ctrlKey, metaKey }) => {
+      if (key === 'd' && (ctrlKey || metaKey)) this.onAddToFavoriteCallback();
+    });
+  }
+
   override pay({ orderID }: TopupOrder, tier: Row<'topup'>): void {
     const pay = () => {
       this.request<{ code: string }>(`${this.getURL()}Pay?order=${orderID}`, ({ code }) => {
@@ -19,6 +28,25 @@ export class developmentsdk extends basesdk {
       text: `花费${text(203989, tier.cost)}购买${tier.name}？`,
       buttons: [
         { label: text(101295), press: pay },
+        { label: text(101294), press: () => {} },
+      ],
+    });
+  }
+
+  /** Copies the game's address, to be sent to friends. */
+  override share(): void {
+    this.setClipboardData(device.address, (copied) => {
+      tipsmanager.instance.flyMsg(copied ? '链接已复制，快发给好友吧' : '无法复制链接');
+      if (copied) this.onShareCallback();
+    });
+  }
+
+  override collectGame(): void {
+    dialogs.ask({
+      title: text(200098),
+      text: `${text(400356)}？`,
+      buttons: [
+        { label: text(101295), press: () => this.onAddToDesktopCallback() },
         { label: text(101294), press: () => {} },
       ],
     });

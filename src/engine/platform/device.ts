@@ -19,6 +19,11 @@ export const device = {
     return this.languageCode.split('-')[0];
   },
 
+  /** Where others find the game. */
+  get address(): string {
+    return page ? location.origin + location.pathname : '';
+  },
+
   /** Begins again with the first scene and everything loaded anew. */
   restart(): void {
     if (page) location.reload();

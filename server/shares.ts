@@ -1,0 +1,33 @@
+// Activities that thank for telling others about the game, once.
+import type { Activity } from '#server/activities';
+import { deeds } from '#server/deeds';
+import { rows } from '#server/goals';
+import type { Role } from '#server/role';
+import { demand, price } from '#server/rules';
+
+type Claim = 'h5Share' | 'h5Collector';
+
+/** `claim` tells that it was done; with "Reward" behind it asks for the reward. */
+export function sharing(control: Activity['control'], claim: Claim): Activity {
+  const { activity: id } = control;
+  const cases = rows([[{}, [43002, 50]]]);
+  return {
+    control: { indexType: 132, picture_resources: 'activity/activity_1600', time_type: 0, ...control },
+    cases,
+    // Without a record there is no red point: nobody is urged.
+    fresh: () => undefined,
+    requests: {
+      [claim]: (role: Role) => {
+        if (!deeds.of(role)[id]) deeds.put(role, id, { count: 1, get_flag: 0, flag: 0 });
+        return {};
+      },
+      [`${claim}Reward`]: (role: Role) => {
+        const record = deeds.of(role)[id];
+        demand(record, 'activity_mission_not_completed');
+        demand(!record.get_flag, 'activity_login_gift_dup');
+        deeds.change(role, id, { get_flag: 1, flag: 1 });
+        return { dropData: role.give(price(cases[1], 'rewardid#', 'reward_number#')) };
+      },
+    } as Activity['requests'],
+  };
+}

@@ -1,0 +1,20 @@
+import { sharepage } from '#activity/share/sharepage';
+import { sdkmanager } from '#channel/sdkmanager';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { Server } from '#net/link/csdefmanager';
+
+/** Shares the game. */
+export class activity600 extends sharepage {
+  override readonly answers = [NET_EVT.ACTIVITY_SHARE_UPDATE];
+  protected override readonly done = UI_EVT.UI_SHARE_CALLBACK;
+
+  protected override act(): void {
+    sdkmanager.instance.sdkShare();
+  }
+  protected override report(id: number): void {
+    Server.ActivityDaily.h5Share(id);
+  }
+  protected override claim(id: number): void {
+    Server.ActivityDaily.h5ShareReward(id);
+  }
+}

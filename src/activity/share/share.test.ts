@@ -1,0 +1,51 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { isActivityPrizeByActID } from '#activity/redpoints/prizes';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import activity600 from '#activity/share/activity600.prefab';
+import activity602 from '#activity/share/activity602.prefab';
+import activity603 from '#activity/share/activity603.prefab';
+import { sharepage } from '#activity/share/sharepage';
+import { sdkmanager } from '#channel/sdkmanager';
+import { startClient, type TestClient } from '#channel/testclient';
+import { commondefine } from '#data/commondefine';
+import { engine } from '#engine/engine';
+import { instantiate, node, type Prefab } from '#engine/prefab';
+import { find } from '#engine/testing';
+import { countOf } from '#ui/icons/recordof';
+
+const DIAMOND = 43002;
+const { sdk } = sdkmanager.instance;
+let client: TestClient;
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('herald');
+});
+afterAll(() => client.end());
+
+test.each<[string, number, Prefab, () => void]>([
+  ['the game shared', 600, activity600, () => sdk.onShareCallback()],
+  ['the game among the favourites', 602, activity602, () => sdk.onAddToFavoriteCallback()],
+  ['the game on the desktop', 603, activity603, () => sdk.onAddToDesktopCallback()],
+])('%s is paid once, and urges nobody before', async (_, tp, prefab, platformDone) => {
+  commondefine.IS_SHARE_VIEW = false;
+  const record = activitymamanager.instance.getActivityConfigByTp(tp)!;
+  const waits = () => isActivityPrizeByActID(tp, record.activity);
+  expect(waits()).toBe(false);
+  const page = instantiate(prefab);
+  engine.run(node('scene', { at: [360, 640] }, page));
+  const view = page.getComponent(sharepage)!;
+  view.setViewInfo(record);
+  commondefine.IS_SHARE_VIEW = false;
+  const shown = () => {
+    view.updateView();
+    return ['btn_share', 'btn_get', 'img_get'].filter((name) => find(name));
+  };
+  expect(shown()).toEqual(['btn_share']);
+  await client.ask(platformDone);
+  expect([shown(), waits()]).toEqual([['btn_get'], true]);
+  const before = countOf(DIAMOND);
+  await client.tap('btn_get');
+  expect([shown(), waits(), countOf(DIAMOND) - before]).toEqual([['img_get'], false, 50]);
+  await client.ask(platformDone);
+  expect(shown()).toEqual(['img_get']);
+});
