@@ -12,7 +12,7 @@ const built = Object.keys(import.meta.glob('/src/activity/*/*.prefab.ts')).map((
 );
 
 /** The hub with this page, as soon as the servers have answered. */
-const inHub = (page: string) => (): Promise<void> =>
+export const inHub = (page: string) => (): Promise<void> =>
   new Promise((done) => {
     const heard = bus.on(
       NET_EVT.ACTIVITY_QUERY_DAILYDB,
