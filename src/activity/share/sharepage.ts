@@ -1,5 +1,4 @@
 import { activitypage } from '#activity/hub/activitypage';
-import { NET_EVT } from '#data/events/eventdef';
 import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
 import { label, node, part, sprite } from '#engine/prefab';
@@ -15,7 +14,6 @@ export abstract class sharepage extends activitypage {
   btn_share!: Button;
   btn_get!: Button;
   img_get!: Node;
-  override readonly answers: readonly string[] = [NET_EVT.ACTIVITY_FAVORITE_UPDATE];
   /** What the channel emits when it is done. */
   protected abstract readonly done: string;
 
