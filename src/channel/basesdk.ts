@@ -29,6 +29,8 @@ interface RemoteSettings {
  * and every channel without a class of its own; the others replace what differs.
  */
 export class basesdk {
+  /** Kinds of share activities that it can serve. */
+  readonly shares: readonly number[] = [];
   protected url = '';
   protected isIosCheck = false;
   protected isAudit = false;

@@ -16,6 +16,8 @@ function callPage(name: string, record?: object): void {
 
 /** A platform of web games that embeds the client in its page. */
 export class brisklib_web extends basesdk {
+  override readonly shares = [600];
+
   override init(): void {
     Object.assign(globalThis, { brisklibsdk: this });
   }

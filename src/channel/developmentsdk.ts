@@ -9,6 +9,8 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 /** The channel of developers: it pays by itself, after a question, and does what else a platform can. */
 export class developmentsdk extends basesdk {
+  override readonly shares = [600, 602, 603];
+
   constructor() {
     super();
     // The browser's own key for favourites; it tells nobody what came of it.

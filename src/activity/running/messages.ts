@@ -1,4 +1,5 @@
 import { activitymamanager } from '#activity/running/activitymamanager';
+import { sdkmanager } from '#channel/sdkmanager';
 import { CITY_MSG, NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
@@ -10,11 +11,17 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 const activities = activitymamanager.instance;
 const bus = eventmanager.getInstance();
 
+/** Kinds of activities that ask the channel to spread the game. */
+const SHARES = [600, 601, 602, 603];
+const canShare = (tp: number) => sdkmanager.instance.sdk.shares.includes(tp);
+
 handle({
   ActivityConfig: {
     onSetActivityControlConfig({ data }) {
       activities.setQueryActivityConfigTimestamp();
-      activities.setControlConfig(data);
+      activities.setControlConfig(
+        Object.fromEntries(Object.entries(data).filter(([, { tp }]) => !SHARES.includes(tp) || canShare(tp))),
+      );
     },
     onSetActivityCaseConfig: ({ data }) => activities.setCaseConfig(data),
     onActivityExtraConfig: ({ data }) => activities.setExtraConfig(data),
