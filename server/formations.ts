@@ -3,15 +3,16 @@
 //   challenge(role, id) {
 //     const { won } = fought(role, G_BATTLE_TYPE_TAB.BattleDailyCopy, [foes(stationsOf(row, 'station#'))], id);
 //
-// A module whose battles are special says so in `fights`.
+// A module whose battles are special says so in `fights`. Against players and robots `foughtRival` reckons.
 import { dayOf } from '#data/tools/calendar';
 import type { AttributesByID } from '#heroes/power/attributes';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { type Fought, fight } from '#modes/formation/fight/fight';
 import type { Find } from '#modes/formation/fight/fighters';
-import { foeTeam, gearOf, ownFighter } from '#modes/formation/fight/teams';
+import { foeTeam, gearOf, ownFighter, rival } from '#modes/formation/fight/teams';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
-import type { TeamAttributes } from '#net/link/protocol';
+import type { RoleDetail, TeamAttributes } from '#net/link/protocol';
+import { roleOf } from '#server/cast/cast';
 import { perRole, type Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
 import { demand } from '#server/rules';
@@ -23,10 +24,10 @@ type Type = G_BATTLE_TYPE_TAB;
 /** What a module says of its battles of a type; those against foes need nothing. */
 export interface FightRules {
   /**
-   * Against another player: each begins with new luck, and here it takes its try, so that nobody gives up what he would
-   * lose.
+   * Against another player, as the role's client was told of him last: each begins with new luck, and here it takes its
+   * try, so that nobody gives up what he would lose.
    */
-  begin?(role: Role): void;
+  begin?(role: Role, rival: RoleDetail | undefined): void;
   /** The hero's attributes in them, if they aren't his usual ones. */
   attributes?(role: Role, usual: AttributesByID): AttributesByID;
 }
@@ -35,7 +36,17 @@ export interface FightRules {
 export const fightRules = new Map<number, FightRules>();
 
 /** What a client was told before it began, by battle type. */
-const begun = perRole(() => new Map<Type, { seed: number; hero: soldiercfg }>());
+const begun = perRole(() => new Map<Type, { seed: number; hero: soldiercfg; rival?: RoleDetail }>());
+
+/** Whom a client was told of last, as he was then. */
+const known = perRole(() => ({}) as { last?: RoleDetail });
+
+/** What a client is told of somebody; a battle against him that it begins next is against what it knows. */
+export function introduce(role: Role, other: Role): RoleDetail {
+  const last = structuredClone(roleDetail(other));
+  known(role).last = last;
+  return last;
+}
 
 const anySeed = () => Math.floor(Math.random() * 233_280);
 /** Whoever loses and tries again sees the same luck all day: growing helps, trying again doesn't. */
@@ -46,15 +57,16 @@ const seedOfDay = ({ record, world }: Role, type: Type) =>
 export function begin(role: Role, type: Type): TeamAttributes {
   demand(type in G_BATTLE_TYPE_TAB, 'common_game_praram');
   const rules = fightRules.get(type);
-  rules?.begin?.(role);
-  const detail = roleDetail(role);
-  const { id } = Object.values(detail.pet!)[0];
   const usual = strength(role).attr;
   // Its client has yet to say how strong it is.
   demand(Object.keys(usual).length, 'common_game_interval');
+  const other = rules?.begin && known(role).last;
+  rules?.begin?.(role, other);
+  const detail = roleDetail(role);
+  const { id } = Object.values(detail.pet!)[0];
   const attributes = rules?.attributes?.(role, usual) ?? usual;
   const seed = rules?.begin ? anySeed() : seedOfDay(role, type);
-  begun(role).set(type, { seed, hero: ownFighter(id, role.record.level, attributes, gearOf(detail)) });
+  begun(role).set(type, { seed, rival: other, hero: ownFighter(id, role.record.level, attributes, gearOf(detail)) });
   return { 0: { 1: seed }, [id]: attributes };
 }
 
@@ -84,4 +96,20 @@ export function fought(
   demand(battle, 'copyscene_challenge_sign');
   begun(role).delete(type);
   return fight(find, type, battle.seed + stage, ours(battle.hero), theirs);
+}
+
+/** The same against the player or robot of this id, who was as strong as the client knew him. */
+export function foughtRival(role: Role, type: Type, id: number): Fought & { rival: Role } {
+  const detail = begun(role).get(type)?.rival;
+  const result = fought(role, type, [detail ? [rival(detail)] : []]);
+  demand(detail?.baseInfo.roleID === id, 'common_game_praram');
+  return { ...result, rival: roleOf(role.world, id)! };
+}
+
+/** Whether somebody whom nobody plays beats a player who is away. */
+export function duel(type: Type, attacker: Role, other: Role): boolean {
+  const detail = roleDetail(attacker);
+  const { id } = Object.values(detail.pet!)[0];
+  const hero = ownFighter(id, attacker.record.level, strength(attacker).attr, gearOf(detail));
+  return fight(find, type, anySeed(), [[hero]], [[rival(roleDetail(other))]]).won;
 }

@@ -17,6 +17,8 @@ export interface Settlement extends Ranking {
   /** What the letter calls it. */
   name: string;
   rewards(): readonly PlaceRow[];
+  /** Where places are held instead of won anew each day. */
+  place?(role: Role): number;
   /** Begins anew for everybody; counts that are ranked don't go back in `newDay`. */
   restart?(role: Role): void;
 }
@@ -46,7 +48,7 @@ export function settle(world: World, settlements: readonly Settlement[]): void {
   if (hour <= last) return;
   for (const one of settlements) {
     for (const { role, rank } of standings(world, one)) {
-      if (!(role instanceof Wanderer)) payPlace(role, one.name, rank, one.rewards());
+      if (!(role instanceof Wanderer)) payPlace(role, one.name, one.place?.(role) ?? rank, one.rewards());
     }
     if (one.restart) for (const role of world.roles.values()) one.restart(role);
   }

@@ -1,11 +1,11 @@
 import { isNameTooLong } from '#data/tools/namelength';
 import { cast, roleOf } from '#server/cast/cast';
 import { Wanderer } from '#server/cast/wanderer';
+import { introduce } from '#server/formations';
 import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
 import { Refusal } from '#server/refusal';
 import { DIAMOND, HP, PAID_DIAMOND, type Role } from '#server/role';
-import { roleDetail } from '#server/roledetail';
 import { claimStrength, strength } from '#server/strength';
 import { rows, setting } from '#server/tables';
 import { Tries } from '#server/tries';
@@ -106,7 +106,7 @@ export default {
     queryRoleDetailInfo(role, id: number) {
       const other = roleOf(role.world, id);
       if (!other) throw new Refusal('common_account_not_found');
-      return roleDetail(other);
+      return introduce(role, other);
     },
 
     tellPower(role, _power: number, attr: Record<string, number>) {

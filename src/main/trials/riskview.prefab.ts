@@ -11,7 +11,7 @@ const modes: Mode[] = [
   [ID.THREESOME, 'figure/three-friends@jade', 2],
   [ID.CRUIS, 'figure/castle@sky', 3],
   [ID.TOWER_MAIN, 'figure/watchtower@cream', 4],
-  [ID.ARENA, 'figure/crossed-swords@gold', 6],
+  [ID.ARENA_BASE, 'figure/crossed-swords@gold', 6],
   [ID.DAILY_COPY, 'figure/dungeon-gate@amber', 3],
   [ID.EXPEDITION, 'figure/sword-brandish@steel', 5],
   [ID.TRIAL_ROAD, 'figure/mountain-road@green', 2],

@@ -128,6 +128,37 @@ export type CatchNotice = { roleName: string; itemID: number; itemNum: number; t
 /** When the last free catch was made (0: never), and how many catches in all. */
 export type Catches = { times: number; catchCount: number };
 
+/** What the arena tells of somebody. */
+export type ArenaPlayer = {
+  name: string;
+  level: number;
+  sex: number;
+  face: number;
+  frame: number;
+  power: number;
+  alliance_name: string;
+  equipType: number;
+  fashion: number[];
+};
+
+/** The player's place, and the best one that he has had. */
+export type ArenaPlaces = { rank: number; topRank: number };
+
+/** Whom the player may challenge: those above him and those below, by their ids. */
+export type ArenaRecord = ArenaPlaces & {
+  /** Challenges left today. */
+  freeBattle: number;
+  frontN: Record<string, { rank: number }>;
+  backN: Record<string, { rank: number } | null>;
+  /** Them and the player himself. */
+  hots: Record<string, ArenaPlayer>;
+};
+
+export type ArenaRanking = ArenaPlaces & { topn: (ArenaPlayer & { roleID: number; rank: number })[] };
+
+/** `daily`: what the place pays every day. */
+export type ArenaAnswer = BattleAnswer & { oldRank: number; rank: number; daily: Drop[] };
+
 /** A war-soul artifact; it always comes whole. */
 export type ArtifactRecord = {
   /** Its row of `artifact`. */
@@ -1441,11 +1472,11 @@ export interface Messages {
     onTimes: { data: number };
   };
   Arena: {
-    onGetArenaData: { data: any };
-    onRefresh: { data: any };
-    onGetRank: { data: any };
-    onChallenge: { data: any };
-    onMopup: { data: any };
+    onGetArenaData: { data: ArenaRecord };
+    onRefresh: { data: ArenaRecord };
+    onGetRank: { data: ArenaRanking };
+    onChallenge: { data: ArenaAnswer };
+    onMopup: { data: { dropData?: Drop[] } };
   };
   Artifact: {
     onSetArtifactDB: { data: Record<string, ArtifactRecord> };

@@ -141,7 +141,7 @@ export const tips = {
   showBountyChooseTip: takes('prefab/bounty/bountychoosetip'),
   showBountyLevelTip: opens('prefab/bounty/bountyleveltip'),
   showTerritoryProduceTip: opens('prefab/territory/territoryproducetip'),
-  showArenaChallengeTip: fills('prefab/arena/arenachallengetip'),
+  showArenaChallengeTip: opens('prefab/arena/arenachallengetip'),
   showArenaRewardTip: fills('prefab/arena/arenarewardtip'),
   showBreakBattleRewardTip: opens('prefab/breakbattle/breakbattlerewardtip'),
   showOnlineBattleRewardTip: opens('prefab/onlinebattle/onlinebattlerewardtip'),

@@ -19,6 +19,6 @@ export default () =>
     paperText('text_theirs', '', { ...name, at: [210, 44] }),
     paperText('text_before', '', { at: [0, 186], fontSize: 26, color: 0x8a6a44 }),
     label('text_rank', '', { at: [0, 130], size: [240, 70], family: 'title', fontSize: 54, color: colour.cinnabar }),
-    paperTitle('', '奖励', { at: [0, -24] }),
+    paperTitle('text_rewards', '奖励', { at: [0, -24] }),
     goodsGrid('lv_rewards', { at: [0, -150], size: [600, 150] }),
   );

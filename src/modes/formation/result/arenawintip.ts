@@ -2,6 +2,7 @@ import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import type { Result } from '#modes/formation/formationmode';
 import type { leaderface } from '#modes/formation/result/leaderface';
+import type { Drop } from '#ui/goods/goods';
 import type { goodslist } from '#ui/lists/goodslist';
 import { countUp } from '#ui/nodes/countup';
 import { basetip } from '#ui/popups/basetip';
@@ -17,6 +18,8 @@ declare module '#modes/formation/formationmode' {
     /** The player's place before and after it; 0: he had none. */
     readonly oldRank?: number;
     readonly rank?: number;
+    /** What the place pays every day. */
+    readonly daily?: readonly Drop[];
   }
 }
 
@@ -28,15 +31,17 @@ export class arenawintip extends basetip {
   text_theirs!: Label;
   text_rank!: Label;
   text_before!: Label;
+  text_rewards!: Label;
   lv_rewards!: goodslist;
 
-  override receive({ plates: [ours, theirs], oldRank = 0, rank = oldRank, dropData = [] }: Result): void {
+  override receive({ plates: [ours, theirs], oldRank = 0, rank = oldRank, dropData = [], daily = [] }: Result): void {
     this.leader_ours.show(ours.leader);
     this.leader_theirs.show(theirs.leader);
     this.text_ours.text = ours.name;
     this.text_theirs.text = theirs.name;
     this.text_before.text = oldRank > rank ? text(121061, oldRank) : '';
     countUp(this.text_rank, oldRank || rank, rank, 0.8, (place) => text(121061, Math.round(place)));
-    this.lv_rewards.showDrops(dropData);
+    if (!dropData.length) this.text_rewards.text = '每日排名奖励';
+    this.lv_rewards.showDrops(dropData.length ? dropData : daily);
   }
 }

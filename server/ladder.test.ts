@@ -1,0 +1,50 @@
+import { beforeAll, expect, test } from 'vitest';
+import { attributesAt } from '#assets/res/config/balance/expected';
+import { ageTo } from '#server/cast/calendar';
+import { cast } from '#server/cast/cast';
+import { wake } from '#server/day';
+import '#server/dispatch';
+import { Ladder } from '#server/ladder';
+import Arena from '#server/modules/Arena';
+import AwardCenter from '#server/modules/AwardCenter';
+import { claimStrength } from '#server/strength';
+import { loadTables } from '#server/tables';
+import { World } from '#server/world';
+
+beforeAll(loadTables);
+
+test('in a season without a fight a player is paid every morning and loses at most a place a day, while the people rise', () => {
+  const world = new World();
+  const role = world.role(world.accounts.register('lin', 'secret'), 12);
+  role.set({ level: 40, isNewPlayer: 0 });
+  claimStrength(role, attributesAt(40));
+  ageTo(world, 40);
+  wake(role);
+  const ladder = Ladder.of(world);
+  const robot = ladder.at(300)!;
+  expect(Arena.requests.getRank(role).rank).toBe(5000);
+  ladder.climb(role, robot);
+  expect([ladder.placeOf(role), ladder.placeOf(robot), ladder.at(5000)!.record.roleID]).toEqual([300, 0, 5000]);
+
+  const middle = () => {
+    const places = cast(world).map((one) => Ladder.of(world).placeOf(one));
+    expect(new Set([...places, ladder.placeOf(role)]).size).toBe(61);
+    return places.sort((a, b) => a - b)[30];
+  };
+  const letters = (title: string) => {
+    const { awardCenterDB } = AwardCenter.load.onGetData(role);
+    return awardCenterDB.filter(({ params }) => params?.awardTitle === encodeURI(title)).length;
+  };
+  const first = middle();
+  for (let day = 1; day <= 5; day++) {
+    const rank = ladder.placeOf(role);
+    const told = letters('擂台战报');
+    world.shift += 86_400;
+    wake(role);
+    wake(role);
+    const lost = ladder.placeOf(role) - rank;
+    expect([0, 1]).toContain(lost);
+    expect([letters('擂台战报') - told, letters('竞技场排名奖励')]).toEqual([lost, day]);
+  }
+  expect(middle()).toBeLessThan(first);
+});

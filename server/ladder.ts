@@ -1,0 +1,104 @@
+import { serverDay } from '#server/cast/calendar';
+import { cast, roleOf } from '#server/cast/cast';
+import type { Role } from '#server/role';
+import { strength } from '#server/strength';
+import { rows } from '#server/tables';
+import type { World } from '#server/world';
+
+/** Parts of the own place between which the offered ones lie: three above it and two below. */
+const RANGES = [
+  [1, 0.915],
+  [0.915, 0.84],
+  [0.84, 0.76],
+  [1, 1.04],
+  [1.04, 1.08],
+] as const;
+/** Nearer to the top the offered ones stand side by side. */
+const TOP = 30;
+const NEXT = [-3, -2, -1, 1, 2];
+
+/**
+ * The places of the arena. Each belongs to the robot of that number until a player or one of the people takes it, and
+ * falls back to the robot when he leaves it.
+ */
+export class Ladder {
+  readonly #holders = new Map<number, Role>();
+  readonly #places = new Map<Role, number>();
+  #day = 0;
+
+  private constructor(private readonly world: World) {}
+
+  static readonly #all = new WeakMap<World, Ladder>();
+  static of(world: World): Ladder {
+    const ladder = Ladder.#all.get(world) ?? new Ladder(world);
+    Ladder.#all.set(world, ladder);
+    ladder.#seatPeople();
+    return ladder;
+  }
+
+  /** Who stands there; below the robots perhaps nobody. */
+  at(rank: number): Role | undefined {
+    return this.#holders.get(rank) ?? (rank <= rows('robot').length ? roleOf(this.world, rank) : undefined);
+  }
+
+  /** 0: none. A robot has none while somebody else holds it. */
+  placeOf(role: Role): number {
+    const { roleID } = role.record;
+    return this.#places.get(role) ?? (this.at(roleID) === role ? roleID : 0);
+  }
+
+  /** Newcomers begin at the foot. */
+  join(role: Role): number {
+    if (!this.#places.has(role)) this.#put(role, this.#free(rows('robot').length));
+    return this.placeOf(role);
+  }
+
+  /** The winner takes the other one's place, if it is the better one. */
+  climb(winner: Role, loser: Role): void {
+    const [from, to] = [this.placeOf(winner), this.placeOf(loser)];
+    if (!to || to > from) return;
+    for (const rank of [from, to]) this.#holders.delete(rank);
+    this.#put(winner, to);
+    // Robots go back to their own places.
+    if (this.#places.has(loser)) this.#put(loser, from);
+  }
+
+  /** Whom a role may challenge, by their places: rather somebody it knows, or `anybody`. */
+  around(role: Role, anybody: boolean): number[] {
+    const own = this.placeOf(role);
+    const ranks = own > TOP ? RANGES.map((range) => this.#choose(own, range, anybody)) : NEXT.map((n) => own + n);
+    return ranks.filter((rank) => rank > 0 && this.at(rank));
+  }
+
+  #choose(own: number, range: readonly [number, number], anybody: boolean): number {
+    const [near, far] = range.map((share) => Math.floor(share * own));
+    const ranks = Array.from({ length: Math.abs(far - near) }, (_, i) => near + Math.sign(far - near) * (i + 1));
+    if (anybody) return ranks[Math.floor(Math.random() * ranks.length)];
+    return ranks.find((rank) => this.#holders.has(rank)) ?? ranks[Math.floor(ranks.length / 2)];
+  }
+
+  /** Every day the people stand where their strength puts them; they drive no player away. */
+  #seatPeople(): void {
+    const day = serverDay(this.world);
+    if (day === this.#day) return;
+    this.#day = day;
+    const people = cast(this.world).map((role) => ({ role, power: strength(role).power }));
+    for (const { role } of people) {
+      this.#holders.delete(this.#places.get(role) ?? 0);
+      this.#places.delete(role);
+    }
+    for (const { role, power } of people.sort((a, b) => b.power - a.power)) {
+      this.#put(role, this.#free(1 + rows('robot').filter(({ fight }) => fight > power).length));
+    }
+  }
+
+  /** The first place from there on that only a robot holds, or nobody. */
+  #free(rank: number): number {
+    return this.#holders.has(rank) ? this.#free(rank + 1) : rank;
+  }
+
+  #put(role: Role, rank: number): void {
+    this.#holders.set(rank, role);
+    this.#places.set(role, rank);
+  }
+}

@@ -1,0 +1,120 @@
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import type { ArenaRecord } from '#net/link/protocol';
+import { Wanderer } from '#server/cast/wanderer';
+import { duel, foughtRival } from '#server/formations';
+import { Ladder } from '#server/ladder';
+import type { ServerModule } from '#server/module';
+import { sendLetter } from '#server/modules/AwardCenter';
+import { Progress } from '#server/progress';
+import { type Goods, perRole, type Role } from '#server/role';
+import { columns, demand } from '#server/rules';
+import { playerFields } from '#server/standings';
+import { rows, setting } from '#server/tables';
+import { Tries } from '#server/tries';
+import { tellWaiting } from '#server/waiting';
+
+const FREE = 5;
+/** So many places are listed. */
+const LISTED = 50;
+/** For whoever lost a place while he was away. */
+const COMFORT: Goods[] = [[44501, 20]];
+
+const record = new Progress(() => ({ freeBattle: FREE, topRank: 0 }), tellWaiting);
+const tries = new Tries(record, { left: 'freeBattle', free: () => FREE });
+/** Ids of those whom a role was offered last. */
+const offered = perRole(() => new Set<number>());
+
+/** The role's place, with the best one that it has had. */
+function placesOf(role: Role) {
+  demand(role.record.level >= setting('open_lv_arena'), 'role_common_level');
+  const rank = Ladder.of(role.world).join(role);
+  const { topRank } = record.of(role);
+  if (!topRank || rank < topRank) record.change(role, { topRank: rank });
+  return { rank, topRank: record.of(role).topRank };
+}
+
+function offer(role: Role, anybody = false): ArenaRecord {
+  const places = placesOf(role);
+  const ladder = Ladder.of(role.world);
+  const others = ladder.around(role, anybody).map((rank) => ({ rank, ...playerFields(ladder.at(rank)!) }));
+  const side = (isAbove: boolean) =>
+    Object.fromEntries(
+      others.filter(({ rank }) => rank < places.rank === isAbove).map(({ roleID, rank }) => [roleID, { rank }]),
+    );
+  offered(role).clear();
+  for (const { roleID } of others) offered(role).add(roleID);
+  const hots = [...others, playerFields(role)].map(({ roleID, ...fields }) => [roleID, fields]);
+  return {
+    ...places,
+    freeBattle: tries.left(role),
+    frontN: side(true),
+    backN: side(false),
+    hots: Object.fromEntries(hots),
+  };
+}
+
+const prizeOf = (rank: number): Goods[] => {
+  const row = rows('arenadailyreward').find(({ from, to }) => from <= rank && rank <= to);
+  return row?.objID.map((id, i): Goods => [id, row.objNum[i]]) ?? [];
+};
+
+export default {
+  /** Whoever stands right below attacks once a day, unless it is a player: a defeat costs this one place. */
+  newDay(role) {
+    tries.renew(role);
+    const ladder = Ladder.of(role.world);
+    const rank = ladder.placeOf(role);
+    const rival = rank ? ladder.at(rank + 1) : undefined;
+    if (!(rival instanceof Wanderer) || !duel(G_BATTLE_TYPE_TAB.BattleArena, rival, role)) return;
+    ladder.climb(rival, role);
+    const words = `道友不在时，${rival.record.roleName}前来切磋，险胜一招，道友的排名由第${rank}名变为第${rank + 1}名。胜负乃常事，养足精神再去讨教回来！`;
+    sendLetter(role, '擂台战报', words, COMFORT);
+  },
+
+  waits: (role) => ({ arenaFreeTimes: tries.left(role) }),
+
+  settles: [
+    {
+      name: '竞技场',
+      value: (role) => (Ladder.of(role.world).placeOf(role) ? 1 : 0),
+      place: (role) => Ladder.of(role.world).placeOf(role),
+      rewards: () =>
+        rows('arenadailyreward').map(({ from, to }) => ({
+          rankMin: from,
+          rankMax: to,
+          ...columns(prizeOf(from), 'reward#', 'num#'),
+        })),
+    },
+  ],
+
+  fights: {
+    [G_BATTLE_TYPE_TAB.BattleArena]: {
+      begin(role, rival) {
+        demand(rival && offered(role).has(rival.baseInfo.roleID), 'common_game_praram');
+        tries.take(role);
+      },
+    },
+  },
+
+  requests: {
+    getRank(role) {
+      const places = placesOf(role);
+      const ladder = Ladder.of(role.world);
+      const topn = Array.from({ length: LISTED }, (_, i) => ({ rank: i + 1, ...playerFields(ladder.at(i + 1)!) }));
+      return { ...places, topn };
+    },
+
+    getArenaData: (role) => offer(role),
+    refresh: (role) => offer(role, true),
+
+    /** What the client saw was reckoned here too, and this counts. */
+    challenge(role, id: number) {
+      const { won, rival } = foughtRival(role, G_BATTLE_TYPE_TAB.BattleArena, id);
+      const { rank: oldRank } = placesOf(role);
+      if (won) Ladder.of(role.world).climb(role, rival);
+      const { rank } = placesOf(role);
+      const daily = prizeOf(rank).map(([objectID, objectCount]) => ({ objectID, objectCount }));
+      return { battleResult: won ? 1 : 0, dropData: [], oldRank, rank, daily };
+    },
+  },
+} satisfies ServerModule<'Arena'>;

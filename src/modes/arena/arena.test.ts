@@ -1,0 +1,86 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { attributesAt } from '#assets/res/config/balance/expected';
+import { startClient, type TestClient } from '#channel/testclient';
+import { engine } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { allOf, textOf } from '#engine/testing';
+import { features } from '#main/features';
+import { playerdata } from '#main/player/playerdata';
+import tip from '#modes/arena/arenachallengetip.prefab';
+import { arenamanager } from '#modes/arena/arenamanager';
+import { arenaplayercell } from '#modes/arena/arenaplayercell';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { TestClient as Other } from '#server/testclient';
+import { tipLayers } from '#ui/popups/tiphost';
+
+const { BattleArena } = G_BATTLE_TYPE_TAB;
+const arena = arenamanager.instance;
+const battles = battlemanager.instance;
+let client: TestClient;
+let rival: Other;
+
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('lin');
+  rival = await Other.enter(client.servers, 'rival');
+  for (const name of ['lin', 'rival']) await client.ask(() => client.servers.control.outfit(name, 40, 30));
+  await client.ask(() => features.markPower());
+  await rival.ask('Player', 'tellPower', 0, attributesAt(30));
+});
+afterAll(() => client.end());
+
+/** The stage, with those whom the player may challenge by their places. */
+async function open(): Promise<arenaplayercell[]> {
+  engine.run(node('scene', { at: [360, 640] }, instantiate(tip), tipLayers()));
+  await client.ask(() => {});
+  await client.settle();
+  return allOf(engine.scene!, arenaplayercell).filter((cell) => cell.node.active && cell.btn_challenge.node.active);
+}
+const last = (name: string) => rival.messages.filter((one) => one.name === name).at(-1)!.data as { data: never };
+
+test('two players fight each other at the same time: both see what the server counts, and one place changes hands', async () => {
+  // The first to look stands higher.
+  await rival.ask('Arena', 'getArenaData');
+  const others = await open();
+  const { rank } = arena.getRank();
+  const own = playerdata.instance.getRoleID();
+  const other = arena.getArenaPlayers().find((one) => one.rank === rank - 1)!;
+  const cell = others.find((one) => textOf('text_rank', one.node) === String(other.rank))!;
+  expect([others.length, textOf('text_free'), textOf('text_power', cell.node)]).toEqual([
+    expect.any(Number),
+    '免费次数：5',
+    expect.stringMatching(/占优$/),
+  ]);
+
+  await rival.ask('Arena', 'getArenaData');
+  await rival.ask('Player', 'queryRoleDetailInfo', own);
+  await rival.ask('Pet', 'queryTeamAttr', BattleArena, {});
+  await client.ask(() => cell.btn_challenge.click());
+  await client.until(() => battles.getBattleConfig());
+  const battle = battles.getBattleConfig()!;
+  expect([battle.fought.won, battle.enemyFightList[0][0].role?.baseInfo.roleID]).toEqual([true, other.roleID]);
+  // Whoever grows meanwhile doesn't change the fight that is seen.
+  await rival.ask('Player', 'tellPower', 0, attributesAt(44));
+
+  await client.ask(() => battles.onWin(battle));
+  expect(client.popups.at(-1)).toMatchObject(['prefab/battle/arenawintip', { oldRank: rank, rank: rank - 1 }]);
+  await rival.ask('Arena', 'challenge', own, 'ArenaChallenge', 1, 0, {}, {});
+  expect(last('Arena.onChallenge')).toMatchObject({ battleResult: 0, oldRank: rank, rank });
+  const again = await rival.ask('Arena', 'challenge', own, 'ArenaChallenge', 1, 0, {}, {});
+  expect(again.map(({ name }) => name)).toEqual(['ErrorCode.onErrorCode']);
+  battles.leave();
+  await open();
+  expect([arena.getRank().rank, textOf('text_free')]).toEqual([rank - 1, '免费次数：4']);
+});
+
+test('without tries nobody is challenged', async () => {
+  for (let left = arena.getFreeBattle(); left > 0; left--) {
+    const [cell] = await open();
+    await client.ask(() => cell.btn_challenge.click());
+    await client.until(() => battles.getBattleConfig());
+    battles.leave();
+  }
+  const [cell] = await open();
+  expect(await client.ask(() => cell.btn_challenge.click())).toEqual(['挑战次数不足']);
+});

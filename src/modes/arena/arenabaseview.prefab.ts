@@ -1,0 +1,31 @@
+import { Widget } from '#engine/layout/widget';
+import { node, part, sprite } from '#engine/prefab';
+import { rankingList } from '#main/ranking/rankinglist';
+import { arenabaseview } from '#modes/arena/arenabaseview';
+import { pictures } from '#modes/arena/pictures';
+import { goldButton, jadeButton } from '#ui/blocks';
+import { topBar } from '#ui/views/topbar';
+
+/** The top bar and the bottom bar cover the edges of the screen. */
+const [HEAD, FOOT] = [124, 140];
+const HEIGHT = 900;
+
+export default () =>
+  node(
+    'arenabaseview',
+    { with: part(arenabaseview) },
+    sprite('img_ground', pictures.ground, { at: [0, 36] }),
+    node(
+      'node_list',
+      { size: [648, HEIGHT], with: part(Widget, { to: 'screen', top: HEAD }) },
+      rankingList('ranking_arena', { height: HEIGHT }),
+    ),
+    node(
+      'node_foot',
+      { size: [720, 100], with: part(Widget, { to: 'screen', bottom: FOOT }) },
+      jadeButton('btn_rankaward', '奖励', { at: [-226, 0], width: 180 }),
+      goldButton('btn_challenge', 116215, { at: [0, 0], width: 240 }),
+      jadeButton('btn_shop', '商店', { at: [226, 0], width: 180 }),
+    ),
+    topBar('top_bar'),
+  );

@@ -1,0 +1,59 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import type { Button } from '#engine/touch/button';
+import { ownLine } from '#main/ranking/ownline';
+import type { rankinglist } from '#main/ranking/rankinglist';
+import { arenamanager, dailyGoods } from '#modes/arena/arenamanager';
+import { Server } from '#net/link/csdefmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+import { scenemanager } from '#ui/views/scenemanager';
+
+/** The shop whose coin the arena pays. */
+const SHOP = 301;
+const arena = arenamanager.instance;
+const tips = tipsmanager.instance;
+
+/** The first of the arena, and the ways to its stage, prizes and shop. */
+export class arenabaseview extends baseview {
+  top_bar!: basetopview;
+  ranking_arena!: rankinglist;
+  btn_rankaward!: Button;
+  btn_shop!: Button;
+  btn_challenge!: Button;
+  override covers = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.ARENA_BASE);
+    this.onPress(this.btn_rankaward, this.#showRewards);
+    this.onPress(this.btn_shop, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { pageIdx: SHOP }));
+    this.onPress(this.btn_challenge, () => tips.showArenaChallengeTip());
+    this.redrawOn(NET_EVT.ARENA_GET_RANK);
+    Server.Arena.getRank();
+  }
+
+  /** Whoever comes from a fight goes on with the next one. */
+  override receive({ isBattle = false }: { isBattle?: boolean }): void {
+    if (isBattle) tips.showArenaChallengeTip();
+  }
+
+  override redraw(): void {
+    const players = arena.getTopRankList();
+    if (players.length) this.ranking_arena.show(players, { ...ownLine(), rank: arena.getRank().rank });
+  }
+
+  #showRewards(): void {
+    const { own, next } = arena.getRewards();
+    const goods = own ? dailyGoods(own) : [];
+    if (!own || !next) {
+      tips.showRewardPreviewTip(text(118001) + text(203987), goods);
+      return;
+    }
+    const places = next.from === next.to ? next.from : `${next.from}~${next.to}`;
+    const captions = [`${text(203994)}(${own.from}~${own.to})`, `${text(203995)}(${places})`] as const;
+    tips.showArenaRewardTip(...captions, goods, dailyGoods(next));
+  }
+}

@@ -1,0 +1,75 @@
+import { ownedrecord } from '#data/records/ownedrecord';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import type { ArenaPlaces, ArenaRanking, ArenaRecord } from '#net/link/protocol';
+import type { Goods } from '#ui/goods/goods';
+import { type Player, playerOf } from '#ui/people/player';
+
+/** Somebody with his place: to challenge, or in a list. */
+export interface arenaplayer extends Player {
+  rank: number;
+}
+
+/** The arena as the servers told it last. */
+export class arenamanager {
+  static readonly instance = new arenamanager();
+
+  readonly #record = new ownedrecord(() => ({
+    rank: 0,
+    topRank: 0,
+    freeBattle: 0,
+    players: [] as readonly arenaplayer[],
+    top: [] as readonly arenaplayer[],
+  }));
+
+  setArenaData({ rank, topRank, freeBattle, frontN, backN, hots }: ArenaRecord): void {
+    const players = Object.entries({ ...frontN, ...backN }).flatMap(([id, entry]) => {
+      const summary = hots[id];
+      return entry && summary ? { ...playerOf({ ...summary, roleID: Number(id) }), rank: entry.rank } : [];
+    });
+    this.#record.update({ rank, topRank, freeBattle, players: players.sort((a, b) => a.rank - b.rank) });
+  }
+  setTopRankList({ topn, ...places }: ArenaRanking): void {
+    this.setPlaces(places);
+    this.#record.update({ top: topn.map((one) => ({ ...playerOf(one), rank: one.rank })) });
+  }
+  /** What isn't told stays as it was. */
+  setPlaces({ rank, topRank }: Partial<ArenaPlaces>): void {
+    const { fields } = this.#record;
+    this.#record.update({ rank: rank || fields.rank, topRank: topRank || fields.topRank });
+  }
+  setFreeBattle(freeBattle = 0): void {
+    this.#record.update({ freeBattle });
+  }
+
+  /** Whom the player may challenge, by their places. */
+  getArenaPlayers(): readonly arenaplayer[] {
+    return this.#record.fields.players;
+  }
+  getTopRankList(): readonly arenaplayer[] {
+    return this.#record.fields.top;
+  }
+  /** 0: none yet. */
+  getRank(): ArenaPlaces {
+    const { rank, topRank } = this.#record.fields;
+    return { rank, topRank };
+  }
+  /** Challenges left today. */
+  getFreeBattle(): number {
+    return this.#record.fields.freeBattle;
+  }
+  isRedPoint(): boolean {
+    return this.getFreeBattle() > 0;
+  }
+
+  /** What the player's place pays every day, and what the next better ones do. */
+  getRewards(): { own?: Row<'arenadailyreward'>; next?: Row<'arenadailyreward'> } {
+    const { rank } = this.getRank();
+    const rows = clientdb.instance.rows('arenadailyreward');
+    const place = rows.findIndex(({ from, to }) => from <= rank && rank <= to);
+    return { own: rows[place], next: rows[place - 1] };
+  }
+}
+
+export const dailyGoods = ({ objID, objNum }: Row<'arenadailyreward'>): Goods[] =>
+  objID.map((id, i) => ({ id, count: objNum[i] }));

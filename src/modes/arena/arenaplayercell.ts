@@ -1,0 +1,71 @@
+import { commontool } from '#data/tools/commontool';
+import type { Node } from '#engine/node';
+import { fieldTypes, label, nested, node, part, sprite } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
+import { Button } from '#engine/touch/button';
+import { features } from '#main/features';
+import { hero, rolemodel } from '#main/rolemodel/rolemodel';
+import type { arenaplayer } from '#modes/arena/arenamanager';
+import { colour, smallGoldButton, smallJadeButton } from '#ui/blocks';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { showPlayerCard } from '#ui/people/playercard';
+
+/** On foot nobody brings mount, wings and halo: people side by side stay clear. */
+const ON_FOOT = 1;
+
+/** How a duel with somebody goes who has up to so many times the player's fight point. */
+const ODDS = [
+  [0.97, '占优', colour.gain],
+  [1.1, '相当', colour.straw],
+  [Number.POSITIVE_INFINITY, '难敌', colour.loss],
+] as const;
+
+/** Somebody on the stage, with his place and how strong he is; a tap on him tells more. */
+export class arenaplayercell extends basecomponent {
+  btn_person!: Button;
+  node_model!: Node;
+  text_rank!: Label;
+  text_name!: Label;
+  text_power!: Label;
+  btn_challenge!: Button;
+
+  /** Without `challenge` it is the player himself. */
+  setData({ roleID, rank, name, power = 0, sex, weapon, fashion }: arenaplayer, challenge?: () => void): void {
+    this.node_model.getComponent(rolemodel)!.setData(ON_FOOT, sex, weapon, fashion);
+    this.text_rank.text = rank;
+    this.text_name.text = name;
+    this.text_power.text = `战力 ${commontool.instance.intToString(power)}`;
+    this.btn_challenge.node.active = !!challenge;
+    if (!challenge) return;
+    const [, words, color] = ODDS.find(([most]) => power <= most * features.fightPoint())!;
+    this.text_power.text += ` ${words}`;
+    this.text_power.color = color;
+    this.onPress(this.btn_challenge, challenge);
+    this.onPress(this.btn_person, () => showPlayerCard(this, roleID));
+  }
+}
+
+fieldTypes.player = arenaplayercell;
+
+/** Named `player_...` it is bound. Those above can be overtaken: gold. */
+export function arenaPlayer(name: string, kind: 'above' | 'own' | 'below', at: readonly [number, number]): Node {
+  const isOwn = kind === 'own';
+  const words = { size: [190, 30], bold: true, color: isOwn ? colour.brown : colour.cream } as const;
+  return nested(
+    name,
+    () =>
+      node(
+        'arenaplayercell',
+        { with: part(arenaplayercell) },
+        node('btn_person', { at: [0, 110], size: [170, 230], with: part(Button) }),
+        hero('node_model', { scale: { above: 0.64, below: 0.68, own: 0.78 }[kind] }),
+        sprite('', isOwn ? 'ui/row/chosen' : 'ui/tip/dark', { at: [0, -72], size: [216, 88] }),
+        sprite('', `ui/tag/${isOwn ? 7 : 5}`, { at: [0, -28], size: [110, 38] }),
+        label('text_rank', '', { at: [0, -27], size: [96, 34], fontSize: 26, bold: true, color: colour.cream }),
+        label('text_name', '', { ...words, at: [0, -65], fontSize: 24 }),
+        label('text_power', '', { ...words, at: [0, -94], fontSize: 21 }),
+        (kind === 'above' ? smallGoldButton : smallJadeButton)('btn_challenge', 116215, { at: [0, -148], width: 150 }),
+      ),
+    { at },
+  );
+}
