@@ -25,6 +25,8 @@ test('in a season without a fight a player is paid every morning and loses at mo
   expect(Arena.requests.getRank(role).rank).toBe(5000);
   ladder.climb(role, robot);
   expect([ladder.placeOf(role), ladder.placeOf(robot), ladder.at(5000)!.record.roleID]).toEqual([300, 0, 5000]);
+  ladder.climb(ladder.at(301)!, role);
+  expect([ladder.placeOf(role), ladder.at(300)]).toEqual([301, robot]);
 
   const middle = () => {
     const places = cast(world).map((one) => Ladder.of(world).placeOf(one));

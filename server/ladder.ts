@@ -38,7 +38,10 @@ export class Ladder {
 
   /** Who stands there; below the robots perhaps nobody. */
   at(rank: number): Role | undefined {
-    return this.#holders.get(rank) ?? (rank <= rows('robot').length ? roleOf(this.world, rank) : undefined);
+    return this.#holders.get(rank) ?? (this.#isHeld(rank) ? roleOf(this.world, rank) : undefined);
+  }
+  #isHeld(rank: number): boolean {
+    return this.#holders.has(rank) || (rank > 0 && rank <= rows('robot').length);
   }
 
   /** 0: none. A robot has none while somebody else holds it. */
@@ -59,22 +62,22 @@ export class Ladder {
     if (!to || to > from) return;
     for (const rank of [from, to]) this.#holders.delete(rank);
     this.#put(winner, to);
-    // Robots go back to their own places.
-    if (this.#places.has(loser)) this.#put(loser, from);
+    this.#put(loser, from);
   }
 
   /** Whom a role may challenge, by their places: rather somebody it knows, or `anybody`. */
   around(role: Role, anybody: boolean): number[] {
     const own = this.placeOf(role);
     const ranks = own > TOP ? RANGES.map((range) => this.#choose(own, range, anybody)) : NEXT.map((n) => own + n);
-    return ranks.filter((rank) => rank > 0 && this.at(rank));
+    return ranks.filter((rank) => this.#isHeld(rank));
   }
 
   #choose(own: number, range: readonly [number, number], anybody: boolean): number {
     const [near, far] = range.map((share) => Math.floor(share * own));
-    const ranks = Array.from({ length: Math.abs(far - near) }, (_, i) => near + Math.sign(far - near) * (i + 1));
-    if (anybody) return ranks[Math.floor(Math.random() * ranks.length)];
-    return ranks.find((rank) => this.#holders.has(rank)) ?? ranks[Math.floor(ranks.length / 2)];
+    const all = Array.from({ length: Math.abs(far - near) }, (_, i) => near + Math.sign(far - near) * (i + 1));
+    const ranks = all.filter((rank) => this.#isHeld(rank));
+    if (anybody) return ranks[Math.floor(Math.random() * ranks.length)] ?? 0;
+    return ranks.find((rank) => this.#holders.has(rank)) ?? ranks[Math.floor(ranks.length / 2)] ?? 0;
   }
 
   /** Every day the people stand where their strength puts them; they drive no player away. */
@@ -93,11 +96,15 @@ export class Ladder {
   }
 
   /** The first place from there on that only a robot holds, or nobody. */
-  #free(rank: number): number {
-    return this.#holders.has(rank) ? this.#free(rank + 1) : rank;
+  #free(from: number): number {
+    let rank = from;
+    while (this.#holders.has(rank)) rank++;
+    return rank;
   }
 
+  /** Robots never leave their own places. */
   #put(role: Role, rank: number): void {
+    if (role.record.roleID <= rows('robot').length) return;
     this.#holders.set(rank, role);
     this.#places.set(role, rank);
   }

@@ -13,9 +13,9 @@ export default () =>
     node(
       'node_above',
       {},
-      arenaPlayer('player', 'above', [232, 76]),
       arenaPlayer('player', 'above', [0, 112]),
       arenaPlayer('player', 'above', [-232, 76]),
+      arenaPlayer('player', 'above', [232, 76]),
     ),
     node('node_below', {}, arenaPlayer('player', 'below', [-236, -366]), arenaPlayer('player', 'below', [236, -366])),
     sprite('', 'effect/pillar', { at: [0, -272], size: [230, 300], color: colour.straw, opacity: 60 }),

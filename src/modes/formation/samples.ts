@@ -27,7 +27,7 @@ export default {
     tipsmanager.instance.showTip('prefab/battle/arenawintip', {
       ...{ battleType: BattleArena, battleResult: G_BATTLE_RESULT_TAB.Win, plates: duel() },
       ...{ oldRank: 412, rank: 361 },
-      dropData: [
+      daily: [
         { objectID: 43002, objectCount: 10 },
         { objectID: 44501, objectCount: 300 },
       ],
