@@ -7,6 +7,7 @@ import '#server/dispatch';
 import { Ladder } from '#server/ladder';
 import Arena from '#server/modules/Arena';
 import AwardCenter from '#server/modules/AwardCenter';
+import Shop from '#server/modules/Shop';
 import { claimStrength } from '#server/strength';
 import { loadTables } from '#server/tables';
 import { World } from '#server/world';
@@ -23,7 +24,12 @@ test('in a season without a fight a player is paid every morning and loses at mo
   const ladder = Ladder.of(world);
   const robot = ladder.at(300)!;
   expect(Arena.requests.getRank(role).rank).toBe(5000);
+  // The shop sells some things to the best only.
+  role.give([[44501, 200]]);
+  const buy = () => Shop.requests.buy(role, 301, 6, 1);
+  expect(buy).toThrow(expect.objectContaining({ code: 'shop_cond' }));
   ladder.climb(role, robot);
+  expect(buy().dropData).toEqual([{ objectID: 47005, objectCount: 5 }]);
   expect([ladder.placeOf(role), ladder.placeOf(robot), ladder.at(5000)!.record.roleID]).toEqual([300, 0, 5000]);
   ladder.climb(ladder.at(301)!, role);
   expect([ladder.placeOf(role), ladder.at(300)]).toEqual([301, robot]);

@@ -59,6 +59,11 @@ const prizeOf = (rank: number): Goods[] => {
 };
 
 export default {
+  /** The shops ask for the place; who stands at the top is told in the arena. */
+  load: {
+    onGetRank: (role) => ({ rank: Ladder.of(role.world).placeOf(role), topRank: record.of(role).topRank, topn: [] }),
+  },
+
   /** Whoever stands right below attacks once a day, unless it is a player: a defeat costs this one place. */
   newDay(role) {
     tries.renew(role);

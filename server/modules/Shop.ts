@@ -2,6 +2,7 @@ import type { Rows } from '#data/tables/rows';
 import { shopsRenewed } from '#data/tools/calendar';
 import { steppedPrice } from '#data/tools/steppedprice';
 import type { ShopRecord } from '#net/link/protocol';
+import { Ladder } from '#server/ladder';
 import type { ServerModule } from '#server/module';
 import { DIAMOND, type Goods, perRole, type Role } from '#server/role';
 import { demand, rowOf } from '#server/rules';
@@ -16,6 +17,9 @@ interface Offer {
   /** 1: the limit is counted anew each day, 2: each week. */
   reset: number;
   needLevel: number;
+  /** 1: the place in the arena must be this one or a better one. */
+  condType?: number;
+  condValue?: number;
   /** What the next so many cost. */
   price(bought: number, count: number): Goods[];
 }
@@ -66,13 +70,19 @@ const countsOf = (role: Role, shop: Shop): ShopRecord['shopDB'] => ({
   data: Object.fromEntries(offersOf(shop).map((offer) => [offer.id, boughtOf(role, shop, offer)])),
 });
 
+function meetsCondition(role: Role, { condType, condValue = 0 }: Offer): boolean {
+  if (condType !== 1) return true;
+  const place = Ladder.of(role.world).placeOf(role);
+  return place > 0 && place <= condValue;
+}
+
 /** All that is wished for, or nothing. */
 function buy(role: Role, shopType: number, wishes: { id: number; num: number }[]): ShopRecord {
   const shop = shopOf(shopType);
   const orders = wishes.map(({ id, num }) => {
     const offer = offersOf(shop).find((one) => one.id === id);
     demand(offer && Number.isInteger(num) && num > 0, 'common_game_praram');
-    demand(role.record.level >= offer.needLevel, 'shop_cond');
+    demand(role.record.level >= offer.needLevel && meetsCondition(role, offer), 'shop_cond');
     const bought = boughtOf(role, shop, offer);
     demand(!offer.limit || bought + num <= offer.limit, 'shop_limit');
     return { offer, num, bought };

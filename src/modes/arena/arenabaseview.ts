@@ -40,6 +40,10 @@ export class arenabaseview extends baseview {
     if (isBattle) tips.showArenaChallengeTip();
   }
 
+  override renew(): void {
+    Server.Arena.getRank();
+  }
+
   override redraw(): void {
     const players = arena.getTopRankList();
     if (players.length) this.ranking_arena.show(players, { ...ownLine(), rank: arena.getRank().rank });

@@ -11,4 +11,4 @@ const manager = arenamanager.instance;
 addFormationMode(arena);
 systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.ARENA_BASE, () => manager.isRedPoint());
 features.waiting.push(({ arenaFreeTimes }) => manager.setFreeBattle(arenaFreeTimes));
-standing.arenaRank = () => manager.getRank().rank;
+standing.arenaRank = () => manager.getRank().rank || Number.POSITIVE_INFINITY;

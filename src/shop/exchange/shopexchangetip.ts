@@ -45,7 +45,8 @@ export class shopexchangetip extends basetip {
     this.img_currency.picture = uihelper.instance.getIconResByID(currency);
     this.text_currency.text = record?.getBase()?.name ?? '';
     this.text_count.text = commontool.instance.intToString(record?.getCount() ?? 0);
-    const [goods = []] = shops.getShopGoodLsit(shopType)?.goodsList ?? [];
+    const [all = []] = shops.getShopGoodLsit(shopType)?.goodsList ?? [];
+    const goods = all.filter(({ currencyType }) => currencyType.includes(currency));
     this.sv_cell.show(goods, shopexchangecell, (cell, offer) => cell.setData(offer));
     if (this.#shown === goods.length) return;
     this.#shown = goods.length;

@@ -31,7 +31,7 @@ class listener extends basetip {
 const file = async () => ({ default: (() => node('tip', { with: part(listener) })) satisfies Prefab });
 const paths = [
   'tower/towerrewardtip',
-  'arena/arenarewardtip',
+  'guild/guildjoinconditiontip',
   'team/selectawakeItem',
   'tips/attrchangetip',
   'tips/loadingtip',
@@ -59,7 +59,7 @@ afterEach(() => {
 });
 
 test('popups open under their names with their arguments', async () => {
-  tips.showArenaRewardTip(2, 'ranks');
+  tips.showGuildJoinConditionTip(2, 'ranks');
   tips.showAwakeItemPreview(1, null, 3, null, 4, null);
   await loadsSettled();
   expect(heard).toEqual([[2, 'ranks'], { itemID: 1, pet: null, needNum: 3, choose: null, idx: 4, callBack: null }]);
