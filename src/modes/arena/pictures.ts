@@ -64,13 +64,14 @@ const drum = (x: number, foot: number, size: number) =>
 /** Who came to watch: heads against the light, some with a lantern. */
 function crowd(y: number, colour: string, seed: number): string {
   const roll = dice(seed);
+  const paint = `fill="${colour}"`;
   return Array.from({ length: 15 }, (_, i) => {
     const [x, top, size] = [i * 72 - 24 + roll() * 26, y + roll() * 26, 30 + roll() * 7];
     const girl = roll() > 0.5;
     const buns = girl
-      ? disc(round(x - size * 0.72), round(top - size * 0.8), 12, '') +
-        disc(round(x + size * 0.72), round(top - size * 0.8), 12, '')
-      : disc(round(x), round(top - size * 1.18), 13, '');
+      ? disc(round(x - size * 0.72), round(top - size * 0.8), 12, paint) +
+        disc(round(x + size * 0.72), round(top - size * 0.8), 12, paint)
+      : disc(round(x), round(top - size * 1.18), 13, paint);
     const light =
       i % 5 === 2
         ? disc(round(x + 48), round(top - 84), 56, 'fill="url(#lamp)"') +
@@ -79,7 +80,7 @@ function crowd(y: number, colour: string, seed: number): string {
           oval(x + 48, top - 83, 7, 11, 'fill="#ffe29a"')
         : '';
     const body = `M${round(x - size * 1.5)} 1640Q${round(x - size * 1.4)} ${round(top + size * 0.9)} ${round(x)} ${round(top + size * 0.8)}Q${round(x + size * 1.4)} ${round(top + size * 0.9)} ${round(x + size * 1.5)} 1640Z`;
-    return `${light}<g fill="${colour}">${buns}${disc(round(x), round(top), round(size), '')}${path(body, '')}</g>`;
+    return `${light}${buns}${disc(round(x), round(top), round(size), paint)}${path(body, paint)}`;
   }).join('');
 }
 
