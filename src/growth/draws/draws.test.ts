@@ -8,6 +8,7 @@ import { find, press, tap, textOf } from '#engine/testing';
 import { showResults } from '#growth/draws/draw';
 import view from '#growth/draws/faqidrawtips.prefab';
 import { faqimanager } from '#growth/instruments/faqimanager';
+import { features } from '#main/features';
 import { Server } from '#net/link/csdefmanager';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
@@ -139,6 +140,7 @@ test('a thing that no table knows shows as a riddle, and the others come', async
 });
 
 test('draws in a limited pool earn rewards, each once', async () => {
+  features.offerGifts = () => {};
   await client.ask(() => client.servers.control.outfit(name, 60, 30));
   engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
   await client.settle();
