@@ -4,6 +4,7 @@ import { Repeat } from '#server/answers';
 import type { Goods, Role } from '#server/role';
 import { demand } from '#server/rules';
 import { setting } from '#server/tables';
+import type { Drop } from '#ui/goods/goods';
 
 interface Battle {
   readonly type: GATHER_BATTLE_TYPE;
@@ -23,6 +24,8 @@ interface Battle {
 }
 
 const battles = new WeakMap<Role, Battle>();
+/** What the last battle paid, until it was doubled or the next one begins. */
+const spoils = new WeakMap<Role, Drop[]>();
 
 const anySeed = () => 1 + Math.floor(Math.random() * 233_279);
 
@@ -52,17 +55,34 @@ export function begin(
   const last = battles.get(role);
   const isPaid = last?.type === type && last.id === id && last.paid.length > 0 && !last.isLeft && !last.isSettled;
   if (!isPaid) role.pay(price, code);
+  spoils.delete(role);
   const battle = enter(role, isPaid ? last : { type, id, seed, paid: price });
   return { mapId: id, seed: battle.seed };
 }
 
-/** Ends a battle, whenever its result comes. One that wasn't begun is refused; who brings a result again hears the same. */
-export function settle(role: Role, type: GATHER_BATTLE_TYPE, id: number): Readonly<Battle> {
+/**
+ * Ends a battle, whenever its result comes. One that wasn't begun is refused; who brings a result again hears the same.
+ * Without an id whatever was fought for counts.
+ */
+export function settle(role: Role, type: GATHER_BATTLE_TYPE, id?: number): Readonly<Battle> {
   const battle = battles.get(role);
-  demand(battle?.type === type && battle.id === id, 'copyscene_challenge_sign');
+  demand(battle?.type === type && (id ?? battle.id) === battle.id, 'copyscene_challenge_sign');
   if (battle.isSettled) throw new Repeat('copyscene_challenge_sign');
   battle.isSettled = true;
   return battle;
+}
+
+/** Keeps what a battle paid, for an advert to pay it once more. */
+export function keepSpoils(role: Role, paid: Drop[]): Drop[] {
+  spoils.set(role, paid);
+  return paid;
+}
+
+export function double(role: Role): Drop[] {
+  const paid = spoils.get(role);
+  demand(paid, 'insufficient_conditions');
+  spoils.delete(role);
+  return role.give(paid.map(({ objectID, objectCount }) => [objectID, objectCount]));
 }
 
 export function leave(role: Role): object {

@@ -10,6 +10,8 @@ export type Deed =
   | 'day of play'
   | 'victory'
   | 'catch'
+  /** Steps of it. */
+  | 'journey'
   | 'instrument draw'
   | `${'junior' | 'medium' | 'friend' | 'senior' | 'treasure'} summons`
   | 'cultivation'

@@ -15,16 +15,22 @@ export interface Ranking {
   value(role: Role): number;
   /** Whoever has less has no place. */
   least?: number;
+  /** Equals share a place, like those of a guild. */
+  isShared?: boolean;
 }
 
 /** Everybody who has a place. Equals stay in the order in which they came to the world. */
-export function standings(world: World, { value, least = 1 }: Ranking): Standing[] {
+export function standings(world: World, { value, least = 1, isShared }: Ranking): Standing[] {
   cast(world);
-  return [...world.roles.values()]
+  const all = [...world.roles.values()]
     .map((role) => ({ role, value: value(role) }))
     .filter((one) => one.value >= least)
-    .sort((a, b) => b.value - a.value)
-    .map((one, i) => ({ rank: i + 1, ...one }));
+    .sort((a, b) => b.value - a.value);
+  let rank = 0;
+  return all.map((one, i) => {
+    if (!isShared || one.value !== all[i - 1]?.value) rank++;
+    return { rank, ...one };
+  });
 }
 
 /** The first places and the role's own, as clients are told of them: `tell` has the fields of the module. */

@@ -1,10 +1,10 @@
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
-import { begin, settle } from '#server/battles';
+import { begin, double, keepSpoils, settle } from '#server/battles';
 import { did } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import { Refusal } from '#server/refusal';
-import { type Goods, HP, perRole, type Role } from '#server/role';
-import { demand, rowOf } from '#server/rules';
+import { type Goods, HP, perRole } from '#server/role';
+import { rowOf } from '#server/rules';
 import { rows, setting } from '#server/tables';
 import type { Drop } from '#ui/goods/goods';
 
@@ -23,9 +23,6 @@ export const progress = perRole(() => ({
 /** Chivalry points of a team victory. */
 const CHIVALRY = 10;
 
-/** What the last battle paid, until it was doubled or the next one begins. */
-const spoils = new WeakMap<Role, Drop[]>();
-
 const goods = (ids: number[], counts: number[], share = 1): Goods[] =>
   ids.map((id, i) => [id, Math.floor(counts[i] * share)]);
 
@@ -40,14 +37,7 @@ export default {
     Object.assign(progress(role), { ks: 0, ksr: [] });
   },
 
-  adverts: {
-    3(role) {
-      const paid = spoils.get(role);
-      demand(paid, 'insufficient_conditions');
-      spoils.delete(role);
-      return role.give(paid.map(({ objectID, objectCount }) => [objectID, objectCount]));
-    },
-  },
+  adverts: { 3: double },
 
   requests: {
     callStart(role, id: number) {
@@ -56,9 +46,7 @@ export default {
       // Team battles for chivalry points alone cost no stamina and pay nothing else.
       const isForChivalry = stage.type === TEAM && progress(role).setting.ks === 1;
       const price: Goods[] = isForChivalry ? [] : [[HP, stage.stamina]];
-      const start = begin(role, { type: 主线关卡, id }, price, 'copyscene_challenge_hp');
-      spoils.delete(role);
-      return start;
+      return begin(role, { type: 主线关卡, id }, price, 'copyscene_challenge_hp');
     },
 
     callSettlement(role, id: number, pro: number, won: number) {
@@ -84,8 +72,7 @@ export default {
       // A lost battle pays half of what its progress was worth.
       const share = won === 1 ? 1 : Math.min(Math.max(pro, 0), 10_000) / 20_000;
       dropData.push(...role.give(goods(stage.rewardPreview, stage.rewardPreviewNum, share)));
-      spoils.set(role, dropData);
-      return { dropData };
+      return { dropData: keepSpoils(role, dropData) };
     },
 
     callTakeKnightReward(role, id: number) {

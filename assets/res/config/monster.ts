@@ -1,4 +1,5 @@
-import { bosses, bossNo } from './balance/bosses';
+import { ENEMY_TYPE } from '#data/commondefine';
+import { bosses, bossNo, WORLD, worldBoss } from './balance/bosses';
 import { drops, foes, monsterID, Rank, touchSkill } from './balance/foes';
 import { goldBeastRows } from './balance/goldbeasts';
 import { blindBlow, bossBlow, foeBlow, guardBlow } from './balance/strikes';
@@ -8,7 +9,7 @@ import { numbered, range, table } from './balance/table';
 const elite = { life: 9, touch: 1.5 };
 /** Guardians end the stages without a boss of their own. */
 const guardian = { hp: 2_400_000, touch: 5, slowest: 80, fastest: 140 };
-const bossLife = { [Rank.LEADER]: 3_200_000, [Rank.HALF_BOSS]: 2_700_000 };
+const bossLife = { [Rank.LEADER]: 3_200_000, [Rank.HALF_BOSS]: 2_700_000, [Rank.LORD]: 9_000_000 };
 
 /** A touch, then blows at level 1 of their families. */
 const skills = (touch: number, blows: number[] = []) =>
@@ -58,7 +59,7 @@ const ofFoes = foes.flatMap((foe, i) => {
 });
 
 const ofBosses = bosses.flatMap(({ name, code, speed, touch }, i) =>
-  ([Rank.LEADER, Rank.HALF_BOSS] as const).map((rank) => ({
+  ([Rank.LEADER, Rank.HALF_BOSS, Rank.LORD] as const).map((rank) => ({
     ID: monsterID(bossNo(i + 1), rank),
     type: Rank.LEADER,
     code,
@@ -70,9 +71,19 @@ const ofBosses = bosses.flatMap(({ name, code, speed, touch }, i) =>
       touch,
       range(3).map((place) => bossBlow(i + 1, place)),
     ),
-    buffId: rank === Rank.LEADER ? ['301+1', `${311 + i}+1`] : ['301+1'],
+    buffId: rank === Rank.HALF_BOSS ? ['301+1'] : ['301+1', `${311 + i}+1`],
   })),
 );
+
+/** His life is what the servers tell. */
+const ofTheWorld = {
+  ...{ ID: monsterID(bossNo(WORLD), Rank.LEADER), type: ENEMY_TYPE.世界BOSS, code: worldBoss.code, attack: 10000 },
+  ...{ monstername: worldBoss.name, buffId: ['301+1'] },
+  ...skills(
+    worldBoss.touch,
+    range(3).map((place) => bossBlow(WORLD, place)),
+  ),
+};
 
 export default table(
   {
@@ -81,5 +92,5 @@ export default table(
     intarray: 'rewardPer rewardId rewardNum',
     stringarray: 'buffId',
   },
-  [...ofFoes, ...ofBosses, ...goldBeastRows],
+  [...ofFoes, ...ofBosses, ofTheWorld, ...goldBeastRows],
 );

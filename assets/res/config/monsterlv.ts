@@ -1,5 +1,6 @@
 import { roleLevels } from './balance/curves';
-import { expectedHero, formationLevel } from './balance/expected';
+import { expectedHero, formationLevel, heroAt } from './balance/expected';
+import { shareFactor } from './balance/foes';
 import { goldLevels } from './balance/goldbeasts';
 import { range, table } from './balance/table';
 
@@ -7,21 +8,45 @@ import { range, table } from './balance/table';
 const TOUCH = 0.04;
 const weight = (step: number) => (step <= 10 ? 0.48 + 0.045 * (step - 1) : Math.min(0.9 + 0.02 * (step - 10), 1.5));
 
-/** A plain foe falls to one blow of any first skill. */
-const stages = range(100).map((level) => {
-  const { attack, life, defence, element } = expectedHero(level);
+/** For the hero of a stage, or of a place between two: a plain foe falls to one blow of any first skill. */
+function stage(step: number, level = step) {
+  const { attack, life, defence, element } = expectedHero(step);
   return {
     level,
-    hp: Math.round((attack + element) * (1 + 0.002 * (level - 1))),
-    attack: Math.round(TOUCH * weight(level) * life + 2.5 * defence),
+    hp: Math.round((attack + element) * (1 + 0.002 * (step - 1))),
+    attack: Math.round(TOUCH * weight(step) * life + 2.5 * defence),
     def: Math.round(0.1 * attack),
   };
-});
+}
+
+/** The journey's chapters lie so many stages apart. Whoever gets there has learnt all that he owns, and ever more. */
+const CRUISE = 2.5;
+function journey(chapter: number) {
+  const row = stage(CRUISE * chapter, 31_000 + chapter);
+  return { ...row, hp: Math.round(row.hp * Math.min(1 + 0.08 * (chapter - 1), 1.8)) };
+}
+
+/** For the hero of a role level: a blow of this share takes just so much of his life, others nearly. `hp` is a plain blow. */
+const BLOW = 14;
+function worldBoss(roleLevel: number) {
+  const { attack, life, defence, element, bonus } = heroAt(roleLevel);
+  return {
+    ...{ level: 10_000 + roleLevel, speed: 10_000, def: Math.round(0.1 * attack) },
+    hp: Math.round((attack + element) * (1 + bonus / 10_000)),
+    attack: Math.round(((BLOW / 100) * life + 2.5 * defence) / (shareFactor(BLOW) / 10_000)),
+  };
+}
 
 export default table(
   {
     int: 'level effect_1008 effect_1022 effect_1023 effect_1001 effect_1003 effect_1005',
     number: 'hp attack def speed',
   },
-  [...stages, ...range(roleLevels).map(formationLevel), ...goldLevels],
+  [
+    ...range(100).map((step) => stage(step)),
+    ...range(roleLevels).map(formationLevel),
+    ...range(160).map(worldBoss),
+    ...range(40).map(journey),
+    ...goldLevels,
+  ],
 );

@@ -1,5 +1,5 @@
 import animal from './animal.json';
-import { beasts, equipment } from './balance/curves';
+import { beasts, equipment, shareIn } from './balance/curves';
 import people from './balance/people.json';
 import { range, rowsOf, table } from './balance/table';
 import { treasures } from './balance/treasures';
@@ -61,6 +61,15 @@ const pieces = (grade: number, rarity = 0) =>
     })),
   );
 
+/** What a step of the journey brings: all of a day together a share. */
+const PER_DAY = 200;
+const steps = (land: number): Drop[] =>
+  [
+    { size: 0.5, weight: 60 },
+    { size: 1.2, weight: 30 },
+    { size: 3.4, weight: 10 },
+  ].map(({ size, weight }) => ({ id: 43201, count: Math.round((size * shareIn(land, 43201)) / PER_DAY), weight }));
+
 export default table({ int: 'ID', intarray: 'item itemNum pet petNum equip equipNum holy holyNum weight' }, [
   row(1100001, [...fragments(beasts.catches), { id: 43202, count: 500, weight: 60 }]),
   row(1100002, fragments(beasts.tenthCatches)),
@@ -84,6 +93,7 @@ export default table({ int: 'ID', intarray: 'item itemNum pet petNum equip equip
     band > 1 ? row(2001000 + band, stuff, [], gemsOf(2)) : row(2001001, [...stuff, gold]),
     band > 1 ? row(2001200 + band, [], [], gemsOf(4)) : row(2001201, [{ ...gold, count: 12000 }]),
   ]),
+  ...range(10).map((land) => row(2003000 + land, steps(land))),
   ...range(equipment.grades).flatMap((grade) => [
     row(2002000 + grade, [], pieces(grade)),
     row(2002200 + grade, [], pieces(grade, 3)),

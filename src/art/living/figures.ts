@@ -9,6 +9,7 @@ import { furnace } from './bosses/furnace';
 import { general } from './bosses/general';
 import { howler } from './bosses/howler';
 import { luwu } from './bosses/luwu';
+import { torch } from './bosses/torch';
 import { tortoise } from './bosses/tortoise';
 import { tree } from './bosses/tree';
 import { crawlers } from './crawlers';
@@ -23,6 +24,20 @@ import { plants } from './plants';
 import { serpents } from './serpents';
 import { spirits } from './spirits';
 import { twolegged } from './twolegged';
+
+/** Bosses of the chapters, in their order. */
+export const bosses: Record<string, Figure> = {
+  howler,
+  tree,
+  dragon,
+  furnace,
+  general,
+  crane,
+  tortoise,
+  drummer,
+  ferryman,
+  luwu,
+};
 
 /**
  * Every living figure by its code: a row chooses name, plan, colours and parts. Another coat makes another beast:
@@ -40,18 +55,9 @@ export const figures: Record<string, Figure | undefined> = {
   ...beasts,
   ...mounts,
   ...golden,
-  // Bosses of the chapters.
-  howler,
-  tree,
-  dragon,
-  furnace,
-  general,
-  crane,
-  tortoise,
-  drummer,
-  ferryman,
-  luwu,
+  ...bosses,
   magpie: { ...flyers.crow, name: '喜鹊', coat: ['#22304f', '#ffffff', '#8fc1ff'] },
+  torch,
 };
 
 interface Part {

@@ -4,6 +4,9 @@ import type { Drawing } from '#art/paint';
 const kit = lateModule(() => import('./figures'));
 const SIZE = 96;
 const MARGIN = 5;
+/** "headshot_1003" is the boss of chapter 3. */
+const BOSS = /^headshot_10(\d\d)$/;
+
 /** Faces of beasts, and of all else that lives, as portraits and things show them: `icon/animal/animal_001`. */
 export function snoutDrawing(place: string): Drawing | undefined {
   const [, code] = /^icon\/(?:animal|headshot)\/([a-z]+(?:_\d+)?)$/.exec(place) ?? [];
@@ -11,9 +14,11 @@ export function snoutDrawing(place: string): Drawing | undefined {
 }
 
 /** Head and breast of a creature on a square of this size. */
-export function snout(code: string, size: number): string {
+export function snout(name: string, size: number): string {
   const living = kit();
   if (!living) return '';
+  const [, chapter] = BOSS.exec(name) ?? [];
+  const code = chapter ? Object.keys(living.bosses)[Number(chapter) - 1] : name;
   const { neck, crown, head, body } = living.partsOf(code);
   const shown = [neck, crown, body, head].filter(Boolean);
   const [left, top] = [0, 1].map((edge) => Math.min(...shown.map(({ box }) => box[edge])));

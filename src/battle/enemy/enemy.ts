@@ -18,11 +18,11 @@ export interface EnemyData {
   readonly isBoss: boolean;
 }
 
-/** An elite is larger than its kin, who guards a stage as large as a boss. */
-const ELITE_SIZE = 1.45;
+/** An elite is larger than its kin, who guards a stage as large as a boss, and the world's boss towers above all. */
+const SIZES: Record<number, number | undefined> = { [ENEMY_TYPE.精英]: 1.45, [ENEMY_TYPE.世界BOSS]: 1.6 };
 const GUARDIAN = 64;
 export const sizeOf = (rank: number, radius: number): number =>
-  rank === ENEMY_TYPE.BOSS ? Math.max(radius, GUARDIAN) : rank === ENEMY_TYPE.精英 ? radius * ELITE_SIZE : radius;
+  rank === ENEMY_TYPE.BOSS ? Math.max(radius, GUARDIAN) : radius * (SIZES[rank] ?? 1);
 
 /** Seconds: a dead one lies, then fades. */
 const FALL = 0.3;

@@ -2,6 +2,7 @@ import { alarm } from '#battle/hud/alarm';
 import { bosslife } from '#battle/hud/bosslife';
 import { gatherview } from '#battle/hud/gatherview';
 import { joystick } from '#battle/hud/joystick';
+import { lifeBars } from '#battle/hud/lifebars';
 import { opening } from '#battle/hud/opening';
 import { pain } from '#battle/hud/pain';
 import { weaponskill } from '#battle/hud/weaponskill';
@@ -61,15 +62,8 @@ const boss = () =>
   node(
     'node_hp',
     {},
-    sprite(
-      'bar_hp',
-      'ui/bar/back',
-      { at: [0, -28], size: [688, 32], with: part(ProgressBar) },
-      sprite('img_nexthpbar', 'ui/bar/gold', { size: [680, 24] }),
-      sprite('bar', 'ui/bar/red', { at: [-340, 0], anchor: [0, 0.5], size: [680, 24] }),
-    ),
+    lifeBars('life_boss', { at: [0, -28], width: 688, height: 32 }),
     nightText('text_boss', '', { at: [-328, -28], anchor: [0, 0.5], fontSize: 22, bold: true }),
-    nightText('text_hp', '', { at: [328, -28], anchor: [1, 0.5], fontSize: 22, bold: true }),
   );
 
 const counters = () =>

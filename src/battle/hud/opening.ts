@@ -1,14 +1,13 @@
 import { gathermanager } from '#battle/mainline/gathermanager';
-import { levelmanager } from '#battle/mainline/levelmanager';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** Seconds that the name of the stage stays. */
+/** Seconds that it stays. */
 const STAY = 1.3;
 
-/** Says where the battle is, while its last pictures come. */
+/** Says where the battle is, or against whom, while its last pictures come. */
 export class opening extends basecomponent {
   node_opening!: Node;
   text_chapter!: Label;
@@ -17,11 +16,11 @@ export class opening extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     const { node_opening: title } = this;
-    const stage = levelmanager.instance.getMapCfgData(gathermanager.instance.battle?.plan.mapCfg.ID ?? 0);
-    title.active = !!stage;
-    if (!stage) return;
-    this.text_chapter.text = stage.chapterName;
-    this.text_stage.text = `${stage.chapter}-${stage.map}`;
+    const { mode, mapCfg } = gathermanager.instance.battle?.plan ?? {};
+    const words = mapCfg && mode?.opening?.(mapCfg);
+    title.active = !!words;
+    if (!words) return;
+    [this.text_chapter.text, this.text_stage.text] = words;
     title.scale = 1.25;
     tween(title)
       .to(0.35, { scale: 1 }, { ease: 'backOut' })

@@ -10,6 +10,10 @@ export const mainLine: BattleMode = {
   type: GATHER_BATTLE_TYPE.主线关卡,
   name: '主线',
   map: ({ mapId }) => levelmanager.instance.getMapCfgData(mapId),
+  opening({ ID = 0 }) {
+    const { chapterName, chapter, map } = levelmanager.instance.getMapCfgData(ID)!;
+    return [chapterName, `${chapter}-${map}`];
+  },
   settle({ mapId, progress, isWon, kills }) {
     insist('MainLine', 'callSettlement', mapId, progress, Number(isWon), kills);
   },

@@ -1,7 +1,16 @@
 import { bosses, bossNo } from '#assets/res/config/balance/bosses';
 import { type Foe, foes, monsterID, Rank } from '#assets/res/config/balance/foes';
-import { jars } from '#assets/res/config/balance/jars';
-import { chapters, HALF, type Line, plans, type Stage, WHOLE, type Where } from '#assets/res/config/balance/waves';
+import { foodJar, jars } from '#assets/res/config/balance/jars';
+import {
+  chapters,
+  HALF,
+  type Line,
+  march,
+  plans,
+  type Stage,
+  WHOLE,
+  type Where,
+} from '#assets/res/config/balance/waves';
 import { AIType, MapData, type MapPrefab, type MonsterData, MonsterType, type Spot, wave } from '#battle/map/mapdata';
 
 /** Above, the chapter's place is seen beyond the ground. */
@@ -9,8 +18,9 @@ const EDGES = { top: 310, bottom: 200, left: 200, right: 200 };
 const STAGES = 10;
 /** Different ones for each place of the ground. */
 const TILES = [1, 1, 1, 1, 6, 1, 1, 1, 1];
-/** The boss ends the stage. */
+/** The boss ends the stage, the lord of a country a chapter of the journey. */
 const END = 180;
+const JOURNEY = 60;
 /** From the first and the second tide on the camera sees more. */
 const WIDER = 56;
 const WIDEST = 112;
@@ -38,7 +48,8 @@ function spotsOf(where: Where, from: number, turn: number): readonly Spot[] {
   return where === 'cross' ? [...sides, ...ends] : places[where];
 }
 
-const scaleAt = (second: number) => (second < WIDER ? 1 : second < WIDEST ? 0.92 : 0.85);
+const WIDE = 0.85;
+const scaleAt = (second: number) => (second < WIDER ? 1 : second < WIDEST ? 0.92 : WIDE);
 
 /** A line of a plan as a wave of the map. */
 function waveOf(
@@ -68,34 +79,47 @@ function waveOf(
 }
 
 /** Who ends a stage: a boss, one that shows half of what it can, or a foe that guards it. */
-function leader(who: Stage[6], chapter: number): MonsterData {
+function leaderOf(who: Stage[6], chapter: number): number {
   const boss = bossNo(((chapter - 1) % bosses.length) + 1);
-  const id = who === HALF ? monsterID(boss, Rank.HALF_BOSS) : monsterID(who === WHOLE ? boss : who, Rank.LEADER);
-  return wave({
-    id,
-    time_s: 1000 * END,
-    time_e: 1000 * (END + 10),
-    monsterType: MonsterType.boss,
-    mapScale: scaleAt(END),
-  });
+  return who === HALF ? monsterID(boss, Rank.HALF_BOSS) : monsterID(who === WHOLE ? boss : who, Rank.LEADER);
 }
 
-/** The ten stages of a chapter on their ground: `ground/<land>/5-1`. */
+const bossWave = (id: number, second: number, mapScale: number): MonsterData =>
+  wave({ id, time_s: 1000 * second, time_e: 1000 * (second + 10), monsterType: MonsterType.boss, mapScale });
+
+/** Its tiles are `ground/<land>/5-1`. */
+const groundOf = (chapter: number, land: string, size: Pick<MapData, 'mapRow' | 'mapCol'>) => ({
+  ...size,
+  boundOffset1: EDGES,
+  mapItemDataList: jars(chapter),
+  mapSF: TILES.map((count, i) => Array.from({ length: count }, (_, k) => `ground/${land}/${i + 1}-${k}`)),
+  horizon: `land/${chapter}/near`,
+});
+
+/** The ten stages of a chapter on their ground. */
 export function chapterMap(chapter: number, land: string, size: Pick<MapData, 'mapRow' | 'mapCol'>): MapPrefab {
   const stages = chapters[(chapter - 1) % chapters.length];
-  const mapSF = TILES.map((count, i) => Array.from({ length: count }, (_, k) => `ground/${land}/${i + 1}-${k}`));
   return (map) => {
     const [plan, plain, quick, lesson, runner, elite, last] = stages[map - 1];
     const cast = { plain, quick, lesson, runner, elite };
     const step = (chapter - 1) * STAGES + map;
     const waves = plans[plan].map((line, i) => waveOf(line as Line, cast[line[0]], step, step + i));
-    return Object.assign(new MapData(), {
-      ...size,
-      boundOffset1: EDGES,
-      mapItemDataList: jars(chapter),
-      mapSF,
-      horizon: `land/${chapter}/near`,
-      monsterArray: [...waves, leader(last, chapter)],
-    });
+    const monsterArray = [...waves, bossWave(leaderOf(last, chapter), END, scaleAt(END))];
+    return Object.assign(new MapData(), groundOf(chapter, land, size), { monsterArray });
+  };
+}
+
+/** Four chapters of the journey lie in a land. Their foes are those of its stages 2, 4, 7 and 9, its boss is their lord. */
+export function journeyMap(chapter: number, land: string): MapPrefab {
+  const stages = chapters[(chapter - 1) % chapters.length];
+  return (map) => {
+    const [, plain, quick, lesson, runner, elite] = stages[[1, 3, 6, 8][map - 1]];
+    const cast = { plain, quick, lesson, runner, elite };
+    const step = (chapter - 1) * STAGES + 2.5 * map;
+    const waves = march.map((line, i) => waveOf(line, cast[line[0]], step, map + i));
+    const lord = monsterID(bossNo(chapter), Rank.LORD);
+    const monsterArray = [...waves, bossWave(lord, JOURNEY, WIDE)].map((one) => Object.assign(one, { mapScale: WIDE }));
+    const ground = groundOf(chapter, land, { mapRow: 0, mapCol: 0 });
+    return Object.assign(new MapData(), ground, { mapItemDataList: [foodJar], monsterArray });
   };
 }

@@ -45,6 +45,8 @@ export interface BattleMode<Factory extends basefactory = basefactory> {
 
   /** Its place, how long it lasts, and how strong the foes are; null: there is no such place. */
   map(start: GatherStart): MapCfg | null;
+  /** A name and a line below it, over the field as it begins; nothing unless given. */
+  opening?(map: MapCfg): readonly [name: string, line: string];
   /** The player has an instrument plan for it alone, which the device remembers under this name. */
   readonly ownPlan?: string;
   /** What `tipsmanager.instance.showRandomskillstip({ battleType })` draws; it then begins the battle. */

@@ -15,6 +15,8 @@ const REACTION = 280;
 const FEAR = 100;
 const FIGHT = 230;
 const WISH = 420;
+/** Further away from a boss it goes back to him. */
+const AWAY = 420;
 /** So near to an edge it feels cornered. */
 const CORNER = 250;
 
@@ -74,6 +76,7 @@ export class pilot {
       const distance = lengthOf(foe.x - x, foe.y - y) - foe.radius;
       if (distance < FEAR) value -= 1.2 * (1 - Math.max(distance, 0) / FEAR) * (foe.radius / 27);
       else if (distance < FIGHT) value += 0.06;
+      else if (foe.data.isBoss && distance > AWAY) value -= (distance - AWAY) / 1000;
     }
     for (const item of itemsystem.itemList) {
       const distance = lengthOf(item.x - x, item.y - y);

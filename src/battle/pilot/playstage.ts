@@ -37,6 +37,8 @@ export async function playStage(
 ): Promise<Played> {
   const start = { battleType: mode.type, mapId, seed: 1 + Math.floor(random() * 233_279) };
   const pool = new gatherskillpool(mode, random, instruments);
+  for (let left = mode.draw?.times() ?? 0; left > 0; left--)
+    for (const offer of pool.getRandomSkill(1)) pool.addSkill(offer);
   const battle = new gathercontrol({ ...(await planBattle(mode, start, hero, pool)), random });
   const played: Played = { isWon: false, picks: [], kills: 0, lowestLife: 1, seconds: 0, bossSeconds: 0, crowd: 0 };
   const { timers } = battle.clock;

@@ -77,7 +77,7 @@ export class wavespawner extends gathercomponent {
     battle.showRedBox(true, () => {
       this.#isWarning = false;
       battle.mapsystem.mapScale = wave.mapScale;
-      battle.enemysystem.createHuLan();
+      if (battle.rules.isFenced) battle.enemysystem.createHuLan();
     });
   }
 

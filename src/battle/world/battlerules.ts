@@ -17,6 +17,8 @@ export class battlerules {
   readonly isGrowing: boolean = true;
   /** What fallen foes leave lies there, flies to the own hero, or is nothing. */
   readonly drops: 'lie' | 'fly' | 'none' = 'lie';
+  /** A fence keeps the heroes with a boss. */
+  readonly isFenced: boolean = true;
   /** A boss has so many bars of life, each of this size; 0: one. */
   readonly lifeBar: number = 0;
   /** The hero learns from all instruments, spare ones in the empty slots; from those in slots; or from none. */

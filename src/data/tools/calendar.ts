@@ -11,6 +11,16 @@ export const weekdayOf = (seconds: number): number => serverDate(seconds).getUTC
 /** When such a day begins. */
 export const beginOf = (day: number): number => day * DAY - ZONE;
 
+/** Seconds since midnight. */
+export const timeOf = (seconds: number): number => seconds - beginOf(dayOf(seconds));
+/** When something opens and closes each day, in such seconds: "10:00:00-22:00:00". */
+export function hoursIn(text: string): [open: number, close: number] {
+  const [open, close] = text
+    .split('-')
+    .map((time) => time.split(':').reduce((sum, part) => 60 * sum + Number(part), 0));
+  return [open, close];
+}
+
 /** A date and time of the servers' calendar written as YYYYMMDDhhmmss; months count from 0 here. */
 export interface Moment {
   year: number;

@@ -74,6 +74,9 @@ handle({
     },
     onBuyShopItem: showPurchase,
     onPayDiamond2Diamond: showPurchase,
-    onBuyCp: () => bus.emit(NET_EVT.PLAYER_BUY_ITEM),
+    onBuyCp() {
+      tipsmanager.instance.flyMsg('购买次数成功');
+      bus.emit(NET_EVT.PLAYER_BUY_ITEM);
+    },
   },
 });

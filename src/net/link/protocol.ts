@@ -208,6 +208,12 @@ export type BroadcastRecord =
   | { typ: 1; msgData: { id: number; msg: [kind: number, value: string | number][] } }
   | { typ: 2; msgData: string };
 
+/**
+ * The journey: a row of `activecruise`, how much of it lies behind the player, in ten-thousandths, and how often its
+ * lord was beaten. What goes beyond the end counts in the next chapter.
+ */
+export type CruiseRecord = { chapter: number; percent: number; boss: number };
+
 /** The daily copies: an update brings whole keys. */
 export type DailyCopyRecord = {
   /** Today, Monday being 1 and Sunday 7. */
@@ -730,6 +736,63 @@ export type TowerRanking = {
 
 /** A treasure: its row of `treasure`, and its star, 0 to 5. */
 export type TreasureRecord = { id: number; star: number };
+
+export type WorldBossInfo = {
+  /** Row of `worldbossdata`. */
+  bossID: number;
+  level: number;
+  hp: number;
+  curHp: number;
+};
+
+/** Fights of the day, and the damage since the boss rose. */
+export type WorldBossRole = { times: number; buyTimes: number; totalDamage: number };
+
+/** Who struck the boss, the newest last. */
+export type WorldBossHit = { roleID: number; roleName: string; damage: number };
+
+export type WorldBossRecord = {
+  /** 0: closed, 1: open, 2: fallen, until the day's end. */
+  status: number;
+  bossInfo: WorldBossInfo;
+  bossRoleInfo: WorldBossRole;
+  challengeLog: WorldBossHit[];
+};
+
+export type WorldBossEnd = {
+  bossInfo: Pick<WorldBossInfo, 'level' | 'curHp'>;
+  bossRoleInfo: WorldBossRole;
+  dropData: Drop[];
+  challengeLog: WorldBossHit[];
+  damage: number;
+};
+
+export type WorldBossPlace = {
+  roleID: number;
+  name: string;
+  level: number;
+  power: number;
+  totalDamage: number;
+  face: number;
+  frame: number;
+  sex: number;
+  equipType: number;
+  fashion: number[];
+  /** 0: none. */
+  rank: number;
+  /** Emblem of the guild, 0 without one; its name is told twice. */
+  symbol: number;
+  allianceName: string;
+  alliance_name: string;
+};
+
+/** A guild; its damage is told twice. */
+export type WorldBossGuild = { allianceName: string; rank: number; damage: number; totalDamage: number };
+
+/** Players, or guilds. */
+export type WorldBossRanking =
+  | { rank: WorldBossPlace[]; myInfo: WorldBossPlace }
+  | { rank: WorldBossGuild[]; myAlliance: WorldBossGuild };
 
 /** A martial art that is known, by its id. */
 export type ArtRecord = { level: number };
@@ -1551,14 +1614,14 @@ export interface Messages {
     onActive: { data: any };
   };
   Cruise: {
-    onSetCruiseDB: { data: any };
-    onUpdateCruiseDB: { data: any };
-    onQuery: { data: any };
-    onCruise: { data: any };
-    onChallenge: { data: any };
-    onRandSkill: { data: any };
-    onStartChallenge: { data: any };
-    onRevive: { data: any };
+    onSetCruiseDB: { data: CruiseRecord };
+    onUpdateCruiseDB: { data: CruiseRecord };
+    onQuery: { data: { cruiseDB: CruiseRecord; roleDB?: Partial<RoleRecord> } };
+    onCruise: { data: { dropData: Drop[] } };
+    onChallenge: { data: { dropData: Drop[] } };
+    onRandSkill: { data: object };
+    onStartChallenge: { data: GatherRecord };
+    onRevive: { data: { isSuccess: number } };
   };
   DailyCopy: {
     onSetDailyCopyDB: { data: DailyCopyRecord };
@@ -1978,12 +2041,12 @@ export interface Messages {
   };
   Wonder: object;
   WorldBoss: {
-    onQuery: { data: any };
-    onChallenge: { data: any };
-    onGetRank: { data: any };
-    onBuyChallengeNum: { data: any };
-    onRandSkill: { data: any };
-    onRevive: { data: any };
+    onQuery: { data: WorldBossRecord };
+    onChallenge: { data: WorldBossEnd };
+    onGetRank: { data: WorldBossRanking };
+    onBuyChallengeNum: { data: { bossRoleInfo: WorldBossRole } };
+    onRandSkill: { data: object };
+    onRevive: { data: { isSuccess: number } };
   };
   WuxueEffect1: {
     onLoad: { data: Record<string, ArtRecord> };

@@ -1,4 +1,5 @@
 import type { Node } from '#engine/node';
+import { spinebase } from '#ui/skeletons/spinebase';
 import { type PairCreated, spinemanager } from '#ui/skeletons/spinemanager';
 
 /** Who stands at a place: one model at a time. One that comes later than a newer wish is dropped. */
@@ -9,8 +10,14 @@ export class latemodel {
     readonly parent: Node,
     readonly create: (code: string, created: PairCreated) => void,
     /** What they do there. */
-    readonly animation = 'wait',
+    private animation = 'wait',
   ) {}
+
+  /** From now on they do something else. */
+  play(animation: string): void {
+    this.animation = animation;
+    for (const one of this.parent.children) if (one instanceof spinebase) one.setAnimation(0, animation, true);
+  }
 
   /** Nobody without a code. */
   show(code: string): void {

@@ -27,7 +27,8 @@ export class triesleft extends basecomponent {
   override redraw(): void {
     const { left, most, sale } = this.#tries;
     this.text_left.text = most ? `${left()}/${most()}` : left();
-    this.btn_more.active = !!sale;
+    const isFull = sale?.several && most && left() >= most();
+    this.btn_more.active = !!sale && !isFull;
     this.btn_more.node.opacity = sale && sale.left() > 0 ? 255 : 100;
   }
 }

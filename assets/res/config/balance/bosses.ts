@@ -134,5 +134,19 @@ export const bosses: readonly Boss[] = [
   ),
 ];
 
+/**
+ * He rises once a day for all players of a server, and never moves: his fan reaches well beyond his coils. His fury comes
+ * with the last half minute.
+ */
+export const worldBoss = boss(
+  '烛龙',
+  'torch',
+  [0, 78, 8],
+  [7000, spot(120, 14, 1100), ring(12, 190, 6), fan(370, 100, 16, 1100)],
+  [5000, spot(120, 14, 1100), rings(12, 190, 6), fan(370, 100, 16, 1100)],
+);
+/** He is counted behind the bosses of the chapters. */
+export const WORLD = 11;
+
 /** Of its monsters. */
 export const bossNo = (chapter: number) => 30 + chapter;

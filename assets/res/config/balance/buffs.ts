@@ -1,3 +1,4 @@
+import { WORLD } from './bosses';
 import {
   AILMENT,
   attribute,
@@ -18,6 +19,9 @@ import {
 import { passiveBuffs } from './passives';
 import { bossBlow } from './strikes';
 import { range } from './table';
+
+/** The second level of a boss's three blows. */
+const fury = (chapter: number) => range(3).map((blow): Effect => [13, 10 * bossBlow(chapter, blow) + 2]);
 
 const others: readonly Buff[] = [
   buff(
@@ -77,10 +81,9 @@ const others: readonly Buff[] = [
   // Below half its life a boss is faster, and takes up the second level of its three blows.
   ...range(10).flatMap((chapter) => [
     buff(310 + chapter, '首领变招', STAYS, BOON, -1, [[[15, 0, 6, 2, 0, 2, 5000, 2, 10_000, `${320 + chapter}+1`, 1]]]),
-    buff(320 + chapter, '狂怒', STAYS, BOON, -1, [
-      [attribute(1031, 1000), ...range(3).map((blow): Effect => [13, 10 * bossBlow(chapter, blow) + 2])],
-    ]),
+    buff(320 + chapter, '狂怒', STAYS, BOON, -1, [[attribute(1031, 1000), ...fury(chapter)]]),
   ]),
+  buff(320 + WORLD, '狂怒', STAYS, BOON, -1, [fury(WORLD)]),
   // What beasts do for their hero.
   buff(
     401,

@@ -56,6 +56,16 @@ export const finds = [
   { item: 40303, from: 7, count: 3, more: 1 },
 ];
 
+/** The last role level of each chapter, as a free player gets on. */
+const reached = [14, 24, 33, 44, 55, 65, 76, 86, 95];
+export const chapterAt = (roleLevel: number) => 1 + reached.filter((last) => roleLevel > last).length;
+
+/** A share of a material is a tenth of what the idle chest brings a day in a chapter: modes pay by it. */
+export function shareIn(chapter: number, item: number): number {
+  const { from, count, more } = finds.find((one) => one.item === item)!;
+  return Math.round(2.4 * (count + more * Math.max(0, chapter - from)));
+}
+
 // --- the realm
 
 export const realm = {

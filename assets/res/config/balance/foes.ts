@@ -138,12 +138,16 @@ export const foes: readonly Foe[] = [
   }),
 ];
 
-/** Who ends a stage is a leader; on the fifth a boss shows half of what it can. */
+/**
+ * Who ends a stage is a leader; on the fifth a boss shows half of what it can. As the lord of a country it stands up to a
+ * hero who has learnt all there is.
+ */
 export enum Rank {
   SMALL = 1,
   ELITE = 2,
   LEADER = 3,
   HALF_BOSS = 4,
+  LORD = 5,
 }
 /** Row of `monster`; bosses are numbered after the foes. */
 export const monsterID = (no: number, rank: Rank) => 100 * no + rank;

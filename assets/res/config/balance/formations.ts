@@ -1,5 +1,5 @@
 // Formation battles: who fights there, and what the modes pay.
-import { finds } from './curves';
+import { chapterAt, shareIn } from './curves';
 
 // --- foes, rows of `pet` behind these: those of the stages by number, the same as elites, the bosses by chapter
 
@@ -57,12 +57,5 @@ export function bossTeamAt(level: number, chapter: number): number[] {
 
 // --- prizes
 
-/** The last role level of each chapter, as a free player gets on. */
-const reached = [14, 24, 33, 44, 55, 65, 76, 86, 95];
-export const chapterAt = (roleLevel: number) => 1 + reached.filter((last) => roleLevel > last).length;
-
-/** A tenth of what the idle chest brings a day there. */
-export function share(item: number, roleLevel: number): number {
-  const { from, count, more } = finds.find((one) => one.item === item)!;
-  return Math.round(2.4 * (count + more * Math.max(0, chapterAt(roleLevel) - from)));
-}
+/** A share of a material for players of a level. */
+export const share = (item: number, roleLevel: number): number => shareIn(chapterAt(roleLevel), item);

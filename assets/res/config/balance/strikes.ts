@@ -1,5 +1,5 @@
 import type { Blow } from './blows';
-import { bosses } from './bosses';
+import { bosses, worldBoss } from './bosses';
 import { foes, guards, type Plan } from './foes';
 
 /** A blow with its place in the table of skills, and in the time of who strikes it. */
@@ -49,7 +49,7 @@ const ofGuardians = Object.entries(guards).flatMap(([plan, blows]) =>
   blows.map((blow, i) => strike(guardBlow(plan as Plan, i + 1), blow, BEATS[i]!, GUARD_CLOCK)),
 );
 
-const ofBosses = bosses.flatMap(({ calm, furious }, i) =>
+const ofBosses = [...bosses, worldBoss].flatMap(({ calm, furious }, i) =>
   [calm, furious].flatMap(([clock, ...blows], turn) =>
     blows.map((blow, place) => strike(bossBlow(i + 1, place + 1), blow, BEATS[place]!, clock, { level: turn + 1 })),
   ),

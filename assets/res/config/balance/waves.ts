@@ -103,6 +103,20 @@ export const plans = {
   ],
 } satisfies Record<string, readonly Line[]>;
 
+/** A minute for a hero who has learnt all there is: without a breath, ever more. */
+export const march: readonly Line[] = [
+  ['plain', 0, 0, 14, 1, 'near'],
+  ['plain', 1, 56, 3.6, 4, 'around'],
+  ['quick', 5, 56, 3, 6, 'around'],
+  ['lesson', 10, 54, 2.4, 3, 'behind'],
+  ['elite', 14, 14, 1, 1, 'around'],
+  ['quick', 24, 28, 14, 20, 'around', 1],
+  ['runner', 26, 54, 1.6, 8, 'cross'],
+  ['elite', 32, 32, 2, 2, 'around'],
+  ['plain', 42, 46, 17, 24, 'around', 1],
+  ['elite', 48, 48, 3, 3, 'around'],
+];
+
 /** Who ends a stage, when it is no foe. */
 export const [HALF, WHOLE] = ['half', 'whole'] as const;
 

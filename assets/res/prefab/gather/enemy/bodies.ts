@@ -1,5 +1,5 @@
 import type { EnemyBody } from '#battle/enemy/enemybody';
-import { bosses } from '../../../config/balance/bosses';
+import { bosses, worldBoss } from '../../../config/balance/bosses';
 import { foes } from '../../../config/balance/foes';
 import { goldBeasts } from '../../../config/balance/goldbeasts';
 
@@ -9,6 +9,6 @@ const body = (folder: string) => (one: { code: string; radius: number }) =>
 /** The bodies of all monsters, by code. */
 export default Object.fromEntries([
   ...foes.map(body('enemy')),
-  ...bosses.map(body('boss')),
+  ...[...bosses, worldBoss].map(body('boss')),
   ...goldBeasts.map((one) => body(one.folder)(one)),
 ]) as Record<string, EnemyBody>;

@@ -1,0 +1,50 @@
+import { numbered, table } from './balance/table';
+
+/** Four chapters in the land of each chapter of the main line. */
+const names = [
+  ['青萍州', '云梦州', '芦溪州', '莲津州'],
+  ['落雁州', '丹枫州', '栖霞州', '枕松州'],
+  ['寒潭州', '听雪州', '雁门州', '玉关州'],
+  ['赤焰州', '朱陵州', '熔金州', '炎崖州'],
+  ['荒冢州', '残碑州', '野狐州', '长夜州'],
+  ['云渺州', '鹤鸣州', '浮霞州', '瑶台州'],
+  ['玄冰州', '沉璧州', '龙眠州', '北溟州'],
+  ['雷泽州', '惊蛰州', '夔鼓州', '紫电州'],
+  ['幽冥州', '忘川州', '彼岸州', '酆都州'],
+  ['昆仑州', '玄圃州', '天阙州', '太初州'],
+];
+
+/** What can be found on the way, each of them once, and what the chapter's lord guards. */
+const road = [
+  [41005, 2],
+  [45001, 1],
+];
+const lord = [
+  [41005, 3],
+  [45001, 1],
+];
+
+const goods = (id: string, number: string, list: number[][]) => ({
+  ...numbered(id, list, ([one]) => one),
+  ...numbered(number, list, ([, many]) => many),
+});
+
+export default table(
+  {
+    int: 'Id level rareReward1..4 itemNum1..4 percentNum bossRewardId1..4 rewardNum1..4',
+    number: 'time',
+    string: 'mapFile music name battleRes bossRes',
+    intarray: 'rewardId',
+  },
+  names.flat().map((name, i) => {
+    const land = 1 + Math.floor(i / 4);
+    return {
+      ...{ Id: i + 1, name, bossRes: `headshot_${1000 + land}`, rewardId: [2_003_000 + land] },
+      ...{ mapFile: `gather_map_xunyou${land}_1`, music: `zhandou${land}`, time: 60, level: 31_001 + i },
+      // So many points lead through it: the first takes a day and a bit, the last a week.
+      percentNum: 233 + 33 * i,
+      ...goods('rareReward', 'itemNum', road),
+      ...goods('bossRewardId', 'rewardNum', lord),
+    };
+  }),
+);

@@ -1,0 +1,87 @@
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import type { CruiseRecord } from '#net/link/protocol';
+import { begin, keepSpoils, settle } from '#server/battles';
+import { did } from '#server/happenings';
+import type { ServerModule } from '#server/module';
+import { cruisePoints } from '#server/modules/Player';
+import { Progress } from '#server/progress';
+import type { Goods, Role } from '#server/role';
+import { anyOf, demand, drawn, price, rowOf } from '#server/rules';
+import { rows, setting } from '#server/tables';
+
+const type = GATHER_BATTLE_TYPE.巡游挑战;
+/** Of a roll, points. */
+const MOST = 10;
+/** The main line takes the player through a chapter's land a little sooner. */
+const STAGES = 4;
+
+/** The chapter, points spent in it, and how often its lord was beaten. */
+const journey = new Progress(
+  () => ({ chapter: 1, steps: 0, boss: 0 }),
+  (role) => role.push('Cruise', 'onUpdateCruiseDB', recordOf(role)),
+);
+
+const chapterOf = (role: Role) => rowOf('activecruise', { Id: journey.of(role).chapter }, 'common_game_config');
+
+function recordOf(role: Role): CruiseRecord {
+  const { chapter, steps, boss } = journey.of(role);
+  return { chapter, percent: Math.floor((10_000 * steps) / chapterOf(role).percentNum), boss };
+}
+
+/** What lies on a stretch of a chapter's way: rare things at even distances, and something at each step. */
+function found(role: Role, from: number, to: number): Goods[] {
+  const row = chapterOf(role);
+  const hidden = price(row, 'rareReward#', 'itemNum#').flatMap(([id, count]) => Array<number>(count).fill(id));
+  const rare = hidden.filter((_, i) => {
+    const place = (row.percentNum * (i + 0.5)) / hidden.length;
+    return from < place && place <= to;
+  });
+  const usual = Array.from({ length: to - from }, () => drawn(anyOf(row.rewardId)));
+  return [...rare.map((id): Goods => [id, 1]), ...usual];
+}
+
+export default {
+  load: { onSetCruiseDB: recordOf },
+
+  outfit(role, stage) {
+    const chapter = Math.min(1 + Math.floor(stage / STAGES), rows('activecruise').length);
+    journey.change(role, { chapter, steps: 0, boss: 0 });
+    journey.change(role, { steps: Math.floor(0.67 * chapterOf(role).percentNum) });
+  },
+
+  requests: {
+    query: (role) => ({ cruiseDB: recordOf(role) }),
+
+    cruise(role, count: number) {
+      demand(count <= MOST, 'common_game_praram');
+      cruisePoints.take(role, count);
+      const { steps } = journey.of(role);
+      journey.change(role, { steps: steps + count });
+      did(role, 'journey', count);
+      return { dropData: role.give(found(role, steps, steps + count)) };
+    },
+
+    randSkill(role) {
+      role.pay([[setting('cruise_skill_item'), setting('cruise_skill_item_num')]]);
+      return {};
+    },
+
+    startChallenge(role) {
+      const { chapter, steps, boss } = journey.of(role);
+      demand(steps >= chapterOf(role).percentNum && !boss, 'insufficient_conditions');
+      return begin(role, { type, id: chapter });
+    },
+
+    challenge(role) {
+      settle(role, type);
+      const { chapter, steps, boss } = journey.of(role);
+      const row = chapterOf(role);
+      const isLast = chapter === rows('activecruise').length;
+      journey.change(
+        role,
+        isLast ? { boss: boss + 1 } : { chapter: chapter + 1, steps: steps - row.percentNum, boss: 0 },
+      );
+      return { dropData: keepSpoils(role, role.give(price(row, 'bossRewardId#', 'rewardNum#'))) };
+    },
+  },
+} satisfies ServerModule<'Cruise'>;

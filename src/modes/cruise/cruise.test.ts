@@ -1,0 +1,135 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { gathermanager } from '#battle/mainline/gathermanager';
+import { startFighter, wait } from '#battle/mainline/testbattle';
+import type { gathercontrol } from '#battle/world/gathercontrol';
+import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
+import type { TestClient } from '#channel/testclient';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { loadsSettled } from '#engine/bundle';
+import { engine } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { find, press, tap, textOf } from '#engine/testing';
+import { playerdata } from '#main/player/playerdata';
+import { cruisemanager } from '#modes/cruise/cruisemanager';
+import cruiseview from '#modes/cruise/cruiseview.prefab';
+import '#modes/cruise/messages';
+import { CITIES, wayBetween } from '#modes/cruise/realm';
+import '#modes/cruise/register';
+import { Server } from '#net/link/csdefmanager';
+import { socketmanager } from '#net/link/socketmanager';
+import { countOf } from '#ui/icons/recordof';
+import { tipLayers } from '#ui/popups/tiphost';
+
+const { Win, Failed } = G_BATTLE_RESULT_TAB;
+/** Hidden on the way, and guarded by the lord. */
+const LOT = 41005;
+const journey = cruisemanager.instance;
+const points = () => playerdata.instance.getCpTimes();
+let client: TestClient;
+
+beforeAll(async () => {
+  client = await startFighter('rider');
+  client.servers.control.outfit('rider', 20, 3);
+  await client.enter('rider');
+});
+afterAll(() => client.end());
+
+/** Time in which answers come, too. */
+async function pass(seconds: number): Promise<void> {
+  for (let left = seconds; left > 0; left -= 0.5) {
+    await wait(0.5);
+    await client.ask(() => {});
+  }
+}
+
+beforeEach(async () => {
+  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  engine.scene!.insert(instantiate(cruiseview), 0);
+  await pass(1);
+});
+
+test('roads lead from every city to every other one', () => {
+  for (const [from, start] of CITIES.entries()) {
+    for (const [to, goal] of CITIES.entries()) {
+      if (from === to) continue;
+      const way = wayBetween(from, to);
+      expect([way[0], way.at(-1)]).toEqual([start, goal]);
+      const steps = way.slice(1).map(([x, y], i) => Math.hypot(x - way[i][0], y - way[i][1]));
+      expect(Math.max(...steps)).toBeLessThan(40);
+    }
+  }
+});
+
+test('a press leads to a city, a long one takes ten points, or what is left; both bring something', async () => {
+  const { percent } = journey.getCruise();
+  const before = points();
+  press('btn_start');
+  press('btn_start');
+  await pass(5);
+  expect([points(), !!find('getrewardtip')]).toEqual([before - 1, true]);
+  tap(20, 1200);
+  await wait(0.5);
+  press('check_ten');
+  press('btn_start');
+  await pass(5);
+  expect(points()).toBe(before - 11);
+  expect(journey.getCruise().percent - percent).toBe(Math.floor((10_000 * 11) / journey.chapter!.percentNum));
+  tap(20, 1200);
+  await client.ask(() => playerdata.instance.updateRoleData({ cp: 3 }));
+  const sent = vi.spyOn(Server.Cruise, 'cruise');
+  await wait(0.5);
+  press('btn_start');
+  await pass(4);
+  expect(sent.mock.calls).toEqual([[3]]);
+});
+
+test('whoever has no points goes nowhere', async () => {
+  await client.ask(() => playerdata.instance.updateRoleData({ cp: 0 }));
+  expect(await client.ask(() => press('btn_start'))).toEqual(['巡游次数不足']);
+});
+
+/** Travels until the lord is there, and gives what was found. */
+async function travel(): Promise<number> {
+  const before = countOf(LOT);
+  while (!journey.isLordNear) {
+    if (points() < 20) await client.ask(() => client.servers.control.moveClock(86_400));
+    await client.ask(() => Server.Cruise.cruise(10));
+  }
+  await wait(1);
+  // All that was found is told.
+  eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
+  await wait(1);
+  return countOf(LOT) - before;
+}
+
+async function fight(): Promise<gathercontrol> {
+  const last = gathermanager.instance.battle;
+  await client.ask(() => press('btn_boss'));
+  await wait(1.5);
+  press('btn_go');
+  await client.until(() => gathermanager.instance.battle !== last);
+  await loadsSettled();
+  gathermanager.instance.battle!.start();
+  return gathermanager.instance.battle!;
+}
+
+test.each<[string, result: G_BATTLE_RESULT_TAB, isCut?: boolean]>([
+  ['lost', Failed],
+  ['won', Win],
+  ['won while the link was down', Win, true],
+])('at the end of the way waits the lord; a battle that was %s spends no points', async (_, result, isCut) => {
+  const { chapter } = journey.getCruise();
+  const found = await travel();
+  const [lots, left] = [countOf(LOT), points()];
+  const battle = await fight();
+  if (isCut) socketmanager.instance.reconnect();
+  battle.exitBattle(result);
+  const isWon = result === Win;
+  await client.until(() => journey.getCruise().chapter === chapter + Number(isWon));
+  await pass(5);
+  expect([!!find('gameover'), points(), countOf(LOT) - lots]).toEqual([true, left, isWon ? 3 : 0]);
+  expect(textOf('gameover/text_wait')).toBe(isWon ? '' : '本场没有奖励');
+  tap(20, 1200);
+  expect([found <= 2, journey.isLordNear]).toEqual([true, !isWon]);
+});

@@ -1,0 +1,40 @@
+import { gathermanager } from '#battle/mainline/gathermanager';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { playerdata } from '#main/player/playerdata';
+import { cruisemanager } from '#modes/cruise/cruisemanager';
+import { handle } from '#net/link/csdefmanager';
+import type { Drop } from '#ui/goods/goods';
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    CRUISE_QUERY: [];
+    /** What a step brought. */
+    CRUISE_CRUISE: [{ dropData: readonly Drop[] }];
+    /** The lord was beaten, and that counts. */
+    CRUISE_CHALLENGE: [];
+    CRUISE_START_CHALLENGE: [];
+  }
+}
+
+const journey = cruisemanager.instance;
+const bus = eventmanager.getInstance();
+
+handle({
+  Cruise: {
+    onSetCruiseDB: ({ data }) => journey.setCruise(data),
+    onUpdateCruiseDB: ({ data }) => journey.setCruise(data),
+    onQuery({ data }) {
+      journey.setCruise(data.cruiseDB);
+      if (data.roleDB) playerdata.instance.updateRoleData(data.roleDB);
+      bus.emit(NET_EVT.CRUISE_QUERY);
+    },
+    onCruise: ({ data }) => bus.emit(NET_EVT.CRUISE_CRUISE, data),
+    onChallenge({ data }) {
+      bus.emit(NET_EVT.CRUISE_CHALLENGE);
+      gathermanager.instance.settled(data.dropData);
+    },
+    onRandSkill: () => bus.emit(UI_EVT.RAND_SKILL),
+    onStartChallenge: () => bus.emit(NET_EVT.CRUISE_START_CHALLENGE),
+  },
+});

@@ -1,0 +1,35 @@
+import { gathermanager } from '#battle/mainline/gathermanager';
+import { addBattleMode } from '#battle/modes/battlemode';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { setting } from '#data/tables/setting';
+import { cruisemanager } from '#modes/cruise/cruisemanager';
+import { Server } from '#net/link/csdefmanager';
+import { insist } from '#net/link/insist';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+
+const journey = cruisemanager.instance;
+
+addBattleMode({
+  type: GATHER_BATTLE_TYPE.巡游挑战,
+  name: '城池巡视',
+  map: () => journey.getMapCfgData(),
+  opening: ({ ID = 0 }) => [journey.chapterAt(ID)!.name, '城池巡视'],
+  ownPlan: 'xunyouIndex',
+  draw: {
+    times: () => setting('cruise_skill_time'),
+    again: {
+      cost: () => ({ itemId: setting('cruise_skill_item'), need: setting('cruise_skill_item_num') }),
+      send: () => Server.Cruise.randSkill(),
+    },
+  },
+  rules: { instruments: 'placed', isArmed: false, isFenced: false, drops: 'none' },
+  settle({ isWon }) {
+    // A defeat changes nothing.
+    if (isWon) insist('Cruise', 'challenge', 0, {}, {});
+    else gathermanager.instance.settled([]);
+  },
+  title: ({ ID = 0 }) => `${journey.chapterAt(ID)?.name}之主`,
+  home: SYS_VIEW_ENUM.CRUIS,
+});
+systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.CRUIS, () => journey.isRedPoint());
