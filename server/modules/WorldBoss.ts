@@ -1,0 +1,136 @@
+import { dayOf } from '#data/tools/calendar';
+import type { WorldBossRecord, WorldBossRole } from '#net/link/protocol';
+import { Repeat } from '#server/answers';
+import type { ServerModule } from '#server/module';
+import { type Goods, perRole, type Role } from '#server/role';
+import { demandOpen, price } from '#server/rules';
+import { playerFields, type Ranking, ranked, type Standing } from '#server/standings';
+import { rows, setting } from '#server/tables';
+import { Tries } from '#server/tries';
+import {
+  bossFor,
+  damageOf,
+  forget,
+  guildDamage,
+  guildOf,
+  OPEN,
+  soundDamage,
+  statusFor,
+  strike,
+} from '#server/worldboss';
+
+/** Row of `systemopen`. */
+const GATE = 180001;
+/** Rankings, and rows of their rewards. */
+const [PLAYERS, GUILDS] = [1, 2];
+
+/** Fights of the day, and the day for which the player has gone to the boss: only from there a result is awaited. */
+const fights = perRole(() => ({ times: 0, buyTimes: 0, goneOn: 0 }));
+
+const tries = new Tries(
+  { of: fights, change: (role, changes) => Object.assign(fights(role), changes) },
+  {
+    used: 'times',
+    bought: 'buyTimes',
+    free: () => setting('worldBoss_time1'),
+    limit: () => setting('worldBoss_time2'),
+    price: () => [setting('worldBoss_item'), setting('worldBoss_item_num')],
+  },
+);
+
+/** Whoever can go to the boss may do so from now on. */
+function open(role: Role): void {
+  if (statusFor(role) === OPEN && tries.left(role) > 0) fights(role).goneOn = dayOf(role.world.now());
+}
+
+const ownFights = (role: Role): WorldBossRole => {
+  const { times, buyTimes } = fights(role);
+  return { times, buyTimes, totalDamage: damageOf(role) };
+};
+
+function recordFor(role: Role): WorldBossRecord {
+  const { level, hp, curHp, log } = bossFor(role);
+  return {
+    status: statusFor(role),
+    bossInfo: { bossID: 1, level, hp, curHp },
+    bossRoleInfo: ownFights(role),
+    challengeLog: log,
+  };
+}
+
+// --- rankings
+
+const players: Ranking = { value: damageOf };
+const guilds: Ranking = { value: (role) => guildDamage(role.world).get(guildOf(role)) ?? 0, isShared: true };
+
+const rewards = (type: number) => () => rows('worldbossrankreward').filter((row) => row.type === type);
+
+function place({ role, rank, value: totalDamage }: Standing) {
+  const { alliance_name, ...fields } = playerFields(role);
+  return { ...fields, rank, totalDamage, symbol: Number(!!alliance_name), allianceName: alliance_name, alliance_name };
+}
+
+/** All guilds whose members have struck the boss, and the role's own. */
+function guildPlaces(role: Role) {
+  const sorted = [...guildDamage(role.world)].sort((a, b) => b[1] - a[1]);
+  const rank = sorted.map(([allianceName, damage], i) => ({ allianceName, rank: i + 1, damage, totalDamage: damage }));
+  const allianceName = guildOf(role);
+  const own = rank.find((one) => one.allianceName === allianceName);
+  return { rank, myAlliance: own ?? { allianceName, rank: 0, damage: 0, totalDamage: 0 } };
+}
+
+/** What a fight pays at the role's level. */
+function pay({ record: { level } }: Role): Goods[] {
+  const row = rows('worldbosslvreward').find(({ lvMin, lvMax }) => lvMin <= level && level <= lvMax)!;
+  return price(row, 'reward#', 'num#');
+}
+
+export default {
+  newDay: (role) => tries.renew(role),
+
+  waits: (role) => ({ worldBossStatus: statusFor(role) }),
+
+  settles: [
+    { ...guilds, name: '世界BOSS仙盟', rewards: rewards(GUILDS) },
+    { ...players, name: '世界BOSS', rewards: rewards(PLAYERS), restart: ({ world }) => forget(world) },
+  ],
+
+  requests: {
+    query(role) {
+      demandOpen(role, GATE);
+      open(role);
+      return recordFor(role);
+    },
+
+    challenge(role, _level: number, atkValue: number) {
+      const { goneOn } = fights(role);
+      if (!goneOn) throw new Repeat('copyscene_challenge_sign');
+      fights(role).goneOn = 0;
+      const boss = bossFor(role);
+      const damage = soundDamage(role, atkValue);
+      // A result may come late, when another boss has risen, but it is paid.
+      if (goneOn === dayOf(role.world.now())) tries.take(role);
+      if (goneOn === boss.day) strike(boss, role, damage);
+      const { level, curHp, log } = boss;
+      const dropData = role.give(pay(role));
+      return { bossInfo: { level, curHp }, bossRoleInfo: ownFights(role), dropData, challengeLog: log, damage };
+    },
+
+    getRank(role, type: number) {
+      if (type === GUILDS) return guildPlaces(role);
+      const { own, first } = ranked(role, players, place);
+      return { rank: first, myInfo: own };
+    },
+
+    buyChallengeNum(role) {
+      tries.buy(role);
+      open(role);
+      return { bossRoleInfo: ownFights(role) };
+    },
+
+    randSkill(role) {
+      role.pay([[setting('worldBoss_skill_item'), setting('worldBoss_skill_item_num')]]);
+      return {};
+    },
+  },
+} satisfies ServerModule<'WorldBoss'>;

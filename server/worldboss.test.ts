@@ -1,0 +1,98 @@
+import { beforeAll, expect, test } from 'vitest';
+import { beginOf, dayOf } from '#data/tools/calendar';
+import { serverDay } from '#server/cast/calendar';
+import { Person } from '#server/cast/person';
+import '#server/dispatch';
+import AwardCenter from '#server/modules/AwardCenter';
+import WorldBoss from '#server/modules/WorldBoss';
+import type { Role } from '#server/role';
+import { settle } from '#server/settlements';
+import { loadTables, setting } from '#server/tables';
+import { World } from '#server/world';
+import { bossFor, CLOSED, FALLEN, OPEN, statusFor, strike } from '#server/worldboss';
+
+beforeAll(loadTables);
+
+const DAY = 20_000;
+
+/** A player of this level on a day of the server, and a clock to turn. */
+function playerOn(day: number, level: number) {
+  const world = new World();
+  world.opened = beginOf(DAY - day + 1);
+  const at = (hour: number) => {
+    world.now = () => beginOf(DAY) + Math.round(3600 * hour);
+  };
+  at(9);
+  const role = world.role(world.accounts.register('player', 'secret'), 12);
+  role.set({ level, roleName: '阿行', isNewPlayer: 0 });
+  return { world, role, at };
+}
+
+test('he rises at ten, as strong as who looks for him first, and the people strike him all day long', () => {
+  const { role, at, world } = playerOn(60, 71);
+  expect([statusFor(role), serverDay(world)]).toEqual([CLOSED, 60]);
+  at(10);
+  const { hp, level } = bossFor(role);
+  const struck = [13, 16, 19, 21.5].map((hour) => {
+    at(hour);
+    return bossFor(role).damage.size;
+  });
+  expect([level, statusFor(role)]).toEqual([71, OPEN]);
+  expect(struck.map((count, i) => count - (struck[i - 1] ?? 0) > 2)).toEqual([true, true, true, true]);
+  const { curHp, log, damage } = bossFor(role);
+  expect([log.length, [...damage.keys()].every((one) => one instanceof Person)]).toEqual([5, true]);
+  expect(curHp / hp).toBeLessThan(0.6);
+  at(22);
+  expect(statusFor(role)).toBe(CLOSED);
+});
+
+test('however strong they are, his last bar is left to the players until half past nine', () => {
+  const { role, at } = playerOn(180, 24);
+  at(10);
+  bossFor(role);
+  at(21.49);
+  expect([bossFor(role).curHp, statusFor(role)]).toEqual([setting('worldBoss_hp_guan'), OPEN]);
+  strike(bossFor(role), role, 1e7);
+  expect(statusFor(role)).toBe(FALLEN);
+});
+
+const { query, challenge, buyChallengeNum } = WorldBoss.requests;
+const fight = (role: Role, damage: number) => challenge(role, 60, damage);
+
+test('a result counts once for each way to him; a late one is paid without striking the next boss', () => {
+  const { role, at } = playerOn(40, 60);
+  const refused = () => expect(() => fight(role, 100)).toThrow('copyscene_challenge_sign');
+  at(12);
+  refused();
+  query(role);
+  const { damage, bossRoleInfo, dropData } = fight(role, 5e6);
+  expect([damage, bossRoleInfo, dropData.length]).toEqual([5e6, { times: 1, buyTimes: 0, totalDamage: 5e6 }, 3]);
+  query(role);
+  refused();
+  buyChallengeNum(role);
+  at(24 + 12);
+  WorldBoss.newDay(role);
+  const late = fight(role, 7e6);
+  expect([late.dropData.length, late.bossRoleInfo]).toEqual([3, { times: 0, buyTimes: 0, totalDamage: 0 }]);
+});
+
+test('nobody does more than his hero can', () => {
+  const { role, at } = playerOn(40, 60);
+  at(12);
+  query(role);
+  expect(fight(role, 1e300).damage).toBeLessThan(1e10);
+});
+
+test('his rankings are paid at five the next morning, before another one rises', () => {
+  const { role, at, world } = playerOn(5, 24);
+  const letters = () => AwardCenter.load.onGetData(role).awardCenterDB.map(({ objs }) => objs[43003]);
+  settle(world, WorldBoss.settles);
+  at(11);
+  strike(bossFor(role), role, 1e12);
+  at(24 + 4);
+  settle(world, WorldBoss.settles);
+  expect([letters(), dayOf(world.now())]).toEqual([[], DAY + 1]);
+  at(24 + 12);
+  settle(world, WorldBoss.settles);
+  expect([letters(), WorldBoss.requests.getRank(role, 1)]).toMatchObject([[2000], { myInfo: { rank: 0 } }]);
+});

@@ -1,0 +1,158 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import bodies from '#assets/res/prefab/gather/enemy/bodies';
+import ground from '#assets/res/prefab/gather/map/gather_map_worldboss';
+import { gathermanager } from '#battle/mainline/gathermanager';
+import { startFighter, wait } from '#battle/mainline/testbattle';
+import type { FirePrefab } from '#battle/skill/fireprefab';
+import type { gathercontrol } from '#battle/world/gathercontrol';
+import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
+import { field, heroOf, seconds } from '#battle/world/testing';
+import type { TestClient } from '#channel/testclient';
+import { ask } from '#data/ask';
+import { timeOf } from '#data/tools/calendar';
+import { loadsSettled } from '#engine/bundle';
+import { engine } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { find, press, tap, textOf } from '#engine/testing';
+import { worldBoss } from '#modes/worldboss/worldboss';
+import type { worldbossfactory } from '#modes/worldboss/worldbossfactory';
+import { worldbossmanager } from '#modes/worldboss/worldbossmanager';
+import worldbossview from '#modes/worldboss/worldbossview.prefab';
+import '#modes/worldboss/messages';
+import '#modes/worldboss/register';
+import { Server } from '#net/link/csdefmanager';
+import { socketmanager } from '#net/link/socketmanager';
+import { countOf } from '#ui/icons/recordof';
+import { tipLayers } from '#ui/popups/tiphost';
+
+const files = import.meta.glob<FirePrefab>('/assets/res/prefab/gather/fire/foe_*.ts', {
+  eager: true,
+  import: 'default',
+});
+const fires = new Map(Object.entries(files).map(([path, prefab]) => [/(foe_\w+)\.ts$/.exec(path)![1], prefab]));
+
+const { Win, Failed } = G_BATTLE_RESULT_TAB;
+const COIN = 43003;
+const DAY = 86_400;
+const own = worldbossmanager.instance;
+let client: TestClient;
+
+beforeAll(async () => {
+  client = await startFighter('hunter');
+  client.servers.control.outfit('hunter', 30, 25);
+  await client.enter('hunter');
+});
+afterAll(() => client.end());
+beforeEach(() => {
+  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+});
+
+// --- the battle
+
+/** One against a boss who has so much life left. */
+function meet(curHp: number): { battle: gathercontrol; boss: NonNullable<worldbossfactory['boss']> } {
+  own.setBossDB({ status: 1, bossInfo: { bossID: 1, level: 30, hp: 1e9, curHp } });
+  const mapCfg = worldBoss.map({ battleType: worldBoss.type, mapId: 0, seed: 0 })!;
+  const battle = field({ 1: 1e9 }, { mode: worldBoss, mapCfg, map: ground(), enemies: bodies, fires });
+  return { battle, boss: (battle.factory as worldbossfactory).boss! };
+}
+
+test('he rises before the clock runs, never moves, is furious at last, and time ends the battle', () => {
+  const { battle, boss } = meet(5e8);
+  const place = [boss.x, boss.y];
+  seconds(battle, 1);
+  expect([battle.state.battleTime, boss.isCanFound()]).toEqual([0, false]);
+  seconds(battle, 31);
+  const blows = () => boss.skillPart.fireList.map(({ skillData }) => skillData.level);
+  expect(blows()).toEqual([1, 1, 1]);
+  boss.repel(heroOf(battle), 500, 1);
+  seconds(battle, 35);
+  expect([blows(), boss.x, boss.y]).toEqual([[2, 2, 2], ...place]);
+  seconds(battle, 30);
+  expect(battle.state.result).toBe(Failed);
+});
+
+test('he has the life that others have left him; whoever takes the last of it wins', () => {
+  const { battle, boss } = meet(777);
+  seconds(battle, 2);
+  expect([boss.attrPart.hp, battle.state.result]).toEqual([777, undefined]);
+  boss.addHp(-777, heroOf(battle));
+  expect(battle.state.result).toBe(Win);
+});
+
+// --- from the screen into a battle and back
+
+/** The next time that it is this hour on the servers' clock. */
+const goTo = (hour: number) => {
+  const left = (DAY + Math.round(3600 * hour) - timeOf(ask.serverTime())) % DAY;
+  return client.ask(() => client.servers.control.moveClock(left || DAY));
+};
+
+async function look(): Promise<void> {
+  engine.scene!.insert(instantiate(worldbossview), 0);
+  await wait(0.1);
+  await client.ask(() => {});
+  await wait(0.5);
+}
+
+/** Presses the gold button, and that of the drawn skills. */
+async function fight(): Promise<gathercontrol> {
+  await look();
+  const last = gathermanager.instance.battle;
+  press('btn_battle');
+  await wait(1.5);
+  press('btn_go');
+  await client.until(() => gathermanager.instance.battle !== last);
+  await loadsSettled();
+  gathermanager.instance.battle!.start();
+  return gathermanager.instance.battle!;
+}
+
+test.each<[string, damage: number, result: G_BATTLE_RESULT_TAB, isCut?: boolean]>([
+  ['lost', 1_234_567, Failed],
+  ['won', 2_000_000, Win],
+  ['lost while the link was down', 3_000_000, Failed, true],
+])('a battle that was %s counts its damage, is paid once and leads to its result', async (_, damage, result, isCut) => {
+  await goTo(12);
+  const coins = countOf(COIN);
+  const battle = await fight();
+  battle.state.statistica.set(1, damage);
+  if (isCut) socketmanager.instance.reconnect();
+  battle.exitBattle(result);
+  await client.until(() => own.getTotalDamage() === damage);
+  await client.ask(() => {});
+  await wait(5);
+  expect([textOf('worldbosswintip/text_damage'), countOf(COIN) - coins]).toEqual([
+    `${Math.floor(damage / 1e4)}万`,
+    1000,
+  ]);
+  tap(20, 1200);
+  expect(find('worldbosswintip')).toBeUndefined();
+  await look();
+  expect([own.tries.left(), own.getChallengeLog().map((hit) => hit.damage)]).toEqual([
+    0,
+    expect.arrayContaining([damage]),
+  ]);
+  // Another one costs diamonds.
+  press('btn_battle');
+  await wait(0.3);
+  expect(find('buytip')).toBeTruthy();
+});
+
+test('at the end of his hours the open screen asks once, then shows that he sleeps', async () => {
+  await goTo(21.99);
+  await look();
+  expect(find('btn_battle')).toBeTruthy();
+  const query = vi.spyOn(Server.WorldBoss, 'query');
+  await goTo(22);
+  for (let i = 0; i < 5; i++) {
+    await wait(1.1);
+    await client.ask(() => {});
+  }
+  await wait(0.1);
+  expect([query.mock.calls.length, !!find('btn_battle'), textOf('text_notice')]).toEqual([
+    1,
+    false,
+    '今天10:00-22:00开启',
+  ]);
+});

@@ -1,0 +1,42 @@
+import type { BattleMode } from '#battle/modes/battlemode';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { setting } from '#data/tables/setting';
+import { worldbossfactory } from '#modes/worldboss/worldbossfactory';
+import { worldbossmanager } from '#modes/worldboss/worldbossmanager';
+import { Server } from '#net/link/csdefmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+
+const own = worldbossmanager.instance;
+
+/** He lives in the land of this chapter. */
+const LAND = 4;
+
+/** A minute and a half with all skills, for a number on a list. */
+export const worldBoss: BattleMode<worldbossfactory> = {
+  type: GATHER_BATTLE_TYPE.世界BOSS,
+  name: '世界BOSS',
+  map() {
+    const row = own.getMapCfgData();
+    return row && { ...row, level: own.getBossAttrLv(), chapter: LAND };
+  },
+  opening: () => [own.getMapCfgData()!.name, `等级${own.getWorldBossDB().level}`],
+  ownPlan: 'worldBossIndex',
+  draw: {
+    times: () => setting('worldBoss_skill_time'),
+    again: {
+      cost: () => ({ itemId: setting('worldBoss_skill_item'), need: setting('worldBoss_skill_item_num') }),
+      send: () => Server.WorldBoss.randSkill(),
+    },
+  },
+  factory: worldbossfactory,
+  get rules() {
+    const lifeBar = setting('worldBoss_hp_guan');
+    return { isGrowing: false, drops: 'none', instruments: 'placed', isArmed: false, lifeBar } as const;
+  },
+  hud: 'prefab/worldboss/worldbosshud',
+  cast: () => [own.getMapCfgData()!.bossId],
+  settle: (_, { damage }) => own.battleOver(damage),
+  score: ({ damage: value }) => ({ value, best: own.getTotalDamage() }),
+  result: 'prefab/worldboss/worldbosswintip',
+  home: SYS_VIEW_ENUM.WORLDBOSS,
+};

@@ -1,0 +1,39 @@
+import type { lifebars } from '#battle/hud/lifebars';
+import { gathermanager } from '#battle/mainline/gathermanager';
+import { commontool } from '#data/tools/commontool';
+import type { Label } from '#engine/text/label';
+import { worldbossfactory } from '#modes/worldboss/worldbossfactory';
+import { bossTitle } from '#modes/worldboss/worldbossmanager';
+import { colour } from '#ui/blocks';
+import { basecomponent } from '#ui/nodes/basecomponent';
+
+/** How fast the damage on the screen follows what was done, shares a second. */
+const PACE = 7;
+/** Seconds that are told in red. */
+const LATE = 10;
+
+/** What the hero has done to the boss, what that one has left, and how long. */
+export class worldbosshud extends basecomponent {
+  life_boss!: lifebars;
+  text_boss!: Label;
+  text_damage!: Label;
+  text_time!: Label;
+  #shown = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.text_boss.text = bossTitle();
+  }
+
+  override update(dt: number): void {
+    const { battle } = gathermanager.instance;
+    const factory = battle?.factory;
+    if (!battle || !(factory instanceof worldbossfactory)) return;
+    const { boss, damage, left } = factory;
+    if (boss) this.life_boss.show(boss.attrPart.curHp, battle.rules.lifeBar);
+    this.#shown += (damage - this.#shown) * Math.min(1, PACE * dt);
+    this.text_damage.text = commontool.instance.intToString(Math.round(this.#shown));
+    this.text_time.text = commontool.instance.formatclock(Math.ceil(left), 2)!;
+    this.text_time.color = left <= LATE ? colour.loss : colour.cream;
+  }
+}

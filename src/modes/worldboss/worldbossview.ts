@@ -1,0 +1,180 @@
+import type { lifebars } from '#battle/hud/lifebars';
+import { idlemap } from '#battle/onhook/idlemap';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { ask } from '#data/ask';
+import { NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
+import { text } from '#data/text';
+import { hoursIn, timeOf } from '#data/tools/calendar';
+import { commontool } from '#data/tools/commontool';
+import { engine } from '#engine/engine';
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import { escapeText, RichText } from '#engine/text/richtext';
+import { tween } from '#engine/time/tween';
+import type { Button } from '#engine/touch/button';
+import type { faqiselnode } from '#growth/plans/faqiselnode';
+import { landscape } from '#main/landscape/landscape';
+import { playerdata } from '#main/player/playerdata';
+import type { siege } from '#modes/worldboss/siege';
+import { bossTitle, WORLDBOSS_STATUS, worldbossmanager } from '#modes/worldboss/worldbossmanager';
+import { Server } from '#net/link/csdefmanager';
+import type { WorldBossHit } from '#net/link/protocol';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import type { goodsshelf } from '#ui/rewards/goodsshelf';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { hasTry } from '#ui/tries/tries';
+import type { triesleft } from '#ui/tries/triesleft';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+
+const own = worldbossmanager.instance;
+const tips = tipsmanager.instance;
+const { 世界BOSS } = GATHER_BATTLE_TYPE;
+
+/** The chapter in whose land he lives. */
+const PLACE = 4;
+/** What stands at the upper and at the lower edge, px. */
+const [ABOVE, BELOW] = [254, 320];
+/** Room for him at his full height, and least and most from the foot to the shore. */
+const TALL = 736;
+const SHORE = { least: 60, most: 160 };
+/** Height of a line of the log, and how faint the oldest one is. */
+const LINE = 42;
+const FAINT = 110;
+
+const within = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
+
+/** The world boss: how much life all players have left him, who struck him last, and the way to him. */
+export class worldbossview extends baseview {
+  top_bar!: basetopview;
+  node_land!: Node;
+  node_life!: Node;
+  node_log!: Node;
+  node_notice!: Node;
+  siege_boss!: siege;
+  life_boss!: lifebars;
+  text_name!: Label;
+  text_left!: Label;
+  text_notice!: Label;
+  img_rays!: Sprite;
+  goods_reward!: goodsshelf;
+  plan_battle!: faqiselnode;
+  tries_fights!: triesleft;
+  btn_battle!: Button;
+  btn_rank!: Button;
+  btn_reward!: Button;
+  btn_shop!: Button;
+  override covers = true;
+  /** Lines of the log that have room. */
+  #lines = 0;
+  /** Whether it was his time at the last look. */
+  #wasOpen: boolean | undefined;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.WORLDBOSS);
+    this.#fit();
+    engine.root.on('resize', this.#fit, this);
+    this.node_land.getComponent(landscape)!.show(PLACE);
+    tween(this.img_rays.node).by(60, { angle: -360 }).forever().start();
+    this.plan_battle.setData(世界BOSS);
+    this.tries_fights.show(own.tries);
+    this.siege_boss.struck = (hit) => this.#mark(hit);
+    this.onPress(this.btn_battle, this.#fight);
+    this.onPress(this.btn_rank, () => tips.showWorldBossRankTip());
+    this.onPress(this.btn_reward, () => tips.showWorldBossRewardTip());
+    this.onPress(this.btn_shop, () => tips.showShopExchangeTip(SYS_VIEW_ENUM.WORLDBOSS));
+    this.redrawOn(NET_EVT.WORLD_BOSS_QUERY);
+    this.schedule(() => this.#count(), 1);
+  }
+
+  override onDestroy(): void {
+    engine.root.off('resize', this.#fit, this);
+    super.onDestroy();
+  }
+
+  override start(): void {
+    Server.WorldBoss.query();
+    this.#count();
+  }
+
+  override redraw(): void {
+    const status = own.getWorldBossStatus();
+    const isClosed = status === WORLDBOSS_STATUS.CLOSED;
+    const hours = own.getMapCfgData()?.opentime.replace(/(\d+:\d+):\d+/g, '$1');
+    this.node_notice.active = status !== WORLDBOSS_STATUS.OPEN;
+    this.text_notice.text = isClosed ? text(411607, hours) : '当前BOSS已被击杀，活动结束后排行奖励将以邮件形式下发';
+    this.siege_boss.show(status === WORLDBOSS_STATUS.OPEN, own.getChallengeLog());
+    this.node_life.active = this.btn_battle.active = this.tries_fights.active = !isClosed;
+    this.text_name.text = bossTitle();
+    this.life_boss.show(own.getWorldBossDB().curHp, setting('worldBoss_hp_guan'));
+    this.goods_reward.show(
+      clientdb.instance
+        .getLevelReardListByLv(playerdata.instance.getLevel())
+        .map(({ id, num: count }) => ({ id, count })),
+    );
+    this.tries_fights.redraw();
+    this.#log(isClosed ? [] : own.getChallengeLog());
+  }
+
+  /** At both ends of his hours the servers are asked once. */
+  #count(): void {
+    const row = own.getMapCfgData();
+    if (!row) return;
+    const [open, close] = hoursIn(row.opentime);
+    const now = timeOf(ask.serverTime());
+    const isOpen = now >= open && now < close;
+    if (this.#wasOpen !== undefined && isOpen !== this.#wasOpen) Server.WorldBoss.query();
+    this.#wasOpen = isOpen;
+    this.text_left.text = isOpen ? `${text(411610)}${commontool.instance.formatclock(close - now, 3)}` : '';
+  }
+
+  // --- who struck him
+
+  /** The newest stands lowest. */
+  #log(hits: readonly WorldBossHit[]): void {
+    const shown = [...hits].reverse().slice(0, this.#lines);
+    for (const [i, line] of this.node_log.children.entries()) {
+      line.active = i < shown.length;
+      if (!line.active) continue;
+      const { roleName, damage } = shown[i];
+      line.opacity = 255 - ((255 - FAINT) * i) / this.#lines;
+      const words = text(411608, escapeText(roleName), commontool.instance.intToString(damage));
+      line.find('text_hit')!.getComponent(RichText)!.text = words;
+    }
+  }
+
+  /** The line of a blow leaps as it is struck. */
+  #mark(hit: WorldBossHit): void {
+    const place = [...own.getChallengeLog()].reverse().indexOf(hit);
+    const line = this.node_log.children[place];
+    if (!line?.active) return;
+    tween(line).to(0.1, { scale: 1.06 }).to(0.25, { scale: 1 }, { ease: 'backOut' }).start();
+  }
+
+  // --- the fight
+
+  #fight(): void {
+    if (own.getWorldBossStatus() !== WORLDBOSS_STATUS.OPEN) {
+      tips.refuse(text(411615));
+      return;
+    }
+    if (!hasTry(own.tries)) return;
+    const draw = () => tips.showRandomskillstip({ battleType: 世界BOSS, otherData: { damage: own.getTotalDamage() } });
+    if (idlemap.team) idlemap.team.checkOtherTeamBattle(世界BOSS, draw);
+    else draw();
+  }
+
+  /** He is as tall as the screen allows. */
+  #fit(): void {
+    const { height } = engine.visible;
+    const room = height - ABOVE - BELOW;
+    const shore = within(0.6 * (room - TALL), SHORE.least, SHORE.most);
+    this.node_land.y = BELOW + shore - height / 2;
+    this.siege_boss.node.scale = within((room - shore) / TALL, 0.75, 1.05);
+    this.#lines = Math.floor((shore + 30) / LINE);
+  }
+}
