@@ -1,0 +1,40 @@
+// What a program does to the world boss, in plain blows of its hero, and how near he comes to killing it:
+// node tools/run.mjs bench/worldboss.ts [role levels, apart by commas] [players] [still]
+import { heroAt as expected, stageOf } from '#assets/res/config/balance/expected';
+import { arsenalAt } from '#battle/pilot/arsenalat';
+import { heroAt } from '#battle/pilot/heroat';
+import { playStage } from '#battle/pilot/playstage';
+import type { gathercontrol } from '#battle/world/gathercontrol';
+import { repeated } from '#battle/world/testing';
+import { worldBoss } from '#modes/worldboss/worldboss';
+import { worldbossfactory } from '#modes/worldboss/worldbossfactory';
+import { worldbossmanager } from '#modes/worldboss/worldbossmanager';
+import { loadGame } from '#ui/testing';
+
+const [levels = '24,30,40,60,80,100,140', players = '3', still] = process.argv.slice(3);
+/** More than anybody takes from him. */
+const LIFE = 1e15;
+
+await loadGame();
+const line = (...cells: (string | number)[]) => console.log(cells.map((cell) => String(cell).padStart(8)).join(''));
+line('level', 'player', 'blows', 'life', 'seconds');
+for (const level of levels.split(',').map(Number)) {
+  worldbossmanager.instance.setBossDB({ status: 1, bossInfo: { bossID: 1, level, hp: LIFE, curHp: LIFE } });
+  const { attack, element, bonus } = expected(level);
+  const blow = (attack + element) * (1 + bonus / 10_000);
+  const stage = Math.min(100, stageOf(level));
+  for (let player = 1; player <= Number(players); player++) {
+    let factory!: worldbossfactory;
+    class watched extends worldbossfactory {
+      constructor(battle: gathercontrol) {
+        super(battle);
+        factory = this;
+      }
+    }
+    const random = repeated(97 * level + 31 * player);
+    const mode = { ...worldBoss, factory: watched };
+    const played = await playStage(0, heroAt(stage), arsenalAt(stage), random, still === 'still', mode);
+    const life = `${Math.round(100 * played.lowestLife)}%`;
+    line(level, player, Math.round(factory.damage / blow), life, Math.round(played.seconds));
+  }
+}

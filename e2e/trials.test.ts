@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { beginOf, dayOf } from '#data/tools/calendar';
+import { inBrowser } from './browser';
+import { Hand } from './hand';
+
+inBrowser('the modes of the trials', ({ open }) => {
+  test('the trials lead to the journey: a press, a city, a find', { timeout: 400_000 }, async () => {
+    const hand = new Hand(await open('?play=xun&level=20&stage=10'));
+    await hand.find('onhookview');
+    await hand.closePopups();
+    await hand.press('btn_900');
+    await hand.press('btn_6200');
+    const { text } = await hand.find('tries_points/text_left');
+    await hand.press('btn_start');
+    await hand.find('getrewardtip');
+    expect(parseInt((await hand.find('tries_points/text_left')).text!, 10)).toBe(parseInt(text!, 10) - 1);
+  });
+
+  test('the trials lead to the world boss, and he is fought with skills drawn at random', {
+    timeout: 400_000,
+  }, async () => {
+    const hand = new Hand(await open('?play=zhu&level=30&stage=20'));
+    await hand.find('onhookview');
+    await hand.closePopups();
+    const now = Number(await hand.ask('data/ask', 'ask.serverTime()'));
+    await hand.control('moveClock', beginOf(dayOf(now) + 1) + 12 * 3600 - now);
+    await hand.press('btn_900');
+    await hand.press('btn_1600');
+    await hand.press('worldbossview/btn_battle');
+    await hand.press('randomskillstip/btn_go');
+    await hand.find('worldbosshud/text_damage');
+  });
+});
