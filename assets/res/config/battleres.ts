@@ -46,7 +46,7 @@ export default table(
       ...{ ID: 331, music: 'rage' },
       ...{ topEftBeginRes: 'roar1', topEftBeginxy: MIDDLE, btmEftRes: 'rage1', btmEftxy: FEET },
     },
-    { ID: 401, btmEftRes: 'fleeing', btmEftxy: FEET, topEftRes: 'spotted', topEftxy: [0.5, 1.7] },
+    { ID: 499, btmEftRes: 'fleeing', btmEftxy: FEET, topEftRes: 'spotted', topEftxy: [0.5, 1.7] },
     { ID: 1020, music: 'shield', topEftBeginRes: 'splashed', topEftBeginxy: MIDDLE },
     { ID: 3004, music: 'shield', topEftBeginRes: 'rung', topEftBeginxy: MIDDLE },
     { ID: 11120, music: 'immune', imgRes: 'immune' },

@@ -11,7 +11,7 @@ export const BAY = { half: 130, top: -300 } as const;
 /** So near to that, a runner is about to get away, px. */
 const NEAR = 190;
 /** How that shows, a row of `battleres`. */
-const ALARM = 401;
+const ALARM = 499;
 
 const isOut = (x: number, y: number): boolean => y <= LINE || (y <= BAY.top && Math.abs(x) <= BAY.half);
 
