@@ -48,7 +48,7 @@ export function part(role: Role, other: Role): void {
 /** When a player who is away did something last. */
 export const acted = perRole(({ world }) => ({ at: world.now() }));
 
-function seenAt(role: Role): number {
+export function seenAt(role: Role): number {
   if (role instanceof Person) return role.seenAt();
   return role.link ? role.world.now() : acted(role).at;
 }

@@ -2,6 +2,7 @@ import { isNameTooLong } from '#data/tools/namelength';
 import { cast, roleOf } from '#server/cast/cast';
 import { Wanderer } from '#server/cast/wanderer';
 import { introduce } from '#server/formations';
+import { guildOf } from '#server/guilds/guilds';
 import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
 import { Refusal } from '#server/refusal';
@@ -56,8 +57,10 @@ export default {
     const { roleID, roleName: name, level: lvl, face, frame, sex } = role.record;
     const { power, attr } = strength(role);
     const isWanderer = Number(role instanceof Wanderer);
+    const { id: alliance_id = 0, name: alliance_name = '' } = guildOf(role) ?? {};
+    const guild = { alliance_id, alliance_name };
     return {
-      baseInfo: { roleID, name, lvl, face, frame, sex, power, mapMaxID: progress(role).last, isWanderer },
+      baseInfo: { roleID, name, lvl, face, frame, sex, power, mapMaxID: progress(role).last, isWanderer, ...guild },
       attr,
     };
   },

@@ -86,8 +86,8 @@ export interface Rows {
   guildfight: { ID: number; dmgMin: number };
   guildfightboss: { ID: number; monsterID1: number; monsterID2: number; monsterID3: number; monsterID4: number; monsterID5: number; monsterID6: number; drop1: number; drop2: number; drop3: number; drop4: number };
   guildfightrankreward: { ID: number };
-  guildjoinset: { ID: number; type: number; param: number; desc: string };
-  guildlevel: { level: number; exp: number; exp_total: number; memberCount: number; ViceChairmanCount: number; chargeNeedProgress1: number; chargeNeedProgress2: number; chargeNeedProgress3: number; chargeNeedProgress4: number; chargeRewardItem1: number; chargeRewardItem2: number; chargeRewardItem3: number; chargeRewardItem4: number; chargeRewardCount1: number; chargeRewardCount2: number; chargeRewardCount3: number; chargeRewardCount4: number };
+  guildjoinset: { ID: number; type: number; param: number[]; desc: string };
+  guildlevel: { level: number; exp: number; exp_total: number; memberCount: number; ViceChairmanCount: number; chargeNeedProgress1: number; chargeNeedProgress2: number; chargeNeedProgress3: number; chargeNeedProgress4: number; chargeRewardItem1: number[]; chargeRewardItem2: number[]; chargeRewardItem3: number[]; chargeRewardItem4: number[]; chargeRewardCount1: number[]; chargeRewardCount2: number[]; chargeRewardCount3: number[]; chargeRewardCount4: number[] };
   help: { ID: number; sysName: string; showItemID1: number; showItemID2: number; showItemID3: number; title: string; content: string; title1: string; content1: string; title2: string; content2: string; title3: string; content3: string; title4: string; content4: string; title5: string; content5: string };
   howtostrong: { ID: number };
   item: { ID: number; name: string; code: string; quality: number; itemType: number; instruction: string; buttonType: number; useWay: number[]; effect: number; needLevel: number; previewShowIcon: number[]; previewShowCount: number[]; reward: number[]; firstReward: number[]; wayNum: number[]; compoundCostNum: number; isHide: number };

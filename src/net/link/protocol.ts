@@ -110,6 +110,62 @@ export type AdsRecord = {
   progress: { rewarded: number[] };
 };
 
+/** A player's guild; without fields: he has none. */
+export type GuildRecord = {
+  alliance_id?: number;
+  alliance_name?: string;
+  level?: number;
+  /** Since it reached its level. */
+  exp?: number;
+  member_num?: number;
+  /** Its badge, 1 to 3. */
+  symbol?: number;
+  /** Who may join: a row of `guildjoinset`. */
+  condition?: number;
+  leader_name?: string;
+};
+
+/** `apply_id`: of the player's application, 0 without one. */
+export type GuildRow = Required<Omit<GuildRecord, 'exp'>> & { apply_id: number };
+
+/** The player in his guild. */
+export type GuildStanding = {
+  /** 0: member, 1: vice leader, 2: leader. */
+  rank: number;
+  /** What he owns of the guild's contribution. */
+  honor: number;
+  roleID: number;
+  name: string;
+  power: number;
+};
+
+export type GuildMember = GuildStanding & {
+  /** What he has contributed today. */
+  charge: number;
+  lvl: number;
+  face: number;
+  frame: number;
+  sex: number;
+  /** When he was last seen. */
+  heartbeat: number;
+  join_time: number;
+  equipType?: number;
+  fashion?: number[];
+};
+
+export type GuildApplication = { apply_id: number; roleID: number; name: string; heartbeat: number };
+
+/** The day's gifts. */
+export type GuildGifts = {
+  point: number;
+  /** Levels of the gifts by their givers. */
+  chargeList: Record<string, number>;
+  /** Of the player's own one, 0 without. */
+  chargeLvl: number;
+  /** Boxes that the player has taken. */
+  chargeAward: (number | string)[];
+};
+
 /** A beast that was activated. */
 export type AnimalRecord = {
   ID: number;
@@ -1490,35 +1546,35 @@ export interface Messages {
     onProgressReward: { data: { dropData?: Drop[] } };
   };
   Alliance: {
-    onSetAllianceDB: { data: any };
-    onUpdateAllianceDB: { data: any };
-    onSetMemberDB: { data: any };
-    onUpdateMemberDB: { data: any };
+    onSetAllianceDB: { data: GuildRecord };
+    onUpdateAllianceDB: { data: GuildRecord };
+    onSetMemberDB: { data: Partial<GuildStanding> };
+    onUpdateMemberDB: { data: Partial<GuildStanding> };
     onSetCityDB: { data: any };
     onUpdateCityDB: { data: any };
-    onCreate: { data: any };
-    onInfo: { data: any };
-    onListing: { data: any };
-    onSearch: { data: any };
-    onApply: { data: any };
-    onCancel: { data: any };
-    onApplyList: { data: any };
-    onJoin: { data: any };
-    onReject: { data: any };
-    onSymbol: { data: any };
-    onPromote: { data: any };
-    onLeave: { data: any };
-    onKick: { data: any };
-    onDisband: { data: any };
-    onNotice: { data: any };
-    onImpeachment: { data: any };
-    onTransfer: { data: any };
-    onRecordEvent: { data: any };
-    onMembers: { data: any };
-    onChargeInfo: { data: any };
-    onCharge: { data: any };
-    onChargeAward: { data: any };
-    onLeaderBoards: { data: any };
+    onCreate: { data: object };
+    onInfo: { data: { allianceDB?: GuildRecord; memberDB?: GuildStanding } };
+    onListing: { data: { list: GuildRow[]; tips?: number | string } };
+    onSearch: { data: GuildRow[] };
+    onApply: { data: { allianceID: number; apply_id?: number } };
+    onCancel: { data: { allianceID: number } };
+    onApplyList: { data: GuildApplication[] };
+    onJoin: { data: { applyRoleID: number } };
+    onReject: { data: { applyRoleID: number } };
+    onSymbol: { data: object };
+    onPromote: { data: object };
+    onLeave: { data: object };
+    onKick: { data: object };
+    onDisband: { data: object };
+    onNotice: { data: object };
+    onImpeachment: { data: Partial<GuildStanding> };
+    onTransfer: { data: object };
+    onRecordEvent: { data: Record<string, number> };
+    onMembers: { data: GuildMember[] };
+    onChargeInfo: { data: GuildGifts };
+    onCharge: { data: Partial<GuildGifts> };
+    onChargeAward: { data: Partial<GuildGifts> & { dropData?: Drop[] } };
+    onLeaderBoards: { data: { list: GuildRow[]; myrank: number } };
   };
   Animal: {
     onSetAnimalDB: { data: Catches & { animallist: Record<string, AnimalRecord>; notice: CatchNotice[] } };

@@ -1,0 +1,107 @@
+// A guild: its people, what they do together, and what it knows of them.
+
+import type { Rows } from '#data/tables/rows';
+import { dayOf } from '#data/tools/calendar';
+import { Wanderer } from '#server/cast/wanderer';
+import type { Role } from '#server/role';
+import { rows } from '#server/tables';
+import type { World } from '#server/world';
+
+export enum RANK {
+  MEMBER = 0,
+  VICE = 1,
+  LEADER = 2,
+}
+
+export interface Member {
+  role: Role;
+  rank: RANK;
+  joined: number;
+  /** On so many days he gave something. */
+  gifts: number;
+}
+
+export interface Application {
+  id: number;
+  role: Role;
+  at: number;
+}
+
+/** Experience that each of the servers' people brings a day. */
+export const DILIGENCE = 180;
+/** The log keeps so many lines. */
+const MOST_LINES = 80;
+
+export class Guild {
+  readonly members = new Map<Role, Member>();
+  applications: Application[] = [];
+  /** When each line was written. */
+  log: Record<string, number> = {};
+  /** Levels of the day's gifts by their givers. */
+  gifts = new Map<Role, number>();
+  day: number;
+  /** It rises overnight, so that its boxes ask for the same all day. */
+  row: Rows['guildlevel'];
+
+  constructor(
+    readonly world: World,
+    readonly id: number,
+    readonly name: string,
+    readonly symbol: number,
+    public condition: number,
+    /** Since it was founded. */
+    public exp = 0,
+  ) {
+    this.day = dayOf(world.now());
+    this.row = this.#reached();
+  }
+
+  #reached() {
+    return rows('guildlevel').findLast(({ exp_total }) => exp_total <= this.exp)!;
+  }
+  get isFull(): boolean {
+    return this.members.size >= this.row.memberCount;
+  }
+  get leader(): Member {
+    return [...this.members.values()].find(({ rank }) => rank === RANK.LEADER)!;
+  }
+  /** Nobody plays its leader. */
+  get isOfPeople(): boolean {
+    return this.leader.role instanceof Wanderer;
+  }
+  get people(): Role[] {
+    return [...this.members.keys()].filter((role) => role instanceof Wanderer);
+  }
+  get viceLeaders(): number {
+    return [...this.members.values()].filter(({ rank }) => rank === RANK.VICE).length;
+  }
+  /** What the day's gifts have brought towards its boxes. */
+  get point(): number {
+    const progress = (level: number) => rows('guildcharge').find(({ ID }) => ID === level)!.progress;
+    return [...this.gifts.values()].reduce((sum, level) => sum + progress(level), 0);
+  }
+
+  add(role: Role, rank = RANK.MEMBER): void {
+    this.members.set(role, { role, rank, joined: this.world.now(), gifts: 0 });
+  }
+
+  /** `{}` in a line stands for the names, in their order. */
+  note(line: string, ...roles: Role[]): void {
+    const names = roles.map(({ record }) => `[fontColor=c8452f]${record.roleName}[/fontColor]`);
+    const written = line.replace(/\{\}/g, () => names.shift()!);
+    const lines = Object.entries({ ...this.log, [written]: this.world.now() });
+    this.log = Object.fromEntries(lines.sort(([, a], [, b]) => b - a).slice(0, MOST_LINES));
+  }
+
+  /** Brings it to today. True: a day has begun. */
+  wake(): boolean {
+    const today = dayOf(this.world.now());
+    const days = today - this.day;
+    if (days <= 0) return false;
+    this.exp += days * this.people.length * DILIGENCE;
+    this.row = this.#reached();
+    this.day = today;
+    this.gifts = new Map();
+    return true;
+  }
+}

@@ -1,0 +1,104 @@
+// The guilds of a world, and who belongs to which.
+import { later } from '#server/agenda';
+import { serverDay } from '#server/cast/calendar';
+import { cast } from '#server/cast/cast';
+import { Wanderer } from '#server/cast/wanderer';
+import { DILIGENCE, Guild, RANK } from '#server/guilds/guild';
+import { giveDaily, OLD_GUILDS, settlers, stranger } from '#server/guilds/people';
+import type { Role } from '#server/role';
+import { rows } from '#server/tables';
+import type { World } from '#server/world';
+
+const worlds = new WeakMap<World, Map<number, Guild>>();
+const homes = new WeakMap<Role, Guild>();
+const ids = new WeakMap<World, number>();
+
+/** A number for a guild or an application. */
+export function nextID(world: World): number {
+  const id = (ids.get(world) ?? 100) + 1;
+  ids.set(world, id);
+  return id;
+}
+
+/** All guilds, as they are today. */
+export function guilds(world: World): Guild[] {
+  if (!worlds.has(world)) {
+    worlds.set(world, new Map());
+    for (const [i, { name, symbol, condition, size }] of OLD_GUILDS.entries()) {
+      const exp = (serverDay(world) - 1) * size * DILIGENCE;
+      const guild = found(world, name, symbol, condition, settlers(cast(world), i), exp);
+      giveDaily(guild);
+    }
+  }
+  const all = [...worlds.get(world)!.values()];
+  for (const guild of all) if (guild.wake()) beginDay(guild);
+  return all;
+}
+
+/** The first of them leads it. */
+export function found(
+  world: World,
+  name: string,
+  symbol: number,
+  condition: number,
+  roles: readonly Role[],
+  exp = 0,
+): Guild {
+  const guild = new Guild(world, nextID(world), name, symbol, condition, exp);
+  worlds.get(world)!.set(guild.id, guild);
+  for (const [i, role] of roles.entries()) enter(guild, role, i ? RANK.MEMBER : RANK.LEADER);
+  guild.note('{}创建了仙盟', roles[0]);
+  return guild;
+}
+
+/** The guild that a role belongs to. */
+export function guildOf(role: Role): Guild | undefined {
+  guilds(role.world);
+  return homes.get(role);
+}
+
+export function enter(guild: Guild, role: Role, rank = RANK.MEMBER): void {
+  for (const one of guilds(role.world)) one.applications = one.applications.filter((ask) => ask.role !== role);
+  guild.add(role, rank);
+  homes.set(role, guild);
+}
+
+export function quit(guild: Guild, role: Role): void {
+  guild.members.delete(role);
+  guild.gifts.delete(role);
+  homes.delete(role);
+}
+
+export function disband(guild: Guild): void {
+  for (const role of guild.members.keys()) homes.delete(role);
+  worlds.get(guild.world)!.delete(guild.id);
+}
+
+/** The lowest level that may join. */
+export function leastLevel({ condition }: Guild): number {
+  return rows('guildjoinset').find(({ ID }) => ID === condition)?.param[0] ?? 0;
+}
+
+// --- what people bring to a player's guild
+
+/** So many of them want to join a day, until so many members are in. */
+const APPLICANTS = [60, 900, 7200];
+const ENOUGH = 24;
+
+/** The module has them apply like players. */
+export const applicants = { apply: (_role: Role, _guild: Guild): void => {} };
+
+export function beginDay(guild: Guild): void {
+  giveDaily(guild);
+  if (guild.isOfPeople) return;
+  for (const after of APPLICANTS) {
+    later(guild.world, after, () => {
+      if (!worlds.get(guild.world)!.has(guild.id) || guild.members.size + guild.applications.length >= ENOUGH) return;
+      const role = stranger(guild, (one) => one instanceof Wanderer && isFree(guild, one));
+      if (role) applicants.apply(role, guild);
+    });
+  }
+}
+
+const isFree = (guild: Guild, role: Role) =>
+  !homes.has(role) && !guild.applications.some((ask) => ask.role === role) && role.record.level >= leastLevel(guild);

@@ -1,0 +1,49 @@
+// What the servers' own people do in guilds.
+import { serverDate } from '#data/tools/calendar';
+import { peersOf, roleOf } from '#server/cast/cast';
+import type { Guild } from '#server/guilds/guild';
+import type { Role } from '#server/role';
+import { rows } from '#server/tables';
+
+/** They leave so much to the players' gifts: of the first box, on Sundays of the second, once a month of the last. */
+function goalOf({ world, row }: Guild): number {
+  const date = serverDate(world.now());
+  if (date.getUTCDay()) return row.chargeNeedProgress1 - 10;
+  return date.getUTCDate() > 7 ? row.chargeNeedProgress2 - 20 : row.chargeNeedProgress4 - 20;
+}
+
+/** Others every day give, as many as it takes. */
+export function giveDaily(guild: Guild): void {
+  const { people, day } = guild;
+  const goal = goalOf(guild);
+  const [small, middle] = rows('guildcharge');
+  for (let i = 0; i < people.length; i++) {
+    const missing = goal - guild.point;
+    if (missing < small.progress) return;
+    const { ID } = missing % small.progress ? middle : small;
+    const giver = people[(i + 7 * day) % people.length];
+    guild.gifts.set(giver, ID);
+    guild.note(`{}为仙盟签到，进度+${rows('guildcharge')[ID - 1].progress}`, giver);
+  }
+}
+
+/** Somebody who would join a player's guild. */
+export function stranger(guild: Guild, isFree: (role: Role) => boolean): Role | undefined {
+  const all = peersOf(guild.leader.role, 60).filter(isFree);
+  return all[Math.floor(Math.random() * all.length)];
+}
+
+/** Guilds that have always been there: how many people, and who may join. */
+export const OLD_GUILDS = [
+  { name: '听潮阁', symbol: 1, condition: 1, size: 24 },
+  { name: '青云会', symbol: 2, condition: 2, size: 28 },
+  { name: '醉花阴', symbol: 3, condition: 1, size: 18 },
+];
+
+/** The cast is divided among them, but for some who may join players; robots fill them up. */
+export function settlers(cast: readonly Role[], guild: number): Role[] {
+  const { size } = OLD_GUILDS[guild];
+  const known = cast.filter((_, i) => i % 4 === guild);
+  const robots = Array.from({ length: size - known.length }, (_, i) => roleOf(cast[0].world, 1000 + 97 * i + guild)!);
+  return [...known, ...robots];
+}
