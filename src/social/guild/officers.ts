@@ -1,0 +1,69 @@
+import { ask } from '#data/ask';
+import { text } from '#data/text';
+import { escapeText } from '#engine/text/richtext';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import type { GuildMember } from '#net/link/protocol';
+import { guildmanager } from '#social/guild/guildmanager';
+import type { PlayerAction } from '#ui/people/playeraction';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const tips = tipsmanager.instance;
+
+export const [MEMBER, VICE, LEADER] = [0, 1, 2];
+/** The right button of a question. */
+const YES = 2;
+/** A leader can only close a guild of at most so many. */
+const SMALL = 10;
+const IMPEACHMENT = 2000;
+const DAY = 86_400;
+/** Days of a leader's absence after which members and vice leaders may depose him, and the rule in words. */
+const ABSENCE = { [MEMBER]: [7, 116200], [VICE]: [5, 116201] } as const;
+
+/** Acts once the player has said yes. */
+function sure(question: string, act: () => void): void {
+  const answer = (button: number) => {
+    if (button === YES) act();
+  };
+  tips.showConfirm(answer, text(116109), question, text(116162), text(116176));
+}
+
+/** What an officer can do with somebody of lower rank: nobody is offered what the servers would refuse. */
+export function orders({ roleID, name, rank }: GuildMember, own: number): PlayerAction[] {
+  const named = (question: number) => text(question, escapeText(name));
+  const kick = { text: 116190, press: () => sure(named(116098), () => Server.Alliance.kick(roleID)) };
+  if (own < LEADER) return rank < own ? [kick] : [];
+  const promote = { text: 116194, press: () => sure(named(116100), () => Server.Alliance.promote(roleID, VICE)) };
+  const dismiss = { text: 116193, press: () => sure(named(116199), () => Server.Alliance.promote(roleID, MEMBER)) };
+  const transfer = { text: 116192, press: () => sure(named(116198), () => Server.Alliance.transfer(roleID)) };
+  return [transfer, rank === VICE ? dismiss : promote, kick];
+}
+
+/** The player leaves; a leader closes the guild with it. */
+export function quit(own: number): PlayerAction {
+  if (own < LEADER) return { text: 116203, press: () => sure(text(116099), () => Server.Alliance.leave()) };
+  const press = () => {
+    const isLarge = Number(guildmanager.instance.getBaseInfo().member_num) > SMALL;
+    if (isLarge) tips.refuse(text(116074));
+    else sure(text(116075), () => Server.Alliance.disband());
+  };
+  return { text: 203827, press };
+}
+
+/** The player takes the place of a leader who has long been away. */
+export function impeach({ name, heartbeat }: GuildMember, own: number): PlayerAction {
+  const press = () => {
+    const [days, rule] = ABSENCE[own] ?? ABSENCE[MEMBER];
+    if (ask.serverTime() - heartbeat < days * DAY) {
+      tips.flyMsg(text(rule));
+      return;
+    }
+    const answer = (button: number) => {
+      if (button !== YES) return;
+      if (playerdata.instance.getDiamond() < IMPEACHMENT) tips.showRechargeView();
+      else Server.Alliance.impeachment();
+    };
+    tips.showConfirm(answer, text(200057), text(116202, escapeText(name), IMPEACHMENT));
+  };
+  return { text: 116191, press };
+}

@@ -1,0 +1,43 @@
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { text } from '#data/text';
+import { features } from '#main/features';
+import { Server } from '#net/link/csdefmanager';
+import { standing } from '#shop/goods/standing';
+import { guildmanager } from '#social/guild/guildmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager } from '#ui/views/scenemanager';
+
+const guild = guildmanager.instance;
+const bus = eventmanager.getInstance();
+const { GUILD, GUILD_APPLY } = SYS_VIEW_ENUM;
+
+standing.hasGuild = () => guild.hasGuild();
+standing.guildLevel = () => guild.getBaseInfo().level ?? 0;
+
+/** What waits for a member, which the servers tell only who asks. */
+function askWhatWaits(): void {
+  if (!guild.hasGuild()) return;
+  Server.Alliance.chargeInfo();
+  if (guild.getSelfInfo().rank) Server.Alliance.applyList(1);
+}
+
+features.entered.push(askWhatWaits);
+bus.on(UI_EVT.LOAD_ENTER_GAME, askWhatWaits, guild);
+
+for (const id of [GUILD, GUILD_APPLY]) systemmanager.instance.addRedPoint(id, () => guild.isRedPoint());
+const { ALLIANCE_INFO, ALLIANCE_REDPOINT, ALLIANCE_APPLYLIST, ALLIANCE_CHARGEINFO } = NET_EVT;
+for (const event of [ALLIANCE_INFO, ALLIANCE_REDPOINT, ALLIANCE_APPLYLIST, ALLIANCE_CHARGEINFO]) {
+  bus.on(event, () => systemmanager.instance.dispathRedPoint(GUILD_APPLY), guild);
+}
+
+bus.on(
+  NET_EVT.ALLIANCE_CREATE,
+  () => {
+    scenemanager.instance.changeViewBySysID(GUILD);
+    tipsmanager.instance.flyMsg(text(116049));
+  },
+  guild,
+);
