@@ -2,6 +2,7 @@
 import type { FriendEntry } from '#net/link/protocol';
 import { roleOf } from '#server/cast/cast';
 import { Person } from '#server/cast/person';
+import { Wanderer } from '#server/cast/wanderer';
 import { perRole, type Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
 
@@ -50,6 +51,8 @@ export const acted = perRole(({ world }) => ({ at: world.now() }));
 
 export function seenAt(role: Role): number {
   if (role instanceof Person) return role.seenAt();
+  // Robots come and go.
+  if (role instanceof Wanderer) return role.world.now() - ((7919 * role.record.roleID) % 36_000);
   return role.link ? role.world.now() : acted(role).at;
 }
 

@@ -48,7 +48,7 @@ export class donatenode extends basecomponent {
     this.text_3.text = `${text(116007)}+${row.rewardContri}`;
     this.img_item.picture = uihelper.instance.getIconResByID(row.needId);
     this.text_cost.text = String(row.needCount);
-    caption(this.btn_ok, given === row.ID ? 204145 : 401019);
+    caption(this.btn_ok, text(given === row.ID ? 204145 : 401019));
     this.btn_ok.interactable = !given;
     this.btn_ok.node.getComponent(Sprite)!.grey = !!given;
     this.onPress(this.btn_ok, () => give(row));

@@ -17,14 +17,14 @@ export const logText = (line: string): string =>
 export class guildnotecell extends basecomponent {
   text_title!: Label;
   text_time!: Label;
-  richtext_desc!: RichText;
+  text_desc!: RichText;
 
   /** `line` is rich text. */
   showNote(line: string, time: number): void {
     const date = new Date(time * 1000);
     this.text_title.text = [date.getFullYear(), date.getMonth() + 1, date.getDate()].join('.');
     this.text_time.text = `${two(date.getHours())}:${two(date.getMinutes())}`;
-    this.richtext_desc.text = line;
+    this.text_desc.text = line;
   }
 }
 
@@ -37,7 +37,7 @@ export const noteRow = (name: string, component: guildnotecell, width: number, .
     { size: [648, 84], with: component },
     paperText('text_time', '', { ...left, at: [-302, 14], fontSize: 24, bold: true }),
     paperText('text_title', '', { ...left, at: [-302, -18], fontSize: 18 }),
-    richtext('richtext_desc', '', {
+    richtext('text_desc', '', {
       ...left,
       ...{ at: [-186, 0], size: [width, 0], overflow: 'wrap', align: 'left', fontSize: 23, color: colour.brown },
     }),

@@ -57,6 +57,7 @@ export function guildRow(
 ): Node {
   const face = ranked ? -184 : -258;
   const left = face + 62;
+  const top = ranked ? 18 : 34;
   return sprite(
     name,
     `ui/row/${own ? 'chosen' : 'light'}`,
@@ -65,17 +66,17 @@ export function guildRow(
     sprite('img_symbol', '', { at: [face, 0], size: [96, 96] }),
     row(
       '',
-      { at: [left, 34], anchor: [0, 0.5], spacingX: 12 },
+      { at: [left, top], anchor: [0, 0.5], spacingX: 12 },
       paperText('text_name', '', { fontSize: 28, bold: true }),
       paperText('text_level', '', { fontSize: 22 }),
     ),
     row(
       '',
-      { at: [left, 0], anchor: [0, 0.5], spacingX: 18 },
+      { at: [left, top - 36], anchor: [0, 0.5], spacingX: 18 },
       paperText('text_leader', '', { fontSize: 21 }),
       paperText('text_members', '', { fontSize: 21, bold: true }),
     ),
-    paperText('text_more', '', { at: [left, -34], anchor: [0, 0.5], fontSize: 20, color: 0x8a7350 }),
+    paperText('text_more', '', { at: [left, top - 68], anchor: [0, 0.5], fontSize: 20, color: 0x8a7350 }),
     ...more,
   );
 }
