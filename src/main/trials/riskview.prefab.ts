@@ -1,4 +1,5 @@
-import { grid } from '#engine/build';
+import { grid, scroll } from '#engine/build';
+import { Widget } from '#engine/layout/widget';
 import { node, part, sprite } from '#engine/prefab';
 import { type Mode, modeCard } from '#main/trials/modecard';
 import { riskview } from '#main/trials/riskview';
@@ -28,9 +29,13 @@ export default () =>
     'riskview',
     { with: part(riskview) },
     sprite('img_bg', 'effect/glow', { at: [0, 7], size: [900, 1200], color: colour.teal, opacity: 120 }),
-    grid(
-      'content',
-      { at: [0, 7], size: [690, 0], count: 2, spacingX: 14, spacingY: 11 },
-      ...modes.map((mode) => modeCard(mode)),
+    scroll(
+      'lv_modes',
+      { size: [690, 1040], with: part(Widget, { to: 'screen', top: 78, bottom: 132 }) },
+      grid(
+        'content',
+        { size: [690, 0], count: 2, spacingX: 14, spacingY: 11, top: 12, bottom: 12 },
+        ...modes.map((mode) => modeCard(mode)),
+      ),
     ),
   );

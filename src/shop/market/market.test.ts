@@ -51,7 +51,8 @@ test('a store that looks at the game sees neither banners nor diamonds for money
 test('what a level-up announces has a door that stays', () => {
   const { BtmBtnInfo, MainViewRightBottom, TRAIN_ENTRANCE, MARKET_ENTRANCE } = systemmanager;
   const doors = new Set<number>([...BtmBtnInfo, ...MainViewRightBottom, ...TRAIN_ENTRANCE, ...MARKET_ENTRANCE]);
-  for (const { name } of instantiate(trials).find('content')!.children) doors.add(Number(name.split('_')[1]));
+  for (const { name } of instantiate(trials).find('lv_modes/view/content')!.children)
+    doors.add(Number(name.split('_')[1]));
   // These are pages or buttons of the bag, the instruments and the martial arts.
   const { ALTAR, FAQI_DRAW, FAQI_HANDBOOK, SHENGONG } = SYS_VIEW_ENUM;
   for (const id of [ALTAR, FAQI_DRAW, FAQI_HANDBOOK, SHENGONG]) doors.add(id);
