@@ -47,7 +47,7 @@ test('the last one who was tapped shows who he is, with all that he wears; nobod
   expect(['text_title', 'text_name', 'text_guild', 'text_id'].map((name) => textOf(name))).toEqual([
     '江湖客',
     '沈星河',
-    '仙盟：无',
+    '仙盟：青云会',
     `ID: ${PERSON}`,
   ]);
   expect(textOf('text_map')).toMatch(/^关卡：.+\(\d+-\d+\)$/);
@@ -73,7 +73,7 @@ test('a record without belongings is a person in plain clothes', () => {
   expect(['text_title', 'text_name', 'text_guild', 'text_map'].map((name) => textOf(name))).toEqual([
     '道友',
     '<b>',
-    '仙盟：无',
+    '仙盟：青云会',
     '关卡：无',
   ]);
   expect(icons('node_gear')).toEqual([]);
