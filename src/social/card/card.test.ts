@@ -73,7 +73,7 @@ test('a record without belongings is a person in plain clothes', () => {
   expect(['text_title', 'text_name', 'text_guild', 'text_map'].map((name) => textOf(name))).toEqual([
     '道友',
     '<b>',
-    '仙盟：青云会',
+    '仙盟：无',
     '关卡：无',
   ]);
   expect(icons('node_gear')).toEqual([]);
