@@ -59,10 +59,11 @@ afterEach(() => {
 });
 
 test('popups open under their names with their arguments', async () => {
-  tips.showGuildJoinConditionTip(2, 'ranks');
+  const picked = () => {};
+  tips.showGuildJoinConditionTip(2, picked);
   tips.showAwakeItemPreview(1, null, 3, null, 4, null);
   await loadsSettled();
-  expect(heard).toEqual([[2, 'ranks'], { itemID: 1, pet: null, needNum: 3, choose: null, idx: 4, callBack: null }]);
+  expect(heard).toEqual([[2, picked], { itemID: 1, pet: null, needNum: 3, choose: null, idx: 4, callBack: null }]);
 });
 
 test('a popup that is not there says so and gives the screen free', async () => {
