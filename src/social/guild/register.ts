@@ -1,3 +1,4 @@
+import { reported } from '#channel/reported';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { text } from '#data/text';
@@ -14,6 +15,7 @@ const guild = guildmanager.instance;
 const bus = eventmanager.getInstance();
 const { GUILD, GUILD_APPLY } = SYS_VIEW_ENUM;
 
+reported.guild = () => guild.getBaseInfo().name ?? '';
 standing.hasGuild = () => guild.hasGuild();
 standing.guildLevel = () => guild.getBaseInfo().level ?? 0;
 
