@@ -15,7 +15,7 @@ const guild = guildmanager.instance;
 const bus = eventmanager.getInstance();
 const { GUILD, GUILD_APPLY } = SYS_VIEW_ENUM;
 
-reported.guild = () => guild.getBaseInfo().name ?? '';
+reported.guild = () => guild.getBaseInfo().alliance_name ?? '';
 standing.hasGuild = () => guild.hasGuild();
 standing.guildLevel = () => guild.getBaseInfo().level ?? 0;
 
