@@ -107,6 +107,7 @@ inBrowser('events', ({ open }) => {
     await hand.press('btn_return');
 
     // The wheel, and the merchant.
+    await hand.drag([660, 440], [660, 200]);
     await hand.press('btn_224');
     await hand.press('btn_turn');
     await accept();

@@ -86,6 +86,15 @@ export class Hand {
     await this.page.mouse.click(x, y);
   }
 
+  /** Moves a list, for what lies beyond its edge. */
+  async drag(from: readonly [number, number], to: readonly [number, number]): Promise<void> {
+    const { mouse } = this.page;
+    await mouse.move(...from);
+    await mouse.down();
+    await mouse.move(...to, { steps: 12 });
+    await mouse.up();
+  }
+
   /** Takes the place of what was in the field. */
   async type(name: string, text: string): Promise<void> {
     await this.press(name);

@@ -1,10 +1,11 @@
 import { foesIn, readFoe } from './balance/formations';
 import { table } from './balance/table';
 import dailymapdata from './dailymapdata';
+import guildfightboss from './guildfightboss';
 import towerchallenge from './towerchallenge';
 
 /** The foes whom these tables name; a mode adds its own. */
-const named = foesIn([...dailymapdata, ...towerchallenge]);
+const named = foesIn([...dailymapdata, ...guildfightboss, ...towerchallenge]);
 
 export default table(
   { int: 'ID level petID', stringarray: 'buffList' },

@@ -411,6 +411,24 @@ export type GoldBossRecord = {
   rankList: Record<string, GoldBossPlace>;
 };
 
+/** The guild's bosses by their ids: fights that the player has left today, and his best damage. */
+export type GuildFightRecord = { challengeNum?: Record<string, number>; damage?: Record<string, number> };
+
+/** What a fight brought. `hurtLevel`: 100 for each boss, and the boxes that the damage opened. */
+export type GuildFightAnswer = { battleResult?: number; myHurt: number; hurtLevel: number; dropData: Drop[] };
+
+export type GuildFightPlace = {
+  ID: number;
+  name: string;
+  damage: number;
+  lvl: number;
+  face: number;
+  frame: number;
+  sex?: number;
+  equipType?: number;
+  fashion?: number[];
+};
+
 /** A gem; whether it is worn, the slots tell. */
 export type HolyRecord = {
   /** Its row of `equipstone`. */
@@ -1795,12 +1813,12 @@ export interface Messages {
     onSave: { data: object };
   };
   GuildFight: {
-    onSetAllianceFightDB: { data: any };
-    onUpdateAllianceFightDB: { data: any };
-    onQuery: { data: any };
-    onChallenge: { data: any };
-    onSweep: { data: any };
-    onRankList: { data: any };
+    onSetAllianceFightDB: { data: GuildFightRecord };
+    onUpdateAllianceFightDB: { data: GuildFightRecord };
+    onQuery: { data: object };
+    onChallenge: { data: GuildFightAnswer };
+    onSweep: { data: GuildFightAnswer };
+    onRankList: { data: { list: GuildFightPlace[] } };
     onBuyNumber: { data: any };
   };
   Holy: {

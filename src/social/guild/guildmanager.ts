@@ -1,15 +1,8 @@
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
-import type { GuildGifts, GuildRecord, GuildStanding } from '#net/link/protocol';
+import type { GuildFightRecord, GuildGifts, GuildRecord, GuildStanding } from '#net/link/protocol';
 import { pictures } from '#social/guild/pictures';
-
-/** The guild's boss, as far as the player is concerned. */
-interface GuildFight {
-  /** Tries and damage by the boss's id. */
-  challengeNum?: Record<string, number>;
-  damage?: Record<string, number>;
-}
 
 /** What stands in the guild's court. */
 export enum BUILDING {
@@ -22,8 +15,6 @@ export enum BUILDING {
 
 const BOXES = [1, 2, 3, 4] as const;
 const BADGES = [pictures.badge1, pictures.badge2, pictures.badge3];
-/** The one boss whose tries are shown outside. */
-const FIRST_BOSS = 1;
 
 /** The player's guild, his place in it, and what waits for him there. */
 export class guildmanager {
@@ -32,18 +23,13 @@ export class guildmanager {
   #guild: GuildRecord = {};
   #self: Partial<GuildStanding> = {};
   #gifts: Partial<GuildGifts> = {};
-  #fight: GuildFight = {};
+  #fight: GuildFightRecord = {};
   #applications = 0;
-  #boss: number | undefined;
-  #hurt = 0;
-  #hurtLevel = 100;
 
   constructor() {
     onRoleEnd(() => {
       this.#guild = this.#self = this.#gifts = this.#fight = {};
-      this.#applications = this.#hurt = 0;
-      this.#boss = undefined;
-      this.#hurtLevel = 100;
+      this.#applications = 0;
     });
   }
 
@@ -79,13 +65,13 @@ export class guildmanager {
   updateChargeInfo(changes: Partial<GuildGifts>): void {
     this.#gifts = { ...this.#gifts, ...changes };
   }
-  getFightDB(): GuildFight {
+  getFightDB(): GuildFightRecord {
     return this.#fight;
   }
-  setFightDB(record: GuildFight = {}): void {
+  setFightDB(record: GuildFightRecord = {}): void {
     this.#fight = record;
   }
-  updateFightDB(changes: GuildFight): void {
+  updateFightDB(changes: GuildFightRecord): void {
     this.#fight = { ...this.#fight, ...changes };
   }
 
@@ -141,7 +127,7 @@ export class guildmanager {
       case BUILDING.GIFTS:
         return is(this.hasGuild() && this.#gifts.chargeLvl === 0, this.hasGuild() && this.getReadyBoxes().length > 0);
       case BUILDING.BOSS:
-        return is(Number(this.#fight.challengeNum?.[FIRST_BOSS] ?? 0) > 0);
+        return is(Object.values(this.#fight.challengeNum ?? {}).some((left) => left > 0));
       default:
         return is(false);
     }
@@ -150,29 +136,5 @@ export class guildmanager {
   isRedPoint(): boolean {
     const waits = (building: number) => Object.values(this.isBuildRedOrAward(building)).includes(true);
     return this.hasGuild() && [1, 2, 3, 4, 5].some(waits);
-  }
-
-  // --- the fight with the guild's boss
-
-  getGuildBoss(): number | undefined {
-    return this.#boss;
-  }
-  setGuildBoss(id: number): void {
-    this.#boss = id;
-  }
-  getBossHurt(): number {
-    return this.#hurt;
-  }
-  resetBossHurt(): void {
-    this.#hurt = 0;
-  }
-  updateBossHurt(damage: number): void {
-    this.#hurt += Math.max(0, damage);
-  }
-  getBossHurtLevel(): number {
-    return this.#hurtLevel;
-  }
-  updateBossHurtLevel(level: number): void {
-    this.#hurtLevel = level;
   }
 }

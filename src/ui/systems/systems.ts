@@ -68,7 +68,7 @@ export const SYSTEMS = {
   SPECIAL_EQUIP_STAR: { id: 2703 },
   RANK: { id: 2800, prefab: 'prefab/rank/poprankview', name: 116002, level: 'open_lv_rank', tip: true, icon: 'icon/main/podium' },
   GUILD: { id: 2900, prefab: 'prefab/guild/guildmainview', name: 116001, level: 'open_lv_guild', hides: 'bars', music: 'audio/scene/guild' },
-  GUILD_COPY: { id: 2930, prefab: 'prefab/guild/guildcopyview', name: 401017, level: 'open_lv_guild', hides: 'top', music: 'audio/scene/guild' },
+  GUILD_COPY: { id: 2930, prefab: 'prefab/guild/guildcopyview', name: 401017, level: 'open_lv_guild', hides: 'bars', music: 'audio/scene/guild' },
   GUILD_APPLY: { id: 2960, prefab: 'prefab/guild/guildapplyview', name: 116001, level: 'open_lv_guild', tip: true },
   GUILD_INFO: { id: 2970, prefab: 'prefab/guild/guildinfotip', name: 116018, level: 'open_lv_guild', tip: true },
   EQUIP_LIST: { id: 3000, prefab: 'prefab/equip/equiplist', name: '装备列表', hides: 'top', icon: 'icon/main/breastplate' },

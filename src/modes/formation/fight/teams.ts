@@ -28,6 +28,10 @@ export function foeTeam(
   });
 }
 
+/** They never fall: what counts is the damage. */
+export const endless = (team: readonly soldiercfg[]): soldiercfg[] =>
+  team.map((one) => Object.assign(one, { isEndless: true }));
+
 // --- heroes
 
 /** Instruments with an active skill. */

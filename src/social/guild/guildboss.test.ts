@@ -1,0 +1,57 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { clientdb } from '#data/tables/clientdb';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { Server } from '#net/link/csdefmanager';
+import type { GuildFightPlace } from '#net/link/protocol';
+import { guildmanager } from '#social/guild/guildmanager';
+import { countOf } from '#ui/icons/recordof';
+
+const CONTRIBUTION = 43553;
+/** Of level 60. */
+const BOSS = 5;
+let client: TestClient;
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('striker');
+  await client.ask(() => client.servers.control.outfit('striker', 62, 30));
+});
+afterAll(() => client.end());
+
+test('members strike the boss of their level; damage opens boxes, and pays again without a fight', async () => {
+  const guild = guildmanager.instance;
+  const fight = async () => {
+    battlemanager.instance.battleStart(
+      G_BATTLE_TYPE_TAB.BattleGuildFight,
+      clientdb.instance.getData('guildfightboss')![BOSS],
+    );
+    await client.until(() => battlemanager.instance.getBattleConfig());
+    const battle = battlemanager.instance.getBattleConfig()!;
+    const before = countOf(CONTRIBUTION);
+    await client.ask(() => battlemanager.instance.onFail(battle));
+    battlemanager.instance.leave();
+    return [battle.fought.bouts[0].bout!.damage, countOf(CONTRIBUTION) - before];
+  };
+  const [damage, gained] = await fight();
+  expect([gained >= 20, gained % 20, guild.getFightDB()]).toMatchObject([
+    true,
+    0,
+    { challengeNum: { [BOSS]: 2, 1: 0 }, damage: { [BOSS]: damage } },
+  ]);
+  const sweep = async () => {
+    const before = countOf(CONTRIBUTION);
+    const [refusal] = await client.ask(() => Server.GuildFight.sweep(BOSS));
+    return refusal ? 'refused' : countOf(CONTRIBUTION) - before;
+  };
+  expect([await sweep(), await sweep(), await sweep()]).toEqual([gained, gained, 'refused']);
+
+  let list: GuildFightPlace[] = [];
+  const told = eventmanager.getInstance().on(NET_EVT.GUILDFIGHT_RANKLIST, (answer) => (list = answer.list), client);
+  await client.ask(() => Server.GuildFight.rankList(BOSS));
+  eventmanager.getInstance().off(told);
+  const damages = list.map((one) => one.damage);
+  expect([damages.includes(damage), damages]).toEqual([true, [...damages].sort((a, b) => b - a)]);
+});

@@ -1,0 +1,37 @@
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { endless, stationsOf } from '#modes/formation/fight/teams';
+import { foeTeams } from '#modes/formation/foes';
+import type { FormationMode } from '#modes/formation/formationmode';
+import { insist } from '#net/link/insist';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+
+declare module '#modes/formation/formationmode' {
+  interface EnemyData {
+    [G_BATTLE_TYPE_TAB.BattleGuildFight]: Row<'guildfightboss'>;
+  }
+}
+
+const report: FormationMode<G_BATTLE_TYPE_TAB.BattleGuildFight>['won'] = ({ ID }, check) =>
+  insist('GuildFight', 'challenge', ID, 0, ...check);
+
+/** He never falls: what counts is the damage, however it ends. */
+export const guildBoss: FormationMode<G_BATTLE_TYPE_TAB.BattleGuildFight> = {
+  type: G_BATTLE_TYPE_TAB.BattleGuildFight,
+  title: () => '仙盟讨伐',
+  background: () => 4004,
+  foes: async (row) => (await foeTeams(stationsOf(row, 'monsterID#'))).map(endless),
+  stage: ({ ID }) => ID,
+  won: report,
+  lost: report,
+  result: () => 'prefab/guild/guildcopywintip',
+  home: () => [SYS_VIEW_ENUM.GUILD_COPY],
+};
+
+/** Damage that opens the boxes of a boss, from the first on. */
+export const boxGoals = (boss: number): number[] =>
+  clientdb.instance
+    .rows('guildfight')
+    .filter(({ ID }) => Math.floor(ID / 100) === boss)
+    .map(({ dmgMin }) => dmgMin);

@@ -1,0 +1,117 @@
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { text } from '#data/text';
+import { commontool } from '#data/tools/commontool';
+import type { Node } from '#engine/node';
+import { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { playerdata } from '#main/player/playerdata';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { stationsOf } from '#modes/formation/fight/teams';
+import { foeTeams } from '#modes/formation/foes';
+import { leaderOf, rowOf } from '#modes/formation/result/ends';
+import { Server } from '#net/link/csdefmanager';
+import { boxGoals } from '#social/guild/guildboss';
+import { guildmanager } from '#social/guild/guildmanager';
+import type { hurtboxes } from '#social/guild/hurtboxes';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import type { goodsshelf } from '#ui/rewards/goodsshelf';
+import { lateFoe, type latemodel } from '#ui/skeletons/latemodel';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+import { scenemanager } from '#ui/views/scenemanager';
+
+const guild = guildmanager.instance;
+const tips = tipsmanager.instance;
+
+/** What the guild keeps in its cave: each member strikes it a few times a day. */
+export class guildcopyview extends baseview {
+  top_bar!: basetopview;
+  text_name!: Label;
+  text_num!: Label;
+  node_boss!: Node;
+  btn_left!: Button;
+  btn_right!: Button;
+  btn_rank!: Button;
+  btn_formation!: Button;
+  text_damage!: Label;
+  hurt_boxes!: hurtboxes;
+  goods_drops!: goodsshelf;
+  btn_challenge!: Button;
+  btn_repetition!: Button;
+  override covers = true;
+  readonly #bosses = clientdb.instance.rows('guildfightboss');
+  #boss!: Row<'guildfightboss'>;
+  #figure!: latemodel;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.#figure = lateFoe(this.node_boss);
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.GUILD_COPY);
+    this.onPress(this.btn_left, () => this.#look(-1));
+    this.onPress(this.btn_right, () => this.#look(1));
+    this.onPress(this.btn_rank, () => tips.showGuildCopyRank(this.#boss.ID));
+    this.onPress(this.btn_formation, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.TEAM));
+    this.onPress(this.btn_challenge, () => {
+      if (this.#left <= 0) tips.refuse(text(123039));
+      else battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleGuildFight, this.#boss);
+    });
+    this.onPress(this.btn_repetition, this.#sweep);
+    this.addEvt(NET_EVT.GUILDFIGHT_SWEEP, (answer) => {
+      this.#figure.play('wait');
+      tips.showTip('prefab/guild/guildcopywintip', answer);
+    });
+    this.redrawOn(NET_EVT.GUILDFIGHT_QUERY, NET_EVT.GUILDFIGHT_SWEEP, UI_EVT.GUILD_COPY_UPDATE);
+    // The one that the player can fight.
+    const { challengeNum = {} } = guild.getFightDB();
+    this.#boss = this.#bosses.find(({ ID }) => challengeNum[ID] > 0) ?? this.#bosses[0];
+    this.#show();
+    Server.GuildFight.query();
+  }
+
+  #look(step: number): void {
+    this.#boss = this.#bosses[this.#bosses.indexOf(this.#boss) + step] ?? this.#boss;
+    this.#show();
+  }
+
+  async #show(): Promise<void> {
+    const boss = this.#boss;
+    this.redraw();
+    const [team] = await foeTeams(stationsOf(boss, 'monsterID#'));
+    if (!this.valid || boss !== this.#boss) return;
+    const leader = leaderOf(team);
+    const { name, spineCode } = rowOf(leader);
+    this.text_name.text = `${name} lv.${leader.level}`;
+    this.#figure.show(spineCode);
+  }
+
+  get #left(): number {
+    return guild.getFightDB().challengeNum?.[this.#boss.ID] ?? 0;
+  }
+  get #damage(): number {
+    return guild.getFightDB().damage?.[this.#boss.ID] ?? 0;
+  }
+
+  override redraw(): void {
+    const { ID, drop1, drop2, drop3, drop4 } = this.#boss;
+    const most = clientdb.instance.getData('vip')?.[playerdata.instance.getMyVipLevel() + 1]?.guildFightCount ?? 0;
+    this.text_num.text = `${text(116145)}${this.#left}/${most}`;
+    this.text_damage.text = `我的伤害 ${commontool.instance.intToString(this.#damage)}`;
+    this.hurt_boxes.show(boxGoals(ID), this.#damage);
+    this.goods_drops.show([drop1, drop2, drop3, drop4].filter(Boolean).map((id) => ({ id })));
+    this.btn_left.node.active = this.#boss !== this.#bosses[0];
+    this.btn_right.node.active = this.#boss !== this.#bosses.at(-1);
+    this.btn_challenge.node.getComponent(Sprite)!.grey = this.#left <= 0;
+    this.btn_repetition.node.getComponent(Sprite)!.grey = this.#left <= 0 || !this.#damage;
+  }
+
+  #sweep(): void {
+    if (!this.#damage) tips.refuse(text(203909));
+    else if (this.#left <= 0) tips.refuse(text(203922));
+    else if (Server.GuildFight.sweep(this.#boss.ID)) this.#figure.play('hit');
+  }
+}

@@ -1,0 +1,40 @@
+import { text } from '#data/text';
+import { commontool } from '#data/tools/commontool';
+import type { Label } from '#engine/text/label';
+import { boxGoals } from '#social/guild/guildboss';
+import type { hurtboxes } from '#social/guild/hurtboxes';
+import type { Drop } from '#ui/goods/goods';
+import type { goodslist } from '#ui/lists/goodslist';
+import { basetip } from '#ui/popups/basetip';
+import { AudioConfig } from '#ui/sound/audioconfig';
+import { audiomanager } from '#ui/sound/audiomanager';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/guild/guildcopywintip': guildcopywintip;
+  }
+}
+
+/** What a fight with the guild's boss brought: its damage, and the boxes that it opened. */
+export class guildcopywintip extends basetip {
+  text_hp!: Label;
+  hurt_boxes!: hurtboxes;
+  text_box!: Label;
+  lv_drop!: goodslist;
+
+  override receive({
+    myHurt = 0,
+    hurtLevel = 100,
+    dropData = [],
+  }: {
+    myHurt?: number;
+    hurtLevel?: number;
+    dropData?: readonly Drop[];
+  }): void {
+    audiomanager.instance.playEffect(AudioConfig.UI_Reward);
+    this.text_hp.text = commontool.instance.intToString(myHurt);
+    this.hurt_boxes.show(boxGoals(Math.floor(hurtLevel / 100)), myHurt);
+    this.text_box.text = hurtLevel % 100 ? text(109009) : '再强一些，就能打开第一个宝箱';
+    this.lv_drop.showGoods(dropData.map(({ objectID: id, objectCount: count }) => ({ id, count })));
+  }
+}

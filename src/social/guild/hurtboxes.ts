@@ -1,0 +1,43 @@
+import { commontool } from '#data/tools/commontool';
+import type { Node } from '#engine/node';
+import type { ProgressBar } from '#engine/picture/progressbar';
+import { fieldTypes, node, type Place, part } from '#engine/prefab';
+import { bar } from '#ui/blocks';
+import { BOX, progressBox, progressbox } from '#ui/boxes/progressbox';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { fillBar } from '#ui/nodes/fillbar';
+
+const STEP = 81;
+const TINTS = ['steel', 'sky', 'jade', 'green', 'purple', 'rose', 'gold', 'red'];
+
+/** The boxes that damage opens; the bar meets each at its number. */
+export class hurtboxes extends basecomponent {
+  bar_hurt!: ProgressBar;
+  node_boxes!: Node;
+
+  show(goals: readonly number[], damage: number): void {
+    this.node_boxes.children.forEach((node, i) => {
+      const state = damage >= goals[i] ? BOX.TAKEN : BOX.FAR;
+      node.getComponent(progressbox)!.show(commontool.instance.intToString(goals[i], 10_000), state);
+    });
+    const open = goals.filter((goal) => goal <= damage).length;
+    const [from, to] = [goals[open - 1] ?? 0, goals[open] ?? Number.POSITIVE_INFINITY];
+    const share = (damage - from) / (to - from);
+    fillBar(this.bar_hurt, (open ? open - 0.5 + share : share / 2) / goals.length);
+  }
+}
+
+fieldTypes.hurt = hurtboxes;
+
+/** Named `hurt_...` it is bound; 660 wide. */
+export const hurtBoxes = (name: string, place: Place): Node =>
+  node(
+    name,
+    { ...place, with: part(hurtboxes) },
+    bar('bar_hurt', 'gold', { at: [0, -24], width: 8 * STEP, height: 16 }),
+    node(
+      'node_boxes',
+      {},
+      ...TINTS.map((tint, i) => progressBox(`btn_box_${i + 1}`, [(i - 3.5) * STEP, 10], 70, tint, 62)),
+    ),
+  );
