@@ -16,8 +16,10 @@ function runFriends(): void {
     { id: i + 1, number_1: i + 1, number, rewardid1: 43002, reward_number1: 10 * number },
   ]);
   const friends = { ...running, activity: FRIENDS, tp: 601, bianhao: 4, activity_name: '邀友有礼', desc: '呼朋引伴' };
-  activities.setControlConfig({ [SHARE]: running, [FRIENDS]: friends });
-  activities.setCaseConfig({ [FRIENDS]: Object.fromEntries(steps) });
+  const { all } = activities;
+  const cases = all.map(({ activity }) => [activity, activities.getActivityCaseConfig(activity)]);
+  activities.setControlConfig({ ...Object.fromEntries(all.map((one) => [one.activity, one])), [FRIENDS]: friends });
+  activities.setCaseConfig({ ...Object.fromEntries(cases), [FRIENDS]: Object.fromEntries(steps) });
 }
 
 export default {
