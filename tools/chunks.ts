@@ -31,7 +31,7 @@ export function chunks(): Plugin {
                 { name: 'pixi', test: /node_modules/, tags: ['$initial'] },
                 { name: 'core', tags: ['$initial'] },
                 { name: 'ui', test: /\/src\/(ui|net|channel(?!\/(login|start)))\// },
-                { name: 'home', test: /virtual:folder\/src(\/main\/scene|\/battle\/onhook)?$/ },
+                { name: 'home', test: /virtual:(icons\/pack0|folder\/src(\/main\/scene|\/battle\/onhook)?)$/ },
                 { name: 'shared', test: /\/assets\/res\//, minShareCount: 2 },
                 { name: 'areas', test: /\/src\/(?!engine|art|data|main|battle)/, minShareCount: 2 },
                 { debugName: 'floors', name: (id) => /\/src\/(\w+)\//.exec(id)?.[1] ?? null, minShareCount: 2 },

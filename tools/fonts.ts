@@ -3,6 +3,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFile
 import { join } from 'node:path';
 import subsetFont from 'subset-font';
 import type { Plugin } from 'vite';
+import firstSight from '../src/channel/login/firstsight.json' with { type: 'json' };
 import { isSource, sources } from './sources.ts';
 
 export const fontFiles = [
@@ -16,16 +17,20 @@ export const fontFolder = 'node_modules/@expo-google-fonts';
 const ascii = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => i + 32));
 export const punctuation = '·×÷±°–—‘’“”…‰→←↑↓√★☆●○、。《》「」『』【】！％（）＋，－．／：；＜＝＞？～￥';
 
+/** What players see first of a font. */
+function firstOf(family: string, weight: string): string {
+  const font = `${family === 'Tornwake Title' ? 'title' : 'text'} ${weight} `;
+  const looks = Object.entries<string>(firstSight.letters).filter(([look]) => look.startsWith(font));
+  return [ascii, punctuation, ...looks.map(([, letters]) => letters)].join('');
+}
+
 const id = 'virtual:fonts';
 const resolved = `\0${id}`;
 const route = '/@fonts/';
 
-/** What shows up to the login. */
-const START = /\/src\/(startup|net|channel)\/.*\.ts$/;
-
 /**
  * `virtual:fonts`: our fonts, cut to the characters that texts and tables use, with their addresses. The built client
- * starts with those of the login; a second file of each font brings the rest.
+ * starts with those that players see up to the main scene; a second file of each font brings the rest.
  * Servers and tests show no text: for them the list is empty.
  */
 export function fonts(): Plugin {
@@ -33,25 +38,15 @@ export function fonts(): Plugin {
   let building = false;
 
   const characters = () => {
-    const first = new Set(ascii + punctuation);
-    const rest = new Set<string>();
-    const add = (text: string, to: Set<string>) => {
-      for (const character of text) if (character > '~') to.add(character);
+    const all = new Set(ascii + punctuation);
+    const add = (text: string) => {
+      for (const character of text) if (character > '~') all.add(character);
     };
-    // With all that the stand-in servers tell: of that the login shows their names and notices.
-    for (const name of readdirSync(join(root, 'server'), { recursive: true, encoding: 'utf8' })) {
-      if (!/(?<!\.test)\.(ts|json)$/.test(name)) continue;
-      add(readFileSync(join(root, 'server', name), 'utf8'), building && name !== 'servers.ts' ? rest : first);
-    }
-    const named = new Set<string>();
-    for (const { file, text } of sources(root)) {
-      add(text, !building || START.test(file) ? first : rest);
-      if (START.test(file)) for (const [textId] of text.matchAll(/\b\d{6}\b/g)) named.add(textId);
-    }
-    const texts = readFileSync(join(root, 'assets/res/config/textnode.json'), 'utf8');
-    for (const [row, textId] of texts.matchAll(/^\[(\d+),.*/gm)) if (named.has(textId)) add(row, first);
-    for (const character of first) rest.delete(character);
-    return [first, rest].map((some) => [...some].sort().join(''));
+    for (const { text } of sources(root)) add(text);
+    // With all that the stand-in servers tell.
+    for (const name of readdirSync(join(root, 'server'), { recursive: true, encoding: 'utf8' }))
+      if (/(?<!\.test)\.(ts|json)$/.test(name)) add(readFileSync(join(root, 'server', name), 'utf8'));
+    return [...all].sort();
   };
 
   /** Names the cut font by its content, so that it is cut once. */
@@ -86,19 +81,23 @@ export function fonts(): Plugin {
     async load(source) {
       if (source !== resolved) return;
       if (this.environment.config.consumer === 'server') return 'export default []';
-      const [first, rest] = characters();
-      const make = async ({ family, weight, file }: (typeof fontFiles)[number], all: string) => {
-        // The title font draws these wrongly; the text font stands in.
-        const text = family === 'Tornwake Title' ? all.replace(/[回灭棘]/g, '') : all;
-        const later = all === rest;
+      const all = characters();
+      const make = async ({ family, weight, file }: (typeof fontFiles)[number], later: boolean) => {
+        const first = firstOf(family, weight);
+        const text = all
+          // The title font draws these wrongly; the text font stands in.
+          .filter((character) => family !== 'Tornwake Title' || !'回灭棘'.includes(character))
+          .filter((character) => !building || first.includes(character) !== later)
+          .join('');
         const name = nameOf(file, text);
         served.set(name, () => cut(file, text));
         const url = building
           ? `import.meta.ROLLUP_FILE_URL_${this.emitFile({ type: 'asset', name: `${later ? 'more' : 'first'}-${name}`, source: await cut(file, text) })}`
           : JSON.stringify(route + name);
-        return `{ family: '${family}', weight: '${weight}', url: ${url}, later: ${later} }`;
+        const letters = JSON.stringify(building && !later ? text : '');
+        return `{ family: '${family}', weight: '${weight}', url: ${url}, later: ${later}, letters: ${letters} }`;
       };
-      const list = [first, rest].filter(Boolean).flatMap((text) => fontFiles.map((font) => make(font, text)));
+      const list = (building ? [false, true] : [false]).flatMap((later) => fontFiles.map((font) => make(font, later)));
       return `export default [${(await Promise.all(list)).join(', ')}]`;
     },
     hotUpdate({ file }) {

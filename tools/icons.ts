@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
+import firstSight from '../src/channel/login/firstsight.json' with { type: 'json' };
 import { isSource, sources } from './sources.ts';
 
 const id = 'virtual:icons';
@@ -8,13 +9,13 @@ const resolved = `\0${id}`;
 const PACK = 32;
 const TABLE = /\/assets\/res\/config\//;
 /** What is drawn up to the login. */
-const START = /\/src\/(startup|net|channel|art\/scenes)\b/;
+const START = /\/src\/(startup|net|channel|art\/scenes)\b.*\.ts$/;
 
 type IconSet = { icons: Record<string, { body: string }>; aliases: Record<string, { parent: string }> };
 
 /**
  * `virtual:icons`: the outlines of the drawings that texts and tables name. The built client starts with those of the
- * login; the others come in packs, each when something in it is first drawn.
+ * login; the others come in packs, each when something in it is first drawn. The first pack is the main scene's.
  * Many drawings are called like common words ("key", "level"), so a name of one word counts
  * only at the end of a picture path or as a cell of a table.
  */
@@ -41,10 +42,12 @@ export function icons(): Plugin {
     const others = [...new Set(found.flatMap(({ names }) => names))].filter(
       (name) => !first.has(name) && outline(name),
     );
-    const packs = Array.from({ length: Math.ceil(others.length / PACK) }, (_, i) =>
-      others.slice(i * PACK, (i + 1) * PACK),
+    const seen = others.filter((name) => (firstSight.icons as string[]).includes(name));
+    const unseen = others.filter((name) => !seen.includes(name));
+    const packs = Array.from({ length: Math.ceil(unseen.length / PACK) }, (_, i) =>
+      unseen.slice(i * PACK, (i + 1) * PACK),
     );
-    return { first: [...first].sort(), packs };
+    return { first: [...first].sort(), packs: [seen, ...packs] };
   };
   const module = () => {
     const { first, packs } = sorted();

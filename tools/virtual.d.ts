@@ -6,7 +6,7 @@ declare module 'virtual:icons' {
 }
 
 declare module 'virtual:fonts' {
-  /** Those that come later hold the characters that nothing before the login needs. */
-  const fonts: { family: string; weight: string; url: string; later: boolean }[];
+  /** Those that come later hold what players don't see at first; the others tell their own letters. */
+  const fonts: { family: string; weight: string; url: string; later: boolean; letters: string }[];
   export default fonts;
 }

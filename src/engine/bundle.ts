@@ -37,7 +37,7 @@ function follow(load: Promise<unknown>): void {
   loading.add(work);
 }
 
-/** Resolves when no load is under way: for tests and tools. */
+/** Resolves when no load is under way. */
 export async function loadsSettled(): Promise<void> {
   while (loading.size) await Promise.all(loading);
 }

@@ -10,6 +10,12 @@ import { advanceTweens } from '#engine/time/tween';
 /** Design size; the middle of the screen is (360, 640) in design space on every shape of screen. */
 export const DESIGN = { width: 720, height: 1280 } as const;
 
+/** What a screen shows: paths of pictures, and letters by font, weight, size and outline (`title 400 46 3`). */
+export interface Sight {
+  readonly pictures: readonly string[];
+  readonly letters: Readonly<Record<string, string>>;
+}
+
 const NOMINAL_FRAME = 1 / 60;
 /** A longer pause between two frames (a breakpoint, a hidden tab) counts as one ordinary frame. */
 const STALL = 1;
@@ -29,6 +35,8 @@ class Engine {
   /** Steps after updates and tweens and before drawing. */
   readonly systems: ((dt: number) => void)[] = [];
   draw: (() => void) | null = null;
+  /** Draws what will soon be seen while the page has nothing else to do. */
+  prepare: ((sight: Sight) => void) | null = null;
   /** Fetches and prepares what the first screens do without; a scene calls it once nobody waits for them any more. */
   fetchRest: (() => void) | null = null;
 

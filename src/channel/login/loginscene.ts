@@ -3,6 +3,7 @@ import { updatenode } from '#channel/start/updatenode';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
+import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -21,7 +22,8 @@ import { spinemanager } from '#ui/skeletons/spinemanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { basescene } from '#ui/views/basescene';
 import { baseview } from '#ui/views/baseview';
-import type { ViewRecord } from '#ui/views/scenemanager';
+import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
+import { letters, pictures } from './firstsight.json';
 
 /** What the next steps show, fetched while the player logs in. */
 const SOON = ['load/loadview', 'login/noticetips', 'login/xyconfirmtip'];
@@ -90,14 +92,18 @@ export class loginscene extends basescene {
     for (const path of SOON) this.preloadResource(AssetType.Prefab, `prefab/${path}`);
     this.preloadResource(AssetType.Scene, 'scene/mainscene');
     resmanager.instance.preloadResourceAll('Script', 'src');
+    resmanager.instance.preloadResourceAll('TextAsset', 'protocol');
     clientdb.instance.preloadConfig();
+    engine.prepare?.({ pictures, letters });
+    // For whoever is quicker the main scene does it.
+    void loadsSettled().then(() => {
+      if (scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.LOGIN) engine.fetchRest?.();
+    });
   }
 
   #changeView({ sysData, rootNode, params }: ViewRecord): void {
     this.node_view.add(rootNode);
     rootNode.getComponent(baseview)?.receive(params);
-    // Not sooner: the player waits for this view.
-    engine.fetchRest?.();
     // What the login server had to say meanwhile stays above it.
     if (sysData.sysID === SYS_VIEW_ENUM.LOGIN) this.#preload();
     else eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);

@@ -1,7 +1,9 @@
+import type { Sight } from '#engine/engine';
 import type { Atlas } from '#engine/render/atlas';
+import { idle } from '#engine/render/pictures';
 import type { Region } from '#engine/render/region';
 import { isEmoji } from '#engine/text/characters';
-import type { FontFamily } from '#engine/text/textlayout';
+import type { FontFamily, FontLetters } from '#engine/text/textlayout';
 
 const FONTS: Record<FontFamily, string> = {
   text: '"Tornwake Text","PingFang SC","Noto Sans CJK SC","Microsoft YaHei",sans-serif',
@@ -42,6 +44,11 @@ export class Letters {
     }
     if (glyph) glyph.region.isUsed = true;
     return glyph;
+  }
+
+  /** Draws all but these anew: another font stood in for theirs. */
+  forget(known: string): void {
+    for (const char of this.#glyphs.keys()) if (!known.includes(char)) this.#glyphs.delete(char);
   }
 
   #draw(char: string): Glyph | undefined {
@@ -97,6 +104,29 @@ export class Glyphs {
       this.#fonts.set(key, letters);
     }
     return letters;
+  }
+
+  /** Draws letters by their look before somebody asks for them, bit by bit while the page is idle. */
+  async prepare(looks: Sight['letters']): Promise<void> {
+    for (const [look, text] of Object.entries(looks)) {
+      const [family, weight, size, outline] = look.split(' ');
+      for (let i = 0; i < text.length; i += 8) {
+        do await idle();
+        while (!this.there);
+        const letters = this.letters(family as FontFamily, weight === '700', Number(size), Number(outline));
+        for (const char of text.slice(i, i + 8)) letters.get(char);
+      }
+    }
+  }
+
+  /** More letters have arrived. */
+  forget(known: readonly FontLetters[]): void {
+    for (const one of this.#fonts.values()) {
+      const own = known.find(
+        ({ family, weight }) => one.font.startsWith(weight) && one.font.includes(`px "${family}"`),
+      );
+      one.forget(own?.letters ?? '');
+    }
   }
 
   clear(): void {

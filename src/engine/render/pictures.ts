@@ -1,5 +1,5 @@
 import { Change, type Node } from '#engine/node';
-import { drawn, type SpriteFrame, spriteFrame } from '#engine/picture/spriteframe';
+import { type SpriteFrame, spriteFrame } from '#engine/picture/spriteframe';
 import type { Atlas } from '#engine/render/atlas';
 import { decode, type Stamp } from '#engine/render/decode';
 import type { Region } from '#engine/render/region';
@@ -27,8 +27,8 @@ function hold({ held }: Entry, view: View): void {
   if (!view.awaited++) setTimeout(() => view.awaited > 0 && view.stopWaiting(), PATIENCE);
 }
 
-/** Not every browser tells when it has time. */
-const rest = () =>
+/** The page has nothing else to do; not every browser tells. */
+export const idle = () =>
   new Promise<unknown>((done) => ('requestIdleCallback' in window ? requestIdleCallback(done) : setTimeout(done, 50)));
 
 /** Decoded pictures, each in the sizes that are shown. */
@@ -53,14 +53,13 @@ export class Pictures {
     return entry.region;
   }
 
-  /** Decodes what popups and lists are made of, bit by bit while the page has nothing else to do. */
-  async warm(): Promise<void> {
+  /** Decodes them before somebody asks for them, bit by bit while the page is idle. */
+  async prepare(paths: readonly string[]): Promise<void> {
     const entries = this.#entries;
-    const paths = [...drawn.common];
-    while (paths.length) {
-      await rest();
+    for (let i = 0; i < paths.length; i += 4) {
+      await idle();
       if (this.#entries !== entries) return;
-      for (const path of paths.splice(0, 4)) this.#entry(spriteFrame(path)!, 1);
+      for (const path of paths.slice(i, i + 4)) this.#entry(spriteFrame(path)!, 1);
     }
   }
 

@@ -1,10 +1,11 @@
 import { Container, extensions, Texture, WebGLRenderer } from 'pixi.js';
-import { DESIGN, engine } from '#engine/engine';
+import { DESIGN, engine, type Sight } from '#engine/engine';
 import { Change, changed, type Node } from '#engine/node';
 import { Clip } from '#engine/picture/clip';
 import { coverNode, isCovered } from '#engine/picture/cover';
 import type { Sheet } from '#engine/picture/sheet';
 import { Sprite } from '#engine/picture/sprite';
+import { drawn } from '#engine/picture/spriteframe';
 import { Swarm } from '#engine/picture/swarm';
 import { Atlas } from '#engine/render/atlas';
 import { StageBatcher, stageShader } from '#engine/render/batcher';
@@ -22,6 +23,7 @@ import { Region } from '#engine/render/region';
 import { View } from '#engine/render/view';
 import { Skeleton } from '#engine/skeleton/skeleton';
 import { TextBase } from '#engine/text/textbase';
+import type { FontLetters } from '#engine/text/textlayout';
 
 extensions.add(StageBatcher, StagePipe, pageUploader);
 
@@ -82,14 +84,21 @@ export class Renderer {
   /** Makes what popups and lists are made of before somebody asks for it. */
   warm(): void {
     this.#warm = true;
-    void this.#pictures.warm();
+    void this.#pictures.prepare(drawn.common);
   }
 
-  /** Writes all texts anew: letters have arrived. */
-  rewrite(): void {
+  prepare({ pictures, letters }: Sight): void {
+    void this.#pictures.prepare(pictures).then(() => this.#glyphs.prepare(letters));
+  }
+
+  /** Writes texts anew: letters have arrived. */
+  rewrite(known?: readonly FontLetters[]): void {
     this.#glyphs.there = true;
-    this.#glyphs.clear();
-    this.#sheets = new WeakMap();
+    if (known) this.#glyphs.forget(known);
+    else {
+      this.#glyphs.clear();
+      this.#sheets = new WeakMap();
+    }
     this.#refresh();
   }
 

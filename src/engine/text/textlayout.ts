@@ -4,6 +4,13 @@ import { textWidth } from '#engine/text/metrics';
 /** Titles have one weight, bold or not. */
 export type FontFamily = 'text' | 'title';
 
+/** What a file of a font holds. */
+export interface FontLetters {
+  family: string;
+  weight: string;
+  letters: string;
+}
+
 export interface Outline {
   color: number;
   width: number;

@@ -1,5 +1,6 @@
 import fonts from 'virtual:fonts';
-import { engine } from '#engine/engine';
+import { engine, type Sight } from '#engine/engine';
+import type { FontLetters } from '#engine/text/textlayout';
 import { wallTime } from '#engine/time/scheduler';
 import { startEntry } from '#engine/web/entry';
 import { Page } from '#engine/web/page';
@@ -13,8 +14,9 @@ export interface Screen {
   resize(width: number, height: number): void;
   /** The size has settled: worth making pictures anew. */
   sharpen(): void;
-  /** Letters have arrived; until the first call no text is written. */
-  rewrite(): void;
+  /** Letters have arrived; until the first call no text is written. Those of the given fonts have been there before. */
+  rewrite(known?: readonly FontLetters[]): void;
+  prepare(sight: Sight): void;
   /** Nobody waits for anything: pictures that will be asked for can be made. */
   warm(): void;
 }
@@ -31,7 +33,9 @@ export async function startHost(screen: Screen): Promise<void> {
   addEventListener('unhandledrejection', (event) => complain(String(event.reason)));
   const canvas = document.createElement('canvas');
   canvas.style.cssText = 'display:block;width:100%;height:100%;outline:none';
-  const letters = Promise.all(fonts.filter((font) => !font.later).map(loadFont));
+  const first = fonts.filter(({ later }) => !later);
+  const rest = fonts.filter(({ later }) => later);
+  const letters = Promise.all(first.map(loadFont));
   try {
     await screen.start(canvas);
   } catch (error) {
@@ -60,9 +64,10 @@ export async function startHost(screen: Screen): Promise<void> {
     clearTimeout(patience);
     screen.rewrite();
   });
+  engine.prepare = (sight) => screen.prepare(sight);
   engine.fetchRest = () => {
     engine.fetchRest = null;
-    void Promise.all(fonts.filter((font) => font.later).map(loadFont)).then(() => screen.rewrite());
+    if (rest.length) void Promise.all(rest.map(loadFont)).then(() => screen.rewrite(first));
     screen.warm();
   };
   let last = performance.now();

@@ -28,8 +28,8 @@ declare module '#data/events/eventmanager' {
 
 const { ONHOOK, GatherView } = SYS_VIEW_ENUM;
 const bus = eventmanager.getInstance();
-/** Seconds until the first screen has everything that it needs. */
-const SETTLED = 3;
+/** Seconds until the first screen is drawn, and until it has everything that it needs. */
+const [DRAWN, SETTLED] = [1, 3];
 /** Seconds between two questions about what waits in other modules; battles don't count. */
 const LOOK = 20;
 
@@ -70,6 +70,7 @@ export class mainscene extends basescene {
       features.markPower();
     }
     for (const tell of features.entered) tell();
+    this.once(() => engine.fetchRest?.(), DRAWN);
     this.once(prefetch, SETTLED);
   }
 
