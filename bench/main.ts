@@ -17,7 +17,8 @@ else {
   line('95 of 100 of them, slowed four times (at most 16.7 ms)', `${frame.slowed.toFixed(1)} ms`);
   line('the same until it is drawn, by the processor', `${frame.whole.toFixed(1)} ms`);
   line('simple figures against bare PixiJS (at most 1.3 times)', `${(frame.engine / frame.bare).toFixed(2)} times`);
-  const { kilobytes, picture, login, letters } = await start();
+  const { kilobytes, picture, login, letters, home } = await start();
   line('first picture of the built client, slow phone, slow 4G', `${picture.toFixed(1)} s, ${kilobytes.toFixed(0)} KB`);
   line('its login, and the letters there', `${login.toFixed(1)} s, ${letters.toFixed(1)} s`);
+  line('its main scene (at most 6 s)', `${home.toFixed(1)} s`);
 }

@@ -1,4 +1,4 @@
-import type { Browser } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { startServers } from '#server/main';
 import { startBrowser } from '../tools/page.mjs';
 import { serveBuild } from './built';
@@ -17,13 +17,39 @@ const DRAWN = `new Promise((done) => {
   look();
 })`;
 
+/** The same for the first icon of the main scene's lower bar: no other screen has light lines there. */
+const HOME = `new Promise((done) => {
+  const eye = new OffscreenCanvas(32, 32).getContext('2d');
+  const look = () => {
+    eye.clearRect(0, 0, 32, 32);
+    eye.drawImage(document.querySelector('canvas'), -22, -582);
+    const { data } = eye.getImageData(0, 0, 32, 32);
+    const light = data.filter((_, i) => i % 4 === 2 && data[i] > 190).length;
+    if (light > 30) done();
+    // Looking takes its time too.
+    else setTimeout(() => requestAnimationFrame(look), data[3] ? 100 : 0);
+  };
+  look();
+})`;
+
+/** Who plays, and where the page has the entry for the name and the button that starts. */
+const PLAYER = 'max';
+const [ENTRY, GO] = [
+  [180, 320],
+  [180, 465],
+] as const;
+
 export interface Start {
   /** Packed bytes that had arrived by the first picture. */
   kilobytes: number;
-  /** Seconds from the page's load to the first picture, to the login's last request, to its own letters. */
+  /**
+   * Seconds from the page's load to the first picture, to the login's last request, to its own letters, and to the main
+   * scene of a player who types as fast as a program.
+   */
   picture: number;
   login: number;
   letters: number;
+  home: number;
 }
 
 /** One visit with an empty cache, on a phone four times slower than this machine and a slow 4G network. */
@@ -48,15 +74,32 @@ export async function visit(browser: Browser, url: string): Promise<Start> {
   const kilobytes = bytes / 1024;
   await notices;
   const login = passed();
+  const home = enter(page).then(passed);
   await page.waitForFunction('[...document.fonts].filter((font) => font.status === "loaded").length >= 3');
   const letters = passed();
+  const visited = { kilobytes, picture, login, letters, home: await home };
   await page.close();
-  return { kilobytes, picture, login, letters };
+  return visited;
 }
 
-/** How a new player gets into the built client: the median of five visits. */
+async function enter(page: Page): Promise<void> {
+  await page.mouse.click(...ENTRY);
+  for (let i = 0; i < 2; i++) {
+    await page.keyboard.insertText(PLAYER);
+    await page.keyboard.press('Enter');
+  }
+  let isLinked = false;
+  page.once('websocket', () => {
+    isLinked = true;
+  });
+  for (; !isLinked; await page.waitForTimeout(100)) await page.mouse.click(...GO);
+  await page.evaluate(HOME);
+}
+
+/** How somebody gets into the built client for the first time on this device: the median of five visits. */
 export async function start(): Promise<Start> {
   const servers = await startServers();
+  servers.control.outfit(PLAYER, 30, 12);
   process.env.VITE_LOGIN_URL = servers.httpUrl;
   const site = await serveBuild('index.html');
   const browser = await startBrowser();
@@ -69,6 +112,7 @@ export async function start(): Promise<Start> {
       picture: middle('picture'),
       login: middle('login'),
       letters: middle('letters'),
+      home: middle('home'),
     };
   } finally {
     await browser.close();

@@ -150,6 +150,7 @@ export class Renderer {
   }
 
   #follow(): void {
+    const isOpen = coverNode() !== undefined;
     for (let i = 0; i < changed.count; i++) {
       const node = changed.items[i];
       const { changes, view } = node;
@@ -157,7 +158,7 @@ export class Renderer {
       // What changes where nobody sees it needs no new picture.
       if (node.live || (changes & Change.shown && node.parent?.live)) {
         this.#stale = true;
-        this.#isBeneathStale ||= isCovered(node);
+        if (isOpen && !this.#isBeneathStale) this.#isBeneathStale = isCovered(node);
       }
       if (view) this.#change(node, view, changes);
       else if (changes & Change.shown && node.parent?.view) this.#children(node.parent, node.parent.view);
