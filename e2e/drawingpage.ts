@@ -1,5 +1,6 @@
 // Runs in the page: builds small scenes and tells the colours that the screen shows.
 
+import '#art/picture';
 import { engine } from '#engine/engine';
 import { Change, type Node } from '#engine/node';
 import { Clip } from '#engine/picture/clip';
@@ -172,6 +173,11 @@ export function letters() {
     at(0, 0);
     seen.push(`drawn ${drawn}`);
   }
+  // The rest of the font has arrived: the "c" had been another one's.
+  renderer.rewrite([{ family: 'Tornwake Text', weight: '400', letters: 'ab' }]);
+  drawn = 0;
+  at(0, 0);
+  seen.push(`drawn ${drawn}`);
   pen.fillText = fillText;
   show(richtext('text', '<outline color=#ff0000 width=999999>●</outline>', { fontSize: 100, color: RED }));
   return [...seen, at(0, 0)];

@@ -122,9 +122,7 @@ export class Glyphs {
   /** More letters have arrived. */
   forget(known: readonly FontLetters[]): void {
     for (const one of this.#fonts.values()) {
-      const own = known.find(
-        ({ family, weight }) => one.font.startsWith(weight) && one.font.includes(`px "${family}"`),
-      );
+      const own = known.find(({ family, weight }) => one.font(0).startsWith(`${weight} 0px "${family}"`));
       one.forget(own?.letters ?? '');
     }
   }
