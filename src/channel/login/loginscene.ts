@@ -95,7 +95,7 @@ export class loginscene extends basescene {
     resmanager.instance.preloadResourceAll('TextAsset', 'protocol');
     clientdb.instance.preloadConfig();
     engine.prepare?.({ pictures, letters });
-    // For whoever is quicker the main scene does it.
+    // For players who are quicker than that the main scene fetches the rest.
     void loadsSettled().then(() => {
       if (scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.LOGIN) engine.fetchRest?.();
     });

@@ -103,6 +103,7 @@ export class Renderer {
   }
 
   #remake(): void {
+    this.#beneath.free();
     this.#pictures.clear();
     this.#glyphs.clear();
     this.#atlas.clear();
