@@ -69,7 +69,7 @@ inBrowser('events', ({ open }) => {
     await play('Animal.catch(1)');
     await enter();
 
-    await hand.press('btn_1900');
+    await hand.open('btn_1900', 'taskmainview');
     await claimAll(MISSION);
     await picture('missions');
     // What is left leads right to where it is done.
@@ -77,7 +77,7 @@ inBrowser('events', ({ open }) => {
     await hand.press('btn_lv_1');
     for (let i = 0; i < 4; i++) await hand.press('btn_break');
     await hand.press('btn_return');
-    await hand.press('btn_1900');
+    await hand.open('btn_1900', 'taskmainview');
     await claimAll(MISSION);
     await soon('text_score').toBe('100');
     for (const box of [1, 2, 3, 4]) {
@@ -91,7 +91,7 @@ inBrowser('events', ({ open }) => {
     // The levels that they brought.
     await hand.closePopups();
 
-    await hand.press('btn_103');
+    await hand.open('btn_103', 'sevendayview');
     for (const day of [0, 1, 2]) {
       await hand.find('sevendayview');
       await hand.touch(...tab(day));
@@ -108,19 +108,19 @@ inBrowser('events', ({ open }) => {
 
     // The wheel, and the merchant.
     await hand.drag([660, 440], [660, 200]);
-    await hand.press('btn_224');
+    await hand.open('btn_224', 'btn_turn');
     await hand.press('btn_turn');
     await accept();
     await soon('turnrewardtip/text_bar').toBe('1/16');
     await picture('wheel');
     await hand.press('btn_close');
-    await hand.press('btn_evt');
+    await hand.open('btn_evt', 'mysterytip/btn_buy');
     await hand.press('mysterytip/btn_buy');
     await picture('merchant');
     await accept();
     await hand.closePopups();
 
-    await hand.press('btn_103');
+    await hand.open('btn_103', 'sevendayview');
     await hand.find('btn_day_2/node_lock');
     await hand.control('moveClock', DAY);
     await expect.poll(() => hand.look('btn_day_2/node_lock'), { timeout: 60_000 }).toBe(null);
@@ -129,7 +129,7 @@ inBrowser('events', ({ open }) => {
     await claimAll(ROW);
     await picture('tomorrow');
     await hand.press('btn_return');
-    await hand.press('btn_1900');
+    await hand.open('btn_1900', 'taskmainview');
     await soon('text_score').toBe('0');
   });
 });

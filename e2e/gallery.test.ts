@@ -22,9 +22,11 @@ inBrowser('prefabs', ({ open }) => {
       Array.from({ length: HANDS }, (_, i) => open(`?play=hand${i}&level=60&stage=30`, { width: 540, height: 960 })),
     );
     const samples = await pages[0].evaluate<string[]>(`import('/src/samples.ts').then((module) => module.sampleNames)`);
-    const names = [...new Set([...prefabs.keys(), ...samples])].filter((name) =>
-      (prefabs.get(name) ?? name).includes(PREFABS),
-    );
+    const fileOf = (name: string) => prefabs.get(name) ?? name;
+    const names = [...new Set([...prefabs.keys(), ...samples])].filter((name) => fileOf(name).includes(PREFABS));
+    // Taken from the end: the screens of the login close the link.
+    const isLogin = (name: string) => fileOf(name).startsWith('/src/channel/');
+    names.sort((a, b) => Number(isLogin(b)) - Number(isLogin(a)));
     const look = async (page: (typeof pages)[number]) => {
       for (let name = names.pop(); name; name = names.pop()) {
         const found = await page.evaluate<string[]>(

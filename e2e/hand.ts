@@ -80,6 +80,18 @@ export class Hand {
     await this.page.mouse.click(x, y);
   }
 
+  /** Presses until this shows: news that opens by itself may take the first press. */
+  async open(button: string, shown: string): Promise<void> {
+    for (const end = Date.now() + this.patience; Date.now() < end; ) {
+      await this.press(button);
+      for (let i = 0; i < 50; i++) {
+        if (await this.look(shown)) return;
+        await this.page.waitForTimeout(200);
+      }
+    }
+    throw new Error(`"${button}" doesn't lead to "${shown}"`);
+  }
+
   /** Touches a point of the page once the game takes touches. */
   async touch(x: number, y: number): Promise<void> {
     while (await this.look('node_topmask')) await this.page.waitForTimeout(20);
