@@ -120,6 +120,7 @@ inBrowser('events', ({ open }) => {
     await accept();
     await hand.closePopups();
 
+    await hand.drag([660, 240], [660, 480]);
     await hand.open('btn_103', 'sevendayview');
     await hand.find('btn_day_2/node_lock');
     await hand.control('moveClock', DAY);
