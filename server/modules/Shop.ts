@@ -2,6 +2,7 @@ import type { Rows } from '#data/tables/rows';
 import { shopsRenewed } from '#data/tools/calendar';
 import { steppedPrice } from '#data/tools/steppedprice';
 import type { ShopRecord } from '#net/link/protocol';
+import { guildOf } from '#server/guilds/guilds';
 import { Ladder } from '#server/ladder';
 import type { ServerModule } from '#server/module';
 import { DIAMOND, type Goods, perRole, type Role } from '#server/role';
@@ -71,6 +72,7 @@ const countsOf = (role: Role, shop: Shop): ShopRecord['shopDB'] => ({
 });
 
 function meetsCondition(role: Role, { condType, condValue = 0 }: Offer): boolean {
+  if (condType === 3) return (guildOf(role)?.row.level ?? 0) >= condValue;
   if (condType !== 1) return true;
   const place = Ladder.of(role.world).placeOf(role);
   return place > 0 && place <= condValue;

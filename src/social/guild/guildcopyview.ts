@@ -65,6 +65,7 @@ export class guildcopyview extends baseview {
       this.#figure.play('wait');
       tips.showTip('prefab/guild/guildcopywintip', answer);
     });
+    this.addEvt(NET_EVT.ERROR_CODE, () => this.#figure.play('wait'));
     this.redrawOn(NET_EVT.GUILDFIGHT_QUERY, NET_EVT.GUILDFIGHT_SWEEP, UI_EVT.GUILD_COPY_UPDATE);
     // The one that the player can fight.
     const { challengeNum = {} } = guild.getFightDB();
