@@ -49,7 +49,7 @@ export const lair: Drawing = {
       return path(`M${edge} 0${points}L${edge} 1120Z`, `fill="${colour}"`);
     };
     const rune = (radius: number, width: number, dashes = '') =>
-      `<ellipse cx="480" cy="936" rx="${radius}" ry="${round(radius * 0.27)}" fill="none" stroke="#ffb35a" stroke-width="${width}" ${dashes}/>`;
+      `<ellipse cx="480" cy="936" rx="${radius}" ry="${round(radius * 0.27)}" fill="none" stroke="#ffb35a" stroke-width="${width}"${dashes}/>`;
     const signs = Array.from({ length: 8 }, (_, i) => {
       const angle = (i / 8) * 2 * Math.PI + 0.2;
       const [x, y] = [480 + Math.cos(angle) * 306, 936 + Math.sin(angle) * 83];
@@ -70,7 +70,7 @@ export const lair: Drawing = {
       oval(480, 936, 400, 112, 'fill="url(#seal)"') +
       rune(344, 7) +
       rune(328, 2.4) +
-      rune(262, 4, 'stroke-dasharray="26 12"') +
+      rune(262, 4, ' stroke-dasharray="26 12"') +
       stroke(signs, '#ffd98a', 4) +
       wall(1, 190, '#382752', 5) +
       wall(-1, 190, '#382752', 8) +
