@@ -1,4 +1,6 @@
+import type { Node } from '#engine/node';
 import { pools, priceOf } from '#growth/draws/draw';
+import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Samples } from '#ui/sampling';
 
@@ -13,7 +15,12 @@ function results(times: number): () => void {
       return isFull ? { objectID: 43006, objectCount: 30, originalId: id } : { objectID: id, objectCount: 1 };
     });
     const [pool] = pools();
-    tipsmanager.instance.showTip('prefab/faqi/faqidroptips', { dropData, times, pool, price: priceOf(pool, times) });
+    const params = { dropData, times, pool, price: priceOf(pool, times) };
+    tipsmanager.instance.showTip('prefab/faqi/faqidroptips', params, (root: Node) => {
+      // Thirty would still fly.
+      const tip = root.getComponent(basetip)!;
+      if (times > IDS.length) tip.once(() => tip.onTouchMask(), 0.6);
+    });
   };
 }
 

@@ -11,5 +11,6 @@ export default {
   'prefab/recharge/rechargeguidetip': () => tipsmanager.instance.showTip('prefab/recharge/rechargeguidetip'),
   'prefab/recharge/layer_recharge': page(1),
   'prefab/recharge/layer_vip': page(2),
+  'prefab/recharge/layer_daygift': page(3),
   'prefab/recharge/layer_privilege': page(4),
 } satisfies Samples;

@@ -73,7 +73,7 @@ export const guildMemberCell = (): Node =>
     sprite(
       'img_title',
       'ui/tag/5',
-      { at: [-262, -38], size: [86, 28] },
+      { at: [-262, 39], size: [86, 28] },
       nightText('text_title', '', { size: [78, 24], fontSize: 18, bold: true, outline: thinOutline }),
     ),
     sprite(
