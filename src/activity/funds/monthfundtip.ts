@@ -14,6 +14,7 @@ import type { goodslist } from '#ui/lists/goodslist';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn } from '#ui/rewards/columns';
+import { nowPrice, oldPrice } from '#ui/rewards/prices';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -69,8 +70,8 @@ export class monthfundtip extends basetip {
     const rows: ActivityRows[] = Object.values(activities.getActivityCaseConfig(this.#activity.activity));
     this.lv_reward.showGoods(goodsIn(rows.find(({ ID }) => ID === this.#day) ?? {}));
     const { nowCost = 0, originCost = 0 } = this.#pack ?? {};
-    caption(this.btn_active, `${text(129010)}:${text(203989, nowCost)}`);
-    this.text_original.text = bought ? '' : `${text(129011)}:${text(203989, originCost)}`;
+    caption(this.btn_active, nowPrice(nowCost));
+    this.text_original.text = bought ? '' : oldPrice(originCost);
     this.btn_active.node.active = !bought;
     this.btn_reward.node.active = bought > 0 && isOpen;
     this.text_taken.text = bought && !isOpen ? text(144017) : '';

@@ -8,7 +8,7 @@ interface CountRow {
 }
 
 /** The type of a mission that counts the other goals; it stands first. */
-const ALL = 2020;
+export const ALL = 2020;
 
 /** What a row says of something that is counted. */
 export const countGoal = (type: number, now: number, number: number, row: CountRow) =>

@@ -13,6 +13,7 @@ import type { ActivityControlRecord, ActivityRows } from '#net/link/protocol';
 import { caption } from '#ui/blocks';
 import { basetip } from '#ui/popups/basetip';
 import { goodsIn } from '#ui/rewards/columns';
+import { nowPrice, oldPrice } from '#ui/rewards/prices';
 import type { c_uitablist } from '#ui/views/c_uitablist';
 
 declare module '#ui/popups/opentip' {
@@ -87,8 +88,8 @@ export class firstgiftip extends basetip {
     const { nowCost = 0, originCost = 0 } = clientdb.instance.getData('topupgiftpack')?.[row?.cost] ?? {};
     this.btn_charge.node.active = !isPaid;
     this.node_original.active = !isPaid && originCost > nowCost;
-    caption(this.btn_charge, `${text(129010)}:${text(203989, nowCost)}`);
-    this.text_original.text = `${text(129011)}:${text(203989, originCost)}`;
+    caption(this.btn_charge, nowPrice(nowCost));
+    this.text_original.text = oldPrice(originCost);
   }
 
   #buy(): void {

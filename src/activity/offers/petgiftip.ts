@@ -2,7 +2,6 @@ import type { giver } from '#activity/offers/giver';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { TOPUP_MSG } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
-import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
@@ -12,6 +11,7 @@ import type { goodslist } from '#ui/lists/goodslist';
 import { basetip } from '#ui/popups/basetip';
 import type { clock } from '#ui/rewards/clock';
 import { goodsIn } from '#ui/rewards/columns';
+import { nowPrice, oldPrice } from '#ui/rewards/prices';
 import { claimTime } from '#ui/rewards/timeleft';
 
 declare module '#ui/popups/opentip' {
@@ -55,8 +55,8 @@ export class petgiftip extends basetip {
     this.lv_reward.showGoods(goods);
     const { nowCost = 0, originCost = 0 } = clientdb.instance.getData('topupgiftpack')?.[this.#gift?.cost ?? 0] ?? {};
     const isBought = activities.getTopupDB()[this.#activity.activity]?.package?.[1] > 0;
-    caption(this.btn_buy, `${text(129010)}:${text(203989, nowCost)}`);
-    this.text_original.text = isBought ? '' : `${text(129011)}:${text(203989, originCost)}`;
+    caption(this.btn_buy, nowPrice(nowCost));
+    this.text_original.text = isBought ? '' : oldPrice(originCost);
     this.btn_buy.node.active = !isBought;
     this.text_bought.node.active = isBought;
   }

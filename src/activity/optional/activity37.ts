@@ -17,6 +17,7 @@ import type { Goods } from '#ui/goods/goods';
 import { c_icon } from '#ui/icons/c_icon';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { clock } from '#ui/rewards/clock';
+import { oldPrice } from '#ui/rewards/prices';
 import { weekTime } from '#ui/rewards/timeleft';
 
 /** Ten pairs of columns in a row of boxes, from 0 on. */
@@ -52,7 +53,7 @@ export class activity37 extends activitypage {
     this.text_free.text = text(400416, free_score);
     this.text_paid.text = text(400416, buy_score);
     caption(this.btn_buy, text(203989, nowCost));
-    this.text_original.text = `${text(129011)}:${text(203989, originCost)}`;
+    this.text_original.text = oldPrice(originCost);
     this.onPress(this.btn_get, () => this.#take());
     this.onPress(this.btn_buy, () => this.#buy());
   }

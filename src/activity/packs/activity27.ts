@@ -1,3 +1,4 @@
+import { ALL } from '#activity/goals/countgoal';
 import { listpage } from '#activity/hub/listpage';
 import { giftPack } from '#activity/packs/giftpack';
 import { activitymamanager } from '#activity/running/activitymamanager';
@@ -5,9 +6,6 @@ import { NET_EVT } from '#data/events/eventdef';
 import type { Pack } from '#ui/rewards/packrow';
 import { isRowOpen } from '#ui/rewards/rowgate';
 import { phaseTime } from '#ui/rewards/timeleft';
-
-/** The type of a mission that counts the other goals; it stands first. */
-const ALL = 2020;
 
 /** Packs that are cheaper for a while. */
 export class activity27 extends listpage {

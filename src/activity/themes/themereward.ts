@@ -1,12 +1,10 @@
-import { countGoal } from '#activity/goals/countgoal';
+import { ALL, countGoal } from '#activity/goals/countgoal';
 import { listpage } from '#activity/hub/listpage';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { NET_EVT } from '#data/events/eventdef';
 import { Server } from '#net/link/csdefmanager';
 import type { Goal } from '#ui/rewards/progressrow';
 
-/** It counts the other goals, and stands first. */
-const ALL = 2020;
 const [READY, TAKEN] = [1, 2];
 
 /** What a theme asks for. What can be claimed stands above the rest. */

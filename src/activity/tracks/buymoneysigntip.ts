@@ -11,6 +11,7 @@ import type { Goods } from '#ui/goods/goods';
 import type { goodslist } from '#ui/lists/goodslist';
 import { basetip } from '#ui/popups/basetip';
 import { goodsIn } from '#ui/rewards/columns';
+import { nowPrice, oldPrice } from '#ui/rewards/prices';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -40,8 +41,8 @@ export class buymoneysigntip extends basetip {
     const reached = total(steps.filter((step) => (record().accu ?? 0) >= step[goal]));
     this.text_reached.text = reached.length ? text(203999) : '';
     this.lv_reached.showGoods(reached);
-    caption(this.btn_charge, `${text(129010)}:${text(203989, nowCost)}`);
-    this.text_original.text = `${text(129011)}:${text(203989, originCost)}`;
+    caption(this.btn_charge, nowPrice(nowCost));
+    this.text_original.text = oldPrice(originCost);
     this.onPress(this.btn_charge, () => playerdata.instance.usePaidCurrencyToBuy({ topupID, actID }));
     const check = () => {
       if (record().state > 0) this.hide();

@@ -1,0 +1,5 @@
+// What packs for paid diamonds cost, in words: "现价:68元".
+import { text } from '#data/text';
+
+export const nowPrice = (yuan: number): string => `${text(129010)}:${text(203989, yuan)}`;
+export const oldPrice = (yuan: number): string => `${text(129011)}:${text(203989, yuan)}`;
