@@ -22,6 +22,12 @@ const looks = {
 const DESC = 204;
 const SCHOOLS = ['', '金', '木', '水', '火', '土'];
 
+/** Up to three numbers stand in a line. */
+function inLines(gains: string): string[] {
+  const parts = gains.split('　');
+  return parts.length > 3 ? [parts.slice(0, 2).join('　'), parts.slice(2).join('　')] : [gains];
+}
+
 /** One choice of a battle level: what it is, how high, and what it brings. */
 export class skillcard extends basecomponent {
   medal_skill!: skillmedal;
@@ -48,7 +54,8 @@ export class skillcard extends basecomponent {
     if (school) this.img_school.picture = `pick/school${school}`;
     this.text_school.text = SCHOOLS[school];
     this.text_name.text = name;
-    const [words, ...gains] = desc.split('\n');
+    const [words, ...told] = desc.split('\n');
+    const gains = told.flatMap(inLines);
     this.text_desc.text = words;
     // Numbers stand in one line each; what only the last level does may need more.
     const isTold = gains[0]?.startsWith('<');
