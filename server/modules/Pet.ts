@@ -6,7 +6,7 @@ import { Belongings } from '#server/belongings';
 import { begin } from '#server/formations';
 import { did } from '#server/happenings';
 import type { ServerModule } from '#server/module';
-import type { Role } from '#server/role';
+import type { Goods, Role } from '#server/role';
 import { demand, happens, price, repeat, rowOf } from '#server/rules';
 import { rows, setting } from '#server/tables';
 
@@ -14,6 +14,9 @@ import { rows, setting } from '#server/tables';
 export const heroes = new Belongings<PetRecord>(
   () => ({ 1: newHero(setting('newbie_pet_id')) }),
   (role, changed) => role.push('Pet', 'onUpdatePetDB', changed),
+  (role, ids) => {
+    for (const id of ids) role.push('Pet', 'onDelPet', id);
+  },
 );
 
 /** In ten-thousandths. */
@@ -101,6 +104,17 @@ export default {
   },
 
   requests: {
+    /** Soul jades of one kind call whom they belong to; another full set calls him once more. */
+    summon: (role, jade: number) => ({ dropData: role.give([call(role, jade)]) }),
+
+    allSummon(role) {
+      const ready = rows('pet').flatMap(({ soulItem, soulNum }) =>
+        Array<number>(soulItem ? Math.floor(role.count(soulItem) / soulNum) : 0).fill(soulItem),
+      );
+      demand(ready.length > 0, 'insufficient_conditions');
+      return { dropData: role.give(ready.map((jade) => call(role, jade))) };
+    },
+
     queryTeamAttr: (role, type: number) => begin(role, type),
 
     upgrade(role, id: number, times: number) {
@@ -194,6 +208,14 @@ export default {
     },
   },
 } satisfies ServerModule<'Pet'>;
+
+/** Pays the jades for the hero whom they call. */
+function call(role: Role, jade: number): Goods {
+  demand(jade > 0, 'common_game_praram');
+  const { ID, soulNum } = rowOf('pet', { soulItem: jade }, 'common_game_praram');
+  role.pay([[jade, soulNum]]);
+  return [ID, 1];
+}
 
 function protagonist(role: Role): [id: number, hero: PetRecord] {
   const [id, hero] = Object.entries(heroes.of(role))[0];

@@ -42,6 +42,18 @@ test('the realm grows by steps, breakthroughs and a tribulation, each paid from 
   expect([hero.throughLv, hero.getLevel(), hero.curTimes]).toEqual([1, 4, 0]);
 });
 
+test('a full set of soul jades calls a companion; he stands behind the hero, and calls nobody else', async () => {
+  const names = () => heroes.getHeroes().map((one) => one.getBase().ID);
+  give(47001, 45);
+  give(47005, 39);
+  await client.ask(() => Server.Pet.summon(47001));
+  expect([names(), ofItem(47001)]).toEqual([[10001, 10031], 25]);
+  await client.ask(() => Server.Pet.allSummon());
+  expect([names(), ofItem(47001), ofItem(47005)]).toEqual([[10001, 10031, 10031], 5, 39]);
+  for (const jade of [47005, 47001, 0, 40002]) await client.ask(() => Server.Pet.summon(jade));
+  expect([names().length, heroes.getOnePosPet()]).toEqual([3, hero]);
+});
+
 test('an absurd level from the servers freezes nothing: the hero is as strong as the table’s last row makes him', () => {
   const sums = (level: number) => {
     const growth = { level, breakLv: level, throughLv: level, curpercent: 0, body: { bodyId: level, point: {} } };

@@ -4,6 +4,8 @@ import { petmanager } from '#heroes/hero/petmanager';
 import { grew } from '#heroes/power/grew';
 import { handle } from '#net/link/csdefmanager';
 import type { Quench, Tribulation } from '#net/link/protocol';
+import type { Drop } from '#ui/goods/goods';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
 
 declare module '#data/events/eventmanager' {
@@ -14,15 +16,28 @@ declare module '#data/events/eventmanager' {
     PET_REFINING_POINT: [];
     PET_REFINING_LV: [Quench];
     PET_RECOVER: [];
+    PET_SUMMON: [];
+    PET_ALLSUMMON: [];
   }
 }
 
 const { UI_PetPeiYang1, UI_PetPeiYang2, UI_Warning } = AudioConfig;
 
+function called(
+  event: typeof NET_EVT.PET_SUMMON | typeof NET_EVT.PET_ALLSUMMON,
+  { data }: { data: { dropData: Drop[] } },
+) {
+  tipsmanager.instance.showGetRewardTip(data.dropData);
+  eventmanager.getInstance().emit(event);
+}
+
 handle({
   Pet: {
     onSetPetDB: ({ data }) => petmanager.instance.setPetDB(data),
     onUpdatePetDB: ({ data }) => petmanager.instance.updatePet(data),
+    onDelPet: ({ id }) => petmanager.instance.removePets([id]),
+    onSummon: (message) => called(NET_EVT.PET_SUMMON, message),
+    onAllSummon: (message) => called(NET_EVT.PET_ALLSUMMON, message),
     onUpgrade: () => grew(UI_PetPeiYang1, NET_EVT.PET_UPGRADE),
     onBreak: () => grew(UI_PetPeiYang2, NET_EVT.PET_BREAK),
     onThrough: ({ data }) => grew(UI_PetPeiYang2, NET_EVT.PET_THROUGH, data),

@@ -23,6 +23,10 @@ export class petmanager {
     this.#pets.update(records);
   }
 
+  removePets(ids: readonly number[]): void {
+    this.#pets.remove(ids);
+  }
+
   /** A hero that is not the player's. */
   createPetByTypeID(typeId: number): petdata {
     return new petdata(typeId);
@@ -31,6 +35,11 @@ export class petmanager {
   /** Whether the player has a hero of this row. */
   hasPet(typeId: number): boolean {
     return this.#pets.all.some((one) => one.getBase().ID === typeId);
+  }
+
+  /** All of them: behind the protagonist the companions, in the order of their coming. */
+  getHeroes(): readonly petdata[] {
+    return this.#pets.all;
   }
 
   /** The protagonist; absent before the first records. */

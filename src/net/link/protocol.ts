@@ -1968,11 +1968,11 @@ export interface Messages {
     onLockDestiny: { data: any };
     onRandomDestiny: { data: any };
     onSaveDestiny: { data: any };
-    onSummon: { data: any };
+    onSummon: { data: { dropData: Drop[] } };
     onDecompose: { data: any };
     onSale: { data: any };
     onReborn: { data: any };
-    onAllSummon: { data: any };
+    onAllSummon: { data: { dropData: Drop[] } };
     onWearAwakeEquip: { data: any };
     onQueryTeamAttr: { data: TeamAttributes };
   };
