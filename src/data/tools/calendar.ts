@@ -21,6 +21,25 @@ export function hoursIn(text: string): [open: number, close: number] {
   return [open, close];
 }
 
+/** Seconds for which something stays open that opens on these weekdays: days in a row count as one; 0 while it is closed. */
+export function openFor(weekdays: readonly number[], seconds: number): number {
+  const days = inDays(weekdays, seconds, false);
+  return days && days * DAY - timeOf(seconds);
+}
+
+/** Seconds until its next day begins; 0 while it is open. */
+export function opensIn(weekdays: readonly number[], seconds: number): number {
+  const days = inDays(weekdays, seconds, true);
+  return days && days * DAY - timeOf(seconds);
+}
+
+/** Days until one that is listed, or one that isn't; endless if there is none. */
+function inDays(weekdays: readonly number[], seconds: number, isListed: boolean): number {
+  const today = weekdayOf(seconds);
+  const days = [0, 1, 2, 3, 4, 5, 6].find((day) => weekdays.includes(((today - 1 + day) % 7) + 1) === isListed);
+  return days ?? Number.POSITIVE_INFINITY;
+}
+
 /** A date and time of the servers' calendar written as YYYYMMDDhhmmss; months count from 0 here. */
 export interface Moment {
   year: number;

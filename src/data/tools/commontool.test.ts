@@ -2,6 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
+import { openFor, opensIn } from '#data/tools/calendar';
 import { commontool, handler } from '#data/tools/commontool';
 import { bundles, loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
@@ -82,6 +83,18 @@ test('times ago, and times of the calendar', () => {
   expect(tool.getStampTime('2024030512000')).toBe(Date.parse('1970-02-01T00:00+08:00'));
   ask.serverTime = () => noon;
   expect([tool.getTimeTo24(), tool.getTimeTo24('sec'), tool.getWeekday()]).toEqual(['11:59:60', 60, 2]);
+});
+
+test.each([
+  ['Monday', '2024-03-04T10:00', [1, 2, 7], 38, 0],
+  ['Sunday, with two days behind it', '2024-03-03T10:00', [1, 2, 7], 62, 0],
+  ['Wednesday', '2024-03-06T10:00', [1, 2, 7], 0, 86],
+  ['the only day', '2024-03-03T10:00', [7], 14, 0],
+  ['every day', '2024-03-03T10:00', [1, 2, 3, 4, 5, 6, 7], Infinity, 0],
+  ['never', '2024-03-03T10:00', [], 0, Infinity],
+])('what opens on weekdays: %s', (_, time, weekdays, left, until) => {
+  const now = Date.parse(`${time}+08:00`) / 1000;
+  expect([openFor(weekdays, now) / 3600, opensIn(weekdays, now) / 3600]).toEqual([left, until]);
 });
 
 test('a text is refused only for a listed word', async () => {

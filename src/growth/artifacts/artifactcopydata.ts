@@ -3,7 +3,7 @@ import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
-import { commontool } from '#data/tools/commontool';
+import { openFor } from '#data/tools/calendar';
 import { Server } from '#net/link/csdefmanager';
 import type { ArtifactCopyRecord } from '#net/link/protocol';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -62,7 +62,7 @@ export class artifactcopydata {
       const group = this.getArtifactCopyDB()[id];
       if (!group) return false;
       const next = this.getMapData(id, group.mapID && group.mapID + 1);
-      const isOpen = weekday.includes(commontool.instance.getWeekday());
+      const isOpen = openFor(weekday, ask.serverTime()) > 0;
       if (next && isOpen && systemmanager.instance.playerLevel >= next.needLevel) return true;
       return !!group.guardID && ask.serverTime() - (group.guardTime ?? Infinity) >= setting('artifactMap_time');
     });

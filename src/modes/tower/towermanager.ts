@@ -4,7 +4,7 @@ import { NET_EVT } from '#data/events/eventdef';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
-import { weekdayOf } from '#data/tools/calendar';
+import { openFor } from '#data/tools/calendar';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { Formation, TowerRecord } from '#net/link/protocol';
@@ -76,7 +76,7 @@ export class towermanager {
   // --- what a day allows
 
   isOpenToday(type: number): boolean {
-    return !!db.getData('towertype')?.[type]?.openTime.includes(weekdayOf(ask.serverTime()));
+    return openFor(db.getData('towertype')?.[type]?.openTime ?? [], ask.serverTime()) > 0;
   }
   /** Floors that can still be won today. */
   floorsToday(type: number): Tries {

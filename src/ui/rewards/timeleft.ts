@@ -1,7 +1,7 @@
 // What countdowns say: the end minus the servers' time, asked anew at every tick.
 import { ask } from '#data/ask';
 import { text } from '#data/text';
-import { beginOf, DAY, dayOf } from '#data/tools/calendar';
+import { beginOf, DAY, dayOf, openFor } from '#data/tools/calendar';
 import { commontool } from '#data/tools/commontool';
 
 /** Ends of an activity and of its claims, written as YYYYMMDDhhmmss. */
@@ -40,3 +40,9 @@ export const dayTime = (): string => text(203664) + tool.formatclock(untilDay(1)
 
 /** Until Monday. */
 export const weekTime = (): string => text(400422) + tool.formatclock(untilDay(8 - tool.getWeekday()), 4, 1);
+
+/** Until something closes that opens on these weekdays; nothing if it never does, or is closed today. */
+export function closingTime(weekdays: readonly number[]): string {
+  const left = openFor(weekdays, ask.serverTime());
+  return left > 0 && Number.isFinite(left) ? text(204073, tool.formatclock(left, 3)) : '';
+}
