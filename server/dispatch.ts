@@ -11,6 +11,7 @@ import { answerTo, type Request, readRequest } from '#server/protocol';
 import { Refusal } from '#server/refusal';
 import { givers, perRole, type Role } from '#server/role';
 import { outfits, shown } from '#server/roledetail';
+import { duels } from '#server/season';
 import { waiting } from '#server/waiting';
 
 /** A `ServerModule` whose messages and requests are known by name alone. */
@@ -23,6 +24,7 @@ interface Module extends Hearer {
   settles?: ServerModule<never>['settles'];
   fights?: ServerModule<never>['fights'];
   waits?: ServerModule<never>['waits'];
+  duels?: ServerModule<never>['duels'];
   shows?: ServerModule<never>['shows'];
   outfit?: ServerModule<never>['outfit'];
   deedDone?(role: Role): void;
@@ -33,6 +35,7 @@ const modules = new Map(Object.entries(files).map(([path, module]) => [path.slic
 
 hearers.push(...modules.values());
 waiting.push(...[...modules.values()].flatMap(({ waits }) => waits ?? []));
+duels.push(...[...modules.values()].flatMap((module) => module.duels ?? []));
 for (const { gives = {}, sells = {}, adverts = {}, settles = [], fights = {}, shows, outfit } of modules.values()) {
   if (shows) shown.push(shows);
   if (shows && outfit) outfits.push(outfit);

@@ -56,3 +56,17 @@ test('in a season without a fight a player is paid every morning and loses at mo
   }
   expect(middle()).toBeLessThan(first);
 });
+
+test('whoever beats a robot whose place was taken in the meantime gets the next one that nobody has', () => {
+  const world = new World();
+  const [fast, late] = ['fast', 'late'].map((name) => world.role(world.accounts.register(name, 'secret'), 12));
+  const ladder = Ladder.of(world);
+  const places = () => [fast, late].map((role) => ladder.join(role));
+  places();
+  const robot = ladder.at(4900)!;
+  ladder.climb(fast, robot);
+  ladder.climb(late, robot);
+  expect(places()).toEqual([4900, 4901]);
+  ladder.climb(fast, ladder.at(4950)!);
+  expect(places()).toEqual([4900, 4901]);
+});

@@ -56,10 +56,13 @@ export class Ladder {
     return this.placeOf(role);
   }
 
-  /** The winner takes the other one's place, if it is the better one. */
+  /**
+   * The winner takes the other one's place, if it is the better one. Of a robot whose place was taken in the meantime he
+   * gets the next one that nobody has.
+   */
   climb(winner: Role, loser: Role): void {
-    const [from, to] = [this.placeOf(winner), this.placeOf(loser)];
-    if (!to || to > from) return;
+    const [from, to] = [this.placeOf(winner), this.placeOf(loser) || this.#free(loser.record.roleID)];
+    if (to > from) return;
     for (const rank of [from, to]) this.#holders.delete(rank);
     this.#put(winner, to);
     this.#put(loser, from);

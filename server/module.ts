@@ -1,4 +1,4 @@
-import type { Messages, Requests, RoleDetail, WaitingFlags } from '#net/link/protocol';
+import type { FightInfo, Messages, Requests, RoleDetail, WaitingFlags } from '#net/link/protocol';
 import type { FightRules } from '#server/formations';
 import type { Hearer } from '#server/happenings';
 import type { Goods, Role } from '#server/role';
@@ -41,6 +41,8 @@ export interface ServerModule<Name extends ModuleName> extends Hearer {
   fights?: Record<number, FightRules>;
   /** Rankings whose places are paid by letter. */
   settles?: Settlement[];
+  /** A role's place and season here, for the hub of the battles against players. */
+  duels?(role: Role): Partial<FightInfo>;
   /** What waits for a role here, as its red points count it. */
   waits?(role: Role): WaitingFlags;
   /** What other players see of a role here: a part of its `roleDetail`. */

@@ -3,6 +3,7 @@ import { Wanderer } from '#server/cast/wanderer';
 import { sendLetter } from '#server/modules/AwardCenter';
 import type { Role } from '#server/role';
 import { price } from '#server/rules';
+import { seasonAt } from '#server/season';
 import { type Ranking, standings } from '#server/standings';
 import type { World } from '#server/world';
 
@@ -16,6 +17,8 @@ export interface PlaceRow {
 export interface Settlement extends Ranking {
   /** What the letter calls it. */
   name: string;
+  /** Paid when the season of the battles between players ends, instead of every day. */
+  seasonal?: boolean;
   rewards(): readonly PlaceRow[];
   /** Where places are held instead of won anew each day. */
   place?(role: Role): number;
@@ -46,8 +49,10 @@ export function settle(world: World, settlements: readonly Settlement[]): void {
   const last = settled.get(world) ?? hour;
   settled.set(world, Math.max(hour, last));
   if (hour <= last) return;
+  const { endTime } = seasonAt(last);
   for (const one of settlements) {
-    for (const { role, rank } of standings(world, one)) {
+    if (one.seasonal && hour < endTime) continue;
+    for (const { role, rank } of standings(world, one, one.seasonal ? endTime - 1 : hour)) {
       if (!(role instanceof Wanderer)) payPlace(role, one.name, one.place?.(role) ?? rank, one.rewards());
     }
     if (one.restart) for (const role of world.roles.values()) one.restart(role);

@@ -2,6 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { cast } from '#server/cast/cast';
 import AwardCenter from '#server/modules/AwardCenter';
 import type { Role } from '#server/role';
+import { seasonAt, seasonFights } from '#server/season';
 import { type Settlement, settle } from '#server/settlements';
 import { ranked, standings } from '#server/standings';
 import { loadTables } from '#server/tables';
@@ -63,4 +64,29 @@ test('places are paid once a day at five, by what players had until then', () =>
   // The clock is set back, and the hour comes again.
   expect([at(48 + 4), at(48 + 6)].at(-1)).toEqual([[50], [100], [100]]);
   expect(AwardCenter.load.onGetData(cast(world)[0]).awardCenterDB).toEqual([]);
+});
+
+test('a season is paid once, when its four weeks are over, by what people had reached at its end', () => {
+  const { world, roles, values } = players(60, 9);
+  const settlement: Settlement = {
+    name: '论剑',
+    seasonal: true,
+    value: (role, now) => values.get(role) ?? seasonFights(role, 3, now).won,
+    rewards: () => [{ rankMin: 1, rankMax: 99, reward1: 43001, num1: 100 }],
+    restart: (role) => values.delete(role),
+  };
+  const { startTime, endTime } = seasonAt(20_000 * DAY);
+  expect([startTime % DAY, endTime - startTime]).toEqual([21 * 3600, 28 * DAY]);
+  const letters = (at: number) => {
+    world.now = () => at;
+    settle(world, [settlement]);
+    return roles.map((role) =>
+      AwardCenter.load.onGetData(role).awardCenterDB.map(({ params }) => decodeURI(`${params!.awardString}`)),
+    );
+  };
+  expect([letters(startTime), letters(endTime - DAY), letters(endTime - 1)].flat(2)).toEqual([]);
+  const [[first], [last]] = letters(endTime + 3 * DAY);
+  // Whom nobody plays has about forty victories by then.
+  expect([first, last]).toEqual([expect.stringMatching(/第\d名/), expect.stringMatching(/第62名/)]);
+  expect(letters(endTime + 9 * DAY).flat()).toEqual([first, last]);
 });

@@ -12,7 +12,8 @@ export interface Standing {
 
 /** What roles are ranked by, the highest first. */
 export interface Ranking {
-  value(role: Role): number;
+  /** `now`: as of then, for what moves with time alone. */
+  value(role: Role, now: number): number;
   /** Whoever has less has no place. */
   least?: number;
   /** Equals share a place, like those of a guild. */
@@ -20,10 +21,10 @@ export interface Ranking {
 }
 
 /** Everybody who has a place. Equals stay in the order in which they came to the world. */
-export function standings(world: World, { value, least = 1, isShared }: Ranking): Standing[] {
+export function standings(world: World, { value, least = 1, isShared }: Ranking, now = world.now()): Standing[] {
   cast(world);
   const all = [...world.roles.values()]
-    .map((role) => ({ role, value: value(role) }))
+    .map((role) => ({ role, value: value(role, now) }))
     .filter((one) => one.value >= least)
     .sort((a, b) => b.value - a.value);
   let rank = 0;
@@ -36,7 +37,7 @@ export function standings(world: World, { value, least = 1, isShared }: Ranking)
 /** The first places and the role's own, as clients are told of them: `tell` has the fields of the module. */
 export function ranked<Told>(role: Role, ranking: Ranking, tell: (one: Standing) => Told, top = 50) {
   const all = standings(role.world, ranking);
-  const own = all.find((one) => one.role === role) ?? { rank: 0, value: ranking.value(role), role };
+  const own = all.find((one) => one.role === role) ?? { rank: 0, value: ranking.value(role, role.world.now()), role };
   return { own: tell(own), first: all.slice(0, top).map(tell) };
 }
 

@@ -76,6 +76,8 @@ export default {
     sendLetter(role, '擂台战报', words, COMFORT);
   },
 
+  duels: (role) => ({ arenaRank: Ladder.of(role.world).placeOf(role) }),
+
   waits: (role) => ({ arenaFreeTimes: tries.left(role) }),
 
   settles: [

@@ -7,6 +7,7 @@ import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
 import { Refusal } from '#server/refusal';
 import { DIAMOND, HP, PAID_DIAMOND, type Role } from '#server/role';
+import { duels } from '#server/season';
 import { claimStrength, strength } from '#server/strength';
 import { rows, setting } from '#server/tables';
 import { Tries } from '#server/tries';
@@ -111,6 +112,8 @@ export default {
       if (!other) throw new Refusal('common_account_not_found');
       return introduce(role, other);
     },
+
+    getArenaInfo: (role) => Object.assign({}, ...duels.map((tell) => tell(role))),
 
     tellPower(role, _power: number, attr: Record<string, number>) {
       claimStrength(role, attr);

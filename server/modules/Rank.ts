@@ -28,7 +28,7 @@ function praisesOf(role: Role): number {
 }
 
 /** By their type; of those on one level the stronger one stands higher. */
-const values: Record<number, Ranking['value']> = {
+const values: Record<number, (role: Role) => number> = {
   1: (role) => strength(role).power,
   2: (role) => role.record.level + strength(role).power / 1e12,
   3: praisesOf,

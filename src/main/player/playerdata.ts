@@ -15,7 +15,7 @@ import { features } from '#main/features';
 import { levelrise } from '#main/levelup/levelrise';
 import { drawdata } from '#main/player/drawdata';
 import { onQueryOrderID, queryOrderID, usePaidCurrencyToBuy } from '#main/player/purchases';
-import type { LetterRecord, RoleDetail, RoleRecord, VipRecord } from '#net/link/protocol';
+import type { FightInfo, LetterRecord, RoleDetail, RoleRecord, VipRecord } from '#net/link/protocol';
 
 /** The player's role. */
 export interface Role extends RoleRecord {
@@ -30,8 +30,8 @@ export type Vip = Partial<VipRecord> & {
   getBase?: () => Row<'vip'>;
 };
 
-/** Arena results, kept as the server sends them. */
-type FightData = Record<string, unknown>;
+/** The player's places in the battles against players, and their seasons, as far as the servers have told. */
+export type FightData = { [Mode in keyof FightInfo]?: Partial<FightInfo[Mode]> };
 
 const changed = () => eventmanager.getInstance().emit(UI_EVT.PLAYER_UPDATE_MSG);
 
@@ -281,7 +281,7 @@ export class playerdata extends drawdata {
     this.#role.cpTime = cpTime + this.#cruiseWait;
   }
 
-  // --- arena results
+  // --- battles against players
 
   setFightData(data: FightData): void {
     this.#fights = data;
@@ -289,10 +289,10 @@ export class playerdata extends drawdata {
 
   /** Merges one level deep. */
   updateFightData(changes: FightData): void {
-    for (const [key, value] of Object.entries(changes)) {
-      const old = this.#fights[key];
-      if (old && typeof old === 'object') Object.assign(old, value);
-      else this.#fights[key] = value;
+    for (const [mode, told] of Object.entries(changes)) {
+      const known = this.#fights[mode as keyof FightData];
+      if (typeof known === 'object') Object.assign(known, told);
+      else Object.assign(this.#fights, { [mode]: told });
     }
   }
 

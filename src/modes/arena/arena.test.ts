@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { attributesAt } from '#assets/res/config/balance/expected';
 import { startClient, type TestClient } from '#channel/testclient';
 import { engine } from '#engine/engine';
@@ -8,11 +8,12 @@ import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
 import tip from '#modes/arena/arenachallengetip.prefab';
 import { arenamanager } from '#modes/arena/arenamanager';
-import { arenaplayercell } from '#modes/arena/arenaplayercell';
+import { arenaplayercell } from '#modes/duels/arenaplayercell';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { TestClient as Other } from '#server/testclient';
 import { tipLayers } from '#ui/popups/tiphost';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const { BattleArena } = G_BATTLE_TYPE_TAB;
 const arena = arenamanager.instance;
@@ -72,6 +73,19 @@ test('two players fight each other at the same time: both see what the server co
   battles.leave();
   await open();
   expect([arena.getRank().rank, textOf('text_free')]).toEqual([rank - 1, '免费次数：4']);
+});
+
+test('whoever taps on somebody while he waits for his fight sees that one, and keeps his try', async () => {
+  const card = vi.spyOn(tipsmanager.instance, 'showOpponentInfo').mockReturnValue();
+  const [first, second] = await open();
+  await client.ask(() => {
+    first.btn_challenge.click();
+    second.btn_person.click();
+  });
+  await client.settle();
+  expect([battles.getBattleConfig(), card.mock.calls.length]).toEqual([undefined, 1]);
+  await open();
+  expect(textOf('text_free')).toBe('免费次数：4');
 });
 
 test('without tries nobody is challenged', async () => {

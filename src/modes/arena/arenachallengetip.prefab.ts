@@ -1,8 +1,8 @@
 import { Widget } from '#engine/layout/widget';
 import { node, part, sprite } from '#engine/prefab';
 import { arenachallengetip } from '#modes/arena/arenachallengetip';
-import { arenaPlayer } from '#modes/arena/arenaplayercell';
 import { pictures } from '#modes/arena/pictures';
+import { rivalStage } from '#modes/duels/rivalstage';
 import { colour, heading, iconButton, nightText, smallJadeButton } from '#ui/blocks';
 
 export default () =>
@@ -10,16 +10,7 @@ export default () =>
     'arenachallengetip',
     { with: part(arenachallengetip) },
     sprite('img_ground', pictures.ground, { at: [0, 36] }),
-    node(
-      'node_above',
-      {},
-      arenaPlayer('player', 'above', [0, 112]),
-      arenaPlayer('player', 'above', [-232, 76]),
-      arenaPlayer('player', 'above', [232, 76]),
-    ),
-    node('node_below', {}, arenaPlayer('player', 'below', [-236, -366]), arenaPlayer('player', 'below', [236, -366])),
-    sprite('', 'effect/pillar', { at: [0, -272], size: [230, 300], color: colour.straw, opacity: 60 }),
-    arenaPlayer('player_self', 'own', [0, -392]),
+    rivalStage('rivals_all'),
     node(
       'node_tries',
       { size: [720, 92], with: part(Widget, { to: 'screen', bottom: 0 }) },

@@ -1,13 +1,9 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
-import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { features } from '#main/features';
-import { playerdata } from '#main/player/playerdata';
-import { ownLine } from '#main/ranking/ownline';
 import { arenamanager } from '#modes/arena/arenamanager';
-import { arenaplayercell } from '#modes/arena/arenaplayercell';
+import type { rivalstage } from '#modes/duels/rivalstage';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { Server } from '#net/link/csdefmanager';
@@ -26,9 +22,7 @@ const { ARENA_GET_ARENA_DATA, ARENA_REFRESH } = NET_EVT;
 
 /** On the stage: whom the player may challenge, and whom he can beat. */
 export class arenachallengetip extends basetip {
-  node_above!: Node;
-  node_below!: Node;
-  player_self!: arenaplayercell;
+  rivals_all!: rivalstage;
   text_own!: Label;
   text_free!: Label;
   btn_refresh!: Button;
@@ -52,19 +46,9 @@ export class arenachallengetip extends basetip {
     const players = arena.getArenaPlayers();
     this.text_own.text = rank ? text(121061, rank) : '';
     this.text_free.text = text(148005) + arena.getFreeBattle();
-    for (const [row, isAbove] of [
-      [this.node_above, true],
-      [this.node_below, false],
-    ] as const) {
-      const side = players.filter((one) => one.rank < rank === isAbove);
-      for (const [i, place] of row.children.entries()) {
-        place.active = !!side[i];
-        if (side[i]) place.getComponent(arenaplayercell)!.setData(side[i], () => this.#challenge(side[i].roleID));
-      }
-    }
-    const sex = playerdata.instance.getSex();
-    const own = { ...ownLine(), sex, weapon: features.weaponType(), fashion: features.fashion(), rank };
-    this.player_self.setData(own);
+    const above = players.filter((one) => one.rank < rank);
+    const below = players.filter((one) => one.rank > rank);
+    this.rivals_all.show(above, below, { rank }, ({ roleID }) => this.#challenge(roleID));
   }
 
   #challenge(roleID: number): void {

@@ -1,14 +1,9 @@
 import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
+import { type arenaplayer, arenaplayerOf } from '#modes/duels/arenaplayer';
 import type { ArenaPlaces, ArenaRanking, ArenaRecord } from '#net/link/protocol';
 import type { Goods } from '#ui/goods/goods';
-import { type Player, playerOf } from '#ui/people/player';
-
-/** Somebody with his place: to challenge, or in a list. */
-export interface arenaplayer extends Player {
-  rank: number;
-}
 
 /** The arena as the servers told it last. */
 export class arenamanager {
@@ -25,13 +20,13 @@ export class arenamanager {
   setArenaData({ rank, topRank, freeBattle, frontN, backN, hots }: ArenaRecord): void {
     const players = Object.entries({ ...frontN, ...backN }).flatMap(([id, entry]) => {
       const summary = hots[id];
-      return entry && summary ? { ...playerOf({ ...summary, roleID: Number(id) }), rank: entry.rank } : [];
+      return entry && summary ? arenaplayerOf({ ...summary, ...entry, roleID: Number(id) }) : [];
     });
     this.#record.update({ rank, topRank, freeBattle, players: players.sort((a, b) => a.rank - b.rank) });
   }
   setTopRankList({ topn, ...places }: ArenaRanking): void {
     this.setPlaces(places);
-    this.#record.update({ top: topn.map((one) => ({ ...playerOf(one), rank: one.rank })) });
+    this.#record.update({ top: topn.map(arenaplayerOf) });
   }
   /** What isn't told stays as it was. */
   setPlaces({ rank, topRank }: Partial<ArenaPlaces>): void {

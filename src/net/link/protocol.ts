@@ -628,6 +628,13 @@ export type WaitingFlags = {
   bountyIsHasAward?: number;
 };
 
+/** The player's places in the battles against players, 0 without one, and the seasons in the servers' seconds. */
+export type FightInfo = {
+  arenaRank: number;
+  breakData: { myRank: number; startTime: number; endTime: number };
+  onlineData: { onlineRank: number; onlineStartTime: number; onlineEndTime: number };
+};
+
 /** What a ranking tells of a player. */
 export type RankEntry = {
   name: string;
@@ -1990,7 +1997,7 @@ export interface Messages {
     onUpdateFrameDB: { data: Record<string, number> };
     onModifyRoleFrame: { data: object };
     onModifyRoleName: { data: object };
-    onGetArenaInfo: { data: any };
+    onGetArenaInfo: { data: Partial<FightInfo> };
     onBuyHp: { data: { dropData: Drop[] } };
     onBuyShopItem: { data: { dropData: Drop[] } };
     onPayDiamond2Diamond: { data: { dropData: Drop[] } };

@@ -6,16 +6,20 @@ import type { basecomponent } from '#ui/nodes/basecomponent';
 /** All that the servers tell of a player. */
 export type RoleDetail = Arguments<typeof NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO>[0]['data'];
 
+/** Questions so far: the newest one counts, and a battle against somebody is against whom the servers told of last. */
+let asked = 0;
+
 /**
  * Asks the servers who somebody is; robots have their records there too. `use` gets this answer alone, and only while the
- * asker lives and hasn't asked for another one since.
+ * asker lives and nobody has asked for another one since.
  */
 export function askForRole(asker: basecomponent, roleID: number, use: (role: RoleDetail) => void): void {
+  const own = ++asked;
   const answer = NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO;
   asker.addEvt(answer, ({ data }) => {
     if (data.baseInfo.roleID !== roleID) return;
     asker.removeEvt(answer);
-    use(data);
+    if (own === asked) use(data);
   });
   ask.queryRole(roleID);
 }

@@ -4,9 +4,6 @@ import type { basecomponent } from '#ui/nodes/basecomponent';
 import { askForRole } from '#ui/people/askforrole';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-/** Taps on people so far: of several the last one counts. */
-let taps = 0;
-
 /** A tap on somebody: opens the popup that shows who it is, unless it is the player. `source` tells it where it was opened. */
 export function showPlayerCard(asker: basecomponent, roleID: number, source?: unknown): void {
   if (!roleID) return;
@@ -14,8 +11,5 @@ export function showPlayerCard(asker: basecomponent, roleID: number, source?: un
     tipsmanager.instance.refuse(text(127005));
     return;
   }
-  const tap = ++taps;
-  askForRole(asker, roleID, (role) => {
-    if (tap === taps) tipsmanager.instance.showOpponentInfo(role, source);
-  });
+  askForRole(asker, roleID, (role) => tipsmanager.instance.showOpponentInfo(role, source));
 }

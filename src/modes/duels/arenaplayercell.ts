@@ -5,7 +5,7 @@ import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
 import { features } from '#main/features';
 import { hero, rolemodel } from '#main/rolemodel/rolemodel';
-import type { arenaplayer } from '#modes/arena/arenamanager';
+import type { arenaplayer } from '#modes/duels/arenaplayer';
 import { colour, smallGoldButton, smallJadeButton } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { showPlayerCard } from '#ui/people/playercard';
@@ -20,7 +20,7 @@ const ODDS = [
   [Number.POSITIVE_INFINITY, '难敌', colour.loss],
 ] as const;
 
-/** Somebody on the stage, with his place and how strong he is; a tap on him tells more. */
+/** Somebody on the stage, with his place or his points and how strong he is; a tap on him tells more. */
 export class arenaplayercell extends basecomponent {
   btn_person!: Button;
   node_model!: Node;
@@ -30,9 +30,9 @@ export class arenaplayercell extends basecomponent {
   btn_challenge!: Button;
 
   /** Without `challenge` it is the player himself. */
-  setData({ roleID, rank, name, power = 0, sex, weapon, fashion }: arenaplayer, challenge?: () => void): void {
+  setData({ roleID, rank, score, name, power = 0, sex, weapon, fashion }: arenaplayer, challenge?: () => void): void {
     this.node_model.getComponent(rolemodel)!.setData(ON_FOOT, sex, weapon, fashion);
-    this.text_rank.text = rank;
+    this.text_rank.text = score === undefined ? rank : `${score}分`;
     this.text_name.text = name;
     this.text_power.text = `战力 ${commontool.instance.intToString(power)}`;
     this.btn_challenge.node.active = !!challenge;

@@ -1,0 +1,36 @@
+// The season of the battles between players, one for all of them: four weeks from a Monday at five. A ranking that is
+// `seasonal` is paid when it ends (`settlements.ts`).
+import { DAY, dayOf, shopsRenewed } from '#data/tools/calendar';
+import type { FightInfo } from '#net/link/protocol';
+import { Person } from '#server/cast/person';
+import type { Role } from '#server/role';
+
+/** Places and seasons of a role, as the hub of these battles shows them; the modules fill this register. */
+export const duels: ((role: Role) => Partial<FightInfo>)[] = [];
+
+const WEEKS = 4;
+
+/** The season of that moment, in seconds: from its start until its end. */
+export function seasonAt(now: number): { startTime: number; endTime: number } {
+  const monday = shopsRenewed(now, true);
+  const week = Math.floor((dayOf(monday) + 3) / 7);
+  const startTime = monday - (week % WEEKS) * 7 * DAY;
+  return { startTime, endTime: startTime + WEEKS * 7 * DAY };
+}
+
+/**
+ * What somebody whom nobody plays has won and lost in the season of that moment: about one fight in two, and the stronger
+ * fight more often. `perDay`: the free fights of a day.
+ */
+export function seasonFights(one: Role, perDay: number, now = one.world.now()): { won: number; lost: number } {
+  const { startTime } = seasonAt(now);
+  const zeal = one instanceof Person ? one.strength : 0.8;
+  const count = Math.floor((perDay * zeal * (now - startTime)) / DAY) + 1;
+  let chance = (7919 * (one.record.roleID + startTime)) % 233_280;
+  let won = 0;
+  for (let i = 0; i < count; i++) {
+    chance = (9301 * chance + 49_297) % 233_280;
+    if (chance >= 116_640) won++;
+  }
+  return { won, lost: count - won };
+}
