@@ -53,11 +53,15 @@ const anySeed = () => Math.floor(Math.random() * 233_280);
 const seedOfDay = ({ record, world }: Role, type: Type) =>
   (7919 * (record.roleID + 1000 * type + dayOf(world.now()))) % 233_280;
 
-/** Tells a client that begins a battle how strong its hero is, and the seed of its luck. */
-export function begin(role: Role, type: Type): TeamAttributes {
+/**
+ * Tells a client that begins a battle how strong its hero is, and the seed of its luck. `support`: how much others raise
+ * all that he has, in ten-thousandths.
+ */
+export function begin(role: Role, type: Type, support = 0): TeamAttributes {
   demand(type in G_BATTLE_TYPE_TAB, 'common_game_praram');
   const rules = fightRules.get(type);
-  const usual = strength(role).attr;
+  const raise = ([id, value]: [string, number]) => [id, Math.floor(value * (1 + support / 10_000))];
+  const usual: AttributesByID = Object.fromEntries(Object.entries(strength(role).attr).map(raise));
   // Its client has yet to say how strong it is.
   demand(Object.keys(usual).length, 'common_game_interval');
   const other = rules?.begin && known(role).last;

@@ -1,5 +1,6 @@
 import { refining } from '#assets/res/config/balance/curves';
 import { commondefine } from '#data/commondefine';
+import { supportOf } from '#heroes/hero/roster';
 import type { PetRecord } from '#net/link/protocol';
 import { methods, techniques } from '#server/arts';
 import { Belongings } from '#server/belongings';
@@ -101,6 +102,9 @@ export default {
       body: { ...newBody(bodyId), point },
       awake: { level: 6 },
     });
+    // Every eight levels somebody has joined, but for the rarest.
+    const companions = rows('pet').filter(({ soulItem }) => soulItem > 0);
+    role.give(companions.slice(0, Math.min(8, Math.floor((role.record.level + 3) / 8))).map(({ ID }) => [ID, 1]));
   },
 
   requests: {
@@ -115,7 +119,8 @@ export default {
       return { dropData: role.give(ready.map((jade) => call(role, jade))) };
     },
 
-    queryTeamAttr: (role, type: number) => begin(role, type),
+    queryTeamAttr: (role, type: number) =>
+      begin(role, type, supportOf(Object.values(heroes.of(role)), rows('petpanorama'))),
 
     upgrade(role, id: number, times: number) {
       repeat(times, () => {

@@ -1,11 +1,11 @@
-import { NET_EVT } from '#data/events/eventdef';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { petmanager } from '#heroes/hero/petmanager';
+import { welcome } from '#heroes/hero/welcome';
 import { grew } from '#heroes/power/grew';
 import { handle } from '#net/link/csdefmanager';
 import type { Quench, Tribulation } from '#net/link/protocol';
 import type { Drop } from '#ui/goods/goods';
-import { tipsmanager } from '#ui/popups/tipsmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
 
 declare module '#data/events/eventmanager' {
@@ -23,12 +23,11 @@ declare module '#data/events/eventmanager' {
 
 const { UI_PetPeiYang1, UI_PetPeiYang2, UI_Warning } = AudioConfig;
 
-function called(
-  event: typeof NET_EVT.PET_SUMMON | typeof NET_EVT.PET_ALLSUMMON,
-  { data }: { data: { dropData: Drop[] } },
-) {
-  tipsmanager.instance.showGetRewardTip(data.dropData);
-  eventmanager.getInstance().emit(event);
+function called(event: typeof NET_EVT.PET_SUMMON | typeof NET_EVT.PET_ALLSUMMON, drops: readonly Drop[]): void {
+  welcome(drops);
+  const bus = eventmanager.getInstance();
+  bus.emit(event);
+  bus.emit(UI_EVT.UPDATE_RED_POINT);
 }
 
 handle({
@@ -36,8 +35,8 @@ handle({
     onSetPetDB: ({ data }) => petmanager.instance.setPetDB(data),
     onUpdatePetDB: ({ data }) => petmanager.instance.updatePet(data),
     onDelPet: ({ id }) => petmanager.instance.removePets([id]),
-    onSummon: (message) => called(NET_EVT.PET_SUMMON, message),
-    onAllSummon: (message) => called(NET_EVT.PET_ALLSUMMON, message),
+    onSummon: ({ data }) => called(NET_EVT.PET_SUMMON, data.dropData),
+    onAllSummon: ({ data }) => called(NET_EVT.PET_ALLSUMMON, data.dropData),
     onUpgrade: () => grew(UI_PetPeiYang1, NET_EVT.PET_UPGRADE),
     onBreak: () => grew(UI_PetPeiYang2, NET_EVT.PET_BREAK),
     onThrough: ({ data }) => grew(UI_PetPeiYang2, NET_EVT.PET_THROUGH, data),

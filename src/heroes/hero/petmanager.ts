@@ -1,6 +1,7 @@
 import { owned } from '#data/records/owned';
 import { clientdb } from '#data/tables/clientdb';
 import { petdata } from '#heroes/hero/petdata';
+import { supportOf, withoutCopies } from '#heroes/hero/roster';
 import { type AttributeMap, initAttr } from '#heroes/power/attributes';
 import type { PetRecord } from '#net/link/protocol';
 
@@ -40,6 +41,17 @@ export class petmanager {
   /** All of them: behind the protagonist the companions, in the order of their coming. */
   getHeroes(): readonly petdata[] {
     return this.#pets.all;
+  }
+
+  /** Who has joined the protagonist, each once: of several copies the most awakened. */
+  getRoster(): petdata[] {
+    return withoutCopies(this.#pets.all.slice(1), (one) => one.getData());
+  }
+
+  /** How much they strengthen him in battles that fight by themselves, in ten-thousandths. */
+  getSupport(): number {
+    const records = this.#pets.all.map((one) => one.getData());
+    return supportOf(records, clientdb.instance.rows('petpanorama'));
   }
 
   /** The protagonist; absent before the first records. */

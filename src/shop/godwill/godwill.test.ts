@@ -6,7 +6,6 @@ import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { instantiate, node, type Prefab } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
-import { jadesOf } from '#shop/godwill/godwillcell';
 import { godwilltips } from '#shop/godwill/godwilltips';
 import prefab from '#shop/godwill/godwilltips.prefab';
 import view from '#shop/godwill/godwillview.prefab';
@@ -29,7 +28,7 @@ async function open(screen: Prefab): Promise<void> {
 
 test('a hero is visited once a jade of his was found, and parts with more for tickets', async () => {
   const row = clientdb.instance.getPetChallengeList(1).at(-1)!;
-  const jade = jadesOf(row).id;
+  const jade = clientdb.instance.getData('pet')![row.lockPetID].soulItem;
   const visit = () => {
     const cell = find('lv_heroes')!.getComponent(pxlistview)!.getItemByIdx(0)!.content!.children[0];
     press('panel_touch', cell);

@@ -5,19 +5,14 @@ import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import { nested, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
+import { jadesOf } from '#heroes/hero/jades';
 import { petmanager } from '#heroes/hero/petmanager';
 import bustIcon from '#shop/draws/s_bustIcon.prefab';
 import { s_busticon } from '#shop/draws/s_busticon';
 import { bar, nightText, paperText } from '#ui/blocks';
-import { countOf, recordOf } from '#ui/icons/recordof';
+import { recordOf } from '#ui/icons/recordof';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-
-/** A hero's soul jades: how many the player has of those that call him. */
-export function jadesOf({ lockPetID }: Row<'petchallenge'>): { held: number; need: number; id: number } {
-  const { soulItem, soulNum } = clientdb.instance.getData('pet')![lockPetID];
-  return { id: soulItem, held: countOf(soulItem), need: soulNum };
-}
 
 /** A hero who can be visited once he or one of his soul jades was found. */
 export class godwillcell extends basecomponent {
@@ -29,8 +24,9 @@ export class godwillcell extends basecomponent {
 
   setData(row: Row<'petchallenge'>): void {
     const card = this.node_card.getComponent(s_busticon)!;
-    const { held, need } = jadesOf(row);
-    const { petJob, deviation, instruction } = clientdb.instance.getData('pet')![row.lockPetID];
+    const hero = clientdb.instance.getData('pet')![row.lockPetID];
+    const { held, need } = jadesOf(hero);
+    const { petJob, deviation, instruction } = hero;
     this.text_trade.text = `${deviation}·${petJob}`;
     this.text_story.text = instruction;
     card.setItem(recordOf(row.lockPetID));

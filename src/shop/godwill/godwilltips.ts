@@ -1,12 +1,13 @@
 import { NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
+import { jadesOf } from '#heroes/hero/jades';
 import { Server } from '#net/link/csdefmanager';
 import { s_busticon } from '#shop/draws/s_busticon';
-import { jadesOf } from '#shop/godwill/godwillcell';
 import { spendOn } from '#ui/growth/spend';
 import type { c_icon } from '#ui/icons/c_icon';
 import type { pricetag } from '#ui/icons/pricetag';
@@ -35,7 +36,7 @@ export class godwilltips extends basetip {
     card.setItem(recordOf(lockPetID));
     card.showCard();
     card.enableIconClick();
-    this.icon_jade.setItemId(jadesOf(row).id);
+    this.icon_jade.setItemId(this.#jades.id);
     this.icon_jade.setCount(rewardNum);
     spendOn(this.btn_get, {
       costs: () => [this.#price],
@@ -44,12 +45,16 @@ export class godwilltips extends basetip {
     this.redrawOn(NET_EVT.ITEM_UPDATE_DATA);
   }
 
+  get #jades() {
+    return jadesOf(clientdb.instance.getData('pet')![this.#row.lockPetID]);
+  }
+
   get #price() {
     return { itemId: this.#row.needItem, need: this.#row.itemNum };
   }
 
   override redraw(): void {
-    const { held, need } = jadesOf(this.#row);
+    const { held, need } = this.#jades;
     this.text_chipCount.text = `${text(121072, held)}/${need}`;
     this.price_get.show(this.#price);
   }

@@ -49,6 +49,7 @@ export class systemmanager {
     ID.EQUIP_GENIUS,
     ID.WUXUE,
     ID.ANIMAL_MAIN_VIEW,
+    ID.PET_LIST,
     ID.COMPOSE_MAIN_VIEW,
     ID.MOUNTS_MAIN_VIEW,
     ID.WING_MAIN_VIEW,

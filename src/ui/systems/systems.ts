@@ -95,6 +95,7 @@ export const SYSTEMS = {
   FASHION_MAIN_VIEW: { id: 3600, prefab: 'prefab/fashion/fashionview', name: 411404, level: 140003, hides: 'bars', icon: 'icon/main/robe' },
   FASHION_INFO_LIST: { id: 3610, prefab: 'prefab/fashion/layer_fashion_info', name: 411404 },
   MARKET_MAIN_VIEW: { id: 3700, prefab: 'prefab/market/marketview', name: '集市' },
+  PET_LIST: { id: 3800, prefab: 'prefab/team/petlist', name: '侠客', level: 'open_lv_recruit', hides: 'bars', icon: 'icon/main/swordman' },
   ANIMAL_MAIN_VIEW: { id: 4000, prefab: 'prefab/animals/animalsview', name: 410200, level: 130001, hides: 'bars', icon: 'icon/main/fox-head' },
   ANIMAL_CATCH_CONTENT: { id: 4010, prefab: 'prefab/animals/contentcatch', name: 410201 },
   ANIMAL_BAG_CONTENT: { id: 4020, prefab: 'prefab/animals/contentbag', name: 410202 },

@@ -1,0 +1,37 @@
+import { beforeAll, expect, test } from 'vitest';
+import { attributesAt } from '#assets/res/config/balance/expected';
+import { type AttributesByID, initAttr } from '#heroes/power/attributes';
+import { fightPoint } from '#heroes/power/fightpoint';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import '#server/dispatch';
+import Pet, { heroes } from '#server/modules/Pet';
+import type { Goods } from '#server/role';
+import { claimStrength } from '#server/strength';
+import { loadTables, rows } from '#server/tables';
+import { World } from '#server/world';
+
+beforeAll(loadTables);
+
+const [SPEAR, HERMIT] = [10031, 10039];
+const eight: Goods[] = Array.from({ length: 8 }, (_, i) => [SPEAR + i, 1]);
+
+test.each<[who: string, joined: Goods[], awake: number, percent: number]>([
+  ['nobody', [], 0, 100],
+  ['one', [[SPEAR, 1]], 0, 101],
+  ['one awakened three times', [[SPEAR, 1]], 3, 101.3],
+  ['one and his copies', [[SPEAR, 4]], 0, 101],
+  ['one of the rarest', [[HERMIT, 1]], 0, 102],
+  ['eight', eight, 0, 110],
+])('the fight point of a formation battle with %s beside the hero', (_, joined, awake, percent) => {
+  const world = new World();
+  const role = world.role(world.accounts.register('lin', 'secret'), 12);
+  role.set({ level: 40 });
+  const own = attributesAt(40);
+  claimStrength(role, own);
+  role.give(joined);
+  if (awake) heroes.change(role, 2, { awake: { level: awake } });
+  const [, told] = Object.values(Pet.requests.queryTeamAttr(role, G_BATTLE_TYPE_TAB.BattleTower));
+  const point = (attr: AttributesByID) =>
+    fightPoint(initAttr(attr), (id) => rows('effecttype').find(({ ID }) => ID === id)?.factor);
+  expect((100 * point(told)) / point(own)).toBeCloseTo(percent, 1);
+});

@@ -1,0 +1,20 @@
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { countOf } from '#ui/icons/recordof';
+
+interface Jades {
+  id: number;
+  held: number;
+  need: number;
+  /** There are enough to call him, or once more. */
+  isFull: boolean;
+}
+
+/** The soul jades that call a hero. */
+export function jadesOf({ soulItem: id, soulNum: need }: Row<'pet'>): Jades {
+  const held = countOf(id);
+  return { id, held, need, isFull: held >= need };
+}
+
+/** Heroes who join the player when their jades are full. */
+export const callable = (): Row<'pet'>[] => clientdb.instance.rows('pet').filter(({ soulItem }) => soulItem > 0);

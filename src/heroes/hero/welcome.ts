@@ -1,0 +1,26 @@
+import type { Node } from '#engine/node';
+import { petmanager } from '#heroes/hero/petmanager';
+import type { Drop } from '#ui/goods/goods';
+import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const tips = tipsmanager.instance;
+
+/** Heroes who have just joined enter one after the other; further copies of them come like other goods. */
+export function welcome(drops: readonly Drop[]): void {
+  const all = petmanager.instance.getHeroes().map((one) => one.getBase().ID);
+  const isNew = ({ objectID, objectCount }: Drop) => all.filter((id) => id === objectID).length === objectCount;
+  const copies = drops
+    .map((drop) => ({ ...drop, objectCount: drop.objectCount - Number(isNew(drop)) }))
+    .filter(({ objectCount }) => objectCount > 0);
+  const meet = ([hero, ...others]: number[]): void => {
+    if (!hero) {
+      if (copies.length) tips.showGetRewardTip(copies);
+      return;
+    }
+    tips.showTip('prefab/summon/s_tenpetshow', hero, (root: Node) => {
+      root.getComponent(basetip)!.setHideCallFunc(() => meet(others));
+    });
+  };
+  meet(drops.filter(isNew).map(({ objectID }) => objectID));
+}

@@ -1,0 +1,63 @@
+import { NET_EVT } from '#data/events/eventdef';
+import type { Row } from '#data/tables/tables';
+import { text } from '#data/text';
+import type { Label } from '#engine/text/label';
+import { callable, jadesOf } from '#heroes/hero/jades';
+import type { petdata } from '#heroes/hero/petdata';
+import { petmanager } from '#heroes/hero/petmanager';
+import type { campfilter } from '#heroes/roster/campfilter';
+import { herocard } from '#heroes/roster/herocard';
+import { Server } from '#net/link/csdefmanager';
+import { recordOf } from '#ui/icons/recordof';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const heroes = petmanager.instance;
+const tips = tipsmanager.instance;
+
+interface Entry {
+  row: Row<'pet'>;
+  /** Absent until he joins. */
+  hero?: petdata;
+}
+
+/** All heroes: first who can be called, then who has joined. */
+export class petherolist extends basecomponent {
+  camps_heroes!: campfilter;
+  text_num!: Label;
+  text_support!: Label;
+  lv_heroes!: pxlistview;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.camps_heroes.chosen = () => {
+      this.redraw();
+      this.lv_heroes.scrollToTop();
+    };
+    this.redrawOn(NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON, NET_EVT.ITEM_UPDATE_DATA);
+  }
+
+  override redraw(): void {
+    const joined = new Map(heroes.getRoster().map((hero) => [hero.getBase().ID, hero]));
+    const all = callable().map((row): Entry => ({ row, hero: joined.get(row.ID) }));
+    this.text_num.text = `${text(101224)} ${joined.size}/${all.length}`;
+    this.text_support.text = joined.size ? `助战：全属性 +${heroes.getSupport() / 100}%` : '';
+    const shown = all.filter(({ row }) => this.camps_heroes.includes(row.camp)).sort((a, b) => placeOf(a) - placeOf(b));
+    this.lv_heroes.show(shown, herocard, (card, entry) => {
+      card.setData(entry.row, entry.hero);
+      this.onPress(card.node, () => touch(entry));
+    });
+  }
+}
+
+function placeOf({ row, hero }: Entry): number {
+  if (hero) return 1;
+  return jadesOf(row).isFull ? 0 : 2;
+}
+
+function touch({ row, hero }: Entry): void {
+  if (hero) tips.showGeniusHandbookInfoTip(row.ID);
+  else if (jadesOf(row).isFull) Server.Pet.summon(row.soulItem);
+  else tips.showIconInfoTip(recordOf(row.soulItem)!);
+}

@@ -1,0 +1,66 @@
+import { scroll } from '#engine/build';
+import { Widget } from '#engine/layout/widget';
+import type { Node } from '#engine/node';
+import { nested, node, part, sprite } from '#engine/prefab';
+import { campFilter } from '#heroes/roster/campfilter';
+import { chipCell } from '#heroes/roster/chipcell';
+import { heroCard } from '#heroes/roster/herocard';
+import { petchiplist } from '#heroes/roster/petchiplist';
+import { petherolist } from '#heroes/roster/petherolist';
+import { petlist } from '#heroes/roster/petlist';
+import { goldButton, paperText } from '#ui/blocks';
+import { pxlistview } from '#ui/lists/pxlistview';
+import type { basecomponent } from '#ui/nodes/basecomponent';
+import tablist from '#ui/views/c_uitablist.prefab';
+import { topBar } from '#ui/views/topbar';
+
+/** From the upper edge of the screen: the paper, what can be chosen on it, and the list below. */
+const PAPER = 186;
+const LIST = 292;
+
+const below = (top: number, bottom?: number) => part(Widget, { to: 'screen', top, bottom });
+
+/** A page: its filter, how many there are, and the list. */
+const panel = (name: string, component: basecomponent, camps: string, ...more: Node[]): Node =>
+  node(
+    name,
+    { with: component },
+    node(
+      '',
+      { size: [720, 80], with: below(206) },
+      campFilter(camps, [-322, 0]),
+      paperText('text_num', '', { at: [322, 14], anchor: [1, 0.5], fontSize: 26, bold: true }),
+      paperText('text_support', '', { at: [322, -18], anchor: [1, 0.5], fontSize: 20 }),
+    ),
+    ...more,
+  );
+
+export default () =>
+  node(
+    'petlist',
+    { with: part(petlist) },
+    sprite('', 'ui/scene/splash'),
+    sprite('', 'ui/panel/list', { size: [728, 1100], with: below(PAPER, -70) }),
+    node('', { size: [720, 76], with: below(124) }, nested('tabs_pages', tablist, { at: [-198, 0] })),
+    panel(
+      'node_hero',
+      part(petherolist),
+      'camps_heroes',
+      scroll('lv_heroes', {
+        ...{ as: pxlistview, cell: heroCard, columns: 3, spacing: 14, before: 4, after: 20 },
+        ...{ size: [680, 940], with: below(LIST, 0) },
+      }),
+    ),
+    panel(
+      'node_chip',
+      part(petchiplist),
+      'camps_chips',
+      scroll('lv_chips', {
+        ...{ as: pxlistview, cell: chipCell, columns: 4, spacing: 8, before: 6, after: 20 },
+        ...{ size: [680, 800], with: below(LIST, 130) },
+      }),
+      paperText('text_empty', 204026, { fontSize: 26 }),
+      goldButton('btn_comp', '合成全部', { width: 240, with: part(Widget, { to: 'screen', bottom: 24 }) }),
+    ),
+    topBar('top_bar'),
+  );

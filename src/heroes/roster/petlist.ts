@@ -1,0 +1,35 @@
+import { UI_EVT } from '#data/events/eventdef';
+import type { Node } from '#engine/node';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+import type { c_uitablist } from '#ui/views/c_uitablist';
+
+const JADES = 1;
+
+/** Who has joined the player and who can be called, and the soul jades for it. */
+export class petlist extends baseview {
+  top_bar!: basetopview;
+  tabs_pages!: c_uitablist;
+  node_hero!: Node;
+  node_chip!: Node;
+  override covers = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.PET_LIST);
+    this.tabs_pages.setTabTitleList([101067, 101309]);
+    this.tabs_pages.setTabClickFunc((index) => {
+      this.node_hero.active = index !== JADES;
+      this.node_chip.active = index === JADES;
+    });
+    this.tabs_pages.gotoTab(0);
+    this.addEvt(UI_EVT.UPDATE_RED_POINT, () => this.updateRedPoint());
+    this.updateRedPoint();
+  }
+
+  override updateRedPoint(): void {
+    this.tabs_pages.redPointActive(JADES, systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.PET_LIST));
+  }
+}
