@@ -9,7 +9,7 @@ const WIDTH = 690;
 
 const modes: Mode[] = [
   [ID.DAILY_COPY, 'figure/dungeon-gate@amber', 3],
-  [ID.BOUNTY, 'figure/wanted-reward@gold', 5],
+  [ID.BOUNTY, 'figure/tied-scroll@gold', 5],
   [ID.CRUIS, 'figure/castle@sky', 3],
   [ID.WORLDBOSS, 'figure/daemon-skull@red', 6],
   [ID.TERRITORY, 'figure/farmer@green', 2],

@@ -14,6 +14,7 @@ const modes: Mode[] = [
   [ID.TOWER_MAIN, 'figure/watchtower@cream', 4],
   [ID.ARENA_BASE, 'figure/crossed-swords@gold', 6],
   [ID.DAILY_COPY, 'figure/dungeon-gate@amber', 3],
+  [ID.BOUNTY, 'figure/tied-scroll@gold', 3],
   [ID.GUILD_APPLY, 'figure/knight-banner@jade', 5],
   [ID.EXPEDITION, 'figure/sword-brandish@steel', 5],
   [ID.TRIAL_ROAD, 'figure/mountain-road@green', 2],

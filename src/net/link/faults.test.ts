@@ -89,6 +89,12 @@ const FLOWS: Record<string, Flow> = {
     count: of(DIAMOND),
     prepare: nextDay,
   },
+  'other bounties': {
+    ask: () => Server.Bounty.refresh(),
+    answer: 'Bounty.onRefresh',
+    count: of(DIAMOND),
+    prepare: async () => playerdata.instance.getLevel() < 16 && client.give(EXP, 350_000),
+  },
   'the gifts of letters': {
     ask: () => Server.AwardCenter.oneTakeAward(),
     answer: 'AwardCenter.onOneTakeAward',

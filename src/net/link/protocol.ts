@@ -259,6 +259,19 @@ export type LetterRecord = {
   params?: Record<string, string | number>;
 };
 
+/** A task of the list. */
+export type BountyRecord = {
+  id: number;
+  /** Its row of `activetask`. */
+  taskID: number;
+  /** 1 to 6. */
+  taskQuality: number;
+  /** Seconds since its people set out; 0: nobody has. */
+  postTime: number;
+  /** Their server ids. */
+  postPet: number[];
+};
+
 /** A notice for everybody. `typ` 1: an interface text with its values; 2: the game masters' own words, as rich text. */
 export type BroadcastRecord =
   | { typ: 1; msgData: { id: number; msg: [kind: number, value: string | number][] } }
@@ -1063,7 +1076,7 @@ export interface Requests {
   Bounty: {
     query(): boolean;
     reward(taskId: number): boolean;
-    dispatch(taskId: number, petId: number): boolean;
+    dispatch(taskId: number, petId: number[]): boolean;
     refresh(): boolean;
     dispatchAll(): boolean;
     rewardAll(): boolean;
@@ -1660,13 +1673,13 @@ export interface Messages {
     onUpdateBioDB: { data: any };
   };
   Bounty: {
-    onQuery: { data: any };
-    onUpdateBountyDB: { data: any };
-    onReward: { data: any };
-    onDispatch: { data: any };
-    onRewardAll: { data: any };
-    onDispatchAll: { data: any };
-    onRefresh: { data: any };
+    onQuery: { data: Record<string, BountyRecord> };
+    onUpdateBountyDB: { data: Record<string, Partial<BountyRecord>> };
+    onReward: { data: { dropData: Drop[] } };
+    onDispatch: { data: object };
+    onRewardAll: { data: { dropData: Drop[] } };
+    onDispatchAll: { data: object };
+    onRefresh: { data: object };
   };
   BreakBattle: {
     onSetBreakBattleDB: { data: any };

@@ -95,7 +95,6 @@ export const tips = {
   showArtifactUpLvTip: takes('prefab/tips/artifactuplvtip'),
   showArtifactBattleTip: takes('prefab/artifact/artifactbattletip'),
   showArtifactExploreTip: takes('prefab/artifact/artifactexploretip'),
-  showArtifactExploreChooseTip: opens('prefab/bounty/bountychoosetip', (key: unknown, index: number, choose: unknown, callback: unknown) => ({ key, index, choose, callback })),
   showTreasureSuitTip: takes('prefab/treasure/treasuresuittip'),
   showTreasureTip: opens('prefab/treasure/treasuretip', (treasure: Opening<'prefab/treasure/treasuretip'>['treasure'], isShowUp?: boolean) => ({ treasure, isShowUp })),
   showFaQiSelTips: opens('prefab/faqi/faqiseltips', (call?: Call<number>, battleType?: number) => ({ call, battleType })),

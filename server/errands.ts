@@ -1,0 +1,34 @@
+// People whom roles send out: on bounties, or to keep guard. Who has done his time is back.
+import { commondefine } from '#data/commondefine';
+import { judge, type Person, weakestTeam } from '#modes/errands/conditions';
+import { heroes } from '#server/modules/Pet';
+import { perRole, type Role } from '#server/role';
+import { demand, idsIn, rowOf } from '#server/rules';
+
+/** When each comes back. */
+const returns = perRole((): Record<number, number> => ({}));
+
+/** Those who are not out. */
+function atHome(role: Role): Person[] {
+  const people = Object.entries(heroes.of(role)).map(([id, { id: ID, awake }]) => {
+    const { quality, camp } = rowOf('pet', { ID }, 'common_game_config');
+    const risen = Math.floor(awake.level / commondefine.PET_UP_QUALITY_AWAKE);
+    return { id: Number(id), quality: quality + risen, camp, awake: awake.level };
+  });
+  return people.filter(({ id }) => !((returns(role)[id] ?? 0) > role.world.now()));
+}
+
+const conditionsOf = (ID: number) => rowOf('activetaskcondition', { ID }, 'common_game_config');
+
+/** Sends a team for so many seconds; one that doesn't meet the conditions is refused. */
+export function sendOut(role: Role, conditions: number, team: unknown, seconds: number, code: string): number[] {
+  const ids = idsIn(team);
+  const people = atHome(role).filter(({ id }) => ids.includes(id));
+  demand(people.length === ids.length && judge(conditionsOf(conditions), people).isMet, code);
+  for (const id of ids) returns(role)[id] = role.world.now() + seconds;
+  return ids;
+}
+
+/** The weakest who are at home and do. */
+export const teamFor = (role: Role, conditions: number): number[] | undefined =>
+  weakestTeam(conditionsOf(conditions), atHome(role))?.map(({ id }) => id);

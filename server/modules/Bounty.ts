@@ -1,0 +1,129 @@
+import type { Rows } from '#data/tables/rows';
+import type { BountyRecord } from '#net/link/protocol';
+import { Belongings } from '#server/belongings';
+import { sendOut, teamFor } from '#server/errands';
+import type { ServerModule } from '#server/module';
+import { DIAMOND, type Goods, type Role } from '#server/role';
+import { anyOf, demand, rowOf } from '#server/rules';
+import { rows, setting, settings } from '#server/tables';
+
+type Quality = 1 | 2 | 3 | 4 | 5 | 6;
+const QUALITIES: readonly Quality[] = [1, 2, 3, 4, 5, 6];
+
+interface Task {
+  taskID: number;
+  taskQuality: Quality;
+  /** When its people set out; 0: nobody has. */
+  since: number;
+  postPet: number[];
+}
+
+const tasks = new Belongings<Task>(
+  () => ({}),
+  (role, changed) => role.push('Bounty', 'onUpdateBountyDB', recordsOf(role, changed)),
+  (role, ids) => role.push('Bounty', 'onUpdateBountyDB', Object.fromEntries(ids.map((id) => [id, {}]))),
+);
+
+function recordsOf(role: Role, some: Record<number, Task>): Record<string, BountyRecord> {
+  const now = role.world.now();
+  const records = Object.entries(some).map(([id, { since, ...task }]) => {
+    // On its way from the first moment.
+    const postTime = since && Math.max(1, now - since);
+    return [id, { id: Number(id), ...task, postTime }];
+  });
+  return Object.fromEntries(records);
+}
+
+const rowFor = ({ taskID }: Task) => rowOf('activetask', { ID: taskID }, 'common_game_config');
+const conditionsOf = (task: Task) => rowFor(task)[`qualityCondition${task.taskQuality}`];
+const secondsOf = ({ taskQuality }: Task) => 60 * settings('daily_task_Time')[taskQuality - 1];
+const prizeOf = (task: Task): Goods => {
+  const row = rowFor(task);
+  return [row[`qualityReward${task.taskQuality}`], row[`qualityNum${task.taskQuality}`]];
+};
+
+const levelOf = (role: Role): Rows['activetasklevel'] =>
+  rows('activetasklevel').findLast(({ exp }) => exp <= (role.record.btExp ?? 0))!;
+
+/** So many that are not on the list yet. */
+function drawTasks(role: Role, count: number): Task[] {
+  const level = levelOf(role);
+  const known = Object.values(tasks.of(role)).map(({ taskID }) => taskID);
+  return Array.from({ length: count }, () => {
+    // After weeks without a claim all may be there.
+    const { ID: taskID } = anyOf(rows('activetask'), ({ ID }) => (known.includes(ID) ? 1e-6 : 1));
+    known.push(taskID);
+    const taskQuality = anyOf(QUALITIES, (quality) => level[`qualityChance${quality}`]);
+    return { taskID, taskQuality, since: 0, postPet: [] };
+  });
+}
+
+const isIdle = ({ since }: Task) => !since;
+const isDone = (role: Role) => (task: Task) => !isIdle(task) && role.world.now() - task.since >= secondsOf(task);
+
+/** Of the role's tasks those that are so, or of them only the one with an id; refuses whoever has none. */
+function those(role: Role, areSo: (task: Task) => boolean, code: string, only?: number): [id: number, task: Task][] {
+  demand(role.record.level >= setting('open_lv_bounty'), 'role_common_level');
+  const all = Object.entries(tasks.of(role)).map(([id, task]): [number, Task] => [Number(id), task]);
+  const found = all.filter(([id, task]) => areSo(task) && id === (only ?? id));
+  demand(found.length > 0, code);
+  return found;
+}
+
+function claim(role: Role, done: [id: number, task: Task][]) {
+  const experience = done.reduce((sum, [, { taskQuality }]) => sum + taskQuality, role.record.btExp ?? 0);
+  role.set({ btExp: experience });
+  for (const [id] of done) tasks.remove(role, id);
+  return { dropData: role.give(done.map(([, task]) => prizeOf(task))) };
+}
+
+function send(role: Role, id: number, team: unknown): void {
+  const task = tasks.get(role, id);
+  const postPet = sendOut(role, conditionsOf(task), team, secondsOf(task), 'bounty_fail_not');
+  tasks.change(role, id, { since: role.world.now(), postPet });
+}
+
+export default {
+  load: { onQuery: (role) => recordsOf(role, tasks.of(role)) },
+
+  waits: (role) => ({ bountyIsHasAward: Object.values(tasks.of(role)).some(isDone(role)) ? 1 : 0 }),
+
+  /** Whoever is on his way brings his reward on the next day, too. */
+  newDay(role) {
+    for (const [id, task] of Object.entries(tasks.of(role))) if (isIdle(task)) tasks.remove(role, Number(id));
+    for (const task of drawTasks(role, levelOf(role).taskNum)) tasks.add(role, task);
+  },
+
+  requests: {
+    query: (role) => recordsOf(role, tasks.of(role)),
+
+    dispatch(role, id: number, team: number[]) {
+      those(role, isIdle, 'bounty_dispath_not', id);
+      send(role, id, team);
+      return {};
+    },
+
+    /** The best tasks first, as long as there are people. */
+    dispatchAll(role) {
+      const idle = those(role, isIdle, 'bounty_dispath_not').sort(([, a], [, b]) => b.taskQuality - a.taskQuality);
+      const sent = idle.filter(([id, task]) => {
+        const team = teamFor(role, conditionsOf(task));
+        if (team) send(role, id, team);
+        return team;
+      });
+      demand(sent.length > 0, 'bounty_fail_not');
+      return {};
+    },
+
+    reward: (role, id: number) => claim(role, those(role, isDone(role), 'bounty_reward_not', id)),
+    rewardAll: (role) => claim(role, those(role, isDone(role), 'bounty_reward_not')),
+
+    /** Others come in place of those that nobody has gone for. */
+    refresh(role) {
+      const idle = those(role, isIdle, 'bounty_refresh_not');
+      role.pay([[DIAMOND, setting('daily_task_refresh_Cost')]]);
+      for (const [i, task] of drawTasks(role, idle.length).entries()) tasks.change(role, idle[i][0], task);
+      return {};
+    },
+  },
+} satisfies ServerModule<'Bounty'>;

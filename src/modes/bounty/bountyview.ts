@@ -1,0 +1,65 @@
+import { commondefine } from '#data/commondefine';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { setting } from '#data/tables/setting';
+import { text } from '#data/text';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { playerdata } from '#main/player/playerdata';
+import { bountycell, entryOf } from '#modes/bounty/bountycell';
+import { bountymanager, type stateOf } from '#modes/bounty/bountymanager';
+import { Server } from '#net/link/csdefmanager';
+import { caption } from '#ui/blocks';
+import { spendOn } from '#ui/growth/spend';
+import type { pricetag } from '#ui/icons/pricetag';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const bounties = bountymanager.instance;
+const tips = tipsmanager.instance;
+
+/** The wall of bounties. */
+export class bountyview extends basetip {
+  btn_lv!: Button;
+  btn_refresh!: Button;
+  price_refresh!: pricetag;
+  lv_cell!: pxlistview;
+  text_finish!: Label;
+  btn_dispatchall!: Button;
+  btn_rewardall!: Button;
+
+  override onLoad(): void {
+    super.onLoad();
+    const has = (state: ReturnType<typeof stateOf>, lack: number) => {
+      if (!bounties.has(state)) tips.refuse(text(lack));
+      return bounties.has(state);
+    };
+    const cost = () => ({ itemId: commondefine.ITEM_DIAMOND, need: setting('daily_task_refresh_Cost') });
+    spendOn(this.btn_refresh, {
+      allowed: () => has('idle', 203863),
+      costs: () => [cost()],
+      send: () => Server.Bounty.refresh(),
+    });
+    this.price_refresh.show(cost());
+    this.onPress(this.btn_dispatchall, () => has('idle', 204238) && Server.Bounty.dispatchAll());
+    this.onPress(this.btn_rewardall, () => has('done', 204237) && Server.Bounty.rewardAll());
+    this.onPress(this.btn_lv, () => tips.showBountyLevelTip());
+    this.redrawOn(
+      NET_EVT.BATTLE_REWARD_QUERY,
+      NET_EVT.BATTLE_REWARD_REWARD,
+      NET_EVT.BATTLE_REWARD_DISPATCH,
+      NET_EVT.BATTLE_REWARD_REFRESH,
+      NET_EVT.BATTLE_REWARD_DISPATCHALL,
+      NET_EVT.BATTLE_REWARD_REWARDALL,
+      UI_EVT.PLAYER_UPDATE_MSG,
+    );
+    Server.Bounty.query();
+  }
+
+  override redraw(): void {
+    caption(this.btn_lv, text(203847) + (playerdata.instance.getRoleVo().bountyLv ?? 1));
+    const list = bounties.getBountyDB();
+    this.lv_cell.show(list, bountycell, (cell, bounty) => cell.setData(entryOf(bounty)));
+    this.text_finish.node.active = !list.length;
+  }
+}

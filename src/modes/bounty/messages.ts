@@ -1,0 +1,51 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { playerdata } from '#main/player/playerdata';
+import { bountymanager } from '#modes/bounty/bountymanager';
+import { handle } from '#net/link/csdefmanager';
+import type { Drop } from '#ui/goods/goods';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    BATTLE_REWARD_QUERY: [];
+    BATTLE_REWARD_REWARD: [];
+    BATTLE_REWARD_DISPATCH: [];
+    BATTLE_REWARD_REWARDALL: [];
+    BATTLE_REWARD_DISPATCHALL: [];
+    BATTLE_REWARD_REFRESH: [];
+  }
+}
+
+const bounties = bountymanager.instance;
+const tell = (event: 'QUERY' | 'REWARD' | 'DISPATCH' | 'REWARDALL' | 'DISPATCHALL' | 'REFRESH') =>
+  eventmanager.getInstance().emit(NET_EVT[`BATTLE_REWARD_${event}`]);
+
+const claimed =
+  (event: 'REWARD' | 'REWARDALL') =>
+  ({ data }: { data: { dropData: Drop[] } }) => {
+    tipsmanager.instance.showGetRewardTip(data.dropData);
+    playerdata.instance.updateBountyLv();
+    bounties.setBountyIsHasAward(0);
+    tell(event);
+  };
+
+handle({
+  Bounty: {
+    onQuery({ data }) {
+      bounties.setBountyDB(data);
+      tell('QUERY');
+    },
+    onUpdateBountyDB({ data }) {
+      bounties.updateBountyDB(data);
+      systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.BOUNTY);
+    },
+    onReward: claimed('REWARD'),
+    onDispatch: () => tell('DISPATCH'),
+    onRewardAll: claimed('REWARDALL'),
+    onDispatchAll: () => tell('DISPATCHALL'),
+    onRefresh: () => tell('REFRESH'),
+  },
+});

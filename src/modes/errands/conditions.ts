@@ -1,0 +1,63 @@
+import type { Row } from '#data/tables/tables';
+
+/** Somebody who could go. */
+export interface Person {
+  id: number;
+  quality: number;
+  /** Level of awakening: of two as good, the less grown one. */
+  awake: number;
+  camp: number;
+}
+
+/** What an errand asks of those who go. */
+export type Conditions = Row<'activetaskcondition'>;
+
+/** So many people of at least a quality. */
+interface Need {
+  quality: number;
+  count: number;
+  met: number;
+}
+
+const SLOTS = [1, 2, 3, 4] as const;
+/** From here on a place is open to all camps. */
+export const ANY_CAMP = 4;
+
+/** The camps that its places are for. */
+export const placesOf = (conditions: Conditions): number[] =>
+  SLOTS.map((k) => conditions[`needRace${k}`]).filter((camp) => camp > 0);
+
+/** How far people meet the conditions. Each counts for one place and one need, the plainest first. */
+export function judge(conditions: Conditions, people: readonly Person[]): { needs: Need[]; isMet: boolean } {
+  const needs = SLOTS.map((k) => ({
+    quality: conditions[`needQuality${k}`],
+    count: conditions[`qualityNum${k}`],
+    met: 0,
+  })).filter(({ quality }) => quality > 0);
+  // Places that are for anybody are given away last.
+  const open = placesOf(conditions).sort();
+  for (const { quality, camp } of [...people].sort((a, b) => a.quality - b.quality)) {
+    const place = open.findIndex((wanted) => wanted >= ANY_CAMP || wanted === camp);
+    if (place >= 0) open.splice(place, 1);
+    const need = needs.find((one) => one.met < one.count && one.quality <= quality);
+    if (need) need.met++;
+  }
+  return { needs, isMet: !open.length && needs.every(({ met, count }) => met >= count) };
+}
+
+/** Of all teams that meet the conditions the one that is missed least. */
+export function weakestTeam<One extends Person>(conditions: Conditions, people: readonly One[]): One[] | undefined {
+  const size = placesOf(conditions).length;
+  const complete = (team: One[], others: readonly One[]): One[] | undefined => {
+    if (team.length === size) return judge(conditions, team).isMet ? team : undefined;
+    for (const [i, one] of others.entries()) {
+      const found = complete([...team, one], others.slice(i + 1));
+      if (found) return found;
+    }
+    return undefined;
+  };
+  return complete(
+    [],
+    [...people].sort((a, b) => a.quality - b.quality || a.awake - b.awake),
+  );
+}

@@ -1,0 +1,20 @@
+import type { petdata } from '#heroes/hero/petdata';
+import { petmanager } from '#heroes/hero/petmanager';
+import type { Person } from '#modes/errands/conditions';
+
+/** Each tells the server ids of those who are out for it; features fill this in their `register.ts`. */
+export const out: (() => readonly number[])[] = [];
+
+const personOf = (hero: petdata): Person => {
+  const { quality, camp } = hero.getBase();
+  return { id: hero.getID(), quality, camp, awake: hero.getAwake() };
+};
+
+/** The player's heroes who could go somewhere now. */
+export function atHome(): Person[] {
+  const away = out.flatMap((tell) => tell());
+  return petmanager.instance
+    .getHeroes()
+    .filter((hero) => !away.includes(hero.getID()))
+    .map(personOf);
+}
