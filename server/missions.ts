@@ -35,6 +35,7 @@ const COUNTED: Record<number, readonly Deed[]> = {
   908: ['Equip.decompose', 'Item.decomposeItem'],
   909: ['Equip.useEquip'],
   1201: ['WorldBoss.challenge'],
+  1401: ['Expedition.challenge'],
   1701: ['day of play'],
   2021: ['GodTask.reward'],
   3002: ['cultivation', 'Pet.break', 'Pet.through'],

@@ -5,6 +5,7 @@ import type { ShopRecord } from '#net/link/protocol';
 import { guildOf } from '#server/guilds/guilds';
 import { Ladder } from '#server/ladder';
 import type { ServerModule } from '#server/module';
+import { starMax } from '#server/modules/Expedition';
 import { DIAMOND, type Goods, perRole, type Role } from '#server/role';
 import { demand, rowOf } from '#server/rules';
 import { rows } from '#server/tables';
@@ -18,7 +19,7 @@ interface Offer {
   /** 1: the limit is counted anew each day, 2: each week. */
   reset: number;
   needLevel: number;
-  /** 1: the place in the arena must be this one or a better one. */
+  /** 1: the place in the arena must be this one or a better one; 2: so many stages of an expedition; 3: level of the guild. */
   condType?: number;
   condValue?: number;
   /** What the next so many cost. */
@@ -72,6 +73,7 @@ const countsOf = (role: Role, shop: Shop): ShopRecord['shopDB'] => ({
 });
 
 function meetsCondition(role: Role, { condType, condValue = 0 }: Offer): boolean {
+  if (condType === 2) return starMax(role) >= condValue;
   if (condType === 3) return (guildOf(role)?.row.level ?? 0) >= condValue;
   if (condType !== 1) return true;
   const place = Ladder.of(role.world).placeOf(role);

@@ -9,9 +9,7 @@ import type { Button } from '#engine/touch/button';
 import { hero, rolemodel } from '#main/rolemodel/rolemodel';
 import { stationsOf } from '#modes/formation/fight/teams';
 import { foeTeams } from '#modes/formation/foes';
-import { leaderOf } from '#modes/formation/result/ends';
-import type { soldiercfg } from '#modes/formation/soldiercfg';
-import { cutOf, foeModel } from '#modes/formation/view/troupe';
+import { gather } from '#modes/formation/gathering';
 import { pictures } from '#modes/tower/pictures';
 import type { Floor } from '#modes/tower/towermanager';
 import { colour } from '#ui/blocks';
@@ -21,7 +19,6 @@ import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn } from '#ui/rewards/columns';
-import { lateFoe } from '#ui/skeletons/latemodel';
 
 /** From one floor to the next. */
 export const PITCH = 292;
@@ -31,7 +28,7 @@ const HEIGHT = 315;
 const GROUND = -112;
 /** Foes are smaller than in battle. */
 const FOES = 0.66;
-/** Where they stand: the leader in front, up to three behind. */
+/** The leader stands in front, up to three behind. */
 const PLACES = [
   [40, 0],
   [-74, 16],
@@ -87,7 +84,7 @@ export class towerroom extends basecomponent {
     if (isPrize) return;
     this.#showBox(floor, goods);
     void foeTeams(stationsOf(floor, 'monster#')).then(([team]) => {
-      if (this.valid && this.#floor === floor) this.#gather(team);
+      if (this.valid && this.#floor === floor) gather(this.node_foes, team, PLACES, FOES);
     });
   }
 
@@ -98,20 +95,6 @@ export class towerroom extends basecomponent {
     this.icon_box.setItemId(goods[0].id);
     this.icon_box.setCount(goods[0].count ?? 0);
     this.icon_box.setNoClicking();
-  }
-
-  #gather(team: readonly soldiercfg[]): void {
-    const leader = leaderOf(team);
-    const others = team.filter((one) => foeModel(one) !== foeModel(leader));
-    const shown = [leader, ...others].slice(0, PLACES.length);
-    // Those behind come first.
-    for (const [i, foe] of [...shown.entries()].reverse()) {
-      const [x, y] = PLACES[i];
-      const scale = FOES * cutOf(foe).scale;
-      const place = this.node_foes.add(node('', { at: [x, y], scale }));
-      place.scaleX = -scale;
-      lateFoe(place).show(foeModel(foe));
-    }
   }
 }
 

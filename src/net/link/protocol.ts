@@ -319,6 +319,33 @@ export type EquipRecord = {
   state: number;
 };
 
+/** A team that bars the way at a stage. */
+export type ExpeditionLine = {
+  /** A row of `expeditiondata`. */
+  army: number;
+  /** Of its foes, and the row of `expeditiongroup` that says what it pays. */
+  level: number;
+  /** 0: beaten. */
+  state: number;
+  /** It pays so many times what the row says. */
+  times: number;
+};
+export type ExpeditionRecord = {
+  /** The last stage cleared in this run, 0 before the first, and the highest ever. */
+  barrierID: number;
+  starMax: number;
+  /** By stage, 1 to 20, and by the order in which the lines stand there. */
+  barrier: Record<number, Record<number, ExpeditionLine>>;
+  /** Blessings gathered in this run, and the three to choose from, if any: rows of `expeditionbuff`. */
+  buff: readonly number[];
+  choose: readonly number[];
+  /** Resets available, and when the run began. */
+  resetNum: number;
+  resetTime: number;
+  /** How often other blessings were asked for. */
+  refreshNum: number;
+};
+
 /** A magic instrument. */
 export type FaqiGrid = {
   protoId: number;
@@ -1762,13 +1789,13 @@ export interface Messages {
     onErrorCode: { code: string };
   };
   Expedition: {
-    onSetExpeditionDB: { data: any };
-    onUpdateExpeditionDB: { data: any };
-    onQuery: { data: any };
-    onChooseBuff: { data: any };
-    onChallenge: { data: any };
-    onRefreshBuff: { data: any };
-    onReset: { data: any };
+    onSetExpeditionDB: { data: ExpeditionRecord };
+    onUpdateExpeditionDB: { data: Partial<ExpeditionRecord> };
+    onQuery: { data: object };
+    onChooseBuff: { data: object };
+    onChallenge: { data: BattleAnswer };
+    onRefreshBuff: { data: object };
+    onReset: { data: object };
   };
   Faqi: {
     onLoad: { data: FaqiRecord };

@@ -55,6 +55,14 @@ export function bossTeamAt(level: number, chapter: number): number[] {
   return [first, 0, third, 0, foeAt(level, BOSS + chapter), 0];
 }
 
+/** Such a team where the battle knows the level: rows of `pet`. Whoever leads stands in slot 5, where he is seen. */
+export function armyOf(team: readonly number[]): number[] {
+  const pets = team.map((id) => id && readFoe(id).petID);
+  const leader = pets.indexOf(Math.max(...pets));
+  [pets[4], pets[leader]] = [pets[leader], pets[4]];
+  return pets;
+}
+
 // --- prizes
 
 /** A share of a material for players of a level. */

@@ -28,6 +28,10 @@ export function foeTeam(
   });
 }
 
+/** Foes of a level by their rows of `pet`, slot by slot; `attr` is what was added to all of them. */
+export const calMonsterFight = (pets: readonly number[], level: number, attr: AttributesByID = {}): soldiercfg[] =>
+  foeTeam(pets, (petID) => ({ petID, level })).map((one) => Object.assign(one, { attr: initAttr(attr) }));
+
 /** They never fall: what counts is the damage. */
 export const endless = (team: readonly soldiercfg[]): soldiercfg[] =>
   team.map((one) => Object.assign(one, { isEndless: true }));

@@ -1,0 +1,27 @@
+import { share } from './balance/formations';
+import { numbered, range, table } from './balance/table';
+
+/** What a whole run pays, besides a share of the first; each fight brings an elixir, the rest comes now and then. */
+const [PAGES, DIAMONDS, ELIXIRS] = [40304, 43002, 40531];
+/** Fights of a run, those that pay double counted twice. */
+const FIGHTS = 27;
+
+/** Of so many in a run, spread evenly over the levels of its foes. */
+const dueAt = (level: number, run: number) =>
+  Math.floor((level * run) / FIGHTS) - Math.floor(((level - 1) * run) / FIGHTS);
+
+export default table(
+  {
+    int: 'ID reward1..4 num1..4',
+    intarray:
+      'startReward1ShowIcon startReward2ShowIcon startReward3ShowIcon startReward1ShowCount startReward2ShowCount startReward3ShowCount',
+  },
+  range(220).map((ID) => {
+    const goods = [
+      [ELIXIRS, 1],
+      [PAGES, dueAt(ID, share(PAGES, ID))],
+      [DIAMONDS, dueAt(ID + 1, 10)],
+    ].filter(([, count]) => count > 0);
+    return { ID, ...numbered('reward', goods, ([id]) => id), ...numbered('num', goods, ([, count]) => count) };
+  }),
+);

@@ -1,0 +1,152 @@
+import { heroAt, levelOf } from '#assets/res/config/balance/expected';
+import { blessed, weakening } from '#modes/expedition/blessings';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { calMonsterFight, stationsOf } from '#modes/formation/fight/teams';
+import type { ExpeditionLine, ExpeditionRecord } from '#net/link/protocol';
+import { fought } from '#server/formations';
+import type { ServerModule } from '#server/module';
+import { Progress } from '#server/progress';
+import type { Role } from '#server/role';
+import { anyOf, demand, price, rowOf } from '#server/rules';
+import { strength } from '#server/strength';
+import { rows, setting } from '#server/tables';
+import { dearer } from '#server/tries';
+
+const STAGES = 20;
+/** From this stage on there is a second line: its foes are stronger, and it pays double. */
+const FORK = 8;
+const DOUBLE = { power: 1.2, times: 2 };
+/** Every tenth stage belongs to a boss; the armies of the bosses come last. */
+const BOSSES = 10;
+/** Chances of the blessings by quality. */
+const CHANCES: Record<number, number> = { 3: 70, 4: 25, 5: 5 };
+const OFFERED = 3;
+
+const record = new Progress<ExpeditionRecord>(
+  () => ({
+    ...{ barrierID: 0, starMax: 0, barrier: {}, buff: [], choose: [] },
+    ...{ resetNum: 0, resetTime: 0, refreshNum: 0 },
+  }),
+  (role, fields) => role.push('Expedition', 'onUpdateExpeditionDB', fields),
+);
+
+/** The highest stage that a role has ever cleared. */
+export const starMax = (role: Role): number => record.of(role).starMax;
+
+const isOpen = (role: Role) => role.record.level >= setting('open_lv_expedition');
+
+// --- a run
+
+/** The first fights are easy, the last ones ask for all the blessings: each is made for a share of the hero's strength. */
+const demanded = (stage: number) => 0.67 + 0.03 * stage;
+
+function lineAt(stage: number, power: number, times = 1): ExpeditionLine {
+  const armies = rows('expeditiondata').map(({ ID }) => ID);
+  const army = anyOf(stage % BOSSES ? armies.slice(0, -BOSSES) : armies.slice(-BOSSES));
+  return { army, level: Math.max(1, Math.round(levelOf(power * demanded(stage)))), state: 1, times };
+}
+
+function begin(role: Role): void {
+  const power = strength(role).power || heroAt(role.record.level).power;
+  const stages = Array.from({ length: STAGES }, (_, i) => i + 1).map((stage) => {
+    const lines = [lineAt(stage, power)];
+    if (stage >= FORK) {
+      const other = lineAt(stage, power * DOUBLE.power, DOUBLE.times);
+      lines.push({ ...other, level: Math.max(other.level, lines[0].level + 1) });
+    }
+    return [stage, Object.fromEntries(lines.map((line, i) => [i + 1, line]))] as const;
+  });
+  record.change(role, {
+    ...{ barrierID: 0, barrier: Object.fromEntries(stages), buff: [], choose: [] },
+    ...{ resetNum: 0, resetTime: role.world.now(), refreshNum: 0 },
+  });
+}
+
+/** A day after a run began the next one may. */
+const hasRested = (role: Role) => role.world.now() - record.of(role).resetTime >= setting('expedition_reset_times');
+
+// --- blessings
+
+const blessingsOf = (role: Role) =>
+  record.of(role).buff.map((ID) => rowOf('expeditionbuff', { ID }, 'common_game_config'));
+
+/** Three that do different things. */
+function offer(): number[] {
+  const offered: ReturnType<typeof rows<'expeditionbuff'>>[number][] = [];
+  while (offered.length < OFFERED) {
+    const others = rows('expeditionbuff').filter(({ desc }) => !offered.some((one) => one.desc === desc));
+    offered.push(anyOf(others, ({ effectQuality }) => CHANCES[effectQuality]));
+  }
+  return offered.map(({ ID }) => ID);
+}
+
+export default {
+  load: { onSetExpeditionDB: record.of },
+
+  /** In the middle of a run. */
+  outfit(role) {
+    if (!isOpen(role)) return;
+    begin(role);
+    const barrierID = FORK + 4;
+    const { barrier } = record.of(role);
+    for (let stage = 1; stage <= barrierID; stage++) barrier[stage][1].state = 0;
+    const buff = Array.from({ length: barrierID - 1 }, () => offer()[0]);
+    record.change(role, { barrierID, starMax: barrierID, buff, choose: offer() });
+  },
+
+  fights: {
+    [G_BATTLE_TYPE_TAB.BattleExpedition]: { attributes: (role, usual) => blessed(usual, blessingsOf(role)) },
+  },
+
+  requests: {
+    /** The first run begins by itself. */
+    query(role) {
+      demand(isOpen(role), 'role_common_level');
+      if (!record.of(role).resetTime) begin(role);
+      else if (!record.of(role).resetNum && hasRested(role)) record.change(role, { resetNum: 1 });
+      return {};
+    },
+
+    reset(role) {
+      demand(isOpen(role), 'role_common_level');
+      demand(record.of(role).resetNum || hasRested(role), 'expedition_reset_max');
+      begin(role);
+      return {};
+    },
+
+    challenge(role, stage: number, order: number) {
+      const { barrierID, barrier, choose, starMax: highest } = record.of(role);
+      const line = barrier[stage]?.[order];
+      demand(line, 'common_game_praram');
+      const army = rowOf('expeditiondata', { ID: line.army }, 'common_game_config');
+      const foes = calMonsterFight(stationsOf(army, 'monster#'), line.level, weakening(blessingsOf(role)));
+      const { won } = fought(role, G_BATTLE_TYPE_TAB.BattleExpedition, [foes], stage);
+      demand(stage === barrierID + 1, 'expedition_completed');
+      demand(!choose.length, 'expedition_choose');
+      if (!won) return { battleResult: 0, dropData: [] };
+      record.change(role, {
+        barrierID: stage,
+        starMax: Math.max(highest, stage),
+        barrier: { ...barrier, [stage]: { ...barrier[stage], [order]: { ...line, state: 0 } } },
+        choose: stage < STAGES ? offer() : [],
+      });
+      const prize = price(rowOf('expeditiongroup', { ID: line.level }, 'common_game_config'), 'reward#', 'num#');
+      return { battleResult: 1, dropData: role.give(prize.map(([id, count]) => [id, count * line.times])) };
+    },
+
+    chooseBuff(role, id: number) {
+      const { choose, buff } = record.of(role);
+      demand(choose.includes(id), 'expedition_dup');
+      record.change(role, { buff: [...buff, id], choose: [] });
+      return {};
+    },
+
+    refreshBuff(role) {
+      const { choose, refreshNum } = record.of(role);
+      demand(choose.length, 'expedition_choose');
+      role.pay([dearer(1201)(refreshNum + 1)]);
+      record.change(role, { refreshNum: refreshNum + 1, choose: offer() });
+      return {};
+    },
+  },
+} satisfies ServerModule<'Expedition'>;

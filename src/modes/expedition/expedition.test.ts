@@ -1,0 +1,95 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { commondefine } from '#data/commondefine';
+import { engine, play } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { textOf } from '#engine/testing';
+import { expeditionmanager } from '#modes/expedition/expeditionmanager';
+import view from '#modes/expedition/expeditionview.prefab';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { Server } from '#net/link/csdefmanager';
+import { countOf } from '#ui/icons/recordof';
+import { tipLayers } from '#ui/popups/tiphost';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const { BattleExpedition } = G_BATTLE_TYPE_TAB;
+const ELIXIR = 40531;
+const DAY = 86_400;
+const run = expeditionmanager.instance;
+const battles = battlemanager.instance;
+const record = () => run.getExpeditionDB();
+
+let client: TestClient;
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('walker');
+  await client.ask(() => client.servers.control.outfit('walker', 60, 30));
+});
+afterAll(() => client.end());
+
+async function open(): Promise<void> {
+  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  await client.settle(1);
+}
+const choice = vi.spyOn(tipsmanager.instance, 'showExpeditionChooseBuffTip').mockImplementation(() => {});
+const choices = () => choice.mock.calls.length;
+
+/** Fights for a line of the next stage. */
+async function fight(order: number) {
+  const stage = record().barrierID + 1;
+  battles.battleStart(BattleExpedition, { stage, order, line: record().barrier[stage][order] });
+  await client.until(() => battles.getBattleConfig());
+  return battles.getBattleConfig()!;
+}
+
+test('a blessing is chosen before the next fight, where it counts; the stronger line pays double', async () => {
+  const { barrierID, buff, choose } = record();
+  await open();
+  expect([textOf('text_stage'), choices()]).toEqual([`第${barrierID + 1}关`, 1]);
+  const crystals = countOf(commondefine.ITEM_DIAMOND);
+  for (const _free of [1, 2, 3]) await client.ask(() => Server.Expedition.refreshBuff());
+  expect([run.getRefreshCost(), countOf(commondefine.ITEM_DIAMOND)]).toEqual([20, crystals]);
+  await client.ask(() => Server.Expedition.refreshBuff());
+  expect(countOf(commondefine.ITEM_DIAMOND)).toBe(crystals - 20);
+  // What was offered before is no choice any more, unless it came again.
+  const gone = choose.find((id) => !record().choose.includes(id));
+  if (gone) await client.ask(() => Server.Expedition.chooseBuff(gone));
+  expect(record().buff).toEqual(buff);
+  const [chosen] = record().choose;
+  await client.ask(() => Server.Expedition.chooseBuff(chosen));
+  expect([record().buff, record().choose]).toEqual([[...buff, chosen], []]);
+
+  const elixirs = countOf(ELIXIR);
+  const battle = await fight(2);
+  const sum = (obj: number, type: number) =>
+    run.gathered
+      .filter(({ effectObj, effectType }) => effectObj === obj && effectType === type)
+      .reduce((all, { effectValue }) => all + effectValue, 0);
+  expect(battle.enemyFightList[0][0].attr).toMatchObject({ ATTR_101: sum(2, 101), ATTR_201: sum(2, 201) });
+  expect(battle.fought.won).toBe(true);
+  await client.ask(() => battles.onWin(battle));
+  battles.leave();
+  expect([record().barrierID, record().starMax, countOf(ELIXIR)]).toEqual([barrierID + 1, barrierID + 1, elixirs + 2]);
+  expect([record().choose.length, run.getBattleResult()]).toEqual([3, true]);
+});
+
+test('a day after it began a run may begin anew; until then the servers are asked once', async () => {
+  await open();
+  await client.tap('btn_reset');
+  expect(client.says.at(-1)).toMatch(/^重置倒计时：23:/);
+  const query = vi.spyOn(Server.Expedition, 'query');
+  const shown = choices();
+  await client.ask(() => client.servers.control.moveClock(DAY));
+  await client.ask(() => play(5, 0.1));
+  await client.ask(() => play(5, 0.1));
+  expect([query.mock.calls.length, record().resetNum, choices()]).toEqual([1, 1, shown]);
+
+  const { starMax } = record();
+  const confirm = vi.spyOn(tipsmanager.instance, 'showConfirm').mockImplementation((answer) => answer?.(2));
+  await client.tap('btn_reset');
+  expect([confirm.mock.calls.length, record().barrierID, record().buff, record().starMax]).toEqual([1, 0, [], starMax]);
+  expect(textOf('text_stage')).toBe('第1关');
+  await client.ask(() => Server.Expedition.reset());
+  expect(record().resetNum).toBe(0);
+});

@@ -1,0 +1,97 @@
+import { commondefine } from '#data/commondefine';
+import { NET_EVT } from '#data/events/eventdef';
+import type { Node } from '#engine/node';
+import { Sprite } from '#engine/picture/sprite';
+import { Label } from '#engine/text/label';
+import { tween } from '#engine/time/tween';
+import { Button } from '#engine/touch/button';
+import { expeditionbuffcell } from '#modes/expedition/expeditionbuffcell';
+import { expeditionmanager } from '#modes/expedition/expeditionmanager';
+import { Server } from '#net/link/csdefmanager';
+import { colour } from '#ui/blocks';
+import type { pricetag } from '#ui/icons/pricetag';
+import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/expedition/expeditionchoosebufftip': expeditionchoosebufftip;
+  }
+}
+
+/** One that is better than the others stands a little higher, px. */
+const LIFT = 16;
+/** Seconds in which the chosen card flies to the hero. */
+const FLIGHT = 0.35;
+
+const run = expeditionmanager.instance;
+
+/** Three blessings after a stage, of which the player keeps one; the next fight stays in view above them. */
+export class expeditionchoosebufftip extends basetip {
+  node_panel!: Node;
+  node_cards!: Node;
+  btn_refresh!: Button;
+  price_refresh!: pricetag;
+  #chosen = -1;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setCanTouchMask(false);
+    this.setMaskUIOpacity(0);
+    this.onPress(this.btn_refresh, this.#refresh);
+    this.addEvt(NET_EVT.EXPEDITION_CHOOSEBUFF, this.#leave);
+    this.redrawOn(NET_EVT.EXPEDITION_REFRESH);
+  }
+
+  override redraw(): void {
+    const { choice } = run;
+    const better = choice.filter(({ effectQuality: one }) => choice.every(({ effectQuality }) => effectQuality <= one));
+    const best = better.length === 1 ? choice.indexOf(better[0]) : -1;
+    this.node_cards.children.forEach((place, i) => {
+      const one = choice[i];
+      place.active = !!one;
+      if (!one) return;
+      place.find('card')!.getComponent(expeditionbuffcell)!.setData(one);
+      place.y = i === best ? LIFT : 0;
+      place.find('img_shine')!.active = i === best;
+      const button = place.find('btn_sel')!;
+      button.getComponent(Sprite)!.picture = `ui/button/small/${i === best ? 'gold' : 'jade'}`;
+      button.find('text_btn')!.getComponent(Label)!.color = i === best ? colour.onGold : colour.onJade;
+      this.onPress(button.getComponent(Button)!, () => {
+        this.#chosen = i;
+        Server.Expedition.chooseBuff(one.ID);
+      });
+    });
+    const need = run.getRefreshCost();
+    this.price_refresh.show(need ? { itemId: commondefine.ITEM_DIAMOND, need } : undefined);
+  }
+
+  #refresh(): void {
+    const need = run.getRefreshCost();
+    if (!need) {
+      Server.Expedition.refreshBuff();
+      return;
+    }
+    tipsmanager.instance.showBuyTip({
+      question: 203980,
+      cost: () => ({ itemId: commondefine.ITEM_DIAMOND, need }),
+      send: () => Server.Expedition.refreshBuff(),
+      answer: NET_EVT.EXPEDITION_REFRESH,
+    });
+  }
+
+  /** The chosen one flies to the hero, the others sink. */
+  #leave(): void {
+    const { children } = this.node_cards;
+    const chosen = children[this.#chosen];
+    if (chosen) {
+      this.node.add(chosen);
+      chosen.y += this.node_panel.y;
+      tween(chosen).to(FLIGHT, { x: 0, y: 0, scale: 0.1 }, { ease: 'sineIn' }).start();
+    }
+    tween(this.node_panel)
+      .to(FLIGHT, { opacity: 0 })
+      .call(() => this.hide())
+      .start();
+  }
+}

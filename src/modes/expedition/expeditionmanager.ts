@@ -1,0 +1,90 @@
+import { ask } from '#data/ask';
+import { localstoragemanager } from '#data/records/localstoragemanager';
+import { ownedrecord } from '#data/records/ownedrecord';
+import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
+import type { Row } from '#data/tables/tables';
+import { dayOf } from '#data/tools/calendar';
+import { weakening } from '#modes/expedition/blessings';
+import { calMonsterFight, stationsOf } from '#modes/formation/fight/teams';
+import type { soldiercfg } from '#modes/formation/soldiercfg';
+import type { ExpeditionLine, ExpeditionRecord } from '#net/link/protocol';
+
+const REFRESHING = 1201;
+/** Where the device remembers when the player last looked. */
+const SEEN = 'expeditionRed';
+
+const db = clientdb.instance;
+const kept = localstoragemanager.instance;
+
+export type Blessing = Row<'expeditionbuff'>;
+
+/** The run up the snow mountain: the stages that lie ahead, and the blessings gathered on the way. */
+export class expeditionmanager {
+  static readonly instance = new expeditionmanager();
+
+  readonly #record = new ownedrecord(
+    (): ExpeditionRecord => ({
+      ...{ barrierID: 0, starMax: 0, barrier: {}, buff: [], choose: [] },
+      ...{ resetNum: 0, resetTime: 0, refreshNum: 0 },
+    }),
+  );
+  #battleResult = false;
+
+  setExpeditionDB(record: ExpeditionRecord): void {
+    this.#record.set(record);
+  }
+  updateExpeditionDB(changes: Partial<ExpeditionRecord>): void {
+    this.#record.update(changes);
+  }
+  getExpeditionDB(): Readonly<ExpeditionRecord> {
+    return this.#record.fields;
+  }
+
+  /** A stage was cleared, and the player has yet to see its foes leave. */
+  setBattleResult(isFresh: boolean): void {
+    this.#battleResult = isFresh;
+  }
+  getBattleResult(): boolean {
+    return this.#battleResult;
+  }
+
+  // --- blessings
+
+  get choice(): Blessing[] {
+    return blessingsOf(this.getExpeditionDB().choose);
+  }
+  get gathered(): Blessing[] {
+    return blessingsOf(this.getExpeditionDB().buff);
+  }
+  /** What other blessings cost now, in crystals. */
+  getRefreshCost(): number {
+    return db.getCostCountByTypeAndTime(REFRESHING, this.getExpeditionDB().refreshNum + 1);
+  }
+
+  /** Those who bar the way there, as the blessings have left them. */
+  foesOf({ army, level }: ExpeditionLine): soldiercfg[] {
+    const row = db.getData('expeditiondata')?.[army];
+    return calMonsterFight(row ? stationsOf(row, 'monster#') : [], level, weakening(this.gathered));
+  }
+
+  // --- the next run
+
+  /** Seconds until it may begin. */
+  get wait(): number {
+    const { resetNum, resetTime } = this.getExpeditionDB();
+    if (resetNum > 0) return 0;
+    return Math.max(0, resetTime + setting('expedition_reset_times') - ask.serverTime());
+  }
+
+  /** The player is looking now. */
+  see(): void {
+    kept.setItem(SEEN, `${ask.serverTime()}`);
+  }
+  isRedPoint(): boolean {
+    const seen = Number(kept.getItem(SEEN));
+    return dayOf(seen) !== dayOf(ask.serverTime()) || this.getExpeditionDB().resetNum > 0;
+  }
+}
+
+const blessingsOf = (ids: readonly number[]) => ids.flatMap((id) => db.getData('expeditionbuff')?.[id] ?? []);

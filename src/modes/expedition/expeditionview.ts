@@ -1,0 +1,146 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import { commontool } from '#data/tools/commontool';
+import { engine } from '#engine/engine';
+import type { Node } from '#engine/node';
+import { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import { tween } from '#engine/time/tween';
+import type { Button } from '#engine/touch/button';
+import type { ScrollView } from '#engine/touch/scrollview';
+import { landscape } from '#main/landscape/landscape';
+import { expeditionmanager } from '#modes/expedition/expeditionmanager';
+import type { snowroad } from '#modes/expedition/snowroad';
+import { Server } from '#net/link/csdefmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+import { scenemanager } from '#ui/views/scenemanager';
+
+const SNOW = 3;
+const STAGES = 20;
+/** A finger's way from one stage to the next, px. */
+const PITCH = 173;
+/** While the player chooses a blessing he stands back by so much of a stage: the next fight decides the choice. */
+const BACK = 0.5;
+/** Seconds of the way to the next stage. */
+const WALK = 0.7;
+/** Goods for crystals; some only for those who have come far. */
+const SHOP = 302;
+
+const run = expeditionmanager.instance;
+const tips = tipsmanager.instance;
+const clockOf = (seconds: number) => commontool.instance.formatclock(seconds, 3);
+
+/** The way up the snow mountain: who waits at the next stage, and the hall on the summit. */
+export class expeditionview extends baseview {
+  top_bar!: basetopview;
+  node_land!: Node;
+  sv_content!: ScrollView;
+  road_up!: snowroad;
+  node_max!: Node;
+  btn_bag!: Button;
+  btn_shop!: Button;
+  btn_reset!: Button;
+  text_time!: Label;
+  text_best!: Label;
+  override covers = true;
+  #isChoosing = false;
+  /** The servers have been asked whether the next run may begin. */
+  #isAsked = false;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.EXPEDITION);
+    this.node_land.getComponent(landscape)!.show(SNOW);
+    this.node_max.active = false;
+    this.sv_content.content.height = engine.visible.height + (STAGES + BACK) * PITCH;
+    this.sv_content.node.on('scrolling', () => this.road_up.lookFrom(STAGES - this.sv_content.offset.y / PITCH), this);
+    this.addEvt(NET_EVT.EXPEDITION_RESET, this.redrawSoon);
+    this.addEvt(NET_EVT.EXPEDITION_QUERY, this.redrawSoon);
+    this.addEvt(NET_EVT.EXPEDITION_CHOOSEBUFF, () => {
+      this.#isChoosing = false;
+      this.redraw();
+    });
+    this.onPress(this.btn_bag, () => tips.showExpeditionBuffBagTip());
+    this.onPress(this.btn_shop, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { pageIdx: SHOP }));
+    this.onPress(this.btn_reset, this.#reset);
+  }
+
+  override start(): void {
+    run.see();
+    this.schedule(() => this.#count(), 1);
+    this.#count();
+    this.redraw();
+  }
+
+  override redraw(): void {
+    const record = run.getExpeditionDB();
+    const { barrierID, starMax, barrier } = record;
+    this.text_best.text = starMax ? `历史最高：${starMax}星` : '';
+    this.road_up.show(record);
+    if (!run.getBattleResult()) {
+      this.#goOn(barrierID);
+      return;
+    }
+    // The player sees who has just been beaten leave, then he goes on.
+    run.setBattleResult(false);
+    this.#lookFrom(barrierID - 1);
+    const beaten = Object.entries(barrier[barrierID] ?? {}).find(([, { state }]) => state <= 0);
+    const cell = beaten && this.road_up.cellAt(barrierID, beaten[0]);
+    if (cell) cell.sink(() => this.#goOn(barrierID, WALK));
+    else this.#goOn(barrierID);
+    if (barrierID >= STAGES) this.#feast();
+  }
+
+  #lookFrom(passed: number, seconds = 0): void {
+    this.sv_content.scrollToOffset({ y: (STAGES - passed) * PITCH }, seconds);
+  }
+
+  #goOn(barrierID: number, seconds = 0): void {
+    const isChoosing = run.choice.length > 0;
+    this.#lookFrom(isChoosing ? barrierID - BACK : barrierID, seconds);
+    if (!isChoosing || this.#isChoosing) return;
+    this.#isChoosing = true;
+    tips.showExpeditionChooseBuffTip();
+  }
+
+  /** The whole way lies behind him. */
+  #feast(): void {
+    this.node_max.active = true;
+    this.node_max.opacity = 0;
+    tween(this.node_max)
+      .delay(0.4)
+      .to(0.2, { opacity: 255 })
+      .delay(2.4)
+      .to(0.3, { opacity: 0 })
+      .call(() => {
+        this.node_max.active = false;
+      })
+      .start();
+  }
+
+  // --- the next run
+
+  #count(): void {
+    const { wait } = run;
+    const isFree = run.getExpeditionDB().resetNum > 0;
+    this.text_time.text = wait ? clockOf(wait)! : '';
+    this.btn_reset.node.find('picture')!.getComponent(Sprite)!.grey = !isFree;
+    if (wait || isFree) this.#isAsked = false;
+    else if (!this.#isAsked) this.#isAsked = Server.Expedition.query();
+  }
+
+  #reset(): void {
+    const { wait } = run;
+    if (wait) {
+      tips.refuse(text(144005) + clockOf(wait));
+      return;
+    }
+    const answered = (answer: number) => {
+      if (answer === 2) Server.Expedition.reset();
+    };
+    tips.showConfirm(answered, text(116157), text(203823), text(101294), text(116157));
+  }
+}

@@ -1,0 +1,111 @@
+import { rolls } from '#art/lands/pens';
+import type { Node } from '#engine/node';
+import { fieldTypes, node, part, sprite } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
+import { hero, rolemodel } from '#main/rolemodel/rolemodel';
+import { stageName } from '#modes/expedition/expedition';
+import { expeditioncell, ledge } from '#modes/expedition/expeditioncell';
+import { pictures } from '#modes/expedition/pictures';
+import type { ExpeditionRecord } from '#net/link/protocol';
+import { colour, heading } from '#ui/blocks';
+import { basecomponent } from '#ui/nodes/basecomponent';
+
+/** Where the road meets the sky, and how far below that the next stage lies. */
+const HORIZON = 420;
+const REACH = 460;
+/** What each stage further away shrinks to: its distance from the horizon, and its size. */
+const FURTHER = { way: 0.33, size: 0.62 };
+const NEAR = 1.2;
+/** Two lines stand so far from the middle. */
+const ASIDE = 138;
+/** The hero stands so far behind the next stage; what he passes leaves the picture. */
+const BEHIND = 0.5;
+/** So many stages ahead can be seen. */
+const SIGHT = 6;
+const STAGES = 20;
+
+/** Something beside the road. */
+interface Sight {
+  readonly node: Node;
+  /** Counted in stages. */
+  readonly at: number;
+  readonly x: number;
+}
+
+/** The road to the hall on the summit, as somebody sees it who walks there. */
+export class snowroad extends basecomponent {
+  node_hall!: Node;
+  node_sights!: Node;
+  node_hero!: Node;
+  node_stage!: Node;
+  text_stage!: Label;
+  #sights: Sight[] = [];
+  #cells = new Map<string, expeditioncell>();
+  #at = 0;
+
+  /** Everybody who waits there, the last stage first: nearer ones stand before them. */
+  show({ barrier, barrierID }: Readonly<ExpeditionRecord>): void {
+    this.node_sights.destroyChildren();
+    this.#sights = [];
+    this.#cells.clear();
+    const roll = rolls(3);
+    for (let stage = STAGES + SIGHT; stage > 0; stage--) {
+      for (const side of [-1, 1]) this.#add(sprite('', pictures.fir), stage + roll(), side * (250 + 130 * roll()));
+      const lines = Object.entries(barrier[stage] ?? {});
+      lines.forEach(([order, line], i) => {
+        const cell = this.#add(ledge(), stage, (2 * i - lines.length + 1) * ASIDE).getComponent(expeditioncell)!;
+        cell.setData({ stage, order: Number(order), line });
+        this.#cells.set(`${stage} ${order}`, cell);
+      });
+    }
+    this.node_hero.find('hero')!.getComponent(rolemodel)!.showPlayer();
+    this.#sights.push({ node: this.node_hero, at: barrierID + 1 - BEHIND, x: 0 });
+    this.#sights.push({ node: this.node_stage, at: barrierID + 1, x: 0 });
+    this.text_stage.text = barrierID < STAGES ? stageName(barrierID + 1) : '';
+    this.node_stage.active = barrierID < STAGES;
+    this.lookFrom(this.#at);
+  }
+
+  cellAt(stage: number, order: string): expeditioncell | undefined {
+    return this.#cells.get(`${stage} ${order}`);
+  }
+
+  /** As seen by somebody who has passed so many stages. */
+  lookFrom(passed: number): void {
+    this.#at = passed;
+    this.node_hall.scale = 0.7 + (0.5 * passed) / STAGES;
+    for (const { node, at, x } of this.#sights) {
+      const ahead = at - passed - 1;
+      node.active = ahead > -1 && ahead < SIGHT;
+      if (!node.active) continue;
+      const scale = NEAR * FURTHER.size ** ahead;
+      node.setPosition(x * scale, HORIZON - REACH * FURTHER.way ** ahead);
+      node.scale = scale;
+      node.opacity = 255 * Math.min(1, 3 * (ahead + 1), SIGHT - ahead);
+    }
+  }
+
+  #add(made: Node, at: number, x: number): Node {
+    this.node_sights.add(made);
+    this.#sights.push({ node: made, at, x });
+    return made;
+  }
+}
+
+fieldTypes.road = snowroad;
+
+export const snowRoad = (name: string): Node =>
+  node(
+    name,
+    { with: part(snowroad) },
+    sprite('node_hall', pictures.hall, { at: [0, HORIZON - 20], anchor: [0.5, 0.04] }),
+    sprite('', pictures.slope, { at: [0, HORIZON], anchor: [0.5, 1] }),
+    node('node_sights'),
+    node(
+      'node_stage',
+      {},
+      sprite('', 'ui/title/ribbon', { at: [0, 142], size: [200, 58] }),
+      heading('text_stage', '', { at: [0, 143], fontSize: 29, color: colour.straw }),
+    ),
+    node('node_hero', {}, hero('hero', { scale: 0.42 })),
+  );
