@@ -1,11 +1,12 @@
 import { foesIn, readFoe } from './balance/formations';
 import { table } from './balance/table';
+import conditionmapdata from './conditionmapdata';
 import dailymapdata from './dailymapdata';
 import guildfightboss from './guildfightboss';
 import towerchallenge from './towerchallenge';
 
 /** The foes whom these tables name; a mode adds its own. */
-const named = foesIn([...dailymapdata, ...guildfightboss, ...towerchallenge]);
+const named = foesIn([...conditionmapdata, ...dailymapdata, ...guildfightboss, ...towerchallenge]);
 
 export default table(
   { int: 'ID level petID', stringarray: 'buffList' },

@@ -8,7 +8,7 @@ import type { Drop } from '#ui/goods/goods';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 /** A short fact under the headline. */
-type Fact = readonly [picture: string, title: string, value: string | number];
+export type Fact = readonly [picture: string, title: string, value: string | number];
 
 /** How a battle ended: all that its result shows. */
 export interface BattleEnd {

@@ -40,7 +40,7 @@ const scenes = scenemanager.instance;
 /** Seconds that the servers may take to say how strong the team is. */
 const PATIENCE = 5;
 
-const find: Find = (table, id) => (clientdb.instance.getData(table) as Record<number, never>)[id];
+export const find: Find = (table, id) => (clientdb.instance.getData(table) as Record<number, never>)[id];
 
 /** The way into a formation battle and out of it; the modes say what is special about theirs. */
 export class battlemanager extends battlerecords {
@@ -157,7 +157,7 @@ export class battlemanager extends battlerecords {
   onWin(battle: FormationBattle): void {
     if (battle !== this.#battle) return;
     this.#awaited = 'result';
-    battle.mode.won(battle.enemy, this.#check(battle));
+    battle.mode.won(battle.enemy, this.#check(battle), battle.fought);
   }
 
   onFail(battle: FormationBattle): void {
@@ -168,7 +168,7 @@ export class battlemanager extends battlerecords {
       return;
     }
     this.#awaited = 'result';
-    mode.lost(enemy, this.#check(battle));
+    mode.lost(enemy, this.#check(battle), battle.fought);
   }
 
   #check({ mode, battleType, ourFightList }: FormationBattle): Check {

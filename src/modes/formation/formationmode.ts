@@ -1,3 +1,4 @@
+import type { Fact } from '#battle/result/battleend';
 import type { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import type { Row } from '#data/tables/tables';
 import type { AttributeMap } from '#heroes/power/attributes';
@@ -65,9 +66,11 @@ export interface FormationMode<Type extends BattleType = BattleType> {
   /** Hears the fight as it is seen; `at` gives who stands at a place. */
   hear?(event: FightEvent, at: (place: number) => soldiercfg | undefined): void;
   /** Tells the servers, by `insist`; their answer goes to `battlemanager.instance.battleResultCbk`. */
-  won(enemy: EnemyData[Type], check: Check): void;
+  won(enemy: EnemyData[Type], check: Check, fought: Fought): void;
   /** Without it a defeat stays between the player and the device. */
-  lost?(enemy: EnemyData[Type], check: Check): void;
+  lost?(enemy: EnemyData[Type], check: Check, fought: Fought): void;
+  /** What the usual result tells of a battle beside its rounds, in place of the damage. */
+  fact?(enemy: EnemyData[Type], fought: Fought): Fact;
   /** Takes the place of the usual result. */
   result?(isWon: boolean): ResultTip | undefined;
   /** The next one of its battles, if there is one: offered with the result of a victory. */

@@ -8,8 +8,7 @@ import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { hero, rolemodel } from '#main/rolemodel/rolemodel';
 import { stationsOf } from '#modes/formation/fight/teams';
-import { foeTeams } from '#modes/formation/foes';
-import { gather } from '#modes/formation/gathering';
+import { foeGroup, type foegroup } from '#modes/formation/foegroup';
 import { pictures } from '#modes/tower/pictures';
 import type { Floor } from '#modes/tower/towermanager';
 import { colour } from '#ui/blocks';
@@ -26,16 +25,6 @@ const WIDTH = 462;
 const HEIGHT = 315;
 /** Where those stand who are there. */
 const GROUND = -112;
-/** Foes are smaller than in battle. */
-const FOES = 0.66;
-/** The leader stands in front, up to three behind. */
-const PLACES = [
-  [40, 0],
-  [-74, 16],
-  [-136, 6],
-  [94, 40],
-] as const;
-
 /** Won: the hero is there. Next: its foes wait in the light. Later ones lie in the dusk, but a prize can be seen. */
 export type RoomState = 'won' | 'next' | 'later' | 'prize';
 
@@ -48,7 +37,7 @@ export const rewardsOf = (floor: Floor): Goods[] => [
 /** A floor of a tower, and who is there. */
 export class towerroom extends basecomponent {
   img_light!: Sprite;
-  node_foes!: Node;
+  foes_room!: foegroup;
   node_hero!: Node;
   img_dusk!: Sprite;
   img_stamp!: Sprite;
@@ -58,7 +47,6 @@ export class towerroom extends basecomponent {
   icon_box!: c_icon;
   text_floor!: Label;
   text_none!: Label;
-  #floor: Floor | undefined;
 
   /** Without a floor: the ground before the first one, or the sky above the last. */
   show(floor: Floor | undefined, state: RoomState): void {
@@ -74,18 +62,13 @@ export class towerroom extends basecomponent {
     if (isWon) this.node_hero.getComponent(rolemodel)!.showPlayer();
     this.btn_prize.node.active = isPrize && !!floor;
     this.btn_box.node.active = !isWon && !isPrize && !!floor;
-    this.#floor = floor;
-    this.node_foes.destroyChildren();
+    void this.foes_room.show(floor && !isWon && !isPrize ? stationsOf(floor, 'monster#') : []);
     if (!floor || isWon) return;
     const goods = rewardsOf(floor);
     for (const one of [this.btn_box, this.btn_prize]) {
       this.onPress(one, () => tipsmanager.instance.showRewardPreviewTip(text(203733), goods));
     }
-    if (isPrize) return;
-    this.#showBox(floor, goods);
-    void foeTeams(stationsOf(floor, 'monster#')).then(([team]) => {
-      if (this.valid && this.#floor === floor) gather(this.node_foes, team, PLACES, FOES);
-    });
+    if (!isPrize) this.#showBox(floor, goods);
   }
 
   #showBox(floor: Floor, goods: readonly Goods[]): void {
@@ -107,7 +90,7 @@ export const towerRoom = (name: string, y: number): Node =>
         { with: part(towerroom) },
         sprite('', storeys.floor, { size: [WIDTH, HEIGHT] }),
         sprite('img_light', 'effect/glow', { at: [0, -14], size: [440, 300], color: 0xffb04a, opacity: 150 }),
-        node('node_foes', { at: [0, GROUND] }),
+        foeGroup('foes_room', { at: [0, GROUND] }),
         hero('node_hero', { at: [-50, GROUND], scale: 0.44 }),
         sprite('img_dusk', 'ui/mask/white', { at: [0, -20], size: [406, 212], color: 0x0b1522, opacity: 120 }),
         sprite(

@@ -13,6 +13,7 @@ const ANSWERS: Readonly<Record<string, string>> = {
   'ActivityPuzzle.spinning': 'onUpdate',
   'Animal.downformation': 'onDownFormation',
   'AwardCenter.cleanAll': 'onGetData',
+  'ConditionMap.sweeps': 'onTakeAward',
   'Faqi.modifySlot': 'onUpdate',
   'Faqi.oneClickStarUp': 'onStarUpSucc',
   'Faqi.pickPlan': 'onUpdate',

@@ -277,6 +277,29 @@ export type BroadcastRecord =
   | { typ: 1; msgData: { id: number; msg: [kind: number, value: string | number][] } }
   | { typ: 2; msgData: string };
 
+/** A chapter of the trial road: all its stars, and the number that the last box taken asked for. */
+export type TrialChapter = {
+  chapter_id: number;
+  star: number;
+  reward_progress: number;
+};
+/** A stage that was won: its most stars, and when it was won first. */
+export type TrialStage = {
+  chapter_id: number;
+  progress_id: number;
+  star: number;
+  first_time: number;
+  reward_progress: number;
+};
+export type TrialRoadRecord = {
+  /** Sweeps of today. */
+  sweeps: number;
+  star: number;
+  chapterListDB: readonly TrialChapter[];
+  /** The newest one last. */
+  progressListDB: readonly TrialStage[];
+};
+
 /**
  * The journey: a row of `activecruise`, how much of it lies behind the player, in ten-thousandths, and how often its
  * lord was beaten. What goes beyond the end counts in the next chapter.
@@ -1721,13 +1744,13 @@ export interface Messages {
     onGetMsg: { data: BroadcastRecord };
   };
   ConditionMap: {
-    onSetConditionMapDB: { data: any };
-    onUpdateChapterDB: { data: any };
-    onUpdateProgressDB: { data: any };
-    onUpdateSweepsDB: { data: any };
-    onUpdateStarDB: { data: any };
-    onTakeAward: { data: any };
-    onChallenge: { data: any };
+    onSetConditionMapDB: { data: TrialRoadRecord };
+    onUpdateChapterDB: { data: Pick<TrialRoadRecord, 'chapterListDB'> };
+    onUpdateProgressDB: { data: Pick<TrialRoadRecord, 'progressListDB'> };
+    onUpdateSweepsDB: { data: Pick<TrialRoadRecord, 'sweeps'> };
+    onUpdateStarDB: { data: Pick<TrialRoadRecord, 'star'> };
+    onTakeAward: { data: { dropData: Drop[] } };
+    onChallenge: { data: BattleAnswer };
   };
   Constellation: {
     onSetStarDB: { data: any };

@@ -43,7 +43,7 @@ const MAIN = 1;
 /** In the middle of the front: where a hero stands who has no formation of his own. */
 const SLOT = 2;
 /** The row of `pet` that all players' heroes are. */
-const PROTAGONIST = 10_001;
+export const PROTAGONIST = 10_001;
 
 /** What the record of a role tells that he brings. */
 export function gearOf({ faqi, animal = [] }: RoleDetail): Gear {

@@ -53,7 +53,11 @@ export function resultOf(battle: FormationBattle, isWon: boolean, rewards: reado
     title: mode.title(enemy),
     facts: [
       ['icon/item/hourglass@brown', '回合', rounds],
-      ['icon/item/crossed-swords@brown', '造成伤害', commontool.instance.intToString(total)],
+      mode.fact?.(enemy, fought) ?? [
+        'icon/item/crossed-swords@brown',
+        '造成伤害',
+        commontool.instance.intToString(total),
+      ],
     ],
     chapter: landOfGround(background.code),
     foe: enemyFightList[0][0].gear ? undefined : rowOf(leader).spineCode,

@@ -1,0 +1,10 @@
+// The trial road: how long it is, and how strong the foes along it are.
+import { range } from './table';
+
+export const chapters = range(26);
+export const stagesIn = (chapter: number) => (chapter <= 10 ? 5 : 10);
+/** The level of a stage's foes; a hero who has just reached it beats them. */
+export const roadLevel = (chapter: number, stage: number) => Math.floor(22 + 3.3 * chapter + 0.3 * stage);
+
+/** Chapters ask for stages of the main line, which count so many each: 160 is 2-4, 1200 is 10-10. */
+export const STEP = 12;

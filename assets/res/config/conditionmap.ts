@@ -1,0 +1,41 @@
+import { share } from './balance/formations';
+import { numbered, table } from './balance/table';
+import { chapters, roadLevel, stagesIn } from './balance/trialroad';
+
+/** What the first and the last chapter ask of the main line. */
+const [FIRST, LAST] = [160, 1200];
+
+/** Mounts come at this level; before it beasts get the food. */
+const MOUNTED = 30;
+const [BEASTS, MOUNTS] = [43202, 43203];
+/** In these a day's share is paid. */
+const SWEEPS = 2;
+
+/** Orders of the summons, box after box. */
+const boxes = [
+  [45001, 1],
+  [45002, 1],
+  [45002, 2],
+] as const;
+
+export default table(
+  {
+    int: 'ID lockStarNum lockMapdataId needStarNum1..3 cleanupReward1..4 cleanupRewardNum1..4',
+    intarray: 'mapstarReward1..3 rewardNum1..3',
+    string: 'name',
+  },
+  chapters.map((chapter) => {
+    const stages = stagesIn(chapter);
+    const level = roadLevel(chapter, stages);
+    const item = level < MOUNTED ? BEASTS : MOUNTS;
+    return {
+      ID: chapter,
+      lockStarNum: chapter === 1 ? 0 : 2 * stagesIn(chapter - 1),
+      lockMapdataId: Math.round(FIRST + ((LAST - FIRST) * (chapter - 1)) / (chapters.length - 1)),
+      ...numbered('needStarNum', boxes, (_, i) => stages * (i + 1)),
+      ...numbered('mapstarReward', boxes, ([id]) => [id]),
+      ...numbered('rewardNum', boxes, ([, count]) => [count]),
+      ...{ cleanupReward1: item, cleanupRewardNum1: Math.round(share(item, level) / SWEEPS) },
+    };
+  }),
+);

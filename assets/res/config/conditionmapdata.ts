@@ -1,0 +1,40 @@
+import { bossTeamAt, readFoe, teamAt } from './balance/formations';
+import { numbered, range, table } from './balance/table';
+import { chapters, roadLevel, stagesIn } from './balance/trialroad';
+
+const LANDS = 10;
+const ELIXIRS = 40531;
+
+/** What a victory has to be like for its stars. */
+const stars = [
+  { kind: 1, param: [], desc: '战胜对手' },
+  { kind: 2, param: [9], desc: '在{0}回合内获胜' },
+  { kind: 4, param: [3000], desc: '获胜时剩余生命高于{0}%' },
+];
+
+export default table(
+  {
+    int: 'ID mapNum sceneNum starCondition1..3 starReward1..3 rewardNum1..3 petID monster1..6',
+    intarray: 'param1..3',
+    string: 'desc1..3',
+  },
+  chapters.flatMap((chapter) =>
+    range(stagesIn(chapter)).map((stage) => {
+      const level = roadLevel(chapter, stage);
+      const land = 1 + ((chapter - 1) % LANDS);
+      const isLast = stage === stagesIn(chapter);
+      const team = isLast ? bossTeamAt(level, land) : teamAt(level, land, stage + chapter);
+      return {
+        ...{ ID: 1000 * chapter + stage, mapNum: chapter, sceneNum: stage },
+        ...numbered('starCondition', stars, ({ kind }) => kind),
+        ...numbered('param', stars, ({ param }) => param),
+        ...numbered('desc', stars, ({ desc }) => desc),
+        ...numbered('starReward', stars, () => ELIXIRS),
+        ...numbered('rewardNum', stars, () => 5),
+        // The mightiest of them.
+        petID: Math.max(...team.filter(Boolean).map((id) => readFoe(id).petID)),
+        ...numbered('monster', team),
+      };
+    }),
+  ),
+);

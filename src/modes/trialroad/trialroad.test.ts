@@ -1,0 +1,137 @@
+import { afterAll, beforeAll, describe, expect, test } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { clientdb } from '#data/tables/clientdb';
+import { engine } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { allOf, textOf } from '#engine/testing';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { battlemanager, find } from '#modes/formation/battlemanager';
+import type { Fought } from '#modes/formation/fight/fight';
+import { countStars } from '#modes/trialroad/stars';
+import { trialroadcell } from '#modes/trialroad/trialroadcell';
+import { trialroadmanager } from '#modes/trialroad/trialroadmanager';
+import view from '#modes/trialroad/trialroadview.prefab';
+import { Server } from '#net/link/csdefmanager';
+import { countOf } from '#ui/icons/recordof';
+import { tipLayers } from '#ui/popups/tiphost';
+
+const [ELIXIRS, ORDERS, SCROLLS, BEASTS] = [40531, 40016, 45001, 43202];
+const road = trialroadmanager.instance;
+const battles = battlemanager.instance;
+
+let client: TestClient;
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('walker');
+  await client.ask(() => client.servers.control.outfit('walker', 45, 42));
+});
+afterAll(() => client.end());
+
+describe('stars', () => {
+  /** Won in round 8 with 31 % of the life: the hero struck down two in front and one behind, poison the last. */
+  const fall = (at: number, by = 2) => ({ kind: 'hurt', at, by, falls: true });
+  const round = (number: number) => ({ kind: 'round', round: number });
+  const events = [round(1), fall(101), round(5), fall(102), fall(106), round(8), fall(103, 0)];
+  const fought = {
+    won: true,
+    bouts: [{ won: true, bout: { us: { life: 31, full: 100 }, events } }],
+  } as unknown as Fought;
+
+  test.each([
+    [1, [], true],
+    [2, [8], true],
+    [2, [7], false],
+    [2, [], false],
+    [3, [1], true],
+    [3, [], false],
+    [4, [3000], true],
+    [4, [3100], false],
+    [5, [1, 1], true],
+    [5, [2, 1], false],
+    [6, [2], false],
+    [7, [], true],
+    [7, [10_001], true],
+    [7, [10_001, 10_002], false],
+    [8, [1], true],
+    [9, [3], true],
+    [9, [4], false],
+    [10, [5, 1, 1], true],
+    [10, [4, 1, 1], false],
+    [10, [5, 1, 8], true],
+    [11, [0], true],
+    [12, [], false],
+  ])('kind %i with %j', (kind, param, isEarned) => {
+    const others = { starCondition2: 0, starCondition3: 0, param2: [], param3: [] };
+    expect(countStars(find, { ...others, starCondition1: kind, param1: param }, fought)).toBe(Number(isEarned));
+  });
+});
+
+test('a stage won brings its stars once, and the way to the next; more stars bring the rest', async () => {
+  const newest = road.getNewLevel();
+  const stage = clientdb.instance.getData('conditionmapdata')![newest];
+  const chapter = stage.mapNum;
+  const [elixirs, all] = [countOf(ELIXIRS), road.getStarCount()];
+  const fight = async () => {
+    battles.battleStart(G_BATTLE_TYPE_TAB.BattleTrialRoad, stage);
+    await client.until(() => battles.getBattleConfig());
+    const battle = battles.getBattleConfig()!;
+    await client.ask(() => battles.onWin(battle));
+    battles.leave();
+    return countStars(find, stage, battle.fought);
+  };
+  const earned = await fight();
+  expect(earned).toBeGreaterThan(0);
+  expect(client.popups.at(-1)).toMatchObject([
+    'prefab/gather/tips/gameover',
+    { isWon: true, facts: [{}, ['ui/star/7', '星级', `${earned}/3`]], rewards: [{ objectCount: 5 * earned }] },
+  ]);
+  await fight();
+  expect([countOf(ELIXIRS), road.starsAt(stage), road.starsIn(chapter), road.getStarCount()]).toEqual([
+    elixirs + 5 * earned,
+    earned,
+    earned,
+    all + earned,
+  ]);
+  expect(road.getNewLevel()).toBe(newest + 1);
+});
+
+test('whoever claims more stars than he has won gets none; nobody skips a stage', async () => {
+  const [before, newest] = [road.getStarCount(), road.getNewLevel()];
+  const chapter = Math.floor(newest / 1000);
+  const claim = (stage: number) => () =>
+    Server.ConditionMap.challenge(chapter, stage, 'TrialRoadChallenge', 3, 1, {}, {}, 1, {});
+  expect(await client.ask(claim(newest % 1000))).toHaveLength(1);
+  await client.ask(() => Server.Pet.queryTeamAttr(G_BATTLE_TYPE_TAB.BattleTrialRoad, {}));
+  expect(await client.ask(claim((newest % 1000) + 1))).toHaveLength(1);
+  expect(road.getStarCount()).toBe(before);
+});
+
+test('boxes open one after the other, each once', async () => {
+  const owned = countOf(SCROLLS);
+  const take = () => client.ask(() => Server.ConditionMap.takeAward(1));
+  expect([road.starsIn(1), road.isRedPoint()]).toEqual([10, true]);
+  await take();
+  expect(countOf(SCROLLS)).toBe(owned + 1);
+  await take();
+  expect([await take(), road.hasBox(1)]).toEqual([['未达成'], false]);
+});
+
+test('a chapter that is won can be swept, twice for nothing and then with orders', async () => {
+  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  await client.settle(1);
+  const cells = allOf(engine.scene!, trialroadcell);
+  const cell = cells.find(({ btn_sweep }) => btn_sweep.node.active)!;
+  const before = countOf(BEASTS);
+  const sweep = () => client.ask(() => cell.btn_sweep.click());
+  await sweep();
+  await sweep();
+  await client.settle();
+  const gained = countOf(BEASTS) - before;
+  expect([gained > 0, textOf('tries_sweeps/text_left')]).toEqual([true, '0']);
+  await client.stock({ [ORDERS]: 1 });
+  const orders = countOf(ORDERS);
+  await sweep();
+  expect([countOf(BEASTS) - before, countOf(ORDERS)]).toEqual([1.5 * gained, orders - 1]);
+  await client.ask(() => client.servers.control.moveClock(86_400));
+  expect(road.getSweepsTimes()).toBe(2);
+});

@@ -1,0 +1,121 @@
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import { button } from '#engine/build';
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import { label, node, part, sprite } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { placard } from '#main/landscape/placard';
+import { type Chapter, trialroadmanager } from '#modes/trialroad/trialroadmanager';
+import { Server } from '#net/link/csdefmanager';
+import { colour, heading, nightText } from '#ui/blocks';
+import { BOX, progressBox, progressbox } from '#ui/boxes/progressbox';
+import { pricedButton, type pricetag } from '#ui/icons/pricetag';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { goodsIn } from '#ui/rewards/columns';
+import { goodsShelf, type goodsshelf } from '#ui/rewards/goodsshelf';
+import { lateFoe, type latemodel } from '#ui/skeletons/latemodel';
+
+const [WIDTH, HEIGHT] = [692, 252];
+const LEFT = 30 - WIDTH / 2;
+/** Of a land's strips, so that its landmarks stand in the window's middle. */
+const SHIFT = 130;
+
+const road = trialroadmanager.instance;
+const tips = tipsmanager.instance;
+
+/** A chapter of the trial road: a window into its land, out of which its last opponent leans. */
+export class trialroadcell extends basecomponent {
+  img_bg!: Sprite;
+  node_guest!: Node;
+  text_mapTitle!: Label;
+  node_new!: Node;
+  text_starValue!: Label;
+  text_state!: Label;
+  goods_sweep!: goodsshelf;
+  btn_sweep!: Button;
+  price_sweep!: pricetag;
+  btn_box!: Button;
+  #guest!: latemodel;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.#guest = lateFoe(this.node_guest);
+  }
+
+  setData(chapter: Chapter): void {
+    const { ID, needStarNum3 } = chapter;
+    const isOpen = road.isOpen(chapter);
+    const isPassed = isOpen && road.isPassed(ID);
+    const stars = road.starsIn(ID);
+    const leader = clientdb.instance.getData('pet')?.[road.getGroupData(ID).at(-1)!.petID];
+    this.#guest.show(isOpen ? (leader?.spineCode ?? '') : '');
+    this.img_bg.picture = placard(ID, SHIFT, WIDTH, HEIGHT);
+    this.img_bg.grey = !isOpen;
+    this.text_mapTitle.text = text(208006, ID);
+    this.node_new.active = isOpen && Math.floor(road.getNewLevel() / 1000) === ID;
+    this.text_starValue.text = text(208007, stars, needStarNum3);
+    this.goods_sweep.show(goodsIn(chapter, 'cleanupReward#', 'cleanupRewardNum#'));
+    this.text_state.text = isPassed
+      ? stars >= needStarNum3
+        ? text(208009)
+        : ''
+      : isOpen
+        ? text(208010)
+        : lock(chapter);
+    this.text_state.color = isOpen ? colour.straw : colour.loss;
+    this.btn_sweep.node.active = isPassed;
+    this.price_sweep.show(road.sweepPrice);
+    this.#showBox(ID, isOpen);
+    this.onPress(this.btn_sweep, () => {
+      if (road.canSweep()) Server.ConditionMap.sweeps(ID);
+      else tips.refuse(text(400027));
+    });
+    this.onPress(this.node, () => {
+      if (isOpen) tips.showTip('prefab/trialroad/trialroadtip', { mapID: ID });
+      else tips.refuse(text(208013));
+    });
+  }
+
+  /** The next one to open, or the last. */
+  #showBox(chapter: number, isOpen: boolean): void {
+    const boxes = road.boxesOf(chapter);
+    const { goal, state } = boxes.find((one) => one.state !== BOX.TAKEN) ?? boxes.at(-1)!;
+    const box = this.btn_box.node.getComponent(progressbox)!;
+    box.show(`${goal}星`, state);
+    box.img_box.grey = !isOpen;
+    this.onPress(this.btn_box, () => tips.showTip('prefab/trialroad/trialroadstarrewardtip', chapter));
+  }
+}
+
+function lock(chapter: Chapter): string {
+  const stage = road.lockOf(chapter);
+  return chapter.ID === 1 ? `通关主线第${stage}关后解锁` : text(208012, stage, chapter.lockStarNum);
+}
+
+export const chapterWindow = (): Node =>
+  button(
+    'trialroadcell',
+    { size: [WIDTH, HEIGHT], zoom: 1.02, with: part(trialroadcell) },
+    sprite('img_bg', ''),
+    node('node_guest', { at: [236, -96], scale: 0.92 }),
+    heading('text_mapTitle', '', { at: [LEFT, 74], anchor: [0, 0.5], fontSize: 46 }),
+    sprite(
+      'node_new',
+      'ui/tag/6',
+      { at: [LEFT + 178, 76], size: [52, 32] },
+      label('', 208011, { fontSize: 21, bold: true, color: colour.cream }),
+    ),
+    sprite('', 'ui/star/7', { at: [LEFT + 18, 24], size: [38, 38] }),
+    nightText('text_starValue', '', { at: [LEFT + 44, 24], anchor: [0, 0.5], fontSize: 27, bold: true }),
+    nightText('text_state', '', {
+      ...{ at: [LEFT + 150, 24], anchor: [0, 0.5], size: [250, 64], overflow: 'wrap' },
+      ...{ fontSize: 23, bold: true },
+    }),
+    nightText('', 208005, { at: [LEFT, -72], anchor: [0, 0.5], fontSize: 23, bold: true }),
+    goodsShelf('goods_sweep', { at: [LEFT + 142, -72], size: 72 }),
+    pricedButton('btn_sweep', 208008, 'jade', 'price_sweep', { at: [-48, -70], width: 168, height: 88 }),
+    progressBox('btn_box', [94, -52], 78, 'gold', 44),
+  );

@@ -1,0 +1,106 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { placard } from '#main/landscape/placard';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { stationsOf } from '#modes/formation/fight/teams';
+import type { foegroup } from '#modes/formation/foegroup';
+import type { starrow } from '#modes/trialroad/starrow';
+import { starText } from '#modes/trialroad/startext';
+import { trialroadicon } from '#modes/trialroad/trialroadicon';
+import { type Stage, trialroadmanager } from '#modes/trialroad/trialroadmanager';
+import type { progressboxes } from '#ui/boxes/progressboxes';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/trialroad/trialroadtip': trialroadtip;
+  }
+}
+
+/** Where on the road somebody was: a chapter, a stage of it, and whether that was new to him. */
+export interface Challenge {
+  mapID: number;
+  sceneID?: number;
+  isFirstChallenge?: boolean;
+}
+
+/** Size of the window into the land, and what of the land it shows. */
+const [WIDTH, HEIGHT, SHIFT] = [632, 230, 130];
+
+const road = trialroadmanager.instance;
+
+/** The stages of a chapter: who waits at each, and what its stars ask for. */
+export class trialroadtip extends basetip {
+  boxes_stars!: progressboxes;
+  lv_icon!: pxlistview;
+  img_land!: Sprite;
+  foes_stage!: foegroup;
+  text_infotitle!: Label;
+  star_1!: starrow;
+  star_2!: starrow;
+  star_3!: starrow;
+  btn_fight!: Button;
+  #chosen!: Stage;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.onPress(this.btn_fight, this.#fight);
+    this.addEvt(NET_EVT.TRIALROAD_REWARD, this.redrawSoon);
+  }
+
+  override receive({ mapID, sceneID, isFirstChallenge }: Challenge): void {
+    const stages = road.getGroupData(mapID);
+    const open = road.openStage(mapID);
+    // A chapter that is won leads to the first stage that has a star left.
+    const wished = road.isPassed(mapID) ? (stages.find((stage) => road.starsAt(stage) < 3) ?? stages.at(-1)!) : open;
+    this.#chosen = isFirstChallenge ? open : (stages.find(({ sceneNum }) => sceneNum === sceneID) ?? wished);
+    this.setTitle(text(208006, mapID));
+    this.img_land.picture = placard(mapID, SHIFT, WIDTH, HEIGHT);
+    this.redraw();
+    this.lv_icon.scrollToItem(Math.max(0, this.#chosen.sceneNum - 4));
+  }
+
+  override redraw(): void {
+    const { mapNum, sceneNum } = this.#chosen;
+    const boxes = road.boxesOf(mapNum);
+    const open = road.openStage(mapNum).sceneNum;
+    this.boxes_stars.show(
+      road.starsIn(mapNum),
+      boxes,
+      () => tipsmanager.instance.showTip('prefab/trialroad/trialroadstarrewardtip', mapNum),
+      '星',
+    );
+    this.lv_icon.show(road.getGroupData(mapNum), trialroadicon, (icon, stage) =>
+      icon.setData(stage, stage.sceneNum === sceneNum, stage.sceneNum <= open, () => this.#choose(stage)),
+    );
+    this.text_infotitle.text = text(208014, sceneNum);
+    void this.foes_stage.show(stationsOf(this.#chosen, 'monster#'));
+    const stars = road.starsAt(this.#chosen);
+    for (const star of [1, 2, 3] as const) {
+      const goods = { id: this.#chosen[`starReward${star}`], count: this.#chosen[`rewardNum${star}`] };
+      this[`star_${star}`].show(starText(this.#chosen, star), goods, stars >= star);
+    }
+    this.btn_fight.node.getComponent(Sprite)!.grey = sceneNum > open;
+  }
+
+  #choose(stage: Stage): void {
+    this.#chosen = stage;
+    this.redraw();
+  }
+
+  #fight(): void {
+    const { mapNum, sceneNum } = this.#chosen;
+    if (sceneNum > road.openStage(mapNum).sceneNum) {
+      tipsmanager.instance.refuse(text(208017));
+      return;
+    }
+    road.setChallengeID(mapNum, sceneNum, !road.starsAt(this.#chosen));
+    battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleTrialRoad, this.#chosen);
+  }
+}
