@@ -2,7 +2,7 @@
 import type { MissionProgress } from '#net/link/protocol';
 import { type Deed, timesDone } from '#server/happenings';
 import { progress } from '#server/modules/MainLine';
-import { heroes } from '#server/modules/Pet';
+import { protagonist } from '#server/modules/Pet';
 import { height } from '#server/modules/Tower';
 import type { Role } from '#server/role';
 
@@ -59,7 +59,7 @@ const REACHED: Record<number, Measure> = {
   1001: (role) => progress(role).last,
   1002: (role) => progress(role).last,
   1005: (role) => role.record.level,
-  3001: (role) => Math.max(...Object.values(heroes.of(role)).map(({ level }) => level)),
+  3001: (role) => protagonist(role)[1].level,
 };
 
 /** How far the role is; `since`: what it had done before a mission of this type began. */

@@ -1,11 +1,12 @@
 import { refining } from '#assets/res/config/balance/curves';
 import { commondefine } from '#data/commondefine';
 import { supportOf } from '#heroes/hero/roster';
-import type { PetRecord } from '#net/link/protocol';
+import type { AwakeMaterials, PetRecord } from '#net/link/protocol';
 import { methods, techniques } from '#server/arts';
 import { Belongings } from '#server/belongings';
 import { begin } from '#server/formations';
 import { did } from '#server/happenings';
+import { advance, awakening, spentOn, train } from '#server/joined';
 import type { ServerModule } from '#server/module';
 import type { Goods, Role } from '#server/role';
 import { demand, happens, price, repeat, rowOf } from '#server/rules';
@@ -43,6 +44,7 @@ function newHero(id: number): PetRecord {
     formation: 1,
     body: newBody(1),
     awake: { level: 0 },
+    grade: 0,
     skillLvl: 1,
   };
 }
@@ -62,7 +64,7 @@ function wayOf({
 }
 
 /** Goes on a part of the way; what it opens comes by itself. */
-function advance(role: Role, id: number, changes: Partial<PetRecord>): void {
+function proceed(role: Role, id: number, changes: Partial<PetRecord>): void {
   heroes.change(role, id, changes);
   const hero = heroes.get(role, id);
   if (wayOf(hero) === 'level') rise(role, id, { level: hero.level + 1, curpercent: 0 });
@@ -122,30 +124,54 @@ export default {
     queryTeamAttr: (role, type: number) =>
       begin(role, type, supportOf(Object.values(heroes.of(role)), rows('petpanorama'))),
 
+    /** A step in the protagonist's realm, or a level of one who has joined. */
     upgrade(role, id: number, times: number) {
       repeat(times, () => {
         const hero = heroes.get(role, id);
+        if (!isProtagonist(role, id)) {
+          heroes.change(role, id, train(role, hero));
+          return;
+        }
         demand(wayOf(hero) === 'step', 'insufficient_conditions');
         role.pay(price(rowOf('petlv', { level: hero.level }, 'common_game_config'), 'costId#', 'costNum#'));
-        advance(role, id, { curpercent: hero.curpercent + 1 });
+        proceed(role, id, { curpercent: hero.curpercent + 1 });
         did(role, 'cultivation');
       });
       return {};
     },
 
+    advanceGrade(role, id: number) {
+      const hero = heroes.get(role, id);
+      demand(!isProtagonist(role, id), 'common_game_praram');
+      heroes.change(role, id, advance(role, hero));
+      return {};
+    },
+
+    /** `materials`: what the player gives besides gold. */
+    awake(role, id: number, materials: AwakeMaterials) {
+      const { awake } = heroes.get(role, id);
+      demand(!isProtagonist(role, id), 'common_game_praram');
+      const { goods, copies } = awakening(heroes.of(role), id, materials);
+      role.pay(goods);
+      const back = copies.flatMap((copy) => spentOn(heroes.get(role, copy)));
+      for (const copy of copies) heroes.remove(role, copy);
+      heroes.change(role, id, { awake: { level: awake.level + 1 } });
+      return { dropData: role.give(back) };
+    },
+
     break(role, id: number) {
       const hero = heroes.get(role, id);
-      demand(wayOf(hero) === 'break', 'insufficient_conditions');
+      demand(isProtagonist(role, id) && wayOf(hero) === 'break', 'insufficient_conditions');
       const breakLv = hero.breakLv + 1;
       role.pay(price(rowOf('petbreak', { level: breakLv }, 'common_game_config'), 'costId#', 'costNum#'));
-      advance(role, id, { breakLv });
+      proceed(role, id, { breakLv });
       return {};
     },
 
     /** `items`: none, or one that makes success likelier. */
     through(role, id: number, items: readonly number[]) {
       const hero = heroes.get(role, id);
-      demand(wayOf(hero) === 'through', 'insufficient_conditions');
+      demand(isProtagonist(role, id) && wayOf(hero) === 'through', 'insufficient_conditions');
       const { throughLv, through_percent, through_time } = hero;
       const row = rowOf('petthrough', { level: throughLv + 1 }, 'common_game_config');
       const now = role.world.now();
@@ -155,7 +181,7 @@ export default {
       demand(item === undefined || help >= 0, 'common_game_praram');
       if (item) role.pay([[item, 1]]);
       if (happens(row.Per + through_percent + (row.successPer[help] ?? 0))) {
-        advance(role, id, { throughLv: throughLv + 1, through_percent: 0, through_time: 0 });
+        proceed(role, id, { throughLv: throughLv + 1, through_percent: 0, through_time: 0 });
         return { state: 0 };
       }
       heroes.change(role, id, {
@@ -195,6 +221,7 @@ export default {
     /** Tries until it succeeds, at most so many times. */
     bodyQuench(role, id: number, times: number) {
       const { bodyId } = heroes.get(role, id).body;
+      demand(isProtagonist(role, id), 'insufficient_conditions');
       repeat(times, () => {
         const { body, level } = heroes.get(role, id);
         const row = rowOf('petrefininglv', { level: bodyId }, 'pet_upgrade_level_max');
@@ -222,7 +249,9 @@ function call(role: Role, jade: number): Goods {
   return [ID, 1];
 }
 
-function protagonist(role: Role): [id: number, hero: PetRecord] {
+const isProtagonist = (role: Role, id: number) => id === protagonist(role)[0];
+
+export function protagonist(role: Role): [id: number, hero: PetRecord] {
   const [id, hero] = Object.entries(heroes.of(role))[0];
   return [Number(id), hero];
 }

@@ -44,7 +44,7 @@ export class herolookups extends objectlookups {
     const first = Math.min(level, ask.maxPetLevel() - 1);
     let sum = 0;
     for (let at = first; at < first + (times === 1 ? 1 : 5); at++) {
-      sum += this.getData('petlevel')?.[at]?.[column as 'gold1'] ?? 0;
+      sum += this.getData('petlevel')?.[at]?.[column as 'gold4'] ?? 0;
     }
     return sum;
   }

@@ -16,6 +16,8 @@ declare module '#data/events/eventmanager' {
     PET_REFINING_POINT: [];
     PET_REFINING_LV: [Quench];
     PET_RECOVER: [];
+    PET_ADVANCE_GRADE: [];
+    PET_AWAKE: [];
     PET_SUMMON: [];
     PET_ALLSUMMON: [];
   }
@@ -38,6 +40,11 @@ handle({
     onSummon: ({ data }) => called(NET_EVT.PET_SUMMON, data.dropData),
     onAllSummon: ({ data }) => called(NET_EVT.PET_ALLSUMMON, data.dropData),
     onUpgrade: () => grew(UI_PetPeiYang1, NET_EVT.PET_UPGRADE),
+    onAdvanceGrade: () => grew(UI_PetPeiYang2, NET_EVT.PET_ADVANCE_GRADE),
+    onAwake({ data }) {
+      if (data.dropData.length) tipsmanager.instance.showGetRewardTip(data.dropData);
+      grew(UI_PetPeiYang2, NET_EVT.PET_AWAKE);
+    },
     onBreak: () => grew(UI_PetPeiYang2, NET_EVT.PET_BREAK),
     onThrough: ({ data }) => grew(UI_PetPeiYang2, NET_EVT.PET_THROUGH, data),
     onBodyGrade: () => grew(UI_PetPeiYang2, NET_EVT.PET_REFINING_POINT),

@@ -4,7 +4,7 @@ import { basedata } from '#data/records/basedata';
 import { changing, counted } from '#data/records/counted';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
-import { growthMaps } from '#heroes/hero/petgrowth';
+import { growthMaps, ownAttributes } from '#heroes/hero/petgrowth';
 import type { AttributeMap } from '#heroes/power/attributes';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import type { PetRecord } from '#net/link/protocol';
@@ -20,6 +20,7 @@ const newborn: PetRecord = {
   formation: 0,
   body: { bodyId: 1, point: {}, willPower: 0, curpercent: 0 },
   awake: { level: 0 },
+  grade: 0,
   skillLvl: 0,
 };
 
@@ -37,7 +38,10 @@ export class petdata extends basedata<Row<'pet'>> {
     const maps = Object.entries(growthMaps).map(([way, make]) => [way, make(this.#record)]);
     return Object.fromEntries(maps) as Grown;
   });
-  readonly #sum = counted(() => petcalculatemanager.instance.getAttr(this));
+  readonly #sum = counted(() => {
+    this.#state.read();
+    return this.hasJoined ? ownAttributes(this.#base, this.#record) : petcalculatemanager.instance.getAttr(this);
+  });
   readonly #power = counted(() => petcalculatemanager.instance.getFightPointByAttr(this.#sum()));
 
   constructor(typeId: number) {
@@ -69,6 +73,18 @@ export class petdata extends basedata<Row<'pet'>> {
   }
   override getData(): Readonly<PetRecord> {
     return this.#record;
+  }
+
+  /** Called by soul jades: he grows by himself, and nothing of the player's strengthens him. */
+  get hasJoined(): boolean {
+    return this.#base.soulItem > 0;
+  }
+
+  /** The same hero after a step of growth. */
+  after(changes: Partial<PetRecord>): petdata {
+    const grown = new petdata(this.#base.ID);
+    grown.setData({ ...this.#record, ...changes });
+    return grown;
   }
 
   // --- the way of growing
@@ -116,6 +132,13 @@ export class petdata extends basedata<Row<'pet'>> {
   }
   getAwake(): number {
     return this.#record.awake.level;
+  }
+  /** Steps made in the present grade, and grades that are complete. */
+  getGrade(): number {
+    return this.#record.grade % commondefine.PET_GRADE_NEED_TIME;
+  }
+  getBigGrade(): number {
+    return Math.floor(this.#record.grade / commondefine.PET_GRADE_NEED_TIME);
   }
 
   // --- the sum

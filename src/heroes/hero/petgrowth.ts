@@ -1,7 +1,8 @@
 import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
 import { ladder } from '#data/tools/ladder';
-import { type AttributeMap, effectsOf, initAttr, setTypeAttr } from '#heroes/power/attributes';
-import type { Growth } from '#net/link/protocol';
+import { type AttributeMap, effectsOf, initAttr, setTypeAttr, setTypeAttrByAttr } from '#heroes/power/attributes';
+import type { Growth, PetRecord } from '#net/link/protocol';
 
 function addRow(map: AttributeMap, row: object | null | undefined, times = 1): void {
   for (const [id, value] of Object.entries(effectsOf(row))) setTypeAttr(map, value * times, Number(id));
@@ -32,6 +33,19 @@ export const growthMaps = {
     return map;
   },
 };
+
+/** What a hero who has joined has by his level, his grade and his awakenings. */
+export function ownAttributes(base: Row<'pet'>, { level, grade, awake }: PetRecord): AttributeMap {
+  const db = clientdb.instance;
+  const { ID, baseQuality, hp, attack, defence } = base;
+  const factor = db.getTrainCoefficient(Math.min(level, db.rows('petlevel').length)) ?? 1;
+  const map = initAttr({ 1: hp * factor, 2: attack * factor, 3: defence * factor });
+  for (const row of db.rows('petgrade').slice(0, grade)) {
+    setTypeAttrByAttr(map, effectsOf(row, `effectType${baseQuality}`, `effectValue${baseQuality}`));
+  }
+  for (const row of db.rows('petstarlv')) if (row.petId === ID && row.awake <= awake.level) addRow(map, row);
+  return map;
+}
 
 /** The rows of the levels from 1 on. */
 function sum(table: 'petBreak' | 'petThrough' | 'petRefiningLv', level: number): AttributeMap {

@@ -581,8 +581,13 @@ export type PetRecord = Growth & {
   through_percent: number;
   through_time: number;
   awake: { level: number };
+  /** Steps of the grades of those who have joined, nine to a big one. */
+  grade: number;
   skillLvl: number;
 };
+
+/** What the player chose for an awakening: heroes by their server ids, and things. */
+export type AwakeMaterials = { pet: number[]; item: { id: number; num: number }[] };
 
 /** Before a formation battle: a hero's attributes by their ids, under the row of `pet` that he is; `0: { 1: seed }`. */
 export type TeamAttributes = Record<number, Record<number, number>>;
@@ -1319,7 +1324,7 @@ export interface Requests {
     joinFormation(formation_p: number, slot: number, petID: number): boolean;
     upgrade(petID: number, oneKey: number): boolean;
     break(petID: number): boolean;
-    awake(petID: number, others: unknown): boolean;
+    awake(petID: number, others: AwakeMaterials): boolean;
     through(petID: number, others: number[]): boolean;
     recover(type: number, num: number): boolean;
     bodyGrade(slotType: number, oneKey: number): boolean;
@@ -1341,6 +1346,7 @@ export interface Requests {
     allSummon(): boolean;
     wearAwakeEquip(): boolean;
     queryTeamAttr(type: number, params: unknown): boolean;
+    advanceGrade(petID: number): boolean;
   };
   Pirate: object;
   Player: {
@@ -2034,7 +2040,7 @@ export interface Messages {
     onCultureReplace: { data: any };
     onCultureOneKey: { data: any };
     onPotential: { data: any };
-    onAwake: { data: any };
+    onAwake: { data: { dropData: Drop[] } };
     onLockDestiny: { data: any };
     onRandomDestiny: { data: any };
     onSaveDestiny: { data: any };
@@ -2045,6 +2051,7 @@ export interface Messages {
     onAllSummon: { data: { dropData: Drop[] } };
     onWearAwakeEquip: { data: any };
     onQueryTeamAttr: { data: TeamAttributes };
+    onAdvanceGrade: { data: object };
   };
   Pirate: object;
   Player: {

@@ -29,7 +29,7 @@ const RATES: Line[] = [
   [203720, 1005, 15000],
 ];
 
-/** A hero's trade and its main attributes. */
+/** A hero's trade and those of the main attributes that it has. */
 export class attrfulltip extends addattrtip {
   #hero!: Hero;
 
@@ -45,7 +45,9 @@ export class attrfulltip extends addattrtip {
 
   protected override groups(attributes: Attributes): AttributeGroup[] {
     const rows = (lines: Line[], write: (value: number) => string): AttributeGroup['rows'] =>
-      lines.map(([title, id, base = 0]) => [text(title), write(base + (attributes[`ATTR_${id}`] ?? 0))]);
+      lines
+        .filter(([, id]) => attributes[`ATTR_${id}`])
+        .map(([title, id, base = 0]) => [text(title), write(base + attributes[`ATTR_${id}`])]);
     const { deviation, petJob } = this.#hero.getBase();
     return [
       {

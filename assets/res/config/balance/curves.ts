@@ -295,6 +295,31 @@ export const rides = {
   pointItems: (point: number, level: number) => (point === 1 ? 20 : 10) * Math.ceil(level / 10),
 };
 
+// --- the heroes who join: they cost pills that nobody else needs, and hardly any gold
+
+export const joined = {
+  qualities: [4, 5, 6],
+  levels: 60,
+  /** Big grades, of nine steps each. */
+  grades: 11,
+  steps: 9,
+  awakenings: 11,
+  /** What one of this quality has at level 1; each further level adds half of it, an awakening all of it. */
+  born: (quality: number) => ({
+    [LIFE]: 500 * (quality - 2),
+    [ATTACK]: 50 * (quality - 2),
+    [DEFENCE]: 25 * (quality - 2),
+  }),
+  coefficient: (level: number) => (level + 1) / 2,
+  /** Pills for the next level, and for each step of the next big grade. */
+  levelPills: (quality: number, level: number) => Math.ceil(((quality - 2) * level) / 8),
+  gradePills: (quality: number, grade: number) => Math.ceil(((quality - 2) * (grade + 1)) / 4),
+  pillGold: 200,
+  awakeningGold: (awakening: number) => 5000 * awakening,
+  /** How much each raises the protagonist in battles that fight by themselves, in ten-thousandths; an awakening a tenth of it more. */
+  support: (quality: number) => 50 * (quality - 2),
+};
+
 // --- outside the hero's sum: collections for gold that is left over
 
 export const artifacts = {

@@ -1,0 +1,118 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import '#server/dispatch';
+import Pet, { heroes } from '#server/modules/Pet';
+import { GOLD, type Role } from '#server/role';
+import { loadTables } from '#server/tables';
+import { World } from '#server/world';
+
+const { summon, upgrade, advanceGrade, awake, break: breakRealm } = Pet.requests;
+const [PILLS, JADES, CARD] = [40531, 47001, 49944];
+const [PROTAGONIST, HERO] = [1, 2];
+const [SPEAR, SWORD] = [10031, 10032];
+const nothing = { pet: [], item: [] };
+
+let role: Role;
+beforeAll(loadTables);
+beforeEach(() => {
+  const world = new World();
+  role = world.role(world.accounts.register('lin', 'secret'), 12);
+  role.give([
+    [JADES, 20],
+    [PILLS, 10_000],
+    [GOLD, 10_000_000],
+  ]);
+  summon(role, JADES);
+});
+
+const times = (count: number, act: () => void) => Array.from({ length: count }, act);
+/** What a request takes: pills and gold. */
+function cost(act: () => void): [pills: number, gold: number] {
+  const before = [PILLS, GOLD].map((id) => role.count(id));
+  act();
+  return [before[0] - role.count(PILLS), before[1] - role.count(GOLD)];
+}
+const grown = () => {
+  const { level, grade, awake: awakened } = heroes.get(role, HERO);
+  return [level, grade, awakened.level];
+};
+
+test('a hero who has joined grows step by step, each at its price', () => {
+  expect([role.count(JADES), grown()]).toEqual([0, [1, 0, 0]]);
+  const steps: [act: () => void, price: [number, number], then: number[]][] = [
+    [() => upgrade(role, HERO, 1), [1, 200], [2, 0, 0]],
+    [() => upgrade(role, HERO, 5), [7, 1400], [7, 0, 0]],
+    [() => advanceGrade(role, HERO), [1, 200], [7, 1, 0]],
+    [() => times(8, () => advanceGrade(role, HERO)), [8, 1600], [7, 9, 0]],
+    [() => awake(role, HERO, nothing), [0, 5000], [7, 9, 1]],
+    [() => upgrade(role, HERO, 100), [457, 91_400], [60, 9, 1]],
+    [() => times(18, () => advanceGrade(role, HERO)), [27, 5400], [60, 27, 1]],
+    [() => awake(role, HERO, nothing), [0, 10_000], [60, 27, 2]],
+  ];
+  for (const [act, price, then] of steps) expect([cost(act), grown()]).toEqual([price, then]);
+});
+
+test('from the first level to the last awakening: pills, gold, eight copies, and a card and two who stand in for it', () => {
+  role.give([
+    [SPEAR, 8],
+    [SWORD, 3],
+    [CARD, 1],
+  ]);
+  const copies = Object.keys(heroes.of(role)).map(Number).slice(HERO);
+  const own = copies.splice(0, 8);
+  const [, ...others] = copies;
+  const spent = cost(() => {
+    for (let step = 1; step <= 11; step++) {
+      upgrade(role, HERO, 5 * step - grown()[0]);
+      times(9, () => advanceGrade(role, HERO));
+      const pet = [...(step > 3 ? own.splice(0, 1) : []), ...(step === 6 || step === 9 ? others.splice(0, 1) : [])];
+      awake(role, HERO, { pet, item: step === 3 ? [{ id: CARD, num: 1 }] : [] });
+    }
+    upgrade(role, HERO, 5);
+  });
+  const pills = 465 + 324;
+  expect([grown(), spent]).toEqual([
+    [60, 99, 11],
+    [pills, 200 * pills + 5000 * 66],
+  ]);
+  expect([role.count(CARD), Object.values(heroes.of(role)).map(({ id }) => id)]).toEqual([0, [10001, SPEAR, SWORD]]);
+  for (const act of [upgrade, advanceGrade, awake]) expect(() => act(role, HERO, 1 as never)).toThrow();
+});
+
+test('who has grown comes back as pills and gold when he is given away', () => {
+  role.give([[SPEAR, 1]]);
+  heroes.change(role, HERO, { level: 20, grade: 36, awake: { level: 3 } });
+  heroes.change(role, 3, { level: 3, grade: 1 });
+  expect(awake(role, HERO, { pet: [3], item: [] })).toEqual({
+    dropData: [
+      { objectID: PILLS, objectCount: 3 },
+      { objectID: GOLD, objectCount: 600 },
+    ],
+  });
+});
+
+test.each<[what: string, act: () => unknown]>([
+  ['a grade before its level', () => advanceGrade(role, HERO)],
+  ['an awakening before its grade', () => awake(role, HERO, nothing)],
+  ['a grade beyond what awakenings allow', () => set({ level: 60, grade: 27 }) ?? advanceGrade(role, HERO)],
+  ['an awakening without a copy', () => ready() ?? awake(role, HERO, nothing)],
+  ['the hero as his own material', () => ready() ?? awake(role, HERO, { pet: [HERO], item: [] })],
+  ['the protagonist as material', () => ready() ?? awake(role, HERO, { pet: [PROTAGONIST], item: [] })],
+  ['the only one of his kind', () => ready(SWORD) ?? awake(role, HERO, { pet: [3], item: [] })],
+  ['more copies than are asked for', () => ready(SPEAR, 2) ?? awake(role, HERO, { pet: [3, 4], item: [] })],
+  ['the same copy twice', () => ready(SPEAR, 2) ?? awake(role, HERO, { pet: [3, 3], item: [] })],
+  ['fewer than no cards', () => ready(SPEAR) ?? awake(role, HERO, { pet: [3], item: [{ id: CARD, num: -1 }] })],
+  ['a grade for the protagonist', () => advanceGrade(role, PROTAGONIST)],
+  ['a realm for who has joined', () => breakRealm(role, HERO)],
+])('refused: %s', (_, act) => {
+  expect(act).toThrow();
+  expect([role.count(PILLS), role.count(GOLD)]).toEqual([10_000, 10_010_000]);
+});
+
+function set(changes: object): void {
+  heroes.change(role, HERO, changes);
+}
+/** The next awakening asks for a copy. */
+function ready(copy = 0, count = 1): void {
+  if (copy) role.give([[copy, count]]);
+  set({ level: 60, grade: 36, awake: { level: 3 } });
+}

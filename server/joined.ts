@@ -1,0 +1,110 @@
+// How the heroes who have joined a player grow. The protagonist has ways of his own.
+import { commondefine, kindOf } from '#data/commondefine';
+import { asksFor, isHeroCard, replaces } from '#heroes/hero/herocards';
+import { withoutCopies } from '#heroes/hero/roster';
+import type { AwakeMaterials, PetRecord } from '#net/link/protocol';
+import { GOLD, type Goods, type Role } from '#server/role';
+import { demand, price, rowOf } from '#server/rules';
+import { rows } from '#server/tables';
+
+const { ITEM_TRAIN: PILLS, PET_GRADE_NEED_TIME: STEPS } = commondefine;
+
+const baseOf = ({ id }: Pick<PetRecord, 'id'>) => rowOf('pet', { ID: id }, 'common_game_config');
+/** Columns of prices end in it. */
+const qualityOf = (hero: PetRecord) => baseOf(hero).baseQuality as 4;
+
+function levelPrice(hero: PetRecord, level: number): Goods[] {
+  const row = rowOf('petlevel', { level }, 'pet_upgrade_level_max');
+  const quality = qualityOf(hero);
+  return [
+    [PILLS, row[`exp${quality}`]],
+    [GOLD, row[`gold${quality}`]],
+  ];
+}
+
+function gradePrice(hero: PetRecord, steps: number): Goods[] {
+  const [gradeType, gradeTime] = [Math.floor(steps / STEPS), (steps % STEPS) + 1];
+  const row = rowOf('petgrade', { gradeType, gradeTime }, 'pet_advance_grade_max');
+  const quality = qualityOf(hero);
+  return [
+    [row[`itemID${quality}`], row[`itemNum${quality}`]],
+    [GOLD, row[`costGold${quality}`]],
+  ];
+}
+
+/** The next level. */
+export function train(role: Role, hero: PetRecord): Partial<PetRecord> {
+  const level = hero.level + 1;
+  role.pay(levelPrice(hero, level));
+  return { level };
+}
+
+/** The next step of his grade: it asks for a level, and goes as far as he is awakened. */
+export function advance(role: Role, hero: PetRecord): Partial<PetRecord> {
+  const cost = gradePrice(hero, hero.grade);
+  const big = Math.floor(hero.grade / STEPS);
+  demand(hero.level >= rowOf('petgradelocklv', { ID: big }, 'common_game_config').level, 'pet_advance_grade_level');
+  const { [`lockGrade${qualityOf(hero)}` as const]: most } = rowOf(
+    'petstarlockgrade',
+    { starLv: hero.awake.level },
+    'common_game_config',
+  );
+  demand(big < most, 'insufficient_conditions');
+  role.pay(cost);
+  return { grade: hero.grade + 1 };
+}
+
+/**
+ * What the next awakening of a hero takes: things, and copies by their server ids. The picks have to be exactly what is
+ * asked for, and nobody is given away who isn't a copy.
+ */
+export function awakening(
+  owned: Record<number, PetRecord>,
+  id: number,
+  { pet, item }: AwakeMaterials,
+): { goods: Goods[]; copies: number[] } {
+  const hero = owned[id];
+  const awake = hero.awake.level + 1;
+  const row = rowOf('petstarlv', { petId: hero.id, awake }, 'pet_max_awake_level');
+  demand(hero.grade >= row.lockGrade * STEPS, 'insufficient_conditions');
+  demand(Array.isArray(pet) && Array.isArray(item) && new Set(pet).size === pet.length, 'common_game_praram');
+  const kept = withoutCopies(Object.entries(owned), ([, one]) => one).map(([key]) => Number(key));
+  demand(
+    pet.every((one) => Object.hasOwn(owned, one) && one !== id && !kept.includes(one)),
+    'pet_awake_pet',
+  );
+  const goods: Goods[] = [];
+  let left = [...pet];
+  const cards = item.map((one) => ({ ...one }));
+  // Who is asked for by name comes before cards that mean anybody.
+  const asked = price(row, 'itemID#', 'itemNum#').sort(([a], [b]) => Number(isHeroCard(a)) - Number(isHeroCard(b)));
+  for (const [material, count] of asked) {
+    if (kindOf(material) !== commondefine.T_PET && !isHeroCard(material)) {
+      goods.push([material, count]);
+      continue;
+    }
+    let need = count;
+    for (const card of cards.filter(({ id }) => replaces(id, material))) {
+      demand(Number.isInteger(card.num) && card.num > 0, 'common_game_praram');
+      const used = Math.min(need, card.num);
+      if (used) goods.push([card.id, used]);
+      card.num -= used;
+      need -= used;
+    }
+    const given = left.filter((one) => asksFor(material, baseOf(owned[one]))).slice(0, need);
+    left = left.filter((one) => !given.includes(one));
+    demand(given.length === need, 'pet_awake_pet');
+  }
+  demand(!left.length && cards.every(({ num }) => num === 0), 'common_game_praram');
+  return { goods, copies: pet };
+}
+
+/** All pills and gold that a hero's levels and grades have cost. */
+export function spentOn(hero: PetRecord): Goods[] {
+  const levels = rows('petlevel').filter(({ level }) => level > 1 && level <= hero.level);
+  const steps = Array.from({ length: hero.grade }, (_, step) => gradePrice(hero, step));
+  const all = [...levels.map(({ level }) => levelPrice(hero, level)), ...steps].flat();
+  const sum = new Map<number, number>();
+  for (const [id, count] of all) sum.set(id, (sum.get(id) ?? 0) + count);
+  return [...sum];
+}

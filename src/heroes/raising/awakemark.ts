@@ -1,0 +1,29 @@
+import { commondefine } from '#data/commondefine';
+import { row } from '#engine/build';
+import type { Node } from '#engine/node';
+import { Sprite } from '#engine/picture/sprite';
+import { type Place, sprite } from '#engine/prefab';
+import { uihelper } from '#ui/uihelper';
+
+const STARS = commondefine.PET_UP_QUALITY_AWAKE - 1;
+
+/** An awakening as players know it: a ring in the colour of the quality, and up to five stars. */
+export const awakeMark = (name: string, place: Place & { mark?: number } = {}): Node => {
+  const { mark = 32, ...rest } = place;
+  const stars = Array.from({ length: STARS }, (_, i) =>
+    sprite(`img_star_${i + 1}`, 'ui/star/5', { size: [mark, mark] }),
+  );
+  return row(name, { size: [0, mark], ...rest }, sprite('img_icon', 'ui/ring/5', { size: [mark, mark] }), ...stars);
+};
+
+export function showAwake(mark: Node, baseQuality: number, awake: number, isGrey = false): void {
+  const ui = uihelper.instance;
+  const [ring, ...stars] = mark.children.map((child) => child.getComponent(Sprite)!);
+  ring.picture = ui.getPetIconAwakeRes(baseQuality, awake);
+  ring.grey = isGrey;
+  stars.forEach((star, i) => {
+    star.active = i < awake % commondefine.PET_UP_QUALITY_AWAKE;
+    star.picture = ui.getPetIconStarRes(baseQuality, awake);
+    star.grey = isGrey;
+  });
+}

@@ -1,0 +1,140 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import { TextBase } from '#engine/text/textbase';
+import type { Button } from '#engine/touch/button';
+import type { petdata } from '#heroes/hero/petdata';
+import { petmanager } from '#heroes/hero/petmanager';
+import type { powerplate } from '#heroes/power/powerplate';
+import type { pedestal } from '#ui/growth/pedestal';
+import { c_icon } from '#ui/icons/c_icon';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { latemodel } from '#ui/skeletons/latemodel';
+import { spinemanager } from '#ui/skeletons/spinemanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM, TABS } from '#ui/systems/systems';
+import { uihelper } from '#ui/uihelper';
+import { scenemanager } from '#ui/views/scenemanager';
+import { tabview } from '#ui/views/tabview';
+
+interface Opening {
+  /** Place of the hero to begin with, and the page, which counts from 1. */
+  idex?: number;
+  pageIdx?: number;
+  /** Whom to page through; all who have joined if it is left out. */
+  petList?: readonly petdata[];
+  /** The opener's own, handed back to it. With a team, `idex` counts its places, the empty ones too. */
+  params?: { formations?: readonly { petID: number }[] };
+}
+
+const { PET_GENIUS } = SYS_VIEW_ENUM;
+const { PET_UPGRADE, PET_ADVANCE_GRADE, PET_AWAKE } = NET_EVT;
+const tips = tipsmanager.instance;
+
+/** Where those who have joined the player grow, one at a time. */
+export class funcsview extends tabview {
+  pedestal_pet!: pedestal;
+  node_pet!: Node;
+  text_topname!: Label;
+  text_grade!: Label;
+  img_job!: Sprite;
+  text_job!: Label;
+  node_saying!: Node;
+  power_hero!: powerplate;
+  btn_left!: Button;
+  btn_right!: Button;
+  lv_petIcon!: pxlistview;
+  override sysID = PET_GENIUS;
+  heroList: readonly petdata[] = [];
+  #index = 0;
+  #opener: object | undefined;
+  #model!: latemodel;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.#model = new latemodel(this.node_pet, (code, created) =>
+      spinemanager.instance.createSpine(code, (made) => created([made, null])),
+    );
+    this.onPress(this.btn_left, () => this.setIdex((this.#index || this.heroList.length) - 1));
+    this.onPress(this.btn_right, () => this.setIdex((this.#index + 1) % this.heroList.length));
+    this.top_bar.setReturnClick(() =>
+      scenemanager.instance.returnToRecordPreview({ slotIdx: this.#index + 1, opponent: this.#opener }),
+    );
+    for (const event of [PET_UPGRADE, PET_ADVANCE_GRADE, PET_AWAKE]) this.addEvt(event, this.#grew);
+  }
+
+  override receive({ idex = 0, pageIdx = 1, petList = [], params }: Opening): void {
+    this.heroList = petList.length ? petList : petmanager.instance.getRoster();
+    this.#opener = params;
+    const empty = petList.length ? (params?.formations?.slice(0, idex).filter(({ petID }) => !petID).length ?? 0) : 0;
+    this.#index = Math.max(0, Math.min(idex - empty, this.heroList.length - 1));
+    this.btn_left.node.active = this.btn_right.node.active = this.heroList.length > 1;
+    if (this.heroList.length) this.#showHero(pageIdx - 1);
+    else {
+      tips.flyMsg(text(101291));
+      scenemanager.instance.returnToRecordPreview();
+    }
+  }
+
+  /** Shows another hero, on the same page if he has it. */
+  setIdex(index: number): void {
+    if (index === this.#index) return;
+    this.#index = index;
+    this.#showHero(this.tabs_pages.getCurTabIdx());
+  }
+
+  /** Somebody may have left meanwhile. */
+  override renew(): void {
+    this.receive({ idex: this.#index, pageIdx: this.tabs_pages.getCurTabIdx() + 1, params: this.#opener });
+  }
+
+  protected override subject(): petdata {
+    return this.heroList[this.#index];
+  }
+
+  #showHero(page: number): void {
+    const hero = this.subject();
+    const { spineCode, instruction, deviation, baseQuality } = hero.getBase();
+    this.#model.show(spineCode);
+    this.img_job.picture = `ui/tag/${baseQuality}`;
+    this.text_job.text = deviation;
+    const lines = instruction.split(/[，。]/);
+    for (const [i, line] of this.node_saying.children.entries()) line.getComponent(TextBase)!.text = lines[i] ?? '';
+    this.#showStrength();
+    this.onPress(this.power_hero.btn_info, () =>
+      tips.showAttrFullTip({ getBase: () => hero.getBase(), getAttr: () => hero.getSumAttr() }),
+    );
+    this.setTabs(pagesOf(hero));
+    this.tabs_pages.gotoTab(this.tabs_pages.getTabButton(page) ? page : 0, true);
+  }
+
+  #showStrength(): void {
+    const hero = this.subject();
+    const { name, quality } = hero.getBase();
+    this.text_topname.text = name;
+    this.text_topname.color = uihelper.instance.getLabelColorByQuality(quality, 1);
+    this.text_grade.text = hero.getBigGrade() ? `+${hero.getBigGrade()}` : '';
+    this.power_hero.show(hero.getSumAttr());
+    this.lv_petIcon.show(this.heroList, c_icon, (icon, one, i) => {
+      icon.setItem(one);
+      icon.showPetBottom();
+      icon.setChecked(one === hero);
+      icon.enableIconClick(() => this.setIdex(i));
+    });
+  }
+
+  #grew(): void {
+    this.pedestal_pet.grow();
+    this.#showStrength();
+  }
+}
+
+/** Those that are there. */
+function pagesOf(_hero: petdata): number[] {
+  return Object.keys(TABS[PET_GENIUS])
+    .map(Number)
+    .filter((id) => systemmanager.instance.isThere(id));
+}

@@ -1,0 +1,21 @@
+import { column } from '#engine/build';
+import type { Node } from '#engine/node';
+import type { Place } from '#engine/prefab';
+import type { petdata } from '#heroes/hero/petdata';
+import { changeRow } from '#ui/attributes/changerow';
+import { eftchangecell } from '#ui/attributes/eftchangecell';
+
+const ATTRIBUTES = [1, 2, 3];
+
+/** A hero's life, attack and defence, a row each. */
+export const stepRows = (name: string, place?: Place): Node =>
+  column(name, { ...place }, ...ATTRIBUTES.map((id) => changeRow(`eft_${id}`)));
+
+/** Before and after a step; without a next one as they are. `grew`: the last step was made just now. */
+export function showStep(rows: Node, hero: petdata, next: petdata | null, grew = false): void {
+  for (const [i, type] of ATTRIBUTES.entries()) {
+    const cell = rows.children[i].getComponent(eftchangecell)!;
+    cell.setType(next ? 0 : 3);
+    cell.setData({ type, cur: hero.getSumOnceAttr(type), next: next?.getSumOnceAttr(type) }, grew);
+  }
+}
