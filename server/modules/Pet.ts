@@ -49,6 +49,9 @@ function newHero(id: number): PetRecord {
   };
 }
 
+/** One whom soul jades have called. */
+const joining = (id: number): PetRecord => ({ ...newHero(id), level: 1, curpercent: 0, formation: 0 });
+
 /** What the hero's way asks for next; nothing at its end. */
 function wayOf({
   level,
@@ -85,7 +88,7 @@ export default {
 
   gives: {
     [commondefine.T_PET](role, id, count) {
-      for (let i = 0; i < count; i++) heroes.add(role, { ...newHero(id), level: 1, curpercent: 0, formation: 0 });
+      for (let i = 0; i < count; i++) heroes.add(role, joining(id));
     },
   },
 
@@ -104,9 +107,13 @@ export default {
       body: { ...newBody(bodyId), point },
       awake: { level: 6 },
     });
-    // Every eight levels somebody has joined, but for the rarest.
+    // Every eight levels somebody has joined, but for the rarest; the first ones have come furthest.
     const companions = rows('pet').filter(({ soulItem }) => soulItem > 0);
-    role.give(companions.slice(0, Math.min(8, Math.floor((role.record.level + 3) / 8))).map(({ ID }) => [ID, 1]));
+    const joined = companions.slice(0, Math.min(8, Math.floor((role.record.level + 3) / 8)));
+    joined.forEach(({ ID }, i) => {
+      const level = Math.max(0, 4 - i);
+      heroes.add(role, { ...joining(ID), level: 8 + 8 * level, grade: 9 * level, awake: { level } });
+    });
   },
 
   requests: {

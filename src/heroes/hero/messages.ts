@@ -6,6 +6,7 @@ import { grew } from '#heroes/power/grew';
 import { handle } from '#net/link/csdefmanager';
 import type { Quench, Tribulation } from '#net/link/protocol';
 import type { Drop } from '#ui/goods/goods';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
 
 declare module '#data/events/eventmanager' {

@@ -34,11 +34,11 @@ export default () =>
       node('node_pet', { at: [0, -176], scale: 0.66 }),
     ),
     heading('text_topname', '', { at: [-306, 480], anchor: [0.5, 1], size: [52, 0], overflow: 'wrap', fontSize: 48 }),
-    nightText('text_grade', '', { at: [-306, 352], fontSize: 28, bold: true, color: colour.straw }),
+    nightText('text_grade', '', { at: [-306, 346], fontSize: 28, bold: true, color: colour.straw }),
     sprite(
       'img_job',
       'ui/tag/4',
-      { at: [-306, 310], size: [84, 40] },
+      { at: [-306, 304], size: [84, 40] },
       label('text_job', '', { size: [76, 34], fontSize: 23, bold: true, color: colour.cream }),
     ),
     node('node_saying', {}, saying(324), saying(294), saying(264)),

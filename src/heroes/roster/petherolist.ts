@@ -12,6 +12,8 @@ import { recordOf } from '#ui/icons/recordof';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager } from '#ui/views/scenemanager';
 
 const heroes = petmanager.instance;
 const tips = tipsmanager.instance;
@@ -57,7 +59,8 @@ function placeOf({ row, hero }: Entry): number {
 }
 
 function touch({ row, hero }: Entry): void {
-  if (hero) tips.showGeniusHandbookInfoTip(row.ID);
+  const idex = hero ? heroes.getRoster().indexOf(hero) : -1;
+  if (idex >= 0) scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PET_GENIUS, { idex });
   else if (jadesOf(row).isFull) Server.Pet.summon(row.soulItem);
   else tips.showIconInfoTip(recordOf(row.soulItem)!);
 }

@@ -96,7 +96,7 @@ export const SYSTEMS = {
   FASHION_INFO_LIST: { id: 3610, prefab: 'prefab/fashion/layer_fashion_info', name: 411404 },
   MARKET_MAIN_VIEW: { id: 3700, prefab: 'prefab/market/marketview', name: '集市' },
   PET_LIST: { id: 3800, prefab: 'prefab/team/petlist', name: '侠客', level: 'open_lv_recruit', hides: 'bars', icon: 'icon/main/swordman' },
-  PET_GENIUS: { id: 3900, prefab: 'prefab/team/funcsview', name: '侠客', level: 'open_lv_recruit', hides: 'bars' },
+  PET_GENIUS: { id: 3900, prefab: 'prefab/team/funcsview', name: '侠客', hides: 'bars' },
   PET_UPGRADE_CONTENT: { id: 3910, prefab: 'prefab/team/layer_upgrade', name: 101275 },
   ANIMAL_MAIN_VIEW: { id: 4000, prefab: 'prefab/animals/animalsview', name: 410200, level: 130001, hides: 'bars', icon: 'icon/main/fox-head' },
   ANIMAL_CATCH_CONTENT: { id: 4010, prefab: 'prefab/animals/contentcatch', name: 410201 },
