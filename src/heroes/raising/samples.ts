@@ -1,8 +1,21 @@
-import type { Samples } from '#ui/sampling';
+import { clientdb } from '#data/tables/clientdb';
+import { petmanager } from '#heroes/hero/petmanager';
+import { cell_juexing } from '#heroes/raising/cell_juexing';
+import awakening from '#heroes/raising/cell_juexing.prefab';
+import { board, type Samples } from '#ui/sampling';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const page = (pageIdx: number) => () =>
-  scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PET_GENIUS, { idex: 3, pageIdx });
+  scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PET_GENIUS, { idex: 1, pageIdx });
 
-export default { 'prefab/team/layer_upgrade': page(1) } satisfies Samples;
+/** Awakenings that are made, that teaches a skill, and that is still ahead. */
+const steps = [1, 3, 8].map((awake) => (cell: cell_juexing) => {
+  const [hero] = petmanager.instance.getRoster();
+  cell.setData(hero, clientdb.instance.getStarLv(hero.getBase().ID, awake)!);
+});
+
+export default {
+  'prefab/team/layer_upgrade': page(1),
+  'prefab/team/cell_juexing': board(awakening, cell_juexing, 1, steps),
+} satisfies Samples;
