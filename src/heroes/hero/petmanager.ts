@@ -48,6 +48,12 @@ export class petmanager {
     return withoutCopies(this.#pets.all.slice(1), (one) => one.getData());
   }
 
+  /** The others: material for awakening. */
+  getCopies(): petdata[] {
+    const roster = this.getRoster();
+    return this.#pets.all.slice(1).filter((one) => !roster.includes(one));
+  }
+
   /** How much they strengthen him in battles that fight by themselves, in ten-thousandths. */
   getSupport(): number {
     const records = this.#pets.all.map((one) => one.getData());

@@ -1,11 +1,14 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
-import { engine } from '#engine/engine';
+import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
-import { find, middle, tap, textOf } from '#engine/testing';
+import { allOf, find, middle, tap, textOf } from '#engine/testing';
 import { petmanager } from '#heroes/hero/petmanager';
 import petlist from '#heroes/roster/petlist.prefab';
+import picker from '#heroes/roster/selectawakeItem.prefab';
+import { type AwakePick, selectawakeitem } from '#heroes/roster/selectawakeitem';
 import { Server } from '#net/link/csdefmanager';
+import { c_icon } from '#ui/icons/c_icon';
 import { countOf } from '#ui/icons/recordof';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -13,6 +16,8 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { c_uitablist } from '#ui/views/c_uitablist';
 
 const [SPEAR, FIST] = [10031, 10033];
+/** A card for any hero of quality 4. */
+const ANYBODY = 49944;
 const [SPEAR_JADE, FIST_JADE] = [47001, 47003];
 let client: TestClient;
 
@@ -53,4 +58,36 @@ test('gifts of jades call the first companions: each is met in person, and stand
   await client.tap('btn_comp');
   expect([names(), petmanager.instance.getHeroes().length, isMarked()]).toEqual([[SPEAR, FIST], 4, false]);
   expect(client.popups.at(-1)).toEqual(['prefab/summon/s_tenpetshow', FIST]);
+});
+
+test('an awakening takes copies: nobody is offered who has none, and nobody twice', async () => {
+  await client.give(SPEAR, 2);
+  const [spear] = petmanager.instance.getRoster();
+  const choose: Record<number, AwakePick[]> = {};
+  const told: number[] = [];
+  const open = async (itemID: number, needNum: number, idx: number) => {
+    engine.run(node('scene', { at: [360, 640] }, instantiate(picker)));
+    const callBack = (picks: AwakePick[], total: number) => {
+      choose[idx] = picks;
+      told.push(total);
+    };
+    find('selectawakeItem')!
+      .getComponent(selectawakeitem)!
+      .receive({ itemID, pet: spear, needNum, choose, idx, callBack });
+    await client.settle();
+    return allOf(find('lv_item')!, c_icon);
+  };
+  const pick = (icon: c_icon) => {
+    const { x, y } = middle(icon.node);
+    tap(x, y - 70);
+    play(0.1);
+  };
+  const copies = await open(SPEAR, 2, 1);
+  expect(copies.length).toBe(3);
+  for (const place of [0, 1, 2, 0, 2]) pick(copies[place]);
+  expect([told, textOf('text_num')]).toEqual([[1, 2, 1, 2], '已选择：2/2']);
+  // What is left serves a card that stands for anybody of his quality; the other companion has no copy.
+  expect((await open(ANYBODY, 1, 2)).length).toBe(1);
+  expect((await open(SPEAR, 2, 1)).length).toBe(3);
+  expect(textOf('text_num')).toBe('已选择：2/2');
 });

@@ -30,6 +30,7 @@ function fills<Path extends string>(path: Path) {
 }
 
 export type Call<Value> = (value: Value) => void;
+type Awakening = Opening<'prefab/team/selectawakeItem'>;
 
 /** A help text with up to five sections (`title1`, `content1` ...): a row of the table `help`, or one like it. */
 export interface HelpRecord {
@@ -79,7 +80,7 @@ export const tips = {
   showLoginXYConfirm: opens('prefab/login/xyconfirmtip', (callback: Call<number>, showBtn: boolean = true) => ({ callback, showBtn })),
 
   showGradeSuccessTip: takes('prefab/tips/gradesuccesstip'),
-  showAwakeItemPreview: opens('prefab/team/selectawakeItem', (itemID: number, pet: unknown, needNum: number, choose: unknown, idx: number, callBack: unknown) => ({ itemID, pet, needNum, choose, idx, callBack })),
+  showAwakeItemPreview: opens('prefab/team/selectawakeItem', (itemID: number, pet: Awakening['pet'], needNum: number, choose: Awakening['choose'], idx: number, callBack: Awakening['callBack']) => ({ itemID, pet, needNum, choose, idx, callBack })),
   showFormationTip: takes('prefab/team/formationtip'),
   showSetTeamInfoTip: fills('prefab/tips/setteaminfotip'),
   showGeniusHandbookTip: opens('prefab/genius/pethandbooktip'),

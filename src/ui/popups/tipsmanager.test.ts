@@ -61,9 +61,10 @@ afterEach(() => {
 test('popups open under their names with their arguments', async () => {
   const picked = () => {};
   tips.showGuildJoinConditionTip(2, picked);
-  tips.showAwakeItemPreview(1, null, 3, null, 4, null);
+  const hero = {} as never;
+  tips.showAwakeItemPreview(1, hero, 3, {}, 4, picked);
   await loadsSettled();
-  expect(heard).toEqual([[2, picked], { itemID: 1, pet: null, needNum: 3, choose: null, idx: 4, callBack: null }]);
+  expect(heard).toEqual([[2, picked], { itemID: 1, pet: hero, needNum: 3, choose: {}, idx: 4, callBack: picked }]);
 });
 
 test('a popup that is not there says so and gives the screen free', async () => {
