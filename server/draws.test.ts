@@ -76,7 +76,7 @@ test('tickets are spent first, then diamonds; short by one nothing is drawn, and
   servers.control.give('wei', DIAMOND, 2219 - diamonds(client));
   // The levels brought four tickets more; the first draw is free.
   await client.ask('Recruit', 'drawMedium', 0);
-  const [answers] = await Promise.all([1, 0].map((kind) => client.ask('Recruit', 'drawMedium', kind)));
+  const [, answers] = await Promise.all([1, 0].map((kind) => client.ask('Recruit', 'drawMedium', kind)));
   const drawn = answers.filter(({ name }) => name === 'Recruit.onDrawMedium').map((answer) => dropsOf([answer]).length);
   expect([drawn, diamonds(client)]).toEqual([[10, 1], 219]);
   for (let left = 5; left > 0; left--) await client.ask('Recruit', 'drawMedium', 0);

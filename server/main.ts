@@ -25,7 +25,7 @@ export interface Servers {
  */
 export async function startServers({ port = 0 } = {}): Promise<Servers> {
   const world = new World();
-  const sockets = new WebSocketServer({ noServer: true, maxPayload: 1 << 20 });
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: 1 << 20, perMessageDeflate: { threshold: 1024 } });
   const control = createControl(world, sockets.clients);
   const http = createServer(async (request, response) => {
     try {

@@ -73,7 +73,6 @@ export class TestClient {
     return this.messages.slice(before);
   }
 
-  /** Waits until the server has answered everything sent so far: links keep the order. */
   async settle(): Promise<void> {
     await settled(this.socket);
   }
@@ -114,10 +113,19 @@ export class TestChat {
   }
 }
 
-const settled = (socket: WebSocket) =>
-  new Promise((resolve) => {
-    socket.once('pong', resolve);
-    socket.ping();
+let pings = 0;
+
+/** Resolves once the server has answered all that was sent before: links keep the order. */
+export const settled = (socket: WebSocket) =>
+  new Promise<void>((resolve) => {
+    const own = String(++pings);
+    const hear = (answer: Buffer) => {
+      if (answer.toString() !== own) return;
+      socket.off('pong', hear);
+      resolve();
+    };
+    socket.on('pong', hear);
+    socket.ping(own);
   });
 
 export interface Account {

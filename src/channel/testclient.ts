@@ -14,6 +14,7 @@ import { dialogs, type Question } from '#net/link/dialogs';
 import { socketmanager } from '#net/link/socketmanager';
 import { loadresmanager } from '#net/loading/loadresmanager';
 import { type Servers, startServers } from '#server/main';
+import { settled } from '#server/testclient';
 import '#startup/bundles';
 import { resmanager } from '#startup/resmanager';
 import { countOf } from '#ui/icons/recordof';
@@ -23,7 +24,6 @@ import { scenemanager } from '#ui/views/scenemanager';
 /** Milliseconds that something may take on a busy machine. */
 const PATIENCE = 30_000;
 
-/** Links keep the order: what was asked before a ping is answered before its pong. */
 class Socket extends WebSocket {
   static last: Socket;
 
@@ -105,10 +105,7 @@ export class TestClient {
   async ask(send: () => void): Promise<string[]> {
     const before = this.says.length;
     send();
-    await new Promise((resolve) => {
-      Socket.last.once('pong', resolve);
-      Socket.last.ping();
-    });
+    await settled(Socket.last);
     return this.says.slice(before);
   }
 

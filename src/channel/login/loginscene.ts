@@ -83,6 +83,7 @@ export class loginscene extends basescene {
     sdkmanager.instance.init();
     logindata.instance.initNowId();
     sdkmanager.instance.login();
+    this.#preload();
     spinemanager.instance.createSpine('ui_flower', (flower) => {
       if (flower && this.valid) this.node_view.insert(flower, 0).setAnimation(0, 'wait', true);
     });
@@ -94,6 +95,10 @@ export class loginscene extends basescene {
     resmanager.instance.preloadResourceAll('Script', 'src');
     resmanager.instance.preloadResourceAll('TextAsset', 'protocol');
     clientdb.instance.preloadConfig();
+  }
+
+  /** The login stands: what it leaves of the processor draws the next steps. */
+  #prepare(): void {
     engine.prepare?.({ pictures, letters });
     // For players who are quicker than that the main scene fetches the rest.
     void loadsSettled().then(() => {
@@ -105,7 +110,7 @@ export class loginscene extends basescene {
     this.node_view.add(rootNode);
     rootNode.getComponent(baseview)?.receive(params);
     // What the login server had to say meanwhile stays above it.
-    if (sysData.sysID === SYS_VIEW_ENUM.LOGIN) this.#preload();
+    if (sysData.sysID === SYS_VIEW_ENUM.LOGIN) this.#prepare();
     else eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
   }
 

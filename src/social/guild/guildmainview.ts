@@ -11,6 +11,7 @@ import { Server } from '#net/link/csdefmanager';
 import type { GuildMember } from '#net/link/protocol';
 import { showGiftBoxes } from '#social/guild/giftboxes';
 import { BUILDING, guildmanager } from '#social/guild/guildmanager';
+import { getGuildSymbolRes } from '#social/guild/pictures';
 import type { progressboxes } from '#ui/boxes/progressboxes';
 import { playerOf } from '#ui/people/player';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -94,7 +95,7 @@ export class guildmainview extends baseview {
     this.text_name.text = alliance_name;
     this.text_level.text = text(103048) + level;
     this.text_count.text = `${text(203929)}:${member_num}/${guild.getMaxMemberNum()}`;
-    this.img_symbol.picture = guild.getGuildSymbolRes(symbol);
+    this.img_symbol.picture = getGuildSymbolRes(symbol);
     for (const building of BUILDINGS) {
       const { isRed, isAward } = guild.isBuildRedOrAward(building);
       uihelper.instance.addRedPoint(this[`node_build_${building}`], { x: 74, y: 12 }, 1, (point) => {

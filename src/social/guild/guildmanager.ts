@@ -2,7 +2,6 @@ import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import type { GuildFightRecord, GuildGifts, GuildRecord, GuildStanding } from '#net/link/protocol';
-import { pictures } from '#social/guild/pictures';
 
 /** What stands in the guild's court. */
 export enum BUILDING {
@@ -14,7 +13,6 @@ export enum BUILDING {
 }
 
 const BOXES = [1, 2, 3, 4] as const;
-const BADGES = [pictures.badge1, pictures.badge2, pictures.badge3];
 
 /** The player's guild, his place in it, and what waits for him there. */
 export class guildmanager {
@@ -100,10 +98,6 @@ export class guildmanager {
   }
   getChargeInfoDB(level = 0): Partial<Row<'guildlevel'>> {
     return clientdb.instance.getData('guildlevel')?.[level] ?? {};
-  }
-  /** The picture of a badge, 1 to 3. */
-  getGuildSymbolRes(symbol = 1): string {
-    return BADGES[symbol - 1] ?? BADGES[0];
   }
 
   // --- what waits

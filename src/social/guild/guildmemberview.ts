@@ -10,6 +10,7 @@ import { Server } from '#net/link/csdefmanager';
 import type { GuildMember } from '#net/link/protocol';
 import { guildmanager } from '#social/guild/guildmanager';
 import { guildmembercell } from '#social/guild/guildmembercell';
+import { getGuildSymbolRes } from '#social/guild/pictures';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
@@ -57,7 +58,7 @@ export class guildmemberview extends basecomponent {
     const { alliance_name = '', level = 0, exp = 0, member_num = 0, symbol } = guild.getBaseInfo();
     const need = guild.getNeedExp(level);
     const donation = clientdb.instance.getBaseVoById('item', commondefine.ITEM_DONATE)?.name ?? '';
-    this.img_symbol.picture = guild.getGuildSymbolRes(symbol);
+    this.img_symbol.picture = getGuildSymbolRes(symbol);
     this.text_name.text = alliance_name;
     this.text_level.text = text(200009, level);
     this.bar_exp.progress = need ? Math.min(1, exp / need) : 1;

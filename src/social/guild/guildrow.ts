@@ -6,6 +6,7 @@ import { node, type Place, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { GuildRecord } from '#net/link/protocol';
 import { guildmanager } from '#social/guild/guildmanager';
+import { getGuildSymbolRes } from '#social/guild/pictures';
 import { colour, paperText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { rankMedal } from '#ui/people/rankmedal';
@@ -27,7 +28,7 @@ export class guildrow extends basecomponent {
     const { alliance_name, level, leader_name, member_num, symbol } = guild;
     const most = guilds.getChargeInfoDB(level || 1).memberCount ?? 30;
     const count = member_num || 1;
-    this.img_symbol.picture = guilds.getGuildSymbolRes(symbol);
+    this.img_symbol.picture = getGuildSymbolRes(symbol);
     this.text_name.text = alliance_name || text(116226);
     this.text_level.text = text(200009, level || 1);
     this.text_leader.text = text(116223) + (leader_name || text(116226));

@@ -365,3 +365,8 @@ export const pictures = ownPictures('court', {
   badge2: badge('eagle-emblem', '#1d4f6e', '#4f9fc4'),
   badge3: badge('lotus-flower', '#4d2a6e', '#a36fd0'),
 });
+
+/** The picture of a badge, 1 to 3. */
+export function getGuildSymbolRes(symbol = 1): string {
+  return [pictures.badge1, pictures.badge2, pictures.badge3][symbol - 1] ?? pictures.badge1;
+}
