@@ -39,7 +39,7 @@ for (let day = Number(first); day <= Number(last); day++) {
       factory = this;
     }
   }
-  const mode = { ...goldBeast, factory: watched };
+  const mode = { ...goldBeast, factory: async () => watched };
   const random = repeated(97 * day + 31 * Number(seed));
   const { seconds, kills, picks } = await playStage(0, heroAt(stage), arsenalAt(stage), random, false, mode, guard);
   const { reached } = factory;

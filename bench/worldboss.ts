@@ -32,7 +32,7 @@ for (const level of levels.split(',').map(Number)) {
       }
     }
     const random = repeated(97 * level + 31 * player);
-    const mode = { ...worldBoss, factory: watched };
+    const mode = { ...worldBoss, factory: async () => watched };
     const played = await playStage(0, heroAt(stage), arsenalAt(stage), random, still === 'still', mode);
     const life = `${Math.round(100 * played.lowestLife)}%`;
     line(level, player, Math.round(factory.damage / blow), life, Math.round(played.seconds));

@@ -37,6 +37,13 @@ function follow(load: Promise<unknown>): void {
   loading.add(work);
 }
 
+/** Code that arrives when it is first needed, by an `import` of its own. */
+export function loadCode<T>(load: () => Promise<T>): Promise<T> {
+  const code = fetchModule(load);
+  follow(code);
+  return code;
+}
+
 /** Resolves when no load is under way. */
 export async function loadsSettled(): Promise<void> {
   while (loading.size) await Promise.all(loading);

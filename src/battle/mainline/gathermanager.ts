@@ -3,12 +3,13 @@ import { type BattleMode, battleMode } from '#battle/modes/battlemode';
 import type { GatherStart } from '#battle/modes/gatherstart';
 import { gatherskillpool, type Offer } from '#battle/picks/gatherskillpool';
 import { type BattleEnd, endOf, outcomeOf } from '#battle/result/battleend';
-import { type BattlePlan, gathercontrol, type Player } from '#battle/world/gathercontrol';
+import type { gathercontrol, Player } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB, GATHER_BATTLE_MODEL } from '#battle/world/gatherdefine';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
+import { loadCode } from '#engine/bundle';
 import type { Node } from '#engine/node';
 import { gameTime } from '#engine/time/scheduler';
 import { Server } from '#net/link/csdefmanager';
@@ -56,16 +57,16 @@ export class gathermanager {
   /** Loads what a battle is made of and opens its view, which begins it. */
   async onGatherStart(start: GatherStart): Promise<void> {
     const request = ++this.#newest;
-    const plan = await planOf(start);
+    const battle = await battleOf(start);
     if (request !== this.#newest) return;
-    if (!plan) {
+    if (!battle) {
       tips.flyMsg('战斗加载失败，请稍后再试');
       scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
       return;
     }
-    this.battle = new gathercontrol(plan);
-    this.battle.player = this.#playerOf(this.battle, start.mapCfg?.isPreview);
-    audiomanager.instance.playBattleMusic(plan.mapCfg.music);
+    this.battle = battle;
+    battle.player = this.#playerOf(battle, start.mapCfg?.isPreview);
+    audiomanager.instance.playBattleMusic(battle.plan.mapCfg.music);
     scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.GatherView);
   }
 
@@ -153,11 +154,16 @@ export class gathermanager {
 }
 
 /** Null: nobody has added its mode, there is no such place, or it can't be loaded. */
-async function planOf(start: GatherStart): Promise<BattlePlan | null> {
+async function battleOf(start: GatherStart): Promise<gathercontrol | null> {
   try {
     const mode = battleMode(start.battleType);
     if (!mode) throw new Error('nobody has added this mode');
-    return await planBattle(mode, start, ownHero(), start.skillPool ?? new gatherskillpool(mode));
+    // The battle's code is the larger half of the client: whoever only looks after his things does without it.
+    const [{ gathercontrol }, plan] = await Promise.all([
+      loadCode(() => import('#battle/world/gathercontrol')),
+      planBattle(mode, start, ownHero(), start.skillPool ?? new gatherskillpool(mode)),
+    ]);
+    return new gathercontrol(plan);
   } catch (error) {
     console.warn(`battle ${start.battleType}, place ${start.mapId}: ${(error as Error | null)?.message}`);
     return null;

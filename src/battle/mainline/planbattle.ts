@@ -39,9 +39,10 @@ export async function planBattle(
   if (!mapCfg) throw new Error('there is no such place');
   const fires = resmanager.instance.getBundleByDir(AssetType.Prefab, FIRES)?.list(AssetType.Prefab, FIRES) ?? [];
   const shown = ['prefab/gather/tips/skillselected', mode.hud ?? [], mode.scenery ?? []].flat();
-  const [map, enemies, emitters] = await Promise.all([
+  const [map, enemies, factory, emitters] = await Promise.all([
     load<MapPrefab>(`prefab/gather/map/${mapCfg.mapFile}`),
     load<Record<string, EnemyBody>>('prefab/gather/enemy/bodies'),
+    mode.factory?.(),
     Promise.all(fires.map(async (path) => [path.slice(FIRES.length + 1), await load<FirePrefab>(path)] as const)),
     ...shown.map((path) => load(path)),
   ]);
@@ -53,6 +54,7 @@ export async function planBattle(
   ];
   return {
     mode,
+    factory,
     mapCfg,
     map: map(mapCfg.map ?? 1),
     heroes: [{ ...hero, skills, buffs: test?.buffList ?? skillPool.buffList }],

@@ -30,7 +30,7 @@ export interface SkillDraw {
   readonly again?: { cost(): Cost; send(): boolean };
 }
 
-type FactoryClass<Factory> = new (battle: gathercontrol) => Factory;
+export type FactoryClass<Factory> = new (battle: gathercontrol) => Factory;
 
 /**
  * A kind of battle that the thumb steers. What it leaves out goes like the main line (`battle/mainline/mainline.ts`);
@@ -54,8 +54,11 @@ export interface BattleMode<Factory extends basefactory = basefactory> {
 
   // --- how it runs
 
-  /** Brings the foes, and knows what ends it; otherwise the waves of the map come, and a boss ends it. */
-  readonly factory?: FactoryClass<Factory>;
+  /**
+   * Brings the foes, and knows what ends it; otherwise the waves of the map come, and a boss ends it. Its code arrives
+   * with the battle's.
+   */
+  readonly factory?: () => Promise<FactoryClass<Factory>>;
   readonly rules?: Partial<battlerules>;
   /** Rows of `monster` that the factory brings, where the map has no waves. */
   cast?(): readonly number[];

@@ -5,7 +5,7 @@ import type { EnemyBody } from '#battle/enemy/enemybody';
 import { enemysystem } from '#battle/enemy/enemysystem';
 import type { MapData } from '#battle/map/mapdata';
 import { mapsystem } from '#battle/map/mapsystem';
-import type { BattleMode } from '#battle/modes/battlemode';
+import type { BattleMode, FactoryClass } from '#battle/modes/battlemode';
 import type { gatherskillpool, Offer, WheelTurn } from '#battle/picks/gatherskillpool';
 import type { HeroRecord } from '#battle/role/role';
 import { rolesystem } from '#battle/role/rolesystem';
@@ -26,6 +26,8 @@ import { ladder } from '#data/tools/ladder';
 /** Everything that a battle is made of; it loads nothing by itself. */
 export interface BattlePlan {
   readonly mode: BattleMode;
+  /** The mode's own, if it has one. */
+  readonly factory?: FactoryClass<basefactory>;
   readonly mapCfg: MapCfg;
   readonly map: MapData;
   readonly heroes: readonly HeroRecord[];
@@ -110,7 +112,7 @@ export class gathercontrol {
     if (this.factory) return;
     for (const hero of this.plan.heroes) this.rolesystem.addRole(hero);
     this.mapsystem.look();
-    const { factory = normalfactory } = this.plan.mode;
+    const { factory = normalfactory } = this.plan;
     this.factory = new factory(this);
     const own = this.rolesystem.getMyRole();
     if (own && own.attrPart.startLevel > 0) this.levelUp(own.attrPart.startLevel);

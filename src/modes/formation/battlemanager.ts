@@ -7,6 +7,7 @@ import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import { dayOf } from '#data/tools/calendar';
+import { loadCode } from '#engine/bundle';
 import type { Node } from '#engine/node';
 import { wallTime } from '#engine/time/scheduler';
 import { petmanager } from '#heroes/hero/petmanager';
@@ -15,7 +16,6 @@ import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
 import type { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlerecords } from '#modes/formation/battlerecords';
-import { fight } from '#modes/formation/fight/fight';
 import type { Find } from '#modes/formation/fight/fighters';
 import {
   type Answer,
@@ -120,7 +120,10 @@ export class battlemanager extends battlerecords {
     const { type } = mode;
     const hero = ownHero(attributes[petmanager.instance.getOnePosPet()!.getBase().ID]);
     const ourFightList = mode.ours?.(hero, enemy) ?? [[hero]];
-    const enemyFightList = await mode.foes(enemy);
+    const [{ fight }, enemyFightList] = await Promise.all([
+      loadCode(() => import('#modes/formation/fight/fight')),
+      mode.foes(enemy),
+    ]);
     if (start !== this.#start) return;
     const seed = (attributes[0]?.[1] ?? ownSeed(type)) + (mode.stage?.(enemy) ?? 0);
     const fought = fight(find, type, seed, ourFightList, enemyFightList);

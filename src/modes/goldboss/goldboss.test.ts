@@ -13,7 +13,7 @@ import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find, press, tap, textOf } from '#engine/testing';
 import { goldBeast } from '#modes/goldboss/goldbeast';
-import type { goldbossfactory } from '#modes/goldboss/goldbossfactory';
+import { goldbossfactory } from '#modes/goldboss/goldbossfactory';
 import { goldbossmanager } from '#modes/goldboss/goldbossmanager';
 import goldbossview from '#modes/goldboss/goldbossview.prefab';
 import '#modes/goldboss/messages';
@@ -54,7 +54,7 @@ function run(...waves: Wave[]): gathercontrol {
   const table = Object.fromEntries(rows.map((one) => [one.id, one]));
   vi.spyOn(clientdb.instance, 'getGoldBossList').mockReturnValue(rows);
   vi.spyOn(clientdb.instance, 'getWaveCfgByLv').mockImplementation((id) => table[id]);
-  const battle = field({}, { mode: goldBeast, map: goldbossmap(), enemies: bodies });
+  const battle = field({}, { mode: goldBeast, factory: goldbossfactory, map: goldbossmap(), enemies: bodies });
   vi.restoreAllMocks();
   return battle;
 }
@@ -80,7 +80,7 @@ test('a wave comes when the last one’s chief has fallen or its time is up, als
 });
 
 test('whoever gets over the line is gone without a reward; the twentieth ends the battle', () => {
-  const battle = field({}, { mode: goldBeast, map: goldbossmap(), enemies: bodies });
+  const battle = field({}, { mode: goldBeast, factory: goldbossfactory, map: goldbossmap(), enemies: bodies });
   const { escapes } = factoryOf(battle);
   while (!escapes.length) battle.step();
   seconds(battle, 1);

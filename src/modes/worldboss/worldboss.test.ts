@@ -15,7 +15,7 @@ import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find, press, tap, textOf } from '#engine/testing';
 import { worldBoss } from '#modes/worldboss/worldboss';
-import type { worldbossfactory } from '#modes/worldboss/worldbossfactory';
+import { worldbossfactory } from '#modes/worldboss/worldbossfactory';
 import { worldbossmanager } from '#modes/worldboss/worldbossmanager';
 import worldbossview from '#modes/worldboss/worldbossview.prefab';
 import '#modes/worldboss/messages';
@@ -53,7 +53,10 @@ beforeEach(() => {
 function meet(curHp: number): { battle: gathercontrol; boss: NonNullable<worldbossfactory['boss']> } {
   own.setBossDB({ status: 1, bossInfo: { bossID: 1, level: 30, hp: 1e9, curHp } });
   const mapCfg = worldBoss.map({ battleType: worldBoss.type, mapId: 0, seed: 0 })!;
-  const battle = field({ 1: 1e9 }, { mode: worldBoss, mapCfg, map: ground(), enemies: bodies, fires });
+  const battle = field(
+    { 1: 1e9 },
+    { mode: worldBoss, factory: worldbossfactory, mapCfg, map: ground(), enemies: bodies, fires },
+  );
   return { battle, boss: (battle.factory as worldbossfactory).boss! };
 }
 

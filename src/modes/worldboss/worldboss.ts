@@ -1,7 +1,8 @@
 import type { BattleMode } from '#battle/modes/battlemode';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { setting } from '#data/tables/setting';
-import { worldbossfactory } from '#modes/worldboss/worldbossfactory';
+import { loadCode } from '#engine/bundle';
+import type { worldbossfactory } from '#modes/worldboss/worldbossfactory';
 import { worldbossmanager } from '#modes/worldboss/worldbossmanager';
 import { Server } from '#net/link/csdefmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -28,7 +29,7 @@ export const worldBoss: BattleMode<worldbossfactory> = {
       send: () => Server.WorldBoss.randSkill(),
     },
   },
-  factory: worldbossfactory,
+  factory: async () => (await loadCode(() => import('#modes/worldboss/worldbossfactory'))).worldbossfactory,
   get rules() {
     const lifeBar = setting('worldBoss_hp_guan');
     return { isGrowing: false, drops: 'none', instruments: 'placed', isArmed: false, lifeBar } as const;
