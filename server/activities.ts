@@ -1,5 +1,5 @@
 // The calendar of activities: a file each in `activities/`.
-import { beginOf, dayOf, momentText } from '#data/tools/calendar';
+import { beginOf, dayOf, momentText, mondayOf } from '#data/tools/calendar';
 import type { ActivityControlRecord, ActivityRows, Requests } from '#net/link/protocol';
 import type { Belongings } from '#server/belongings';
 import type { Hearer } from '#server/happenings';
@@ -31,6 +31,8 @@ export interface Activity extends Hearer<[id: number]> {
   days?: number;
   /** Days from one start to the next; without them there is one round. */
   every?: number;
+  /** Its rounds are the weeks of the calendar, the same ones for everybody. */
+  weekly?: true;
   /** So many days more its rewards can be claimed. */
   claimDays?: number;
   /** How a round looks that begins on this day of the calendar, beside what `control` says. */
@@ -89,6 +91,7 @@ function roundFor(role: Role, activity: Activity): number | undefined {
   if (role.record.level < (control.needLevel ?? 1) || vipRights(role).lv < (control.VIPlevel ?? 0)) return undefined;
   if (activity.isFor?.(role) === false) return undefined;
   const today = dayOf(role.world.now());
+  if (activity.weekly) return mondayOf(today);
   const before = today - ageOf(role);
   const first = roundAt(developers.has(role) ? { ...activity, from: 1, every: days } : activity, ageOf(role));
   if (first) return before + first;

@@ -11,6 +11,9 @@ export const weekdayOf = (seconds: number): number => serverDate(seconds).getUTC
 /** When such a day begins. */
 export const beginOf = (day: number): number => day * DAY - ZONE;
 
+/** The day on which its week began; the first day was a Thursday. */
+export const mondayOf = (day: number): number => day - ((day + 3) % 7);
+
 /** Seconds since midnight. */
 export const timeOf = (seconds: number): number => seconds - beginOf(dayOf(seconds));
 /** When something opens and closes each day, in such seconds: "10:00:00-22:00:00". */
@@ -75,6 +78,5 @@ const SHOP_HOUR = 5 * 3600;
 /** When they last did so, in seconds: the daily counts, or the weekly ones, on a Monday. */
 export function shopsRenewed(now: number, weekly = false): number {
   const day = dayOf(now - SHOP_HOUR);
-  // The first day was a Thursday.
-  return beginOf(weekly ? day - ((day + 3) % 7) : day) + SHOP_HOUR;
+  return beginOf(weekly ? mondayOf(day) : day) + SHOP_HOUR;
 }

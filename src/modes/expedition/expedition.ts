@@ -1,3 +1,4 @@
+import { text } from '#data/text';
 import { expeditionmanager } from '#modes/expedition/expeditionmanager';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import type { FormationMode } from '#modes/formation/formationmode';
@@ -21,11 +22,9 @@ declare module '#modes/formation/formationmode' {
 /** The land under snow. */
 const SNOW = 4103;
 
-export const stageName = (stage: number): string => `第${stage}关`;
-
 export const expedition: FormationMode<G_BATTLE_TYPE_TAB.BattleExpedition> = {
   type: G_BATTLE_TYPE_TAB.BattleExpedition,
-  title: ({ stage }) => stageName(stage),
+  title: ({ stage }) => text(120036, stage),
   background: () => SNOW,
   foes: ({ line }) => [expeditionmanager.instance.foesOf(line)],
   stage: ({ stage }) => stage,

@@ -1,11 +1,12 @@
 import { heroAt } from '#assets/res/config/balance/expected';
 import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { petmanager } from '#heroes/hero/petmanager';
-import { stageName, type Way } from '#modes/expedition/expedition';
+import type { Way } from '#modes/expedition/expedition';
 import { expeditionmanager } from '#modes/expedition/expeditionmanager';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
@@ -39,7 +40,7 @@ export class expeditioninfotip extends basetip {
   override receive(way: Way): void {
     const { stage, line } = way;
     const { times, level } = line;
-    this.setTitle(stageName(stage));
+    this.setTitle(text(120036, stage));
     const foes = expeditionmanager.instance.foesOf(line);
     // Those in front come last.
     for (const foe of [...foes].sort((a, b) => b.teamPos - a.teamPos)) {

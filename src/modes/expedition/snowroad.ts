@@ -1,9 +1,9 @@
 import { rolls } from '#art/lands/pens';
+import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { fieldTypes, node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { hero, rolemodel } from '#main/rolemodel/rolemodel';
-import { stageName } from '#modes/expedition/expedition';
 import { expeditioncell, ledge } from '#modes/expedition/expeditioncell';
 import { pictures } from '#modes/expedition/pictures';
 import type { ExpeditionRecord } from '#net/link/protocol';
@@ -61,7 +61,7 @@ export class snowroad extends basecomponent {
     this.node_hero.find('hero')!.getComponent(rolemodel)!.showPlayer();
     this.#sights.push({ node: this.node_hero, at: barrierID + 1 - BEHIND, x: 0 });
     this.#sights.push({ node: this.node_stage, at: barrierID + 1, x: 0 });
-    this.text_stage.text = barrierID < STAGES ? stageName(barrierID + 1) : '';
+    this.text_stage.text = text(120036, barrierID + 1);
     this.node_stage.active = barrierID < STAGES;
     this.lookFrom(this.#at);
   }

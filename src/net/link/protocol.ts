@@ -498,6 +498,15 @@ export type HolyRecord = {
   id: number;
 };
 
+/** Who was the first to clear a stage this week. */
+export type LimitBattleFirst = { roleID: number; name: string; face: number; frame: number };
+export type LimitBattleRecord = {
+  /** Stages cleared this week, and what the levels of their foes are counted from. */
+  limitDB: { stage: number; level: number };
+  /** By stage. */
+  passList: Record<number, LimitBattleFirst>;
+};
+
 export type MainLineRecord = {
   /** Newest stages cleared, alone and in a team. */
   last: number;
@@ -1930,10 +1939,10 @@ export interface Messages {
     onUseChooseBox: { data: { dropData: Drop[] } };
   };
   LimitBattle: {
-    onSetLimitBattleDB: { data: any };
-    onUpdateLimitBattleDB: { data: any };
-    onQuery: { data: any };
-    onChallenge: { data: any };
+    onSetLimitBattleDB: { data: LimitBattleRecord };
+    onUpdateLimitBattleDB: { data: Partial<LimitBattleRecord> };
+    onQuery: { data: object };
+    onChallenge: { data: BattleAnswer };
   };
   Login: {
     onLoginGameServer: object;

@@ -118,7 +118,7 @@ export const SYSTEMS = {
   GODTASK: { id: 5700, prefab: 'prefab/godtask/godtaskview', name: '拜将坛', level: 'open_lv_godtask', hides: 'top', icon: 'icon/main/star-altar' },
   BOUNTY: { id: 5800, prefab: 'prefab/bounty/bountyview', name: '悬赏', level: 'open_lv_bounty', tip: true, itemdes: 401038 },
   TREASURE_LIST: { id: 5900, prefab: 'prefab/treasure/treasureview', name: '宝物列表', level: 'open_lv_fabao', hides: 'top', icon: 'icon/main/crystal-ball' },
-  LIMIT_BATTLE: { id: 6000, prefab: 'prefab/limitbattle/limitbattleview', name: '限时挑战', ruled: true, hides: 'top', scroll: 1 },
+  LIMIT_BATTLE: { id: 6000, prefab: 'prefab/limitbattle/limitbattleview', name: '限时挑战', level: 'open_lv_limitbattle', ruled: true, hides: 'top', scroll: 1 },
   GODWILL: { id: 6100, prefab: 'prefab/godwill/godwillview', name: '武将登庸', level: 'open_lv_godwill', hides: 'bars', itemdes: 401039 },
   CRUIS: { id: 6200, prefab: 'prefab/cruise/cruiseview', name: '城池巡视', level: 'open_lv_cruise', hides: 'top', itemdes: 401042, music: 'audio/scene/cruise' },
   TERRITORY: { id: 6400, prefab: 'prefab/territory/territoryview', name: '封地', level: 'open_lv_territory', hides: 'top', itemdes: 401040, music: 'audio/scene/territory' },

@@ -1,0 +1,96 @@
+import { heroAt, levelOf } from '#assets/res/config/balance/expected';
+import { beginOf, dayOf, mondayOf } from '#data/tools/calendar';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { calMonsterFight, stationsOf } from '#modes/formation/fight/teams';
+import type { LimitBattleFirst, LimitBattleRecord } from '#net/link/protocol';
+import { activityOf } from '#server/activities';
+import { cast } from '#server/cast/cast';
+import { fought } from '#server/formations';
+import type { ServerModule } from '#server/module';
+import { Progress } from '#server/progress';
+import type { Role } from '#server/role';
+import { price, rowOf } from '#server/rules';
+import { playerFields } from '#server/standings';
+import { strength } from '#server/strength';
+import { rows } from '#server/tables';
+import type { World } from '#server/world';
+
+const ACTIVITY = 6000;
+/** The first stages are made for a hero who is so much weaker than the player when his week begins. */
+const START = 0.8;
+const HOUR = 3600;
+
+/** `week`: the Monday of the week in which that was. */
+const record = new Progress(
+  () => ({ week: 0, stage: 0, level: 0 }),
+  (role) => role.push('LimitBattle', 'onUpdateLimitBattleDB', recordOf(role)),
+);
+
+const weekOf = (world: World) => mondayOf(dayOf(world.now()));
+
+function recordOf(role: Role): LimitBattleRecord {
+  const { week, stage, level } = record.of(role);
+  const limitDB = week === weekOf(role.world) ? { stage, level } : { stage: 0, level: 0 };
+  return { limitDB, passList: firstsOf(role.world) };
+}
+
+// --- who was first
+
+const pioneers = new WeakMap<World, { week: number; players: Record<number, LimitBattleFirst> }>();
+
+const faceOf = (role: Role): LimitBattleFirst => {
+  const { roleID, name, face, frame } = playerFields(role);
+  return { roleID, name, face, frame };
+};
+
+/** The players who were first this week. */
+function playersOf(world: World): Record<number, LimitBattleFirst> {
+  const week = weekOf(world);
+  const known = pioneers.get(world);
+  if (known?.week === week) return known.players;
+  const players = {};
+  pioneers.set(world, { week, players });
+  return players;
+}
+
+/** The people of the world clear a stage as well, the last one on the sixth day: whoever is there before them stays. */
+function firstsOf(world: World): Record<number, LimitBattleFirst> {
+  const week = weekOf(world);
+  const hours = (world.now() - beginOf(week)) / HOUR;
+  const people = cast(world);
+  const cleared = rows('limittimeboss').filter(({ ID }) => hours >= 9 + ID ** 2 / 3);
+  const firsts = cleared.map(({ ID }) => [ID, faceOf(people[(week + 7 * ID) % people.length])]);
+  return { ...Object.fromEntries(firsts), ...playersOf(world) };
+}
+
+export default {
+  load: { onSetLimitBattleDB: recordOf },
+
+  requests: {
+    /** A week begins with the first look. */
+    query(role) {
+      activityOf(role, ACTIVITY);
+      const week = weekOf(role.world);
+      const power = strength(role).power || heroAt(role.record.level).power;
+      const isNew = record.of(role).week !== week;
+      record.change(role, isNew ? { week, stage: 0, level: Math.floor(levelOf(START * power)) } : {});
+      return {};
+    },
+
+    /** Whoever was fighting as the week ended still has his prize. */
+    challenge(role) {
+      const { week, stage, level } = record.of(role);
+      const row = rowOf('limittimeboss', { ID: stage + 1 }, 'insufficient_conditions');
+      const foes = calMonsterFight(
+        stationsOf(row, 'petId#'),
+        Math.min(level + row.petLv, rows('limittimebossdata').length),
+      );
+      const { won } = fought(role, G_BATTLE_TYPE_TAB.BattleLimitBattle, [foes], row.ID);
+      activityOf(role, ACTIVITY);
+      if (!won) return { battleResult: 0, dropData: [] };
+      if (week === weekOf(role.world) && !firstsOf(role.world)[row.ID]) playersOf(role.world)[row.ID] = faceOf(role);
+      record.change(role, { stage: row.ID });
+      return { battleResult: 1, dropData: role.give(price(row, 'reward#', 'num#')) };
+    },
+  },
+} satisfies ServerModule<'LimitBattle'>;

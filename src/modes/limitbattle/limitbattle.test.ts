@@ -1,0 +1,75 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { ask } from '#data/ask';
+import { DAY, dayOf, mondayOf } from '#data/tools/calendar';
+import { engine } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { allOf, find, textOf } from '#engine/testing';
+import { playerdata } from '#main/player/playerdata';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { limitbattlecell } from '#modes/limitbattle/limitbattlecell';
+import { limitbattlemanager } from '#modes/limitbattle/limitbattlemanager';
+import view from '#modes/limitbattle/limitbattleview.prefab';
+import { tipLayers } from '#ui/popups/tiphost';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+
+const ladder = limitbattlemanager.instance;
+const battles = battlemanager.instance;
+
+let client: TestClient;
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('racer');
+  await client.ask(() => client.servers.control.outfit('racer', 60, 30));
+  // A minute into a new week.
+  const now = ask.serverTime();
+  const monday = mondayOf(dayOf(now)) + 7;
+  await client.ask(() => client.servers.control.moveClock((monday - dayOf(now)) * DAY - ((now + 8 * 3600) % DAY) + 60));
+});
+afterAll(() => client.end());
+
+async function open(): Promise<void> {
+  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  await client.ask(() => {});
+  await client.settle(1);
+}
+
+async function win(): Promise<void> {
+  await client.tap('btn_battle');
+  await client.until(() => battles.getBattleConfig());
+  const battle = battles.getBattleConfig()!;
+  expect(battle.fought.won).toBe(true);
+  await client.ask(() => battles.onWin(battle));
+  battles.leave();
+}
+
+test('whoever clears a stage first has his face on it for a week, and the next ladder begins from the ground', async () => {
+  await open();
+  expect([textOf('text_name'), allOf(engine.scene!, limitbattlecell).length]).toEqual(['虚位以待', 5]);
+  await win();
+  await open();
+  expect([ladder.getLimitBattleDB().limitDB.stage, !!find('btn_battle')]).toEqual([1, true]);
+  // Somebody else clears the second one on the first day.
+  await client.ask(() => client.servers.control.moveClock(DAY));
+  await open();
+  await win();
+  await open();
+  const { passList } = ladder.getLimitBattleDB();
+  expect(passList[1].roleID).toBe(playerdata.instance.getRoleID());
+  expect(passList[2].roleID).not.toBe(playerdata.instance.getRoleID());
+  // What is cleared can be looked at, not fought again.
+  allOf(engine.scene!, limitbattlecell)[0].node.emit('click');
+  expect([textOf('text_name'), !!find('btn_battle')]).toEqual([passList[1].name, false]);
+
+  await client.ask(() => client.servers.control.moveClock(7 * DAY));
+  await open();
+  expect([ladder.getLimitBattleDB().limitDB.stage, ladder.isOpen(), ladder.isRedPoint()]).toEqual([0, true, true]);
+  expect(textOf('text_stage')).toMatch(/^第1关/);
+});
+
+test('it opens with the level that its activity asks for', async () => {
+  await client.enter('youngster');
+  await client.ask(() => client.servers.control.outfit('youngster', 38, 20));
+  expect(systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.LIMIT_BATTLE)).toBe(false);
+});

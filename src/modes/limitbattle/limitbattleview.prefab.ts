@@ -1,0 +1,64 @@
+import { scroll } from '#engine/build';
+import { Widget } from '#engine/layout/widget';
+import { label, nested, node, part, sprite } from '#engine/prefab';
+import { land } from '#main/landscape/landscape';
+import { stageFace } from '#modes/limitbattle/limitbattlecell';
+import { limitbattleview } from '#modes/limitbattle/limitbattleview';
+import { colour, goldButton, heading, nightText } from '#ui/blocks';
+import faceicon from '#ui/icons/c_faceicon.prefab';
+import { pxlistview } from '#ui/lists/pxlistview';
+import { clockPill } from '#ui/rewards/clock';
+import { goodsShelf } from '#ui/rewards/goodsshelf';
+import { topBar } from '#ui/views/topbar';
+
+/** The five doors cover the foot of the screen. */
+const DOORS = 124;
+
+/** Who holds the stage. */
+const guards = () =>
+  node(
+    'node_scene',
+    { at: [0, -60] },
+    sprite('', 'effect/glow', { at: [0, 90], size: [620, 420], color: colour.straw, opacity: 90 }),
+    node('node_pet', { at: [0, -20] }),
+    sprite(
+      'img_kill',
+      'ui/stamp',
+      { at: [0, 90], angle: 8, scale: 1.3 },
+      label('', '已通关', { size: [120, 40], fontSize: 30, bold: true, color: colour.cinnabar }),
+    ),
+    heading('text_stage', '', { at: [0, -84], fontSize: 40, color: colour.straw }),
+    nightText('text_power', '', { at: [0, -130], fontSize: 26, bold: true }),
+  );
+
+const foot = () =>
+  node(
+    'node_foot',
+    { size: [720, 290], with: part(Widget, { to: 'screen', bottom: DOORS }) },
+    sprite('', 'ui/bar/bottom', { size: [960, 290] }),
+    heading('', 401026, { at: [-326, 108], anchor: [0, 0.5], fontSize: 30, color: colour.straw }),
+    goodsShelf('goods_prize', { at: [-276, 36], size: 96, step: 106 }),
+    heading('', 204148, { at: [30, 108], anchor: [0, 0.5], fontSize: 30, color: colour.straw }),
+    nested('node_faceIcon', faceicon, { at: [78, 36], scale: 0.92 }),
+    nightText('text_name', '', { at: [140, 36], anchor: [0, 0.5], size: [200, 36], fontSize: 27, bold: true }),
+    goldButton('btn_battle', 117031, { at: [0, -80], width: 320 }),
+  );
+
+export default () =>
+  node(
+    'limitbattleview',
+    { with: part(limitbattleview) },
+    land('node_land', { at: [0, -80] }, node(''), node('')),
+    guards(),
+    node(
+      'node_ladder',
+      { size: [720, 200], with: part(Widget, { to: 'screen', top: 92 }) },
+      clockPill('clock_left', { at: [0, 72], width: 400 }),
+      scroll('lv_top', {
+        ...{ as: pxlistview, cell: stageFace, horizontal: true, vertical: false },
+        ...{ spacing: 6, before: 40, after: 40, at: [0, -24], size: [720, 132] },
+      }),
+    ),
+    foot(),
+    topBar('top_bar'),
+  );

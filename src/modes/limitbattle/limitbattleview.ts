@@ -1,0 +1,128 @@
+import { heroAt } from '#assets/res/config/balance/expected';
+import { ask } from '#data/ask';
+import { NET_EVT } from '#data/events/eventdef';
+import type { Row } from '#data/tables/tables';
+import { text } from '#data/text';
+import { commontool } from '#data/tools/commontool';
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { landscape } from '#main/landscape/landscape';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { gather } from '#modes/formation/gathering';
+import { leaderOf, rowOf } from '#modes/formation/result/ends';
+import { landAt } from '#modes/limitbattle/limitbattle';
+import { limitbattlecell } from '#modes/limitbattle/limitbattlecell';
+import { limitbattlemanager } from '#modes/limitbattle/limitbattlemanager';
+import { Server } from '#net/link/csdefmanager';
+import { c_faceicon } from '#ui/icons/c_faceicon';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import type { clock } from '#ui/rewards/clock';
+import { goodsIn } from '#ui/rewards/columns';
+import type { goodsshelf } from '#ui/rewards/goodsshelf';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+
+/** Stages of a page; those of later pages show once the player gets there. */
+const PAGE = 5;
+const CELL = 116;
+/** The leader in front, and who stands behind him. */
+const PLACES = [
+  [0, 0],
+  [-186, 34],
+  [186, 34],
+] as const;
+const SIZE = 1.25;
+
+const STAGES = 20;
+
+const tool = commontool.instance;
+const ladder = limitbattlemanager.instance;
+
+/** The ladder of the week: who holds each stage, what he guards, and which player was there first. */
+export class limitbattleview extends baseview {
+  top_bar!: basetopview;
+  node_land!: Node;
+  node_scene!: Node;
+  node_foot!: Node;
+  node_pet!: Node;
+  img_kill!: Sprite;
+  lv_top!: pxlistview;
+  clock_left!: clock;
+  text_stage!: Label;
+  text_power!: Label;
+  node_faceIcon!: Node;
+  text_name!: Label;
+  goods_prize!: goodsshelf;
+  btn_battle!: Button;
+  override covers = true;
+  /** Its stage; the next one to fight until the player looks at another. */
+  #chosen = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.LIMIT_BATTLE);
+    this.clock_left.show(() => tool.getActivityOverTimeStr(Math.max(0, ladder.endsAt - ask.serverTime())));
+    this.addEvt(NET_EVT.LIMITBATTLE_QUERY, this.#welcome);
+    this.onPress(this.btn_battle, () => {
+      const { next } = ladder;
+      if (next) battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleLimitBattle, next);
+    });
+    this.node_scene.active = this.node_foot.active = false;
+    Server.LimitBattle.query();
+  }
+
+  /** Another week may have begun meanwhile. */
+  override renew(): void {
+    Server.LimitBattle.query();
+  }
+
+  readonly #welcome = (): void => {
+    const { stage } = ladder.getLimitBattleDB().limitDB;
+    this.node_scene.active = this.node_foot.active = true;
+    this.#chosen = Math.min(stage + 1, STAGES);
+    this.redraw();
+    const page = Math.floor((this.#chosen - 1) / PAGE);
+    this.lv_top.scrollToOffset({ x: page * PAGE * CELL }, 0.3);
+  };
+
+  override redraw(): void {
+    const { limitDB, passList } = ladder.getLimitBattleDB();
+    const next = limitDB.stage + 1;
+    const seen = PAGE * Math.ceil(Math.min(next, STAGES) / PAGE);
+    const rows = Array.from({ length: seen }, (_, i) => ladder.getLimitBattleData(i + 1)!);
+    this.lv_top.show(rows, limitbattlecell, (cell, row) => {
+      cell.show(row.ID, leaderOf(ladder.foesAt(row)), row.ID < next, row.ID === this.#chosen);
+      this.onPress(cell.node, () => {
+        this.#chosen = row.ID;
+        this.redraw();
+      });
+    });
+
+    const row = ladder.getLimitBattleData(this.#chosen)!;
+    const isCleared = row.ID < next;
+    this.#showFoes(row, isCleared);
+    const first = passList[row.ID];
+    this.node_faceIcon.active = !!first;
+    this.text_name.text = first?.name ?? text(203889);
+    if (first) {
+      this.node_faceIcon.getComponent(c_faceicon)!.setData(first.face, false, first.roleID, undefined, first.frame);
+    }
+    this.goods_prize.show(goodsIn(row, 'reward#', 'num#'), isCleared);
+    this.btn_battle.node.active = row.ID === next;
+  }
+
+  #showFoes(row: Row<'limittimeboss'>, isCleared: boolean): void {
+    const team = ladder.foesAt(row);
+    this.node_land.getComponent(landscape)!.show(landAt(row));
+    this.text_stage.text = `${text(120036, row.ID)} ${rowOf(leaderOf(team)).name}`;
+    this.text_power.text = `${text(101033)} ${tool.intToString(heroAt(ladder.levelAt(row)).power)}`;
+    this.img_kill.node.active = isCleared;
+    this.node_pet.opacity = isCleared ? 150 : 255;
+    this.node_pet.destroyChildren();
+    gather(this.node_pet, team, PLACES, SIZE);
+  }
+}
