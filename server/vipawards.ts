@@ -1,5 +1,5 @@
 import { commondefine } from '#data/commondefine';
-import { dayOf } from '#data/tools/calendar';
+import { weekOf } from '#data/tools/calendar';
 import type { ActivityDailyRecord } from '#net/link/protocol';
 import { Progress } from '#server/progress';
 import { DIAMOND, type Role } from '#server/role';
@@ -7,8 +7,6 @@ import { demand, price, rowOf } from '#server/rules';
 import { vipRights } from '#server/vip';
 
 const { VIP_DAILY_OPEN } = commondefine;
-/** Weeks begin on a Monday; the first day was a Thursday. */
-const weekOf = (seconds: number) => Math.floor((dayOf(seconds) + 3) / 7);
 const rewardOf = (vipLv: number) => rowOf('vipreward', { vipLv }, 'common_game_praram');
 
 /** The award of each day, and the packs of each week by their VIP levels. */

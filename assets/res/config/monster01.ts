@@ -4,9 +4,10 @@ import conditionmapdata from './conditionmapdata';
 import dailymapdata from './dailymapdata';
 import guildfightboss from './guildfightboss';
 import towerchallenge from './towerchallenge';
+import zhenfamapdata from './zhenfamapdata';
 
 /** The foes whom these tables name; a mode adds its own. */
-const named = foesIn([...conditionmapdata, ...dailymapdata, ...guildfightboss, ...towerchallenge]);
+const named = foesIn([...conditionmapdata, ...dailymapdata, ...guildfightboss, ...towerchallenge, ...zhenfamapdata]);
 
 export default table(
   { int: 'ID level petID', stringarray: 'buffList' },

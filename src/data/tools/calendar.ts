@@ -8,6 +8,8 @@ export const serverDate = (seconds: number): Date => new Date((seconds + ZONE) *
 export const dayOf = (seconds: number): number => Math.floor((seconds + ZONE) / DAY);
 /** Monday is 1, Sunday 7. */
 export const weekdayOf = (seconds: number): number => serverDate(seconds).getUTCDay() || 7;
+/** Weeks of it, which begin on Mondays; the first day was a Thursday. */
+export const weekOf = (seconds: number): number => Math.floor((dayOf(seconds) + 3) / 7);
 /** When such a day begins. */
 export const beginOf = (day: number): number => day * DAY - ZONE;
 

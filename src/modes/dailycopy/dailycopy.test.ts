@@ -5,10 +5,10 @@ import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { allOf, press, textOf } from '#engine/testing';
-import { dailycopycell } from '#modes/dailycopy/dailycopycell';
 import view from '#modes/dailycopy/dailycopyview.prefab';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
+import { difficultycell } from '#modes/formation/difficultycell';
 import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 import { baseview } from '#ui/views/baseview';
@@ -22,21 +22,21 @@ beforeAll(async () => {
 afterAll(() => client.end());
 
 /** Opens a copy, and gives its recommended difficulty. */
-async function open(idex: number): Promise<dailycopycell> {
+async function open(idex: number): Promise<difficultycell> {
   engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
   engine.scene!.find('dailycopyview')!.getComponent(baseview)!.receive({ idex });
   await loadsSettled();
   play(0.6);
-  return allOf(engine.scene!, dailycopycell).find((cell) => cell.img_recommend.node.active)!;
+  return allOf(engine.scene!, difficultycell).find((cell) => cell.img_recommend.node.active)!;
 }
-const shown = (cell: dailycopycell) => [textOf('text_btn', cell.btn_fight.node), textOf('text_left')];
+const shown = (cell: difficultycell) => [textOf('text_btn', cell.btn_fight.node), textOf('text_left')];
 
 test('a difficulty is won once and swept from then on; the second use costs crystals, a third there is not', async () => {
   const [ore, crystals] = [40102, commondefine.ITEM_DIAMOND];
   const owned = () => [countOf(ore), countOf(crystals)];
   const before = owned();
   let cell = await open(2);
-  expect([shown(cell), allOf(engine.scene!, dailycopycell).length > 3]).toEqual([['挑战', '2'], true]);
+  expect([shown(cell), allOf(engine.scene!, difficultycell).length > 3]).toEqual([['挑战', '2'], true]);
   await client.ask(() => cell.btn_fight.click());
   await client.until(() => battlemanager.instance.getBattleConfig());
   const battle = battlemanager.instance.getBattleConfig()!;

@@ -2,9 +2,9 @@ import { scroll } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
 import { node, part, sprite } from '#engine/prefab';
 import { land } from '#main/landscape/landscape';
-import { copyRow } from '#modes/dailycopy/dailycopycell';
 import { copyButton } from '#modes/dailycopy/dailycopytop';
 import { dailycopyview } from '#modes/dailycopy/dailycopyview';
+import { difficultyRow } from '#modes/formation/difficultycell';
 import { colour, heading } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { GAP } from '#ui/rewards/rewardcell';
@@ -34,7 +34,7 @@ export default () =>
     ),
     sprite('', 'ui/panel/list', { size: [728, 740], with: below(PAPER, FOOT - 60) }),
     scroll('lv_difficulties', {
-      ...{ as: pxlistview, cell: copyRow, spacing: GAP, before: 6, after: 20, size: [660, 580] },
+      ...{ as: pxlistview, cell: difficultyRow, spacing: GAP, before: 6, after: 20, size: [660, 580] },
       with: below(PAPER + 22, FOOT),
     }),
     topBar('top_bar'),

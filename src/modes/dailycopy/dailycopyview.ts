@@ -10,11 +10,11 @@ import { petmanager } from '#heroes/hero/petmanager';
 import { lackingGoods } from '#heroes/power/growths';
 import { landscape } from '#main/landscape/landscape';
 import { difficultyOf } from '#modes/dailycopy/dailycopy';
-import { dailycopycell } from '#modes/dailycopy/dailycopycell';
 import { dailycopymanager } from '#modes/dailycopy/dailycopymanager';
 import { dailycopytop } from '#modes/dailycopy/dailycopytop';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
+import { difficultycell } from '#modes/formation/difficultycell';
 import { stationsOf } from '#modes/formation/fight/teams';
 import { foeTeams } from '#modes/formation/foes';
 import { landOfGround } from '#modes/formation/grounds';
@@ -104,14 +104,14 @@ export class dailycopyview extends baseview {
     const rows = this.#difficulties;
     const recommended = this.#nearest(rows.filter(copies.isReached));
     const shared = { isLeft: copies.getLeft(copy) > 0, price: copies.priceOf(copy) };
-    this.lv_difficulties.show(rows, dailycopycell, (cell, row) => {
+    this.lv_difficulties.show(rows, difficultycell, (cell, row) => {
       const { needLevel, power, rewardId, rewardCount } = row;
       cell.setData({
         ...shared,
         lead: leaf(difficultyOf(row), needLevel),
         title: `${text(101033)} ${commontool.instance.intToString(power)}`,
         goods: rewardId.map((id, i) => ({ id, count: rewardCount[i] })),
-        locked: copies.isReached(row) ? 0 : needLevel,
+        locked: copies.isReached(row) ? undefined : text(104043, needLevel),
         isRecommended: row === recommended,
         isPassed: copies.isPassed(row),
         use: () => this.#use(row),

@@ -958,6 +958,15 @@ export type ArtRecord = { level: number };
 /** Arts by skill slot, 0 left and 1 right; 0: an empty one. Slots that aren't named stay. */
 export type ArtSlots = { equip: Record<string, number> };
 
+/** A boss of the formation copy. */
+export type FormationCopy = {
+  /** The highest difficulty won; 0: none. */
+  stageID: number;
+  /** Fights and sweeps left this week, and those bought in it. */
+  challenges: number;
+  buyNum: number;
+};
+
 /** What the client may ask, by server module. False: there is no link to ask by. */
 export interface Requests {
   ActivityAchieve: {
@@ -2232,11 +2241,11 @@ export interface Messages {
     onUnlock: { data: object };
   };
   ZhenFaCopy: {
-    onSetCopyDB: { data: any };
-    onUpdateCopyDB: { data: any };
-    onChallenge: { data: any };
-    onSweeps: { data: any };
-    onBuySweepsCount: { data: any };
-    onQuery: { data: any };
+    onSetCopyDB: { data: Record<number, FormationCopy> };
+    onUpdateCopyDB: { data: Record<number, FormationCopy> };
+    onChallenge: { data: BattleAnswer };
+    onSweeps: { data: { dropData: Drop[] } };
+    onBuySweepsCount: { data: object };
+    onQuery: { data: object };
   };
 }

@@ -21,6 +21,8 @@ export interface Sale {
   cost: () => Cost;
   /** Purchases that today still allows; absent: this one alone. */
   left?: () => number;
+  /** They are counted by the week instead. */
+  isWeekly?: boolean;
   /** Asks the server for so many; says whether the request went out. */
   send: (count: number) => boolean;
   /** Event of the answer. */
@@ -45,9 +47,9 @@ export class buytip extends basetip {
   }
 
   override redraw(): void {
-    const { question = 203735, cost, left } = this.#sale;
+    const { question = 203735, cost, left, isWeekly } = this.#sale;
     this.text_tips_1.text = text(question, cost().need);
-    this.text_tips_2.text = left ? text(203736, left()) : '';
+    this.text_tips_2.text = !left ? '' : isWeekly ? `本周剩余购买次数：${left()}` : text(203736, left());
     this.price_buy.show(cost());
   }
 

@@ -50,7 +50,7 @@ export const SYSTEMS = {
   ARTIFACT_COPY: { id: 1110, prefab: 'prefab/artifact/artifactcopyview', name: '战魂秘境', level: 'artifact_map_open_lv', hides: 'top', itemdes: 401044 },
   ARENA_BASE: { id: 1200, prefab: 'prefab/arena/arenabaseview', name: '比武擂台', level: 'open_lv_arena', hides: 'top' },
   EXPEDITION: { id: 1300, prefab: 'prefab/expedition/expeditionview', name: '过关斩将', level: 'open_lv_expedition', hides: 'top', itemdes: 401041, music: 'audio/scene/expedition' },
-  ZHENFA_COPY: { id: 1400, prefab: 'prefab/zhenfacopy/zhenfacopyview', name: '五虎上将', level: 'open_lv_zhenfa_mapdata', itemdes: 401046 },
+  ZHENFA_COPY: { id: 1400, prefab: 'prefab/zhenfacopy/zhenfacopyview', name: '五虎上将', level: 'open_lv_zhenfa_mapdata', hides: 'top', itemdes: 401046 },
   ZHENFA_COPY_STAGE: { id: 1410, prefab: 'prefab/zhenfacopy/zhenfacopystageview', name: '五虎将', level: 'open_lv_zhenfa_mapdata', hides: 'top' },
   FRIEND: { id: 1500, prefab: 'prefab/friend/friendview', name: 420009, level: 'open_lv_friend', tip: true, icon: 'icon/main/three-friends' },
   WORLDBOSS: { id: 1600, prefab: 'prefab/worldboss/worldbossview', name: 411601, level: 180001, hides: 'bars', itemdes: 401043, icon: 'icon/main/dragon-head', music: 'audio/scene/superboss' },

@@ -44,7 +44,8 @@ export function hasTry(tries: Tries): boolean {
 export function buyTries({ left, most, sale }: Tries): void {
   if (!sale) return;
   const [curTimes, maxTimes, maxCount] = [left(), most?.() ?? 0, sale.left()];
-  const lack = maxCount <= 0 ? text(203737) : sale.several && curTimes >= maxTimes ? '次数已满' : '';
+  const soldOut = sale.isWeekly ? '本周购买次数已达上限' : text(203737);
+  const lack = maxCount <= 0 ? soldOut : sale.several && curTimes >= maxTimes ? '次数已满' : '';
   if (lack) {
     tips.refuse(lack);
     return;

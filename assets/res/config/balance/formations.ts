@@ -21,9 +21,9 @@ export function readFoe(ID: number): { ID: number; level: number; petID: number 
   return { ID, level: Math.floor((ID - FIRST) / 1000), petID: kind > COPIED ? COPY + kind - COPIED : SMALL + kind };
 }
 
-/** All foes that the rows of a table name. */
+/** All foes that the rows of a table name; a round number is something else. */
 export const foesIn = (content: unknown[][]): number[] =>
-  content.flat(2).filter((cell): cell is number => Number(cell) > FIRST && Number(cell) < 2 * FIRST);
+  content.flat(2).filter((cell): cell is number => Math.floor(Number(cell) / FIRST) === 1 && Number(cell) % 1000 > 0);
 
 // --- teams
 

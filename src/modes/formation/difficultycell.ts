@@ -10,18 +10,18 @@ import { pricedButton, type pricetag } from '#ui/icons/pricetag';
 import { ACTION, type Contents, rewardcell, rewardRow } from '#ui/rewards/rewardcell';
 
 interface Difficulty extends Contents {
-  /** Role level that the player has yet to reach. */
-  locked?: number;
+  /** Why it can't be played yet. */
+  locked?: string;
   isRecommended: boolean;
   isPassed: boolean;
-  /** Today some of its copy's uses are left; the next one costs so many diamonds. */
+  /** Some uses are left; where more are sold on the spot, the next one costs so many diamonds. */
   isLeft: boolean;
-  price: number;
+  price?: number;
   use(): void;
 }
 
-/** A difficulty of a daily copy: what it gives, and who can win it. */
-export class dailycopycell extends rewardcell {
+/** A difficulty that is won once and swept from then on: what it gives, and who can win it. */
+export class difficultycell extends rewardcell {
   btn_fight!: Button;
   price_use!: pricetag;
   text_free!: Label;
@@ -32,8 +32,8 @@ export class dailycopycell extends rewardcell {
     const { locked, isRecommended, isPassed, isLeft, price, use } = difficulty;
     this.fill(difficulty, locked ? 'taken' : isRecommended ? 'ready' : 'waits');
     this.img_recommend.node.active = isRecommended;
-    this.text_locked.text = locked ? text(104043, locked) : '';
-    this.text_free.node.active = !locked && isLeft && !price;
+    this.text_locked.text = locked ?? '';
+    this.text_free.node.active = !locked && isLeft && price === 0;
     const { node } = this.btn_fight;
     node.active = !locked;
     const ground = node.getComponent(Sprite)!;
@@ -47,10 +47,10 @@ export class dailycopycell extends rewardcell {
   }
 }
 
-export const copyRow = (): Node =>
+export const difficultyRow = (): Node =>
   rewardRow(
-    'copyrow',
-    { with: part(dailycopycell) },
+    'difficultyrow',
+    { with: part(difficultycell) },
     {},
     pricedButton('btn_fight', 108034, 'jade', 'price_use', { at: [ACTION - 5, -6], width: 176, height: 96 }),
     paperText('text_free', 128049, { at: [ACTION - 5, 56], fontSize: 21, bold: true, color: colour.green }),

@@ -1,0 +1,87 @@
+import { openFor, weekOf } from '#data/tools/calendar';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { bossStations, counted } from '#modes/zhenfacopy/boss';
+import type { FormationCopy } from '#net/link/protocol';
+import { Belongings } from '#server/belongings';
+import { foes, fought } from '#server/formations';
+import type { ServerModule } from '#server/module';
+import { DIAMOND, type Goods, perRole, type Role } from '#server/role';
+import { demand, price, rowOf } from '#server/rules';
+import { rows, setting } from '#server/tables';
+import { Tries } from '#server/tries';
+import { vipRights } from '#server/vip';
+
+const copies = new Belongings<FormationCopy>(
+  () => Object.fromEntries(rows('zhenfamap').map(({ id }) => [id, { stageID: 0, challenges: 0, buyNum: 0 }])),
+  (role, changed) => role.push('ZhenFaCopy', 'onUpdateCopyDB', changed),
+);
+
+const triesOf = (map: number) =>
+  new Tries(copies.at(map), {
+    ...{ left: 'challenges', bought: 'buyNum' },
+    free: (role) => vipRights(role).zhenfaMapdataTimes,
+    limit: (role) => vipRights(role).zhenfaMapdataBuyTimes,
+    price: () => [DIAMOND, setting('zhenfa_mapdata_buy_cost')],
+  });
+
+/** The week for which the tries were given out. */
+const renewed = perRole(() => ({ week: 0 }));
+
+/** A difficulty that the role may play today. */
+function rowFor(role: Role, groupId: number, difficulty: number) {
+  const row = rowOf('zhenfamapdata', { groupId, difficulty }, 'common_game_praram');
+  const { weekday } = rowOf('zhenfamap', { id: groupId }, 'common_game_config');
+  demand(openFor(weekday, role.world.now()) > 0, 'copyscene_challenge_active');
+  demand(role.record.level >= row.needLevel, 'role_common_level');
+  return row;
+}
+
+const prizeOf = (row: object): Goods[] => price(row, 'rewardId#', 'rewardCount#');
+
+export default {
+  load: { onSetCopyDB: copies.of },
+
+  newDay(role) {
+    const week = weekOf(role.world.now());
+    if (week === renewed(role).week) return;
+    renewed(role).week = week;
+    for (const { id } of rows('zhenfamap')) triesOf(id).renew(role);
+  },
+
+  /** All but the highest difficulty that it could win. */
+  outfit(role) {
+    for (const { id } of rows('zhenfamap')) {
+      const reached = rows('zhenfamapdata').filter((row) => row.groupId === id && row.needLevel <= role.record.level);
+      copies.change(role, id, { stageID: Math.max(0, reached.length - 1) });
+    }
+  },
+
+  requests: {
+    query: () => ({}),
+
+    challenge(role, _power, _checks, _attributes, map: number, difficulty: number) {
+      const row = rowOf('zhenfamapdata', { groupId: map, difficulty }, 'common_game_praram');
+      const team = counted(foes(bossStations(row)), row);
+      const { won } = fought(role, G_BATTLE_TYPE_TAB.BattleZhenFaCopy, [team], row.id);
+      rowFor(role, map, difficulty);
+      demand(difficulty === copies.get(role, map).stageID + 1, 'insufficient_conditions');
+      if (!won) return { battleResult: 0, dropData: [] };
+      triesOf(map).take(role);
+      copies.change(role, map, { stageID: difficulty });
+      return { battleResult: 1, dropData: role.give(prizeOf(row)) };
+    },
+
+    sweeps(role, map: number, difficulty: number) {
+      const row = rowFor(role, map, difficulty);
+      demand(difficulty <= copies.get(role, map).stageID, 'insufficient_conditions');
+      triesOf(map).take(role);
+      return { dropData: role.give(prizeOf(row)) };
+    },
+
+    buySweepsCount(role, map: number) {
+      demand(role.record.level >= setting('open_lv_zhenfa_mapdata'), 'role_common_level');
+      triesOf(map).buy(role);
+      return {};
+    },
+  },
+} satisfies ServerModule<'ZhenFaCopy'>;

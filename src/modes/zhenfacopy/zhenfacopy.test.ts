@@ -1,0 +1,87 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { ask } from '#data/ask';
+import { commondefine } from '#data/commondefine';
+import { weekdayOf } from '#data/tools/calendar';
+import { engine } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { allOf } from '#engine/testing';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { difficultycell } from '#modes/formation/difficultycell';
+import { zhenfacopymanager } from '#modes/zhenfacopy/zhenfacopymanager';
+import stageView from '#modes/zhenfacopy/zhenfacopystageview.prefab';
+import { Server } from '#net/link/csdefmanager';
+import { countOf } from '#ui/icons/recordof';
+import { tipLayers } from '#ui/popups/tiphost';
+import { baseview } from '#ui/views/baseview';
+
+const [STONES, DAY] = [40601, 86_400];
+const copies = zhenfacopymanager.instance;
+const battles = battlemanager.instance;
+
+let client: TestClient;
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('racer');
+  await client.ask(() => client.servers.control.outfit('racer', 118, 99));
+  await client.stock({ [commondefine.ITEM_DIAMOND]: 5000 });
+});
+afterAll(() => client.end());
+
+const today = () => weekdayOf(ask.serverTime());
+async function untilItIs(weekday: number): Promise<void> {
+  while (today() !== weekday) await client.ask(() => client.servers.control.moveClock(DAY));
+}
+async function open(): Promise<difficultycell> {
+  engine.run(node('scene', { at: [360, 640] }, instantiate(stageView), tipLayers()));
+  engine.scene!.find('zhenfacopystageview')!.getComponent(baseview)!.receive({ mapID: 1 });
+  await client.settle(1);
+  return allOf(engine.scene!, difficultycell).find((cell) => cell.img_recommend.node.active)!;
+}
+
+test('a boss is beaten once and swept from then on; two tries a week, two more for sale', async () => {
+  await untilItIs(6);
+  const { stageID, challenges } = copies.getSvrDataByID(1);
+  expect([challenges, copies.isRedPoint()]).toEqual([2, true]);
+  const stones = countOf(STONES);
+  const cell = await open();
+  await client.ask(() => cell.btn_fight.click());
+  await client.until(() => battles.getBattleConfig());
+  const battle = battles.getBattleConfig()!;
+  expect(battle.enemyFightList).toMatchObject([[{ petID: 10_141, battlePos: 105, atkcount: [4, 10, 19, 25] }]]);
+  const { events } = battle.fought.bouts[0].bout!;
+  const skills = events.flatMap((event) => (event.kind === 'bossSkill' ? event.skill : []));
+  // He strikes three times a round: the fourth blow is the first that is marked.
+  expect([battle.fought.won, skills.slice(0, 3)]).toEqual([true, [1, 1, 2]]);
+  await client.ask(() => battles.onWin(battle));
+  battles.leave();
+  const won = countOf(STONES) - stones;
+  expect([copies.getSvrDataByID(1).stageID, won]).toEqual([stageID + 1, 8 + 2 * (stageID + 1)]);
+
+  const swept = await open();
+  await client.ask(() => swept.btn_fight.click());
+  expect([countOf(STONES), copies.getSvrDataByID(1).challenges]).toEqual([stones + 2 * won, 0]);
+  const diamonds = countOf(commondefine.ITEM_DIAMOND);
+  for (let i = 0; i < 3; i++) await client.ask(() => Server.ZhenFaCopy.buySweepsCount(1));
+  expect([copies.getSvrDataByID(1), countOf(commondefine.ITEM_DIAMOND)]).toMatchObject([
+    { challenges: 2, buyNum: 2 },
+    diamonds - 800,
+  ]);
+});
+
+test('tries come anew on Mondays, not at midnight; on closed days nobody gets in', async () => {
+  const left = () => copies.getSvrDataByID(1).challenges;
+  const sweep = () => client.ask(() => Server.ZhenFaCopy.sweeps(1, 1));
+  await sweep();
+  expect([today(), left()]).toEqual([6, 1]);
+  await untilItIs(7);
+  expect(left()).toBe(1);
+  await untilItIs(1);
+  expect([left(), copies.getSvrDataByID(1).buyNum]).toEqual([2, 0]);
+  await untilItIs(2);
+  expect([await sweep(), left(), copies.isOpen(copies.getMapCfgByID(1)!)]).toEqual([
+    ['关卡未开启，不能挑战'],
+    2,
+    false,
+  ]);
+});

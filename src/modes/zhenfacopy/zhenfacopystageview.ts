@@ -1,0 +1,114 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import { commontool } from '#data/tools/commontool';
+import type { Node } from '#engine/node';
+import { Label } from '#engine/text/label';
+import { landscape } from '#main/landscape/landscape';
+import { playerdata } from '#main/player/playerdata';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { difficultycell } from '#modes/formation/difficultycell';
+import { landOfGround } from '#modes/formation/grounds';
+import { blowsOf } from '#modes/zhenfacopy/boss';
+import { type CopyStage, zhenfacopymanager } from '#modes/zhenfacopy/zhenfacopymanager';
+import { Server } from '#net/link/csdefmanager';
+import { c_skillicon } from '#ui/icons/c_skillicon';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import { goodsIn } from '#ui/rewards/columns';
+import { leaf } from '#ui/rewards/leads';
+import { lateFoe } from '#ui/skeletons/latemodel';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { hasTry } from '#ui/tries/tries';
+import type { triesleft } from '#ui/tries/triesleft';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+
+const copies = zhenfacopymanager.instance;
+
+const isReached = ({ needLevel }: CopyStage) => needLevel <= playerdata.instance.getLevel();
+
+/** A boss of the formation copy: his counted blows, and what each difficulty gives. */
+export class zhenfacopystageview extends baseview {
+  top_bar!: basetopview;
+  node_land!: Node;
+  node_pet!: Node;
+  text_name!: Label;
+  text_msg!: Label;
+  tries_week!: triesleft;
+  node_skills!: Node;
+  lv_cell!: pxlistview;
+  override covers = true;
+  #map = 1;
+
+  override receive({ mapID = 1 }: { mapID?: number }): void {
+    this.#map = mapID;
+    const { name, desc, petID } = copies.getMapCfgByID(mapID)!;
+    const stages = copies.getMapDataListByID(mapID);
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.ZHENFA_COPY_STAGE, { title: name, help: SYS_VIEW_ENUM.ZHENFA_COPY });
+    this.text_name.text = name;
+    this.text_msg.text = desc;
+    this.tries_week.show(copies.triesOf(mapID));
+    const db = clientdb.instance;
+    this.node_land.getComponent(landscape)!.show(landOfGround(db.getData('background')![stages[0].background].code));
+    lateFoe(this.node_pet).show(db.getData('pet')![petID].spineCode);
+    this.addEvt(NET_EVT.ZHENFA_COPY_SWEEPS, this.redrawSoon);
+    this.redraw();
+    this.lv_cell.scrollToItem(this.#best.difficulty - 2);
+  }
+
+  override redraw(): void {
+    this.tries_week.redraw();
+    const stages = copies.getMapDataListByID(this.#map);
+    const { stageID } = copies.getSvrDataByID(this.#map);
+    const tries = copies.triesOf(this.#map);
+    const best = this.#best;
+    this.#showSkills(best);
+    this.lv_cell.show(stages, difficultycell, (cell, stage) => {
+      const { difficulty, needLevel, power } = stage;
+      cell.setData({
+        lead: leaf(text(120036, difficulty), needLevel),
+        title: `${text(101033)} ${commontool.instance.intToString(power)}`,
+        goods: goodsIn(stage, 'rewardId#', 'rewardCount#'),
+        locked: !isReached(stage)
+          ? text(104043, needLevel)
+          : difficulty > stageID + 1
+            ? text(205024, difficulty - 1)
+            : undefined,
+        isRecommended: stage === best,
+        isPassed: difficulty <= stageID,
+        isLeft: tries.left() > 0,
+        use: () => this.#use(stage),
+      });
+    });
+  }
+
+  /** The next one to win, or else the best to sweep. */
+  get #best(): CopyStage {
+    const stages = copies.getMapDataListByID(this.#map);
+    const { stageID } = copies.getSvrDataByID(this.#map);
+    return stages.findLast((stage) => isReached(stage) && stage.difficulty <= stageID + 1) ?? stages[0];
+  }
+
+  /** Each with the blow that calls it first. */
+  #showSkills(stage: CopyStage): void {
+    const { petID } = copies.getMapCfgByID(this.#map)!;
+    const blows = blowsOf(stage);
+    [stage.skill1, stage.skill2, stage.skill3, stage.skill4].forEach((id, i) => {
+      const place = this.node_skills.children[i];
+      const icon = place.find('icon')!.getComponent(c_skillicon)!;
+      icon.setData({ ID: petID }, clientdb.instance.getData('skillnew')?.[id], 0, 2);
+      place.find('text_blow')!.getComponent(Label)!.text = `第${blows[i]}击`;
+    });
+  }
+
+  #use(stage: CopyStage): void {
+    if (!hasTry(copies.triesOf(this.#map))) return;
+    const { groupId, difficulty } = stage;
+    if (difficulty <= copies.getSvrDataByID(groupId).stageID) Server.ZhenFaCopy.sweeps(groupId, difficulty);
+    else {
+      copies.setBattleMapCfg(stage);
+      battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleZhenFaCopy, stage);
+    }
+  }
+}
