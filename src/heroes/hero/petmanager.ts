@@ -3,6 +3,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { petdata } from '#heroes/hero/petdata';
 import { supportOf, withoutCopies } from '#heroes/hero/roster';
 import { type AttributeMap, initAttr } from '#heroes/power/attributes';
+import { basics } from '#heroes/power/fightpoint';
 import type { PetRecord } from '#net/link/protocol';
 
 /** The player's heroes; the first one is the protagonist. */
@@ -54,10 +55,18 @@ export class petmanager {
     return this.#pets.all.slice(1).filter((one) => !roster.includes(one));
   }
 
-  /** How much they strengthen him in battles that fight by themselves, in ten-thousandths. */
-  getSupport(): number {
+  /** How much those of a camp, or all, strengthen him in battles that fight by themselves, in ten-thousandths. */
+  getSupport(camp = 0): number {
     const records = this.#pets.all.map((one) => one.getData());
-    return supportOf(records, clientdb.instance.rows('petpanorama'));
+    const rows = clientdb.instance.rows('petpanorama').filter((row) => !camp || row.camp === camp);
+    return supportOf(records, rows);
+  }
+
+  /** What that adds to his main attributes. */
+  getPetPanoramaAttr(camp = 0): AttributeMap {
+    const sum = this.getOnePosPetAllAttr();
+    const support = this.getSupport(camp) / 10_000;
+    return initAttr(Object.fromEntries(basics.map((id) => [id, Math.floor(support * sum[`ATTR_${id}`])])));
   }
 
   /** The protagonist; absent before the first records. */

@@ -12,6 +12,7 @@ const FAINT = 170;
 export class campfilter extends basecomponent {
   /** 0: all. */
   camp = 0;
+  together = true;
   /** The player has chosen. */
   chosen = (): void => {};
 
@@ -19,7 +20,7 @@ export class campfilter extends basecomponent {
     super.onLoad();
     const camps = new Set(callable().map(({ camp }) => camp));
     for (const [camp, image] of this.node.children.entries()) {
-      image.active = !camp || camps.has(camp);
+      image.active = camp ? camps.has(camp) : this.together;
       this.onPress(image, () => {
         if (camp === this.camp) return;
         this.camp = camp;
@@ -45,11 +46,11 @@ export class campfilter extends basecomponent {
 
 fieldTypes.camps = campfilter;
 
-/** Named `camps_...` it is bound. */
-export const campFilter = (name: string, at: readonly [number, number]): Node =>
+/** Named `camps_...` it is bound. With a `camp` that comes first, all together can't be chosen. */
+export const campFilter = (name: string, at: readonly [number, number], camp = 0): Node =>
   row(
     name,
-    { at, anchor: [0, 0.5], spacingX: 20, with: part(campfilter) },
+    { at, anchor: [0, 0.5], spacingX: 20, with: part(campfilter, { camp, together: !camp }) },
     iconButton('img_0', 'ui/disc/7', { size: [58, 58] }, nightText('', '全', { at: [0, 1], fontSize: 26, bold: true })),
     ...CAMPS.map((camp) => iconButton(`img_${camp}`, `ui/camp/${camp}`, { size: [58, 58] })),
   );

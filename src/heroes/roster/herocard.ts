@@ -23,6 +23,7 @@ export class herocard extends basecomponent {
   img_front!: Sprite;
   img_camp!: Sprite;
   text_name!: Label;
+  text_trade!: Label;
   node_own!: Node;
   text_lv!: Label;
   node_stars!: Node;
@@ -34,6 +35,7 @@ export class herocard extends basecomponent {
   setData(row: Row<'pet'>, hero?: petdata): void {
     const { held, need, isFull } = jadesOf(row);
     this.portray(hero?.getBase() ?? row, !hero && !isFull);
+    this.text_trade.text = '';
     this.node_own.active = !!hero;
     this.bar_soul.node.active = !hero;
     this.node_ready.active = this.img_light.node.active = !hero && isFull;
@@ -45,13 +47,14 @@ export class herocard extends basecomponent {
   }
 
   /** The portrait alone. */
-  portray({ name, quality, camp, drawCode }: Row<'pet'>, isGrey: boolean): void {
+  portray({ name, quality, camp, drawCode, petJob, deviation }: Row<'pet'>, isGrey: boolean): void {
     const ui = uihelper.instance;
     this.img_ground.picture = ui.getBanShengBgRes(quality);
     this.img_bust.picture = ui.getIconResByCode(`${drawCode}_bs`, 4);
     this.img_front.picture = ui.getBanShengFgRes(quality);
     this.img_camp.picture = ui.getCampIconFgRes(camp);
     this.text_name.text = name;
+    this.text_trade.text = `${deviation}·${petJob}`;
     for (const picture of [this.img_ground, this.img_bust, this.img_front]) picture.grey = isGrey;
     for (const part of [this.node_own, this.bar_soul.node, this.node_ready, this.img_light.node]) part.active = false;
   }
@@ -76,7 +79,8 @@ export const heroCard = (): Node =>
     sprite('img_bust', '', { at: [0, 10], size: [192, 236] }),
     sprite('img_front', 'ui/front/4', { size: SIZE }),
     sprite('img_camp', 'ui/camp/1', { at: [-76, 114], size: [42, 42] }),
-    nightText('text_name', '', { at: [0, -82], fontSize: 28, family: 'title' }),
+    nightText('text_name', '', { at: [0, -82], fontSize: 30, bold: true }),
+    nightText('text_trade', '', { at: [0, -114], fontSize: 20, bold: true }),
     node(
       'node_own',
       { at: [0, -114] },

@@ -1,12 +1,16 @@
 import { NET_EVT } from '#data/events/eventdef';
+import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
+import { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
 import { callable, jadesOf } from '#heroes/hero/jades';
 import type { petdata } from '#heroes/hero/petdata';
 import { petmanager } from '#heroes/hero/petmanager';
 import type { campfilter } from '#heroes/roster/campfilter';
 import { herocard } from '#heroes/roster/herocard';
+import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { recordOf } from '#ui/icons/recordof';
 import type { pxlistview } from '#ui/lists/pxlistview';
@@ -30,9 +34,21 @@ export class petherolist extends basecomponent {
   text_num!: Label;
   text_support!: Label;
   lv_heroes!: pxlistview;
+  btn_tujian!: Button;
+  btn_huijuan!: Button;
+  btn_add!: Button;
 
   override onLoad(): void {
     super.onLoad();
+    this.onPress(this.btn_tujian, () => tips.showGeniusHandbookTip());
+    this.onPress(this.btn_add, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SUMMON));
+    const level = setting('open_lv_panorama');
+    const isOpen = playerdata.instance.getLevel() >= level;
+    this.btn_huijuan.node.getComponent(Sprite)!.grey = !isOpen;
+    this.onPress(this.btn_huijuan, () => {
+      if (isOpen) tips.showTip('prefab/genius/petpanoramatip');
+      else tips.refuse(text(200173, level, text(206000)));
+    });
     this.camps_heroes.chosen = () => {
       this.redraw();
       this.lv_heroes.scrollToTop();

@@ -8,7 +8,7 @@ import { heroCard } from '#heroes/roster/herocard';
 import { petchiplist } from '#heroes/roster/petchiplist';
 import { petherolist } from '#heroes/roster/petherolist';
 import { petlist } from '#heroes/roster/petlist';
-import { goldButton, paperText } from '#ui/blocks';
+import { goldButton, iconButton, nightText, paperText } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import type { basecomponent } from '#ui/nodes/basecomponent';
 import tablist from '#ui/views/c_uitablist.prefab';
@@ -19,6 +19,14 @@ const PAPER = 186;
 const LIST = 292;
 
 const below = (top: number, bottom?: number) => part(Widget, { to: 'screen', top, bottom });
+
+const door = (name: string, picture: string, words: string | number, x: number): Node =>
+  iconButton(
+    name,
+    picture,
+    { at: [x, 10], size: [64, 64] },
+    nightText('', words, { at: [0, -34], fontSize: 20, bold: true }),
+  );
 
 /** A page: its filter, how many there are, and the list. */
 const panel = (name: string, component: basecomponent, camps: string, ...more: Node[]): Node =>
@@ -46,6 +54,13 @@ export default () =>
       'node_hero',
       part(petherolist),
       'camps_heroes',
+      node(
+        '',
+        { size: [720, 76], with: below(124) },
+        door('btn_tujian', 'plate/spell-book@4', '图鉴', 138),
+        door('btn_huijuan', 'plate/scroll-unfurled@3', 206000, 222),
+        door('btn_add', 'plate/tied-scroll@5', '招募', 306),
+      ),
       scroll('lv_heroes', {
         ...{ as: pxlistview, cell: heroCard, columns: 3, spacing: 14, before: 4, after: 20 },
         ...{ size: [680, 940], with: below(LIST, 0) },

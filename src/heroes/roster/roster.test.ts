@@ -2,9 +2,12 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
-import { allOf, find, middle, tap, textOf } from '#engine/testing';
+import { allOf, find, middle, press, tap, textOf } from '#engine/testing';
 import { petmanager } from '#heroes/hero/petmanager';
+import { herocard } from '#heroes/roster/herocard';
+import handbook from '#heroes/roster/pethandbooktip.prefab';
 import petlist from '#heroes/roster/petlist.prefab';
+import panorama from '#heroes/roster/petpanoramatip.prefab';
 import picker from '#heroes/roster/selectawakeItem.prefab';
 import { type AwakePick, selectawakeitem } from '#heroes/roster/selectawakeitem';
 import { Server } from '#net/link/csdefmanager';
@@ -58,6 +61,22 @@ test('gifts of jades call the first companions: each is met in person, and stand
   await client.tap('btn_comp');
   expect([names(), petmanager.instance.getHeroes().length, isMarked()]).toEqual([[SPEAR, FIST], 4, false]);
   expect(client.popups.at(-1)).toEqual(['prefab/summon/s_tenpetshow', FIST]);
+});
+
+test('the hand book and the painted scroll tell who of a camp has joined', async () => {
+  engine.run(node('scene', { at: [360, 640] }, instantiate(handbook)));
+  await client.settle();
+  // The rarest are no secret from a higher level on.
+  expect([textOf('text_progress'), allOf(find('sv_groups')!, herocard).map((card) => card.img_bust.grey)]).toEqual([
+    '魏国收集进度(1/3)',
+    [true, true, false],
+  ]);
+  engine.run(node('scene', { at: [360, 640] }, instantiate(panorama)));
+  await client.settle();
+  expect([textOf('text_count'), textOf('text_noattr')]).toEqual(['收集数量：1/4', undefined]);
+  press('camps_pieces/img_2');
+  await client.settle();
+  expect([textOf('text_count'), textOf('text_noattr')]).toEqual(['收集数量：0/4', '暂无属性加成']);
 });
 
 test('an awakening takes copies: nobody is offered who has none, and nobody twice', async () => {
