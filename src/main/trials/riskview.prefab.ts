@@ -15,6 +15,7 @@ const modes: Mode[] = [
   [ID.ARENA_BASE, 'figure/crossed-swords@gold', 6],
   [ID.DAILY_COPY, 'figure/dungeon-gate@amber', 3],
   [ID.BOUNTY, 'figure/tied-scroll@gold', 3],
+  [ID.TERRITORY, 'figure/farmer@green', 2],
   [ID.GUILD_APPLY, 'figure/knight-banner@jade', 5],
   [ID.EXPEDITION, 'figure/sword-brandish@steel', 5],
   [ID.TRIAL_ROAD, 'figure/mountain-road@green', 2],

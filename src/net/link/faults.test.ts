@@ -95,6 +95,17 @@ const FLOWS: Record<string, Flow> = {
     count: of(DIAMOND),
     prepare: async () => playerdata.instance.getLevel() < 16 && client.give(EXP, 350_000),
   },
+  'a harvest': {
+    ask: () => Server.Territory.harvest(2),
+    answer: 'Territory.onHarvest',
+    count: of(43203),
+    closed: 'shown',
+    prepare: async () => {
+      if (playerdata.instance.getLevel() < 30) await client.give(EXP, 2_800_000);
+      await client.ask(() => Server.Territory.lock(2));
+      await client.ask(() => client.servers.control.moveClock(8 * 3600));
+    },
+  },
   'the gifts of letters': {
     ask: () => Server.AwardCenter.oneTakeAward(),
     answer: 'AwardCenter.onOneTakeAward',

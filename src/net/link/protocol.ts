@@ -819,6 +819,25 @@ export type ShopRecord = {
 /** A hero's special equipment: level, surmount stage and star. */
 export type SpecialEquipRecord = { grade: number; quality: number; star: number };
 
+/** A building that was unlocked. */
+export type BuildingRecord = {
+  /** Its place, from 1 on. */
+  buildID: number;
+  level: number;
+  /** 0: at work, 1: ready to be harvested. */
+  state: number;
+  /** When its work began. */
+  buildTime: number;
+};
+
+/** An update brings what has changed, of the buildings too. */
+export type TerritoryRecord = {
+  territory: Record<string, BuildingRecord>;
+  /** Free speed-ups left, and those bought today. */
+  speedNum: number;
+  buySpeed: number;
+};
+
 /** A player in a theme's ranking. */
 export type ThemePlace = {
   name: string;
@@ -2137,14 +2156,14 @@ export interface Messages {
     onReborn: { data: { dropData: Drop[] } };
   };
   Territory: {
-    onSetTerritoryDB: { data: any };
-    onUpdateTerritoryDB: { data: any };
-    onQuery: { data: any };
-    onUpgrade: { data: any };
-    onLock: { data: any };
-    onHarvest: { data: any };
-    onSpeed: { data: any };
-    onBuySpeedNumber: { data: any };
+    onSetTerritoryDB: { data: TerritoryRecord };
+    onUpdateTerritoryDB: { data: Partial<TerritoryRecord> };
+    onQuery: { data: object };
+    onUpgrade: { data: object };
+    onLock: { data: object };
+    onHarvest: { data: { dropData: Drop[] } };
+    onSpeed: { data: object };
+    onBuySpeedNumber: { data: object };
   };
   TheFame: {
     onSetTheFameDB: { data: any };

@@ -1,0 +1,39 @@
+import { Component } from '#engine/component';
+import { tween } from '#engine/time/tween';
+
+/** px a second, and seconds at rest. */
+const PACE = 60;
+const REST = [3, 8] as const;
+
+/** Walks to and fro on a path of the island, and rests where no building is hidden by it. */
+export class stroller extends Component {
+  /** Where it begins; the other end lies as far on the other side. */
+  from = 0;
+  /** Shows what it does. */
+  act: (animation: 'run' | 'wait') => void = () => {};
+
+  override start(): void {
+    this.node.x = this.from;
+    this.#rest();
+  }
+
+  #rest(): void {
+    this.act('wait');
+    const [least, most] = REST;
+    tween(this.node)
+      .delay(least + (most - least) * Math.random())
+      .call(() => this.#walk())
+      .start();
+  }
+
+  #walk(): void {
+    const { node } = this;
+    const x = -node.x;
+    node.scaleX = Math.abs(node.scaleX) * Math.sign(x);
+    this.act('run');
+    tween(node)
+      .to(Math.abs(x - node.x) / PACE, { x })
+      .call(() => this.#rest())
+      .start();
+  }
+}

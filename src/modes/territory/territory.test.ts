@@ -1,0 +1,111 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { beginOf, dayOf } from '#data/tools/calendar';
+import { engine } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { allOf, textOf } from '#engine/testing';
+import { Button } from '#engine/touch/button';
+import { territoryitem } from '#modes/territory/territoryitem';
+import { isReady, territorymanager } from '#modes/territory/territorymanager';
+import view from '#modes/territory/territoryview.prefab';
+import { Server } from '#net/link/csdefmanager';
+import { socketmanager } from '#net/link/socketmanager';
+import { countOf } from '#ui/icons/recordof';
+import { tipLayers } from '#ui/popups/tiphost';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const [EXP, GOLD, DIAMOND, MOUNTS] = [43101, 43001, 43002, 43203];
+const HOUR = 3600;
+const territory = territorymanager.instance;
+const building = (id: number) => territory.getBuildings()[id - 1];
+const now = () => socketmanager.instance.getNowServerTime();
+
+let client: TestClient;
+const pass = (seconds: number) => client.ask(() => client.servers.control.moveClock(seconds));
+
+beforeAll(async () => {
+  client = await startClient();
+});
+afterAll(() => client.end());
+
+/** A farmer of level 30, at a time of the day. */
+async function begin(name: string, hour: number): Promise<void> {
+  await client.enter(name);
+  await pass(beginOf(dayOf(now()) + 1) + hour * HOUR - now());
+  await client.give(EXP, 2_800_000);
+}
+
+test('a building is unlocked by level, works for eight hours, is harvested once, and gets better for gold', async () => {
+  await begin('farmer', 1);
+  expect([territory.isRedPoint(), territory.isProduceTipRedpoint(), building(2).level]).toEqual([false, true, 0]);
+  await client.ask(() => Server.Territory.lock(2));
+  const refused = [
+    () => Server.Territory.lock(2),
+    () => Server.Territory.lock(3),
+    () => Server.Territory.lock(10),
+    () => Server.Territory.upgrade(2),
+    () => Server.Territory.upgrade(1),
+    () => Server.Territory.harvest(0),
+    () => Server.Territory.speed(1),
+  ];
+  for (const ask of refused) expect(await client.ask(ask)).toHaveLength(1);
+  await pass(8 * HOUR - 60);
+  expect(territory.isRedPoint()).toBe(false);
+  await pass(60);
+  expect(territory.isRedPoint()).toBe(true);
+  const before = countOf(MOUNTS);
+  await client.ask(() => Server.Territory.harvest(2));
+  expect(await client.ask(() => Server.Territory.harvest(2))).toHaveLength(1);
+  expect([countOf(MOUNTS) - before, isReady(building(2))]).toEqual([1400, false]);
+
+  await client.give(EXP, 5_000_000);
+  await client.stock({ [GOLD]: 100_000 });
+  const gold = countOf(GOLD);
+  await client.ask(() => Server.Territory.upgrade(2));
+  expect([building(2).level, gold - countOf(GOLD), building(2).row.rewardNum]).toEqual([2, 20_000, 1470]);
+});
+
+test('two speed-ups a day are free, the next is asked for', async () => {
+  await begin('hasty', 1);
+  await client.ask(() => Server.Territory.lock(2));
+  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  await client.settle();
+  const offer = vi.spyOn(tipsmanager.instance, 'showBuyTip').mockImplementation((sale) => void sale.send(1));
+  const item = () => allOf(engine.scene!, territoryitem)[1];
+  const diamonds = countOf(DIAMOND);
+  const seen: unknown[] = [];
+  for (let i = 0; i < 3; i++) {
+    item().node.getComponent(Button)!.click();
+    await client.ask(() => item().btn_speed.click());
+    await client.settle();
+    seen.push([textOf('text_free'), item().node_reap.active, diamonds - countOf(DIAMOND)]);
+    await client.ask(() => item().node.getComponent(Button)!.click());
+    await client.settle();
+  }
+  expect([seen, offer.mock.calls.length]).toEqual([
+    [
+      ['免费加速次数：1', true, 0],
+      ['免费加速次数：0', true, 0],
+      ['免费加速次数：0', true, 50],
+    ],
+    1,
+  ]);
+  await pass(24 * HOUR);
+  expect(territory.speedUps.left()).toBe(2);
+});
+
+test.each([
+  ['at noon', 12, 0],
+  ['over midnight', 20, 0],
+  ['a day later', 1, 24],
+])('what was begun is what is harvested: %s', async (_, hour, later) => {
+  await begin(`turn${hour}`, hour);
+  await client.ask(() => Server.Territory.lock(1));
+  const { product } = building(1);
+  expect([40211, 40212, 40213]).toContain(product);
+  const before = countOf(product);
+  await pass((8 + later) * HOUR);
+  expect(building(1).product).toBe(product);
+  await client.ask(() => Server.Territory.harvest(0));
+  expect(countOf(product) - before).toBe(2);
+});

@@ -1,0 +1,143 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { setting } from '#data/tables/setting';
+import { text } from '#data/text';
+import { engine } from '#engine/engine';
+import type { Node } from '#engine/node';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { features } from '#main/features';
+import { landscape } from '#main/landscape/landscape';
+import { playerdata } from '#main/player/playerdata';
+import { rolemodel } from '#main/rolemodel/rolemodel';
+import { stroller } from '#modes/territory/stroller';
+import { territoryitem } from '#modes/territory/territoryitem';
+import { type Building, isReady, territorymanager } from '#modes/territory/territorymanager';
+import { Server } from '#net/link/csdefmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { lateBeast } from '#ui/skeletons/latemodel';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { uihelper } from '#ui/uihelper';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+
+/** The place of this chapter lies behind the island. */
+const LAND = 6;
+/** What of the island must be seen; and what hides the screen's own edges. */
+const [TOP, BOTTOM] = [600, -300];
+const [ABOVE, BELOW] = [158, 262];
+
+const territory = territorymanager.instance;
+const tips = tipsmanager.instance;
+
+/** A small island of one's own, where something has always grown. */
+export class territoryview extends baseview {
+  top_bar!: basetopview;
+  node_land!: Node;
+  node_island!: Node;
+  node_items!: Node;
+  node_walker!: Node;
+  node_hero!: Node;
+  node_beast!: Node;
+  text_build!: Label;
+  text_free!: Label;
+  node_free!: Node;
+  btn_1!: Button;
+  btn_2!: Button;
+  override covers = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.TERRITORY);
+    this.node_land.getComponent(landscape)!.show(LAND);
+    this.#letStroll();
+    this.onPress(this.btn_1, () => tips.showTerritoryProduceTip());
+    this.onPress(this.btn_2, () => {
+      if (territory.isRedPoint()) this.#harvest(0);
+      else tips.refuse(text(203895));
+    });
+    const { TERRITORY_QUERY, TERRITORY_UPLV, TERRITORY_LOCK, TERRITORY_HARVEST, TERRITORY_SPEED } = NET_EVT;
+    this.redrawOn(TERRITORY_QUERY, TERRITORY_UPLV, TERRITORY_LOCK, TERRITORY_HARVEST, TERRITORY_SPEED);
+    this.#fit();
+    engine.root.on('resize', this.#fit, this);
+    Server.Territory.query();
+  }
+
+  override onDestroy(): void {
+    engine.root.off('resize', this.#fit, this);
+    super.onDestroy();
+  }
+
+  override redraw(): void {
+    const buildings = territory.getBuildings();
+    buildings.forEach((building, i) => {
+      const item = this.#items[i];
+      item.show(building, () => this.redrawSoon());
+      this.onPress(item.node, () => this.#touch(building, item));
+      this.onPress(item.btn_speed, () => this.#speed(building));
+    });
+    this.text_build.text = `${text(203893)}${buildings.filter(({ level }) => level).length}/${buildings.length}`;
+    this.text_free.text = text(203894) + territory.speedUps.left();
+    // Others harvest one by one.
+    const isQuick = playerdata.instance.getMyVipLevel() >= setting('territory_harvest_vip_lv');
+    this.btn_2.node.active = isQuick;
+    this.btn_1.node.x = isQuick ? -170 : 0;
+    mark(this.btn_1.node, [118, 34], territory.isProduceTipRedpoint());
+    mark(this.btn_2.node, [150, 40], territory.isRedPoint());
+    mark(this.node_free, [126, 18], territory.speedUps.left() > 0);
+  }
+
+  get #items(): territoryitem[] {
+    return this.node_items.children.map((child) => child.getComponent(territoryitem)!);
+  }
+
+  #touch(building: Building, item: territoryitem): void {
+    const { id, level, row } = building;
+    const isLocked = row.lockLv > playerdata.instance.getLevel();
+    if (isReady(building)) this.#harvest(id);
+    else if (level) item.btn_speed.node.active = !item.btn_speed.node.active;
+    else if (isLocked) tips.refuse(text(203891, row.lockLv));
+    else tips.showTerritoryProduceTip();
+  }
+
+  /** 0: all that is ready. */
+  #harvest(id: number): void {
+    territory.getBuildings().forEach((building, i) => {
+      if (isReady(building) && id === (id && building.id)) this.#items[i].squash();
+    });
+    Server.Territory.harvest(id);
+  }
+
+  #speed({ id }: Building): void {
+    const { left, sale } = territory.speedUps;
+    const send = () => Server.Territory.speed(id);
+    if (left() > 0) send();
+    else if (sale.left() > 0) tips.showBuyTip({ ...sale, left: undefined, send });
+    else tips.refuse(text(203737));
+  }
+
+  // --- the island
+
+  #letStroll(): void {
+    const hero = this.node_hero.getComponent(rolemodel)!;
+    hero.showPlayer();
+    this.node_walker.getComponent(stroller)!.act = (animation) => hero.setAnimation(0, animation, true);
+    const beast = lateBeast(this.node_beast);
+    beast.show(features.beasts().find(Boolean) ?? '');
+    this.node_beast.getComponent(stroller)!.act = (animation) => beast.play(animation);
+  }
+
+  /** All buildings are seen between what stands at the upper and the lower edge. */
+  #fit(): void {
+    const { height } = engine.visible;
+    const room = height - ABOVE - BELOW;
+    const scale = Math.min(1, room / (TOP - BOTTOM));
+    this.node_island.scale = scale;
+    this.node_island.y = height / 2 - ABOVE - room / 2 - (scale * (TOP + BOTTOM)) / 2;
+  }
+}
+
+function mark(node: Node, [x, y]: readonly [number, number], isThere: boolean): void {
+  uihelper.instance.addRedPoint(node, { x, y }, 1, (point) => {
+    point.active = isThere;
+  });
+}
