@@ -1,9 +1,10 @@
 import { node, part, sprite } from '#engine/prefab';
 import { layer_purify } from '#equipment/training/layer_purify';
-import { masterButton, pieceStage, reachedTop } from '#equipment/training/piecestage';
+import { masterButton, pieceStage } from '#equipment/training/piecestage';
 import { changeList } from '#ui/attributes/changelist';
 import { footButtons, largeGoldButton, nightText, paperTitle } from '#ui/blocks';
 import { costList } from '#ui/growth/costlist';
+import { reachedTop } from '#ui/growth/reachedtop';
 import { itemIcon } from '#ui/icons/itemicon';
 
 const half = (icon: string, text: number, side: 1 | -1) => [

@@ -1,9 +1,10 @@
 import { node, part } from '#engine/prefab';
 import { layer_risestar } from '#equipment/training/layer_risestar';
-import { masterButton, pieceStage, reachedTop } from '#equipment/training/piecestage';
+import { masterButton, pieceStage } from '#equipment/training/piecestage';
 import { changeRow } from '#ui/attributes/changerow';
 import { bar, colour, footButtons, largeGoldButton, largeJadeButton, paperText, paperTitle } from '#ui/blocks';
 import { costTile } from '#ui/growth/costtile';
+import { reachedTop } from '#ui/growth/reachedtop';
 import { marks } from '#ui/nodes/marks';
 
 const stage = () => {

@@ -1,9 +1,10 @@
 import { node, part } from '#engine/prefab';
 import { layer_soul } from '#equipment/training/layer_soul';
-import { fact, pieceStage, reachedTop } from '#equipment/training/piecestage';
+import { fact, pieceStage } from '#equipment/training/piecestage';
 import { changeList } from '#ui/attributes/changelist';
 import { colour, footButtons, largeGoldButton, largeJadeButton, nightText, paperText, paperTitle } from '#ui/blocks';
 import { costList } from '#ui/growth/costlist';
+import { reachedTop } from '#ui/growth/reachedtop';
 
 export default () =>
   node(

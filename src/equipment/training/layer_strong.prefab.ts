@@ -1,10 +1,11 @@
 import { node, part } from '#engine/prefab';
 import { gearFacts } from '#equipment/training/gearfacts';
 import { layer_strong } from '#equipment/training/layer_strong';
-import { masterButton, pieceStage, reachedTop } from '#equipment/training/piecestage';
+import { masterButton, pieceStage } from '#equipment/training/piecestage';
 import { changeList } from '#ui/attributes/changelist';
 import { footButtons, largeGoldButton, largeJadeButton, paperTitle } from '#ui/blocks';
 import { costList } from '#ui/growth/costlist';
+import { reachedTop } from '#ui/growth/reachedtop';
 
 const stage = () => {
   const made = pieceStage(gearFacts('facts_piece'));

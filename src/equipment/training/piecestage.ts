@@ -40,12 +40,3 @@ export const masterButton = (): Node =>
       label('', 411156, { size: [90, 26], fontSize: 20, bold: true, color: colour.cream }),
     ),
   );
-
-/** In place of the next step. */
-export const reachedTop = (text: number): Node =>
-  node(
-    'node_max',
-    { at: [0, -470] },
-    sprite('', 'icon/trophy-cup@gold', { at: [0, 50], size: [92, 92] }),
-    label('', text, { at: [0, -30], family: 'title', fontSize: 34, color: colour.cinnabar }),
-  );

@@ -1,10 +1,10 @@
 import { row } from '#engine/build';
 import { node, part, sprite } from '#engine/prefab';
-import { reachedTop } from '#equipment/training/piecestage';
 import { contentlvup } from '#growth/beasttraining/contentlvup';
 import { skillAndChange } from '#growth/beasttraining/skilltext';
 import { colour, largeGoldButton, nightText, paperTitle } from '#ui/blocks';
 import { costList } from '#ui/growth/costlist';
+import { reachedTop } from '#ui/growth/reachedtop';
 
 export default () =>
   node(

@@ -1,10 +1,10 @@
 import { node, part, sprite } from '#engine/prefab';
-import { reachedTop } from '#equipment/training/piecestage';
 import { contentupstar } from '#growth/beasttraining/contentupstar';
 import { starCard } from '#growth/beasttraining/starcard';
 import { changeRow } from '#ui/attributes/changerow';
 import { largeGoldButton } from '#ui/blocks';
 import { costList } from '#ui/growth/costlist';
+import { reachedTop } from '#ui/growth/reachedtop';
 
 export default () =>
   node(

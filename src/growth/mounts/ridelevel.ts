@@ -4,11 +4,11 @@ import type { Node } from '#engine/node';
 import { node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { reachedTop } from '#equipment/training/piecestage';
 import type { Ride } from '#growth/mounts/rides';
 import { changeList, type changelist } from '#ui/attributes/changelist';
 import { colour, largeGoldButton, nightText, paperTitle } from '#ui/blocks';
 import { costList, type costlist } from '#ui/growth/costlist';
+import { reachedTop } from '#ui/growth/reachedtop';
 import { spendOn } from '#ui/growth/spend';
 import { basepagecontent } from '#ui/views/basepagecontent';
 

@@ -3,7 +3,6 @@ import type { Node } from '#engine/node';
 import { node, part } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { reachedTop } from '#equipment/training/piecestage';
 import { START } from '#growth/mounts/ridemanager';
 import type { Ride } from '#growth/mounts/rides';
 import { changeList, type changelist } from '#ui/attributes/changelist';
@@ -12,6 +11,7 @@ import type { eftchangecell } from '#ui/attributes/eftchangecell';
 import { largeGoldButton, paperTitle } from '#ui/blocks';
 import { costList, type costlist } from '#ui/growth/costlist';
 import { gatePoints, growthpoint } from '#ui/growth/growthpoint';
+import { reachedTop } from '#ui/growth/reachedtop';
 import { spendOn } from '#ui/growth/spend';
 import { basepagecontent } from '#ui/views/basepagecontent';
 

@@ -2,6 +2,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { petmanager } from '#heroes/hero/petmanager';
 import { cell_juexing } from '#heroes/raising/cell_juexing';
 import awakening from '#heroes/raising/cell_juexing.prefab';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import { board, type Samples } from '#ui/sampling';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
@@ -17,5 +18,7 @@ const steps = [1, 3, 8].map((awake) => (cell: cell_juexing) => {
 
 export default {
   'prefab/team/layer_upgrade': page(1),
+  'prefab/team/layer_grade': page(2),
+  'prefab/tips/gradesuccesstip': () => tipsmanager.instance.showGradeSuccessTip(petmanager.instance.getRoster()[0]),
   'prefab/team/cell_juexing': board(awakening, cell_juexing, 1, steps),
 } satisfies Samples;

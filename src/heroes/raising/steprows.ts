@@ -5,9 +5,10 @@ import type { petdata } from '#heroes/hero/petdata';
 import { changeRow } from '#ui/attributes/changerow';
 import { eftchangecell } from '#ui/attributes/eftchangecell';
 
-const ATTRIBUTES = [1, 2, 3];
+/** Those of a hero who has joined: life, attack and defence. */
+export const ATTRIBUTES = [1, 2, 3];
 
-/** A hero's life, attack and defence, a row each. */
+/** A row for each of them. */
 export const stepRows = (name: string, place?: Place): Node =>
   column(name, { ...place }, ...ATTRIBUTES.map((id) => changeRow(`eft_${id}`)));
 

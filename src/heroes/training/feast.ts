@@ -24,12 +24,17 @@ export class feast extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    const model = this.node_hero.getComponent(rolemodel)!;
-    model.showPlayer();
+    this.appear();
     if (this.isHappy) new lateeffect(this.node_eft, 'eft_ui_02').show(true);
-    else model.setAnimation(0, ROLE_ANIM_DEF.FAIL, false);
     this.node_title.y = 740;
     this.node_show.active = false;
+  }
+
+  /** Whose feast it is: the player's own hero's. */
+  protected appear(): void {
+    const model = this.node_hero.getComponent(rolemodel)!;
+    model.showPlayer();
+    if (!this.isHappy) model.setAnimation(0, ROLE_ANIM_DEF.FAIL, false);
   }
 
   override start(): void {
