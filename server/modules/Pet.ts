@@ -112,7 +112,7 @@ export default {
     const joined = companions.slice(0, Math.min(8, Math.floor((role.record.level + 3) / 8)));
     joined.forEach(({ ID }, i) => {
       const level = Math.max(0, 4 - i);
-      heroes.add(role, { ...joining(ID), level: 8 + 8 * level, grade: 9 * level, awake: { level } });
+      heroes.add(role, { ...joining(ID), level: 8 + 8 * level, grade: 9 * (level + 1), awake: { level } });
     });
   },
 

@@ -4,7 +4,7 @@ import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
-import { c_skillicon } from '#ui/icons/c_skillicon';
+import { AWAKENING, c_skillicon } from '#ui/icons/c_skillicon';
 import { basetip } from '#ui/popups/basetip';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 import { uihelper } from '#ui/uihelper';
@@ -17,8 +17,6 @@ declare module '#ui/popups/opentip' {
 
 /** Looks of the card by camp. */
 const GROUNDS = [3, 2, 6, 4] as const;
-/** Frame type of skills that awakening brings. */
-const AWAKENING = 2;
 
 /** Who a hero is: portrait, trade, story and skills; it says a line of its own. */
 export class pethandbookinfotip extends basetip {

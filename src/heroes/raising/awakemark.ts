@@ -7,20 +7,21 @@ import { uihelper } from '#ui/uihelper';
 
 const STARS = commondefine.PET_UP_QUALITY_AWAKE - 1;
 
-/** An awakening as players know it: a ring in the colour of the quality, and up to five stars. */
+/** An awakening as players know it: up to five stars in the colour of the quality, or a disc when it has just changed. */
 export const awakeMark = (name: string, place: Place & { mark?: number } = {}): Node => {
   const { mark = 32, ...rest } = place;
   const stars = Array.from({ length: STARS }, (_, i) =>
     sprite(`img_star_${i + 1}`, 'ui/star/5', { size: [mark, mark] }),
   );
-  return row(name, { size: [0, mark], ...rest }, sprite('img_icon', 'ui/ring/5', { size: [mark, mark] }), ...stars);
+  return row(name, { size: [0, mark], ...rest }, sprite('img_icon', 'ui/disc/5', { size: [mark, mark] }), ...stars);
 };
 
 export function showAwake(mark: Node, baseQuality: number, awake: number, isGrey = false): void {
   const ui = uihelper.instance;
-  const [ring, ...stars] = mark.children.map((child) => child.getComponent(Sprite)!);
-  ring.picture = ui.getPetIconAwakeRes(baseQuality, awake);
-  ring.grey = isGrey;
+  const [disc, ...stars] = mark.children.map((child) => child.getComponent(Sprite)!);
+  disc.picture = ui.getBigFragmentResByQuality(baseQuality, awake);
+  disc.grey = isGrey;
+  disc.active = awake % commondefine.PET_UP_QUALITY_AWAKE === 0;
   stars.forEach((star, i) => {
     star.active = i < awake % commondefine.PET_UP_QUALITY_AWAKE;
     star.picture = ui.getPetIconStarRes(baseQuality, awake);

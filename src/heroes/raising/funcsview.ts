@@ -1,4 +1,5 @@
 import { NET_EVT } from '#data/events/eventdef';
+import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -30,7 +31,7 @@ interface Opening {
   params?: { formations?: readonly { petID: number }[] };
 }
 
-const { PET_GENIUS } = SYS_VIEW_ENUM;
+const { PET_GENIUS, PET_AWAKE_CONTENT } = SYS_VIEW_ENUM;
 const { PET_UPGRADE, PET_ADVANCE_GRADE, PET_AWAKE } = NET_EVT;
 const tips = tipsmanager.instance;
 
@@ -107,8 +108,18 @@ export class funcsview extends tabview {
     this.onPress(this.power_hero.btn_info, () =>
       tips.showAttrFullTip({ getBase: () => hero.getBase(), getAttr: () => hero.getSumAttr() }),
     );
-    this.setTabs(pagesOf(hero));
-    this.tabs_pages.gotoTab(this.tabs_pages.getTabButton(page) ? page : 0, true);
+    this.#showTabs();
+    const { tabs_pages: strip } = this;
+    strip.gotoTab(strip.getTabButton(page) && !strip.getBtnTabIsGray(page) ? page : 0, true);
+  }
+
+  /** A page that waits for the hero's grade is grey, and tells so itself. */
+  #showTabs(): void {
+    const hero = this.subject();
+    const pages = pagesOf(hero);
+    this.setTabs(pages);
+    const isEarly = hero.getBigGrade() < setting('lock_pet_star_lv');
+    if (isEarly) this.tabs_pages.setBtnTabShowGray(pages.indexOf(PET_AWAKE_CONTENT), true);
   }
 
   #showStrength(): void {
@@ -129,6 +140,7 @@ export class funcsview extends tabview {
   #grew(): void {
     this.pedestal_pet.grow();
     this.#showStrength();
+    this.#showTabs();
   }
 }
 

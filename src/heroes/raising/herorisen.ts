@@ -7,7 +7,7 @@ import { spinemanager } from '#ui/skeletons/spinemanager';
 export abstract class herorisen extends risen {
   protected override appear(): void {}
 
-  protected celebrate(hero: petdata, before: petdata, from: string, to: string): void {
+  protected celebrate(hero: petdata, before: petdata, from = '', to = ''): void {
     spinemanager.instance.createSpine(hero.getBase().drawCode, (made) => {
       if (!made || !this.valid) return;
       made.scale = 0.6;

@@ -18,15 +18,13 @@ import { Server } from '#net/link/csdefmanager';
 import { caption } from '#ui/blocks';
 import type { costlist } from '#ui/growth/costlist';
 import { lacking, spendOn } from '#ui/growth/spend';
-import { c_skillicon } from '#ui/icons/c_skillicon';
+import { AWAKENING, c_skillicon } from '#ui/icons/c_skillicon';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
 const db = clientdb.instance;
 const { ITEM_TRAIN, ITEM_GOLD } = commondefine;
 const MANY = 5;
-/** Frame type of skills that awakening brings. */
-const AWAKENING = 2;
 /** Opacity of what he can't do yet. */
 const PALE = 140;
 

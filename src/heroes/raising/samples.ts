@@ -19,6 +19,8 @@ const steps = [1, 3, 8].map((awake) => (cell: cell_juexing) => {
 export default {
   'prefab/team/layer_upgrade': page(1),
   'prefab/team/layer_grade': page(2),
+  'prefab/team/layer_geniusawake': page(3),
+  'prefab/tips/awakesuccesstip': () => tipsmanager.instance.showAwakeSuccessTip(petmanager.instance.getRoster()[1]),
   'prefab/tips/gradesuccesstip': () => tipsmanager.instance.showGradeSuccessTip(petmanager.instance.getRoster()[0]),
   'prefab/team/cell_juexing': board(awakening, cell_juexing, 1, steps),
 } satisfies Samples;

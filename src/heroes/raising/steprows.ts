@@ -1,7 +1,9 @@
+import { clientdb } from '#data/tables/clientdb';
 import { column } from '#engine/build';
 import type { Node } from '#engine/node';
 import type { Place } from '#engine/prefab';
 import type { petdata } from '#heroes/hero/petdata';
+import { supportOf } from '#heroes/hero/roster';
 import { changeRow } from '#ui/attributes/changerow';
 import { eftchangecell } from '#ui/attributes/eftchangecell';
 
@@ -19,4 +21,12 @@ export function showStep(rows: Node, hero: petdata, next: petdata | null, grew =
     cell.setType(next ? 0 : 3);
     cell.setData({ type, cur: hero.getSumOnceAttr(type), next: next?.getSumOnceAttr(type) }, grew);
   }
+}
+
+/** How much he helps the protagonist, in percent of all attributes. */
+export function showSupport(row: eftchangecell, hero: petdata, next: petdata | null): void {
+  const percent = (one: petdata) =>
+    `${+(supportOf([one.getData()], clientdb.instance.rows('petpanorama')) / 100).toFixed(3)}%`;
+  row.setType(next ? 0 : 3);
+  row.setShowData('助战', percent(hero), percent(next ?? hero));
 }

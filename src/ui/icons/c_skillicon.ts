@@ -16,7 +16,7 @@ export interface SkillOwner {
 export type Skill = Pick<Row<'skillnew'>, 'name' | 'descr' | 'code' | 'type'>;
 
 /** Frame type of skills that awakening brings: no mark of their kind. */
-const AWAKENING = 2;
+export const AWAKENING = 2;
 
 /** A hero's skill; a tap explains it. */
 export class c_skillicon extends tapicon<SkillOwner | null> {

@@ -1,0 +1,40 @@
+import { row } from '#engine/build';
+import { nested, node, part, sprite } from '#engine/prefab';
+import { awakeMark } from '#heroes/raising/awakemark';
+import { awakeSlot } from '#heroes/raising/awakeslot';
+import { layer_geniusawake } from '#heroes/raising/layer_geniusawake';
+import { stepRows } from '#heroes/raising/steprows';
+import { changeRow } from '#ui/attributes/changerow';
+import { largeGoldButton, paperText } from '#ui/blocks';
+import { reachedTop } from '#ui/growth/reachedtop';
+import skillicon from '#ui/icons/c_skillicon.prefab';
+
+export default () =>
+  node(
+    'layer_geniusawake',
+    { with: part(layer_geniusawake) },
+    row(
+      '',
+      { at: [0, -98], size: [0, 44], spacingX: 22 },
+      awakeMark('node_starnow', { mark: 38 }),
+      sprite('img_jiantou', 'ui/arrow/right', { size: [40, 40] }),
+      awakeMark('node_starnext', { mark: 38 }),
+    ),
+    changeRow('eft_support', { at: [0, -142] }),
+    stepRows('node_step', { at: [0, -246] }),
+    row(
+      'node_skill',
+      { at: [0, -357], size: [0, 62], spacingX: 18 },
+      nested('node_skill_1', skillicon, { scale: 0.64 }),
+      sprite('img_skillup', 'ui/arrow/right', { size: [36, 36] }),
+      nested('node_skill_2', skillicon, { scale: 0.64 }),
+    ),
+    paperText('text_skillNull', 203693, { at: [0, -357], fontSize: 24 }),
+    node(
+      'node_next',
+      {},
+      row('node_items', { at: [0, -444], spacingX: 16 }, ...Array.from({ length: 5 }, awakeSlot)),
+      largeGoldButton('btn_awake', 101200, { at: [0, -566] }),
+    ),
+    reachedTop(101199),
+  );

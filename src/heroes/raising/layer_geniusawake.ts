@@ -1,0 +1,168 @@
+import { commondefine, kindOf } from '#data/commondefine';
+import { NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import { type Cost, costs } from '#data/tools/costs';
+import type { Node } from '#engine/node';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { asksFor, isHeroCard } from '#heroes/hero/herocards';
+import type { petdata } from '#heroes/hero/petdata';
+import { petmanager } from '#heroes/hero/petmanager';
+import { showAwake } from '#heroes/raising/awakemark';
+import { awakeslot } from '#heroes/raising/awakeslot';
+import { showStep, showSupport } from '#heroes/raising/steprows';
+import type { AwakePick } from '#heroes/roster/selectawakeitem';
+import { Server } from '#net/link/csdefmanager';
+import type { eftchangecell } from '#ui/attributes/eftchangecell';
+import { caption } from '#ui/blocks';
+import { spendOn } from '#ui/growth/spend';
+import { AWAKENING, c_skillicon } from '#ui/icons/c_skillicon';
+import { countOf } from '#ui/icons/recordof';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { basepagecontent } from '#ui/views/basepagecontent';
+
+const db = clientdb.instance;
+const tips = tipsmanager.instance;
+const MOST = 5;
+
+/** Whether the player chooses what is given for it. */
+const isChosen = (material: number) => kindOf(material) === commondefine.T_PET || isHeroCard(material);
+
+/** A hero awakens for gold and copies: with every time he helps the protagonist more. */
+export class layer_geniusawake extends basepagecontent {
+  node_starnow!: Node;
+  node_starnext!: Node;
+  img_jiantou!: Node;
+  eft_support!: eftchangecell;
+  node_step!: Node;
+  node_skill!: Node;
+  node_skill_1!: Node;
+  node_skill_2!: Node;
+  text_skillNull!: Label;
+  node_items!: Node;
+  btn_awake!: Button;
+  node_next!: Node;
+  node_max!: Node;
+  #hero!: petdata;
+  /** What was chosen for each material, by its number. */
+  #choose: Record<number, AwakePick[]> = {};
+
+  override onLoad(): void {
+    super.onLoad();
+    spendOn(this.btn_awake, {
+      allowed: () => this.#isAllowed(),
+      costs: () => this.#materials().filter(({ itemId }) => !isChosen(itemId)),
+      send: () => this.#send(),
+    });
+    this.addEvt(NET_EVT.PET_AWAKE, () => {
+      if (!this.node.live) return;
+      this.#draw(true);
+      tips.showAwakeSuccessTip(this.#hero);
+    });
+  }
+
+  override updatePage(hero: petdata): void {
+    this.#hero = hero;
+    this.#draw(false);
+  }
+
+  get #row() {
+    return db.getStarLv(this.#hero.getBase().ID, this.#hero.getAwake() + 1);
+  }
+
+  #materials(): Cost[] {
+    return costs(this.#row, 'itemID#', 'itemNum#', MOST);
+  }
+
+  #isReady(): boolean {
+    return this.#hero.getBigGrade() >= (this.#row?.lockGrade ?? 0);
+  }
+
+  #isAllowed(): boolean {
+    const isFull = this.#materials().every(
+      ({ itemId, need }, i) => !isChosen(itemId) || total(this.#choose[i + 1]) >= need,
+    );
+    if (!this.#isReady()) tips.refuse(text(203865, this.#row!.lockGrade));
+    else if (!isFull) tips.refuse(text(101103));
+    else return true;
+    return false;
+  }
+
+  #send(): boolean {
+    const picks = Object.values(this.#choose).flat();
+    const pet = picks.flatMap(({ petID }) => petID ?? []);
+    const item = picks.flatMap((pick) => ('itemID' in pick ? { id: pick.itemID, num: pick.count } : []));
+    return Server.Pet.awake(this.#hero.getID(), { pet, item });
+  }
+
+  #draw(grew: boolean): void {
+    const hero = this.#hero;
+    const awake = hero.getAwake();
+    const next = this.#row ? hero.after({ awake: { level: awake + 1 } }) : null;
+    showAwake(this.node_starnow, hero.baseQuality, awake);
+    showAwake(this.node_starnext, hero.baseQuality, awake + 1);
+    showSupport(this.eft_support, hero, next);
+    showStep(this.node_step, hero, next, grew);
+    this.node_starnext.active = this.img_jiantou.active = this.node_next.active = !!next;
+    this.node_max.active = !next;
+    this.#showSkill();
+    this.#choose = {};
+    for (const [i, { itemId, need }] of this.#materials().entries()) this.#begin(i + 1, itemId, need);
+    this.#showMaterials();
+    caption(this.btn_awake, this.#isReady() ? text(101200) : text(203865, this.#row!.lockGrade));
+  }
+
+  #showSkill(): void {
+    const { skillList } = db.getAwakeViewShowSkillByPetData(this.#hero);
+    const [now, next] = skillList;
+    this.node_skill.active = !!next;
+    this.text_skillNull.node.active = !next;
+    if (!next) return;
+    for (const [node, shown] of [[this.node_skill_1, now] as const, [this.node_skill_2, next] as const]) {
+      const icon = node.getComponent(c_skillicon)!;
+      const awake = shown?.awakeData?.awake ?? 0;
+      icon.setData(this.#hero, shown?.skillData, awake, awake ? AWAKENING : undefined);
+      icon.showGray(shown === next);
+    }
+  }
+
+  /** His copies are all alike, and cards are for nothing else: they lie there from the start. */
+  #begin(slot: number, material: number, need: number): void {
+    if (!isChosen(material)) return;
+    const copies = isHeroCard(material) ? [] : this.#copiesFor(material, slot).slice(0, need);
+    const cards = Math.min(need, isHeroCard(material) ? countOf(material) : 0);
+    this.#choose[slot] = copies.map((copy) => ({ petID: copy.getID(), count: 1 }));
+    if (cards) this.#choose[slot].push({ itemID: material, count: cards });
+  }
+
+  /** Those who aren't given for something else. */
+  #copiesFor(material: number, slot: number): petdata[] {
+    const elsewhere = Object.entries(this.#choose).flatMap(([other, picks]) => (Number(other) === slot ? [] : picks));
+    const fits = (one: petdata) =>
+      asksFor(material, one.getBase()) && !elsewhere.some(({ petID }) => petID === one.getID());
+    return petmanager.instance.getCopies().filter(fits);
+  }
+
+  #showMaterials(): void {
+    const materials = this.#materials();
+    for (const [i, child] of this.node_items.children.entries()) {
+      child.active = i < materials.length;
+      if (!child.active) continue;
+      const { itemId, need } = materials[i];
+      const slot = child.getComponent(awakeslot)!;
+      const picked = total(this.#choose[i + 1]);
+      slot.show(itemId, isChosen(itemId) ? picked : countOf(itemId), need);
+      if (!isChosen(itemId)) continue;
+      const offered = this.#copiesFor(itemId, i + 1).length;
+      slot.choose(picked < need, offered >= need, () =>
+        tips.showAwakeItemPreview(itemId, this.#hero, need, this.#choose, i + 1, (picks) => {
+          this.#choose[i + 1] = picks;
+          this.#showMaterials();
+        }),
+      );
+    }
+  }
+}
+
+const total = (picks: readonly AwakePick[] = []): number => picks.reduce((sum, { count }) => sum + count, 0);
