@@ -70,9 +70,9 @@ export function roleOf(world: World, id: number): Role | undefined {
   return robotOf(world, id) ?? [...world.roles.values()].find(({ record }) => record.roleID === id);
 }
 
-/** People and robots who are about as strong as the role, the nearest first. */
-export function peersOf(role: Role, count: number): Wanderer[] {
-  const power = Math.max(1, strength(role).power);
+/** People and robots who are about as strong as the role, or as so many times its strength, the nearest first. */
+export function peersOf(role: Role, count: number, times = 1): Wanderer[] {
+  const power = Math.max(1, times * strength(role).power);
   const distance = (one: Role) => Math.abs(Math.log(strength(one).power / power));
   // The strongest stand first.
   const stronger = rows('robot').filter(({ fight }) => fight > power).length;

@@ -1,5 +1,6 @@
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
+import { Sprite } from '#engine/picture/sprite';
 import { fieldTypes, label, nested, node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
@@ -13,10 +14,13 @@ import { showPlayerCard } from '#ui/people/playercard';
 /** On foot nobody brings mount, wings and halo: people side by side stay clear. */
 const ON_FOOT = 1;
 
-/** How a duel with somebody goes who has up to so many times the player's fight point. */
+/**
+ * How a duel with somebody goes who has up to so many times the player's fight point. Whoever challenges strikes first:
+ * up to 1.05 he wins nine of ten, at 1.15 two of three, from 1.25 on hardly ever.
+ */
 const ODDS = [
-  [0.97, '占优', colour.gain],
-  [1.1, '相当', colour.straw],
+  [1.05, '占优', colour.gain],
+  [1.2, '相当', colour.straw],
   [Number.POSITIVE_INFINITY, '难敌', colour.loss],
 ] as const;
 
@@ -36,6 +40,7 @@ export class arenaplayercell extends basecomponent {
     this.text_name.text = name;
     this.text_power.text = `战力 ${commontool.instance.intToString(power)}`;
     this.btn_challenge.node.active = !!challenge;
+    this.btn_challenge.node.getComponent(Sprite)!.grey = score === 0;
     if (!challenge) return;
     const [, words, color] = ODDS.find(([most]) => power <= most * features.fightPoint())!;
     this.text_power.text += ` ${words}`;

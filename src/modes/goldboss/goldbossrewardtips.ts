@@ -1,6 +1,5 @@
 import { clientdb } from '#data/tables/clientdb';
-import type { placerewards } from '#main/ranking/placerewards';
-import { basetip } from '#ui/popups/basetip';
+import { placerewardstip } from '#main/ranking/placerewardstip';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -9,11 +8,6 @@ declare module '#ui/popups/opentip' {
 }
 
 /** What the places of the ranking get. */
-export class goldbossrewardtips extends basetip {
-  rewards_places!: placerewards;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.rewards_places.show(clientdb.instance.rows('goldbossrankreward'));
-  }
+export class goldbossrewardtips extends placerewardstip {
+  protected rows = () => clientdb.instance.rows('goldbossrankreward');
 }

@@ -272,6 +272,23 @@ export type BountyRecord = {
   postPet: number[];
 };
 
+/** The player's season in the break battle. */
+export type BreakRecord = {
+  /** Challenges left today, and those bought today. */
+  number: number;
+  buyNum: number;
+  /** How often he asked for other opponents today. */
+  refreshNum: number;
+  score: number;
+  /** The last box that he took, a row of `breakpvp`. */
+  box: number;
+  /** Left out: as before. */
+  myRank?: number;
+};
+
+/** Somebody to challenge; without points he has none left to lose. */
+export type BreakRival = ArenaPlayer & { roleID: number; rank: number; score: number };
+
 /** A notice for everybody. `typ` 1: an interface text with its values; 2: the game masters' own words, as rich text. */
 export type BroadcastRecord =
   | { typ: 1; msgData: { id: number; msg: [kind: number, value: string | number][] } }
@@ -1775,13 +1792,13 @@ export interface Messages {
     onRefresh: { data: object };
   };
   BreakBattle: {
-    onSetBreakBattleDB: { data: any };
-    onUpdateBreakBattleDB: { data: any };
-    onQuery: { data: any };
-    onRefresh: { data: any };
-    onChallenge: { data: any };
-    onRewardBox: { data: any };
-    onBuyNumber: { data: any };
+    onSetBreakBattleDB: { data: BreakRecord };
+    onUpdateBreakBattleDB: { data: Partial<BreakRecord> };
+    onQuery: { data: BreakRival[] };
+    onRefresh: { data: BreakRival[] };
+    onChallenge: { data: BattleAnswer };
+    onRewardBox: { data: { dropData: Drop[] } };
+    onBuyNumber: { data: object };
   };
   Broadcast: {
     onGetMsg: { data: BroadcastRecord };

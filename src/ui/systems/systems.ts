@@ -148,7 +148,7 @@ export const SYSTEMS = {
   ARENA: { id: 8300, prefab: 'prefab/arena/arenamainview', name: '竞技场', level: 'arena_open_level', music: AudioConfig.SCENE_ARENA_MUSIC, scroll: 1.5 },
   ARENA_ONLINE: { id: 8400, prefab: 'prefab/onlinebattle/onlinebattleview', name: '冠军月赛', level: 'serverpvp_open_lv', hides: 'top' },
   ARENA_ONLINE_MAIN: { id: 8410, prefab: 'prefab/arena/arenamainview', name: '冠军月赛', level: 'serverpvp_open_lv', music: AudioConfig.SCENE_ARENA_MUSIC, scroll: 1 },
-  ARENA_BREAK: { id: 8500, prefab: 'prefab/breakbattle/breakbattleview', name: '破阵争锋', level: 'breakpvp_open_lv', hides: 'top' },
+  ARENA_BREAK: { id: 8500, prefab: 'prefab/breakbattle/breakbattleview', name: '破阵争锋', level: 'breakpvp_open_lv', hides: 'bars' },
   GIFT_BAG: { id: 9400, name: '限时礼包' },
   CHARGE_REBATE: { id: 9500, name: '充值返利' },
   RECHARGE: { id: 9900, prefab: 'prefab/recharge/rechargeview', name: '充值', hides: 'bars', icon: 'icon/main/cut-diamond' },

@@ -1,0 +1,185 @@
+import { dayOf } from '#data/tools/calendar';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import type { BreakRival } from '#net/link/protocol';
+import { peersOf, roleOf } from '#server/cast/cast';
+import { Wanderer } from '#server/cast/wanderer';
+import { foughtRival } from '#server/formations';
+import type { ServerModule } from '#server/module';
+import { sendLetter } from '#server/modules/AwardCenter';
+import { Progress } from '#server/progress';
+import { DIAMOND, type Goods, perRole, type Role } from '#server/role';
+import { demand, price } from '#server/rules';
+import { seasonAt, seasonFights } from '#server/season';
+import type { Settlement } from '#server/settlements';
+import { playerFields, standings } from '#server/standings';
+import { strength } from '#server/strength';
+import { rows, setting } from '#server/tables';
+import { Tries } from '#server/tries';
+import { vipRights } from '#server/vip';
+
+const NAME = '破阵争锋';
+const FREE = 3;
+const PRIZE: Goods[] = [[44501, 20]];
+/** So many are offered, out of so many who are about as strong. */
+const OFFERED = 5;
+const NEAR = 15;
+/** Whoever challenges strikes first: an even fight is one against somebody so much stronger, give or take `RANGE`. */
+const EVEN = 1.12;
+const RANGE = 0.15;
+
+const record = new Progress(
+  () => ({ number: FREE, buyNum: 0, refreshNum: 0, score: 0, box: 0 }),
+  (role) => role.push('BreakBattle', 'onUpdateBreakBattleDB', told(role)),
+);
+const tries = new Tries(record, {
+  left: 'number',
+  bought: 'buyNum',
+  free: () => FREE,
+  limit: (role) => vipRights(role).breakpvpTimes,
+  price: () => [DIAMOND, setting('breakpvp_buy_cost')],
+});
+const refreshes = new Tries(record, {
+  used: 'refreshNum',
+  free: (role) => 1 + vipRights(role).breakpvpRefreshTimes,
+  code: 'break_refresh_not',
+});
+
+const pointsOf = (won: number, lost: number) => 5 * won + lost;
+
+/** Whom a role was offered last and when, and whom of them it has beaten. */
+const offers = perRole(() => ({ day: 0, ids: [] as readonly number[], beaten: new Set<number>() }));
+
+function scoreOf(role: Role, now = role.world.now()): number {
+  if (!(role instanceof Wanderer)) return record.of(role).score;
+  const { won, lost } = seasonFights(role, FREE, now);
+  return pointsOf(won, lost);
+}
+
+const boxes = () => rows('breakpvp').filter(({ type }) => type === 1);
+
+/** What the boxes hold that the role has reached and not taken yet. */
+function takeBoxes(role: Role): Goods[] {
+  const { score, box } = record.of(role);
+  const ready = boxes().filter(({ id, prama1 }) => id > box && prama1 <= score);
+  if (ready.length) record.change(role, { box: ready.at(-1)!.id });
+  return ready.flatMap((row) => price(row, 'reward#', 'num#'));
+}
+
+const ranking = {
+  name: NAME,
+  seasonal: true,
+  value: scoreOf,
+  rewards: () =>
+    rows('breakpvp')
+      .filter(({ type }) => type === 2)
+      .map((row) => ({ ...row, rankMin: row.prama1, rankMax: row.prama2 })),
+  /** What was earned isn't lost with the season. */
+  restart(role) {
+    const gifts = takeBoxes(role);
+    if (gifts.length) sendLetter(role, `${NAME}积分奖励`, '赛季已经结束，道友尚未领取的积分奖励一并奉上。', gifts);
+    record.change(role, { score: 0, box: 0 });
+  },
+} satisfies Settlement;
+
+const placeOf = (role: Role) => standings(role.world, ranking).find((one) => one.role === role)?.rank ?? 0;
+const told = (role: Role) => ({ ...record.of(role), myRank: placeOf(role) });
+
+/** Whom the role beats about every other time, the most even first; players of the season before people and robots. */
+function near(role: Role): Role[] {
+  const power = EVEN * strength(role).power;
+  const distance = (one: Role) => Math.abs(strength(one).power / power - 1);
+  const players = [...role.world.roles.values()].filter(
+    (one) => one !== role && !(one instanceof Wanderer) && scoreOf(one) > 0 && distance(one) <= RANGE,
+  );
+  const peers = peersOf(role, NEAR, EVEN).filter((one, i) => i < OFFERED || distance(one) <= RANGE);
+  return [...players.sort((a, b) => distance(a) - distance(b)), ...peers];
+}
+
+/** Others than the last ones, as far as there are any. */
+function choose(role: Role): void {
+  const offer = offers(role);
+  const all = near(role).map(({ record }) => record.roleID);
+  const others = all.filter((id) => !offer.ids.includes(id));
+  offer.ids = [...others, ...all.filter((id) => offer.ids.includes(id))].slice(0, OFFERED);
+  offer.beaten.clear();
+  offer.day = dayOf(role.world.now());
+}
+
+function rivals(role: Role): BreakRival[] {
+  const { ids, beaten } = offers(role);
+  const places = new Map(standings(role.world, ranking).map((one) => [one.role, one.rank]));
+  return ids.map((id) => {
+    const rival = roleOf(role.world, id)!;
+    const score = beaten.has(id) ? 0 : scoreOf(rival);
+    return { ...playerFields(rival), rank: places.get(rival) ?? 0, score };
+  });
+}
+
+const demandOpen = (role: Role) => demand(role.record.level >= setting('breakpvp_open_lv'), 'role_common_level');
+
+export default {
+  load: { onSetBreakBattleDB: told },
+
+  newDay(role) {
+    tries.renew(role);
+    refreshes.renew(role);
+  },
+
+  /** As far as somebody who has fought every day. */
+  outfit(role) {
+    const { won, lost } = seasonFights(role, FREE);
+    record.change(role, { score: pointsOf(won, lost) });
+  },
+
+  duels: (role) => ({ breakData: { myRank: placeOf(role), ...seasonAt(role.world.now()) } }),
+
+  settles: [ranking],
+
+  fights: {
+    [G_BATTLE_TYPE_TAB.BattleBreak]: {
+      begin(role, rival) {
+        const { ids, beaten } = offers(role);
+        const id = rival?.baseInfo.roleID ?? 0;
+        demand(ids.includes(id) && !beaten.has(id), 'break_target_not');
+        tries.take(role);
+      },
+    },
+  },
+
+  requests: {
+    query(role) {
+      demandOpen(role);
+      if (offers(role).day < dayOf(role.world.now())) choose(role);
+      return rivals(role);
+    },
+
+    refresh(role) {
+      demandOpen(role);
+      const isFree = !record.of(role).refreshNum;
+      demand(refreshes.left(role) > 0, 'break_refresh_not');
+      if (!isFree) role.pay([[DIAMOND, setting('breakpvp_refresh_cost')]]);
+      refreshes.take(role);
+      choose(role);
+      return rivals(role);
+    },
+
+    buyNumber(role) {
+      tries.buy(role);
+      return {};
+    },
+
+    rewardBox(role) {
+      const gifts = takeBoxes(role);
+      demand(gifts.length, 'break_score_number_not');
+      return { dropData: role.give(gifts) };
+    },
+
+    /** What the client saw was reckoned here too, and this counts. */
+    challenge(role, id: number) {
+      const { won } = foughtRival(role, G_BATTLE_TYPE_TAB.BattleBreak, id);
+      record.change(role, { score: record.of(role).score + (won ? pointsOf(1, 0) : pointsOf(0, 1)) });
+      if (won) offers(role).beaten.add(id);
+      return { battleResult: won ? 1 : 0, dropData: won ? role.give(PRIZE) : [] };
+    },
+  },
+} satisfies ServerModule<'BreakBattle'>;

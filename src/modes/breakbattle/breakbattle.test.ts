@@ -1,0 +1,84 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { attributesAt, levelOf } from '#assets/res/config/balance/expected';
+import { startClient, type TestClient } from '#channel/testclient';
+import { engine } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { allOf, textOf } from '#engine/testing';
+import { features } from '#main/features';
+import { playerdata } from '#main/player/playerdata';
+import { breakbattlemanager } from '#modes/breakbattle/breakbattlemanager';
+import view from '#modes/breakbattle/breakbattleview.prefab';
+import { arenaplayercell } from '#modes/duels/arenaplayercell';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { TestClient as Other } from '#server/testclient';
+import { countOf } from '#ui/icons/recordof';
+import { tipLayers } from '#ui/popups/tiphost';
+
+const { BattleBreak } = G_BATTLE_TYPE_TAB;
+const own = breakbattlemanager.instance;
+const battles = battlemanager.instance;
+let client: TestClient;
+let rival: Other;
+
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('lin');
+  rival = await Other.enter(client.servers, 'rival');
+  for (const name of ['lin', 'rival']) await client.ask(() => client.servers.control.outfit(name, 60, 30));
+  await client.ask(() => features.markPower());
+  await rival.ask('Player', 'tellPower', 0, attributesAt(levelOf(1.1 * features.fightPoint())));
+});
+afterAll(() => client.end());
+
+async function open(): Promise<void> {
+  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  await client.ask(() => {});
+  await client.settle();
+}
+/** The button of the opponent of this name. */
+const button = (name: string) =>
+  allOf(engine.scene!, arenaplayercell).find((cell) => cell.text_name.text === name)!.btn_challenge;
+
+const told = (name: string) => rival.messages.filter((one) => one.name === name).at(-1)!.data as Record<string, never>;
+
+test('two players challenge each other at the same time: both get what the servers counted', async () => {
+  const { roleName } = told('Player.onSetRoleDB');
+  const { score } = told('BreakBattle.onSetBreakBattleDB');
+  const roleID = playerdata.instance.getRoleID();
+  const before = own.getScore();
+  await open();
+  await rival.ask('BreakBattle', 'query');
+  await rival.ask('Player', 'queryRoleDetailInfo', roleID);
+  await rival.ask('Pet', 'queryTeamAttr', BattleBreak, {});
+  // His fight has begun: what he loses now counts only for those who challenge him.
+  await rival.ask('Player', 'tellPower', 0, attributesAt(20));
+  await client.ask(() => button(roleName).click());
+  await client.until(() => battles.getBattleConfig());
+  const battle = battles.getBattleConfig()!;
+  expect(battle.fought.won).toBe(true);
+  await client.ask(() => battles.onWin(battle));
+  const rewards = [{ objectID: 44501, objectCount: 20 }];
+  expect(client.popups.at(-1)).toMatchObject(['prefab/gather/tips/gameover', { isWon: true, rewards }]);
+  expect(own.getScore()).toBe(before + 5);
+  battles.leave();
+
+  await rival.ask('BreakBattle', 'challenge', roleID, 'BreakBattleChallenge', 1, 0, {}, {}, 1);
+  const { battleResult } = told('BreakBattle.onChallenge');
+  expect(told('BreakBattle.onUpdateBreakBattleDB')).toMatchObject({ score: score + (battleResult ? 5 : 1) });
+});
+
+test('whoever was beaten brings no more points; others come for free once, then for crystals', async () => {
+  await open();
+  const beaten = own.getChallengeList().find(({ score }) => !score)!;
+  expect(await client.ask(() => button(beaten.name).click())).toEqual(['该对手已没有可获得的积分']);
+
+  const names = () => own.getChallengeList().map(({ name }) => name);
+  const before = names();
+  const crystals = countOf(43002);
+  await client.tap('btn_refresh');
+  expect([names().filter((name) => before.includes(name)), countOf(43002)]).toEqual([[], crystals]);
+  await client.tap('btn_refresh');
+  expect(countOf(43002)).toBe(crystals - 20);
+  expect(textOf('text_overRefresh')).toBe('剩余刷新次数:1');
+});

@@ -1,0 +1,86 @@
+import { commondefine } from '#data/commondefine';
+import { NET_EVT } from '#data/events/eventdef';
+import { ownedrecord } from '#data/records/ownedrecord';
+import { clientdb } from '#data/tables/clientdb';
+import { setting } from '#data/tables/setting';
+import type { Row } from '#data/tables/tables';
+import { type Cost, costs } from '#data/tools/costs';
+import { playerdata } from '#main/player/playerdata';
+import { type arenaplayer, arenaplayerOf } from '#modes/duels/arenaplayer';
+import { Server } from '#net/link/csdefmanager';
+import type { BreakRecord, BreakRival } from '#net/link/protocol';
+import type { Goods } from '#ui/goods/goods';
+import type { Tries } from '#ui/tries/tries';
+
+const player = playerdata.instance;
+const inDiamonds = (need: number): Cost => ({ itemId: commondefine.ITEM_DIAMOND, need });
+const rights = () => player.getVipDB().getBase?.();
+const rowsOf = (isBox: boolean) => clientdb.instance.rows('breakpvp').filter(({ type }) => (type === 1) === isBox);
+
+/** The player's season in the break battle, and whom he may challenge. */
+export class breakbattlemanager {
+  static readonly instance = new breakbattlemanager();
+
+  readonly #record = new ownedrecord(() => ({
+    ...{ number: 0, buyNum: 0, refreshNum: 0, score: 0, box: 0 },
+    rivals: [] as readonly arenaplayer[],
+  }));
+
+  readonly tries: Tries = {
+    left: () => this.#record.fields.number,
+    sale: {
+      question: 204313,
+      left: () => (rights()?.breakpvpTimes ?? 0) - this.#record.fields.buyNum,
+      cost: () => inDiamonds(setting('breakpvp_buy_cost')),
+      send: () => Server.BreakBattle.buyNumber(),
+      answer: NET_EVT.BREAK_BATTLE_BUY,
+    },
+  };
+
+  setBreakInfo(record: BreakRecord): void {
+    this.#record.set(record);
+    this.#keepRank(record);
+  }
+  updateBreakInfo(changes: Partial<BreakRecord>): void {
+    this.#record.update(changes);
+    this.#keepRank(changes);
+  }
+  #keepRank({ myRank }: Partial<BreakRecord>): void {
+    if (myRank !== undefined) player.updateFightData({ breakData: { myRank } });
+  }
+
+  /** The strongest first. */
+  setChallengeList(rivals: readonly BreakRival[]): void {
+    const players = rivals.map(arenaplayerOf);
+    this.#record.update({ rivals: players.sort((a, b) => (b.power ?? 0) - (a.power ?? 0)) });
+  }
+  getChallengeList(): readonly arenaplayer[] {
+    return this.#record.fields.rivals;
+  }
+
+  getScore(): number {
+    return this.#record.fields.score;
+  }
+  /** 0: none. */
+  getRank(): number {
+    return player.getFightData().breakData?.myRank ?? 0;
+  }
+
+  /** Boxes for points; `isTaken`: the player has had this one. */
+  getScoreReward(): (Row<'breakpvp'> & { isTaken: boolean })[] {
+    return rowsOf(true).map((row) => ({ ...row, isTaken: row.id <= this.#record.fields.box }));
+  }
+  getRankReward(): Row<'breakpvp'>[] {
+    return rowsOf(false);
+  }
+
+  /** How often the player may still ask for others today; the first time is free. */
+  getRefreshes(): { left: number; cost?: Cost } {
+    const { refreshNum } = this.#record.fields;
+    const left = 1 + (rights()?.breakpvpRefreshTimes ?? 0) - refreshNum;
+    return { left, cost: refreshNum ? inDiamonds(setting('breakpvp_refresh_cost')) : undefined };
+  }
+}
+
+export const rewardsOf = (row: Row<'breakpvp'>): Goods[] =>
+  costs(row, 'reward#', 'num#', 4).map(({ itemId, need }) => ({ id: itemId, count: need }));

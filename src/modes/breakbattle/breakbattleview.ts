@@ -1,0 +1,112 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import { engine } from '#engine/engine';
+import type { Node } from '#engine/node';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { breakbattlemanager, rewardsOf } from '#modes/breakbattle/breakbattlemanager';
+import type { arenaplayer } from '#modes/duels/arenaplayer';
+import type { rivalstage } from '#modes/duels/rivalstage';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { Server } from '#net/link/csdefmanager';
+import { caption } from '#ui/blocks';
+import { BOX } from '#ui/boxes/progressbox';
+import type { progressboxes } from '#ui/boxes/progressboxes';
+import { spendOn } from '#ui/growth/spend';
+import type { pricetag } from '#ui/icons/pricetag';
+import { askForRole } from '#ui/people/askforrole';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { hasTry } from '#ui/tries/tries';
+import type { triesleft } from '#ui/tries/triesleft';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+import { scenemanager } from '#ui/views/scenemanager';
+
+const own = breakbattlemanager.instance;
+const tips = tipsmanager.instance;
+/** The shop whose coin the battle pays. */
+const SHOP = 301;
+/** Of those who can be challenged, so many stand behind. */
+const BEHIND = 3;
+/** Heights of the bar on top, of the season below it, and of the foot. */
+export const [HEAD, SEASON, FOOT] = [112, 146, 112];
+/** The stage with its people, from the middle of its picture up and down. */
+const [UP, DOWN] = [360, 564];
+
+function mayRefresh(): boolean {
+  if (own.getRefreshes().left > 0) return true;
+  tips.refuse(text(203498));
+  return false;
+}
+
+/** Five opponents to choose from, and how far the player has come in the season. */
+export class breakbattleview extends baseview {
+  top_bar!: basetopview;
+  node_stage!: Node;
+  rivals_all!: rivalstage;
+  tries_fights!: triesleft;
+  text_rank!: Label;
+  text_score!: Label;
+  boxes_score!: progressboxes;
+  text_overRefresh!: Label;
+  btn_refresh!: Button;
+  price_refresh!: pricetag;
+  btn_rankaward!: Button;
+  btn_shop!: Button;
+  override covers = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.ARENA_BREAK);
+    const scale = Math.min(1, (engine.visible.height - HEAD - SEASON - FOOT) / (UP + DOWN));
+    this.node_stage.scale = scale;
+    this.node_stage.y = (FOOT - HEAD - SEASON + (DOWN - UP) * scale) / 2;
+    this.onPress(this.btn_rankaward, () => tips.showBreakBattleRewardTip());
+    this.onPress(this.btn_shop, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { pageIdx: SHOP }));
+    spendOn(this.btn_refresh, {
+      allowed: mayRefresh,
+      costs: () => [own.getRefreshes().cost ?? []].flat(),
+      send: () => Server.BreakBattle.refresh(),
+    });
+    const { BREAK_BATTLE_QUERY, BREAK_BATTLE_REFRESH, BREAK_BATTLE_REWARD, BREAK_BATTLE_BUY } = NET_EVT;
+    this.redrawOn(BREAK_BATTLE_QUERY, BREAK_BATTLE_REFRESH, BREAK_BATTLE_REWARD, BREAK_BATTLE_BUY);
+    Server.BreakBattle.query();
+  }
+
+  override renew(): void {
+    Server.BreakBattle.query();
+  }
+
+  override redraw(): void {
+    const [rank, score, rivals] = [own.getRank(), own.getScore(), own.getChallengeList()];
+    this.text_rank.text = rank ? text(121061, rank) : text(106015);
+    this.text_score.text = text(128103) + score;
+    this.rivals_all.show(rivals.slice(0, BEHIND), rivals.slice(BEHIND), { rank, score }, (one) => this.#challenge(one));
+    this.tries_fights.show(own.tries);
+    this.#showBoxes(score);
+    const { left, cost } = own.getRefreshes();
+    this.text_overRefresh.text = text(204314) + left;
+    caption(this.btn_refresh, cost ? text(111040) : text(128049) + text(111040));
+    this.price_refresh.show(cost);
+  }
+
+  #showBoxes(score: number): void {
+    const rows = own.getScoreReward();
+    const stateOf = ({ isTaken, prama1 }: (typeof rows)[number]) =>
+      isTaken ? BOX.TAKEN : prama1 <= score ? BOX.READY : BOX.FAR;
+    const boxes = rows.map((row) => ({ goal: row.prama1, state: stateOf(row) }));
+    this.boxes_score.show(score, boxes, (i) => {
+      if (boxes[i].state === BOX.READY) Server.BreakBattle.rewardBox();
+      else tips.showRewardPreviewTip(text(204299) + text(203983, rows[i].prama1), rewardsOf(rows[i]));
+    });
+  }
+
+  #challenge({ roleID, score }: arenaplayer): void {
+    if (!score) tips.refuse(text(204309));
+    else if (hasTry(own.tries)) {
+      askForRole(this, roleID, (role) => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleBreak, role));
+    }
+  }
+}

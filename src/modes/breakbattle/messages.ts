@@ -1,0 +1,42 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { breakbattlemanager } from '#modes/breakbattle/breakbattlemanager';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { handle } from '#net/link/csdefmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    /** Whom the player may challenge. */
+    BREAK_BATTLE_QUERY: [];
+    /** The same after he asked for others. */
+    BREAK_BATTLE_REFRESH: [];
+    BREAK_BATTLE_REWARD: [];
+    BREAK_BATTLE_BUY: [];
+  }
+}
+
+const own = breakbattlemanager.instance;
+const bus = eventmanager.getInstance();
+
+handle({
+  BreakBattle: {
+    onSetBreakBattleDB: ({ data }) => own.setBreakInfo(data),
+    onUpdateBreakBattleDB: ({ data }) => own.updateBreakInfo(data),
+    onQuery({ data }) {
+      own.setChallengeList(data);
+      bus.emit(NET_EVT.BREAK_BATTLE_QUERY);
+    },
+    onRefresh({ data }) {
+      own.setChallengeList(data);
+      bus.emit(NET_EVT.BREAK_BATTLE_REFRESH);
+    },
+    onChallenge: ({ data }) => battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleBreak, data),
+    onRewardBox({ data }) {
+      tipsmanager.instance.showGetRewardTip(data.dropData);
+      bus.emit(NET_EVT.BREAK_BATTLE_REWARD);
+    },
+    onBuyNumber: () => bus.emit(NET_EVT.BREAK_BATTLE_BUY),
+  },
+});
