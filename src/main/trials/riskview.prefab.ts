@@ -12,7 +12,7 @@ const modes: Mode[] = [
   [ID.THREESOME, 'figure/three-friends@jade', 2],
   [ID.CRUIS, 'figure/castle@sky', 3],
   [ID.TOWER_MAIN, 'figure/watchtower@cream', 4],
-  [ID.ARENA_BASE, 'figure/crossed-swords@gold', 6],
+  [ID.ARENA, 'figure/crossed-swords@gold', 6],
   [ID.DAILY_COPY, 'figure/dungeon-gate@amber', 3],
   [ID.BOUNTY, 'figure/tied-scroll@gold', 3],
   [ID.TERRITORY, 'figure/farmer@green', 2],

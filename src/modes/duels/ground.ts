@@ -100,7 +100,7 @@ interface Look {
 }
 
 /** Two round stages in front of the rising or setting light: rivals stand behind, the player in front. */
-export const duelGround = (look: Look): Drawing => ({
+const ground = (look: Look): Drawing => ({
   width: 960,
   height: 1600,
   draw: () => {
@@ -130,4 +130,93 @@ export const duelGround = (look: Look): Drawing => ({
       crowd(1494, heads[1], 83)
     );
   },
+});
+
+/** The arena at dusk. */
+export const dusk = ground({
+  sky: [
+    ['#1a1836', 0],
+    ['#3d2c58', 0.3],
+    ['#8e4a63', 0.62],
+    ['#e98f62', 0.86],
+    ['#ffd394', 1],
+  ],
+  light: { disc: ['#fffbe6', '#ffe3a8'], halo: ['#fff0c0', '#ffcf8a'] },
+  far: [
+    ['#8a4e6a', 0, 0.9],
+    ['#e39a78', 1, 0.3],
+  ],
+  near: [
+    ['#54345a', 0],
+    ['#8d4d5f', 1, 0.8],
+  ],
+  land: ['#6a3f58', '#3c284a', '#1f1a34'],
+  stone: ['#ffdba6', '#d99a72', '#a0636a'],
+  side: ['#3b2440', '#8d5558', '#b0705c'],
+  flags: { cloth: ['#8f2a2a', '#d8452f', '#a93527'], sign: 'icon/crossed-swords' },
+  crowd: ['#2c1f45', '#1a1330'],
+});
+
+/** The break battle by the light of the moon. */
+export const moonlight = ground({
+  sky: [
+    ['#0b1330', 0],
+    ['#172c54', 0.35],
+    ['#2f5b80', 0.7],
+    ['#6fa9b0', 0.92],
+    ['#b9dccf', 1],
+  ],
+  light: { disc: ['#ffffff', '#d9f0ee'], halo: ['#d6f2f2', '#8fd0d6'] },
+  far: [
+    ['#3c6684', 0, 0.9],
+    ['#8fc0c0', 1, 0.3],
+  ],
+  near: [
+    ['#1f3a5c', 0],
+    ['#3d6a80', 1, 0.8],
+  ],
+  land: ['#2c4a68', '#1c3048', '#121e34'],
+  stone: ['#d9ece4', '#8fb2b4', '#56798c'],
+  side: ['#182a44', '#3d6076', '#5d8793'],
+  flags: { cloth: ['#1c5a58', '#3fa794', '#2a7a70'], sign: 'icon/yin-yang' },
+  crowd: ['#16263f', '#0d172a'],
+});
+
+/** The online battle in the morning. */
+export const morning = ground({
+  sky: [
+    ['#2a5fa0', 0],
+    ['#5b9cc9', 0.4],
+    ['#a9d8de', 0.75],
+    ['#fbeec4', 1],
+  ],
+  light: { disc: ['#fffdf0', '#fff0b8'], halo: ['#fffbe0', '#ffe9a6'] },
+  far: [
+    ['#7fa9c9', 0, 0.9],
+    ['#cfe6de', 1, 0.4],
+  ],
+  near: [
+    ['#4a7f9c', 0],
+    ['#86b7b4', 1, 0.8],
+  ],
+  land: ['#5f8f86', '#3b6a70', '#24485a'],
+  stone: ['#fff3d2', '#e3c48c', '#b08a5c'],
+  side: ['#4a4038', '#94755a', '#bf9a70'],
+  flags: { cloth: ['#9a6a1c', '#f0b04a', '#c98a2c'], sign: 'icon/laurel-crown' },
+  crowd: ['#2b4f5c', '#1a3442'],
+});
+
+const [WIDTH, HEIGHT] = [676, 300];
+
+/** The upper stage and what lies behind it, through a window with a gold frame; letters stand at its left. */
+export const windowOn = (place: Drawing): Drawing => ({
+  width: WIDTH,
+  height: HEIGHT,
+  draw: () =>
+    `<defs>${drift('veil', ['#0e1a2a', 0, 0.82], ['#0e1a2a', 0.36, 0.5], ['#0e1a2a', 0.62, 0])}` +
+    `<clipPath id="pane">${box(3, 3, WIDTH - 6, HEIGHT - 6, 22, '')}</clipPath></defs>` +
+    `<g clip-path="url(#pane)"><g transform="translate(-2 -276) scale(0.71)">${place.draw()}</g>` +
+    `${box(0, 0, WIDTH, HEIGHT, 0, 'fill="url(#veil)"')}</g>` +
+    box(3, 3, WIDTH - 6, HEIGHT - 6, 22, 'fill="none" stroke="#14202c" stroke-width="6"') +
+    box(5, 5, WIDTH - 10, HEIGHT - 10, 20, 'fill="none" stroke="#e2b25c" stroke-width="3"'),
 });

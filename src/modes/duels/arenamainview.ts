@@ -1,0 +1,106 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import { commontool } from '#data/tools/commontool';
+import { engine } from '#engine/engine';
+import type { Node } from '#engine/node';
+import { features } from '#main/features';
+import { type FightData, playerdata } from '#main/player/playerdata';
+import { duelcard } from '#modes/duels/duelcard';
+import { seasons } from '#modes/duels/season';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { formationMode } from '#modes/formation/formationmode';
+import { Server } from '#net/link/csdefmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM as ID } from '#ui/systems/systems';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+import { scenemanager } from '#ui/views/scenemanager';
+
+const systems = systemmanager.instance;
+const { BattleArena, BattleBreak, BattleOnline } = G_BATTLE_TYPE_TAB;
+
+/** The battles against players: the player's place there, and the season. */
+const battles = [
+  { system: ID.ARENA_BASE, type: BattleArena, placeIn: ({ arenaRank }: FightData) => arenaRank },
+  {
+    system: ID.ARENA_BREAK,
+    type: BattleBreak,
+    placeIn: ({ breakData }: FightData) => breakData?.myRank,
+    season: seasons.break.tell,
+  },
+  {
+    system: ID.ARENA_ONLINE,
+    type: BattleOnline,
+    placeIn: ({ onlineData }: FightData) => onlineData?.onlineRank,
+    season: seasons.online.tell,
+  },
+];
+
+/** Some ways here ask for a part of them: the online battle alone, or the others. */
+const PARTS: Record<number, readonly number[]> = { 1: [ID.ARENA_ONLINE], 2: [ID.ARENA_BASE, ID.ARENA_BREAK] };
+
+/** Heights of the bar on top and of the five doors. */
+const [HEAD, DOORS] = [112, 128];
+
+/** A window into the place of each battle against players. */
+export class arenamainview extends baseview {
+  top_bar!: basetopview;
+  node_cards!: Node;
+  override covers = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(ID.ARENA);
+    for (const { system } of battles) {
+      this.onPress(this.#card(system), () => scenemanager.instance.changeViewBySysID(system));
+    }
+    this.#seat();
+    this.redrawOn(NET_EVT.PLAYER_FIGHT_INFO);
+    Server.Player.getArenaInfo();
+  }
+
+  override receive({ type = 0 }: { type?: number }): void {
+    this.#seat(PARTS[type]);
+  }
+
+  override renew(): void {
+    Server.Player.getArenaInfo();
+  }
+
+  override updateRedPoint(): void {
+    this.redrawSoon();
+  }
+
+  override redraw(): void {
+    const data = playerdata.instance.getFightData();
+    for (const { system, type, placeIn, season } of battles) {
+      const { level = 0 } = systems.getSysByID(system)!;
+      const place = placeIn(data);
+      const power = formationMode(type)?.power?.() ?? features.fightPoint();
+      const card = this.#card(system);
+      card
+        .getComponent(duelcard)!
+        .show(
+          systems.isOpenSys(system) ? '' : systems.isThere(system) ? text(401036, level) : text(107008),
+          text(204111) + (place ? text(121061, place) : text(106015)),
+          `${text(101033)} ${commontool.instance.intToString(power)}`,
+          season,
+        );
+      card.find('c_redpoint')!.active = systems.isRedPoint(system);
+    }
+  }
+
+  #card(system: number): Node {
+    return this.node_cards.find(`btn_${system}`)!;
+  }
+
+  /** From above, as far apart as the screen allows. */
+  #seat(shown: readonly number[] = battles.map(({ system }) => system)): void {
+    const room = (engine.visible.height - HEAD - DOORS) / battles.length;
+    for (const { system } of battles) {
+      const card = this.#card(system);
+      card.active = shown.includes(system);
+      card.y = engine.visible.height / 2 - HEAD - (shown.indexOf(system) + 0.5) * room;
+    }
+  }
+}
