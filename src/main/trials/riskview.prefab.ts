@@ -22,6 +22,7 @@ const modes: Mode[] = [
   [ID.ARTIFACT_COPY, 'figure/cave-entrance@purple', 4],
   [ID.ZHENFA_COPY, 'figure/cavalry@rose', 5],
   [ID.LIMIT_BATTLE, 'figure/hourglass@blue', 3],
+  [ID.MINIGAME_PATA_MAIN, 'figure/pagoda@jade', 2],
   [24300, 'figure/temple-gate@cream', 1, '仙府秘境'],
   [24600, 'figure/laurel-crown@cream', 1, '诸天论剑'],
 ];

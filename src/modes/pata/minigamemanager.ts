@@ -1,0 +1,26 @@
+import { localstoragemanager } from '#data/records/localstoragemanager';
+
+const kept = localstoragemanager.instance;
+/** Where the device keeps how far each role is. */
+const [MAP, SCENE] = ['pata_map', 'pata_scene'];
+const MAPS = 2;
+export const SCENES = 4;
+
+/** How far the player is in the game of the two towers; no server knows of it. */
+export class minigamemanager {
+  static readonly instance = new minigamemanager();
+
+  getPataCurMap(): number {
+    return Number(kept.getItem(MAP)) || 1;
+  }
+  getPataCurScene(): number {
+    return Number(kept.getItem(SCENE)) || 1;
+  }
+
+  /** Beyond the last one the next map begins, or the last map anew. */
+  setPataCurScene(scene: number): void {
+    const map = this.getPataCurMap();
+    if (scene > SCENES && map < MAPS) kept.setItem(MAP, `${map + 1}`);
+    kept.setItem(SCENE, `${scene > SCENES ? 1 : scene}`);
+  }
+}

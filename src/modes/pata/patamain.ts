@@ -1,0 +1,49 @@
+import { clientdb } from '#data/tables/clientdb';
+import type { Node } from '#engine/node';
+import { Button } from '#engine/touch/button';
+import { landscape } from '#main/landscape/landscape';
+import { playerdata } from '#main/player/playerdata';
+import { minigamemanager } from '#modes/pata/minigamemanager';
+import { patadoor } from '#modes/pata/patadoor';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+import { scenemanager } from '#ui/views/scenemanager';
+
+/** A place at dusk for the first map, one at night for the second. */
+const LANDS = [2, 5];
+
+/** The sections of the present map, from the ground up. */
+export class patamain extends baseview {
+  top_bar!: basetopview;
+  node_land!: Node;
+  node_doors!: Node;
+  override covers = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.MINIGAME_PATA_MAIN);
+    this.redraw();
+  }
+
+  override redraw(): void {
+    const progress = minigamemanager.instance;
+    const [map, now] = [progress.getPataCurMap(), progress.getPataCurScene()];
+    this.node_land.getComponent(landscape)!.show(LANDS[map - 1]);
+    this.node_doors.children.forEach((node, i) => {
+      const scene = i + 1;
+      const row = clientdb.instance.getMiniGamePataData(map, scene);
+      node.active = !!row;
+      if (!row) return;
+      const lock = playerdata.instance.getLevel() < row.needLevel ? row.needLevel : 0;
+      node.getComponent(patadoor)!.show(row, scene < now ? 'done' : scene === now ? 'now' : 'later', lock);
+      node.getComponent(Button)!.interactable = scene >= now || lock > 0;
+      this.onPress(node, () => {
+        if (lock) tipsmanager.instance.flyMsg(`${lock}级时开启`);
+        else if (scene > now) tipsmanager.instance.flyMsg('请先完成当前小节');
+        else scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.MINIGAME_PATA_BATTLE);
+      });
+    });
+  }
+}
