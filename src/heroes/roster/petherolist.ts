@@ -34,12 +34,14 @@ export class petherolist extends basecomponent {
   text_num!: Label;
   text_support!: Label;
   lv_heroes!: pxlistview;
+  btn_team!: Button;
   btn_tujian!: Button;
   btn_huijuan!: Button;
   btn_add!: Button;
 
   override onLoad(): void {
     super.onLoad();
+    this.onPress(this.btn_team, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.TEAM_LINEUP));
     this.onPress(this.btn_tujian, () => tips.showGeniusHandbookTip());
     this.onPress(this.btn_add, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SUMMON));
     const level = setting('open_lv_panorama');

@@ -57,6 +57,7 @@ export default () =>
       node(
         '',
         { size: [720, 76], with: below(124) },
+        door('btn_team', 'plate/three-friends@2', '同行', 54),
         door('btn_tujian', 'plate/spell-book@4', '图鉴', 138),
         door('btn_huijuan', 'plate/scroll-unfurled@3', 206000, 222),
         door('btn_add', 'plate/tied-scroll@5', '招募', 306),

@@ -2,7 +2,7 @@ import { scroll } from '#engine/build';
 import { nested, node, part, sprite } from '#engine/prefab';
 import { godWillCell } from '#shop/godwill/godwillcell';
 import { godwillview } from '#shop/godwill/godwillview';
-import { heroGate } from '#shop/summon/herogate';
+import { heroGate } from '#ui/growth/herogate';
 import { pxlistview } from '#ui/lists/pxlistview';
 import tablist from '#ui/views/c_uitablist.prefab';
 import { onPaper } from '#ui/views/tabview';

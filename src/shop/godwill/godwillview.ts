@@ -2,7 +2,7 @@ import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { godwillcell } from '#shop/godwill/godwillcell';
 import { CAMPS } from '#shop/summon/camps';
-import type { herogate } from '#shop/summon/herogate';
+import type { herogate } from '#ui/growth/herogate';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { basetopview } from '#ui/views/basetopview';

@@ -6,8 +6,8 @@ import { CAMPS } from '#shop/summon/camps';
 import { campsummonview } from '#shop/summon/campsummonview';
 import { cardRow } from '#shop/summon/cardrow';
 import { drawHall } from '#shop/summon/hall';
-import { heroGate } from '#shop/summon/herogate';
 import { heading, paperText } from '#ui/blocks';
+import { heroGate } from '#ui/growth/herogate';
 
 const camp = (number: number, quality: number): Node =>
   sprite(

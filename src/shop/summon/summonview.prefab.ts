@@ -2,9 +2,9 @@ import { nested, part } from '#engine/prefab';
 import { cardRow } from '#shop/summon/cardrow';
 import { drawBox } from '#shop/summon/drawbox';
 import { drawHall } from '#shop/summon/hall';
-import { heroGate } from '#shop/summon/herogate';
 import { summonview } from '#shop/summon/summonview';
 import { colour, paperText } from '#ui/blocks';
+import { heroGate } from '#ui/growth/herogate';
 import tablist from '#ui/views/c_uitablist.prefab';
 
 export default () =>

@@ -54,7 +54,7 @@ test('systems open by level, or by the rule of their feature', () => {
   systems.setOpenRule(ID.LIMIT_BATTLE, () => true);
   systems.setOpenRule(ID.SEVEN_ACTIVITY, (byLevel) => byLevel);
   expect(open(ID.LIMIT_BATTLE, ID.SEVEN_ACTIVITY)).toEqual([true, true]);
-  expect(systems.getOpenSysIDByLevel(9)).toEqual([3800, 7000, 7200, 7201, 7202, 7203, 7205]);
+  expect(systems.getOpenSysIDByLevel(9)).toEqual([510, 3800, 7000, 7200, 7201, 7202, 7203, 7205]);
   expect([systems.getRiskViewsOpenLevel(), systems.getTrainEntrance()]).toEqual([7, [3200, 3100, 8000, 4000, 3800]]);
 });
 

@@ -41,6 +41,7 @@ export interface SystemRow {
 export const SYSTEMS = {
   HOLY_GENIUS: { id: 410, prefab: 'prefab/holy/holyview', name: '符印培养', level: 'open_lv_holy', icon: 'icon/main/rune-stone' },
   TEAM: { id: 500, prefab: 'prefab/team/teamview_new', name: '阵容' },
+  TEAM_LINEUP: { id: 510, prefab: 'prefab/team/teamview', name: '同行', level: 'open_lv_recruit', hides: 'bars' },
   BATTLE: { id: 600, prefab: 'prefab/battle/battleview', name: '战斗', hides: 'bars', frameless: true },
   SHOP: { id: 700, prefab: 'prefab/shop/shopview', name: '商店' },
   BAG: { id: 800, prefab: 'prefab/bag/bagview', name: '背包', icon: 'icon/main/knapsack' },

@@ -13,7 +13,7 @@ const slow = { ease: 'quadOut' } as const;
 export class herogate extends basecomponent {
   #look = '';
 
-  /** `from`: the side he comes from, 1 the right one or -1. */
+  /** `from`: the side he comes from, 1 the right one or -1. Without a look the place stays free. */
   show(look: string, from: number): void {
     if (look === this.#look) return;
     for (const old of this.node.children) {
@@ -24,7 +24,7 @@ export class herogate extends basecomponent {
     }
     const hero = this.node.add(node('', { at: [this.#look ? from * ASIDE : 0, 0] }));
     tween(hero).to(0.5, { x: 0 }, slow).start();
-    new lateeffect(hero, look).show(true);
+    if (look) new lateeffect(hero, look).show(true);
     this.#look = look;
   }
 }
