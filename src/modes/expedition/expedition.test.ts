@@ -14,7 +14,7 @@ import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const { BattleExpedition } = G_BATTLE_TYPE_TAB;
-const ELIXIR = 40531;
+const [ELIXIR, EXPERIENCE] = [40531, 43101];
 const DAY = 86_400;
 const run = expeditionmanager.instance;
 const battles = battlemanager.instance;
@@ -92,4 +92,17 @@ test('a day after it began a run may begin anew; until then the servers are aske
   expect(textOf('text_stage')).toBe('第1关');
   await client.ask(() => Server.Expedition.reset());
   expect(record().resetNum).toBe(0);
+});
+
+test('the first run begins by itself, as soon as the player comes', async () => {
+  await client.enter('newcomer');
+  await client.ask(() => client.servers.control.outfit('newcomer', 20, 10));
+  expect(Object.keys(record().barrier)).toEqual([]);
+  await client.give(EXPERIENCE, 150_000);
+  await open();
+  await client.ask(() => {});
+  await client.settle(1);
+  expect([Object.keys(record().barrier).length, record().barrierID, run.wait > DAY - 60]).toEqual([20, 0, true]);
+  expect(Object.values(record().barrier[7])).toHaveLength(1);
+  expect(Object.values(record().barrier[8]).map(({ times }) => times)).toEqual([1, 2]);
 });

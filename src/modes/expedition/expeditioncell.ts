@@ -36,13 +36,14 @@ export class expeditioncell extends basecomponent {
 
   setData(way: Way): void {
     const { stage, line } = way;
-    const isNext = stage === expeditionmanager.instance.getExpeditionDB().barrierID + 1;
+    const ahead = stage - expeditionmanager.instance.getExpeditionDB().barrierID;
+    const isNext = ahead === 1;
     const isDouble = line.times > 1;
     this.img_bg.picture = isDouble ? pictures.gold : pictures.ledge;
     this.img_glow.node.active = this.node_fight.active = isNext;
     this.img_glow.color = isDouble ? 0xffc04a : 0xffffff;
     this.node_double.active = isNext && isDouble;
-    this.text_later.node.active = !isNext;
+    this.text_later.node.active = ahead > 1;
     if (!isNext) return;
     gather(this.node_foes, expeditionmanager.instance.foesOf(line), PLACES, FOES);
     this.text_fight.text = commontool.instance.intToString(heroAt(line.level).power);
@@ -52,7 +53,6 @@ export class expeditioncell extends basecomponent {
   /** Nobody holds it any more. */
   sink(done: () => void): void {
     const ledge = this.img_bg.node;
-    this.text_later.node.active = false;
     const fall = tween(ledge);
     for (const x of SHAKES) fall.by(0.06, { x });
     fall.to(0.4, { y: -100, opacity: 0 }, { ease: 'sineIn' }).call(done).start();

@@ -61,7 +61,7 @@ export class expeditionview extends baseview {
     this.addEvt(NET_EVT.EXPEDITION_QUERY, this.redrawSoon);
     this.addEvt(NET_EVT.EXPEDITION_CHOOSEBUFF, () => {
       this.#isChoosing = false;
-      this.redraw();
+      this.#goOn(WALK);
     });
     this.onPress(this.btn_bag, () => tips.showExpeditionBuffBagTip());
     this.onPress(this.btn_shop, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { pageIdx: SHOP }));
@@ -81,16 +81,17 @@ export class expeditionview extends baseview {
     this.text_best.text = starMax ? `历史最高：${starMax}星` : '';
     this.road_up.show(record);
     if (!run.getBattleResult()) {
-      this.#goOn(barrierID);
+      this.#goOn();
       return;
     }
     // The player sees who has just been beaten leave, then he goes on.
     run.setBattleResult(false);
     this.#lookFrom(barrierID - 1);
+    this.road_up.walkTo(barrierID - 1, 0);
     const beaten = Object.entries(barrier[barrierID] ?? {}).find(([, { state }]) => state <= 0);
     const cell = beaten && this.road_up.cellAt(barrierID, beaten[0]);
-    if (cell) cell.sink(() => this.#goOn(barrierID, WALK));
-    else this.#goOn(barrierID);
+    if (cell) cell.sink(() => this.#goOn(WALK));
+    else this.#goOn();
     if (barrierID >= STAGES) this.#feast();
   }
 
@@ -98,8 +99,10 @@ export class expeditionview extends baseview {
     this.sv_content.scrollToOffset({ y: (STAGES - passed) * PITCH }, seconds);
   }
 
-  #goOn(barrierID: number, seconds = 0): void {
+  #goOn(seconds = 0): void {
+    const { barrierID } = run.getExpeditionDB();
     const isChoosing = run.choice.length > 0;
+    this.road_up.walkTo(barrierID, seconds);
     this.#lookFrom(isChoosing ? barrierID - BACK : barrierID, seconds);
     if (!isChoosing || this.#isChoosing) return;
     this.#isChoosing = true;

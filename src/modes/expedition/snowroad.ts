@@ -1,8 +1,10 @@
 import { rolls } from '#art/lands/pens';
+import { ROLE_ANIM_DEF } from '#data/commondefine';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { fieldTypes, node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
+import { stopTweens, tween } from '#engine/time/tween';
 import { hero, rolemodel } from '#main/rolemodel/rolemodel';
 import { expeditioncell, ledge } from '#modes/expedition/expeditioncell';
 import { pictures } from '#modes/expedition/pictures';
@@ -28,7 +30,7 @@ const STAGES = 20;
 interface Sight {
   readonly node: Node;
   /** Counted in stages. */
-  readonly at: number;
+  at: number;
   readonly x: number;
 }
 
@@ -41,7 +43,14 @@ export class snowroad extends basecomponent {
   text_stage!: Label;
   #sights: Sight[] = [];
   #cells = new Map<string, expeditioncell>();
+  #hero!: Sight;
   #at = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.#hero = { node: this.node_hero, at: 0, x: 0 };
+    this.#model.showPlayer();
+  }
 
   /** Everybody who waits there, the last stage first: nearer ones stand before them. */
   show({ barrier, barrierID }: Readonly<ExpeditionRecord>): void {
@@ -58,12 +67,26 @@ export class snowroad extends basecomponent {
         this.#cells.set(`${stage} ${order}`, cell);
       });
     }
-    this.node_hero.find('hero')!.getComponent(rolemodel)!.showPlayer();
-    this.#sights.push({ node: this.node_hero, at: barrierID + 1 - BEHIND, x: 0 });
-    this.#sights.push({ node: this.node_stage, at: barrierID + 1, x: 0 });
+    this.#sights.push(this.#hero);
     this.text_stage.text = text(120036, barrierID + 1);
     this.node_stage.active = barrierID < STAGES;
+    if (barrierID < STAGES) this.#sights.push({ node: this.node_stage, at: barrierID + 1, x: 0 });
     this.lookFrom(this.#at);
+  }
+
+  /** The hero goes to where so many stages lie behind him. */
+  walkTo(passed: number, seconds: number): void {
+    const at = passed + 1 - BEHIND;
+    stopTweens(this.node);
+    if (seconds) this.#model.setAnimation(0, ROLE_ANIM_DEF.RUN, true);
+    tween(this.#hero, this.node)
+      .to(seconds, { at }, { ease: 'sineInOut', onStep: () => this.lookFrom(this.#at) })
+      .call(() => this.#model.setAnimation(0, ROLE_ANIM_DEF.WAIT, true))
+      .start();
+  }
+
+  get #model(): rolemodel {
+    return this.node_hero.find('hero')!.getComponent(rolemodel)!;
   }
 
   cellAt(stage: number, order: string): expeditioncell | undefined {
