@@ -1,12 +1,15 @@
 // People whom roles send out: on bounties, or to keep guard. Who has done his time is back.
 import { commondefine } from '#data/commondefine';
 import { judge, type Person, weakestTeam } from '#modes/errands/conditions';
-import { heroes } from '#server/modules/Pet';
+import { heroes, holds } from '#server/modules/Pet';
 import { perRole, type Role } from '#server/role';
 import { demand, idsIn, rowOf } from '#server/rules';
 
 /** When each comes back. */
 const returns = perRole((): Record<number, number> => ({}));
+
+const isOut = (role: Role, id: number) => (returns(role)[id] ?? 0) > role.world.now();
+holds.push(isOut);
 
 /** Those who are not out. */
 function atHome(role: Role): Person[] {
@@ -15,7 +18,7 @@ function atHome(role: Role): Person[] {
     const risen = Math.floor(awake.level / commondefine.PET_UP_QUALITY_AWAKE);
     return { id: Number(id), quality: quality + risen, camp, awake: awake.level };
   });
-  return people.filter(({ id }) => !((returns(role)[id] ?? 0) > role.world.now()));
+  return people.filter(({ id }) => !isOut(role, id));
 }
 
 const conditionsOf = (ID: number) => rowOf('activetaskcondition', { ID }, 'common_game_config');

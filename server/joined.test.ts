@@ -1,11 +1,12 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import '#server/dispatch';
+import { sendOut, teamFor } from '#server/errands';
 import Pet, { heroes } from '#server/modules/Pet';
-import { GOLD, type Role } from '#server/role';
-import { loadTables } from '#server/tables';
+import { DIAMOND, GOLD, type Role } from '#server/role';
+import { loadTables, rows } from '#server/tables';
 import { World } from '#server/world';
 
-const { summon, upgrade, advanceGrade, awake, break: breakRealm } = Pet.requests;
+const { summon, upgrade, advanceGrade, awake, reborn, break: breakRealm } = Pet.requests;
 const [PILLS, JADES, CARD] = [40531, 47001, 49944];
 const [PROTAGONIST, HERO] = [1, 2];
 const [SPEAR, SWORD] = [10031, 10032];
@@ -90,6 +91,31 @@ test('who has grown comes back as pills and gold when he is given away', () => {
   });
 });
 
+test('a rebirth gives back all that a hero has cost, for diamonds; who is out has to come home first', () => {
+  role.give([
+    [SPEAR, 8],
+    [CARD, 3],
+    [DIAMOND, 100],
+  ]);
+  const counts = () => [JADES, CARD, PILLS, GOLD, DIAMOND].map((id) => role.count(id));
+  const before = counts();
+  for (let step = 1; step <= 11; step++) {
+    upgrade(role, HERO, 5 * step - grown()[0]);
+    times(9, () => advanceGrade(role, HERO));
+    const [copy] = Object.keys(heroes.of(role)).map(Number).slice(HERO);
+    awake(role, HERO, { pet: step > 3 ? [copy] : [], item: step % 3 ? [] : [{ id: CARD, num: 1 }] });
+  }
+  const { itemArr } = reborn(role, 0, HERO);
+  expect(itemArr).toMatchObject({ [JADES]: 180, [CARD]: 3 });
+  const errand = rows('activetaskcondition').find(({ ID }) => teamFor(role, ID)?.includes(HERO))!.ID;
+  sendOut(role, errand, teamFor(role, errand), 60, '');
+  expect(() => reborn(role, 1, HERO)).toThrow();
+  role.world.shift += 61;
+  reborn(role, 1, HERO);
+  const [jades, card, pills, gold, diamonds] = before;
+  expect([Object.keys(heroes.of(role)), counts()]).toEqual([['1'], [jades + 180, card, pills, gold, diamonds - 50]]);
+});
+
 test.each<[what: string, act: () => unknown]>([
   ['a grade before its level', () => advanceGrade(role, HERO)],
   ['an awakening before its grade', () => awake(role, HERO, nothing)],
@@ -102,6 +128,7 @@ test.each<[what: string, act: () => unknown]>([
   ['the same copy twice', () => ready(SPEAR, 2) ?? awake(role, HERO, { pet: [3, 3], item: [] })],
   ['fewer than no cards', () => ready(SPEAR) ?? awake(role, HERO, { pet: [3], item: [{ id: CARD, num: -1 }] })],
   ['a grade for the protagonist', () => advanceGrade(role, PROTAGONIST)],
+  ['the rebirth of the protagonist', () => reborn(role, 1, PROTAGONIST)],
   ['a realm for who has joined', () => breakRealm(role, HERO)],
 ])('refused: %s', (_, act) => {
   expect(act).toThrow();

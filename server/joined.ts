@@ -3,7 +3,7 @@ import { commondefine, kindOf } from '#data/commondefine';
 import { asksFor, isHeroCard, replaces } from '#heroes/hero/herocards';
 import { withoutCopies } from '#heroes/hero/roster';
 import type { AwakeMaterials, PetRecord } from '#net/link/protocol';
-import { GOLD, type Goods, type Role } from '#server/role';
+import { addUp, GOLD, type Goods, type Role } from '#server/role';
 import { demand, price, rowOf } from '#server/rules';
 import { rows } from '#server/tables';
 
@@ -104,7 +104,19 @@ export function spentOn(hero: PetRecord): Goods[] {
   const levels = rows('petlevel').filter(({ level }) => level > 1 && level <= hero.level);
   const steps = Array.from({ length: hero.grade }, (_, step) => gradePrice(hero, step));
   const all = [...levels.map(({ level }) => levelPrice(hero, level)), ...steps].flat();
-  const sum = new Map<number, number>();
-  for (const [id, count] of all) sum.set(id, (sum.get(id) ?? 0) + count);
-  return [...sum];
+  return addUp(all);
+}
+
+/** All that a hero has cost from his first jade on; copies of heroes come back as their jades. */
+export function worthOf(hero: PetRecord): Goods[] {
+  const awakenings = rows('petstarlv')
+    .filter(({ petId, awake }) => petId === hero.id && awake <= hero.awake.level)
+    .flatMap((row) => price(row, 'itemID#', 'itemNum#'));
+  const materials: Goods[] = [[hero.id, 1], ...awakenings];
+  const inJades = materials.map(([id, count]): Goods => {
+    if (kindOf(id) !== commondefine.T_PET) return [id, count];
+    const { soulItem, soulNum } = baseOf({ id });
+    return [soulItem, count * soulNum];
+  });
+  return addUp([...inJades, ...spentOn(hero)]);
 }

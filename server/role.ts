@@ -211,7 +211,7 @@ function regain(points: number, most: number, since: number, interval: number, n
 }
 
 /** The same goods in one entry. */
-function addUp(goods: readonly Goods[]): Goods[] {
+export function addUp(goods: readonly Goods[]): Goods[] {
   const total = new Map<number, number>();
   for (const [id, count] of goods) total.set(id, (total.get(id) ?? 0) + count);
   return [...total];

@@ -6,9 +6,9 @@ import { methods, techniques } from '#server/arts';
 import { Belongings } from '#server/belongings';
 import { begin } from '#server/formations';
 import { did } from '#server/happenings';
-import { advance, awakening, spentOn, train } from '#server/joined';
+import { advance, awakening, spentOn, train, worthOf } from '#server/joined';
 import type { ServerModule } from '#server/module';
-import type { Goods, Role } from '#server/role';
+import { DIAMOND, type Goods, type Role } from '#server/role';
 import { demand, happens, price, repeat, rowOf } from '#server/rules';
 import { rows, setting } from '#server/tables';
 
@@ -20,6 +20,9 @@ export const heroes = new Belongings<PetRecord>(
     for (const id of ids) role.push('Pet', 'onDelPet', id);
   },
 );
+
+/** Each tells whether a hero can't be given away now, as he is out somewhere; whoever sends heroes out fills it. */
+export const holds: ((role: Role, id: number) => boolean)[] = [];
 
 /** In ten-thousandths. */
 const CERTAIN = 10_000;
@@ -159,11 +162,23 @@ export default {
       const { awake } = heroes.get(role, id);
       demand(!isProtagonist(role, id), 'common_game_praram');
       const { goods, copies } = awakening(heroes.of(role), id, materials);
+      for (const copy of copies) demandHome(role, copy);
       role.pay(goods);
       const back = copies.flatMap((copy) => spentOn(heroes.get(role, copy)));
       for (const copy of copies) heroes.remove(role, copy);
       heroes.change(role, id, { awake: { level: awake.level + 1 } });
       return { dropData: role.give(back) };
+    },
+
+    /** `type` 0 only tells what it would bring. */
+    reborn(role, type: number, id: number) {
+      demand(!isProtagonist(role, id), 'common_game_praram');
+      const worth = worthOf(heroes.get(role, id));
+      if (!type) return { type: 0, petID: id, itemArr: Object.fromEntries(worth) };
+      demandHome(role, id);
+      role.pay([[DIAMOND, setting('reborn_pet_diamond_expend')]]);
+      heroes.remove(role, id);
+      return { type: 1, petID: id, dropData: role.give(worth) };
     },
 
     break(role, id: number) {
@@ -254,6 +269,10 @@ function call(role: Role, jade: number): Goods {
   const { ID, soulNum } = rowOf('pet', { soulItem: jade }, 'common_game_praram');
   role.pay([[jade, soulNum]]);
   return [ID, 1];
+}
+
+function demandHome(role: Role, id: number): void {
+  demand(!holds.some((isHeld) => isHeld(role, id)), 'pet_compose_pet_guard');
 }
 
 const isProtagonist = (role: Role, id: number) => id === protagonist(role)[0];

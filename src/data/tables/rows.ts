@@ -109,7 +109,7 @@ export interface Rows {
   onhookreward: { ID: number; itemId: number[]; itemNum: number[] };
   opengift: { playerLv: number; system: string; itemId: number[]; itemNum: number[] };
   patamapdata: { ID: number; mapNumber: number; sceneNumber: number; needLevel: number; monsterID1: number; monsterPower1: number; monsterID2: number[]; monsterPower2: number[]; monsterID3: number[]; monsterpower3: number[] };
-  patamonster: { id: number; code: string; scalePet: number; spineCode: string; actName: string; upgradeEftRes: string; processEftRes: string };
+  patamonster: { id: number; scalePet: number; code: string; spineCode: string; actName: string; upgradeEftRes: string; processEftRes: string };
   pet: { ID: number; camp: number; quality: number; baseQuality: number; petJobType: number; skill: number; skill1: number; soulNum: number; expItem: number; isInPetList: number; unlockSpecialEquipLv: number; soulItem: number; hp: number; attack: number; defence: number; speDefence: number; qualityEffect: number; name: string; instruction: string; deviation: string; petJob: string; code1: string; code: string; spineCode: string; drawCode: string; specialEquip_icon: string; specialEquip_name: string; specialEquip_desc: string; dubbing: string[]; dubbingtime: number[]; wayNum: number[]; fragmentWayNum: number[] };
   petbreak: { level: number; costId1: number; costNum1: number; costId2: number; costNum2: number; effectType: number; effectValue: number };
   petchallenge: { ID: number; pageNum: number; lockPetID: number; rewardNum: number; needItem: number; itemNum: number };

@@ -4,7 +4,7 @@ import { petmanager } from '#heroes/hero/petmanager';
 import { welcome } from '#heroes/hero/welcome';
 import { grew } from '#heroes/power/grew';
 import { handle } from '#net/link/csdefmanager';
-import type { Quench, Tribulation } from '#net/link/protocol';
+import type { Quench, Rebirth, Tribulation } from '#net/link/protocol';
 import type { Drop } from '#ui/goods/goods';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
@@ -21,6 +21,7 @@ declare module '#data/events/eventmanager' {
     PET_AWAKE: [];
     PET_SUMMON: [];
     PET_ALLSUMMON: [];
+    PET_REBORN: [Rebirth];
   }
 }
 
@@ -40,6 +41,10 @@ handle({
     onDelPet: ({ id }) => petmanager.instance.removePets([id]),
     onSummon: ({ data }) => called(NET_EVT.PET_SUMMON, data.dropData),
     onAllSummon: ({ data }) => called(NET_EVT.PET_ALLSUMMON, data.dropData),
+    onReborn({ data }) {
+      if (data.type) tipsmanager.instance.showGetRewardTip(data.dropData);
+      eventmanager.getInstance().emit(NET_EVT.PET_REBORN, data);
+    },
     onUpgrade: () => grew(UI_PetPeiYang1, NET_EVT.PET_UPGRADE),
     onAdvanceGrade: () => grew(UI_PetPeiYang2, NET_EVT.PET_ADVANCE_GRADE),
     onAwake({ data }) {

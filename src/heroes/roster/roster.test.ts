@@ -1,5 +1,6 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { text } from '#data/text';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { allOf, find, middle, press, tap, textOf } from '#engine/testing';
@@ -8,6 +9,8 @@ import { herocard } from '#heroes/roster/herocard';
 import handbook from '#heroes/roster/pethandbooktip.prefab';
 import petlist from '#heroes/roster/petlist.prefab';
 import panorama from '#heroes/roster/petpanoramatip.prefab';
+import { petrebirth } from '#heroes/roster/petrebirth';
+import rebirth from '#heroes/roster/petrebirth.prefab';
 import picker from '#heroes/roster/selectawakeItem.prefab';
 import { type AwakePick, selectawakeitem } from '#heroes/roster/selectawakeitem';
 import { Server } from '#net/link/csdefmanager';
@@ -109,4 +112,27 @@ test('an awakening takes copies: nobody is offered who has none, and nobody twic
   expect((await open(ANYBODY, 1, 2)).length).toBe(1);
   expect((await open(SPEAR, 2, 1)).length).toBe(3);
   expect(textOf('text_num')).toBe('已选择：2/2');
+});
+
+test('a rebirth shows what it brings, asks for that once, and sends nobody away unchosen', async () => {
+  engine.run(node('scene', { at: [360, 640] }, instantiate(rebirth)));
+  const page = find('petrebirth')!.getComponent(petrebirth)!;
+  page.updatePage();
+  await client.settle();
+  const asked = vi.spyOn(Server.Pet, 'reborn');
+  const icons = () => allOf(find('lv_heroes')!, c_icon);
+  const before = icons().length;
+  expect(await client.ask(() => press('btn_comp'))).toEqual([text(203777)]);
+  for (let i = 0; i < 3; i++) {
+    const { x, y } = middle(icons()[0].node);
+    await client.ask(() => tap(x, y));
+    await client.settle();
+  }
+  expect([
+    asked.mock.calls.length,
+    allOf(find('lv_items')!, c_icon).map((icon) => icon.getData()!.getBase().ID),
+  ]).toEqual([1, [SPEAR_JADE]]);
+  const jades = countOf(SPEAR_JADE);
+  await client.tap('btn_comp');
+  expect([countOf(SPEAR_JADE) - jades, icons().length]).toEqual([20, before - 1]);
 });

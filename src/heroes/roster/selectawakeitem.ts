@@ -5,6 +5,7 @@ import type { Button } from '#engine/touch/button';
 import { asksFor, isHeroCard, replaces } from '#heroes/hero/herocards';
 import type { petdata } from '#heroes/hero/petdata';
 import { petmanager } from '#heroes/hero/petmanager';
+import { tieOf } from '#heroes/hero/ties';
 import { countOf } from '#ui/icons/recordof';
 import { type choicelist, MOST_CHOICES } from '#ui/lists/choicelist';
 import { basetip } from '#ui/popups/basetip';
@@ -107,7 +108,7 @@ function copiesFor({ itemID, pet, choose, idx }: Requirement): Offer[] {
   const elsewhere = Object.entries(choose).flatMap(([slot, picks]) => (Number(slot) === idx ? [] : picks));
   return petmanager.instance
     .getCopies()
-    .filter((hero) => hero !== pet && asksFor(itemID, hero.getBase()))
+    .filter((hero) => hero !== pet && !tieOf(hero) && asksFor(itemID, hero.getBase()))
     .filter((hero) => !elsewhere.some(({ petID }) => petID === hero.getID()))
     .map((hero) => ({ id: hero.getBase().ID, count: 1, petID: hero.getID() }));
 }

@@ -615,6 +615,9 @@ export type PetRecord = Growth & {
 /** What the player chose for an awakening: heroes by their server ids, and things. */
 export type AwakeMaterials = { pet: number[]; item: { id: number; num: number }[] };
 
+/** What a hero's rebirth would bring (`type` 0: by object id), or has brought. */
+export type Rebirth = { type: 0 | 1; petID: number; itemArr?: Record<string, number>; dropData?: Drop[] };
+
 /** Before a formation battle: a hero's attributes by their ids, under the row of `pet` that he is; `0: { 1: seed }`. */
 export type TeamAttributes = Record<number, Record<number, number>>;
 /** How a formation battle went that was reported; 1: it was won. */
@@ -1396,7 +1399,7 @@ export interface Requests {
     summon(stoneID: number): boolean;
     decompose(type: number, pets: unknown): boolean;
     sale(): boolean;
-    reborn(type: number, petID: unknown): boolean;
+    reborn(type: number, petID: number): boolean;
     allSummon(): boolean;
     wearAwakeEquip(): boolean;
     queryTeamAttr(type: number, params: unknown): boolean;
@@ -2101,7 +2104,7 @@ export interface Messages {
     onSummon: { data: { dropData: Drop[] } };
     onDecompose: { data: any };
     onSale: { data: any };
-    onReborn: { data: any };
+    onReborn: { data: Rebirth };
     onAllSummon: { data: { dropData: Drop[] } };
     onWearAwakeEquip: { data: any };
     onQueryTeamAttr: { data: TeamAttributes };

@@ -136,6 +136,7 @@ export const SYSTEMS = {
   ALTAR_SPECIALEQUIP_REBIRTH: { id: 7205 },
   ALTAR_EQUIP_REMOVE: { id: 7210, prefab: 'prefab/altar/layer_equipremove', name: 411502 },
   ALTAR_OTHER_REMOVE: { id: 7220, prefab: 'prefab/altar/layer_otherremove', name: 411513 },
+  ALTAR_REBIRTH: { id: 7230, prefab: 'prefab/altar/petrebirth', name: 110042 },
   ITEM_SUMMON: { id: 7300, prefab: 'prefab/summon/itemsummonview', name: '天机阁', level: 'open_lv_item_summon', ruled: true, hides: 'bars', scroll: 1.5 },
   GOLD_BOSS: { id: 7400, prefab: 'prefab/goldboss/goldbossview', name: 422000, level: 180003, hides: 'bars', music: 'audio/scene/goldboss' },
   SKILL_GUIDE: { id: 7500, prefab: 'prefab/playerinfo/skillguideview', name: 424000, level: 180003, hides: 'bars' },
@@ -186,7 +187,7 @@ export const TABS: Record<number, Readonly<Record<number, SystemTab>>> = {
   3900: { 3910: { sys: 101275 }, 3920: { sys: 101225 }, 3930: { sys: 101200 } },
   4000: { 4010: { sys: 410201 }, 4020: { sys: 410200 } },
   4100: { 4110: { sys: 410203, isActive: 1 }, 4120: { sys: 410204, isActive: 1 }, 4130: { sys: 410205, isActive: 1 }, 4140: { sys: 410207, isActive: 0 }, 4150: { sys: 410206, isActive: 2 } },
-  7200: { 7210: { sys: 203668 }, 7220: { sys: 203668 } },
+  7200: { 7210: { sys: 203668 }, 7220: { sys: 203668 }, 7230: { sys: 110042 } },
   8000: { 8010: { sys: 427001 }, 8020: { sys: 427002 } },
   8100: { 8110: { sys: 427003 }, 8120: { sys: 427004 } },
 };

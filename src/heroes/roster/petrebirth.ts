@@ -1,0 +1,91 @@
+import { commondefine } from '#data/commondefine';
+import { NET_EVT } from '#data/events/eventdef';
+import { setting } from '#data/tables/setting';
+import { text } from '#data/text';
+import type { Node } from '#engine/node';
+import type { Button } from '#engine/touch/button';
+import type { petdata } from '#heroes/hero/petdata';
+import { petmanager } from '#heroes/hero/petmanager';
+import { tieOf } from '#heroes/hero/ties';
+import { Server } from '#net/link/csdefmanager';
+import type { Rebirth } from '#net/link/protocol';
+import type { Goods } from '#ui/goods/goods';
+import { spendOn } from '#ui/growth/spend';
+import { c_icon } from '#ui/icons/c_icon';
+import type { pricetag } from '#ui/icons/pricetag';
+import type { goodslist } from '#ui/lists/goodslist';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { basepagecontent } from '#ui/views/basepagecontent';
+
+const heroes = petmanager.instance;
+const tips = tipsmanager.instance;
+
+/** Heroes who have joined turn back into their soul jades and all that they have cost. */
+export class petrebirth extends basepagecontent {
+  lv_heroes!: pxlistview;
+  lv_items!: goodslist;
+  node_nobody!: Node;
+  node_comp!: Node;
+  btn_comp!: Button;
+  price_comp!: pricetag;
+  #chosen: petdata | undefined;
+  /** What each would bring, as far as it was asked. */
+  readonly #known = new Map<number, Goods[]>();
+
+  override onLoad(): void {
+    super.onLoad();
+    spendOn(this.btn_comp, {
+      allowed: () => this.#canLeave(),
+      costs: () => [this.#cost],
+      send: () => Server.Pet.reborn(1, this.#chosen!.getID()),
+    });
+    this.addEvt(NET_EVT.PET_REBORN, this.#answered);
+    for (const event of [NET_EVT.PET_UPGRADE, NET_EVT.PET_ADVANCE_GRADE, NET_EVT.PET_AWAKE]) {
+      this.addEvt(event, () => this.#known.clear());
+    }
+  }
+
+  override updatePage(): void {
+    this.#choose(undefined);
+  }
+
+  get #cost() {
+    return { itemId: commondefine.ITEM_DIAMOND, need: setting('reborn_pet_diamond_expend') };
+  }
+
+  /** Copies come first: they are missed least. */
+  #choose(hero: petdata | undefined): void {
+    this.#chosen = hero;
+    const all = [...heroes.getCopies(), ...heroes.getRoster().reverse()];
+    this.node_nobody.active = !all.length;
+    this.node_comp.active = all.length > 0;
+    this.price_comp.show(this.#cost);
+    this.lv_heroes.show(all, c_icon, (icon, one) => {
+      icon.setItem(one);
+      icon.showPetBottom();
+      icon.setChecked(one === hero);
+      icon.enableIconClick(() => this.#choose(one === this.#chosen ? undefined : one));
+    });
+    const worth = hero && this.#known.get(hero.getID());
+    this.lv_items.showGoods(worth ?? []);
+    if (hero && !worth && this.#canLeave()) Server.Pet.reborn(0, hero.getID());
+  }
+
+  #canLeave(): boolean {
+    const reason = this.#chosen ? tieOf(this.#chosen) : text(203777);
+    if (reason) tips.refuse(reason);
+    return !reason;
+  }
+
+  #answered({ type, petID, itemArr = {} }: Rebirth): void {
+    if (type) {
+      tips.flyMsg(text(203776));
+      this.#choose(undefined);
+      return;
+    }
+    const goods = Object.entries(itemArr).map(([id, count]) => ({ id: Number(id), count }));
+    this.#known.set(petID, goods);
+    if (this.#chosen?.getID() === petID) this.lv_items.showGoods(goods);
+  }
+}
