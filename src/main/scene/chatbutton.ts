@@ -11,13 +11,15 @@ import { uihelper } from '#ui/uihelper';
 
 /** How far a finger may move the button and still press it. */
 const DRAG = 64;
-const EDGE = 60;
+/** From the screen's side to its middle, at home and elsewhere. */
+const [FLOATING, TUCKED] = [60, 4];
 const HIGHEST = 100;
 
-/** Floats at one side of the screen; the player drags it where it is out of the way. */
+/** Floats at one side of the screen; the player drags it where it is out of the way. Other screens have it half hidden. */
 export class chatbutton extends basecomponent {
   #from = { x: 0, y: 0 };
   #dragged = false;
+  #edge = FLOATING;
 
   override onLoad(): void {
     super.onLoad();
@@ -42,14 +44,22 @@ export class chatbutton extends basecomponent {
     this.node.x = this.#side();
   }
 
+  tuck(isTucked: boolean): void {
+    this.#edge = isTucked ? TUCKED : FLOATING;
+    this.toSide();
+    this.redraw();
+  }
+
   override redraw(): void {
     uihelper.instance.addRedPoint(this.node, { x: 30, y: 30 }, 1, (point) => {
+      // On the side that shows.
+      point.x = this.#edge === TUCKED ? -30 * Math.sign(this.node.x) : 30;
       point.active = features.chat?.isUnread() ?? false;
     });
   }
 
   #side(): number {
-    const side = engine.visible.width / 2 - EDGE;
+    const side = engine.visible.width / 2 - this.#edge;
     return this.node.x <= 0 ? -side : side;
   }
 

@@ -10,6 +10,7 @@ import { features } from '#main/features';
 import { guidemanager } from '#main/guide/guidemanager';
 import { playerdata } from '#main/player/playerdata';
 import { btm } from '#main/scene/btm';
+import { chatbutton } from '#main/scene/chatbutton';
 import { prefetch } from '#main/scene/prefetch';
 import { top } from '#main/scene/top';
 import { Server } from '#net/link/csdefmanager';
@@ -98,6 +99,7 @@ export class mainscene extends basescene {
     this.node_scenery.active = sysData.isShowViewFrame && !view?.covers;
     this.node_sides.active = !!view?.covers;
     this.node_top.getComponent(top)!.setShowType(sysData.sysID === ONHOOK ? 1 : 2);
+    this.btn_chat.node.getComponent(chatbutton)!.tuck(sysData.sysID !== ONHOOK);
     this.node_btm.getComponent(btm)!.showBtnEft(sysData.sysID);
     playerdata.instance.viewChanged();
   }
