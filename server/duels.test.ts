@@ -2,10 +2,12 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { attributesAt } from '#assets/res/config/balance/expected';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { ageTo, levelOn, serverDay } from '#server/cast/calendar';
-import { roleOf } from '#server/cast/cast';
+import { cast, roleOf } from '#server/cast/cast';
 import { wake } from '#server/day';
 import '#server/dispatch';
 import { begin, introduce } from '#server/formations';
+import { Ladder } from '#server/ladder';
+import Arena from '#server/modules/Arena';
 import AwardCenter from '#server/modules/AwardCenter';
 import BreakBattle from '#server/modules/BreakBattle';
 import type { Role } from '#server/role';
@@ -18,21 +20,57 @@ import { World } from '#server/world';
 beforeAll(loadTables);
 
 const DAY = 86_400;
-const { query, challenge, rewardBox } = BreakBattle.requests;
+const { BattleArena, BattleBreak } = G_BATTLE_TYPE_TAB;
+const { query, rewardBox } = BreakBattle.requests;
 const recordOf = BreakBattle.load.onSetBreakBattleDB;
 
-/** Challenges the weakest who are left, as often as the day allows; gives how often he won. */
-function playDay(role: Role): number {
-  let won = 0;
-  while (recordOf(role).number > 0) {
-    const rivals = query(role).filter(({ score }) => score > 0);
-    const { roleID } = rivals.reduce((weakest, one) => (one.power < weakest.power ? one : weakest));
-    introduce(role, roleOf(role.world, roleID)!);
-    begin(role, G_BATTLE_TYPE_TAB.BattleBreak);
-    won += challenge(role, roleID).battleResult;
-  }
-  return won;
+function player(world: World): Role {
+  const role = world.role(world.accounts.register('lin', 'secret'), 12);
+  role.set({ isNewPlayer: 0 });
+  return role;
 }
+
+/** A new day, on which he is as strong as players are by then. */
+function grow(role: Role): void {
+  const level = levelOn(serverDay(role.world));
+  role.set({ level: Math.floor(level) });
+  claimStrength(role, attributesAt(level));
+  wake(role);
+}
+
+/** The road of a client: it asks who the opponent is, begins, and reports. */
+function fight(role: Role, type: G_BATTLE_TYPE_TAB, id: number): number {
+  introduce(role, roleOf(role.world, id)!);
+  begin(role, type);
+  return (type === BattleArena ? Arena.requests : BreakBattle.requests).challenge(role, id).battleResult;
+}
+
+const lettersOf = (role: Role, start: string) =>
+  AwardCenter.load
+    .onGetData(role)
+    .awardCenterDB.map(({ params, objs }) => [decodeURI(`${params!.awardTitle}`), objs] as const)
+    .filter(([title]) => title.startsWith(start));
+
+test('who fights in the arena every day climbs with the people around him, and is paid every morning', () => {
+  const world = new World();
+  const role = player(world);
+  const ranks: number[] = [];
+  for (let day = 1; day <= 14; day++, world.shift += DAY) {
+    grow(role);
+    while (role.record.level >= 14) {
+      const { freeBattle, frontN, hots } = Arena.requests.getArenaData(role);
+      if (!freeBattle) break;
+      const above = Object.keys(frontN).sort((a, b) => hots[a].power - hots[b].power);
+      fight(role, BattleArena, Number(above[0]));
+    }
+    ranks[day] = Ladder.of(world).placeOf(role);
+  }
+  const people = cast(world).map((one) => Ladder.of(world).placeOf(one));
+  expect(new Set([...people, ranks[14]]).size).toBe(61);
+  const isAmong = (rank: number) => Math.min(...people) < rank && rank < Math.max(...people);
+  expect([ranks[7] < 1500, ranks[14] < ranks[7], isAmong(ranks[14])]).toEqual([true, true, true]);
+  expect(lettersOf(role, '竞技场排名奖励')).toHaveLength(12);
+});
 
 test('a season among sixty people: places change by and by, and pay once by letter, with the boxes that were forgotten', () => {
   const world = new World();
@@ -45,21 +83,18 @@ test('a season among sixty people: places change by and by, and pay once by lett
     luck = (9301 * luck + 49_297) % 233_280;
     return luck / 233_280;
   });
-  const role = world.role(world.accounts.register('lin', 'secret'), 12);
+  const role = player(world);
   const places = (at = now) => new Map(standings(world, BreakBattle.settles[0], at).map((one) => [one.role, one.rank]));
-  const letters = () =>
-    AwardCenter.load
-      .onGetData(role)
-      .awardCenterDB.map(({ params, objs }) => [decodeURI(`${params!.awardTitle}`), objs] as const)
-      .filter(([title]) => title.startsWith('破阵争锋'));
+  const letters = () => lettersOf(role, '破阵争锋');
 
   let [won, before] = [0, places()];
   for (let day = 1; day <= 28; day++, now += DAY) {
-    const level = levelOn(serverDay(world));
-    role.set({ level: Math.floor(level), isNewPlayer: 0 });
-    claimStrength(role, attributesAt(level));
-    wake(role);
-    won += playDay(role);
+    grow(role);
+    // The weakest of those who are left.
+    while (recordOf(role).number > 0) {
+      const rivals = query(role).filter(({ score }) => score > 0);
+      won += fight(role, BattleBreak, rivals.sort((a, b) => a.power - b.power)[0].roleID);
+    }
     if (day === 21) {
       expect(rewardBox(role).dropData).toContainEqual({ objectID: 45002, objectCount: 5 });
       expect(() => rewardBox(role)).toThrow(expect.objectContaining({ code: 'break_score_number_not' }));
