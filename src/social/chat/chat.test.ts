@@ -11,6 +11,7 @@ import { wallTime } from '#engine/time/scheduler';
 import { logindata } from '#net/account/logindata';
 import { chatlist } from '#social/chat/chatlist';
 import { chatmanager } from '#social/chat/chatmanager';
+import { crossserversmanager } from '#social/chat/crossserversmanager';
 import { openPath } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -246,4 +247,19 @@ test('what was on its way when the link broke can be sent again, unless it has a
   await send('喂');
   link.say({ code: 'chat_in_ban_time' });
   expect([said.at(-1), typed()]).toEqual(['对方当前禁言中，请等待账号解除禁言。', '喂']);
+});
+
+test('players of other servers are heard on a link of their own, where everybody may speak', () => {
+  const abroad = crossserversmanager.instance;
+  tell(WORLD, '这里');
+  abroad.setServer('ws://abroad');
+  abroad.connect();
+  link.open();
+  ask.roleVo = () => ({ level: 1 }) as ReturnType<typeof ask.roleVo>;
+  expect([chat.send(WORLD, '太早'), abroad.send(WORLD, '你好')]).toEqual([true, true]);
+  link.say({ code: 'login_args_error' });
+  tell(WORLD, '远方');
+  expect([lines(), abroad.getMessages(WORLD).map(({ message }) => message)]).toEqual([['这里'], ['远方']]);
+  expect([spoken(), said.length]).toEqual([['', '你好'], 1]);
+  expect(vi.mocked(sdkmanager.instance.sendSocketMsg).mock.lastCall![1]).toBe(2);
 });

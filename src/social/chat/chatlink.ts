@@ -1,8 +1,5 @@
-import { commondefine } from '#data/commondefine';
 import { wallTime } from '#engine/time/scheduler';
 import { channel, PATIENCE, type Socket } from '#net/channel';
-
-const { CHAT } = commondefine.SOCKET_TYPE;
 
 /** Seconds between two hearts, and while the player looks at the chat. */
 const HEARTBEAT = 60;
@@ -38,7 +35,11 @@ export class chatlink {
   /** A new attempt is due some time. */
   #isWaiting = false;
 
-  constructor(readonly hearer: Hearer) {}
+  /** `kind`: one of `SOCKET_TYPE`. */
+  constructor(
+    readonly kind: number,
+    readonly hearer: Hearer,
+  ) {}
 
   open(url: string): void {
     this.close();
@@ -66,7 +67,7 @@ export class chatlink {
       }),
       lost,
       lost,
-      CHAT,
+      this.kind,
     );
   }
 
@@ -84,7 +85,7 @@ export class chatlink {
 
   /** False: there is no link. */
   send(frame: object): boolean {
-    return channel.sendSocketMsg(frame, CHAT);
+    return channel.sendSocketMsg(frame, this.kind);
   }
 
   /** The player wants to talk now: a new attempt doesn't wait any longer. */

@@ -1,4 +1,5 @@
 import { ask } from '#data/ask';
+import { commondefine } from '#data/commondefine';
 import { CHAT_MSG } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { localstoragemanager } from '#data/records/localstoragemanager';
@@ -83,14 +84,23 @@ export class chatmanager {
   readonly #messages = new Map<string, ChatMessage[]>();
   /** Channels without anything new. */
   readonly #read = new Set(READABLE);
-  readonly #link = new chatlink({
-    opened: () => this.#write(kChatMsgTypeLogin, '', 0, logindata.instance.myData?.loginToken),
-    heart: () => this.#write(kChatMsgTypeHeart, ''),
-    received: (text) => this.#receive(text),
-    lost: () => {
-      if (this.#takeBack()) tipsmanager.instance.flyMsg(text(100073));
-    },
-  });
+  /** Remembers when the player has last looked. */
+  protected readonly seen: { get(key: string): string | null; set(key: string, value: string): void } = {
+    get: (key) => localstoragemanager.instance.getItem(key),
+    set: (key, value) => localstoragemanager.instance.setItem(key, value),
+  };
+  readonly #link: chatlink;
+
+  constructor(kind: number = commondefine.SOCKET_TYPE.CHAT) {
+    this.#link = new chatlink(kind, {
+      opened: () => this.#write(kChatMsgTypeLogin, '', 0, logindata.instance.myData?.loginToken),
+      heart: () => this.#write(kChatMsgTypeHeart, ''),
+      received: (text) => this.#receive(text),
+      lost: () => {
+        if (this.#takeBack()) tipsmanager.instance.flyMsg(text(100073));
+      },
+    });
+  }
 
   // --- the link
 
@@ -128,10 +138,9 @@ export class chatmanager {
 
   /** False: there is no link. Whoever may not speak yet is told so. */
   send(msgType: number, message: string, recvID = 0): boolean {
-    const isGated = msgType === kChatMsgTypeWorld || msgType === kChatMsgTypeLocal;
-    const [vip, level] = [setting('chatdialog_viplevel'), setting('chatdialog_rolelevel')];
-    if (isGated && ask.vipLevel() < vip && (ask.roleVo()?.level ?? 0) < level) {
-      tipsmanager.instance.flyMsg(text(204292, vip, level));
+    const reason = this.barred(msgType);
+    if (reason) {
+      tipsmanager.instance.flyMsg(reason);
       return true;
     }
     if (!this.#write(msgType, message, recvID)) {
@@ -141,6 +150,17 @@ export class chatmanager {
     this.#sent = { message, isBack: false };
     this.#link.probe();
     return true;
+  }
+
+  /** Why the player may not speak there yet. */
+  protected barred(msgType: number): string | undefined {
+    const isGated = msgType === kChatMsgTypeWorld || msgType === kChatMsgTypeLocal;
+    const [vip, level] = [setting('chatdialog_viplevel'), setting('chatdialog_rolelevel')];
+    if (isGated && ask.vipLevel() < vip && (ask.roleVo()?.level ?? 0) < level) return text(204292, vip, level);
+  }
+
+  protected refused(code: string): void {
+    tipsmanager.instance.flyMsg(refusalText(code));
   }
 
   /** `sign` proves at the login who speaks. */
@@ -174,7 +194,7 @@ export class chatmanager {
   #receive(frame: string): void {
     const { code, data } = parse(frame) ?? {};
     if (code && code !== 'success') {
-      tipsmanager.instance.flyMsg(refusalText(String(code)));
+      this.refused(String(code));
       this.#takeBack();
     }
     if (code !== 'success' || !data || Number(data.msgType) === kChatMsgTypeHeart) return;
@@ -226,12 +246,12 @@ export class chatmanager {
   /** The player has seen all that was said here until now; the device remembers it. */
   markRead(msgType: number): void {
     const last = this.getMessages(msgType).at(-1);
-    if (last) localstoragemanager.instance.setItem(readKey(msgType), String(last.time));
+    if (last) this.seen.set(readKey(msgType), String(last.time));
     this.setMsgReadStatus(msgType, true);
   }
 
   #lastRead(msgType: number): number {
-    return Number(localstoragemanager.instance.getItem(readKey(msgType)));
+    return Number(this.seen.get(readKey(msgType)));
   }
 
   /** Whispers are kept by whom the player talks to. */

@@ -3,6 +3,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { features } from '#main/features';
 import { logindata } from '#net/account/logindata';
 import { chatmanager } from '#social/chat/chatmanager';
+import { crossserversmanager } from '#social/chat/crossserversmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const chat = chatmanager.instance;
@@ -16,5 +17,7 @@ features.entered.push(() => {
   chat.setServer(logindata.instance.chat_svr_url);
   chat.connect();
 });
-sdkmanager.instance.links.push(chat);
-clientdb.instance.links.push((foreground) => chat.setForeground(foreground));
+for (const talk of [chat, crossserversmanager.instance]) {
+  sdkmanager.instance.links.push(talk);
+  clientdb.instance.links.push((foreground) => talk.setForeground(foreground));
+}
