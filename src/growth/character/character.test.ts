@@ -11,6 +11,7 @@ import { holydata } from '#equipment/gems/holydata';
 import { equipdata } from '#equipment/pieces/equipdata';
 import { equipmanager } from '#equipment/pieces/equipmanager';
 import { equipslotdata } from '#equipment/pieces/equipslotdata';
+import bagView from '#growth/character/bagview.prefab';
 import view from '#growth/character/teamview_new.prefab';
 import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
@@ -106,3 +107,17 @@ test("another player's piece: its own gems and suit, and nothing to press", asyn
 
 const texts = (root: Node): string[] =>
   root.children.flatMap((child) => [child.getComponent(TextBase)?.text ?? [], texts(child)].flat());
+
+test('the bag view has every stack that is not hidden, and follows what is used', async () => {
+  const [BOX, COIN] = [42111, 43003];
+  await client.give(BOX, 3);
+  await client.give(COIN, 5);
+  engine.run(node('scene', { at: [360, 640] }, instantiate(bagView), tipLayers()));
+  await client.settle(1);
+  const shown = () => texts(find('lv_content')!);
+  expect(shown()).toContain('铜钱袋');
+  expect(shown()).not.toContain('山海币');
+  await client.ask(() => Server.Item.openBox(BOX, 3, 0));
+  await client.settle(1);
+  expect(shown()).not.toContain('铜钱袋');
+});

@@ -44,7 +44,7 @@ export const SYSTEMS = {
   TEAM_LINEUP: { id: 510, prefab: 'prefab/team/teamview', name: '同行', level: 'open_lv_recruit', hides: 'bars' },
   BATTLE: { id: 600, prefab: 'prefab/battle/battleview', name: '战斗', hides: 'bars', frameless: true },
   SHOP: { id: 700, prefab: 'prefab/shop/shopview', name: '商店' },
-  BAG: { id: 800, prefab: 'prefab/bag/bagview', name: '背包', icon: 'icon/main/knapsack' },
+  BAG: { id: 800, prefab: 'prefab/bag/bagview', name: '背包', hides: 'top', icon: 'icon/main/knapsack' },
   RISK: { id: 900, prefab: 'prefab/risk/riskview', name: '试炼', level: 180010 },
   ZHENFA: { id: 1000, prefab: 'prefab/zhenfa/zhenfaview', name: '法阵', level: 'open_lv_zhenfa', hides: 'top', icon: 'icon/main/magic-portal' },
   ARTIFACT_GNIUS: { id: 1100, name: '战魂培养', level: 'artifact_open_lv' },
