@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { supportOf } from '#heroes/hero/roster';
 import '#server/dispatch';
 import { sendOut, teamFor } from '#server/errands';
 import Pet, { heroes } from '#server/modules/Pet';
@@ -7,7 +8,8 @@ import { loadTables, rows } from '#server/tables';
 import { World } from '#server/world';
 
 const { summon, upgrade, advanceGrade, awake, reborn, break: breakRealm } = Pet.requests;
-const [PILLS, JADES, CARD] = [40531, 47001, 49944];
+const { lockDestiny, randomDestiny, saveDestiny } = Pet.requests;
+const [PILLS, JADES, CARD, STONE] = [40531, 47001, 49944, 40021];
 const [PROTAGONIST, HERO] = [1, 2];
 const [SPEAR, SWORD] = [10031, 10032];
 const nothing = { pet: [], item: [] };
@@ -114,6 +116,31 @@ test('a rebirth gives back all that a hero has cost, for diamonds; who is out ha
   reborn(role, 1, HERO);
   const [jades, card, pills, gold, diamonds] = before;
   expect([Object.keys(heroes.of(role)), counts()]).toEqual([['1'], [jades + 180, card, pills, gold, diamonds - 50]]);
+});
+
+test('bonds open with awakenings, are rolled for stones, and help while all partners have joined', () => {
+  const bonds = () => heroes.get(role, HERO).destiny_list;
+  const support = () => supportOf(Object.values(heroes.of(role)), rows('petpanorama'));
+  expect(() => lockDestiny(role, HERO)).toThrow();
+  heroes.change(role, HERO, { awake: { level: 3 } });
+  expect([lockDestiny(role, HERO), lockDestiny(role, HERO)]).toEqual([{ index: 1 }, { index: 2 }]);
+  expect(() => lockDestiny(role, HERO)).toThrow();
+  const [DANCER, SWORDSMAN] = [10036, 10037];
+  expect(bonds().map(({ pet1 }) => pet1)).toEqual([[DANCER], [SWORDSMAN]]);
+
+  expect(support()).toBe(130);
+  role.give([[DANCER, 1]]);
+  expect(support()).toBe(130 + 15 + 150);
+
+  expect(() => randomDestiny(role, HERO, [1])).toThrow();
+  role.give([[STONE, 2]]);
+  randomDestiny(role, HERO, [1, 2, 2]);
+  expect([role.count(STONE), bonds().map(({ pet1 }) => pet1)]).toEqual([0, [[DANCER], [SWORDSMAN]]]);
+  const [[rolled]] = bonds().map(({ pet2 }) => pet2);
+  expect(rolled).not.toBe(SPEAR);
+  saveDestiny(role, HERO, [1]);
+  expect([bonds()[0], bonds()[1].pet1]).toEqual([{ pet1: [rolled], pet2: [] }, [SWORDSMAN]]);
+  for (const numbers of [[1], [3], [0], []]) expect(() => saveDestiny(role, HERO, numbers)).toThrow();
 });
 
 test.each<[what: string, act: () => unknown]>([

@@ -2,10 +2,10 @@
 import { commondefine, kindOf } from '#data/commondefine';
 import { asksFor, isHeroCard, replaces } from '#heroes/hero/herocards';
 import { withoutCopies } from '#heroes/hero/roster';
-import type { AwakeMaterials, PetRecord } from '#net/link/protocol';
+import type { AwakeMaterials, Destiny, PetRecord } from '#net/link/protocol';
 import { addUp, GOLD, type Goods, type Role } from '#server/role';
-import { demand, price, rowOf } from '#server/rules';
-import { rows } from '#server/tables';
+import { anyOf, demand, idsIn, price, rowOf } from '#server/rules';
+import { rows, setting } from '#server/tables';
 
 const { ITEM_TRAIN: PILLS, PET_GRADE_NEED_TIME: STEPS } = commondefine;
 
@@ -97,6 +97,52 @@ export function awakening(
   }
   demand(!left.length && cards.every(({ num }) => num === 0), 'common_game_praram');
   return { goods, copies: pet };
+}
+
+// --- bonds
+
+const BONDS = [1, 2, 3, 4] as const;
+
+/** The next bond, with those whom the table names. */
+export function befriend({ id, awake, destiny_list }: PetRecord): Destiny[] {
+  const next = BONDS[destiny_list.length];
+  demand(next && awake.level >= setting(`petStarLv_Destiny_open${next}`), 'insufficient_conditions');
+  const row = rowOf('petdestiny', { ID: id }, 'common_game_config');
+  return [...destiny_list, { pet1: [row[`pet${next}_1`], row[`pet${next}_2`]].filter(Boolean), pet2: [] }];
+}
+
+/** Other partners for some bonds, as many as they have; the player may keep them or not. */
+export function reroll(role: Role, { id, destiny_list }: PetRecord, numbers: readonly number[]): Destiny[] {
+  const chosen = bondsIn(destiny_list, numbers);
+  role.pay([[setting('pet_Destiny_item'), chosen.length]]);
+  const row = rowOf('petdestiny', { ID: id }, 'common_game_config');
+  return destiny_list.map((bond, i) => {
+    if (!chosen.includes(i + 1)) return bond;
+    const pet2: number[] = [];
+    for (const _ of bond.pet1) {
+      const others = rows('pet').filter(({ ID, soulItem }) => soulItem && ID !== id && !pet2.includes(ID));
+      pet2.push(anyOf(others, ({ baseQuality }) => row[`ran${baseQuality as 4}`]).ID);
+    }
+    return { ...bond, pet2 };
+  });
+}
+
+export function keepRolled({ destiny_list }: PetRecord, numbers: readonly number[]): Destiny[] {
+  const chosen = bondsIn(destiny_list, numbers);
+  demand(
+    chosen.every((number) => destiny_list[number - 1].pet2.length),
+    'insufficient_conditions',
+  );
+  return destiny_list.map((bond, i) => (chosen.includes(i + 1) ? { pet1: bond.pet2, pet2: [] } : bond));
+}
+
+function bondsIn(bonds: readonly Destiny[], numbers: readonly number[]): number[] {
+  const chosen = idsIn(numbers);
+  demand(
+    chosen.every((number) => number > 0 && number <= bonds.length),
+    'common_game_praram',
+  );
+  return chosen;
 }
 
 /** All pills and gold that a hero's levels and grades have cost. */

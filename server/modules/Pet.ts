@@ -6,7 +6,7 @@ import { methods, techniques } from '#server/arts';
 import { Belongings } from '#server/belongings';
 import { begin } from '#server/formations';
 import { did } from '#server/happenings';
-import { advance, awakening, spentOn, train, worthOf } from '#server/joined';
+import { advance, awakening, befriend, keepRolled, reroll, spentOn, train, worthOf } from '#server/joined';
 import type { ServerModule } from '#server/module';
 import { DIAMOND, type Goods, type Role } from '#server/role';
 import { demand, happens, price, repeat, rowOf } from '#server/rules';
@@ -48,6 +48,7 @@ function newHero(id: number): PetRecord {
     body: newBody(1),
     awake: { level: 0 },
     grade: 0,
+    destiny_list: [],
     skillLvl: 1,
   };
 }
@@ -179,6 +180,22 @@ export default {
       role.pay([[DIAMOND, setting('reborn_pet_diamond_expend')]]);
       heroes.remove(role, id);
       return { type: 1, petID: id, dropData: role.give(worth) };
+    },
+
+    lockDestiny(role, id: number) {
+      const destiny_list = befriend(heroes.get(role, id));
+      heroes.change(role, id, { destiny_list });
+      return { index: destiny_list.length };
+    },
+
+    randomDestiny(role, id: number, numbers: number[]) {
+      heroes.change(role, id, { destiny_list: reroll(role, heroes.get(role, id), numbers) });
+      return {};
+    },
+
+    saveDestiny(role, id: number, numbers: number[]) {
+      heroes.change(role, id, { destiny_list: keepRolled(heroes.get(role, id), numbers) });
+      return {};
     },
 
     break(role, id: number) {

@@ -113,7 +113,7 @@ export interface Rows {
   pet: { ID: number; camp: number; quality: number; baseQuality: number; petJobType: number; skill: number; skill1: number; soulNum: number; expItem: number; isInPetList: number; unlockSpecialEquipLv: number; soulItem: number; hp: number; attack: number; defence: number; speDefence: number; qualityEffect: number; name: string; instruction: string; deviation: string; petJob: string; code1: string; code: string; spineCode: string; drawCode: string; specialEquip_icon: string; specialEquip_name: string; specialEquip_desc: string; dubbing: string[]; dubbingtime: number[]; wayNum: number[]; fragmentWayNum: number[] };
   petbreak: { level: number; costId1: number; costNum1: number; costId2: number; costNum2: number; effectType: number; effectValue: number };
   petchallenge: { ID: number; pageNum: number; lockPetID: number; rewardNum: number; needItem: number; itemNum: number };
-  petdestiny: { ID: number; name1: string; pet1_1: number; effect1_1: number; ran3: number; name2: string; name3: string; name4: string };
+  petdestiny: { ID: number; name1: string; name2: string; name3: string; name4: string; pet1_1: number; pet1_2: number; pet2_1: number; pet2_2: number; pet3_1: number; pet3_2: number; pet4_1: number; pet4_2: number; ran4: number; ran5: number; ran6: number };
   petdestinyeffect: { ID: number };
   petgrade: { ID: number; gradeType: number; gradeTime: number; itemID4: number; itemID5: number; itemID6: number; itemNum4: number; itemNum5: number; itemNum6: number; costGold4: number; costGold5: number; costGold6: number; effectType41: number; effectType51: number; effectType61: number; effectValue41: number; effectValue51: number; effectValue61: number };
   petgradelocklv: { ID: number; level: number };

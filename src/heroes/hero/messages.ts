@@ -19,6 +19,9 @@ declare module '#data/events/eventmanager' {
     PET_RECOVER: [];
     PET_ADVANCE_GRADE: [];
     PET_AWAKE: [];
+    PET_LOCK_DESTINY: [{ index: number }];
+    PET_RANDOM_DESTINY: [];
+    PET_SAVE_DESTINY: [];
     PET_SUMMON: [];
     PET_ALLSUMMON: [];
     PET_REBORN: [Rebirth];
@@ -51,6 +54,9 @@ handle({
       if (data.dropData.length) tipsmanager.instance.showGetRewardTip(data.dropData);
       grew(UI_PetPeiYang2, NET_EVT.PET_AWAKE);
     },
+    onLockDestiny: ({ data }) => grew(UI_PetPeiYang2, NET_EVT.PET_LOCK_DESTINY, data),
+    onRandomDestiny: () => grew(UI_PetPeiYang2, NET_EVT.PET_RANDOM_DESTINY),
+    onSaveDestiny: () => grew(UI_PetPeiYang2, NET_EVT.PET_SAVE_DESTINY),
     onBreak: () => grew(UI_PetPeiYang2, NET_EVT.PET_BREAK),
     onThrough: ({ data }) => grew(UI_PetPeiYang2, NET_EVT.PET_THROUGH, data),
     onBodyGrade: () => grew(UI_PetPeiYang2, NET_EVT.PET_REFINING_POINT),

@@ -21,6 +21,7 @@ const newborn: PetRecord = {
   body: { bodyId: 1, point: {}, willPower: 0, curpercent: 0 },
   awake: { level: 0 },
   grade: 0,
+  destiny_list: [],
   skillLvl: 0,
 };
 

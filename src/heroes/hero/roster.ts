@@ -2,7 +2,8 @@
 import type { Rows } from '#data/tables/rows';
 import type { PetRecord } from '#net/link/protocol';
 
-type Hero = Pick<PetRecord, 'id' | 'awake'>;
+type Hero = Pick<PetRecord, 'id' | 'awake' | 'destiny_list'>;
+type Worth = Pick<Rows['petpanorama'], 'petnumber' | 'value1'>;
 
 /** Each hero once, as the most awakened: his copies are material, and strengthen nobody. */
 export function withoutCopies<T>(heroes: readonly T[], recordOf: (hero: T) => Hero): T[] {
@@ -17,11 +18,21 @@ export function withoutCopies<T>(heroes: readonly T[], recordOf: (hero: T) => He
 
 /**
  * How much they raise all attributes of the protagonist in battles that fight by themselves, in ten-thousandths: each as
- * his row says, and a tenth of that more with every awakening.
+ * his row says, and a tenth of that more with every awakening and every bond whose members have all joined.
  */
-export function supportOf(heroes: readonly Hero[], rows: readonly Rows['petpanorama'][]): number {
-  return withoutCopies(heroes, (hero) => hero).reduce((sum, { id, awake }) => {
-    const row = rows.find(({ petnumber }) => petnumber === id);
-    return row ? sum + (row.value1 * (10 + awake.level)) / 10 : sum;
+export function supportOf(heroes: readonly Hero[], rows: readonly Worth[]): number {
+  const joined = withoutCopies(heroes, (hero) => hero);
+  const present = joined.map(({ id }) => id);
+  return joined.reduce((sum, { id, awake, destiny_list }) => {
+    const bonds = destiny_list.filter(({ pet1 }) => pet1.every((one) => present.includes(one)));
+    const own = (worthOf(id, rows) * (10 + awake.level)) / 10;
+    return sum + own + bonds.reduce((all, { pet1 }) => all + bondSupport(pet1, rows), 0);
   }, 0);
 }
+
+/** What a bond with these heroes adds: a tenth of what the plainest of them is worth. */
+export const bondSupport = (partners: readonly number[], rows: readonly Worth[]): number =>
+  Math.min(...partners.map((id) => worthOf(id, rows))) / 10;
+
+const worthOf = (id: number, rows: readonly Worth[]): number =>
+  rows.find(({ petnumber }) => petnumber === id)?.value1 ?? 0;

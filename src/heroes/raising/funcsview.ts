@@ -31,7 +31,7 @@ interface Opening {
   params?: { formations?: readonly { petID: number }[] };
 }
 
-const { PET_GENIUS, PET_AWAKE_CONTENT } = SYS_VIEW_ENUM;
+const { PET_GENIUS, PET_AWAKE_CONTENT, PET_DESTINY } = SYS_VIEW_ENUM;
 const { PET_UPGRADE, PET_ADVANCE_GRADE, PET_AWAKE } = NET_EVT;
 const tips = tipsmanager.instance;
 
@@ -144,9 +144,10 @@ export class funcsview extends tabview {
   }
 }
 
-/** Those that are there. */
-function pagesOf(_hero: petdata): number[] {
+/** Those that are there; bonds come with awakenings. */
+function pagesOf(hero: petdata): number[] {
+  const hasBonds = hero.getAwake() >= setting('lock_pet_destiny_lv');
   return Object.keys(TABS[PET_GENIUS])
     .map(Number)
-    .filter((id) => systemmanager.instance.isThere(id));
+    .filter((id) => systemmanager.instance.isThere(id) && (id !== PET_DESTINY || hasBonds));
 }

@@ -4,6 +4,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { type Cost, costs } from '#data/tools/costs';
 import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { asksFor, isHeroCard } from '#heroes/hero/herocards';
@@ -33,7 +34,7 @@ const isChosen = (material: number) => kindOf(material) === commondefine.T_PET |
 export class layer_geniusawake extends basepagecontent {
   node_starnow!: Node;
   node_starnext!: Node;
-  img_jiantou!: Node;
+  img_jiantou!: Sprite;
   eft_support!: eftchangecell;
   node_step!: Node;
   node_skill!: Node;

@@ -1,6 +1,8 @@
 import { column, row, scroll } from '#engine/build';
 import type { Node } from '#engine/node';
 import { nested, node, part } from '#engine/prefab';
+import { BONDS } from '#heroes/raising/bonds';
+import bond from '#heroes/raising/cell_jiban.prefab';
 import { layer_upgrade } from '#heroes/raising/layer_upgrade';
 import { stepRows } from '#heroes/raising/steprows';
 import { bar, footButtons, largeGoldButton, largeJadeButton, nightText, paperText, paperTitle } from '#ui/blocks';
@@ -41,6 +43,12 @@ export default () =>
         row('node_skills', { size: [0, 124], spacingX: 10 }, ...Array.from({ length: SKILLS }, skill)),
         title(101314),
         column('panel_juexing', { spacingY: 6, size: [623, 0] }),
+        column(
+          'panel_jiban',
+          { spacingY: 4, size: [623, 0] },
+          title(101323),
+          ...BONDS.map(() => nested('cell_jiban', bond)),
+        ),
       ),
     ),
     costList('costs_step', { at: [0, -462] }),

@@ -11,6 +11,8 @@ import { TextBase } from '#engine/text/textbase';
 import type { Button } from '#engine/touch/button';
 import type { ScrollView } from '#engine/touch/scrollview';
 import type { petdata } from '#heroes/hero/petdata';
+import { bondsOf } from '#heroes/raising/bonds';
+import { cell_jiban } from '#heroes/raising/cell_jiban';
 import { cell_juexing } from '#heroes/raising/cell_juexing';
 import awakening from '#heroes/raising/cell_juexing.prefab';
 import { showStep } from '#heroes/raising/steprows';
@@ -36,6 +38,7 @@ export class layer_upgrade extends basepagecontent {
   node_step!: Node;
   node_skills!: Node;
   panel_juexing!: Node;
+  panel_jiban!: Node;
   costs_step!: costlist;
   btn_uplv!: Button;
   btn_onekey!: Button;
@@ -54,6 +57,7 @@ export class layer_upgrade extends basepagecontent {
     this.#showLevel(false);
     this.#showSkills();
     this.#showAwakenings();
+    this.#showBonds();
   }
 
   #raise(button: Button, most: number): void {
@@ -115,6 +119,16 @@ export class layer_upgrade extends basepagecontent {
     for (const [i, cell] of list.children.entries()) {
       cell.active = i < rows.length;
       if (cell.active) cell.getComponent(cell_juexing)!.setData(this.#hero, rows[i]);
+    }
+  }
+
+  #showBonds(): void {
+    const bonds = bondsOf(this.#hero);
+    this.panel_jiban.active = bonds.length > 0;
+    const [, ...cells] = this.panel_jiban.children;
+    for (const [i, cell] of cells.entries()) {
+      cell.active = i < bonds.length;
+      if (cell.active) cell.getComponent(cell_jiban)!.setData(this.#hero, i, bonds[i]);
     }
   }
 }

@@ -609,8 +609,12 @@ export type PetRecord = Growth & {
   awake: { level: number };
   /** Steps of the grades of those who have joined, nine to a big one. */
   grade: number;
+  destiny_list: Destiny[];
   skillLvl: number;
 };
+
+/** A bond with one or two others, rows of `pet`; `pet2`: whom a roll would put in their place. */
+export type Destiny = { pet1: number[]; pet2: number[] };
 
 /** What the player chose for an awakening: heroes by their server ids, and things. */
 export type AwakeMaterials = { pet: number[]; item: { id: number; num: number }[] };
@@ -1387,8 +1391,8 @@ export interface Requests {
     bodyGrade(slotType: number, oneKey: number): boolean;
     bodyQuench(petID: number, oneKey: number): boolean;
     lockDestiny(petID: number): boolean;
-    randomDestiny(petID: number, numbers: unknown): boolean;
-    saveDestiny(petID: number, numbers: unknown): boolean;
+    randomDestiny(petID: number, numbers: number[]): boolean;
+    saveDestiny(petID: number, numbers: number[]): boolean;
     joinWaitForBattle(): boolean;
     joinAlly(): boolean;
     leaveAlly(): boolean;
@@ -2098,9 +2102,9 @@ export interface Messages {
     onCultureOneKey: { data: any };
     onPotential: { data: any };
     onAwake: { data: { dropData: Drop[] } };
-    onLockDestiny: { data: any };
-    onRandomDestiny: { data: any };
-    onSaveDestiny: { data: any };
+    onLockDestiny: { data: { index: number } };
+    onRandomDestiny: { data: object };
+    onSaveDestiny: { data: object };
     onSummon: { data: { dropData: Drop[] } };
     onDecompose: { data: any };
     onSale: { data: any };

@@ -1,0 +1,34 @@
+import { row } from '#engine/build';
+import type { Node } from '#engine/node';
+import { fieldTypes, type Place, part } from '#engine/prefab';
+import { hasJoined } from '#heroes/raising/bonds';
+import { c_icon } from '#ui/icons/c_icon';
+import { itemIcon } from '#ui/icons/itemicon';
+import { basecomponent } from '#ui/nodes/basecomponent';
+
+const MOST = 3;
+
+/** The members of a bond; who hasn't joined yet is grey. */
+export class bondfaces extends basecomponent {
+  show(members: readonly number[], canTouch = true): void {
+    for (const [i, child] of this.node.children.entries()) {
+      child.active = i < members.length;
+      if (!child.active) continue;
+      const icon = child.getComponent(c_icon)!;
+      icon.setItemId(members[i]);
+      icon.disabledTouch(!canTouch);
+      if (hasJoined(members[i])) icon.ungray();
+      else icon.gray();
+    }
+  }
+}
+
+fieldTypes.faces = bondfaces;
+
+/** Named `faces_...` it is bound. */
+export const bondFaces = (name: string, place: Place): Node =>
+  row(
+    name,
+    { size: [0, 110], spacingX: 14, ...place, with: part(bondfaces) },
+    ...Array.from({ length: MOST }, () => itemIcon('icon')),
+  );

@@ -1,0 +1,38 @@
+import { clientdb } from '#data/tables/clientdb';
+import type { petdata } from '#heroes/hero/petdata';
+import { petmanager } from '#heroes/hero/petmanager';
+import { bondSupport } from '#heroes/hero/roster';
+
+export const BONDS = [1, 2, 3, 4] as const;
+
+export interface Bond {
+  name: string;
+  /** Rows of `pet`: with whom, and with whom after the last roll. */
+  pet1: readonly number[];
+  pet2: readonly number[];
+  /** All of them have joined the player. */
+  isActive: boolean;
+  canBecomeActive: boolean;
+}
+
+export const hasJoined = (id: number): boolean => petmanager.instance.hasPet(id);
+
+/** The bonds that a hero has so far. */
+export function bondsOf(hero: petdata): Bond[] {
+  const names = clientdb.instance.getData('petdestiny')![hero.getBase().ID];
+  return hero.getData().destiny_list.map(({ pet1, pet2 }, i) => ({
+    name: names[`name${BONDS[i]}`],
+    pet1,
+    pet2,
+    isActive: pet1.every(hasJoined),
+    canBecomeActive: pet2.length > 0 && pet2.every(hasJoined),
+  }));
+}
+
+/** The lowest quality among these heroes. */
+export const plainest = (heroes: readonly number[]): number =>
+  Math.min(...heroes.map((id) => clientdb.instance.getData('pet')![id].baseQuality));
+
+/** What a bond with these heroes brings, as players read it. */
+export const bondText = (partners: readonly number[]): string =>
+  `助战+${bondSupport(partners, clientdb.instance.rows('petpanorama')) / 100}%`;

@@ -1,0 +1,30 @@
+import { row, scroll } from '#engine/build';
+import { node, part } from '#engine/prefab';
+import bond from '#heroes/raising/cell_jiban.prefab';
+import roll from '#heroes/raising/cell_jiban2.prefab';
+import { layer_destiny } from '#heroes/raising/layer_destiny';
+import { largeGoldButton, largeJadeButton, paperText, smallJadeButton } from '#ui/blocks';
+import { costList } from '#ui/growth/costlist';
+import { pxlistview } from '#ui/lists/pxlistview';
+
+const list = (name: string, cell: typeof bond, height: number) =>
+  scroll(name, { as: pxlistview, cell, spacing: 2, at: [0, -178 - height / 2], size: [640, height] });
+
+export default () =>
+  node(
+    'layer_destiny',
+    { with: part(layer_destiny) },
+    row(
+      'node_pages',
+      { at: [0, -114], spacingX: 16 },
+      ...[203635, 203636, 203637].map((words) => smallJadeButton('btn_page', words, { width: 170 })),
+    ),
+    paperText('text_title', '', { at: [0, -162], size: [620, 28], fontSize: 20 }),
+    paperText('text_none', '暂无缘分', { at: [0, -300], fontSize: 26 }),
+    list('lv_bonds', bond, 322),
+    list('lv_rolls', roll, 250),
+    costList('costs_roll', { at: [0, -470] }),
+    largeGoldButton('btn_lock', 203638, { at: [0, -562] }),
+    largeJadeButton('btn_random', 203639, { at: [0, -562] }),
+    largeGoldButton('btn_save', 116181, { at: [160, -562] }),
+  );
