@@ -1,50 +1,25 @@
-import { text } from '#data/text';
-import type { Node } from '#engine/node';
-import { Label } from '#engine/text/label';
+import { CITY_MSG } from '#data/events/eventdef';
+import { trialwindow } from '#main/trials/trialwindow';
+import type { pxlistview } from '#ui/lists/pxlistview';
 import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
-import { scenemanager } from '#ui/views/scenemanager';
 
-const systems = systemmanager.instance;
-
-/** Number of a card's system, the end of its name. */
-const idOf = (card: Node) => Number(card.name.split('_')[1]);
-
-function write(card: Node, name: string, words: string): void {
-  const found = card.find(name)?.getComponent(Label);
-  if (found) found.text = words;
-}
-
-/** Ways to play, a card each: what they are, from which level on, and whether something waits there. */
+/** What there is to do every day, and what each of it brings. */
 export class everydayview extends baseview {
+  top_bar!: basetopview;
+  lv_modes!: pxlistview;
+
   override onLoad(): void {
     super.onLoad();
-    for (const card of this.cards) this.#open(card);
-    this.updateRedPoint();
+    const { name: title } = systemmanager.instance.getSysByID(SYS_VIEW_ENUM.EVERYDAY)!;
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.EVERYDAY, { title });
+    this.addEvt(CITY_MSG.RED_POINT, this.redrawSoon);
+    this.redraw();
   }
 
-  override updateRedPoint(): void {
-    for (const card of this.cards) card.find('c_redpoint')!.active = systems.isRedPoint(idOf(card));
-  }
-
-  protected get cards(): readonly Node[] {
-    return this.node.find('content')!.children;
-  }
-
-  /** A card whose system nobody knows yet. */
-  protected showUnknown(_card: Node): void {}
-
-  #open(card: Node): void {
-    const system = systems.getSysByID(idOf(card));
-    card.find('node_lock')!.active = !!system && !systems.isOpenSys(system.sysID);
-    if (!system) {
-      this.showUnknown(card);
-      return;
-    }
-    const { sysID, name, level = 0, itemdes } = system;
-    write(card, 'name', name);
-    write(card, 'itemdes', text(itemdes));
-    write(card, 'node_lock/text_lock', systems.isThere(sysID) ? text(401036, level) : text(107008));
-    this.onPress(card, () => scenemanager.instance.changeViewBySysID(sysID, {}));
+  override redraw(): void {
+    this.lv_modes.show(systemmanager.EveryDayViews, trialwindow, (cell, id) => cell.setData(id));
   }
 }

@@ -1,44 +1,33 @@
-import { grid, scroll } from '#engine/build';
+import { scroll } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
 import { node, part, sprite } from '#engine/prefab';
-import { type Mode, modeCard } from '#main/trials/modecard';
+import { eventWindow } from '#main/trials/eventwindow';
 import { riskview } from '#main/trials/riskview';
-import { colour } from '#ui/blocks';
-import { SYS_VIEW_ENUM as ID } from '#ui/systems/systems';
+import { SMALL, trialWindow } from '#main/trials/trialwindow';
+import { colour, nightText } from '#ui/blocks';
+import { pxlistview } from '#ui/lists/pxlistview';
+import { clockPill } from '#ui/rewards/clock';
 
-const modes: Mode[] = [
-  [ID.GOLD_BOSS, 'figure/mimic-chest@gold', 5],
-  [ID.WORLDBOSS, 'figure/daemon-skull@red', 6],
-  [ID.THREESOME, 'figure/three-friends@jade', 2],
-  [ID.CRUIS, 'figure/castle@sky', 3],
-  [ID.TOWER_MAIN, 'figure/watchtower@cream', 4],
-  [ID.ARENA, 'figure/crossed-swords@gold', 6],
-  [ID.DAILY_COPY, 'figure/dungeon-gate@amber', 3],
-  [ID.BOUNTY, 'figure/tied-scroll@gold', 3],
-  [ID.TERRITORY, 'figure/farmer@green', 2],
-  [ID.GUILD_APPLY, 'figure/knight-banner@jade', 5],
-  [ID.EXPEDITION, 'figure/sword-brandish@steel', 5],
-  [ID.TRIAL_ROAD, 'figure/mountain-road@green', 2],
-  [ID.ARTIFACT_COPY, 'figure/cave-entrance@purple', 4],
-  [ID.ZHENFA_COPY, 'figure/cavalry@rose', 5],
-  [ID.LIMIT_BATTLE, 'figure/hourglass@blue', 3],
-  [ID.MINIGAME_PATA_MAIN, 'figure/pagoda@jade', 2],
-  [24300, 'figure/temple-gate@cream', 1, '仙府秘境'],
-  [24600, 'figure/laurel-crown@cream', 1, '诸天论剑'],
-];
+/** What the bars cover. */
+const [HEAD, FOOT] = [78, 128];
+/** The line that tells of the day lies over the list's end. */
+const LINE = 60;
 
 export default () =>
   node(
     'riskview',
     { with: part(riskview) },
     sprite('img_bg', 'effect/glow', { at: [0, 7], size: [900, 1200], color: colour.teal, opacity: 120 }),
-    scroll(
-      'lv_modes',
-      { size: [690, 1040], with: part(Widget, { to: 'screen', top: 78, bottom: 132 }) },
-      grid(
-        'content',
-        { size: [690, 0], count: 2, spacingX: 14, spacingY: 11, top: 12, bottom: 12 },
-        ...modes.map((mode) => modeCard(mode)),
-      ),
+    scroll('lv_modes', {
+      ...{ as: pxlistview, cell: () => trialWindow(SMALL), columns: 2, spacing: 8, after: LINE, size: [720, 1000] },
+      with: part(Widget, { to: 'screen', top: HEAD, bottom: FOOT }),
+    }),
+    eventWindow('event_now'),
+    sprite(
+      'node_day',
+      'ui/tip/dark',
+      { size: [708, LINE], with: part(Widget, { to: 'screen', bottom: FOOT }) },
+      nightText('text_now', '', { at: [-330, 0], anchor: [0, 0.5], fontSize: 25, bold: true, color: colour.straw }),
+      clockPill('clock_next', { at: [146, 0], width: 396 }),
     ),
   );

@@ -1,27 +1,76 @@
-import { text } from '#data/text';
-import type { Node } from '#engine/node';
-import { Sprite } from '#engine/picture/sprite';
-import type { ScrollView } from '#engine/touch/scrollview';
-import { everydayview } from '#main/trials/everydayview';
-import { tipsmanager } from '#ui/popups/tipsmanager';
+import { CITY_MSG } from '#data/events/eventdef';
+import type { Sprite } from '#engine/picture/sprite';
+import type { Label } from '#engine/text/label';
+import type { eventwindow } from '#main/trials/eventwindow';
+import { nextAt, trialOf, waits } from '#main/trials/trials';
+import { trialwindow } from '#main/trials/trialwindow';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import type { clock } from '#ui/rewards/clock';
+import { shortTime } from '#ui/rewards/timeleft';
 import { lateeffect } from '#ui/skeletons/lateeffect';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { baseview } from '#ui/views/baseview';
 
-/** The trials behind the last door of the bottom bar. */
-export class riskview extends everydayview {
+const systems = systemmanager.instance;
+/** Room for the window above all others, and without it. */
+const [EVENT, GAP] = [320, 16];
+/** Two that nobody knows yet. */
+const MYSTERIES = [24300, 24600];
+const { RiskViews, EveryDayViews } = systemmanager;
+/** Every way to play once. */
+const all = [...new Set<number>([...RiskViews, ...EveryDayViews])].filter((id) => id !== SYS_VIEW_ENUM.EVERYDAY);
+
+/** All trials: what can be played now, and what comes next. */
+export class riskview extends baseview {
   img_bg!: Sprite;
-  lv_modes!: ScrollView;
+  text_now!: Label;
+  clock_next!: clock;
+  lv_modes!: pxlistview;
+  event_now!: eventwindow;
+  #order: readonly number[] = [];
 
   override onLoad(): void {
     super.onLoad();
     new lateeffect(this.img_bg.node, 'effect_ui_hd').show(true);
+    this.lv_modes.content.add(this.event_now.node);
+    this.addEvt(CITY_MSG.RED_POINT, this.redrawSoon);
+    this.#sort();
+    for (const id of all.filter((one) => systems.isOpenSys(one))) {
+      const [send, answer] = trialOf(id).asks ?? [];
+      if (!send || !answer) continue;
+      this.addEvt(answer, this.#sort);
+      send();
+    }
   }
 
-  protected override get cards(): readonly Node[] {
-    return this.lv_modes.content.children;
+  /** What waits comes first, then what is open, then what opens next; later it stays in its place. */
+  #sort(): void {
+    const place = (id: number) => {
+      if (waits(id)) return 0;
+      const { level } = systems.getSysByID(id) ?? {};
+      return systems.isOpenSys(id) ? 1 : systems.isThere(id) ? 1 + (level ?? 1000) : 2000;
+    };
+    this.#order = [...RiskViews, ...MYSTERIES].sort((a, b) => place(a) - place(b));
+    this.redraw();
   }
 
-  protected override showUnknown(card: Node): void {
-    card.find('img_bg')!.getComponent(Sprite)!.grey = true;
-    this.onPress(card, () => tipsmanager.instance.flyMsg(text(426001)));
+  override redraw(): void {
+    const event = this.#order.find((id) => this.event_now.show(id));
+    this.event_now.node.active = !!event;
+    this.lv_modes.before = event ? EVENT : GAP;
+    this.event_now.node.y = -EVENT / 2;
+    const others = this.#order.filter((id) => id !== event);
+    this.lv_modes.show(others, trialwindow, (cell, id) => cell.setData(id));
+    this.text_now.text = `现在可参与 ${all.filter(waits).length} 项`;
+    this.#showNext();
+  }
+
+  /** What has something to do again first, of all that has nothing now. */
+  #showNext(): void {
+    const coming = all.map((id) => ({ id, at: nextAt(id) ?? Number.POSITIVE_INFINITY }));
+    const { id, at } = coming.reduce((first, one) => (one.at < first.at ? one : first));
+    this.clock_next.node.active = Number.isFinite(at);
+    this.clock_next.show(() => `接下来 ${systems.getSysByID(id)?.name} ${shortTime(at)}`);
   }
 }

@@ -76,6 +76,12 @@ export class bountymanager {
     return this.#tasks.all.filter((task) => stateOf(task) === 'out').flatMap(({ postPet }) => postPet);
   }
 
+  /** When the first of them comes back. */
+  get nextBack(): number | undefined {
+    const out = this.#tasks.all.filter((task) => stateOf(task) === 'out');
+    return out.length ? Math.min(...out.map(({ endsAt }) => endsAt)) : undefined;
+  }
+
   /** What the servers found when they looked last. */
   setBountyIsHasAward(flag: number): void {
     this.#hasAward = flag === 1;

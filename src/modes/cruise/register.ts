@@ -1,7 +1,10 @@
 import { gathermanager } from '#battle/mainline/gathermanager';
 import { addBattleMode } from '#battle/modes/battlemode';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { ask } from '#data/ask';
 import { setting } from '#data/tables/setting';
+import { playerdata } from '#main/player/playerdata';
+import { addTrial } from '#main/trials/trials';
 import { cruisemanager } from '#modes/cruise/cruisemanager';
 import { Server } from '#net/link/csdefmanager';
 import { insist } from '#net/link/insist';
@@ -31,5 +34,10 @@ addBattleMode({
   },
   title: ({ ID = 0 }) => `${journey.chapterAt(ID)?.name}之主`,
   home: SYS_VIEW_ENUM.CRUIS,
+});
+addTrial(SYS_VIEW_ENUM.CRUIS, {
+  state: () => journey.chapter?.name ?? '',
+  tries: journey.points,
+  next: () => ask.serverTime() + playerdata.instance.getCPCurTimes(),
 });
 systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.CRUIS, () => journey.isRedPoint());

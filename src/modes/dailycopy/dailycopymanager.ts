@@ -5,6 +5,7 @@ import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 import { playerdata } from '#main/player/playerdata';
 import type { DailyCopyRecord } from '#net/link/protocol';
+import type { Tries } from '#ui/tries/tries';
 
 const db = clientdb.instance;
 
@@ -72,6 +73,11 @@ export class dailycopymanager {
   isChallenge(copy: number): boolean {
     return !this.#used(copy) && this.getConfigInfoByGroupId(copy).some(this.isReached);
   }
+  /** Copies whose free use is left today. */
+  readonly unused: Tries = {
+    left: () => db.rows('dailymap').filter(({ id }) => this.isChallenge(id)).length,
+    most: () => db.rows('dailymap').filter(({ id }) => this.getConfigInfoByGroupId(id).some(this.isReached)).length,
+  };
   isRedPoint(): boolean {
     return db.rows('dailymap').some(({ id }) => this.isChallenge(id));
   }

@@ -1,3 +1,5 @@
+import { ask } from '#data/ask';
+import { addTrial } from '#main/trials/trials';
 import { expedition } from '#modes/expedition/expedition';
 import { expeditionmanager } from '#modes/expedition/expeditionmanager';
 import { addFormationMode } from '#modes/formation/formationmode';
@@ -5,8 +7,14 @@ import { standing } from '#shop/goods/standing';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
+/** Of a run. */
+const STAGES = 20;
 const run = expeditionmanager.instance;
 
 addFormationMode(expedition);
+addTrial(SYS_VIEW_ENUM.EXPEDITION, {
+  state: () => `${run.getExpeditionDB().barrierID}/${STAGES}关`,
+  next: () => (run.getExpeditionDB().barrierID < STAGES ? undefined : ask.serverTime() + run.wait),
+});
 systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.EXPEDITION, () => run.isRedPoint());
 standing.expeditionStars = () => run.getExpeditionDB().starMax;

@@ -1,3 +1,5 @@
+import { text } from '#data/text';
+import { addTrial } from '#main/trials/trials';
 import { addFormationMode } from '#modes/formation/formationmode';
 import { limitBattle } from '#modes/limitbattle/limitbattle';
 import { limitbattlemanager } from '#modes/limitbattle/limitbattlemanager';
@@ -8,5 +10,9 @@ const systems = systemmanager.instance;
 const ladder = limitbattlemanager.instance;
 
 addFormationMode(limitBattle);
+addTrial(SYS_VIEW_ENUM.LIMIT_BATTLE, {
+  state: () => text(120036, ladder.getLimitBattleDB().limitDB.stage),
+  next: () => (ladder.next ? undefined : ladder.endsAt),
+});
 systems.setOpenRule(SYS_VIEW_ENUM.LIMIT_BATTLE, () => ladder.isOpen());
 systems.addRedPoint(SYS_VIEW_ENUM.LIMIT_BATTLE, () => ladder.isRedPoint());

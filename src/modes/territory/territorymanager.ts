@@ -83,6 +83,11 @@ export class territorymanager {
 
   // --- what waits for the player
 
+  /** When the first of those that work is done. */
+  get nextHarvest(): number | undefined {
+    const ends = this.getBuildings().flatMap(({ level, endsAt }) => (level > 0 ? endsAt : []));
+    return ends.length ? Math.min(...ends) : undefined;
+  }
   /** Something can be harvested. */
   isRedPoint(): boolean {
     return this.getBuildings().some(isReady);

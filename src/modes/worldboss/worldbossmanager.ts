@@ -1,9 +1,11 @@
+import { ask } from '#data/ask';
 import { NET_EVT } from '#data/events/eventdef';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
+import { beginOf, DAY, dayOf, hoursIn } from '#data/tools/calendar';
 import { Server } from '#net/link/csdefmanager';
 import { insist } from '#net/link/insist';
 import type { WorldBossHit, WorldBossInfo, WorldBossRecord, WorldBossRole } from '#net/link/protocol';
@@ -83,6 +85,19 @@ export class worldbossmanager {
   /** Row of `monsterlv`. */
   getBossAttrLv(): number {
     return clientdb.instance.getData('worldbosslv')![this.getWorldBossDB().level].monsterLv;
+  }
+
+  /** When he comes again, and when he goes today. */
+  get risesAt(): number {
+    const [rises] = this.#hours;
+    return rises > ask.serverTime() ? rises : rises + DAY;
+  }
+  get sinksAt(): number {
+    return this.#hours[1];
+  }
+  get #hours(): number[] {
+    const today = beginOf(dayOf(ask.serverTime()));
+    return hoursIn(this.getMapCfgData()?.opentime ?? '').map((time) => today + time);
   }
 
   battleOver(damage: number): void {

@@ -5,7 +5,7 @@ import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
-import { openFor } from '#data/tools/calendar';
+import { beginOf, dayOf, openFor, weekOf } from '#data/tools/calendar';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { FormationCopy } from '#net/link/protocol';
@@ -71,10 +71,28 @@ export class zhenfacopymanager {
     return this.#battle;
   }
 
+  // --- what waits for the player
+
   waitsAt(map: CopyMap): boolean {
     return this.isOpen(map) && this.getSvrDataByID(map.id).challenges > 0;
   }
   isRedPoint(): boolean {
-    return db.rows('zhenfamap').some((map) => this.waitsAt(map));
+    return this.leftToday > 0;
+  }
+  /** Tries with all who can be met now. */
+  get leftToday(): number {
+    const open = db.rows('zhenfamap').filter((map) => this.isOpen(map));
+    return open.reduce((sum, { id }) => sum + this.getSvrDataByID(id).challenges, 0);
+  }
+  /** The next day on which somebody can be met with whom there are tries: a new week brings new ones. */
+  get nextAt(): number | undefined {
+    const now = ask.serverTime();
+    const days = Array.from({ length: 8 }, (_, i) => beginOf(dayOf(now) + i + 1));
+    return days.find((day) =>
+      db.rows('zhenfamap').some(({ id, weekday }) => {
+        const hasTries = weekOf(day) > weekOf(now) || this.getSvrDataByID(id).challenges > 0;
+        return hasTries && openFor(weekday, day) > 0;
+      }),
+    );
   }
 }

@@ -8,7 +8,6 @@ import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find } from '#engine/testing';
 import { features, type MarketBanner } from '#main/features';
-import trials from '#main/trials/riskview.prefab';
 import market from '#shop/market/marketview.prefab';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -49,10 +48,9 @@ test('a store that looks at the game sees neither banners nor diamonds for money
 });
 
 test('what a level-up announces has a door that stays', () => {
-  const { BtmBtnInfo, MainViewRightBottom, TRAIN_ENTRANCE, MARKET_ENTRANCE } = systemmanager;
-  const doors = new Set<number>([...BtmBtnInfo, ...MainViewRightBottom, ...TRAIN_ENTRANCE, ...MARKET_ENTRANCE]);
-  for (const { name } of instantiate(trials).find('lv_modes/view/content')!.children)
-    doors.add(Number(name.split('_')[1]));
+  const { BtmBtnInfo, MainViewRightBottom, TRAIN_ENTRANCE, MARKET_ENTRANCE, RiskViews, EveryDayViews } = systemmanager;
+  const lists = [BtmBtnInfo, MainViewRightBottom, TRAIN_ENTRANCE, MARKET_ENTRANCE, RiskViews, EveryDayViews];
+  const doors = new Set<number>(lists.flat());
   // These are pages or buttons of the bag, the instruments and the martial arts.
   const { ALTAR, FAQI_DRAW, FAQI_HANDBOOK, SHENGONG } = SYS_VIEW_ENUM;
   for (const id of [ALTAR, FAQI_DRAW, FAQI_HANDBOOK, SHENGONG]) doors.add(id);

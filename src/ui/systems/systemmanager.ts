@@ -39,7 +39,23 @@ const rowOf = (sysID: number) => rows.get(Math.floor(sysID / 10) * 10);
 export class systemmanager {
   static readonly MainViewRightBottom = [ID.RANK, ID.AWARD_CENTER, ID.TASK, ID.FRIEND, ID.ADREWARD];
   static readonly EveryDayViews = [ID.DAILY_COPY, ID.BOUNTY, ID.CRUIS, ID.WORLDBOSS, ID.TERRITORY];
-  static readonly RiskViews = [ID.EXPEDITION, ID.WORLDBOSS, ID.THREESOME, ID.GOLD_BOSS, ID.CRUIS];
+  static readonly RiskViews = [
+    ID.WORLDBOSS,
+    ID.GOLD_BOSS,
+    ID.TOWER_MAIN,
+    ID.DAILY_COPY,
+    ID.ARENA,
+    ID.EXPEDITION,
+    ID.CRUIS,
+    ID.THREESOME,
+    ID.TRIAL_ROAD,
+    ID.GUILD_APPLY,
+    ID.EVERYDAY,
+    ID.ARTIFACT_COPY,
+    ID.ZHENFA_COPY,
+    ID.LIMIT_BATTLE,
+    ID.MINIGAME_PATA_MAIN,
+  ];
   static readonly BtmBtnInfo = [ID.MARKET_MAIN_VIEW, ID.TEAM, ID.ONHOOK, ID.FAQI, ID.RISK];
   /** Halls where companions and treasures are found; their doors are in the market. */
   static readonly MARKET_ENTRANCE = [ID.SUMMON, ID.GODWILL, ID.CAMP_SUMMON, ID.ITEM_SUMMON];
@@ -64,6 +80,7 @@ export class systemmanager {
     [ID.ONHOOK, systemmanager.MainViewRightBottom],
     [ID.TEAM, systemmanager.TRAIN_ENTRANCE],
     [ID.RISK, systemmanager.RiskViews],
+    [ID.EVERYDAY, systemmanager.EveryDayViews],
     [ID.MARKET_MAIN_VIEW, systemmanager.MARKET_ENTRANCE],
     [ID.ARENA, [ID.ARENA_BASE, ID.ARENA_BREAK]],
   ]);

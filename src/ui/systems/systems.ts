@@ -46,6 +46,7 @@ export const SYSTEMS = {
   SHOP: { id: 700, prefab: 'prefab/shop/shopview', name: '商店' },
   BAG: { id: 800, prefab: 'prefab/bag/bagview', name: '背包', hides: 'top', icon: 'icon/main/knapsack' },
   RISK: { id: 900, prefab: 'prefab/risk/riskview', name: '试炼', level: 180010 },
+  EVERYDAY: { id: 910, prefab: 'prefab/risk/everydayview', name: '每日玩法', level: 'open_lv_dailycopy', hides: 'top' },
   ZHENFA: { id: 1000, prefab: 'prefab/zhenfa/zhenfaview', name: '法阵', level: 'open_lv_zhenfa', hides: 'top', icon: 'icon/main/magic-portal' },
   ARTIFACT_GNIUS: { id: 1100, name: '战魂培养', level: 'artifact_open_lv' },
   ARTIFACT_COPY: { id: 1110, prefab: 'prefab/artifact/artifactcopyview', name: '战魂秘境', level: 'artifact_map_open_lv', hides: 'top', itemdes: 401044 },
