@@ -102,10 +102,19 @@ export function fought(
   return fight(find, type, battle.seed + stage, ours(battle.hero), theirs);
 }
 
-/** The same against the player or robot of this id, who was as strong as the client knew him. */
-export function foughtRival(role: Role, type: Type, id: number): Fought & { rival: Role } {
+/**
+ * The same against the player or robot of this id, who was as strong as the client knew him. `teams`: those of a side, if
+ * it isn't the hero alone.
+ */
+export function foughtRival(
+  role: Role,
+  type: Type,
+  id: number,
+  teams = (hero: soldiercfg, _side: RoleDetail): readonly (readonly soldiercfg[])[] => [[hero]],
+): Fought & { rival: Role } {
   const detail = begun(role).get(type)?.rival;
-  const result = fought(role, type, [detail ? [rival(detail)] : []]);
+  const theirs = detail ? teams(rival(detail), detail) : [];
+  const result = fought(role, type, theirs, 0, (hero) => teams(hero, roleDetail(role)));
   demand(detail?.baseInfo.roleID === id, 'common_game_praram');
   return { ...result, rival: roleOf(role.world, id)! };
 }

@@ -14,16 +14,19 @@ export interface PlaceRow {
 }
 
 /** A ranking whose places are paid every day at 5:00. */
-export interface Settlement extends Ranking {
-  /** What the letter calls it. */
-  name: string;
+export type Settlement = Ranking & {
   /** Paid when the season of the battles between players ends, instead of every day. */
   seasonal?: boolean;
+  /** Begins anew for everybody; counts that are ranked don't go back in `newDay`. */
+  restart?(role: Role): void;
+} & (Places | { /** Where points are paid. */ pay(role: Role, value: number): void });
+
+interface Places {
+  /** What the letter calls it. */
+  name: string;
   rewards(): readonly PlaceRow[];
   /** Where places are held instead of won anew each day. */
   place?(role: Role): number;
-  /** Begins anew for everybody; counts that are ranked don't go back in `newDay`. */
-  restart?(role: Role): void;
 }
 
 /** Sends what a place gives, if it gives anything. */
@@ -52,8 +55,10 @@ export function settle(world: World, settlements: readonly Settlement[]): void {
   const { endTime } = seasonAt(last);
   for (const one of settlements) {
     if (one.seasonal && hour < endTime) continue;
-    for (const { role, rank } of standings(world, one, one.seasonal ? endTime - 1 : hour)) {
-      if (!(role instanceof Wanderer)) payPlace(role, one.name, one.place?.(role) ?? rank, one.rewards());
+    for (const { role, rank, value } of standings(world, one, one.seasonal ? endTime - 1 : hour)) {
+      if (role instanceof Wanderer) continue;
+      if ('pay' in one) one.pay(role, value);
+      else payPlace(role, one.name, one.place?.(role) ?? rank, one.rewards());
     }
     if (one.restart) for (const role of world.roles.values()) one.restart(role);
   }

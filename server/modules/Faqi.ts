@@ -100,8 +100,10 @@ export default {
         .filter(({ id, faqiType }) => faqiType === kind && instruments.of(role)[id])
         .sort((a, b) => b.quality - a.quality || likes(b.id) - likes(a.id))
         .map(({ id }) => id);
-    const active = new Set([STARTERS[ZHU][0], ...best(ZHU)]);
-    plans.change(role, 1, inSlots({ [ZHU]: [...active].slice(0, 6), [BEI]: best(BEI).slice(0, 6) }));
+    const active = [...new Set([STARTERS[ZHU][0], ...best(ZHU)])].slice(0, 6);
+    // Their order decides how battles begin.
+    active.sort((a, b) => likes(b) - likes(a));
+    plans.change(role, 1, inSlots({ [ZHU]: active, [BEI]: best(BEI).slice(0, 6) }));
     const seen = new Set<string>();
     for (const { id, quality, faqiType } of rows('faqi')) {
       if (!seen.has(`${quality} ${faqiType}`)) gain(role, id);

@@ -2,28 +2,27 @@ import type { Rows } from '#data/tables/rows';
 import { weekdayOf } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { stationsOf } from '#modes/formation/fight/teams';
-import type { Formation, TowerRecord } from '#net/link/protocol';
+import type { Formation, FormationSlot, TowerRecord } from '#net/link/protocol';
 import { Belongings } from '#server/belongings';
 import { Wanderer } from '#server/cast/wanderer';
 import { foes, fought } from '#server/formations';
 import type { ServerModule } from '#server/module';
-import { heroes } from '#server/modules/Pet';
 import { perRole, type Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
 import { demand, price, rowOf } from '#server/rules';
 import { playerFields, ranked, standings } from '#server/standings';
 import { rows, setting } from '#server/tables';
+import { newTeam, PLACES, readTeam } from '#server/teams';
 import { dearer, Tries } from '#server/tries';
 import { vipRights } from '#server/vip';
 
 /** The only one that can be swept. */
 const TRIALS = 1;
 const SWEEPS = 2;
-const SLOTS = [1, 2, 3, 4, 5, 6];
 /** Where the hero stands until his player moves him. */
 const HERO = 2;
 /** Places of a ranking. */
-const PLACES = 20;
+const LISTED = 20;
 /** So many of those who won a floor are shown there. */
 const WITNESSES = 3;
 
@@ -79,19 +78,14 @@ const ranking = (type: number) => {
   return { value: (role: Role) => heightOf(role, type) };
 };
 
+const byPlace = (team: readonly FormationSlot[]): Formation =>
+  Object.fromEntries(team.map((slot, i) => [PLACES[i], slot]));
+
 /** Teams for the towers of the three realms: the hero is in each. */
 const formations = perRole((role): Record<number, Formation> => {
-  const [hero] = Object.keys(heroes.of(role)).map(Number);
-  const slot = (place: number) => ({
-    petID: place === HERO ? hero : 0,
-    ...{ equipSlot: place, holySlot: place, artifactSlot: place, formationSlot: place },
-  });
   const types = rows('towertype').filter(({ ID }) => ID !== TRIALS);
-  return Object.fromEntries(types.map(({ ID }) => [ID, Object.fromEntries(SLOTS.map((one) => [one, slot(one)]))]));
+  return Object.fromEntries(types.map(({ ID }) => [ID, byPlace(newTeam(role, HERO))]));
 });
-
-/** Whether each number from 1 to 6 is there once. */
-const isWhole = (places: unknown[]) => SLOTS.every((slot) => places.includes(slot));
 
 export default {
   load: { onSetTowerDB: towers.of },
@@ -156,7 +150,7 @@ export default {
           const { roleID, level: lvl, ...looks } = playerFields(one);
           return { roleID, rank, climber: { ...looks, lvl, floor } };
         },
-        PLACES,
+        LISTED,
       );
       return {
         rank: first.map(({ roleID }) => roleID),
@@ -168,18 +162,10 @@ export default {
     query: formations,
 
     justFormation(role, type: number, formation: Formation) {
-      const known = formations(role)[type];
-      const slots = SLOTS.map((slot) => formation?.[slot]);
-      demand(known && slots.every((slot) => slot && typeof slot === 'object'), 'common_game_praram');
-      const owned = heroes.of(role);
-      const team = slots.map(({ petID }) => petID).filter(Boolean);
-      demand(team.every((id) => Object.hasOwn(owned, id)) && new Set(team).size === team.length, 'common_game_praram');
-      for (const field of ['equipSlot', 'holySlot', 'artifactSlot', 'formationSlot'] as const) {
-        demand(isWhole(slots.map((slot) => slot[field])), 'common_game_praram');
-      }
-      slots.forEach(({ petID, equipSlot, holySlot, artifactSlot, formationSlot }, i) => {
-        known[SLOTS[i]] = { petID: petID || 0, equipSlot, holySlot, artifactSlot, formationSlot };
-      });
+      const known = formations(role);
+      demand(known[type], 'common_game_praram');
+      const sent = PLACES.map((place) => formation?.[place]);
+      known[type] = byPlace(readTeam(role, sent));
       return {};
     },
 

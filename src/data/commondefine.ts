@@ -348,6 +348,8 @@ export enum EQUIP_WEAPON_TYPE {
   TYPE_4 = 4,
   TYPE_5 = 5,
 }
+/** Letters of the schools 1 to 5. */
+export const SCHOOLS = ['', '金', '木', '水', '火', '土'];
 /** Not the kinds of `commondefine.FAQI_TYPE`. */
 export enum FAQI_TYPE {
   TYPE_1 = 1,

@@ -2,6 +2,7 @@ import type { Offer } from '#battle/picks/gatherskillpool';
 import { faceOf, type SkillFace } from '#battle/picks/skillface';
 import { skillMedal, type skillmedal } from '#battle/picks/skillmedal';
 import { SKILL_TYPE } from '#battle/world/gatherdefine';
+import { SCHOOLS } from '#data/commondefine';
 import { column, row } from '#engine/build';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -20,7 +21,6 @@ const looks = {
   last: { card: 'pick/last', color: 0xb8401f, mark: 'ui/pip/6' },
 };
 const DESC = 204;
-const SCHOOLS = ['', '金', '木', '水', '火', '土'];
 
 /** Up to three numbers stand in a line. */
 function inLines(gains: string): string[] {

@@ -1,5 +1,5 @@
 import '#battle/art/kit';
-import { commondefine } from '#data/commondefine';
+import { commondefine, SCHOOLS } from '#data/commondefine';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import { fieldTypes, label, node, type Place, part, sprite } from '#engine/prefab';
@@ -8,8 +8,6 @@ import type { faqidata } from '#growth/instruments/faqidata';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { lateeffect } from '#ui/skeletons/lateeffect';
 import { uihelper } from '#ui/uihelper';
-
-const SCHOOLS = ['', '金', '木', '水', '火', '土'];
 
 /** The picture of a magic instrument: round if it brings an active skill, notched if a passive one. */
 export class relicmedal extends basecomponent {

@@ -137,6 +137,7 @@ export class battlemanager extends battlerecords {
       fought,
     };
     scenes.changeViewBySysID(SYS_VIEW_ENUM.BATTLE);
+    mode.entered?.(this.#battle);
   }
 
   // --- the battle that runs

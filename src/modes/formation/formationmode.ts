@@ -63,6 +63,8 @@ export interface FormationMode<Type extends BattleType = BattleType> {
   title(enemy: EnemyData[Type]): string;
   /** A row of `background`. */
   background?(enemy: EnemyData[Type]): number;
+  /** Its view opens. */
+  entered?(battle: FormationBattle): void;
   /** Hears the fight as it is seen; `at` gives who stands at a place. */
   hear?(event: FightEvent, at: (place: number) => soldiercfg | undefined): void;
   /** Tells the servers, by `insist`; their answer goes to `battlemanager.instance.battleResultCbk`. */

@@ -580,6 +580,41 @@ export type NewbieTaskRecord = { taskID?: number; taskValue?: number; state?: nu
 /** The idle chest: since when it fills, and the quick journeys of today. */
 export type IdleRecord = { startTime: number; boxTime: number; boxStatus: number; speedNum: number; freeNum: number };
 
+/** What the season has brought the player. */
+export type OnlineRecord = {
+  score: number;
+  /** 0: he hasn't fought yet. */
+  rank: number;
+  /** Challenges of today. */
+  number: number;
+  /** Honour that waits to be taken. */
+  currency: number;
+};
+
+export type OnlinePlayer = ArenaPlayer & { score: number; serverID?: number };
+
+/** Whom the player may challenge: those above him and those below, by their ids. */
+export type OnlineRivals = {
+  frontN: Record<string, { rank: number }>;
+  backN: Record<string, { rank: number }>;
+  /** `instruments`: their ids, in the order in which he uses them. */
+  hots: Record<string, OnlinePlayer & { instruments: number[] }>;
+};
+
+/** A challenge of the last days. */
+export type OnlineFight = {
+  opponentID: number;
+  serverID?: number;
+  name: string;
+  face: number;
+  frame: number;
+  level: number;
+  /** 1 for each bout that was won, 0 for a lost one; what was decided before the third ends without it. */
+  roundResult: number[];
+  /** What it changed in the player's score. */
+  score: number;
+};
+
 /** How far a hero has grown. */
 export type Growth = {
   /** Realm level, and the steps made in it. */
@@ -717,6 +752,8 @@ export type RoleDetail = {
   attr?: Record<string, number>;
   artifact?: Record<string, { petID: number; id: number }>;
   specialEquipDB?: Record<string, SpecialEquipRecord>;
+  /** Its three teams for the online battle. */
+  onlineBattleFormationDB?: Formation;
 };
 
 /** What the server's regular look at other modules found. */
@@ -914,7 +951,7 @@ export type FormationSlot = {
   artifactSlot: number;
   formationSlot: number;
 };
-/** By slot, 1 to 6. */
+/** By slot, 1 to 6; of several teams the second one begins with 7. */
 export type Formation = Record<number, FormationSlot>;
 /** `sex`, `equipType` and `fashion` are how he looks. */
 export type TowerClimber = {
@@ -1374,7 +1411,7 @@ export interface Requests {
     query(): boolean;
     challengeList(): boolean;
     queryRoleInfo(roleID: number): boolean;
-    justFormation(formationMap: unknown): boolean;
+    justFormation(formationMap: Formation): boolean;
     record(): boolean;
     reward(): boolean;
     enterChallenge(): boolean;
@@ -2063,19 +2100,19 @@ export interface Messages {
     onHookAwardPreview: { data: { dropData: Drop[] } };
   };
   OnlineBattle: {
-    onSetOnlineBattleDB: { data: any };
-    onUpdateOnlineBattleDB: { data: any };
-    onQuery: { data: any };
-    onChallengeList: { data: any };
-    onQueryRoleInfo: { data: any };
-    onChallenge: { data: any };
-    onReward: { data: any };
-    onGetRank: { data: any };
-    onRecord: { data: any };
-    onSetFormation: { data: any };
-    onQueryFormation: { data: any };
-    onJustFormation: { data: any };
-    onEnterChallenge: { data: any };
+    onSetOnlineBattleDB: { data: OnlineRecord };
+    onUpdateOnlineBattleDB: { data: Partial<OnlineRecord> };
+    onQuery: { data: { rankList: (OnlinePlayer & { roleID: number; rank: number })[] } };
+    onChallengeList: { data: OnlineRivals };
+    onQueryRoleInfo: { data: RoleDetail };
+    onChallenge: { data: BattleAnswer & { onlineBattleOppDB: { score: number } } };
+    onReward: { data: { dropData: Drop[] } };
+    onGetRank: { data: object };
+    onRecord: { data: { onlineBattleRecordDB: OnlineFight[] } };
+    onSetFormation: { data: Formation };
+    onQueryFormation: { data: Formation };
+    onJustFormation: { data: object };
+    onEnterChallenge: { data: object };
   };
   Pet: {
     onSetPetDB: { data: Record<string, PetRecord> };

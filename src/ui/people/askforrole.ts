@@ -11,9 +11,14 @@ let asked = 0;
 
 /**
  * Asks the servers who somebody is; robots have their records there too. `use` gets this answer alone, and only while the
- * asker lives and nobody has asked for another one since.
+ * asker lives and nobody has asked for another one since. `send`: a module's own question, which is answered likewise.
  */
-export function askForRole(asker: basecomponent, roleID: number, use: (role: RoleDetail) => void): void {
+export function askForRole(
+  asker: basecomponent,
+  roleID: number,
+  use: (role: RoleDetail) => void,
+  send: (roleID: number) => void = ask.queryRole,
+): void {
   const own = ++asked;
   const answer = NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO;
   asker.addEvt(answer, ({ data }) => {
@@ -21,5 +26,5 @@ export function askForRole(asker: basecomponent, roleID: number, use: (role: Rol
     asker.removeEvt(answer);
     if (own === asked) use(data);
   });
-  ask.queryRole(roleID);
+  send(roleID);
 }

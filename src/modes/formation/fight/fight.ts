@@ -1,6 +1,7 @@
 import { G_BATTLE_MODE_TAB, type G_BATTLE_TYPE_TAB, G_GetBattleMode } from '#modes/formation/battleglobaldefine';
 import { bout } from '#modes/formation/fight/bout';
 import { type Find, foesOf, heroOf } from '#modes/formation/fight/fighters';
+import { BOUTS, edgeOf, LEADS } from '#modes/formation/fight/leads';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
 
 type Teams = readonly (readonly soldiercfg[])[];
@@ -20,22 +21,30 @@ const ENOUGH = 2;
  */
 export function fight(find: Find, type: G_BATTLE_TYPE_TAB, seed: number, ours: Teams, theirs: Teams): Fought {
   if (G_GetBattleMode(type) !== G_BATTLE_MODE_TAB.MULTIP_TEAM) {
-    const only = fightOne(find, seed, ours[0], theirs, 0);
+    const only = fightOne(find, seed, ours[0], theirs);
     return { won: only.won, bouts: [only] };
   }
   const bouts: ReturnType<typeof fightOne>[] = [];
   const count = (won: boolean) => bouts.filter((one) => one.won === won).length;
-  for (let i = 0; i < 3 && count(true) < ENOUGH && count(false) < ENOUGH; i++) {
-    // Each begins with other instruments.
-    bouts.push(fightOne(find, seed + i, ours[i], [theirs[i] ?? []], 2 * i));
+  for (let i = 0; i < BOUTS && count(true) < ENOUGH && count(false) < ENOUGH; i++) {
+    bouts.push(fightOne(find, seed + i, ours[i], [theirs[i] ?? []], i));
   }
   return { won: count(true) === ENOUGH, bouts };
 }
 
-function fightOne(find: Find, seed: number, [hero]: readonly soldiercfg[] = [], waves: Teams, turn: number) {
+/** `at`: which of several bouts it is; each begins with other instruments. */
+function fightOne(find: Find, seed: number, [hero]: readonly soldiercfg[] = [], waves: Teams, at?: number) {
   const [rival] = waves[0] ?? [];
   if (!hero || !rival) return { won: !!hero };
-  const others = rival.gear ? [[heroOf(find, rival, turn)]] : foesOf(find, waves);
-  const fought = new bout(seed, heroOf(find, hero, turn), others);
-  return { won: fought.won, bout: fought };
+  const turn = LEADS * (at ?? 0);
+  const us = heroOf(find, hero, turn);
+  if (!rival.gear) return ended(new bout(seed, us, foesOf(find, waves)));
+  const them = heroOf(find, rival, turn);
+  if (at !== undefined) {
+    us.add += edgeOf(us.schools, them.schools, at);
+    them.add += edgeOf(them.schools, us.schools, at);
+  }
+  return ended(new bout(seed, us, [[them]]));
 }
+
+const ended = (fought: bout) => ({ won: fought.won, bout: fought });

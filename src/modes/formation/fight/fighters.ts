@@ -39,7 +39,7 @@ export interface Hero extends Fighter {
   readonly uncrit: number;
   readonly critAdd: number;
   readonly critCut: number;
-  readonly add: number;
+  add: number;
   readonly cut: number;
   /** The same against small foes, elites and bosses alone. */
   readonly addTo: readonly number[];

@@ -2,8 +2,9 @@
 import { attributesAt } from '#assets/res/config/balance/expected';
 import type { Rows } from '#data/tables/rows';
 import { type AttributesByID, initAttr } from '#heroes/power/attributes';
-import { G_BATTLE_POS_MAX_COUNT, SOLDIER_SIDE } from '#modes/formation/battleglobaldefine';
-import { type Gear, soldierAt, type soldiercfg } from '#modes/formation/soldiercfg';
+import { ENEMY_POS, G_BATTLE_POS_MAX_COUNT, SOLDIER_SIDE } from '#modes/formation/battleglobaldefine';
+import { BOUTS } from '#modes/formation/fight/leads';
+import { type Gear, soldierAt, soldiercfg } from '#modes/formation/soldiercfg';
 import type { RoleDetail } from '#net/link/protocol';
 
 const { ENEMY, OUR } = SOLDIER_SIDE;
@@ -63,6 +64,23 @@ export function rival(role: RoleDetail): soldiercfg {
   const { pet = {}, baseInfo, attr } = role;
   const { id: petID = PROTAGONIST } = Object.values(pet)[0] ?? {};
   return soldierAt(ENEMY, SLOT, { petID, level: baseInfo.lvl, attr: initAttr(attr), gear: gearOf(role), role });
+}
+
+/** The hero in the three teams of a battle of several bouts, as his formation places him; without one he is in each. */
+export function threeTeams(
+  hero: soldiercfg,
+  { onlineBattleFormationDB: formation }: Partial<RoleDetail>,
+): soldiercfg[][] {
+  return Array.from({ length: BOUTS }, (_, team) => {
+    if (!formation) return [hero];
+    const slots = Array.from(
+      { length: G_BATTLE_POS_MAX_COUNT },
+      (_, i) => formation[team * G_BATTLE_POS_MAX_COUNT + i + 1],
+    );
+    const slot = slots.find((one) => one?.petID > 0);
+    const side = hero.side === ENEMY ? ENEMY_POS : 0;
+    return slot ? [Object.assign(new soldiercfg(), hero, { battlePos: side + slot.formationSlot })] : [];
+  });
 }
 
 /** Robots have an instrument of each school and two beasts that bite. */

@@ -13,7 +13,8 @@ export class leaderface extends basecomponent {
   node_foe!: Node;
   img_foe!: Sprite;
 
-  show(leader: soldiercfg): void {
+  /** Grey: he has fallen. */
+  show(leader: soldiercfg, isFallen = false): void {
     const { gear, role } = leader;
     this.node_player.active = !!gear;
     this.node_foe.active = !gear;
@@ -21,6 +22,7 @@ export class leaderface extends basecomponent {
       const icon = this.node_player.getComponent(c_faceicon)!;
       icon.setData(role?.baseInfo.face, !role, role?.baseInfo.roleID, undefined, role?.baseInfo.frame);
       icon.setIconTouchEnabled(false);
+      icon.gray(isFallen);
     } else this.img_foe.picture = `icon/headshot/${rowOf(leader).spineCode.split('/')[1]}`;
   }
 }

@@ -27,7 +27,8 @@ export class arsenalrow extends basecomponent {
   #arms: Arms | undefined;
   #arts = 0;
 
-  show(arms: Arms): void {
+  /** `first`: the instrument that he begins with. */
+  show(arms: Arms, first = 0): void {
     this.#arms = arms;
     this.#arts = 0;
     this.node_rage.y = EMPTY;
@@ -40,7 +41,7 @@ export class arsenalrow extends basecomponent {
       slot.find('icon')!.getComponent(Sprite)!.picture = `icon/faqi/${instrument.row.icon}`;
     }
     this.#showArt();
-    this.#light(0, 0);
+    this.#light(first, 0);
   }
 
   /** This one works now. */

@@ -1,5 +1,6 @@
 import { gamemanager } from '#data/records/gamemanager';
 import { localstoragemanager } from '#data/records/localstoragemanager';
+import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { isCovered } from '#engine/picture/cover';
 import type { Sprite } from '#engine/picture/sprite';
@@ -9,7 +10,7 @@ import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
 import { landscape } from '#main/landscape/landscape';
 import { playerdata } from '#main/player/playerdata';
-import { ENEMY_POS } from '#modes/formation/battleglobaldefine';
+import { ENEMY_POS, G_BATTLE_MODE_TAB, G_GetBattleMode } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import type { bout } from '#modes/formation/fight/bout';
 import type { FightEvent } from '#modes/formation/fight/events';
@@ -24,6 +25,8 @@ import { choreography } from '#modes/formation/view/choreography';
 import { playback } from '#modes/formation/view/playback';
 import { sideplate } from '#modes/formation/view/sideplate';
 import type { Blow } from '#modes/formation/view/timeline';
+import { colour, darkOutline } from '#ui/blocks';
+import { passingNote } from '#ui/nodes/passingnote';
 import { audiomanager } from '#ui/sound/audiomanager';
 import { baseview } from '#ui/views/baseview';
 
@@ -40,6 +43,8 @@ const PATIENCE = 4;
 const SETTLED = 1;
 /** After so many rounds the music grows hotter. */
 const HOTTER = 4;
+/** Of several bouts each is announced. */
+const HERALD = { at: [0, 400], fontSize: 64, color: colour.straw, outline: darkOutline } as const;
 /** px that the land passes on the way to the next foes, and seconds for it. */
 const WAY = 700;
 const WALK = 1;
@@ -163,13 +168,17 @@ export class battleview extends baseview {
 
   // --- what the fight tells
 
-  #enter({ fought, ourFightList, enemyFightList }: FormationBattle, at: number): void {
+  #enter({ battleType, fought, ourFightList, enemyFightList }: FormationBattle, at: number): void {
     const { bout } = fought.bouts[at];
+    if (G_GetBattleMode(battleType) === G_BATTLE_MODE_TAB.MULTIP_TEAM && !this.#isSkipped) {
+      passingNote(this.node, text(204113, at + 1), HERALD);
+    }
     this.#bout = bout;
     this.#wave = 0;
     if (!bout) return;
     this.#field.enter(ourFightList[at], enemyFightList[at], bout);
-    this.#arms.show(this.#field.armsAt(bout.us.place));
+    const first = bout.events.find((event) => event.kind === 'skill' && event.by < ENEMY_POS) as FightEvent<'skill'>;
+    this.#arms.show(this.#field.armsAt(bout.us.place), first?.instrument);
   }
 
   #see(event: FightEvent, blows: readonly Blow[]): void {

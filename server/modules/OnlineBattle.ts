@@ -1,0 +1,249 @@
+import { dayOf } from '#data/tools/calendar';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { gearOf, threeTeams } from '#modes/formation/fight/teams';
+import type { Formation, OnlineFight, OnlineRecord, OnlineRivals } from '#net/link/protocol';
+import { peersOf, roleOf } from '#server/cast/cast';
+import { Wanderer } from '#server/cast/wanderer';
+import { foughtRival, introduce } from '#server/formations';
+import type { ServerModule } from '#server/module';
+import { sendLetter } from '#server/modules/AwardCenter';
+import { Progress } from '#server/progress';
+import { perRole, type Role } from '#server/role';
+import { roleDetail } from '#server/roledetail';
+import { demand, price } from '#server/rules';
+import { seasonAt, seasonFights } from '#server/season';
+import { playerFields, ranked, standings } from '#server/standings';
+import { strength } from '#server/strength';
+import { rows, setting, settings } from '#server/tables';
+import { newTeam, PLACES, readTeam } from '#server/teams';
+import { Tries } from '#server/tries';
+import { vipRights } from '#server/vip';
+import type { World } from '#server/world';
+
+const { BattleOnline } = G_BATTLE_TYPE_TAB;
+
+/** Everybody begins a season with so many points. */
+const START = 1000;
+const [WIN, DEFEAT] = [20, -15];
+const HONOUR = 44501;
+/** Points that bring one honour a day. */
+const PER_HONOUR = 10;
+/** Types in `serverpvp`. */
+const [DAILY, SEASON] = [1, 2];
+/** Where the hero stands in each team until his player moves him. */
+const HERO = [2, 2, 1];
+/** Opponents at a time, and the nearest among whom they are chosen. */
+const [OFFERED, NEAR] = [5, 16];
+/**
+ * Whoever challenges strikes first: an even fight is one against somebody so much stronger, give or take `RANGE`. The
+ * order of the instruments decides it.
+ */
+const EVEN = 1.07;
+const RANGE = 0.08;
+/** Challenges that are remembered. */
+const KEPT = 20;
+
+const season = new Progress(
+  () => ({ score: START, number: 0, currency: 0 }),
+  (role) => role.push('OnlineBattle', 'onUpdateOnlineBattleDB', recordOf(role)),
+);
+const tries = new Tries(season, { used: 'number', free: (role) => vipRights(role).serverpvpTimes });
+const fights = perRole((): OnlineFight[] => []);
+/** Whether he has fought in this season, and the last day that was paid. */
+const course = perRole(({ world }) => ({ hasFought: false, paid: dayOf(world.now()) }));
+/** Points that those whom nobody plays have won and lost against players in this season. */
+const moved = new WeakMap<World, Map<Role, number>>();
+/** Ids of those whom a role was offered last. */
+const offered = perRole(() => new Set<number>());
+
+const byKey = (teams: readonly Formation[number][][]): Formation =>
+  Object.fromEntries(teams.flat().map((slot, i) => [i + 1, slot]));
+const formations = perRole((role) => ({ teams: HERO.map((place) => newTeam(role, place)) }));
+const formationOf = (role: Role) => byKey(formations(role).teams);
+
+// --- points and places
+
+function scoreOf(role: Role, now?: number): number {
+  if (!(role instanceof Wanderer)) return season.of(role).score;
+  const { won, lost } = seasonFights(role, rows('vip')[0].serverpvpTimes, now);
+  return START + WIN * won + DEFEAT * lost + (moved.get(role.world)?.get(role) ?? 0);
+}
+
+/** Who hasn't fought yet has no place. */
+const ranking = {
+  value: (role: Role, now: number) => (role instanceof Wanderer || course(role).hasFought ? scoreOf(role, now) : 0),
+};
+
+const recordOf = (role: Role): OnlineRecord => ({ ...season.of(role), rank: placeOf(role) });
+const placeOf = (role: Role) => standings(role.world, ranking).find((one) => one.role === role)?.rank ?? 0;
+
+/** Those whom nobody plays win and lose points against players, too. */
+function move(rival: Role, by: number): number {
+  const points = moved.get(rival.world) ?? new Map<Role, number>();
+  moved.set(rival.world, points);
+  if (rival instanceof Wanderer) points.set(rival, (points.get(rival) ?? 0) + by);
+  return scoreOf(rival);
+}
+
+// --- what points bring
+
+function pay(role: Role, type: number, title: string): void {
+  const { score } = season.of(role);
+  const row = rows('serverpvp').find((one) => one.type === type && one.score_min <= score && score <= one.score_max);
+  const words = `道友在冠军月赛中积分${score}，特奉上此礼。`;
+  if (row) sendLetter(role, `冠军月赛${title}`, words, price(row, 'reward#', 'num#'));
+}
+
+/** Once a day, for what the player had at its beginning. */
+function payDay(role: Role): void {
+  const known = course(role);
+  const today = dayOf(role.world.now());
+  if (known.paid >= today) return;
+  known.paid = today;
+  if (!known.hasFought) return;
+  pay(role, DAILY, '每日奖励');
+  const { score, currency } = season.of(role);
+  const most = setting('serverpvp_reward_num_origin_max');
+  season.change(role, { currency: Math.min(most, currency + Math.floor(score / PER_HONOUR)) });
+}
+
+// --- opponents
+
+/** The nearest of people and robots; whoever looks again may see others. */
+function rivalsOf(role: Role): Role[] {
+  const power = EVEN * strength(role).power;
+  const near = peersOf(role, NEAR, EVEN).filter(
+    (one, i) => i < OFFERED || Math.abs(strength(one).power / power - 1) <= RANGE,
+  );
+  const lots = new Map(near.map((one) => [one, Math.random()]));
+  return near.sort((a, b) => lots.get(a)! - lots.get(b)!).slice(0, OFFERED);
+}
+
+function offer(role: Role): OnlineRivals {
+  const scores = standings(role.world, ranking).map(({ value }) => value);
+  const told: OnlineRivals = { frontN: {}, backN: {}, hots: {} };
+  offered(role).clear();
+  for (const rival of rivalsOf(role)) {
+    const { roleID, ...fields } = playerFields(rival);
+    const score = scoreOf(rival);
+    const instruments = [...gearOf(roleDetail(rival)).instruments];
+    offered(role).add(roleID);
+    told.hots[roleID] = { ...fields, score, instruments };
+    const side = score > scoreOf(role) ? told.frontN : told.backN;
+    side[roleID] = { rank: 1 + scores.filter((one) => one > score).length };
+  }
+  return told;
+}
+
+function demandOpen({ record }: Role): void {
+  demand(record.level >= setting('serverpvp_open_lv'), 'role_common_level');
+}
+
+export default {
+  load: { onSetOnlineBattleDB: recordOf, onQueryFormation: formationOf },
+
+  newDay(role) {
+    payDay(role);
+    tries.renew(role);
+  },
+
+  settles: [
+    {
+      ...ranking,
+      seasonal: true,
+      pay(role) {
+        payDay(role);
+        pay(role, SEASON, '赛季奖励');
+      },
+      restart(role) {
+        moved.delete(role.world);
+        course(role).hasFought = false;
+        season.change(role, { score: START });
+      },
+    },
+  ],
+
+  shows: (role) => ({ onlineBattleFormationDB: formationOf(role) }),
+
+  duels(role) {
+    const { startTime, endTime } = seasonAt(role.world.now());
+    return { onlineData: { onlineRank: placeOf(role), onlineStartTime: startTime, onlineEndTime: endTime } };
+  },
+
+  fights: {
+    [BattleOnline]: {
+      begin(role, rival) {
+        demandOpen(role);
+        demand(rival && offered(role).has(rival.baseInfo.roleID), 'common_game_praram');
+        tries.take(role);
+      },
+    },
+  },
+
+  requests: {
+    query(role) {
+      demandOpen(role);
+      // Others have fought meanwhile: the player's place may be another one.
+      season.change(role, {});
+      const { first } = ranked(role, ranking, ({ role: one, rank, value: score }) => ({
+        ...playerFields(one),
+        ...{ rank, score },
+      }));
+      return { rankList: first };
+    },
+
+    challengeList(role) {
+      demandOpen(role);
+      return offer(role);
+    },
+
+    queryRoleInfo(role, id: number) {
+      const other = roleOf(role.world, id);
+      demand(other, 'common_game_praram');
+      return introduce(role, other);
+    },
+
+    /** All three teams. A place that points have yet to open takes nobody in, but keeps who is there. */
+    justFormation(role, formation: Formation) {
+      const known = formations(role);
+      const { score } = season.of(role);
+      const teams = known.teams.map((team, i) => {
+        const open = settings(`serverpvp_team${i + 1}_open_score`);
+        const sent = readTeam(
+          role,
+          PLACES.map((place) => formation?.[i * PLACES.length + place]),
+        );
+        const isClosed = sent.some(({ petID }, at) => petID && open[at] > score && petID !== team[at].petID);
+        demand(!isClosed, 'insufficient_conditions');
+        return sent;
+      });
+      known.teams = teams;
+      role.push('OnlineBattle', 'onSetFormation', byKey(teams));
+      return {};
+    },
+
+    record: (role) => ({ onlineBattleRecordDB: fights(role) }),
+
+    reward(role) {
+      const { currency } = season.of(role);
+      demand(currency > 0, 'insufficient_conditions');
+      season.change(role, { currency: 0 });
+      return { dropData: role.give([[HONOUR, currency]]) };
+    },
+
+    enterChallenge: () => ({}),
+
+    /** What the client saw was reckoned here too, and this counts. */
+    challenge(role, id: number) {
+      const { won, rival, bouts } = foughtRival(role, BattleOnline, id, threeTeams);
+      const change = won ? WIN : DEFEAT;
+      course(role).hasFought = true;
+      season.change(role, { score: Math.max(0, season.of(role).score + change) });
+      const { name, face, frame, level } = playerFields(rival);
+      const roundResult = bouts.map((bout) => Number(bout.won));
+      fights(role).unshift({ opponentID: id, name, face, frame, level, roundResult, score: change });
+      fights(role).splice(KEPT);
+      return { battleResult: won ? 1 : 0, dropData: [], onlineBattleOppDB: { score: move(rival, won ? DEFEAT : WIN) } };
+    },
+  },
+} satisfies ServerModule<'OnlineBattle'>;

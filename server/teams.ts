@@ -1,0 +1,36 @@
+// Teams of six places, for modes in which players arrange their own.
+import type { FormationSlot } from '#net/link/protocol';
+import { heroes } from '#server/modules/Pet';
+import type { Role } from '#server/role';
+import { demand } from '#server/rules';
+
+export const PLACES = [1, 2, 3, 4, 5, 6];
+
+/** Each place as it is until the player changes it; the hero stands in one of them. */
+export function newTeam(role: Role, heroPlace: number): FormationSlot[] {
+  const [hero] = Object.keys(heroes.of(role)).map(Number);
+  return PLACES.map((place) => ({
+    petID: place === heroPlace ? hero : 0,
+    ...{ equipSlot: place, holySlot: place, artifactSlot: place, formationSlot: place },
+  }));
+}
+
+/** What a client sends for a team, refused unless it is whole: own heroes, each once, and of all else one for each place. */
+export function readTeam(role: Role, sent: readonly unknown[]): FormationSlot[] {
+  demand(sent.length === PLACES.length && sent.every((one) => one && typeof one === 'object'), 'common_game_praram');
+  const slots = sent as FormationSlot[];
+  const owned = heroes.of(role);
+  const team = slots.map(({ petID }) => petID).filter(Boolean);
+  demand(team.every((id) => Object.hasOwn(owned, id)) && new Set(team).size === team.length, 'common_game_praram');
+  for (const field of ['equipSlot', 'holySlot', 'artifactSlot', 'formationSlot'] as const) {
+    const numbers = slots.map((slot) => slot[field]);
+    demand(
+      PLACES.every((place) => numbers.includes(place)),
+      'common_game_praram',
+    );
+  }
+  return slots.map(({ petID, equipSlot, holySlot, artifactSlot, formationSlot }) => ({
+    petID: petID || 0,
+    ...{ equipSlot, holySlot, artifactSlot, formationSlot },
+  }));
+}

@@ -1,0 +1,53 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { onlinebattlemanager } from '#modes/onlinebattle/onlinebattlemanager';
+import { handle } from '#net/link/csdefmanager';
+import type { Formation } from '#net/link/protocol';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    /** The ranking, and the player's season. */
+    OB_QUERY: [];
+    OB_CHALLENGELIST: [];
+    /** The servers have taken the teams over. */
+    OB_JUST_FORMATION: [];
+    OB_REWARD: [];
+    OB_RECORD: [];
+  }
+}
+
+const online = onlinebattlemanager.instance;
+const bus = eventmanager.getInstance();
+const setFormation = ({ data }: { data: Formation }) => online.setFormationDB(data);
+
+handle({
+  OnlineBattle: {
+    onSetOnlineBattleDB: ({ data }) => online.setOnlineBattleDB(data),
+    onUpdateOnlineBattleDB: ({ data }) => online.setOnlineBattleDB(data),
+    onSetFormation: setFormation,
+    onQueryFormation: setFormation,
+    onQuery({ data }) {
+      if (data.rankList) online.setRankListDB(data.rankList);
+      bus.emit(NET_EVT.OB_QUERY);
+    },
+    onChallengeList({ data }) {
+      online.setChallengeList(data);
+      bus.emit(NET_EVT.OB_CHALLENGELIST);
+    },
+    // Heard where any question about somebody is.
+    onQueryRoleInfo: ({ data }) => bus.emit(NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO, { data }),
+    onJustFormation: () => bus.emit(NET_EVT.OB_JUST_FORMATION),
+    onChallenge: ({ data }) => battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleOnline, data),
+    onReward({ data }) {
+      if (data.dropData) tipsmanager.instance.showGetRewardTip(data.dropData);
+      bus.emit(NET_EVT.OB_REWARD);
+    },
+    onRecord({ data }) {
+      online.setOnlineBattleRecord(data.onlineBattleRecordDB);
+      bus.emit(NET_EVT.OB_RECORD);
+    },
+  },
+});

@@ -1,0 +1,138 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { engine } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { allOf, press } from '#engine/testing';
+import { Button } from '#engine/touch/button';
+import { faqimanager } from '#growth/instruments/faqimanager';
+import { features } from '#main/features';
+import { playerdata } from '#main/player/playerdata';
+import { seasons } from '#modes/duels/season';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { ownleads, rivalleads, schoolOf } from '#modes/onlinebattle/leads';
+import { onlinebattlecell } from '#modes/onlinebattle/onlinebattlecell';
+import challengetip from '#modes/onlinebattle/onlinebattlechallengetip.prefab';
+import { onlinebattlemanager } from '#modes/onlinebattle/onlinebattlemanager';
+import { onlinebattleteamcell } from '#modes/onlinebattle/onlinebattleteamcell';
+import teamtip from '#modes/onlinebattle/onlinebattleteamtip.prefab';
+import { Server } from '#net/link/csdefmanager';
+import { tipLayers } from '#ui/popups/tiphost';
+
+const DAY = 86_400;
+const online = onlinebattlemanager.instance;
+const battles = battlemanager.instance;
+let client: TestClient;
+
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('lin');
+  await client.ask(() => client.servers.control.outfit('lin', 60, 30));
+  await client.ask(() => features.markPower());
+});
+afterAll(() => client.end());
+
+async function open(prefab: () => ReturnType<typeof node>): Promise<void> {
+  engine.run(node('scene', { at: [360, 640] }, instantiate(prefab), tipLayers()));
+  await client.ask(() => {});
+  await client.settle();
+}
+const order = () => Object.values(faqimanager.instance.getFaQiByType(1));
+
+test('equals to choose from; two bouts won raise the score, as the servers count them too', async () => {
+  await open(challengetip);
+  const rivals = online.getChallengeList();
+  const own = features.fightPoint();
+  expect(rivals.map(({ power = 0 }) => Math.abs(power / own - 1.07) <= 0.1)).toEqual(Array(5).fill(true));
+  expect([...rivals].sort((a, b) => b.score - a.score)).toEqual(rivals);
+  const [cell] = allOf(engine.scene!, onlinebattlecell);
+  await client.ask(() => press('btn_action', cell.node));
+  await client.until(() => battles.getBattleConfig());
+  const battle = battles.getBattleConfig()!;
+  const { bouts, won } = battle.fought;
+  const starts = bouts.map(({ bout }) => bout!.events.find(({ kind }) => kind === 'skill'));
+  expect(starts).toMatchObject([{ instrument: 0 }, { instrument: 2 }, { instrument: 4 }].slice(0, bouts.length));
+
+  for (const [i, bout] of bouts.entries()) battles.setBigRoundResult(battle.battleType, i, bout.won);
+  await client.ask(() => (won ? battles.onWin(battle) : battles.onFail(battle)));
+  const change = won ? 20 : -15;
+  expect([online.getOnlineBattleDB('score'), online.getOnlineBattleDB('number')]).toEqual([1000 + change, 1]);
+  expect(client.popups.at(-1)).toMatchObject([
+    'prefab/onlinebattle/onlinebattlewintip',
+    { onlineBattleOppDB: { score: rivals[0].score + (won ? -15 : 20) } },
+  ]);
+  await client.ask(() => Server.OnlineBattle.record());
+  expect(online.getOnlineBattleRecord()).toMatchObject([
+    { opponentID: rivals[0].roleID, score: change, roundResult: bouts.map((bout) => Number(bout.won)) },
+  ]);
+  battles.leave();
+});
+
+test('two instruments change places: what they meet is compared anew', async () => {
+  await open(challengetip);
+  const before = order();
+  const [metal, earth] = [1, 5].map((school) => before.findIndex((id) => schoolOf(id) === school));
+  const [rival] = allOf(engine.scene!, rivalleads);
+  rival.show([234001]);
+  // Metal overcomes wood, and wood overcomes earth.
+  const arrows = () =>
+    [metal, earth].map((at) => ['rise', 'fall'].filter((name) => rival.node_schools.children[at].find(name)!.active));
+  expect(arrows()).toEqual([['rise'], ['fall']]);
+  const { node_held: held } = allOf(engine.scene!, ownleads)[0];
+  await client.ask(() => {
+    for (const at of [metal, earth]) held.children[at].getComponent(Button)!.click();
+  });
+  await client.settle();
+  const after = [...before];
+  [after[metal], after[earth]] = [before[earth], before[metal]];
+  expect(order()).toEqual(after);
+  expect(arrows()).toEqual([['fall'], ['rise']]);
+});
+
+test('the hero stands once in each team, where points have opened a place; the servers keep it when the editor closes', async () => {
+  await open(teamtip);
+  const places = () =>
+    Object.entries(online.getFormationDB()).flatMap(([key, { petID }]) => (petID ? Number(key) : []));
+  expect(places()).toEqual([2, 8, 13]);
+  const before = order();
+  const [first, second, third] = allOf(engine.scene!, onlinebattleteamcell);
+  press('icon_5', first.node);
+  press('icon_4', third.node);
+  expect(client.says.at(-1)).toBe('赛季积分达到1300解锁');
+  await client.ask(() => {
+    press('btn_sort', first.node);
+    press('btn_sort', second.node);
+  });
+  await client.tap('btn_close');
+  expect(places()).toEqual([5, 8, 13]);
+  expect(order()).toEqual([...before.slice(2, 4), ...before.slice(0, 2), ...before.slice(4)]);
+  expect(engine.scene!.find('onlinebattleteamtip')).toBeNull();
+
+  const stolen = {
+    ...online.newFormation(),
+    17: { ...online.newFormation()[17], petID: online.newFormation()[5].petID },
+  };
+  expect(await client.ask(() => Server.OnlineBattle.justFormation(stolen))).toHaveLength(1);
+});
+
+test('each day pays for the score, the season once when it ends; then all begin anew', async () => {
+  const titles = () => playerdata.instance.getAwardCenterDB().map(({ params }) => decodeURI(`${params!.awardTitle}`));
+  const paid = (title: string) => titles().filter((one) => one.includes(title)).length;
+  const score = online.getOnlineBattleDB('score');
+  const pass = async (days: number) => {
+    client.servers.control.moveClock(days * DAY);
+    await client.ask(() => Server.OnlineBattle.query());
+  };
+  await pass(1);
+  expect([paid('每日奖励'), online.getOnlineBattleDB('currency'), online.getOnlineBattleDB('number')]).toEqual([
+    1,
+    Math.floor(score / 10),
+    0,
+  ]);
+  await client.ask(() => Server.OnlineBattle.reward());
+  expect(online.getOnlineBattleDB('currency')).toBe(0);
+  await pass(28);
+  await pass(1);
+  expect([paid('赛季奖励'), online.getOnlineBattleDB('score'), online.getOnlineBattleDB('rank')]).toEqual([1, 1000, 0]);
+  await client.ask(() => Server.Player.getArenaInfo());
+  expect(seasons.online.isOn()).toBe(true);
+});

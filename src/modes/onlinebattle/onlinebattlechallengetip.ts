@@ -1,0 +1,56 @@
+import { NET_EVT } from '#data/events/eventdef';
+import type { Button } from '#engine/touch/button';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { onlinebattlecell } from '#modes/onlinebattle/onlinebattlecell';
+import { type OnlineRival, onlinebattlemanager } from '#modes/onlinebattle/onlinebattlemanager';
+import { Server } from '#net/link/csdefmanager';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import { askForRole } from '#ui/people/askforrole';
+import { basetip } from '#ui/popups/basetip';
+import { hasTry } from '#ui/tries/tries';
+import type { triesleft } from '#ui/tries/triesleft';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/onlinebattle/onlinebattlechallengetip': onlinebattlechallengetip;
+  }
+}
+
+const online = onlinebattlemanager.instance;
+
+/** Equals to challenge, and the player's own instruments, which he puts in order against theirs. */
+export class onlinebattlechallengetip extends basetip {
+  lv_cell!: pxlistview;
+  tries_free!: triesleft;
+  btn_refresh!: Button;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.onPress(this.btn_refresh, () => Server.OnlineBattle.challengeList());
+    this.redrawOn(NET_EVT.OB_CHALLENGELIST);
+    this.renew();
+  }
+
+  override renew(): void {
+    Server.OnlineBattle.challengeList();
+  }
+
+  override redraw(): void {
+    this.tries_free.show(online.tries);
+    this.lv_cell.show(online.getChallengeList(), onlinebattlecell, (cell, rival) =>
+      cell.setData(rival, () => this.#challenge(rival)),
+    );
+  }
+
+  #challenge(rival: OnlineRival): void {
+    if (!hasTry(online.tries)) return;
+    online.setChallengeInfo(rival);
+    askForRole(
+      this,
+      rival.roleID,
+      (role) => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleOnline, role),
+      (roleID) => Server.OnlineBattle.queryRoleInfo(roleID),
+    );
+  }
+}

@@ -1,0 +1,97 @@
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { setting } from '#data/tables/setting';
+import { text } from '#data/text';
+import { commontool } from '#data/tools/commontool';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import { ownLine } from '#main/ranking/ownline';
+import type { Ranked, rankinglist } from '#main/ranking/rankinglist';
+import type { arenaplayer } from '#modes/duels/arenaplayer';
+import { seasons } from '#modes/duels/season';
+import { onlinebattlemanager, TEAMS } from '#modes/onlinebattle/onlinebattlemanager';
+import { Server } from '#net/link/csdefmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import type { clock } from '#ui/rewards/clock';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { uihelper } from '#ui/uihelper';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+import { scenemanager } from '#ui/views/scenemanager';
+
+/** The shop that takes the honour. */
+const SHOP = 301;
+const online = onlinebattlemanager.instance;
+const tips = tipsmanager.instance;
+
+/** Points count here, not places. */
+const lineOf = (player: arenaplayer): Ranked => ({
+  ...player,
+  label: '积分',
+  value: player.score,
+  note: `战力 ${commontool.instance.intToString(player.power ?? 0)}`,
+});
+
+/** The season's ranking, what it brings every day, and the ways to teams, prizes and opponents. */
+export class onlinebattleview extends baseview {
+  top_bar!: basetopview;
+  ranking_season!: rankinglist;
+  clock_season!: clock;
+  text_num1!: Label;
+  text_num2!: Label;
+  btn_get!: Button;
+  btn_raward!: Button;
+  btn_record!: Button;
+  btn_group!: Button;
+  btn_shop!: Button;
+  btn_challenge!: Button;
+  override covers = true;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.ARENA_ONLINE);
+    this.clock_season.show(seasons.online.tell);
+    this.onPress(this.btn_get, () => Server.OnlineBattle.reward());
+    this.onPress(this.btn_raward, () => tips.showOnlineBattleRewardTip());
+    this.onPress(this.btn_record, () => tips.showOnlineBattleRecordTip());
+    this.onPress(this.btn_group, () => tips.showOnlineBattleTeamTip());
+    this.onPress(this.btn_shop, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { pageIdx: SHOP }));
+    this.onPress(this.btn_challenge, this.#challenge);
+    this.redrawOn(NET_EVT.OB_QUERY, NET_EVT.OB_REWARD, UI_EVT.OB_UPDATE_POWER);
+    this.renew();
+  }
+
+  /** Whoever comes from a fight goes on with the next one. */
+  override receive({ isBattle = false }: { isBattle?: boolean }): void {
+    if (isBattle) tips.showOnlineBattleChallengeTip();
+  }
+
+  override renew(): void {
+    Server.Player.getArenaInfo();
+    Server.OnlineBattle.query();
+  }
+
+  override redraw(): void {
+    const [score, rank, currency] = (['score', 'rank', 'currency'] as const).map((key) =>
+      online.getOnlineBattleDB(key),
+    );
+    const most = setting('serverpvp_reward_num_origin_max');
+    // The hero fights in every team: what counts is his share in one.
+    const power = online.calculatePowerByFormation() / TEAMS.length;
+    this.ranking_season.show(online.getRankListDB().map(lineOf), lineOf({ ...ownLine(), power, score, rank }));
+    this.text_num1.text = text(204109, Math.floor(score / 10));
+    this.text_num2.text = `${currency}/${most}`;
+    this.btn_get.active = currency > 0;
+    uihelper.instance.addRedPoint(this.btn_get.node, { x: 46, y: 26 }, 1, (point) => {
+      point.active = currency >= most / 2;
+    });
+  }
+
+  #challenge(): void {
+    if (!seasons.online.isOn()) tips.refuse(text(204129));
+    else if (online.isManned()) tips.showOnlineBattleChallengeTip();
+    else {
+      tips.refuse(text(204107));
+      tips.showOnlineBattleTeamTip();
+    }
+  }
+}

@@ -1,0 +1,4 @@
+import { addFormationMode } from '#modes/formation/formationmode';
+import { onlineBattle } from '#modes/onlinebattle/onlinebattle';
+
+addFormationMode(onlineBattle);
