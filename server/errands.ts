@@ -11,15 +11,14 @@ const returns = perRole((): Record<number, number> => ({}));
 const isOut = (role: Role, id: number) => (returns(role)[id] ?? 0) > role.world.now();
 holds.push(isOut);
 
-/** Those who are not out. */
-function atHome(role: Role): Person[] {
-  const people = Object.entries(heroes.of(role)).map(([id, { id: ID, awake }]) => {
+export const peopleOf = (role: Role): Person[] =>
+  Object.entries(heroes.of(role)).map(([id, { id: ID, awake }]) => {
     const { quality, camp } = rowOf('pet', { ID }, 'common_game_config');
     const risen = Math.floor(awake.level / commondefine.PET_UP_QUALITY_AWAKE);
     return { id: Number(id), quality: quality + risen, camp, awake: awake.level };
   });
-  return people.filter(({ id }) => !isOut(role, id));
-}
+
+const atHome = (role: Role) => peopleOf(role).filter(({ id }) => !isOut(role, id));
 
 const conditionsOf = (ID: number) => rowOf('activetaskcondition', { ID }, 'common_game_config');
 

@@ -36,7 +36,7 @@ export interface FightRules {
 export const fightRules = new Map<number, FightRules>();
 
 /** What a client was told before it began, by battle type. */
-const begun = perRole(() => new Map<Type, { seed: number; hero: soldiercfg; rival?: RoleDetail }>());
+const begun = perRole(() => new Map<Type, { since: number; seed: number; hero: soldiercfg; rival?: RoleDetail }>());
 
 /** Whom a client was told of last, as he was then. */
 const known = perRole(() => ({}) as { last?: RoleDetail });
@@ -70,7 +70,8 @@ export function begin(role: Role, type: Type, support = 0): TeamAttributes {
   const { id } = Object.values(detail.pet!)[0];
   const attributes = rules?.attributes?.(role, usual) ?? usual;
   const seed = rules?.begin ? anySeed() : seedOfDay(role, type);
-  begun(role).set(type, { seed, rival: other, hero: ownFighter(id, role.record.level, attributes, gearOf(detail)) });
+  const hero = ownFighter(id, role.record.level, attributes, gearOf(detail));
+  begun(role).set(type, { since: role.world.now(), seed, rival: other, hero });
   return { 0: { 1: seed }, [id]: attributes };
 }
 
@@ -88,6 +89,7 @@ export const foes = (stations: readonly number[]): soldiercfg[] =>
 /**
  * How a battle went that the role's client has reported, against these teams. One that wasn't begun, or was reported
  * before, is refused. `stage`: the floor or row that was fought for. `ours`: our teams, if it wasn't the hero alone.
+ * `since`: when it began; what closes at midnight was open then.
  */
 export function fought(
   role: Role,
@@ -95,11 +97,11 @@ export function fought(
   theirs: readonly (readonly soldiercfg[])[],
   stage = 0,
   ours = (hero: soldiercfg): readonly (readonly soldiercfg[])[] => [[hero]],
-): Fought {
+): Fought & { since: number } {
   const battle = begun(role).get(type);
   demand(battle, 'copyscene_challenge_sign');
   begun(role).delete(type);
-  return fight(find, type, battle.seed + stage, ours(battle.hero), theirs);
+  return { ...fight(find, type, battle.seed + stage, ours(battle.hero), theirs), since: battle.since };
 }
 
 /**

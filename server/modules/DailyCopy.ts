@@ -37,10 +37,10 @@ const triesOf = (copy: number) =>
   });
 
 /** A difficulty that the role may play today; whether it has won it before decides how. */
-function rowFor(role: Role, id: number, isPassed: boolean): Rows['dailymapdata'] {
+function rowFor(role: Role, id: number, isPassed: boolean, now = role.world.now()): Rows['dailymapdata'] {
   const row = rowOf('dailymapdata', { id }, 'common_game_praram');
   const { weekday } = rowOf('dailymap', { id: row.groupId }, 'common_game_config');
-  demand(weekday.includes(weekdayOf(role.world.now())), 'copyscene_challenge_active');
+  demand(weekday.includes(weekdayOf(now)), 'copyscene_challenge_active');
   demand(role.record.level >= row.needLevel, 'daily_copy_role_level');
   demand(copies.get(role, row.groupId).passed.includes(id) === isPassed, 'insufficient_conditions');
   return row;
@@ -73,8 +73,9 @@ export default {
 
     challenge(role, id: number) {
       const row = rowOf('dailymapdata', { id }, 'common_game_praram');
-      const { won } = fought(role, G_BATTLE_TYPE_TAB.BattleDailyCopy, [foes(stationsOf(row, 'station#'))], id);
-      rowFor(role, id, false);
+      const team = foes(stationsOf(row, 'station#'));
+      const { won, since } = fought(role, G_BATTLE_TYPE_TAB.BattleDailyCopy, [team], id);
+      rowFor(role, id, false, since);
       if (!won) return { battleResult: 0, dropData: [] };
       triesOf(row.groupId).takeOrBuy(role);
       copies.change(role, row.groupId, { passed: [...copies.get(role, row.groupId).passed, id] });

@@ -108,10 +108,11 @@ export default {
   requests: {
     challenge(role, floor: number, type: number) {
       const row = floorRow(type, floor);
-      const { won } = fought(role, G_BATTLE_TYPE_TAB.BattleTower, [foes(stationsOf(row, 'monster#'))], floor);
+      const team = foes(stationsOf(row, 'monster#'));
+      const { won, since } = fought(role, G_BATTLE_TYPE_TAB.BattleTower, [team], floor);
       const { openTime } = rowOf('towertype', { ID: type }, 'common_game_praram');
       demand(isOpen(role), 'role_common_level');
-      demand(openTime.includes(weekdayOf(role.world.now())), 'copyscene_challenge_active');
+      demand(openTime.includes(weekdayOf(since)), 'copyscene_challenge_active');
       demand(floor === towers.get(role, type).floor + 1, 'insufficient_conditions');
       if (!won) return { battleResult: 0, dropData: [] };
       floorsToday(type).take(role);

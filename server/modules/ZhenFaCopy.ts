@@ -28,10 +28,10 @@ const triesOf = (map: number) =>
 const renewed = perRole(() => ({ week: 0 }));
 
 /** A difficulty that the role may play today. */
-function rowFor(role: Role, groupId: number, difficulty: number) {
+function rowFor(role: Role, groupId: number, difficulty: number, now = role.world.now()) {
   const row = rowOf('zhenfamapdata', { groupId, difficulty }, 'common_game_praram');
   const { weekday } = rowOf('zhenfamap', { id: groupId }, 'common_game_config');
-  demand(openFor(weekday, role.world.now()) > 0, 'copyscene_challenge_active');
+  demand(openFor(weekday, now) > 0, 'copyscene_challenge_active');
   demand(role.record.level >= row.needLevel, 'role_common_level');
   return row;
 }
@@ -62,8 +62,8 @@ export default {
     challenge(role, _power, _checks, _attributes, map: number, difficulty: number) {
       const row = rowOf('zhenfamapdata', { groupId: map, difficulty }, 'common_game_praram');
       const team = counted(foes(bossStations(row)), row);
-      const { won } = fought(role, G_BATTLE_TYPE_TAB.BattleZhenFaCopy, [team], row.id);
-      rowFor(role, map, difficulty);
+      const { won, since } = fought(role, G_BATTLE_TYPE_TAB.BattleZhenFaCopy, [team], row.id);
+      rowFor(role, map, difficulty, since);
       demand(difficulty === copies.get(role, map).stageID + 1, 'insufficient_conditions');
       if (!won) return { battleResult: 0, dropData: [] };
       triesOf(map).take(role);

@@ -1,4 +1,6 @@
 import artifactmap from './artifactmap.json';
+import { levelOf } from './balance/expected';
+import { BOSS, bossTeamAt, teamAt } from './balance/formations';
 import { numbered, range, rowsOf, table } from './balance/table';
 
 const FLOORS = 20;
@@ -9,6 +11,19 @@ const souls = [
   [5, 7],
   [6, 8],
 ];
+
+/** The chapter in whose land each lies. */
+const lands = [4, 3, 7, 8];
+
+/** Small ones, more of them, and at last the lord of the land alone. Who lives there takes turns. */
+function waves(level: number, land: number, floor: number): number[][] {
+  const only = (team: number[], ...slots: number[]) => team.map((id, i) => (slots.includes(i + 1) ? id : 0));
+  return [
+    only(teamAt(level, land, 6 * floor), 1, 2, 3),
+    only(teamAt(level, land, 6 * floor + 3), 1, 2, 3, 5),
+    only(bossTeamAt(level, land), 5),
+  ];
+}
 
 /** From the first floor to the last: by equal steps, or by equal factors. */
 const steps = (first: number, last: number, floor: number) => first + ((last - first) * (floor - 1)) / (FLOORS - 1);
@@ -22,25 +37,33 @@ export default table(
   },
   rowsOf('artifactmap', artifactmap).flatMap(({ id, name }, group) =>
     range(FLOORS).map((floor) => {
-      // Pieces of one quality more every five floors, a blade and a shield of either soul in turn.
-      const rank = Math.floor((floor - 1) / 5);
+      const quality = 2 + Math.floor((floor - 1) / 4);
+      // Pieces of that quality, the plainest being 3; a blade and a shield of either soul in turn.
+      const rank = Math.max(0, quality - 3);
       const pieces = souls[group].map((soul) => 90000 + 100 * soul + 2 * rank + 1 + (floor % 2));
       const rewards = [
         [pieces[floor % 2], 1],
         [43001, 20000 + 2000 * floor],
       ];
+      const land = lands[group];
+      const power = 1000 * Math.round(factors(998, 55541, floor));
+      const [first, second, third] = waves(Math.round(levelOf(power)), land, floor);
       return {
         id: 100 * id + floor,
         groupId: id,
         difficulty: floor,
         needLevel: Math.round(steps(65, 138, floor)),
-        quality: 2 + Math.floor((floor - 1) / 4),
+        quality,
+        petId: BOSS + land,
         desc: `${name}第${floor}层`,
-        power: 1000 * Math.round(factors(998, 55541, floor)),
+        power,
         ...numbered('rewardId', rewards, ([reward]) => reward),
         ...numbered('rewardCount', rewards, ([, count]) => count),
         conditionId: 16,
         ...numbered('rewardShow', pieces),
+        ...numbered('firstStation', first),
+        ...numbered('secondStation', second),
+        ...numbered('threeStation', third),
       };
     }),
   ),

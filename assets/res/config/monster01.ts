@@ -1,3 +1,4 @@
+import artifactmapdata from './artifactmapdata';
 import { foesIn, readFoe } from './balance/formations';
 import { table } from './balance/table';
 import conditionmapdata from './conditionmapdata';
@@ -7,7 +8,14 @@ import towerchallenge from './towerchallenge';
 import zhenfamapdata from './zhenfamapdata';
 
 /** The foes whom these tables name; a mode adds its own. */
-const named = foesIn([...conditionmapdata, ...dailymapdata, ...guildfightboss, ...towerchallenge, ...zhenfamapdata]);
+const named = foesIn([
+  ...artifactmapdata,
+  ...conditionmapdata,
+  ...dailymapdata,
+  ...guildfightboss,
+  ...towerchallenge,
+  ...zhenfamapdata,
+]);
 
 export default table(
   { int: 'ID level petID', stringarray: 'buffList' },

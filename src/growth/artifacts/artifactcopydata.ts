@@ -16,7 +16,6 @@ const stagesOf = (groupId: number) => db.rows('artifactmapdata').filter((stage) 
 /** The expedition on which artifacts are won: its groups of stages, and how far the player is in each. */
 export class artifactcopydata {
   readonly #groups = new ownedrecord(() => ({}) as Readonly<Record<string, ArtifactCopyRecord>>);
-  #battle: { groupID: number; mapID: number } | undefined;
 
   queryCopyDB(): void {
     Server.ArtifactCopy.query();
@@ -39,17 +38,28 @@ export class artifactcopydata {
     return stagesOf(groupId).length;
   }
 
-  /** The stage whose battle runs, for its report and the way back. */
-  setBattleSaveInfo(battle: { groupID: number; mapID: number }): void {
-    this.#battle = battle;
+  /** The last stage cleared, if there is one. */
+  clearedStage(groupId: number): Stage | null {
+    const { mapID } = this.getArtifactCopyDB()[groupId] ?? {};
+    return mapID ? this.getMapData(groupId, mapID) : null;
   }
-  getBattleSaveInfo(): { groupID: number; mapID: number } | undefined {
-    return this.#battle;
+  /** The one that comes next; none when all are cleared. */
+  nextStage(groupId: number): Stage | null {
+    const { mapID } = this.getArtifactCopyDB()[groupId] ?? {};
+    return this.getMapData(groupId, mapID && mapID + 1);
   }
 
+  /** When the guard of a group is over; 0 without one. */
+  guardedUntil(groupId: number): number {
+    const { guardID, guardTime = ask.serverTime() } = this.getArtifactCopyDB()[groupId] ?? {};
+    return guardID ? guardTime + setting('artifactMap_time') : 0;
+  }
   /** Heroes who guard a stage; they can't be sent elsewhere. */
   getExploredPetIDs(): number[] {
-    return Object.values(this.getArtifactCopyDB()).flatMap(({ guardData }) => guardData ?? []);
+    const groups = Object.entries(this.getArtifactCopyDB());
+    return groups.flatMap(([id, { guardData }]) =>
+      this.guardedUntil(Number(id)) > ask.serverTime() ? (guardData ?? []) : [],
+    );
   }
   getExploreCount(groupId: number): { count: number; maxCount: number } {
     const maxCount = setting('artifactMap_explore_times');
@@ -61,10 +71,10 @@ export class artifactcopydata {
     return db.rows('artifactmap').some(({ id, weekday }) => {
       const group = this.getArtifactCopyDB()[id];
       if (!group) return false;
-      const next = this.getMapData(id, group.mapID && group.mapID + 1);
+      const next = this.nextStage(id);
       const isOpen = openFor(weekday, ask.serverTime()) > 0;
       if (next && isOpen && systemmanager.instance.playerLevel >= next.needLevel) return true;
-      return !!group.guardID && ask.serverTime() - (group.guardTime ?? Infinity) >= setting('artifactMap_time');
+      return !!group.guardID && this.guardedUntil(id) <= ask.serverTime();
     });
   }
 }

@@ -1,3 +1,4 @@
+import { commondefine } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
 
 /** Somebody who could go. */
@@ -20,6 +21,8 @@ interface Need {
 }
 
 const SLOTS = [1, 2, 3, 4] as const;
+/** From this quality on people bring luck. */
+const LUCKY = 6;
 /** From here on a place is open to all camps. */
 export const ANY_CAMP = 4;
 
@@ -61,3 +64,12 @@ export function weakestTeam<One extends Person>(conditions: Conditions, people: 
     [...people].sort((a, b) => a.quality - b.quality || a.awake - b.awake),
   );
 }
+
+/** The luck of those who go, `step` for each awakening and six times as much for each quality more. */
+export const luckOf = (people: readonly Person[], step: number): number =>
+  people
+    .filter(({ quality }) => quality >= LUCKY)
+    .reduce((sum, { quality, awake }) => {
+      const rises = commondefine.PET_UP_QUALITY_AWAKE;
+      return sum + step * ((awake % rises) + rises * (quality - LUCKY));
+    }, 0);

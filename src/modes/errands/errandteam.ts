@@ -3,7 +3,7 @@ import { row } from '#engine/build';
 import type { Node } from '#engine/node';
 import { fieldTypes, label, nested, node, type Place, part, sprite } from '#engine/prefab';
 import { petmanager } from '#heroes/hero/petmanager';
-import { ANY_CAMP, type Conditions, judge, placesOf, weakestTeam } from '#modes/errands/conditions';
+import { ANY_CAMP, type Conditions, judge, type Person, placesOf, weakestTeam } from '#modes/errands/conditions';
 import { atHome } from '#modes/errands/people';
 import { colour } from '#ui/blocks';
 import { c_icon } from '#ui/icons/c_icon';
@@ -36,19 +36,16 @@ export class errandteam extends basecomponent {
     this.#choose([]);
   }
 
-  /** Those who were chosen, in the order of their places. */
+  /** Those who were chosen; server ids in the order of their places. */
   get ids(): number[] {
     return this.#choice.filter((id) => id !== undefined);
   }
-  get isReady(): boolean {
-    return this.#judged.isMet;
-  }
-  get #judged() {
+  get people(): Person[] {
     const { ids } = this;
-    return judge(
-      this.#conditions,
-      atHome().filter(({ id }) => ids.includes(id)),
-    );
+    return atHome().filter(({ id }) => ids.includes(id));
+  }
+  get isReady(): boolean {
+    return judge(this.#conditions, this.people).isMet;
   }
 
   /** Whoever is missed least; says no when there are too few. */
@@ -83,7 +80,7 @@ export class errandteam extends basecomponent {
       } else icon.showAdd(places[i] < ANY_CAMP ? { iconRes: uihelper.instance.getCampIconFgRes(places[i]) } : {});
     });
     this.node_needs.destroyChildren();
-    for (const need of this.#judged.needs) this.node_needs.add(needTag(need));
+    for (const need of judge(this.#conditions, this.people).needs) this.node_needs.add(needTag(need));
     this.#changed();
   }
 }

@@ -1215,7 +1215,7 @@ export interface Requests {
   ArtifactCopy: {
     query(): boolean;
     challenge(groupID: number, mapID: number, win: number, checkFP: number, checkList: unknown, checkPetAttr: unknown): boolean;
-    guard(groupID: number, mapID: number, petIDS: unknown): boolean;
+    guard(groupID: number, mapID: number, petIDS: number[]): boolean;
     reward(groupID: number): boolean;
   };
   AwardCenter: {
@@ -1803,9 +1803,9 @@ export interface Messages {
     onSetArtifactCopyDB: { data: Record<string, ArtifactCopyRecord> };
     onUpdateArtifactCopyDB: { data: Record<string, ArtifactCopyRecord> };
     onQuery: { data: object };
-    onChallenge: { data: any };
-    onGuard: { data: any };
-    onReward: { data: any };
+    onChallenge: { data: BattleAnswer };
+    onGuard: { data: object };
+    onReward: { data: { dropData: Drop[] } };
   };
   AwardCenter: {
     onGetData: { data: { awardCenterDB: LetterRecord[] } };

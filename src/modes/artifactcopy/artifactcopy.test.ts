@@ -1,0 +1,108 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { beginOf, dayOf, weekdayOf } from '#data/tools/calendar';
+import { engine } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { artifactmanager } from '#growth/artifacts/artifactmanager';
+import view from '#modes/artifactcopy/artifactcopyview.prefab';
+import { atHome } from '#modes/errands/people';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { Server } from '#net/link/csdefmanager';
+import { socketmanager } from '#net/link/socketmanager';
+import { countOf } from '#ui/icons/recordof';
+import { tipLayers } from '#ui/popups/tiphost';
+
+const [EXP, EXPERIENCE] = [43101, 43205];
+const HOUR = 3600;
+const [MONDAY, TUESDAY, WEDNESDAY, SUNDAY] = [1, 2, 3, 7];
+const realms = artifactmanager.instance;
+const battles = battlemanager.instance;
+const now = () => socketmanager.instance.getNowServerTime();
+
+let client: TestClient;
+const pass = (seconds: number) => client.ask(() => client.servers.control.moveClock(seconds));
+
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('soulseeker');
+  await client.ask(() => client.servers.control.outfit('soulseeker', 90, 60));
+  // More floors than the next one are open.
+  await client.give(EXP, 6e7);
+  for (const id of [10039, 10040, 10041]) await client.give(id);
+});
+afterAll(() => client.end());
+
+/** The next such weekday, at an hour. */
+async function goTo(weekday: number, hour: number): Promise<void> {
+  const days = ((weekday - weekdayOf(now()) + 6) % 7) + 1;
+  await pass(beginOf(dayOf(now()) + days) + hour * HOUR - now());
+}
+
+/** Fights for the next floor of a realm, which ends so many seconds later. */
+async function fight(group: number, seconds = 20) {
+  const floor = realms.nextStage(group)!;
+  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  battles.battleStart(G_BATTLE_TYPE_TAB.BattleArtifact, floor);
+  await client.until(() => battles.getBattleConfig());
+  const battle = battles.getBattleConfig()!;
+  await pass(seconds);
+  await client.ask(() => battles.onWin(battle));
+  battles.leave();
+  return { battle, floors: realms.nextStage(group)!.difficulty - floor.difficulty };
+}
+
+test('a floor is won against three waves, and its war soul is there to be worn', async () => {
+  await goTo(MONDAY, 10);
+  const souls = realms.getArtifactList().length;
+  const { battle, floors } = await fight(1);
+  expect([battle.fought.won, battle.enemyFightList.map((team) => team.length), floors]).toEqual([true, [3, 4, 1], 1]);
+  expect(realms.getArtifactList()).toHaveLength(souls + 1);
+});
+
+test.each([
+  ['on its day', 1, TUESDAY, 12, 20, 1],
+  ['begun before midnight', 1, TUESDAY, 23.999, 20, 1],
+  ['after the last of its days', 1, WEDNESDAY, 0.001, 20, 0],
+  ['over the end of the week', 4, SUNDAY, 23.999, 20, 1],
+  ['on the day after', 4, MONDAY, 0.001, 20, 0],
+])('a victory counts %s', async (_, group, weekday, hour, seconds, floors) => {
+  await goTo(weekday, hour);
+  expect((await fight(group, seconds)).floors).toBe(floors);
+});
+
+test('three who are strong enough keep guard for eight hours, three times a day', async () => {
+  await goTo(MONDAY, 0);
+  const floor = realms.clearedStage(1)!;
+  const people = atHome();
+  const [a, b, c] = people.filter(({ quality }) => quality >= 6).map(({ id }) => id);
+  const plain = people.find(({ quality }) => quality < 6)!.id;
+  const guard = (group: number, id: number, ...team: number[]) =>
+    client.ask(() => Server.ArtifactCopy.guard(group, id, team));
+  const refused = [
+    await guard(1, floor.id, a, b),
+    await guard(1, floor.id, a, b, plain),
+    await guard(1, floor.id + 1, a, b, c),
+    // Closed on Mondays.
+    await guard(2, realms.clearedStage(2)!.id, a, b, c),
+    await client.ask(() => Server.ArtifactCopy.reward(1)),
+  ];
+  for (const said of refused) expect(said).toHaveLength(1);
+
+  const left = () => realms.getExploreCount(1).count;
+  const found = async () => {
+    const before = countOf(EXPERIENCE);
+    await client.ask(() => Server.ArtifactCopy.reward(1));
+    return countOf(EXPERIENCE) - before;
+  };
+  for (const next of [2, 1, 0]) {
+    expect(await guard(1, floor.id, a, b, c)).toEqual(['已开始探索']);
+    expect([left(), atHome().length]).toEqual([next, people.length - 3]);
+    await pass(8 * HOUR - 1);
+    expect(await found()).toBe(0);
+    // The last one comes home on the next day, which brings new tries.
+    await pass(1);
+    expect([left(), atHome()]).toEqual([next || 3, people]);
+    expect([await found(), await found()]).toEqual([200 + 50 * floor.difficulty, 0]);
+  }
+});

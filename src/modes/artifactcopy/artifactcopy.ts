@@ -1,0 +1,41 @@
+import { commondefine } from '#data/commondefine';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { text } from '#data/text';
+import { wavesOf } from '#modes/artifactcopy/waves';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { foeTeams } from '#modes/formation/foes';
+import type { FormationMode } from '#modes/formation/formationmode';
+import { insist } from '#net/link/insist';
+import type { Goods } from '#ui/goods/goods';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+
+declare module '#modes/formation/formationmode' {
+  interface EnemyData {
+    [G_BATTLE_TYPE_TAB.BattleArtifact]: Row<'artifactmapdata'>;
+  }
+}
+
+/** Grounds of the lands, from the first one on, and the boss that tells where a floor lies. */
+const GROUNDS = 4100;
+const BOSSES = 20_200;
+/** The chapter in whose land a floor lies: its lord waits there. */
+export const landOf = ({ petId }: Row<'artifactmapdata'>): number => petId - BOSSES;
+
+/** A floor of the secret realms: three waves, one after another. */
+export const artifactCopy: FormationMode<G_BATTLE_TYPE_TAB.BattleArtifact> = {
+  type: G_BATTLE_TYPE_TAB.BattleArtifact,
+  title: ({ groupId, difficulty }) =>
+    `${clientdb.instance.getData('artifactmap')?.[groupId]?.name} ${text(203659, difficulty)}`,
+  background: (stage) => GROUNDS + landOf(stage),
+  foes: (stage) => foeTeams(...wavesOf(stage)),
+  stage: ({ id }) => id,
+  won: ({ groupId, id }, check) => void insist('ArtifactCopy', 'challenge', groupId, id, 1, ...check),
+  home: ({ groupId: groupID, id: mapID }) => [SYS_VIEW_ENUM.ARTIFACT_COPY, { groupID, mapID }],
+};
+
+/** What people who keep guard there may find. */
+export const foundBy = ({ rewardShow1, rewardShow2, rewardShow3, rewardShow4 }: Row<'artifactmapdata'>): Goods[] =>
+  [commondefine.ITEM_ARTIFACT, rewardShow1, rewardShow2, rewardShow3, rewardShow4]
+    .filter(Boolean)
+    .map((id) => ({ id }));

@@ -1,0 +1,74 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import type { Node } from '#engine/node';
+import { instantiate, sprite } from '#engine/prefab';
+import { artifactmanager } from '#growth/artifacts/artifactmanager';
+import { artifactcopyitem, realmWindow } from '#modes/artifactcopy/artifactcopyitem';
+import { colour } from '#ui/blocks';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+
+type Spot = readonly [x: number, y: number];
+
+/** Steps of light from one realm to the next. */
+const STEPS = 7;
+/** How far the way swings aside. */
+const SWING = 46;
+
+const db = clientdb.instance;
+const tips = tipsmanager.instance;
+
+/** Four secret realms on one mountain, each open on its days. */
+export class artifactcopyview extends baseview {
+  top_bar!: basetopview;
+  node_way!: Node;
+  node_items!: Node;
+  override covers = true;
+  /** The realm to which the player comes back from a fight. */
+  #group = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.ARTIFACT_COPY);
+    const places = db.rows('artifactmap').map(({ pos: [x, y] }): Spot => [x - 360, y - 640]);
+    places.forEach((place, i) => {
+      if (i) this.#light(places[i - 1], place);
+      this.node_items.add(instantiate(realmWindow)).setPosition(...place);
+    });
+    const { ARTIFACT_COPY_QUERY, ARTIFACT_COPY_GUARD, ARTIFACT_COPY_REWARD } = NET_EVT;
+    this.redrawOn(ARTIFACT_COPY_GUARD, ARTIFACT_COPY_REWARD);
+    this.addEvt(ARTIFACT_COPY_QUERY, this.#resume);
+    // Days end, and guards come home.
+    this.schedule(() => this.redraw(), 1);
+    artifactmanager.instance.queryCopyDB();
+  }
+
+  override receive({ groupID = 0 }: { groupID?: number }): void {
+    this.#group = groupID;
+  }
+
+  override redraw(): void {
+    db.rows('artifactmap').forEach((realm, i) => {
+      const item = this.node_items.children[i].getComponent(artifactcopyitem)!;
+      item.setData(realm, () => tips.showArtifactBattleTip(realm));
+    });
+  }
+
+  /** The way from one to the next. */
+  #light([fromX, fromY]: Spot, [toX, toY]: Spot): void {
+    for (let step = 1; step < STEPS; step++) {
+      const share = step / STEPS;
+      const x = fromX + share * (toX - fromX) + SWING * Math.sin(2 * Math.PI * share);
+      const y = fromY + share * (toY - fromY);
+      this.node_way.add(sprite('step', 'effect/glow', { at: [x, y], size: [44, 34], color: colour.straw }));
+    }
+  }
+
+  #resume(): void {
+    const realm = db.getData('artifactmap')?.[this.#group];
+    this.#group = 0;
+    if (realm) tips.showArtifactBattleTip(realm);
+  }
+}
