@@ -4,6 +4,7 @@ import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { itemmanager } from '#equipment/items/itemmanager';
+import { roomFor } from '#equipment/items/pills';
 import { Server } from '#net/link/csdefmanager';
 import type { c_iteminfo } from '#ui/goods/c_iteminfo';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
@@ -54,6 +55,7 @@ export class useitemtips extends basetip {
 
   #accept(wanted: number): number {
     if (wanted < 1) tipsmanager.instance.flyMsg(text(421003));
-    return Math.max(1, Math.min(Math.floor(wanted), this.#owned, commondefine.G_CAN_USE_ITEM_COUNT));
+    const most = roomFor(itemmanager.instance.getItem(this.#itemID))?.count ?? commondefine.G_CAN_USE_ITEM_COUNT;
+    return Math.max(1, Math.min(Math.floor(wanted), this.#owned, most, commondefine.G_CAN_USE_ITEM_COUNT));
   }
 }

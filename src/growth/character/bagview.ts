@@ -1,4 +1,5 @@
 import { NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
@@ -7,7 +8,7 @@ import { itemmanager } from '#equipment/items/itemmanager';
 import { touchThing } from '#growth/character/things';
 import { landscape } from '#main/landscape/landscape';
 import type { goodslist } from '#ui/lists/goodslist';
-import { lateFoe } from '#ui/skeletons/latemodel';
+import { lateeffect } from '#ui/skeletons/lateeffect';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
@@ -15,8 +16,8 @@ import { baseview } from '#ui/views/baseview';
 /** What the keeper has to say, text by text, and the seconds from one to the next. */
 const HINTS = [203791, 203792, 203793, 203794, 203795];
 const PAUSE = 10;
-/** He spits coins. */
-const KEEPER = 'enemy/toad';
+/** The panda who minds it, a row of `pet`. */
+const KEEPER = 10026;
 const VILLAGE = 1;
 
 /** Everything that lies in stacks, and somebody who knows what it is good for. */
@@ -34,7 +35,7 @@ export class bagview extends baseview {
     super.onLoad();
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.BAG);
     this.node_land.getComponent(landscape)!.show(VILLAGE);
-    lateFoe(this.node_spine).show(KEEPER);
+    new lateeffect(this.node_spine, clientdb.instance.getData('pet')![KEEPER].drawCode).show(true);
     const { ITEM_UPDATE_DATA, ITEM_OPEN_BOX, ITEM_OPEN_PACKAGE } = NET_EVT;
     this.redrawOn(ITEM_UPDATE_DATA, ITEM_OPEN_BOX, ITEM_OPEN_PACKAGE);
   }

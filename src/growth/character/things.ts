@@ -1,7 +1,9 @@
 import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
 import type { itemdata } from '#equipment/items/itemdata';
 import { itemmanager } from '#equipment/items/itemmanager';
+import { roomFor } from '#equipment/items/pills';
 import { equipdata } from '#equipment/pieces/equipdata';
 import { equipmanager } from '#equipment/pieces/equipmanager';
 import { Server } from '#net/link/csdefmanager';
@@ -56,5 +58,9 @@ function useItem(item: itemdata): void {
   if (buttonType !== USED_HERE) tips.showIconInfoTip(item, true);
   else if (itemType === BOX_CONTORL) tips.showOneKeyChooseTips(item, (choice) => Server.Item.useChooseBox(ID, choice));
   else if (itemType === BOX_RANDOM) tips.showRandomBoxTips(item, (count: number) => Server.Item.openBox(ID, count, 0));
-  else tips.showUseItemTips(ID);
+  else {
+    const room = roomFor(item);
+    if (room?.count === 0) tips.refuse(text(room.full));
+    else tips.showUseItemTips(ID);
+  }
 }
