@@ -3,7 +3,7 @@ import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
-import { openFor } from '#data/tools/calendar';
+import { openFor, opensIn } from '#data/tools/calendar';
 import { Server } from '#net/link/csdefmanager';
 import type { ArtifactCopyRecord } from '#net/link/protocol';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -66,15 +66,30 @@ export class artifactcopydata {
     return { count: maxCount - (this.getArtifactCopyDB()[groupId]?.guardNum ?? 0), maxCount };
   }
 
+  /** The highest stage cleared in any group, from 1 on; 0: none yet. */
+  get highest(): number {
+    return Math.max(0, ...db.rows('artifactmap').map(({ id }) => this.clearedStage(id)?.difficulty ?? 0));
+  }
+  #isReached(groupId: number): boolean {
+    const next = this.nextStage(groupId);
+    return !!next && systemmanager.instance.playerLevel >= next.needLevel;
+  }
   /** A stage can be fought today, or a guard has come to its end. */
   isCopyRedPoint(): boolean {
     return db.rows('artifactmap').some(({ id, weekday }) => {
       const group = this.getArtifactCopyDB()[id];
       if (!group) return false;
-      const next = this.nextStage(id);
-      const isOpen = openFor(weekday, ask.serverTime()) > 0;
-      if (next && isOpen && systemmanager.instance.playerLevel >= next.needLevel) return true;
+      if (this.#isReached(id) && openFor(weekday, ask.serverTime()) > 0) return true;
       return !!group.guardID && this.guardedUntil(id) <= ask.serverTime();
     });
+  }
+  /** When that will be so next. */
+  get nextAt(): number | undefined {
+    const now = ask.serverTime();
+    const times = db
+      .rows('artifactmap')
+      .flatMap(({ id, weekday }) => [this.guardedUntil(id), this.#isReached(id) ? now + opensIn(weekday, now) : 0]);
+    const ahead = times.filter((time) => time > now);
+    return ahead.length ? Math.min(...ahead) : undefined;
   }
 }

@@ -53,7 +53,12 @@ export function weakestTeam<One extends Person>(conditions: Conditions, people: 
   const size = placesOf(conditions).length;
   const complete = (team: One[], others: readonly One[]): One[] | undefined => {
     if (team.length === size) return judge(conditions, team).isMet ? team : undefined;
+    const tried = new Set<string>();
     for (const [i, one] of others.entries()) {
+      // Somebody like him was of no use.
+      const kind = `${one.quality} ${one.camp}`;
+      if (tried.has(kind)) continue;
+      tried.add(kind);
       const found = complete([...team, one], others.slice(i + 1));
       if (found) return found;
     }

@@ -47,3 +47,10 @@ test.each([
 ])('who goes: %s', (_, row, list, team) => {
   expect(weakestTeam(row, people(list))?.map(({ quality }) => quality)).toEqual(team);
 });
+
+test('many people who are all too plain are looked through at once', () => {
+  const crowd = people(Array.from({ length: 200 }, (_, i) => 3 + (i % 3) + ((i % 7) % 3) / 10 + 0.1));
+  const begin = performance.now();
+  expect(weakestTeam(guards, crowd)).toBeUndefined();
+  expect(performance.now() - begin).toBeLessThan(1000);
+});
