@@ -10,6 +10,7 @@ import type { LimitBattleRecord } from '#net/link/protocol';
 
 /** It says when a week begins and ends. */
 const ACTIVITY = 6000;
+export const STAGES = 20;
 
 const db = clientdb.instance;
 const secondsOf = (moment: string) => commontool.instance.getActivityTime(moment);

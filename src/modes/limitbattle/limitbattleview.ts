@@ -15,7 +15,7 @@ import { gather } from '#modes/formation/gathering';
 import { leaderOf, rowOf } from '#modes/formation/result/ends';
 import { landAt } from '#modes/limitbattle/limitbattle';
 import { limitbattlecell } from '#modes/limitbattle/limitbattlecell';
-import { limitbattlemanager } from '#modes/limitbattle/limitbattlemanager';
+import { limitbattlemanager, STAGES } from '#modes/limitbattle/limitbattlemanager';
 import { Server } from '#net/link/csdefmanager';
 import { c_faceicon } from '#ui/icons/c_faceicon';
 import type { pxlistview } from '#ui/lists/pxlistview';
@@ -36,8 +36,6 @@ const PLACES = [
   [186, 34],
 ] as const;
 const SIZE = 1.25;
-
-const STAGES = 20;
 
 const tool = commontool.instance;
 const ladder = limitbattlemanager.instance;

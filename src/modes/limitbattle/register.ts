@@ -1,8 +1,7 @@
-import { text } from '#data/text';
 import { addTrial } from '#main/trials/trials';
 import { addFormationMode } from '#modes/formation/formationmode';
 import { limitBattle } from '#modes/limitbattle/limitbattle';
-import { limitbattlemanager } from '#modes/limitbattle/limitbattlemanager';
+import { limitbattlemanager, STAGES } from '#modes/limitbattle/limitbattlemanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
@@ -11,7 +10,7 @@ const ladder = limitbattlemanager.instance;
 
 addFormationMode(limitBattle);
 addTrial(SYS_VIEW_ENUM.LIMIT_BATTLE, {
-  state: () => text(120036, ladder.getLimitBattleDB().limitDB.stage),
+  state: () => `${ladder.getLimitBattleDB().limitDB.stage}/${STAGES}关`,
   next: () => (ladder.next ? undefined : ladder.endsAt),
 });
 systems.setOpenRule(SYS_VIEW_ENUM.LIMIT_BATTLE, () => ladder.isOpen());
