@@ -2,7 +2,6 @@ import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
 import { objectKinds } from '#data/records/objectkinds';
 import { clientdb } from '#data/tables/clientdb';
-import { callable, jadesOf } from '#heroes/hero/jades';
 import { bodySteps, canRaiseRealm, canRefine, realmSteps } from '#heroes/hero/nextstep';
 import type { petdata } from '#heroes/hero/petdata';
 import { petmanager } from '#heroes/hero/petmanager';
@@ -41,4 +40,3 @@ systems.addRedPoint(PET_REFININGUP_CONTENT, protagonistCan(canRefine));
 systems.addRedPoint(PET_TRAIN_VIEW, () =>
   [PET_LEVELUP_CONTENT, PET_REFININGUP_CONTENT].some((page) => systems.isRedPoint(page)),
 );
-systems.addRedPoint(SYS_VIEW_ENUM.PET_LIST, () => callable().some((hero) => jadesOf(hero).isFull));
