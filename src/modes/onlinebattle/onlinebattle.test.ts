@@ -12,7 +12,7 @@ import { battlemanager } from '#modes/formation/battlemanager';
 import { ownleads, rivalleads, schoolOf } from '#modes/onlinebattle/leads';
 import { onlinebattlecell } from '#modes/onlinebattle/onlinebattlecell';
 import challengetip from '#modes/onlinebattle/onlinebattlechallengetip.prefab';
-import { onlinebattlemanager } from '#modes/onlinebattle/onlinebattlemanager';
+import { copyOf, onlinebattlemanager } from '#modes/onlinebattle/onlinebattlemanager';
 import { onlinebattleteamcell } from '#modes/onlinebattle/onlinebattleteamcell';
 import teamtip from '#modes/onlinebattle/onlinebattleteamtip.prefab';
 import { Server } from '#net/link/csdefmanager';
@@ -108,8 +108,8 @@ test('the hero stands once in each team, where points have opened a place; the s
   expect(engine.scene!.find('onlinebattleteamtip')).toBeNull();
 
   const stolen = {
-    ...online.newFormation(),
-    17: { ...online.newFormation()[17], petID: online.newFormation()[5].petID },
+    ...copyOf(online.getFormationDB()),
+    17: { ...copyOf(online.getFormationDB())[17], petID: copyOf(online.getFormationDB())[5].petID },
   };
   expect(await client.ask(() => Server.OnlineBattle.justFormation(stolen))).toHaveLength(1);
 });

@@ -31,6 +31,16 @@ export const teamOf = (key: number): number => Math.ceil(key / PET_ARRAY_NUM);
 /** The place in its team. */
 const placeOf = (key: number): number => ((key - 1) % PET_ARRAY_NUM) + 1;
 
+/** A copy of these teams to work on; where the servers have told of none yet, everything is in its own place. */
+export function copyOf(formation: Formation, teams = TEAMS): Formation {
+  const slots = teams.flatMap(keysOf).map((key) => {
+    const place = placeOf(key);
+    const own = { petID: 0, equipSlot: place, holySlot: place, artifactSlot: place, formationSlot: place };
+    return [key, { ...(formation[key] ?? own) }];
+  });
+  return Object.fromEntries(slots);
+}
+
 /** The online battle as the servers told it last. */
 export class onlinebattlemanager {
   static readonly instance = new onlinebattlemanager();
@@ -72,17 +82,6 @@ export class onlinebattlemanager {
   }
   getFormationDB(): Formation {
     return this.#formation.fields;
-  }
-
-  /** A copy to work on; where the servers have none yet, everything is in its own place. */
-  newFormation(): Formation {
-    const known = this.getFormationDB();
-    const slots = TEAMS.flatMap(keysOf).map((key) => {
-      const place = placeOf(key);
-      const own = { petID: 0, equipSlot: place, holySlot: place, artifactSlot: place, formationSlot: place };
-      return [key, { ...(known[key] ?? own) }];
-    });
-    return Object.fromEntries(slots);
   }
 
   /** The score that opens a place, counted from 1 through all teams. */

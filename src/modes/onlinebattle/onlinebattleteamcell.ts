@@ -20,6 +20,7 @@ const tips = tipsmanager.instance;
 export class onlinebattleteamcell extends basecomponent {
   text_num!: Label;
   text_power!: Label;
+  btn_info!: Button;
   btn_formation!: Button;
   btn_sort!: Button;
 
@@ -38,9 +39,9 @@ export class onlinebattleteamcell extends basecomponent {
       else icon.showLock(online.getOpenScore(key));
       icon.enableIconClick(() => place(key));
     }
-    this.onPress(this.btn_formation, () =>
-      tips.showFormationTip({ index: team, formationDB, sysID: SYS_VIEW_ENUM.ARENA_ONLINE }),
-    );
+    const sysID = SYS_VIEW_ENUM.ARENA_ONLINE;
+    this.onPress(this.btn_info, () => tips.showSetTeamInfoTip(formationDB, { index: team }, sysID));
+    this.onPress(this.btn_formation, () => tips.showFormationTip({ index: team, formationDB, sysID }));
     this.onPress(this.btn_sort, sort);
   }
 
@@ -61,8 +62,9 @@ export const teamCell = (y: number) =>
     'ui/panel/inner',
     { at: [0, y], size: [628, 186], with: part(onlinebattleteamcell) },
     paperText('text_num', '', { at: [-296, 58], anchor: [0, 0.5], fontSize: 27, bold: true }),
-    paperText('text_power', '', { at: [-190, 58], anchor: [0, 0.5], size: [200, 34], fontSize: 23 }),
-    smallJadeButton('btn_formation', 204356, { at: [124, 56], width: 110 }),
-    smallJadeButton('btn_sort', 204115, { at: [244, 56], width: 110 }),
+    paperText('text_power', '', { at: [-190, 58], anchor: [0, 0.5], size: [158, 34], fontSize: 23 }),
+    smallJadeButton('btn_info', 204123, { at: [36, 56], width: 130 }),
+    smallJadeButton('btn_formation', 204356, { at: [156, 56], width: 100 }),
+    smallJadeButton('btn_sort', 204115, { at: [260, 56], width: 100 }),
     ...[0, 1, 2, 3, 4, 5].map((i) => itemIcon(`icon_${i + 1}`, { at: [101 * (i - 2.5), -34], scale: 0.92 })),
   );

@@ -4,13 +4,14 @@ import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { petmanager } from '#heroes/hero/petmanager';
 import type { ownleads } from '#modes/onlinebattle/leads';
-import { keysOf, onlinebattlemanager, TEAMS, teamOf } from '#modes/onlinebattle/onlinebattlemanager';
+import { copyOf, keysOf, onlinebattlemanager, TEAMS, teamOf } from '#modes/onlinebattle/onlinebattlemanager';
 import { onlinebattleteamcell } from '#modes/onlinebattle/onlinebattleteamcell';
 import { Server } from '#net/link/csdefmanager';
 import type { Formation } from '#net/link/protocol';
 import { dragToSwap } from '#ui/nodes/dragswap';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -19,13 +20,14 @@ declare module '#ui/popups/opentip' {
 }
 
 const online = onlinebattlemanager.instance;
+const tips = tipsmanager.instance;
 
 /** The three teams of the online battle: who stands where, and what leads each bout. They are saved when it closes. */
 export class onlinebattleteamtip extends basetip {
   node_cells!: Node;
   leads_own!: ownleads;
   /** The player works on a copy, until the servers have taken it. */
-  readonly #formation: Formation = online.newFormation();
+  readonly #formation: Formation = copyOf(online.getFormationDB());
   #chosen: number | undefined;
 
   override onLoad(): void {
@@ -88,10 +90,14 @@ export class onlinebattleteamtip extends basetip {
     });
   }
 
-  /** The hero goes to the place that was touched. */
+  /** The hero goes to the place that was touched; where he stands a touch shows what he wears. */
   #press(key: number): void {
+    if (this.#formation[key].petID > 0) {
+      tips.showSetTeamInfoTip(this.#formation, { index: teamOf(key) }, SYS_VIEW_ENUM.ARENA_ONLINE);
+      return;
+    }
     if (!online.isOpen(key)) {
-      tipsmanager.instance.refuse(text(204119, text(204130), online.getOpenScore(key)));
+      tips.refuse(text(204119, text(204130), online.getOpenScore(key)));
       return;
     }
     const hero = petmanager.instance.getOnePosPet()!.getID();

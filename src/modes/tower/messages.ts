@@ -15,6 +15,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 declare module '#data/events/eventmanager' {
   interface EventArguments {
     TOWER_QUERY: [];
+    TOWER_JUSTFORMATION: [];
     TOWER_REWARD: [];
     TOWER_SWEEPS: [];
     TOWER_BUY_SWEEPS_COUNT: [];
@@ -38,8 +39,11 @@ handle({
       towers.setFormationDB(data);
       bus.emit(NET_EVT.TOWER_QUERY);
     },
-    // The answer doesn't say what was saved.
-    onJustFormation: () => void Server.Tower.query(),
+    onJustFormation() {
+      // It doesn't say what was saved.
+      Server.Tower.query();
+      bus.emit(NET_EVT.TOWER_JUSTFORMATION);
+    },
     onChallenge: ({ data }) => battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleTower, data),
     onReward({ data }) {
       tips.showGetRewardTip(data.dropData);

@@ -55,6 +55,7 @@ export class towerview extends baseview {
   btn_sweeps!: Button;
   tries_sweeps!: triesleft;
   tries_floors!: triesleft;
+  btn_info!: Button;
   btn_formation!: Button;
   text_teamPower!: Label;
   node_maxRank!: Node;
@@ -77,10 +78,12 @@ export class towerview extends baseview {
     this.addEvt(NET_EVT.TOWER_SWEEPS, this.redrawSoon);
     this.onPress(this.btn_challenge, this.#challenge);
     this.onPress(this.btn_sweeps, this.#sweep);
+    const sysID = SYS_VIEW_ENUM.TOWER;
+    this.onPress(this.btn_info, () => {
+      tips.showSetTeamInfoTip(towers.getFormationDB(this.#type), { campType: this.#type }, sysID);
+    });
     this.onPress(this.btn_formation, () => {
-      const campType = this.#type;
-      const formationDB = towers.getFormationDB(campType);
-      tips.showFormationTip({ sysID: SYS_VIEW_ENUM.TOWER, formationDB, campType });
+      tips.showFormationTip({ sysID, formationDB: towers.getFormationDB(this.#type), campType: this.#type });
     });
     this.onPress(this.btn_rank, () => {
       this.#isClickRank = true;
@@ -103,7 +106,8 @@ export class towerview extends baseview {
     this.string_prizes.show(type);
     const isTrials = type === TRIALS;
     for (const one of [this.btn_rank, this.btn_sweeps, this.tries_sweeps]) one.node.active = isTrials;
-    for (const one of [this.tries_floors, this.btn_formation, this.text_teamPower]) one.node.active = !isTrials;
+    for (const one of [this.tries_floors, this.btn_info, this.btn_formation, this.text_teamPower])
+      one.node.active = !isTrials;
     if (isTrials) this.#showSweeps(floor, sweeps);
     else {
       const next = towers.nextFloor(type) ?? towers.floorAt(type, floor)!;
