@@ -62,7 +62,19 @@ export async function show(name: string): Promise<string[]> {
     ...['node_tip', 'node_flytip'].flatMap((name) => scene.find(`tips/${name}`)!.children),
   ];
   const roots = shown.filter((node) => node?.active);
-  const texts = (roots.length ? roots : [scene]).flatMap((node) => [...textsOf(node!)]);
+  return faultsIn(roots.length ? roots : [scene]);
+}
+
+/** What is wrong with the popup or view that the player sees, and what the console was told since the last time. */
+export function look(): string[] {
+  const popup = engine.scene!.find('tips/node_tip')!.children.findLast((node) => node.active);
+  const found = faultsIn([popup ?? engine.scene!.find('node_view')]);
+  faults = [];
+  return found;
+}
+
+function faultsIn(roots: readonly (Node | null | undefined)[]): string[] {
+  const texts = roots.flatMap((node) => [...textsOf(node!)]);
   return [...faults, ...texts.flatMap(faultsOf), ...overlaps(texts)];
 }
 

@@ -1,0 +1,39 @@
+// Runs in the page: goes to all that the calendar has today, as its buttons do.
+
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { features } from '#main/features';
+import { activityEntry } from '#main/scene/systemui';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager } from '#ui/views/scenemanager';
+
+const views = scenemanager.instance;
+const ways = new Map<string, () => void>();
+
+/** What there is to see: popups by their buttons, and each page of the hub. */
+export function today(): string[] {
+  ways.clear();
+  for (const record of [1, 2, 3].flatMap((group) => features.activities(group))) {
+    const entry = activityEntry(record);
+    if (!entry) continue;
+    const pages = activitymamanager.instance.getActivityConfigByIndexType(record.indexType);
+    if (record.indexType > 200 || !pages.length) ways.set(`${record.activity} ${entry.caption}`, entry.open);
+    for (const { activity, indexType, activity_name } of pages) {
+      if (indexType > 200) continue;
+      const open = () => views.changeViewBySysID(SYS_VIEW_ENUM.DAILY_ACTIVITY, { indexType, activity });
+      ways.set(`${activity} ${activity_name}`, open);
+    }
+  }
+  return [...ways.keys()];
+}
+
+export function visit(name: string): void {
+  home();
+  ways.get(name)!();
+}
+
+export function home(): void {
+  eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
+  if (views.getCurViewData()?.sysData.sysID !== SYS_VIEW_ENUM.ONHOOK) views.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
+}
