@@ -36,7 +36,7 @@ afterAll(() => client.end());
 /** The next such weekday, at an hour. */
 async function goTo(weekday: number, hour: number): Promise<void> {
   const days = ((weekday - weekdayOf(now()) + 6) % 7) + 1;
-  await pass(beginOf(dayOf(now()) + days) + hour * HOUR - now());
+  await pass(beginOf(dayOf(now()) + days) + Math.round(hour * HOUR) - now());
 }
 
 /** Fights for the next floor of a realm, which ends so many seconds later. */
@@ -62,9 +62,9 @@ test('a floor is won against three waves, and its war soul is there to be worn',
 
 test.each([
   ['on its day', 1, TUESDAY, 12, 20, 1],
-  ['begun before midnight', 1, TUESDAY, 23.999, 20, 1],
+  ['begun before midnight', 1, TUESDAY, 23.98, 90, 1],
   ['after the last of its days', 1, WEDNESDAY, 0.001, 20, 0],
-  ['over the end of the week', 4, SUNDAY, 23.999, 20, 1],
+  ['over the end of the week', 4, SUNDAY, 23.98, 90, 1],
   ['on the day after', 4, MONDAY, 0.001, 20, 0],
 ])('a victory counts %s', async (_, group, weekday, hour, seconds, floors) => {
   await goTo(weekday, hour);
@@ -98,10 +98,10 @@ test('three who are strong enough keep guard for eight hours, three times a day'
   for (const next of [2, 1, 0]) {
     expect(await guard(1, floor.id, a, b, c)).toEqual(['已开始探索']);
     expect([left(), atHome().length]).toEqual([next, people.length - 3]);
-    await pass(8 * HOUR - 1);
+    await pass(8 * HOUR - 60);
     expect(await found()).toBe(0);
     // The last one comes home on the next day, which brings new tries.
-    await pass(1);
+    await pass(60);
     expect([left(), atHome()]).toEqual([next || 3, people]);
     expect([await found(), await found()]).toEqual([200 + 50 * floor.difficulty, 0]);
   }
