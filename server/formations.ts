@@ -82,6 +82,9 @@ export const find: Find = (table, id) => {
   return index.get(id) as never;
 };
 
+/** Tools that measure look at every battle here. */
+export const watchers: ((battle: Fought) => void)[] = [];
+
 /** A team of foes by their ids, slot by slot. */
 export const foes = (stations: readonly number[]): soldiercfg[] =>
   foeTeam(stations, (id) => rows('monster01').find(({ ID }) => ID === id));
@@ -101,7 +104,9 @@ export function fought(
   const battle = begun(role).get(type);
   demand(battle, 'copyscene_challenge_sign');
   begun(role).delete(type);
-  return { ...fight(find, type, battle.seed + stage, ours(battle.hero), theirs), since: battle.since };
+  const result = fight(find, type, battle.seed + stage, ours(battle.hero), theirs);
+  for (const watch of watchers) watch(result);
+  return { ...result, since: battle.since };
 }
 
 /**
