@@ -1,0 +1,126 @@
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { ask } from '#data/ask';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { clientdb } from '#data/tables/clientdb';
+import { beginOf, DAY, dayOf, weekdayOf } from '#data/tools/calendar';
+import { artifactmanager } from '#growth/artifacts/artifactmanager';
+import { dailycopymanager } from '#modes/dailycopy/dailycopymanager';
+import { expeditionmanager } from '#modes/expedition/expeditionmanager';
+import { G_BATTLE_TYPE_TAB as Type } from '#modes/formation/battleglobaldefine';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { goldbossmanager } from '#modes/goldboss/goldbossmanager';
+import { limitbattlemanager } from '#modes/limitbattle/limitbattlemanager';
+import { TRIALS, towermanager } from '#modes/tower/towermanager';
+import { trialroadmanager } from '#modes/trialroad/trialroadmanager';
+import { zhenfacopymanager } from '#modes/zhenfacopy/zhenfacopymanager';
+import { csdefmanager, Server } from '#net/link/csdefmanager';
+
+const SUNDAY = 7;
+const battles = battlemanager.instance;
+const towers = towermanager.instance;
+const road = trialroadmanager.instance;
+const copies = dailycopymanager.instance;
+const run = expeditionmanager.instance;
+const ladder = limitbattlemanager.instance;
+const bosses = zhenfacopymanager.instance;
+const caves = artifactmanager.instance;
+const row = <Name extends 'conditionmapdata' | 'artifactmapdata'>(table: Name, id: number) =>
+  clientdb.instance.getData(table)![id] as never;
+
+let client: TestClient;
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('keeper');
+  await client.ask(() => client.servers.control.outfit('keeper', 98, 99));
+});
+afterAll(() => client.end());
+
+const move = (seconds: number) => client.ask(() => client.servers.control.moveClock(seconds));
+/** To a minute before midnight of such a day. */
+async function toTheEndOf(weekday: number): Promise<void> {
+  const days = (weekday - weekdayOf(ask.serverTime()) + 7) % 7;
+  await move(beginOf(dayOf(ask.serverTime()) + days + 1) - ask.serverTime() - 60);
+}
+
+describe('a victory whose answer is lost with the link counts once', () => {
+  const floor = () => towers.getTowerDB(TRIALS).floor;
+  const difficulty = () => copies.getConfigInfoByGroupId(1).filter((one) => copies.isPassed(one)).length;
+  const stage = () => run.getExpeditionDB().barrierID;
+  const line = (at: number) => ({ stage: at, order: 1, line: run.getExpeditionDB().barrier[at][1] });
+  const cave = () => caves.getArtifactCopyDB()[1]?.mapID ?? 100;
+
+  beforeAll(async () => {
+    // Everything is open then; new runs begin.
+    await toTheEndOf(SUNDAY);
+    await client.ask(() => {
+      Server.Expedition.query();
+      Server.Expedition.reset();
+      Server.LimitBattle.query();
+    });
+  });
+
+  test.each([
+    ['tower', Type.BattleTower, floor, () => towers.nextFloor(TRIALS)],
+    [
+      'trial road',
+      Type.BattleTrialRoad,
+      road.getNewLevel.bind(road),
+      () => row('conditionmapdata', road.getNewLevel()),
+    ],
+    ['daily copy', Type.BattleDailyCopy, difficulty, () => copies.getConfigInfoByGroupId(1)[difficulty()]],
+    ['expedition', Type.BattleExpedition, stage, () => line(stage() + 1)],
+    ['limit battle', Type.BattleLimitBattle, () => ladder.getLimitBattleDB().limitDB.stage, () => ladder.next],
+    [
+      'formation copy',
+      Type.BattleZhenFaCopy,
+      () => bosses.getSvrDataByID(1).stageID,
+      () => bosses.getMapDataListByID(1)[bosses.getSvrDataByID(1).stageID],
+    ],
+    ['artifact copy', Type.BattleArtifact, cave, () => row('artifactmapdata', cave() + 1)],
+  ] as const)('%s', async (_, type, reached, next) => {
+    const before = reached();
+    battles.battleStart(type as Type.BattleTower, next() as never);
+    await client.until(() => battles.getBattleConfig());
+    const battle = battles.getBattleConfig()!;
+    expect(battle.fought.won).toBe(true);
+    const { parseResponse } = csdefmanager.instance;
+    csdefmanager.instance.parseResponse = () => {};
+    await client.ask(() => battles.onWin(battle));
+    expect(reached()).toBe(before);
+    csdefmanager.instance.parseResponse = parseResponse;
+    const renewed = vi.fn();
+    eventmanager.getInstance().on(UI_EVT.RECORDS_RENEWED, renewed, renewed);
+    client.servers.control.dropLinks();
+    await client.until(() => renewed.mock.calls.length || client.questions.length);
+    // After so many cuts the player is asked whether he wants to try again.
+    if (client.questions.length) client.press(0);
+    await client.until(() => renewed.mock.calls.length);
+    await client.ask(() => {});
+    battles.leave();
+    expect(reached()).toBe(before + 1);
+  });
+});
+
+describe('what is used up a minute before midnight comes back', () => {
+  const beast = goldbossmanager.instance;
+  const first = () => copies.getConfigInfoByGroupId(1)[0].id;
+
+  test.each([
+    ['gold beast', 'at midnight', () => beast.tries.left(), () => Server.GoldBoss.sweeps()],
+    ['tower', 'at midnight', towers.sweeps.left, () => Server.Tower.sweeps(TRIALS, towers.getTowerDB(TRIALS).floor)],
+    ['trial road', 'at midnight', () => road.getSweepsTimes(), () => Server.ConditionMap.sweeps(1)],
+    ['daily copy', 'at midnight', copies.unused.left, () => Server.DailyCopy.reward(first())],
+    ['formation copy', 'on Monday', () => bosses.getSvrDataByID(1).challenges, () => Server.ZhenFaCopy.sweeps(1, 1)],
+  ] as const)('%s, %s', async (_, when, left, use) => {
+    await toTheEndOf(SUNDAY - 1);
+    const before = left();
+    await client.ask(use);
+    expect(left()).toBe(before - 1);
+    await move(120);
+    expect([weekdayOf(ask.serverTime()), left()]).toEqual([SUNDAY, when === 'on Monday' ? before - 1 : before]);
+    await move(DAY);
+    expect([weekdayOf(ask.serverTime()), left()]).toEqual([1, before]);
+  });
+});
