@@ -5,7 +5,7 @@
 //
 // A module whose battles are special says so in `fights`. Against players and robots `foughtRival` reckons.
 import { dayOf } from '#data/tools/calendar';
-import type { AttributesByID } from '#heroes/power/attributes';
+import { type AttributesByID, sumByID } from '#heroes/power/attributes';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { type Fought, fight } from '#modes/formation/fight/fight';
 import type { Find } from '#modes/formation/fight/fighters';
@@ -35,6 +35,9 @@ export interface FightRules {
 /** By battle type; the modules fill this register. */
 export const fightRules = new Map<number, FightRules>();
 
+/** What heroes have in these battles alone; the modules fill this register. */
+export const armouries: ((role: Role) => AttributesByID)[] = [];
+
 /** What a client was told before it began, by battle type. */
 const begun = perRole(() => new Map<Type, { since: number; seed: number; hero: soldiercfg; rival?: RoleDetail }>());
 
@@ -61,9 +64,11 @@ export function begin(role: Role, type: Type, support = 0): TeamAttributes {
   demand(type in G_BATTLE_TYPE_TAB, 'common_game_praram');
   const rules = fightRules.get(type);
   const raise = ([id, value]: [string, number]) => [id, Math.floor(value * (1 + support / 10_000))];
-  const usual: AttributesByID = Object.fromEntries(Object.entries(strength(role).attr).map(raise));
+  const { attr } = strength(role);
   // Its client has yet to say how strong it is.
-  demand(Object.keys(usual).length, 'common_game_interval');
+  demand(Object.keys(attr).length, 'common_game_interval');
+  const armed = sumByID(attr, ...armouries.map((arms) => arms(role)));
+  const usual: AttributesByID = Object.fromEntries(Object.entries(armed).map(raise));
   const other = rules?.begin && known(role).last;
   rules?.begin?.(role, other);
   const detail = roleDetail(role);

@@ -4,6 +4,7 @@ import { type AttributesByID, initAttr } from '#heroes/power/attributes';
 import { fightPoint } from '#heroes/power/fightpoint';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import '#server/dispatch';
+import Artifact from '#server/modules/Artifact';
 import Pet, { heroes } from '#server/modules/Pet';
 import type { Goods } from '#server/role';
 import { claimStrength } from '#server/strength';
@@ -34,4 +35,24 @@ test.each<[who: string, joined: Goods[], awake: number, percent: number]>([
   const point = (attr: AttributesByID) =>
     fightPoint(initAttr(attr), (id) => rows('effecttype').find(({ ID }) => ID === id)?.factor);
   expect((100 * point(told)) / point(own)).toBeCloseTo(percent, 1);
+});
+
+test('war souls that the hero wears count in formation battles alone, two of a kind more', () => {
+  const world = new World();
+  const role = world.role(world.accounts.register('lin', 'secret'), 12);
+  role.set({ level: 70 });
+  const own = attributesAt(70);
+  claimStrength(role, own);
+  const told = () => Object.values(Pet.requests.queryTeamAttr(role, G_BATTLE_TYPE_TAB.BattleTower))[1];
+  const gains = () => Object.entries(told()).filter(([id, value]) => value > Math.floor(own[Number(id)] ?? 0));
+  role.give([
+    [90107, 1],
+    [90108, 1],
+  ]);
+  expect(gains()).toEqual([]);
+  Artifact.requests.useArtifact(role, 1, 1);
+  expect(gains()).toHaveLength(1);
+  Artifact.requests.useArtifact(role, 1, 2);
+  const DAMAGE = 1022;
+  expect(told()[DAMAGE]).toBe((own[DAMAGE] ?? 0) + 300);
 });

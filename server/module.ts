@@ -1,3 +1,4 @@
+import type { AttributesByID } from '#heroes/power/attributes';
 import type { FightInfo, Messages, Requests, RoleDetail, WaitingFlags } from '#net/link/protocol';
 import type { FightRules } from '#server/formations';
 import type { Hearer } from '#server/happenings';
@@ -39,6 +40,8 @@ export interface ServerModule<Name extends ModuleName> extends Hearer {
   adverts?: Record<number, (role: Role) => Drop[]>;
   /** Formation battles that are special, by their type. */
   fights?: Record<number, FightRules>;
+  /** What the hero has in formation battles alone, besides all that his client reckons. */
+  arms?(role: Role): AttributesByID;
   /** Rankings whose places are paid by letter. */
   settles?: Settlement[];
   /** A role's place and season here, for the hub of the battles against players. */

@@ -1,9 +1,11 @@
 import { commondefine } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
+import { effectAt, worthAt } from '#growth/artifacts/effects';
+import { type AttributesByID, effectsOf, sumByID } from '#heroes/power/attributes';
 import type { ArtifactRecord } from '#net/link/protocol';
 import { Belongings } from '#server/belongings';
 import type { ServerModule } from '#server/module';
-import { heroes } from '#server/modules/Pet';
+import { heroes, protagonist } from '#server/modules/Pet';
 import { GOLD, type Role } from '#server/role';
 import { anyOf, demand, idsIn, rowOf } from '#server/rules';
 import { rows } from '#server/tables';
@@ -11,6 +13,7 @@ import { rows } from '#server/tables';
 const { ITEM_ARTIFACT: EXPERIENCE, ARTIFACT_EXP_1, ARTIFACT_EXP_4 } = commondefine;
 const LOCKED = 1;
 const MINOR = [1, 2, 3, 4] as const;
+const PLACES = ['mainAttr', 'minorAttr1', 'minorAttr2', 'minorAttr3', 'minorAttr4'] as const;
 
 const artifacts = new Belongings<ArtifactRecord>(
   () => ({}),
@@ -56,11 +59,10 @@ const newArtifact = (row: Row<'artifact'>): ArtifactRecord => ({
   mainAttr: effect(row.mainEffect),
 });
 
-/** What decomposing it brings; a new one only its own worth. */
+/** What decomposing it brings. */
 function worth(artifact: ArtifactRecord): number {
   const { exp, quality } = baseOf(artifact);
-  const levels = artifact.enhance > 1 ? rows('artifactlevel').filter(({ level }) => level <= artifact.enhance) : [];
-  return levels.reduce((sum, row) => sum + row[column('recastExp', quality)], exp);
+  return worthAt(exp, rows('artifactlevel'), quality, artifact.enhance);
 }
 
 /** The hero puts it on, in place of one of its type. */
@@ -85,6 +87,23 @@ export default {
   shows(role) {
     const worn = Object.entries(artifacts.of(role)).filter(([, { petID }]) => petID);
     return { artifact: Object.fromEntries(worn.map(([key, { petID, id }]) => [key, { petID, id }])) };
+  },
+
+  /** Those that the protagonist wears, and what two of a suit add. */
+  arms(role) {
+    const [hero] = protagonist(role);
+    const worn = Object.values(artifacts.of(role)).filter(({ petID }) => petID === hero);
+    const effects = worn.flatMap((one) =>
+      PLACES.flatMap((place): AttributesByID[] => {
+        const row = rows('artifacteffect').find(({ id }) => id === one[place]);
+        return row ? [{ [row.effectType]: effectAt(row, baseOf(one).quality, one.enhance) }] : [];
+      }),
+    );
+    const [suit, other] = worn.map((one) => baseOf(one).suitId);
+    return sumByID(
+      ...effects,
+      suit === other ? effectsOf(rows('artifactsuit').find(({ suitId }) => suitId === suit)) : {},
+    );
   },
 
   /** Every second one, grown here and there; the hero wears the best pair. */

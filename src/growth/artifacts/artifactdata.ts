@@ -1,13 +1,15 @@
 import { basedata } from '#data/records/basedata';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
+import { effectAt, worthAt } from '#growth/artifacts/effects';
 import type { petdata } from '#heroes/hero/petdata';
 import { petmanager } from '#heroes/hero/petmanager';
 import type { ArtifactRecord } from '#net/link/protocol';
 
 const db = clientdb.instance;
 
-export const ATTRIBUTES = ['mainAttr', 'minorAttr1', 'minorAttr2', 'minorAttr3', 'minorAttr4'] as const;
+export const MINOR = ['minorAttr1', 'minorAttr2', 'minorAttr3', 'minorAttr4'] as const;
+export const ATTRIBUTES = ['mainAttr', ...MINOR] as const;
 
 /** One attribute of an artifact, by its row of `effecttype`. */
 export interface ArtifactAttribute {
@@ -56,13 +58,17 @@ export class artifactdata extends basedata<Row<'artifact'>> {
     return petmanager.instance.getPetBySvrID(this.getPetID());
   }
 
-  /** The attributes that are open, by their place. */
-  getAttr(): Partial<Record<(typeof ATTRIBUTES)[number], ArtifactAttribute>> {
-    const quality = this.#row.quality as 3;
+  /** Experience that it comes apart into. */
+  get worth(): number {
+    return worthAt(this.#row.exp, db.rows('artifactlevel'), this.#row.quality, this.getEnhance());
+  }
+
+  /** The attributes that are open, by their place; at another level if one is given. */
+  getAttr(level = this.getEnhance()): Partial<Record<(typeof ATTRIBUTES)[number], ArtifactAttribute>> {
     const open = ATTRIBUTES.flatMap((place) => {
       const row = db.getData('artifacteffect')?.[this.#record[place] ?? 0];
       if (!row) return [];
-      const value = row[`effectNum${quality}`] + row[`effectGrow${quality}`] * (this.getEnhance() - 1);
+      const value = effectAt(row, this.#row.quality, level);
       return [[place, { type: row.effectType, value, sort: row.sort }]];
     });
     return Object.fromEntries(open);

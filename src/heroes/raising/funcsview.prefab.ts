@@ -4,6 +4,7 @@ import type { Node } from '#engine/node';
 import { label, node, part, sprite } from '#engine/prefab';
 import { powerPlate } from '#heroes/power/powerplate';
 import { funcsview } from '#heroes/raising/funcsview';
+import { hero } from '#main/rolemodel/rolemodel';
 import { colour, heading, iconButton, nightText } from '#ui/blocks';
 import { GATE, moonGate } from '#ui/growth/moongate';
 import { growing } from '#ui/growth/pedestal';
@@ -32,6 +33,7 @@ export default () =>
       'pedestal_pet',
       { at: [GATE[0], GATE[1] - 10], light: 0x9be4ff },
       node('node_pet', { at: [0, -176], scale: 0.66 }),
+      hero('node_player', { at: [0, -120], scale: 0.62 }),
     ),
     heading('text_topname', '', { at: [-306, 480], anchor: [0.5, 1], size: [52, 0], overflow: 'wrap', fontSize: 48 }),
     nightText('text_grade', '', { at: [-306, 346], fontSize: 28, bold: true, color: colour.straw }),

@@ -9,6 +9,7 @@ import type { Button } from '#engine/touch/button';
 import type { petdata } from '#heroes/hero/petdata';
 import { petmanager } from '#heroes/hero/petmanager';
 import type { powerplate } from '#heroes/power/powerplate';
+import { rolemodel } from '#main/rolemodel/rolemodel';
 import type { pedestal } from '#ui/growth/pedestal';
 import { c_icon } from '#ui/icons/c_icon';
 import type { pxlistview } from '#ui/lists/pxlistview';
@@ -31,14 +32,16 @@ interface Opening {
   params?: { formations?: readonly { petID: number }[] };
 }
 
-const { PET_GENIUS, PET_AWAKE_CONTENT, PET_DESTINY } = SYS_VIEW_ENUM;
+const { PET_GENIUS, PET_AWAKE_CONTENT, PET_DESTINY, PET_ARTIFACT_CONTENT, ARTIFACT_GNIUS } = SYS_VIEW_ENUM;
 const { PET_UPGRADE, PET_ADVANCE_GRADE, PET_AWAKE } = NET_EVT;
 const tips = tipsmanager.instance;
 
-/** Where those who have joined the player grow, one at a time. */
+/** Where heroes grow, one at a time: those who have joined the player, and the protagonist with his war souls. */
 export class funcsview extends tabview {
   pedestal_pet!: pedestal;
   node_pet!: Node;
+  /** The protagonist, as he is dressed. */
+  node_player!: Node;
   text_topname!: Label;
   text_grade!: Label;
   img_job!: Sprite;
@@ -59,6 +62,7 @@ export class funcsview extends tabview {
     this.#model = new latemodel(this.node_pet, (code, created) =>
       spinemanager.instance.createSpine(code, (made) => created([made, null])),
     );
+    this.node_player.getComponent(rolemodel)!.showPlayer();
     this.onPress(this.btn_left, () => this.setIdex((this.#index || this.heroList.length) - 1));
     this.onPress(this.btn_right, () => this.setIdex((this.#index + 1) % this.heroList.length));
     this.top_bar.setReturnClick(() =>
@@ -67,13 +71,22 @@ export class funcsview extends tabview {
     for (const event of [PET_UPGRADE, PET_ADVANCE_GRADE, PET_AWAKE]) this.addEvt(event, this.#grew);
   }
 
-  override receive({ idex = 0, pageIdx = 1, petList = [], params }: Opening): void {
-    this.heroList = petList.length ? petList : petmanager.instance.getRoster();
-    this.#opener = params;
+  override receive({ idex = 0, pageIdx = 1, petList = [], params }: Opening, sysID?: number): void {
+    const heroes = petmanager.instance;
+    const souls = sysID === ARTIFACT_GNIUS;
+    if (souls) this.top_bar.setHelpCfg(ARTIFACT_GNIUS);
+    const usual = souls ? [heroes.getOnePosPet()!] : heroes.getRoster();
     const empty = petList.length ? (params?.formations?.slice(0, idex).filter(({ petID }) => !petID).length ?? 0) : 0;
-    this.#index = Math.max(0, Math.min(idex - empty, this.heroList.length - 1));
-    this.btn_left.node.active = this.btn_right.node.active = this.heroList.length > 1;
-    if (this.heroList.length) this.#showHero(pageIdx - 1);
+    this.#opener = params;
+    this.#open(petList.length ? petList : usual, idex - empty, pageIdx - 1);
+  }
+
+  #open(heroes: readonly petdata[], index: number, page: number): void {
+    this.heroList = heroes;
+    this.#index = Math.max(0, Math.min(index, heroes.length - 1));
+    const isAlone = heroes.length < 2;
+    this.btn_left.node.active = this.btn_right.node.active = this.lv_petIcon.active = !isAlone;
+    if (heroes.length) this.#showHero(page);
     else {
       tips.flyMsg(text(101291));
       scenemanager.instance.returnToRecordPreview();
@@ -89,7 +102,8 @@ export class funcsview extends tabview {
 
   /** Somebody may have left meanwhile. */
   override renew(): void {
-    this.receive({ idex: this.#index, pageIdx: this.tabs_pages.getCurTabIdx() + 1, params: this.#opener });
+    const isHere = (hero: petdata) => petmanager.instance.getPetBySvrID(hero.getID()) === hero;
+    this.#open(this.heroList.filter(isHere), this.#index, this.tabs_pages.getCurTabIdx());
   }
 
   protected override subject(): petdata {
@@ -99,7 +113,8 @@ export class funcsview extends tabview {
   #showHero(page: number): void {
     const hero = this.subject();
     const { spineCode, instruction, deviation, baseQuality } = hero.getBase();
-    this.#model.show(spineCode);
+    this.#model.show(hero.hasJoined ? spineCode : '');
+    this.node_player.active = !hero.hasJoined;
     this.img_job.picture = `ui/tag/${baseQuality}`;
     this.text_job.text = deviation;
     const lines = instruction.split(/[，。]/);
@@ -118,7 +133,7 @@ export class funcsview extends tabview {
     const hero = this.subject();
     const pages = pagesOf(hero);
     this.setTabs(pages);
-    const isEarly = hero.getBigGrade() < setting('lock_pet_star_lv');
+    const isEarly = hero.hasJoined && hero.getBigGrade() < setting('lock_pet_star_lv');
     if (isEarly) this.tabs_pages.setBtnTabShowGray(pages.indexOf(PET_AWAKE_CONTENT), true);
   }
 
@@ -144,10 +159,11 @@ export class funcsview extends tabview {
   }
 }
 
-/** Those that are there; bonds come with awakenings. */
+/** The protagonist has war souls. Those who have joined grow by themselves; their bonds come with awakenings. */
 function pagesOf(hero: petdata): number[] {
   const hasBonds = hero.getAwake() >= setting('lock_pet_destiny_lv');
   return Object.keys(TABS[PET_GENIUS])
     .map(Number)
-    .filter((id) => systemmanager.instance.isThere(id) && (id !== PET_DESTINY || hasBonds));
+    .filter((id) => systemmanager.instance.isThere(id) && hero.hasJoined === (id !== PET_ARTIFACT_CONTENT))
+    .filter((id) => id !== PET_DESTINY || hasBonds);
 }

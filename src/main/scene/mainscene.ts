@@ -93,7 +93,7 @@ export class mainscene extends basescene {
     this.#sysID = sysData.sysID;
     this.node_view.add(rootNode);
     const view = rootNode.getComponent(baseview);
-    view?.receive(params);
+    view?.receive(params, sysData.sysID);
     this.node_top.active = sysData.isShowTop;
     this.node_btm.active = sysData.isShowBtm;
     this.node_scenery.active = sysData.isShowViewFrame && !view?.covers;

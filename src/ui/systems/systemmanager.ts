@@ -70,6 +70,7 @@ export class systemmanager {
     ID.MOUNTS_MAIN_VIEW,
     ID.WING_MAIN_VIEW,
     ID.TREASURE_LIST,
+    ID.ARTIFACT_GNIUS,
     ID.GODTASK,
   ];
 
