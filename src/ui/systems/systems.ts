@@ -48,7 +48,7 @@ export const SYSTEMS = {
   RISK: { id: 900, prefab: 'prefab/risk/riskview', name: '试炼', level: 180010 },
   EVERYDAY: { id: 910, prefab: 'prefab/risk/everydayview', name: '每日玩法', level: 'open_lv_dailycopy', hides: 'top' },
   ZHENFA: { id: 1000, prefab: 'prefab/zhenfa/zhenfaview', name: '法阵', level: 'open_lv_zhenfa', hides: 'top', icon: 'icon/main/magic-portal' },
-  ARTIFACT_GNIUS: { id: 1100, prefab: 'prefab/team/funcsview', name: '战魂培养', level: 'artifact_open_lv', hides: 'bars', icon: 'icon/main/spark-spirit' },
+  ARTIFACT_GNIUS: { id: 1100, prefab: 'prefab/team/funcsview', name: '战魂', level: 'artifact_open_lv', hides: 'bars', icon: 'icon/main/spark-spirit' },
   ARTIFACT_COPY: { id: 1110, prefab: 'prefab/artifact/artifactcopyview', name: '战魂秘境', level: 'artifact_map_open_lv', hides: 'top', itemdes: 401044 },
   ARENA_BASE: { id: 1200, prefab: 'prefab/arena/arenabaseview', name: '比武擂台', level: 'open_lv_arena', hides: 'top' },
   EXPEDITION: { id: 1300, prefab: 'prefab/expedition/expeditionview', name: '过关斩将', level: 'open_lv_expedition', hides: 'top', itemdes: 401041, music: 'audio/scene/expedition' },
