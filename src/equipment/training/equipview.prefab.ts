@@ -2,6 +2,7 @@ import { grid } from '#engine/build';
 import { part, sprite } from '#engine/prefab';
 import { gearSlot } from '#equipment/pieces/gearslot';
 import { equipview } from '#equipment/training/equipview';
+import { infoButton } from '#equipment/training/piecestage';
 import { GATE, moonGate } from '#ui/growth/moongate';
 import { growing } from '#ui/growth/pedestal';
 import { tabView } from '#ui/views/tabview';
@@ -21,4 +22,5 @@ export default () =>
     moonGate('battle'),
     growing('pedestal_piece', { at: [GATE[0], GATE[1] + 50] }, sprite('img_piece', '', { size: [286, 286] })),
     slots(),
+    infoButton(),
   );

@@ -2,6 +2,7 @@ import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
+import type { Button } from '#engine/touch/button';
 import { equipmanager } from '#equipment/pieces/equipmanager';
 import type { equipslotdata } from '#equipment/pieces/equipslotdata';
 import { gearslot } from '#equipment/pieces/gearslot';
@@ -21,6 +22,7 @@ export class equipview extends tabview {
   pedestal_piece!: pedestal;
   img_piece!: Sprite;
   node_slots!: Node;
+  btn_info!: Button;
   override sysID = SYS_VIEW_ENUM.EQUIP_GENIUS;
   /** Empty when the view was opened for a slot without a piece. */
   #slot: equipslotdata | undefined;
@@ -32,6 +34,10 @@ export class equipview extends tabview {
       place.show(undefined);
       place.icon_piece.enableIconClick(() => place.slot && this.#choose(place.slot));
     }
+    this.onPress(this.btn_info, () => {
+      this.tabs_pages.markTab(-1);
+      this.choose(SYS_VIEW_ENUM.EQUIP_INFO);
+    });
     for (const event of [EQUIP_ENHANCE, EQUIP_ONEKEY_ENHANCE, EQUIP_ADVANCE, EQUIP_SOUL])
       this.addEvt(event, this.#grew);
     this.addEvt(EQUIP_STAR, ({ state }) => {

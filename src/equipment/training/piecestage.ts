@@ -26,17 +26,22 @@ export const fact = (name: string, title: string | number, y: number): Node =>
     nightText(name, '', { fontSize: 26, bold: true, color: colour.straw }),
   );
 
-/** Leads to what the weakest of the first pieces gives all of them. */
-export const masterButton = (): Node =>
+/** Beside the piece: a picture on a disc, and its name. */
+const besidePiece = (name: string, x: number, icon: string, words: number): Node =>
   button(
-    'btn_master',
-    { at: [206, 92], size: [100, 110] },
+    name,
+    { at: [x, 92], size: [100, 110] },
     sprite('', 'ui/disc/5', { size: [84, 84] }),
-    sprite('', 'icon/trophy-cup', { at: [0, 3], size: [56, 56] }),
+    sprite('', icon, { at: [0, 3], size: [56, 56] }),
     sprite(
       '',
       'ui/tag/5',
       { at: [0, -42], size: [100, 30] },
-      label('', 411156, { size: [90, 26], fontSize: 20, bold: true, color: colour.cream }),
+      label('', words, { size: [90, 26], fontSize: 20, bold: true, color: colour.cream }),
     ),
   );
+
+/** Leads to what the weakest of the first pieces gives all of them. */
+export const masterButton = (): Node => besidePiece('btn_master', 206, 'icon/trophy-cup', 411156);
+/** Leads to all that the piece has. */
+export const infoButton = (): Node => besidePiece('btn_info', -206, 'icon/scroll-unfurled', 411101);

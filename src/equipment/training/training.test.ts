@@ -7,7 +7,8 @@ import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { instantiate, node, type Prefab, part } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { allOf, find, press, textOf } from '#engine/testing';
+import { Label } from '#engine/text/label';
 import { EQUIP_MASTER } from '#equipment/pieces/bonuses';
 import { equipmanager } from '#equipment/pieces/equipmanager';
 import { equipmastertip } from '#equipment/training/equipmastertip';
@@ -15,6 +16,7 @@ import master from '#equipment/training/equipmastertip.prefab';
 import { equipview } from '#equipment/training/equipview';
 import view from '#equipment/training/equipview.prefab';
 import { csdefmanager, Server } from '#net/link/csdefmanager';
+import { colour } from '#ui/blocks';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basescene } from '#ui/views/basescene';
 
@@ -207,4 +209,24 @@ test('the master looks at the first four pieces, an empty place counts 0', async
   const cells = find('node_pieces')!.children;
   expect(cells.map((cell) => textOf('text_share', cell))).toEqual(['1/10', '1/10', '1/10', '0/10']);
   expect([textOf('text_now'), textOf('node_next/text_next')]).toEqual(['强化大师0级', '强化大师1级']);
+});
+
+test('the page of a piece tells what it has by now, and which stars are still to come', async () => {
+  await open(STRONG);
+  const stars = () =>
+    allOf(find('node_stars')!, Label).filter(({ color, text }) => color === colour.green && /%/.test(text));
+  press('btn_info');
+  await loadsSettled();
+  play(0.1);
+  expect(stars()).toEqual([]);
+  const { equip } = slot(2);
+  const [[life, grow]] = Object.entries(equip!.growAttr);
+  equipmanager.instance.updateEquipSlotDB({ 2: { ...slot(2).getData(), star: 2, enhance: 5 } });
+  find('equipview')!.getComponent(equipview)!.renew();
+  play(0.1);
+  const lines = allOf(find('node_grown')!, Label).map((one) => one.text);
+  expect([stars().length, lines.slice(0, 6)]).toEqual([
+    2,
+    ['基础属性', '生命', `+${equip!.baseAttr[Number(life)]}`, '强化属性', '生命', `+${4 * grow}`],
+  ]);
 });

@@ -75,7 +75,7 @@ export const SYSTEMS = {
   GUILD_INFO: { id: 2970, prefab: 'prefab/guild/guildinfotip', name: 116018, level: 'open_lv_guild', tip: true },
   EQUIP_LIST: { id: 3000, prefab: 'prefab/equip/equiplist', name: '装备列表', hides: 'top', icon: 'icon/main/breastplate' },
   EQUIP_GENIUS: { id: 3100, prefab: 'prefab/equip/equipview', name: 411100, level: 'open_lv_equip_upgrade', hides: 'bars', icon: 'icon/main/broadsword' },
-  EQUIP_INFO: { id: 3110, prefab: 'prefab/equip/layer_strong', name: 411101, level: 'open_lv_equip_upgrade' },
+  EQUIP_INFO: { id: 3110, prefab: 'prefab/equip/layer_equipinfo', name: 411101, level: 'open_lv_equip_upgrade' },
   EQUIP_LEVELUP_CONTENT: { id: 3120, prefab: 'prefab/equip/layer_strong', name: 411102, level: 'open_lv_equip_upgrade' },
   EQUIP_PURIFY_CONTENT: { id: 3130, prefab: 'prefab/equip/layer_purify', name: 411103, level: 120002 },
   EQUIP_STONE_CONTENT: { id: 3140, prefab: 'prefab/equip/layer_stone', name: 411104, level: 120003 },
