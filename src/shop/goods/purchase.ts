@@ -7,6 +7,7 @@ import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { type CurrencyOffer, type DiamondOffer, leftOf, type Offer, shopmanager } from '#shop/goods/shopmanager';
 import { canPay } from '#ui/growth/spend';
+import { countOf } from '#ui/icons/recordof';
 import { askFrom } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
@@ -44,6 +45,28 @@ export function limitText(offer: Countable): string {
   const period = 'reset' in offer ? offer.reset : offer.once ? 0 : DAILY;
   if (period === DAILY) return text(105076, left);
   return `${period === WEEKLY ? text(108032) : ''}${text(190032, left)}`;
+}
+
+/**
+ * Of limited goods all that are left, in their order, as far as the player's coins go. What costs diamonds he chooses
+ * himself.
+ */
+export function wholeOrder(offers: readonly CurrencyOffer[]): (CurrencyOffer & { ID: number; needNum: number })[] {
+  const spent = new Map<number, number>();
+  return offers.flatMap((offer) => {
+    const costs = costsOf(offer);
+    const left = leftOf(offer);
+    const isForCoins = costs.every(({ itemId }) => itemId !== commondefine.ITEM_DIAMOND);
+    if (lackOf(offer) || left === Number.POSITIVE_INFINITY || !isForCoins) return [];
+    const paid = (id: number) => spent.get(id) ?? 0;
+    const needNum = Math.min(
+      left,
+      ...costs.map(({ itemId, need }) => Math.floor((countOf(itemId) - paid(itemId)) / need)),
+    );
+    if (needNum < 1) return [];
+    for (const { itemId, need } of costs) spent.set(itemId, paid(itemId) + need * needNum);
+    return { ...offer, ID: offer.goodsID, needNum };
+  });
 }
 
 /** Buys so many. The button waits for the answer, which may change their price. */

@@ -3,6 +3,7 @@ import { instantiate } from '#engine/prefab';
 import { type Offer, SHOP_KIND } from '#shop/goods/shopmanager';
 import { dealOf } from '#shop/shops/deals';
 import { shopCell, shopcell } from '#shop/shops/shopcell';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import { layOut, type Samples } from '#ui/sampling';
 
 const offered = { goodsID: 1, shopType: 101, alreadyTimes: 0 };
@@ -25,7 +26,17 @@ const goods: [SHOP_KIND, object][] = [
   [SHOP_KIND.PACKS, { title: '贵族礼包', itemId: 42102, itemNum: 1, needVip: 9, diamond: 300, diamondOrig: 980 }],
 ];
 
+const order = (objID: number, objNum: number, needNum: number, coin: number, price: number) => ({
+  ...{ ID: 1, objID, objNum, needNum },
+  ...{ currencyType: [coin], currencyValue: [price] },
+});
+
 export default {
+  'prefab/equip/equiponebuytip': () =>
+    tipsmanager.instance.showEquipOneBuyTip(301, [
+      ...[40101, 43201, 40102, 41003, 40531, 47005].map((id, i) => order(id, 10, 1 + i, 40110, 50)),
+      order(47009, 3, 2, 44501, 400),
+    ]),
   shopcell: () =>
     layOut(
       grid(

@@ -5,7 +5,7 @@ import { Button } from '#engine/touch/button';
 import { shopCell } from '#shop/shops/shopcell';
 import { shopTab } from '#shop/shops/shoptab';
 import { BAR, GOODS_TOP, shopview } from '#shop/shops/shopview';
-import { colour, iconButton, paperText } from '#ui/blocks';
+import { colour, iconButton, jadeButton, paperText } from '#ui/blocks';
 import { pricedButton } from '#ui/icons/pricetag';
 import { pxlistview } from '#ui/lists/pxlistview';
 import tablist from '#ui/views/c_uitablist.prefab';
@@ -56,6 +56,7 @@ export default () =>
       'node_bar',
       { size: [720, BAR], with: part(Widget, { to: 'screen', top: GOODS_TOP }) },
       nested('tabs_goods', tablist),
+      jadeButton('btn_all', '一键购买', { active: false, width: 240 }),
       node(
         'node_refresh',
         {},

@@ -12,7 +12,8 @@ import { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
-import { DIAMOND_SHOP, type Offer, SHOP_KIND, shopmanager } from '#shop/goods/shopmanager';
+import { wholeOrder } from '#shop/goods/purchase';
+import { type CurrencyOffer, DIAMOND_SHOP, type Offer, SHOP_KIND, shopmanager } from '#shop/goods/shopmanager';
 import { standing } from '#shop/goods/standing';
 import { dealOf } from '#shop/shops/deals';
 import { shopcell } from '#shop/shops/shopcell';
@@ -22,6 +23,7 @@ import type { pricetag } from '#ui/icons/pricetag';
 import { countOf } from '#ui/icons/recordof';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import { uihelper } from '#ui/uihelper';
 import { baseview } from '#ui/views/baseview';
 import type { c_uitablist } from '#ui/views/c_uitablist';
@@ -48,6 +50,7 @@ export class shopview extends baseview {
   text_refresh!: Label;
   btn_refresh!: Button;
   price_refresh!: pricetag;
+  btn_all!: Button;
   override covers = true;
   #shops: Row<'shopmain'>[] = [];
   #shop!: Row<'shopmain'>;
@@ -73,6 +76,7 @@ export class shopview extends baseview {
     this.redrawOn(
       NET_EVT.SHOP_QUERY,
       NET_EVT.SHOP_BUY,
+      NET_EVT.SHOP_BUYALL,
       NET_EVT.SHOP_REFRESH,
       NET_EVT.ITEM_UPDATE_DATA,
       UI_EVT.PLAYER_UPDATE_MSG,
@@ -115,7 +119,10 @@ export class shopview extends baseview {
     }
     this.#showRefresh();
     const list = this.lv_goods.node.getComponent(Widget)!;
-    list.top = GOODS_TOP + (hasTabs || this.node_refresh.active ? BAR : 0);
+    const whole = shopCfgType === SHOP_KIND.CURRENCY && !hasTabs ? wholeOrder(goodsList.flat() as CurrencyOffer[]) : [];
+    this.btn_all.node.active = whole.length > 1;
+    this.onPress(this.btn_all, () => tipsmanager.instance.showEquipOneBuyTip(shopType, whole));
+    list.top = GOODS_TOP + (hasTabs || this.node_refresh.active || this.btn_all.node.active ? BAR : 0);
     list.apply();
     this.lv_goods.show(goodsList[this.#tab] ?? [], shopcell, (cell, offer) => cell.setData(dealOf(shopCfgType, offer)));
   }

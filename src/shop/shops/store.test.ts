@@ -7,9 +7,13 @@ import { find, press, textOf } from '#engine/testing';
 import { Server } from '#net/link/csdefmanager';
 import type { ShopRecord } from '#net/link/protocol';
 import { type DiamondOffer, SHOP_KIND } from '#shop/goods/shopmanager';
+import { equiponebuytip } from '#shop/shops/equiponebuytip';
+import whole from '#shop/shops/equiponebuytip.prefab';
 import { shopview } from '#shop/shops/shopview';
 import prefab from '#shop/shops/shopview.prefab';
 import { recordOf } from '#ui/icons/recordof';
+import type { Opening } from '#ui/popups/opentip';
+import { tipLayers } from '#ui/popups/tiphost';
 
 const [KNIGHT_COIN, DIAMOND] = [43005, 43002];
 const [DIAMONDS, KNIGHT] = [101, 305];
@@ -61,6 +65,28 @@ test('goods are sold to who can pay, once for two requests at a time, and so oft
   await client.ask(() => client.servers.control.moveClock(86_400));
   await open(KNIGHT);
   expect(told(0)[1]).toBe('今日可买5次');
+});
+
+test('one press buys all that is left, as far as the coins go', async () => {
+  await client.stock({ [KNIGHT_COIN]: 12_500 });
+  await open(KNIGHT);
+  press('btn_all');
+  const [path, order] = client.popups.splice(0).at(-1) as [string, Opening<'prefab/equip/equiponebuytip'>];
+  expect([path, order.currency.map(({ objID, needNum }) => [objID, needNum])]).toEqual([
+    'prefab/equip/equiponebuytip',
+    [
+      [40304, 5],
+      [40103, 3],
+    ],
+  ]);
+  const tip = instantiate(whole);
+  engine.run(node('scene', { at: [360, 640] }, tip, tipLayers()));
+  tip.getComponent(equiponebuytip)!.receive(order);
+  expect(await client.ask(() => press('btn_buy'))).toEqual(['购买成功']);
+  expect([recordOf(KNIGHT_COIN)!.getCount(), client.popups.at(-1)]).toEqual([
+    500,
+    ['prefab/tips/getrewardtip', expect.anything()],
+  ]);
 });
 
 test('the next purchase waits for the answer to the last one, and for its price', async () => {

@@ -89,7 +89,7 @@ export const tips = {
   showRandomskillstip: takes('prefab/tips/randomskillstip'),
 
   showEquipMasterTip: opens('prefab/tips/equipmastertip', (pos: number, type: number) => ({ pos, type })),
-  showEquipOneBuyTip: opens('prefab/equip/equiponebuytip', (shopType: number, currency: number) => ({ shopType, currency })),
+  showEquipOneBuyTip: opens('prefab/equip/equiponebuytip', (shopType: number, currency: Opening<'prefab/equip/equiponebuytip'>['currency']) => ({ shopType, currency })),
   showEquipInfoTip: opens('prefab/equip/equipinfotip', (equipList: Opening<'prefab/equip/equipinfotip'>['equipList'], slotId?: number, equipSlotList?: Opening<'prefab/equip/equipinfotip'>['equipSlotList']) => ({ equipList, slotId, equipSlotList })),
   showSelectHolyView: opens('prefab/holy/selectholyview', (slotdata: Opening<'prefab/holy/selectholyview'>['slotdata'], idx: number, stoneBaseId: number = 0) => ({ slotdata, idx, stoneBaseId })),
   showHolyInfoTip: takes('prefab/holy/holyinfotip'),
