@@ -1,3 +1,6 @@
+import { loadsSettled } from '#engine/bundle';
+import { engine } from '#engine/engine';
+import { Button } from '#engine/touch/button';
 import { EQUIP_MASTER } from '#equipment/pieces/bonuses';
 import { equipmanager } from '#equipment/pieces/equipmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -19,6 +22,11 @@ const top = (pageIdx: number) => () => {
 
 export default {
   'prefab/tips/equipmastertip': () => tipsmanager.instance.showEquipMasterTip(1, EQUIP_MASTER.STRONG),
+  'prefab/equip/layer_equipinfo': async () => {
+    scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.EQUIP_GENIUS);
+    await loadsSettled();
+    engine.scene!.find('node_view/equipview/btn_info')!.getComponent(Button)!.click();
+  },
   'equip/enhanced': top(0),
   'equip/purified': top(1),
   'equip/forged': top(3),

@@ -32,7 +32,7 @@ export default () =>
         picture: pictures.break,
         duellists: [
           [GIRL, 1, 192_004, 96],
-          [BOY, 2, 192_006, 252],
+          [BOY, 1, 192_006, 238],
         ],
       }),
       duelCard({
@@ -40,9 +40,9 @@ export default () =>
         title: 401025,
         picture: pictures.online,
         duellists: [
-          [BOY, 1, 192_002, 58],
-          [GIRL, 5, 192_003, 158],
-          [BOY, 2, 192_005, 268],
+          [BOY, 1, 192_002, 36],
+          [GIRL, 3, 192_003, 142],
+          [BOY, 1, 192_005, 248],
         ],
       }),
     ),

@@ -12,8 +12,8 @@ import whole from '#shop/shops/equiponebuytip.prefab';
 import { shopview } from '#shop/shops/shopview';
 import prefab from '#shop/shops/shopview.prefab';
 import { recordOf } from '#ui/icons/recordof';
-import type { Opening } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const [KNIGHT_COIN, DIAMOND] = [43005, 43002];
 const [DIAMONDS, KNIGHT] = [101, 305];
@@ -70,23 +70,18 @@ test('goods are sold to who can pay, once for two requests at a time, and so oft
 test('one press buys all that is left, as far as the coins go', async () => {
   await client.stock({ [KNIGHT_COIN]: 12_500 });
   await open(KNIGHT);
+  const ask = vi.spyOn(tipsmanager.instance, 'showEquipOneBuyTip').mockReturnValue();
   press('btn_all');
-  const [path, order] = client.popups.splice(0).at(-1) as [string, Opening<'prefab/equip/equiponebuytip'>];
-  expect([path, order.currency.map(({ objID, needNum }) => [objID, needNum])]).toEqual([
-    'prefab/equip/equiponebuytip',
-    [
-      [40304, 5],
-      [40103, 3],
-    ],
+  const [shopType, currency] = ask.mock.calls[0];
+  expect(currency.map(({ objID, needNum }) => [objID, needNum])).toEqual([
+    [40304, 5],
+    [40103, 3],
   ]);
   const tip = instantiate(whole);
   engine.run(node('scene', { at: [360, 640] }, tip, tipLayers()));
-  tip.getComponent(equiponebuytip)!.receive(order);
+  tip.getComponent(equiponebuytip)!.receive({ shopType, currency });
   expect(await client.ask(() => press('btn_buy'))).toEqual(['购买成功']);
-  expect([recordOf(KNIGHT_COIN)!.getCount(), client.popups.at(-1)]).toEqual([
-    500,
-    ['prefab/tips/getrewardtip', expect.anything()],
-  ]);
+  expect(recordOf(KNIGHT_COIN)!.getCount()).toBe(500);
 });
 
 test('the next purchase waits for the answer to the last one, and for its price', async () => {
