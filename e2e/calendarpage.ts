@@ -1,6 +1,7 @@
 // Runs in the page: goes to all that the calendar has today, as its buttons do.
 
 import { activitymamanager } from '#activity/running/activitymamanager';
+import { commondefine } from '#data/commondefine';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { features } from '#main/features';
@@ -8,6 +9,8 @@ import { activityEntry } from '#main/scene/systemui';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
+const { Welfare, Recharge, Theme, Share } = commondefine.ACTIVITY_INDEXTYPE;
+const HUBS: readonly number[] = [Welfare, Recharge, Theme, Share];
 const views = scenemanager.instance;
 const ways = new Map<string, () => void>();
 
@@ -17,13 +20,13 @@ export function today(): string[] {
   for (const record of [1, 2, 3].flatMap((group) => features.activities(group))) {
     const entry = activityEntry(record);
     if (!entry) continue;
-    const pages = activitymamanager.instance.getActivityConfigByIndexType(record.indexType);
-    if (record.indexType > 200 || !pages.length) ways.set(`${record.activity} ${entry.caption}`, entry.open);
-    for (const { activity, indexType, activity_name } of pages) {
-      if (indexType > 200) continue;
-      const open = () => views.changeViewBySysID(SYS_VIEW_ENUM.DAILY_ACTIVITY, { indexType, activity });
-      ways.set(`${activity} ${activity_name}`, open);
-    }
+    const { indexType } = record;
+    if (!HUBS.includes(indexType)) ways.set(`${record.activity} ${entry.caption}`, entry.open);
+    else
+      for (const { activity, activity_name } of activitymamanager.instance.getActivityConfigByIndexType(indexType)) {
+        const open = () => views.changeViewBySysID(SYS_VIEW_ENUM.DAILY_ACTIVITY, { indexType, activity });
+        ways.set(`${activity} ${activity_name}`, open);
+      }
   }
   return [...ways.keys()];
 }

@@ -1,4 +1,4 @@
-import { NET_EVT } from '#data/events/eventdef';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { DESIGN } from '#engine/engine';
 import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
@@ -8,6 +8,7 @@ import { tween } from '#engine/time/tween';
 import { noticeText } from '#main/notices/noticetext';
 import { colour, darkOutline } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 /** Units a second, and seconds before a line moves. */
 const SPEED = 120;
@@ -15,8 +16,9 @@ const PAUSE = 0.1;
 /** Where the end of a line stands when the next one may follow, and when nothing more is to be read. */
 const FREE = 600;
 const GONE = -20;
-/** Between the upper bar and what stands below it. */
-const [TOP, HEIGHT] = [141, 34];
+/** Between the upper bar and what stands below it: at home, and elsewhere. */
+const [HOME, ELSEWHERE] = [141, 82];
+const HEIGHT = 34;
 
 /** Notices of the servers run across the strip one after another, the game masters' first, of the others the newest. */
 export class broadcastmanager extends basecomponent {
@@ -28,6 +30,11 @@ export class broadcastmanager extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.addEvt(NET_EVT.BROADCAST_GET_MSG, (notice) => this.#waiting[notice.typ - 1]?.push(noticeText(notice)));
+    this.addEvt(UI_EVT.CHANGE_VIEW, ({ sysData }) => {
+      const widget = this.node.getComponent(Widget)!;
+      widget.top = sysData.sysID === SYS_VIEW_ENUM.ONHOOK ? HOME : ELSEWHERE;
+      widget.apply();
+    });
   }
 
   override update(): void {
@@ -65,7 +72,7 @@ const written = (words: string): Node =>
 export const broadcastStrip = (): Node =>
   node(
     'broadcast',
-    { size: [DESIGN.width, HEIGHT], with: [part(broadcastmanager), part(Widget, { to: 'screen', top: TOP })] },
+    { size: [DESIGN.width, HEIGHT], with: [part(broadcastmanager), part(Widget, { to: 'screen', top: HOME })] },
     node(
       'node_broadcast',
       { at: [-DESIGN.width / 2, 0], anchor: [0, 0.5], size: [DESIGN.width, HEIGHT], active: false, with: part(Clip) },
