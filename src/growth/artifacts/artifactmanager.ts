@@ -1,13 +1,11 @@
-import { commondefine } from '#data/commondefine';
 import { owned } from '#data/records/owned';
 import { clientdb } from '#data/tables/clientdb';
 import { artifactcopydata } from '#growth/artifacts/artifactcopydata';
 import { artifactdata } from '#growth/artifacts/artifactdata';
+import { petmanager } from '#heroes/hero/petmanager';
 import type { ArtifactRecord } from '#net/link/protocol';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-
-const TYPES = 2;
 
 /** The artifacts that a hero wears, by type from 1 on. */
 export interface Worn {
@@ -86,12 +84,10 @@ export class artifactmanager extends artifactcopydata {
     return { data, count: Object.keys(data).length };
   }
 
-  /** A hero, or some place of the team, has room for a free one. */
-  isRedPoint(heroID = 0): boolean {
-    const isOpen = systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.ARTIFACT_GNIUS);
-    if (!isOpen || !this.getNorArtifactList().length) return false;
-    if (heroID > 0) return this.getArtifactByPetID(heroID).count < TYPES;
-    const places = Array.from({ length: commondefine.PET_ARRAY_NUM }, (_, i) => i + 1);
-    return places.some((place) => this.getArtifactBySlot(place).count < TYPES);
+  /** A hero, the protagonist unless one is named, has room for a free one. */
+  isRedPoint(heroID = petmanager.instance.getOnePosPet()?.getID() ?? 0): boolean {
+    if (!systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.ARTIFACT_GNIUS)) return false;
+    const { data } = this.getArtifactByPetID(heroID);
+    return this.getNorArtifactList().some((one) => !data[one.getBase().type]);
   }
 }

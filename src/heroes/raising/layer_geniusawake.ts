@@ -7,13 +7,12 @@ import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { asksFor, isHeroCard } from '#heroes/hero/herocards';
+import { isHeroCard } from '#heroes/hero/herocards';
 import type { petdata } from '#heroes/hero/petdata';
-import { petmanager } from '#heroes/hero/petmanager';
 import { showAwake } from '#heroes/raising/awakemark';
 import { awakeslot } from '#heroes/raising/awakeslot';
 import { showStep, showSupport } from '#heroes/raising/steprows';
-import type { AwakePick } from '#heroes/roster/selectawakeitem';
+import { type AwakePick, copiesFor } from '#heroes/roster/selectawakeitem';
 import { Server } from '#net/link/csdefmanager';
 import type { eftchangecell } from '#ui/attributes/eftchangecell';
 import { caption } from '#ui/blocks';
@@ -137,12 +136,8 @@ export class layer_geniusawake extends basepagecontent {
     if (cards) this.#choose[slot].push({ itemID: material, count: cards });
   }
 
-  /** Those who aren't given for something else. */
   #copiesFor(material: number, slot: number): petdata[] {
-    const elsewhere = Object.entries(this.#choose).flatMap(([other, picks]) => (Number(other) === slot ? [] : picks));
-    const fits = (one: petdata) =>
-      asksFor(material, one.getBase()) && !elsewhere.some(({ petID }) => petID === one.getID());
-    return petmanager.instance.getCopies().filter(fits);
+    return copiesFor({ itemID: material, pet: this.#hero, choose: this.#choose, idx: slot });
   }
 
   #showMaterials(): void {

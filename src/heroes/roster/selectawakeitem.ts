@@ -55,7 +55,8 @@ export class selectawakeitem extends basetip {
   override receive(wanted: Requirement): void {
     this.#wanted = wanted;
     this.#picks = wanted.choose[wanted.idx] ?? [];
-    this.#offers = [...cardsFor(wanted), ...copiesFor(wanted)];
+    const copies = copiesFor(wanted).map((hero) => ({ id: hero.getBase().ID, count: 1, petID: hero.getID() }));
+    this.#offers = [...cardsFor(wanted), ...copies];
     this.text_empty.node.active = !this.#offers.length;
     this.setCanTouchMask(false);
     this.onPress(this.btn_ok, this.hide);
@@ -103,12 +104,16 @@ function cardsFor({ itemID }: Requirement): Offer[] {
   return cards.map((id) => ({ id, count: countOf(id) })).filter(({ count }) => count > 0);
 }
 
-/** Nobody is offered who has no copy, or who is given for something else. */
-function copiesFor({ itemID, pet, choose, idx }: Requirement): Offer[] {
+/** Copies that may be given: nobody who has none, who is needed elsewhere, or who is given for something else. */
+export function copiesFor({
+  itemID,
+  pet,
+  choose,
+  idx,
+}: Pick<Requirement, 'itemID' | 'pet' | 'choose' | 'idx'>): petdata[] {
   const elsewhere = Object.entries(choose).flatMap(([slot, picks]) => (Number(slot) === idx ? [] : picks));
   return petmanager.instance
     .getCopies()
     .filter((hero) => hero !== pet && !tieOf(hero) && asksFor(itemID, hero.getBase()))
-    .filter((hero) => !elsewhere.some(({ petID }) => petID === hero.getID()))
-    .map((hero) => ({ id: hero.getBase().ID, count: 1, petID: hero.getID() }));
+    .filter((hero) => !elsewhere.some(({ petID }) => petID === hero.getID()));
 }
