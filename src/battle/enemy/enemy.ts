@@ -193,7 +193,7 @@ export class enemy extends baseentity {
     killer?.buffPart.tell('killEnemy', this.rank);
     this.buffPart.tell('checkStatus', 3);
     this.die();
-    if (data.isBoss) battle.bossDead();
+    if (data.isBoss) battle.bossDead(this);
   }
 
   /** Falls and fades away; without a reward when nobody killed it. */
@@ -216,7 +216,7 @@ export class enemy extends baseentity {
     attrPart.curHp = 0;
     this.stopRepel();
     battle.clock.timers.after(FLIGHT, () => this.#leave());
-    if (data.isBoss) battle.bossDead();
+    if (data.isBoss) battle.bossDead(this);
   }
 
   #leave(): void {

@@ -9,8 +9,9 @@ const POST = 74;
 const HALF = 720;
 /** Posts stand at most so far outside of what can be walked. */
 const OUTSIDE = 20;
-/** Seconds that a boss takes to come. */
+/** Seconds that a boss takes to come, and px above the middle of the view at which it does. */
 const ENTRY = 1.2;
+const ABOVE = 320;
 
 /** All monsters, waiting and dying ones included, and the fence that keeps the heroes with a boss. */
 export class enemysystem extends gathercomponent {
@@ -40,13 +41,21 @@ export class enemysystem extends gathercomponent {
     this.battle.clock.timers.after(ENTRY, done);
   }
 
+  /** A boss rises out of the ground. */
+  enter(boss: enemy, middle: Spot): void {
+    boss.x = middle.x;
+    boss.y = middle.y + ABOVE;
+    this.showBossCreateEft(boss.x, boss.y, () => {
+      boss.isWaitCreate = false;
+    });
+  }
+
   // --- the fence
 
-  /** A square around the hero, moved inwards as far as the map ends. */
-  createHuLan(): void {
+  /** A square around the hero or another place, moved inwards as far as the map ends. */
+  createHuLan(middle = this.battle.mapsystem.getCreateCenter()): void {
     const { mapsystem } = this.battle;
     const { left, right, bottom, top } = mapsystem.getMapTouchBound();
-    const middle = mapsystem.getCreateCenter();
     const x0 = clamp(middle.x, left + HALF, right - HALF) - HALF;
     const y0 = clamp(middle.y, bottom + HALF, top - HALF) + HALF;
     const last = Math.ceil((2 * HALF) / POST) - 1;

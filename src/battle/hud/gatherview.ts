@@ -62,7 +62,9 @@ export class gatherview extends baseview {
     this.onPress(this.btn_pause, this.#pause);
     this.onPress(this.btn_speed, this.#faster);
     // Whoever comes back has no thumb on the stick yet.
-    engine.root.on('app-hide', this.#pause, this);
+    if (!this.#battle?.isTeam) engine.root.on('app-hide', this.#pause, this);
+    // Nobody is faster than his teammates.
+    this.btn_speed.active = !this.#battle?.isTeam;
     gather.isCutModel = kept.getItem('isCut') === '1';
     this.check_cut.checked = gather.isCutModel;
     this.check_cut.onClick(() => {

@@ -79,5 +79,6 @@ export class weaponskill extends basecomponent {
     this.#rest = this.#art.cd;
     battle.state.fire -= this.#art.forceNeed;
     hero.skillPart.addSkill(clientdb.instance.getSkillByCfgID(this.#art.skillID), true);
+    battle.teamsyncsystem.syncUseSkill(this.#art.skillID);
   }
 }

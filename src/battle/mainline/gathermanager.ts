@@ -1,9 +1,14 @@
 import { ownHero, planBattle } from '#battle/mainline/planbattle';
 import { type BattleMode, battleMode } from '#battle/modes/battlemode';
 import type { GatherStart } from '#battle/modes/gatherstart';
+import { idlemap } from '#battle/onhook/idlemap';
 import { gatherskillpool, type Offer } from '#battle/picks/gatherskillpool';
+import { faceOf } from '#battle/picks/skillface';
+import { levelText } from '#battle/picks/skillrow';
 import { type BattleEnd, endOf, outcomeOf } from '#battle/result/battleend';
-import type { gathercontrol, Player } from '#battle/world/gathercontrol';
+import { heroOf } from '#battle/team/mates';
+import type { TeamLink } from '#battle/team/teamsyncsystem';
+import type { BattlePlan, gathercontrol, Player } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB, GATHER_BATTLE_MODEL } from '#battle/world/gatherdefine';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
@@ -12,8 +17,9 @@ import { clientdb } from '#data/tables/clientdb';
 import { loadCode } from '#engine/bundle';
 import type { Node } from '#engine/node';
 import { gameTime } from '#engine/time/scheduler';
+import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
-import type { MainLineRecord, MatchSetting } from '#net/link/protocol';
+import type { MainLineRecord, MatchSetting, SyncMessage } from '#net/link/protocol';
 import type { Drop } from '#ui/goods/goods';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -38,6 +44,8 @@ export class gathermanager {
   #end: BattleEnd | undefined;
   /** Fewer effects: the player's wish, kept across battles. */
   isCutModel = false;
+  /** Of the battle that begins or runs. */
+  #heard: TeamLink['heard'] = [];
   /** Number of the newest start; one that loads longer than a newer one is dropped. */
   #newest = 0;
   #record: Partial<MainLineRecord> = {};
@@ -57,7 +65,9 @@ export class gathermanager {
   /** Loads what a battle is made of and opens its view, which begins it. */
   async onGatherStart(start: GatherStart): Promise<void> {
     const request = ++this.#newest;
-    const battle = await battleOf(start);
+    this.#heard = [];
+    idlemap.team?.setBattleTeamData(start);
+    const battle = await battleOf(start, this.#heard);
     if (request !== this.#newest) return;
     if (!battle) {
       tips.flyMsg('战斗加载失败，请稍后再试');
@@ -70,22 +80,37 @@ export class gathermanager {
     scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.GatherView);
   }
 
+  /** A teammate's client has told something. */
+  hearMate(client: number, message: unknown): void {
+    this.#heard.push({ client, message });
+  }
+
   /** What a battle asks its player, it asks by popups. */
   #playerOf(battle: gathercontrol, isPreview = false): Player {
-    const { mode } = battle.plan;
+    const { plan, isTeam } = battle;
+    const { mode } = plan;
     /** After so many seconds, unless the player has left the battle. */
     const ask = (open: () => void, delay = 0) => gameTime.after(delay, () => this.#isOn(battle) && open());
-    /** What the hero has learnt without the player's choice; the battle rests until it was seen. */
-    const tell = (offers: readonly Offer[], done: () => void) =>
-      ask(() => tips.showTip('prefab/gather/tips/skillup', { offers, done }));
+    /** What the hero has learnt without the player's choice; a battle that can rest does until it was seen. */
+    const tell = (offers: readonly Offer[], done: () => void) => {
+      if (isTeam) {
+        for (const offer of offers) tips.flyMsg(`习得 ${faceOf(offer).name} ${levelText(offer)}`);
+        done();
+      } else ask(() => tips.showTip('prefab/gather/tips/skillup', { offers, done }));
+    };
     return {
       pick(offers, done) {
-        const chosen = (learnt?: Offer) => (learnt ? tell([learnt], done) : done());
-        ask(() => tips.showTip('prefab/gather/tips/skillselected', { offers, done: chosen }), RISE);
+        const choice = { offers, done: (learnt?: Offer) => (learnt ? tell([learnt], done) : done()) };
+        ask(() => {
+          // Whatever else is open lies above it.
+          if (isTeam) tips.showTip('prefab/gather/tips/skillselected_team', choice, undefined, 0);
+          else tips.showTip('prefab/gather/tips/skillselected', choice);
+        }, RISE);
       },
       wheel(turn, done) {
         const told = (learnt: readonly Offer[]) => tell(learnt, done);
-        ask(() => tips.showTip('prefab/gather/tips/skillwheel', { turn, done: told }));
+        if (isTeam) told(turn.granted.map((place) => turn.cells[place]));
+        else ask(() => tips.showTip('prefab/gather/tips/skillwheel', { turn, done: told }));
       },
       revive(done) {
         if (mode.isPractice) done(true);
@@ -96,7 +121,9 @@ export class gathermanager {
         const end = endOf(battle);
         this.#end = end;
         mode.settle(outcomeOf(battle), battle.factory!);
-        const show = () => (isPreview ? scenemanager.instance.returnToRecordPreview() : this.#show(mode, end));
+        const usual = isTeam ? 'prefab/gather/tips/gameover_team' : 'prefab/gather/tips/gameover';
+        const show = () =>
+          isPreview ? scenemanager.instance.returnToRecordPreview() : this.#show(mode.result ?? usual, end);
         ask(show, end.isWon ? FEAST : 0);
       },
     };
@@ -107,10 +134,11 @@ export class gathermanager {
     return battle === this.battle && view === SYS_VIEW_ENUM.GatherView;
   }
 
-  #show(mode: BattleMode, end: BattleEnd): void {
-    tips.showTip(mode.result ?? 'prefab/gather/tips/gameover', end, (root: Node) =>
+  #show(result: NonNullable<BattleMode['result']>, end: BattleEnd): void {
+    tips.showTip(result, end, (root: Node) =>
       root.getComponent(basetip)!.setHideCallFunc(() => {
         this.#end = undefined;
+        idlemap.team?.leaveBattle();
       }),
     );
   }
@@ -153,17 +181,26 @@ export class gathermanager {
   }
 }
 
+/** The heroes of those who fight beside the player now, and the road to their clients. */
+function teamOf(heard: TeamLink['heard']): Pick<BattlePlan, 'heroes' | 'team'> {
+  const own = playerdata.instance.getRoleID();
+  const heroes = idlemap.team?.roleInfoList.filter(({ roleId }) => roleId !== own).map(heroOf) ?? [];
+  const tell = (message: SyncMessage) => void Server.SceneGather.callPlayerSync(message);
+  return { heroes, team: heroes.length ? { heard, tell } : undefined };
+}
+
 /** Null: nobody has added its mode, there is no such place, or it can't be loaded. */
-async function battleOf(start: GatherStart): Promise<gathercontrol | null> {
+async function battleOf(start: GatherStart, heard: TeamLink['heard']): Promise<gathercontrol | null> {
   try {
     const mode = battleMode(start.battleType);
     if (!mode) throw new Error('nobody has added this mode');
+    const team = teamOf(heard);
     // The battle's code is the larger half of the client: whoever only looks after his things does without it.
     const [{ gathercontrol }, plan] = await Promise.all([
       loadCode(() => import('#battle/world/gathercontrol')),
       planBattle(mode, start, ownHero(), start.skillPool ?? new gatherskillpool(mode)),
     ]);
-    return new gathercontrol(plan);
+    return new gathercontrol({ ...plan, ...team, heroes: [...plan.heroes, ...team.heroes] });
   } catch (error) {
     console.warn(`battle ${start.battleType}, place ${start.mapId}: ${(error as Error | null)?.message}`);
     return null;
@@ -171,11 +208,11 @@ async function battleOf(start: GatherStart): Promise<gathercontrol | null> {
 }
 
 /** Tells the server how the battle went; nothing answers. */
-function report({ plan, state }: gathercontrol, result: G_BATTLE_RESULT_TAB): void {
+function report({ plan, state, isTeam }: gathercontrol, result: G_BATTLE_RESULT_TAB): void {
   const { mode, mapCfg } = plan;
   if (mode.isPractice) return;
   const isWon = result === G_BATTLE_RESULT_TAB.Win ? 1 : 0;
-  const { solo } = GATHER_BATTLE_MODEL;
+  const model = isTeam ? GATHER_BATTLE_MODEL.team : GATHER_BATTLE_MODEL.solo;
   const seconds = Math.floor(state.battleTime);
-  Server.Report.battleGatherFinished(mode.type, solo, mapCfg.ID ?? 0, state.battleLevel, seconds, isWon);
+  Server.Report.battleGatherFinished(mode.type, model, mapCfg.ID ?? 0, state.battleLevel, seconds, isWon);
 }

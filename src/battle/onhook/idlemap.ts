@@ -17,6 +17,9 @@ interface Team {
   /** Stage that the team met for, and the newest one that the partner has cleared alone. */
   readonly mapID: number;
   readonly otherMapId: number;
+  /** The roster of a battle that begins; and the player has come back from it. */
+  setBattleTeamData(start: { players?: Record<string, RoleDetail>; recruiter?: number }): void;
+  leaveBattle(): void;
   /** Goes on at once, or when the player agreed to leave the team of another battle. */
   checkOtherTeamBattle(battleType: number, go: () => void): void;
 }

@@ -164,6 +164,8 @@ test('in a team the leader starts and chooses where both can go; the partner urg
     isTeamLeader: true,
     mapID: 10001,
     otherMapId: 7,
+    setBattleTeamData() {},
+    leaveBattle() {},
     checkOtherTeamBattle: (_: number, go: () => void) => go(),
   };
   levelmanager.instance.setLevelData(25, 10001);

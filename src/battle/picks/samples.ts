@@ -19,6 +19,12 @@ export default {
       learn(skillPool, 6);
       tips.showTip('prefab/gather/tips/skillselected', { offers: skillPool.getThreeRandomValues(), done() {} });
     }),
+  'prefab/gather/tips/skillselected_team': () =>
+    inBattle((battle) => {
+      learn(battle.skillPool, 6);
+      const offers = battle.skillPool.getThreeRandomValues();
+      tips.showTip('prefab/gather/tips/skillselected_team', { offers, done() {} });
+    }),
   'prefab/gather/tips/skillwheel': () =>
     inBattle(({ skillPool }) =>
       tips.showTip('prefab/gather/tips/skillwheel', { turn: skillPool.get16RandomValues(), done() {} }),

@@ -123,3 +123,40 @@ export const skillCard = (name: string, place: Place = {}): Node =>
       label('', '新', { at: [0, 4], fontSize: 26, bold: true }),
     ),
   );
+
+/** The same in small, for a battle that goes on meanwhile. */
+export const skillPlate = (name: string, place: Place = {}): Node =>
+  node(
+    name,
+    { size: [230, 176], ...place, with: [part(skillcard), part(Button)] },
+    node('node_shine', {}, sprite('', 'effect/glow', { size: [330, 280], color: colour.gold, opacity: 190 })),
+    sprite('img_card', 'pick/active', { active: false }),
+    sprite('', 'ui/panel/inner', { size: [230, 176] }),
+    skillMedal('medal_skill', 78, { at: [-68, 40] }),
+    sprite(
+      'img_school',
+      'pick/school1',
+      { at: [-98, 66], size: [30, 30] },
+      label('text_school', '', { at: [0, 1], fontSize: 18, bold: true }),
+    ),
+    label('text_name', '', { at: [42, 60], size: [136, 34], fontSize: 27, bold: true, color: colour.brown }),
+    row(
+      'node_level',
+      { at: [42, 24], size: [0, 34], spacingX: 3 },
+      label('', '第', { fontSize: 20, bold: true, color: 0x7a6248 }),
+      label('text_lv', '', { fontSize: 30, bold: true }),
+      label('', '重', { fontSize: 20, bold: true, color: 0x7a6248 }),
+    ),
+    label('text_last', 429001, { at: [42, 24], fontSize: 25, bold: true, color: 0xb8401f }),
+    label('text_desc', '', {
+      ...{ at: [0, -40], size: [212, 76], overflow: 'wrap', align: 'center' },
+      ...{ fontSize: 20, lineHeight: 25, color: colour.brown },
+    }),
+    node('', { active: false }, node('node_marks'), richtext('text_gain', '', { size: [DESC, 0], fontSize: 20 })),
+    sprite(
+      'node_new',
+      'ui/button/small/red',
+      { at: [90, 82], size: [62, 44] },
+      label('', '新', { at: [0, 3], fontSize: 21, bold: true }),
+    ),
+  );

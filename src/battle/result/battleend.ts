@@ -1,5 +1,6 @@
 import { MonsterType } from '#battle/map/mapdata';
 import type { Outcome } from '#battle/modes/battlemode';
+import type { HeroRecord } from '#battle/role/role';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { clientdb } from '#data/tables/clientdb';
@@ -9,6 +10,16 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 /** A short fact under the headline. */
 export type Fact = readonly [picture: string, title: string, value: string | number];
+
+/** Who fought beside the player, and how he came through it. */
+export interface Mate {
+  readonly roleID: number;
+  readonly name: string;
+  readonly look: NonNullable<HeroRecord['look']>;
+  readonly kills: number;
+  /** The share that was left. */
+  readonly life: number;
+}
 
 /** How a battle ended: all that its result shows. */
 export interface BattleEnd {
@@ -21,6 +32,7 @@ export interface BattleEnd {
   readonly foe?: string;
   /** How far one got and the best before it, where that counts instead of a victory. */
   readonly score?: { readonly value: number; readonly best: number };
+  readonly mates?: readonly Mate[];
   /** The own hero's damage by skill. */
   readonly damage: ReadonlyMap<number, number>;
   /** The system that the player goes to from there; without it whoever opened the result shows the way. */
@@ -45,7 +57,7 @@ export function outcomeOf({ state, roleID, plan }: gathercontrol): Outcome {
 }
 
 export function endOf(battle: gathercontrol): BattleEnd {
-  const { state, plan, mapsystem, enemies, factory } = battle;
+  const { state, plan, mapsystem, rolesystem, enemies, factory } = battle;
   const { isWon, kills } = outcomeOf(battle);
   const { mode, mapCfg } = plan;
   const boss = mapsystem.data.monsterArray.findLast(({ monsterType }) => monsterType === MonsterType.boss);
@@ -60,6 +72,14 @@ export function endOf(battle: gathercontrol): BattleEnd {
     chapter: mapCfg.chapter ?? 1,
     foe: enemies[code ?? '']?.model,
     score: factory && mode.score?.(factory),
+    mates: rolesystem.roleList.flatMap(({ record, roleID, attrPart }) =>
+      record.look
+        ? {
+            ...{ roleID, name: record.name ?? '', look: record.look, kills: state.kills.get(roleID) ?? 0 },
+            life: Math.min(1, attrPart.curHp / attrPart.baseMaxHP),
+          }
+        : [],
+    ),
     damage: state.statistica,
     home: mode.home ?? SYS_VIEW_ENUM.ONHOOK,
     canDouble: true,

@@ -3,6 +3,8 @@ import { counselRow } from '#battle/result/counsel';
 import { expBar } from '#battle/result/expbar';
 import { gameover } from '#battle/result/gameover';
 import { row } from '#engine/build';
+import type { Component } from '#engine/component';
+import type { Node } from '#engine/node';
 import { label, node, part, sprite } from '#engine/prefab';
 import { Skeleton } from '#engine/skeleton/skeleton';
 import { SkeletonData } from '#engine/skeleton/skeletondata';
@@ -48,10 +50,11 @@ const fact = (x: number) =>
     paperText('text_value', '', { at: [136, 0], anchor: [1, 0.5], fontSize: 30, bold: true }),
   );
 
-export default () =>
+/** `others` stand beside the hero. */
+export const resultPopup = (name: string, component: Component, ...others: Node[]): Node =>
   node(
-    'gameover',
-    { with: part(gameover) },
+    name,
+    { with: component },
     land('node_land', { at: [0, 116] }, node('distant'), node('figures')),
     sprite('', 'ui/mask/white', { size: [1400, 2000], color: colour.night, opacity: 120 }),
     node(
@@ -74,6 +77,7 @@ export default () =>
       ),
     ),
     hero('node_hero', { at: [0, 146], scale: 0.82 }),
+    ...others,
     sprite('', 'ui/panel/large', { at: [0, -162], size: [712, 540] }),
     sprite(
       '',
@@ -96,3 +100,5 @@ export default () =>
     ),
     clickContinue({ at: [0, -580] }),
   );
+
+export default () => resultPopup('gameover', part(gameover));

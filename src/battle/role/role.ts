@@ -101,7 +101,7 @@ export class role extends baseentity {
     const isCritical = info.specialTyp === commondefine.T_CRIT;
     battle.eftsystem.flyLabel(this, isCritical ? GATHER_LABEL_TYPE.CIRT : GATHER_LABEL_TYPE.HURT, damage);
     this.#safe = battle.rules.invincibleTime / 1000;
-    attrPart.curHp = Math.max(attrPart.curHp - damage, 0);
+    if (this.isOwn) attrPart.curHp = Math.max(attrPart.curHp - damage, 0);
     this.#checkDead(info.atker);
   }
 
@@ -113,12 +113,19 @@ export class role extends baseentity {
     change = Math.floor(change);
     if (this.isDead() || !change) return;
     battle.eftsystem.flyLabel(this, change > 0 ? GATHER_LABEL_TYPE.CURE : GATHER_LABEL_TYPE.HURT, Math.abs(change));
-    attrPart.curHp = Math.max(curHp + change, 0);
+    if (this.isOwn) attrPart.curHp = Math.max(curHp + change, 0);
     this.#checkDead(source);
   }
 
+  /** A teammate's client alone knows how much he has left. */
+  setLife(life: number): void {
+    if (life > 0 && this.isDead()) this.onRevive();
+    this.attrPart.curHp = life;
+    this.#checkDead(null);
+  }
+
   #checkDead(killer: baseentity | null): void {
-    if (!this.isDead()) return;
+    if (!this.isDead() || this.status === DIE) return;
     this.status = DIE;
     killer?.buffPart.tell('total', 1, 0);
     this.buffPart.tell('checkStatus', 3);

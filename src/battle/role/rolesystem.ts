@@ -65,7 +65,7 @@ export class rolesystem extends gathercomponent {
 
   pickUpItem(item: Row<'fightitem'>, hero: role): void {
     this.battle.eftsystem.pickUp(item, hero);
-    if (item.ID === commondefine.ITEM_TianShu && hero.isOwn) this.battle.showSkillWheel();
+    if (item.ID === commondefine.ITEM_TianShu) this.battle.showSkillWheel();
     applyBuffs(hero, item.buff, hero);
   }
 

@@ -14,8 +14,6 @@ const LATE = 5000;
 const LAST = 2000;
 /** Each comes up to so far from its spot, px. */
 const SCATTER = 200;
-/** A boss comes so far above the middle of the view, px. */
-const ENTRY = 320;
 
 /** One wave of the map. */
 export class wavespawner extends gathercomponent {
@@ -77,7 +75,8 @@ export class wavespawner extends gathercomponent {
     battle.showRedBox(true, () => {
       this.#isWarning = false;
       battle.mapsystem.mapScale = wave.mapScale;
-      if (battle.rules.isFenced) battle.enemysystem.createHuLan();
+      if (battle.isTeam) battle.teamsyncsystem.syncBattleTime();
+      else if (battle.rules.isFenced) battle.enemysystem.createHuLan();
     });
   }
 
@@ -109,14 +108,14 @@ export class wavespawner extends gathercomponent {
     if (this.#group.length >= wave.atkCount || this.#count <= 0 || now >= wave.time_e - LAST) this.#release();
   }
 
-  /** A boss rises out of the ground. */
   #enter(boss: enemy): void {
-    const { x, y } = this.battle.mapsystem.getCreateCenter();
-    boss.x = x;
-    boss.y = y + ENTRY;
-    this.battle.enemysystem.showBossCreateEft(boss.x, boss.y, () => {
-      boss.isWaitCreate = false;
-    });
+    const { isTeam, teamsyncsystem, enemysystem, mapsystem } = this.battle;
+    if (!isTeam) {
+      enemysystem.enter(boss, mapsystem.getCreateCenter());
+      return;
+    }
+    teamsyncsystem.addBoss(boss);
+    if (this.#count <= 0) teamsyncsystem.syncBossCreate();
   }
 
   /** All of the group appear at once, around the part of the map that the hero sees; within it stand only the first. */

@@ -12,9 +12,18 @@ export class battleclock {
   readonly timers = new Scheduler(true);
   readonly #holders = new Set<unknown>();
   #left = 0;
+  #isOver = false;
+
+  /** `isShared`: several players fight, and it waits for none of them. */
+  constructor(readonly isShared = false) {}
 
   get paused(): boolean {
-    return this.#holders.size > 0;
+    return this.#isOver || (!this.isShared && this.#holders.size > 0);
+  }
+
+  /** From now on it stands still. */
+  end(): void {
+    this.#isOver = true;
   }
 
   hold(holder: unknown): void {

@@ -1,6 +1,7 @@
 import { bulletsystem } from '#battle/bullet/bulletsystem';
 import { itemsystem } from '#battle/drops/itemsystem';
 import { collidersystem } from '#battle/enemy/collidersystem';
+import type { enemy } from '#battle/enemy/enemy';
 import type { EnemyBody } from '#battle/enemy/enemybody';
 import { enemysystem } from '#battle/enemy/enemysystem';
 import type { MapData } from '#battle/map/mapdata';
@@ -10,6 +11,7 @@ import type { gatherskillpool, Offer, WheelTurn } from '#battle/picks/gatherskil
 import type { HeroRecord } from '#battle/role/role';
 import { rolesystem } from '#battle/role/rolesystem';
 import type { FirePrefab } from '#battle/skill/fireprefab';
+import { type TeamLink, teamsyncsystem } from '#battle/team/teamsyncsystem';
 import type { basefactory } from '#battle/waves/basefactory';
 import { normalfactory } from '#battle/waves/normalfactory';
 import { battleclock, STEP } from '#battle/world/battleclock';
@@ -37,6 +39,8 @@ export interface BattlePlan {
   /** Fire prefabs by name, monsters' bodies by code. */
   readonly fires: ReadonlyMap<string, FirePrefab>;
   readonly enemies: Readonly<Record<string, EnemyBody>>;
+  /** To the clients of the other heroes' players. */
+  readonly team?: TeamLink;
   /** Of the chance rolls, and the source of all other random numbers: the same ones repeat the battle. */
   readonly seed?: number;
   readonly random?: () => number;
@@ -65,7 +69,7 @@ const nobody: Player = {
 
 /** A battle: its systems and the step that they take one after another. It runs whole without a screen. */
 export class gathercontrol {
-  readonly clock = new battleclock();
+  readonly clock: battleclock;
   readonly rules: battlerules;
   readonly random: battlerandom;
   readonly state: gatherstate;
@@ -84,6 +88,7 @@ export class gathercontrol {
   readonly rolesystem = new rolesystem(this);
   readonly bulletsystem = new bulletsystem(this);
   readonly itemsystem = new itemsystem(this);
+  readonly teamsyncsystem: teamsyncsystem;
   readonly mapsystem: mapsystem;
   /** Who brings the foes; it is there once the battle has begun. */
   factory: basefactory | undefined;
@@ -95,7 +100,9 @@ export class gathercontrol {
   readonly #questions: ((done: () => void) => void)[] = [];
 
   constructor(readonly plan: BattlePlan) {
-    const { mode, mapCfg, map, roleID, fires, enemies, skillPool, seed, random } = plan;
+    const { mode, mapCfg, map, roleID, fires, enemies, skillPool, team, seed, random } = plan;
+    this.clock = new battleclock(!!team);
+    this.teamsyncsystem = new teamsyncsystem(this, team);
     this.random = new battlerandom(seed, random);
     this.state = new gatherstate(mapCfg);
     this.rules = new battlerules(mode.rules);
@@ -107,10 +114,16 @@ export class gathercontrol {
     skillPool.battle = this;
   }
 
+  /** Several players fight here, each on his own client. */
+  get isTeam(): boolean {
+    return this.clock.isShared;
+  }
+
   /** Once its player and its picture are in place; it begins once. */
   start(): void {
     if (this.factory) return;
     for (const hero of this.plan.heroes) this.rolesystem.addRole(hero);
+    this.teamsyncsystem.start();
     this.mapsystem.look();
     const { factory = normalfactory } = this.plan;
     this.factory = new factory(this);
@@ -125,6 +138,7 @@ export class gathercontrol {
 
   step(): void {
     if (!this.isPauseTime) this.state.battleTime += STEP;
+    this.teamsyncsystem.onTimer(STEP);
     this.enemysystem.onTimer(STEP);
     this.rolesystem.onTimer(STEP);
     this.bulletsystem.onTimer(STEP);
@@ -202,7 +216,8 @@ export class gathercontrol {
 
   // --- the end
 
-  bossDead(): void {
+  bossDead(boss: enemy): void {
+    this.teamsyncsystem.removeBoss(boss);
     this.isPauseTime = false;
     this.enemysystem.cleanHuLan();
     this.factory?.onBossDead();
@@ -227,8 +242,9 @@ export class gathercontrol {
   exitBattle(result: G_BATTLE_RESULT_TAB): void {
     if (this.state.result) return;
     this.state.result = result;
-    this.clock.hold('over');
+    this.clock.end();
     if (result === G_BATTLE_RESULT_TAB.Win) this.eftsystem.feast();
+    else this.teamsyncsystem.leave();
     this.player.over(result);
   }
 }

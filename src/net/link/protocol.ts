@@ -564,6 +564,22 @@ export type RecruitAnswer = {
   agree?: number;
 };
 
+/** Whom the player may invite; `interval`: seconds since he was last online. */
+export type RecruitCandidate = {
+  name: string;
+  power: number;
+  sex: number;
+  face: number;
+  frame: number;
+  lvl: number;
+  interval: number;
+};
+/** By role id; nobody: without a list. */
+export type RecruitList = { matchList?: Record<string, RecruitCandidate> };
+
+/** An invitation, and the stage that it is for. */
+export type RecruitInvitation = Omit<RecruitCandidate, 'interval'> & { roleId: number; mapId: number };
+
 /** A mount or wings; it always comes whole. */
 export type RideRecord = {
   level?: number;
@@ -818,6 +834,24 @@ export type DrawRecord = {
   bazaarDraw: Record<string, { refreshTime: number }>;
 };
 
+/** What a client tells those of the player's teammates; a role's messages come from its own client alone. */
+export type SyncMessage =
+  /** Where the hero is, and how much life he has. */
+  | { type: 'roleInfo'; roleID: number; curHp: number; posX: number; posY: number; angle: number }
+  | { type: 'roleDead'; roleID: number; curHp: number }
+  | { type: 'roleRevive'; roleID: number }
+  /** A level of a skill that he has now, and a martial art that he has set off (a row of `skill`). */
+  | { type: 'skillUp'; roleID: number; id: number; level: number }
+  | { type: 'useSkill'; roleID: number; skillID: number }
+  /** What his instruments bring. */
+  | { type: 'skillPool'; roleID: number; skillIDList: number[] }
+  | { type: 'buff'; roleID: number; buffList: { buffID: number; buffLevel: number }[] }
+  | { type: 'battleTime'; roleID: number; time: number }
+  /** The boss is there, and waits for the others' clients. */
+  | { type: 'boss_create'; roleID: number }
+  /** Bosses count from 1001, in the order in which they come. */
+  | { type: 'boss_hp'; flagID: number; curHp: number };
+
 /** Goods that cost currencies of their own. */
 export type CurrencyGoods = {
   objID: number;
@@ -925,6 +959,16 @@ export type ThemeRanking = {
   myPower: number;
   myMapMaxID: number;
 };
+
+/** Rewards taken of a level: 1. */
+export type ThreesomeReward = { collective?: number; individual?: number };
+export type ThreesomeRecord = { clear: number[]; reward: Record<string, ThreesomeReward> };
+
+/** The first three who have cleared a level, the first one first. */
+export type FirstClear = { mapID: number; firstClear: number[]; roleInfo: Record<string, RoleDetail> };
+
+/** How often everybody together has cleared a level. */
+export type ThreesomeClears = { collective: { num: number } };
 
 /** What the channel is to take money for: a row of `topup`. */
 export type TopupOrder = { topupID: number; orderID: string };
@@ -1483,7 +1527,7 @@ export interface Requests {
     battleGatherFinished(battleType: number, battleModel: number, mapId: number, battleLevel: number, battleSeconds: number, win: number): boolean;
   };
   SceneGather: {
-    callPlayerSync(message: unknown): boolean;
+    callPlayerSync(message: SyncMessage): boolean;
     callRandSkill(number?: number): boolean;
     callRevive(): boolean;
     callQuit(): boolean;
@@ -2053,14 +2097,14 @@ export interface Messages {
   };
   MatchRecruit: {
     onLoad: { data: { setting: MatchSetting } };
-    onGetOnlineList: { data: any };
-    onGetFriendList: { data: any };
-    onRecruit: { data: any };
-    onBeRecruited: { data: any };
+    onGetOnlineList: { data: RecruitList };
+    onGetFriendList: { data: RecruitList };
+    onRecruit: { data: object };
+    onBeRecruited: { data: { recruiter: RecruitInvitation } };
     onAnswerRecruit: { data: RecruitAnswer };
-    onUrgeRecruiter: { data: any };
-    onLeaveRecruit: { data: any };
-    onChangeMap: { data: any };
+    onUrgeRecruiter: { data: { roleId: number } };
+    onLeaveRecruit: { data: object };
+    onChangeMap: { data: { mapId: number } };
     onModifySetting: { data: MatchSetting };
   };
   Mecha: {
@@ -2196,7 +2240,7 @@ export interface Messages {
     onEnter: { data: any };
     onQuit: { data: any };
     onRandSkill: { data: { isSuccess: number } };
-    onPlayerSync: { data: any };
+    onPlayerSync: { data: SyncMessage };
     onTimeSync: { data: any };
     onRevive: { data: { isSuccess: number } };
   };
@@ -2237,16 +2281,16 @@ export interface Messages {
     onTakeThemeAward: { data: { dropData: Drop[] } };
   };
   Threesome: {
-    onLoad: { data: any };
-    onUpdate: { data: any };
-    onStart: { data: any };
-    onSettlement: { data: any };
-    onGetLeaderboards: { data: any };
+    onLoad: { data: ThreesomeRecord };
+    onUpdate: { data: Partial<ThreesomeRecord> };
+    onStart: { data: GatherRecord };
+    onSettlement: { data: { dropData: Drop[] } };
+    onGetLeaderboards: { data: FirstClear };
     onUpdateLeaderboards: { data: any };
-    onGetStateOfReward: { data: any };
-    onUpdateStateOfReward: { data: any };
-    onTakeReward: { data: any };
-    onRevive: { data: any };
+    onGetStateOfReward: { data: ThreesomeClears };
+    onUpdateStateOfReward: { data: ThreesomeClears };
+    onTakeReward: { data: { dropData?: Drop[] } };
+    onRevive: { data: { isSuccess: number } };
   };
   Title: {
     onSetTitleDB: { data: any };

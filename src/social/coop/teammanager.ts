@@ -24,6 +24,8 @@ export class teammanager {
   static readonly instance = new teammanager();
 
   #members: TeamMember[] = [];
+  /** They are the roster of a battle. */
+  #isInBattle = false;
   /** The room's recruiter, 0 before the first room. */
   leaderID = 0;
   /** The stage that the room is for, and the newest one that the partner has cleared alone. */
@@ -72,6 +74,12 @@ export class teammanager {
   /** The roster of a battle that begins; the room stays. */
   setBattleTeamData({ players = {}, recruiter }: Pick<GatherStart, 'players' | 'recruiter'>): void {
     this.#setMembers(players, recruiter);
+    this.#isInBattle = true;
+  }
+
+  /** The room ends with its battle; one that formed meanwhile stays. */
+  leaveBattle(): void {
+    if (this.#isInBattle) this.clear();
   }
 
   #setMembers(players: Record<string, RoleDetail>, leader?: number): void {
@@ -83,6 +91,7 @@ export class teammanager {
   /** The player is alone again. */
   clear(): void {
     this.#members = [];
+    this.#isInBattle = false;
     this.leaderID = player.getRoleID();
     this.mapID = 0;
     this.otherMapId = 0;

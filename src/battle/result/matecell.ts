@@ -1,0 +1,67 @@
+import type { Mate } from '#battle/result/battleend';
+import { ask } from '#data/ask';
+import { text } from '#data/text';
+import type { Node } from '#engine/node';
+import type { ProgressBar } from '#engine/picture/progressbar';
+import { fieldTypes, nested, node, type Place, part, sprite } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
+import { Button } from '#engine/touch/button';
+import { hero, rolemodel } from '#main/rolemodel/rolemodel';
+import { Server } from '#net/link/csdefmanager';
+import { bar, colour, nightText, smallJadeButton } from '#ui/blocks';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { showPlayerCard } from '#ui/people/playercard';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+/** On foot nobody brings mount, wings and halo: people side by side stay clear. */
+const ON_FOOT = 1;
+const GESTURE = 1;
+
+/** Who has fought beside the player; a stranger may become a friend. */
+export class matecell extends basecomponent {
+  node_model!: Node;
+  text_name!: Label;
+  text_kills!: Label;
+  bar_life!: ProgressBar;
+  btn_person!: Button;
+  btn_invite!: Button;
+  #isAsked = false;
+
+  show({ roleID, name, look, kills, life }: Mate, isWon: boolean): void {
+    this.node.active = true;
+    const model = this.node_model.getComponent(rolemodel)!;
+    model.setData(ON_FOOT, look[1], look[2], look[3]);
+    if (isWon) model.setAnimation(GESTURE, 'win', false);
+    else model.setAnimation(0, 'fail', false);
+    this.text_name.text = name;
+    this.text_kills.text = `击杀怪物 :${kills}`;
+    this.bar_life.progress = life;
+    this.btn_invite.node.active = !ask.isFriend(roleID) && !ask.isPlayerInBlacklist(roleID);
+    this.onPress(this.btn_person, () => showPlayerCard(this, roleID));
+    this.onPress(this.btn_invite, () => {
+      if (!this.#isAsked) this.#isAsked = Server.Friend.askForFriend(roleID);
+      if (this.#isAsked) tipsmanager.instance.flyMsg(text(111013, name));
+    });
+  }
+}
+
+fieldTypes.mate = matecell;
+
+/** Named `mate_...` it is bound; it stands on its node, and is there once it shows somebody. */
+export const mateCell = (name: string, place: Place): Node =>
+  nested(
+    name,
+    () =>
+      node(
+        'matecell',
+        { with: part(matecell) },
+        node('btn_person', { at: [0, 90], size: [170, 180], with: part(Button) }),
+        hero('node_model', { scale: 0.48 }),
+        sprite('', 'ui/tip/dark', { at: [0, 222], size: [204, 86] }),
+        nightText('text_name', '', { at: [0, 246], size: [184, 30], fontSize: 24, bold: true, color: colour.straw }),
+        nightText('text_kills', '', { at: [0, 219], size: [184, 26], fontSize: 20 }),
+        bar('bar_life', 'green', { at: [0, 195], width: 170, height: 16 }),
+        smallJadeButton('btn_invite', 111008, { at: [0, -4], width: 140 }),
+      ),
+    { ...place, active: false },
+  );

@@ -1,0 +1,192 @@
+import { buffRef } from '#battle/buff/buffref';
+import type { enemy } from '#battle/enemy/enemy';
+import { isSyncMessage } from '#battle/team/syncmessage';
+import { REPORT, teammate } from '#battle/team/teammate';
+import { gathercomponent } from '#battle/world/gathercomponent';
+import type { gathercontrol } from '#battle/world/gathercontrol';
+import type { SyncMessage } from '#net/link/protocol';
+
+/** The road between the clients of a battle's players. */
+export interface TeamLink {
+  /** What others have told since the last step, and the numbers of their clients. */
+  readonly heard: { client: number; message: unknown }[];
+  tell(message: SyncMessage): void;
+}
+
+/** Seconds after which everything learnt is told once more, for a client that began later. */
+const AGAIN = 2;
+/** Seconds that bosses wait for who is late, counted from the last one who was ready. */
+const PATIENCE = 5;
+/** px between heroes who meet a boss. */
+const APART = 90;
+const MIDDLE = { x: 0, y: 0 };
+
+/**
+ * Keeps the battles of several players in step. Each client runs its own, with all their heroes in it: what the own one
+ * does is told to the others, and theirs do here what their clients tell. Nobody waits long for who is silent.
+ */
+export class teamsyncsystem extends gathercomponent {
+  readonly #mates = new Map<number, teammate>();
+  /** The role for which each client speaks: the first it has spoken for. */
+  readonly #speakers = new Map<number, number>();
+  /** Levels that the others know. */
+  readonly #skills = new Map<number, number>();
+  #known = { x: 0, y: 0, life: 0, isDead: false };
+  #sinceReport = 0;
+  #sinceStart = 0;
+  /** All clients call them by the same numbers. */
+  readonly #bosses = new Map<number, enemy>();
+  #nextBoss = 1001;
+  readonly #waiting: enemy[] = [];
+  /** Whose clients have their bosses. */
+  readonly #ready = new Set<number>();
+  #patience = 0;
+
+  constructor(
+    battle: gathercontrol,
+    readonly link: TeamLink | undefined,
+  ) {
+    super(battle);
+  }
+
+  /** Once the heroes are there. */
+  start(): void {
+    const { rolesystem, skillPool, roleID } = this.battle;
+    for (const hero of rolesystem.roleList) {
+      if (!this.link || hero.isOwn) continue;
+      const mate = new teammate(hero);
+      hero.aiParts.push(mate);
+      this.#mates.set(hero.roleID, mate);
+    }
+    this.#tell({ type: 'skillPool', roleID, skillIDList: skillPool.getSkillIDList() });
+    this.#tell({ type: 'buff', roleID, buffList: skillPool.buffList.map(buffRef) });
+  }
+
+  onTimer(dt: number): void {
+    if (!this.link) return;
+    for (const { client, message } of this.link.heard.splice(0)) this.#hear(client, message);
+    if (this.#waiting.length) this.#await(dt);
+    if (this.#sinceStart < AGAIN && this.#sinceStart + dt >= AGAIN) this.#skills.clear();
+    this.#sinceStart += dt;
+    this.#sinceReport += dt;
+    if (this.#sinceReport < REPORT) return;
+    this.#sinceReport -= REPORT;
+    this.#report();
+  }
+
+  #tell(message: SyncMessage): void {
+    this.link?.tell(message);
+  }
+
+  // --- what the own hero does
+
+  #report(): void {
+    const { rolesystem, skillPool, roleID } = this.battle;
+    const hero = rolesystem.getMyRole();
+    if (!hero) return;
+    for (const [id, level] of skillPool.mySkill) {
+      if (this.#skills.get(id) !== level) this.#tell({ type: 'skillUp', roleID, id, level });
+      this.#skills.set(id, level);
+    }
+    const { x, y, angle } = hero;
+    const { curHp: life } = hero.attrPart;
+    const isDead = hero.isDead();
+    const last = this.#known;
+    this.#known = { x, y, life, isDead };
+    if (isDead && !last.isDead) this.#tell({ type: 'roleDead', roleID, curHp: 0 });
+    if (!isDead && last.isDead) this.#tell({ type: 'roleRevive', roleID });
+    if (isDead || (x === last.x && y === last.y && life === last.life)) return;
+    this.#tell({ type: 'roleInfo', roleID, curHp: life, posX: x, posY: y, angle: ((angle % 360) + 360) % 360 });
+  }
+
+  /** He has set off a martial art. */
+  syncUseSkill(skillID: number): void {
+    this.#tell({ type: 'useSkill', roleID: this.battle.roleID, skillID });
+  }
+
+  /** The player goes, and the others needn't wait for him. */
+  leave(): void {
+    if (!this.#known.isDead) this.#tell({ type: 'roleDead', roleID: this.battle.roleID, curHp: 0 });
+  }
+
+  // --- what the others do
+
+  #hear(client: number, message: unknown): void {
+    if (!isSyncMessage(message)) return;
+    if (message.type === 'boss_hp') {
+      if (!message.curHp) this.#fell(message.flagID);
+      return;
+    }
+    const { roleID } = message;
+    const mate = this.#mates.get(roleID);
+    if (!mate) return;
+    if (!this.#speakers.has(client)) this.#speakers.set(client, roleID);
+    if (this.#speakers.get(client) !== roleID) return;
+    if (message.type === 'battleTime') {
+      const { state } = this.battle;
+      state.battleTime = Math.max(state.battleTime, message.time);
+    } else if (message.type === 'boss_create') {
+      this.#ready.add(roleID);
+      this.#patience = PATIENCE;
+    } else mate.hear(message);
+  }
+
+  // --- bosses come when they have come on all clients, and fall together
+
+  /** A boss was announced: others whose battle began later catch up. */
+  syncBattleTime(): void {
+    this.#tell({ type: 'battleTime', roleID: this.battle.roleID, time: this.battle.state.battleTime });
+  }
+
+  /** One of a wave; it waits. */
+  addBoss(boss: enemy): void {
+    this.#bosses.set(this.#nextBoss++, boss);
+    this.#waiting.push(boss);
+  }
+
+  /** All bosses of the wave are there. */
+  syncBossCreate(): void {
+    const { roleID } = this.battle;
+    this.#tell({ type: 'boss_create', roleID });
+    this.#ready.add(roleID);
+    this.#patience = PATIENCE;
+  }
+
+  #await(dt: number): void {
+    const { rolesystem, roleID } = this.battle;
+    if (!this.#ready.has(roleID)) return;
+    this.#patience -= dt;
+    const isLate = rolesystem.roleList.some((hero) => !hero.isDead() && !this.#ready.has(hero.roleID));
+    if (!isLate || this.#patience <= 0) this.#enter();
+  }
+
+  /** Everybody meets them in the middle of the map. */
+  #enter(): void {
+    const { rolesystem, enemysystem, rules } = this.battle;
+    this.#ready.clear();
+    for (const [i, hero] of rolesystem.roleList.entries()) {
+      const x = APART * (i - (rolesystem.roleList.length - 1) / 2);
+      const mate = this.#mates.get(hero.roleID);
+      if (mate) mate.putAt(x, 0);
+      else Object.assign(hero, { x, y: 0 });
+    }
+    for (const beast of rolesystem.animalList) beast.resetPos();
+    if (rules.isFenced) enemysystem.createHuLan(MIDDLE);
+    for (const boss of this.#waiting.splice(0)) enemysystem.enter(boss, MIDDLE);
+  }
+
+  /** Whoever sees a boss fall first tells the others. */
+  removeBoss(boss: enemy): void {
+    for (const [flagID, one] of this.#bosses) {
+      if (one !== boss || !this.#bosses.delete(flagID)) continue;
+      this.#tell({ type: 'boss_hp', flagID, curHp: 0 });
+    }
+  }
+
+  #fell(flagID: number): void {
+    const boss = this.#bosses.get(flagID);
+    this.#bosses.delete(flagID);
+    boss?.die();
+    if (boss) this.battle.bossDead(boss);
+  }
+}
