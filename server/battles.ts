@@ -85,6 +85,12 @@ export function double(role: Role): Drop[] {
   return role.give(paid.map(({ objectID, objectCount }) => [objectID, objectCount]));
 }
 
+/** Whether its client is still in the battle that was begun last. */
+export function isFighting(role: Role): boolean {
+  const battle = battles.get(role);
+  return !!battle && !battle.isLeft && !battle.isSettled;
+}
+
 export function leave(role: Role): object {
   const battle = battles.get(role);
   if (battle) battle.isLeft = true;
@@ -94,7 +100,7 @@ export function leave(role: Role): object {
 /** The battle that a role's client fights. What costs nothing the client begins by itself: it is known from now on. */
 function current(role: Role): Battle {
   const battle = battles.get(role);
-  if (battle && !battle.isLeft && !battle.isSettled && battle.login === role.link?.token) return battle;
+  if (battle && isFighting(role) && battle.login === role.link?.token) return battle;
   return enter(role, { type: GATHER_BATTLE_TYPE.测试, id: 0, seed: 0, paid: [] });
 }
 

@@ -5,6 +5,7 @@ import { answer, attend, refresh } from '#server/dispatch';
 import { hearFrames } from '#server/frames';
 import type { Role } from '#server/role';
 import { SERVERS } from '#server/servers';
+import { fallSilent } from '#server/sharedbattles';
 import type { World } from '#server/world';
 
 const SYS = 2;
@@ -24,7 +25,7 @@ export class GameLink {
   /** The login token with which the client came. */
   token = '';
   #role?: Role;
-  #client = 0;
+  client = 0;
   #reconnected = false;
 
   constructor(
@@ -36,8 +37,8 @@ export class GameLink {
   }
 
   /** Sends a user frame; the client confirms one with a number by a heart. */
-  send(data: unknown[], number?: number): void {
-    this.#write({ MSG_TYPE: USER, CLIENT_ID: this.#client, MSG_DATA: data, TIME: this.world.now(), NUMBER: number });
+  send(data: unknown[], number?: number, from = this.client): void {
+    this.#write({ MSG_TYPE: USER, CLIENT_ID: from, MSG_DATA: data, TIME: this.world.now(), NUMBER: number });
   }
 
   close(): void {
@@ -78,14 +79,16 @@ export class GameLink {
     this.token = account.token;
     account.servers = [server, ...account.servers.filter((id) => id !== server)];
     lastClient += 1;
-    this.#client = lastClient;
-    this.#sendSys(LOGIN, this.#client);
+    this.client = lastClient;
+    this.#sendSys(LOGIN, this.client);
     // A client that comes back from a drop doesn't ask to enter again, and what was sent meanwhile is lost.
     if (this.#reconnected && role.inGame) refresh(role);
   }
 
   #leave(): void {
-    if (this.#role?.link === this) this.#role.link = undefined;
+    if (this.#role?.link !== this) return;
+    this.#role.link = undefined;
+    fallSilent(this.#role, this.client);
   }
 
   #sendSys(...data: unknown[]): void {

@@ -104,12 +104,18 @@ test('settings last until the next login, and a gift code pays once', async () =
   expect(dataOf(messages, 'Guide.onSetGuide')).toEqual({ id: -1 });
 });
 
-test('a team victory earns chivalry up to the day’s limit, also for those who fight for nothing else', async () => {
-  const client = await TestClient.enter(servers, 'knight');
-  servers.control.outfit('knight', 20, 10);
+test('a victory beside somebody weaker earns chivalry up to the day’s limit, also for those who fight for nothing else', async () => {
+  const [client, squire] = [await TestClient.enter(servers, 'knight'), await TestClient.enter(servers, 'squire')];
+  for (const name of ['knight', 'squire']) servers.control.outfit(name, 20, 10);
+  const [knightID, squireID] = [client, squire].map(
+    ({ messages }) => dataOf<RoleRecord>(messages, 'Player.onSetRoleDB').roleID,
+  );
+  await client.ask('Player', 'tellPower', 0, { 1: 1000, 2: 100 });
   const stage = rows('map').find(({ type }) => type === 2)!;
   let points = 0;
   for (let fight = 0; fight < 12; fight++) {
+    await client.ask('MatchRecruit', 'callRecruit', stage.ID, 1, [squireID]);
+    await squire.ask('MatchRecruit', 'callAnswerRecruit', 1, knightID);
     await client.ask('MainLine', 'callModifySetting', { ks: fight ? 1 : 0 });
     await client.ask('MainLine', 'callStart', stage.ID);
     const end = await client.ask('MainLine', 'callSettlement', stage.ID, 10_000, 1, 10);

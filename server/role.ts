@@ -1,5 +1,5 @@
 import { kindOf } from '#data/commondefine';
-import type { Messages, RoleDetail, RoleRecord } from '#net/link/protocol';
+import type { Messages, RoleDetail, RoleRecord, SyncMessage } from '#net/link/protocol';
 import { happen } from '#server/happenings';
 import type { ModuleName, Told } from '#server/module';
 import { messageData } from '#server/protocol';
@@ -54,10 +54,20 @@ function newRecord(id: number, now: number): RoleRecord {
 }
 
 interface Link {
-  /** The login token with which the client came. */
+  /** The login token with which the client came, and its number. */
   token: string;
-  send(data: unknown[], number?: number): void;
+  client: number;
+  /** `from`: another client that says it. */
+  send(data: unknown[], number?: number, from?: number): void;
   close(): void;
+}
+
+/** Somebody whom nobody plays, in a battle beside players. */
+export interface Comrade {
+  /** What a player's client tells. */
+  hear(message: SyncMessage): void;
+  /** So many seconds pass. */
+  step(seconds: number): void;
 }
 
 /** Keeps things of roles and tells their clients what has changed. */
@@ -87,6 +97,8 @@ export class Role {
 
   /** Things that others see in place of those that the modules keep. */
   things?(): Partial<RoleDetail>;
+  /** Of somebody whom nobody plays: he takes part in a battle by what he tells the players' clients. */
+  comrade?(tell: (message: SyncMessage) => void): Comrade;
 
   constructor(
     readonly world: World,

@@ -1,5 +1,7 @@
 import { SEX_TYPE } from '#data/commondefine';
 import { beginOf, DAY, dayOf } from '#data/tools/calendar';
+import type { SyncMessage } from '#net/link/protocol';
+import { Teammate } from '#server/cast/teammate';
 import { Wanderer } from '#server/cast/wanderer';
 import { rows } from '#server/tables';
 import type { World } from '#server/world';
@@ -81,6 +83,10 @@ export class Person extends Wanderer {
     const id = (SERVERS - (number % SERVERS)) * 1_000_000 + FIRST + number;
     super(world, id, { roleName: name.replace('*', ''), sex, face: faces[number % faces.length].ID });
     this.#manner = tempers[temper];
+  }
+
+  override comrade(tell: (message: SyncMessage) => void): Teammate {
+    return new Teammate(this, tell);
   }
 
   /** Seconds until it is online, 0 while it is. */

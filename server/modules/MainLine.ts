@@ -1,11 +1,12 @@
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
-import { begin, double, keepSpoils, settle } from '#server/battles';
+import { double, keepSpoils, settle } from '#server/battles';
 import { did } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import { Refusal } from '#server/refusal';
-import { type Goods, HP, perRole } from '#server/role';
+import { type Goods, HP, perRole, type Role } from '#server/role';
 import { rowOf } from '#server/rules';
 import { rows, setting } from '#server/tables';
+import { beginTogether, hasHelped } from '#server/sharedbattles';
 import type { Drop } from '#ui/goods/goods';
 
 const { 主线关卡 } = GATHER_BATTLE_TYPE;
@@ -23,6 +24,14 @@ export const progress = perRole(() => ({
 /** Chivalry points of a team victory. */
 const CHIVALRY = 10;
 
+/** For a victory beside somebody weaker. */
+export function earnChivalry(role: Role): void {
+  if (!hasHelped(role)) return;
+  const record = progress(role);
+  record.ks = Math.min(record.ks + CHIVALRY, setting('knight_limit_day'));
+  role.push('MainLine', 'onUpdate', { ks: record.ks });
+}
+
 const goods = (ids: number[], counts: number[], share = 1): Goods[] =>
   ids.map((id, i) => [id, Math.floor(counts[i] * share)]);
 
@@ -30,7 +39,8 @@ export default {
   load: { onLoad: progress },
 
   outfit(role, stage) {
-    Object.assign(progress(role), { last: stage });
+    const team = rows('map').findLast(({ type, mapIdNeed }) => type === TEAM && mapIdNeed < stage);
+    Object.assign(progress(role), { last: stage, lastElite: team?.ID ?? 0 });
   },
 
   newDay(role) {
@@ -46,7 +56,7 @@ export default {
       // Team battles for chivalry points alone cost no stamina and pay nothing else.
       const isForChivalry = stage.type === TEAM && progress(role).setting.ks === 1;
       const price: Goods[] = isForChivalry ? [] : [[HP, stage.stamina]];
-      return begin(role, { type: 主线关卡, id }, price, 'copyscene_challenge_hp');
+      return beginTogether(role, 'MainLine', { type: 主线关卡, id }, price, 'copyscene_challenge_hp');
     },
 
     callSettlement(role, id: number, pro: number, won: number) {
@@ -54,11 +64,7 @@ export default {
       const stage = rowOf('map', { ID: id }, 'common_game_config');
       if (won === 1) did(role, 'victory');
       const record = progress(role);
-      // Whoever the partner is: here they all need help.
-      if (stage.type === TEAM && won === 1) {
-        record.ks = Math.min(record.ks + CHIVALRY, setting('knight_limit_day'));
-        role.push('MainLine', 'onUpdate', { ks: record.ks });
-      }
+      if (stage.type === TEAM && won === 1) earnChivalry(role);
       if (!paid.length) return { dropData: [] };
       const last = stage.type === TEAM ? 'lastElite' : 'last';
       const isFirst = won === 1 && id > record[last];

@@ -1,13 +1,122 @@
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import type { RecruitCandidate, RecruitList } from '#net/link/protocol';
+import { later } from '#server/agenda';
+import { online, roleOf } from '#server/cast/cast';
+import { Person } from '#server/cast/person';
+import { callPerson, lead, volunteers } from '#server/cast/recruits';
+import { has, rolesOf, seenAt } from '#server/friends';
 import type { ServerModule } from '#server/module';
-import { perRole } from '#server/role';
+import { progress } from '#server/modules/MainLine';
+import { isOpen, newestOf } from '#server/modules/Threesome';
+import { perRole, type Role } from '#server/role';
+import { roleDetail } from '#server/roledetail';
+import { isForThree, join, leave, move, roomOf } from '#server/rooms';
+import { anyOf, demand, idsIn, rowOf } from '#server/rules';
+import { beginTogether } from '#server/sharedbattles';
+
+const { 三人组队 } = GATHER_BATTLE_TYPE;
 
 /** `nonFriend` 1: players who are no friends may invite the player too. */
 const match = perRole(() => ({ setting: { nonFriend: 1 } }));
+/** The stages for which others have called a role, by who did. */
+const calls = perRole(() => new Map<Role, number>());
+
+const TEAM = 2;
+/** One of the people calls a player so many seconds after the day has begun for him. */
+const CALLS = [900, 9000];
+
+function candidate(role: Role, isOnline = false): RecruitCandidate {
+  const { name, power, sex, face, frame, lvl } = roleDetail(role).baseInfo;
+  return { name, power, sex, face, frame, lvl, interval: isOnline ? 0 : role.world.now() - seenAt(role) };
+}
+
+/** Without anybody there is no list. */
+const listOf = (roles: readonly Role[], areOnline = false): RecruitList =>
+  roles.length
+    ? { matchList: Object.fromEntries(roles.map((one) => [one.record.roleID, candidate(one, areOnline)])) }
+    : {};
+
+const isWelcome = (role: Role, caller: Role) =>
+  !has('shutOut', role, caller) && (match(role).setting.nonFriend === 1 || has('friends', role, caller));
+
+/** Whether a team stage is open to a role. */
+function mayPlay(role: Role, mapId: number): boolean {
+  if (isForThree(mapId)) return isOpen(role, mapId);
+  return rowOf('map', { ID: mapId, type: TEAM }, 'common_game_praram').mapIdNeed <= progress(role).last;
+}
+
+/** Those who may come along: the people do wherever a player goes. */
+const canCome = (mapId: number) => (role: Role) => role instanceof Person || mayPlay(role, mapId);
+
+function call(role: Role, caller: Role, mapId: number): void {
+  calls(role).set(caller, mapId);
+  const { interval, ...fields } = candidate(caller);
+  role.push('MatchRecruit', 'onBeRecruited', { recruiter: { ...fields, roleId: caller.record.roleID, mapId } });
+}
 
 export default {
   load: { onLoad: match },
 
+  /** Somebody would like to have the player with him. */
+  newDay(role) {
+    for (const wait of CALLS) {
+      later(role.world, wait, () => {
+        const mapId = newestOf(role);
+        const callers = online(role.world, 4).filter((one) => !roomOf(one));
+        if (mapId && role.link && callers.length && !roomOf(role)) call(role, anyOf(callers), mapId);
+      });
+    }
+  },
+
   requests: {
+    callGetFriendList: (role, mapId: number) => listOf(rolesOf('friends', role).filter(canCome(mapId))),
+
+    callGetOnlineList(role, mapId: number) {
+      const players = role.world.online().filter((one) => one !== role && mayPlay(one, mapId) && isWelcome(one, role));
+      return listOf([...players, ...volunteers(role)], true);
+    },
+
+    callRecruit(role, mapId: number, _type: number, ids: readonly unknown[]) {
+      demand(mayPlay(role, mapId), 'copyscene_challenge_active');
+      const room = roomOf(role);
+      demand(!room || (room.members[0] === role && room.mapId === mapId), 'insufficient_conditions');
+      const called = idsIn(ids).flatMap((id) => roleOf(role.world, id) ?? []);
+      for (const one of called) {
+        if (one instanceof Person) callPerson(role, one, mapId, called.length > 1);
+        else if (one !== role && mayPlay(one, mapId) && isWelcome(one, role)) call(one, role, mapId);
+      }
+      return {};
+    },
+
+    callAnswerRecruit(role, answer: number, id: number) {
+      const caller = roleOf(role.world, id);
+      const mapId = caller && calls(role).get(caller);
+      if (caller) calls(role).delete(caller);
+      if (answer !== 1) return;
+      if (!mapId || !join(caller, role, mapId)) role.push('MatchRecruit', 'onAnswerRecruit', { mapId, agree: 1 });
+      else if (caller instanceof Person)
+        lead(caller, mapId, () => beginTogether(caller, 'Threesome', { type: 三人组队, id: mapId }, []));
+    },
+
+    callUrgeRecruiter(role) {
+      const told = { roleId: role.record.roleID };
+      for (const one of roomOf(role)?.members ?? [])
+        if (one !== role) one.push('MatchRecruit', 'onUrgeRecruiter', told);
+      return told;
+    },
+
+    callLeaveRecruit(role) {
+      leave(role);
+      return {};
+    },
+
+    callChangeMap(role, mapId: number) {
+      const room = roomOf(role);
+      demand(room?.members[0] === role && isForThree(mapId) === isForThree(room.mapId), 'insufficient_conditions');
+      demand(room.members.every(canCome(mapId)), 'copyscene_challenge_active');
+      move(room, mapId);
+    },
+
     callModifySetting(role, change: { nonFriend?: unknown }) {
       match(role).setting.nonFriend = change.nonFriend === 1 ? 1 : 0;
       return match(role).setting;

@@ -2,6 +2,7 @@ import { assure } from '#server/answers';
 import { drawAgain, leave, revive } from '#server/battles';
 import type { ServerModule } from '#server/module';
 import type { Role } from '#server/role';
+import { relay } from '#server/sharedbattles';
 
 /** What an advert gives that is no goods. */
 const granted = (message: 'onRandSkill' | 'onRevive') => (role: Role) => {
@@ -11,5 +12,5 @@ const granted = (message: 'onRandSkill' | 'onRevive') => (role: Role) => {
 
 export default {
   adverts: { 4: granted('onRandSkill'), 7: granted('onRevive') },
-  requests: { callRandSkill: drawAgain, callRevive: revive, callQuit: leave },
+  requests: { callRandSkill: drawAgain, callRevive: revive, callQuit: leave, callPlayerSync: relay },
 } satisfies ServerModule<'SceneGather'>;

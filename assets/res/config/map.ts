@@ -9,7 +9,7 @@ const TEAM = 2;
 /** Team stages follow the solo ones, so that the newest stage of each kind has the highest id. */
 const TEAM_ID = 10000;
 
-const chapters = [
+export const chapters = [
   { name: '青萍村', boss: 'howler' },
   { name: '落雁林', boss: 'tree' },
   { name: '寒潭古道', boss: 'dragon' },

@@ -3,6 +3,7 @@ import { expectedHero, formationLevel, heroAt } from './balance/expected';
 import { shareFactor } from './balance/foes';
 import { goldLevels } from './balance/goldbeasts';
 import { range, table } from './balance/table';
+import { TOGETHER } from './balance/waves';
 
 /** What a touch of a plain foe takes from the hero's life; it weighs less in the first stages. */
 const TOUCH = 0.04;
@@ -26,6 +27,13 @@ function journey(chapter: number) {
   return { ...row, hp: Math.round(row.hp * Math.min(1 + 0.08 * (chapter - 1), 1.8)) };
 }
 
+/** Three strike them: so many times as much life as in the stage that is like it. */
+const LIVES = 2.4;
+function together(chapter: number) {
+  const row = stage(10 * (chapter - 1) + TOGETHER.like, 32_000 + chapter);
+  return { ...row, hp: Math.round(LIVES * row.hp) };
+}
+
 /** For the hero of a role level: a blow of this share takes just so much of his life, others nearly. `hp` is a plain blow. */
 const BLOW = 14;
 function worldBoss(roleLevel: number) {
@@ -47,6 +55,7 @@ export default table(
     ...range(roleLevels).map(formationLevel),
     ...range(160).map(worldBoss),
     ...range(40).map(journey),
+    ...range(10).map(together),
     ...goldLevels,
   ],
 );

@@ -3,6 +3,7 @@ import { bosslife } from '#battle/hud/bosslife';
 import { gatherview } from '#battle/hud/gatherview';
 import { joystick } from '#battle/hud/joystick';
 import { lifeBars } from '#battle/hud/lifebars';
+import { mateposts } from '#battle/hud/mateposts';
 import { opening } from '#battle/hud/opening';
 import { pain } from '#battle/hud/pain';
 import { weaponskill } from '#battle/hud/weaponskill';
@@ -152,4 +153,15 @@ const warning = () =>
   );
 
 export default () =>
-  node('gatherview', { with: part(gatherview) }, scene(), hurts(), stick(), arts(), counters(), title(), warning());
+  node(
+    'gatherview',
+    { with: part(gatherview) },
+    scene(),
+    hurts(),
+    node('node_mates', { with: part(mateposts) }),
+    stick(),
+    arts(),
+    counters(),
+    title(),
+    warning(),
+  );

@@ -194,6 +194,7 @@ async function battleOf(start: GatherStart, heard: TeamLink['heard']): Promise<g
   try {
     const mode = battleMode(start.battleType);
     if (!mode) throw new Error('nobody has added this mode');
+    // Another room may form while it loads.
     const team = teamOf(heard);
     // The battle's code is the larger half of the client: whoever only looks after his things does without it.
     const [{ gathercontrol }, plan] = await Promise.all([

@@ -8,6 +8,7 @@ import {
   march,
   plans,
   type Stage,
+  TOGETHER,
   WHOLE,
   type Where,
 } from '#assets/res/config/balance/waves';
@@ -96,15 +97,17 @@ const groundOf = (chapter: number, land: string, size: Pick<MapData, 'mapRow' | 
   horizon: `land/${chapter}/near`,
 });
 
-/** The ten stages of a chapter on their ground. */
+/** The stages of a chapter on their ground. */
 export function chapterMap(chapter: number, land: string, size: Pick<MapData, 'mapRow' | 'mapCol'>): MapPrefab {
   const stages = chapters[(chapter - 1) % chapters.length];
-  return (map) => {
+  return (wanted) => {
+    const isTogether = wanted === TOGETHER.map;
+    const map = isTogether ? TOGETHER.like : wanted;
     const [plan, plain, quick, lesson, runner, elite, last] = stages[map - 1];
     const cast = { plain, quick, lesson, runner, elite };
     const step = (chapter - 1) * STAGES + map;
     const waves = plans[plan].map((line, i) => waveOf(line as Line, cast[line[0]], step, step + i));
-    const monsterArray = [...waves, bossWave(leaderOf(last, chapter), END, scaleAt(END))];
+    const monsterArray = [...waves, bossWave(leaderOf(isTogether ? WHOLE : last, chapter), END, scaleAt(END))];
     return Object.assign(new MapData(), groundOf(chapter, land, size), { monsterArray });
   };
 }

@@ -172,7 +172,7 @@ test('in a team the leader starts and chooses where both can go; the partner urg
   idlemap.team = team;
   idlemap.recruiting = { getBeRecruited: () => ({ 9: {} }) };
   open();
-  bus.emit(BATTLE_MSG.BATTLE_MSG_IN_ROOM);
+  bus.emit(BATTLE_MSG.BATTLE_MSG_IN_ROOM, {});
   play(0.05);
   await loadsSettled();
   expect([!!find('node_map'), !!find('guanqiaList'), !!find('hero_2'), !!find('btn_invite')]).toEqual([

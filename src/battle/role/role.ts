@@ -106,6 +106,8 @@ export class role extends baseentity {
   }
 
   override addHp(value: number, source: baseentity | null, allowOver = false): void {
+    // A teammate's client alone knows how much he has left.
+    if (!this.isOwn) return;
     const { attrPart, battle } = this;
     const { curHp } = attrPart;
     let change = allowOver ? value : Math.min(value, attrPart.hp - curHp);
@@ -113,11 +115,11 @@ export class role extends baseentity {
     change = Math.floor(change);
     if (this.isDead() || !change) return;
     battle.eftsystem.flyLabel(this, change > 0 ? GATHER_LABEL_TYPE.CURE : GATHER_LABEL_TYPE.HURT, Math.abs(change));
-    if (this.isOwn) attrPart.curHp = Math.max(curHp + change, 0);
+    attrPart.curHp = Math.max(curHp + change, 0);
     this.#checkDead(source);
   }
 
-  /** A teammate's client alone knows how much he has left. */
+  /** What a teammate's client has told. */
   setLife(life: number): void {
     if (life > 0 && this.isDead()) this.onRevive();
     this.attrPart.curHp = life;

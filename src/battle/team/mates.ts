@@ -6,6 +6,8 @@ import { clientdb } from '#data/tables/clientdb';
 import type { AttributeMap } from '#heroes/power/attributes';
 
 const db = clientdb.instance;
+/** Mounts and wings of several heroes would hide the foes. */
+const ON_FOOT = 1;
 
 const beastsOf = ({ animal = [] }: TeamMember): BeastRecord[] =>
   animal.flatMap(({ ID, star, pos }) => {
@@ -19,6 +21,6 @@ export function heroOf(member: TeamMember): HeroRecord {
   const { name, lvl = 1, sex = SEX_TYPE.BOY } = baseInfo;
   return {
     ...{ roleId, level: lvl, attr: attr as AttributeMap, beasts: beastsOf(member), skills: [], buffs: [] },
-    ...{ name, look: [lvl, sex, weaponType, fashion] },
+    ...{ name, look: [ON_FOOT, sex, weaponType, fashion] },
   };
 }

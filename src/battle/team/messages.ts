@@ -2,8 +2,14 @@ import { gathermanager } from '#battle/mainline/gathermanager';
 import { BATTLE_MSG } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { handle } from '#net/link/csdefmanager';
+import { socketmanager } from '#net/link/socketmanager';
 
 handle({
+  SceneGather: {
+    onPlayerSync({ data, CLIENT_ID = 0 }) {
+      if (CLIENT_ID !== socketmanager.instance.getClientID()) gathermanager.instance.hearMate(CLIENT_ID, data);
+    },
+  },
   MatchRecruit: {
     onLoad: ({ data }) => gathermanager.instance.upMatchSetting(data),
     onModifySetting({ data }) {

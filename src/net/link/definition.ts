@@ -18,6 +18,8 @@ const ANSWERS: Readonly<Record<string, string>> = {
   'Faqi.oneClickStarUp': 'onStarUpSucc',
   'Faqi.pickPlan': 'onUpdate',
   'Faqi.starUp': 'onStarUpSucc',
+  // Only who says yes hears more.
+  'MatchRecruit.callAnswerRecruit': '',
   'SceneGather.callPlayerSync': '',
   'SceneGather.callQuit': '',
 };

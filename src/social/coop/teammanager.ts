@@ -14,7 +14,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 const { 主线关卡, 三人组队 } = GATHER_BATTLE_TYPE;
 const WEAPON_SLOT = 1;
 /** Three-player stages lie above. */
-const LAST_MAIN_STAGE = 20_000;
+export const LAST_MAIN_STAGE = 20_000;
 
 const tips = tipsmanager.instance;
 const player = playerdata.instance;
@@ -32,6 +32,8 @@ export class teammanager {
   mapID = 0;
   otherMapId = 0;
   battleType: GATHER_BATTLE_TYPE | undefined;
+  /** Another one for each room, and for each time without one. */
+  roomID = 0;
 
   constructor() {
     onRoleEnd(() => {
@@ -92,6 +94,7 @@ export class teammanager {
   clear(): void {
     this.#members = [];
     this.#isInBattle = false;
+    this.roomID++;
     this.leaderID = player.getRoleID();
     this.mapID = 0;
     this.otherMapId = 0;

@@ -120,6 +120,9 @@ export const march: readonly Line[] = [
 /** Who ends a stage, when it is no foe. */
 export const [HALF, WHOLE] = ['half', 'whole'] as const;
 
+/** Behind a chapter's ten stages lies the one for three players: like this one, but the chapter's boss ends it. */
+export const TOGETHER = { map: 11, like: 8 };
+
 /** A stage: its plan, the numbers of its foes, and who ends it. */
 export type Stage = readonly [
   plan: keyof typeof plans,

@@ -1,0 +1,27 @@
+import { numbered, range, table } from './balance/table';
+import { chapters } from './map';
+
+type Goods = readonly (readonly [id: number, count: number])[];
+
+const reward = (goods: Goods) => ({
+  ...numbered('reward', goods, ([id]) => id),
+  ...numbered('rewardNum', goods, ([, count]) => count),
+});
+
+/** For everybody, once all players together have cleared a level so often, and for whoever has cleared it himself. */
+export default table({ int: 'ID reward1..4 rewardNum1..4 needNumber', string: 'desc' }, [
+  ...range(chapters.length).map((level) => ({
+    ...{ ID: level, needNumber: 100 * level, desc: '全服累计通关{0}次（{1}/{2}）' },
+    ...reward([
+      [41005, 3],
+      [40002, 5],
+    ]),
+  })),
+  ...range(chapters.length).map((level) => ({
+    ...{ ID: 100 + level, desc: '个人通关本关' },
+    ...reward([
+      [41005, 5],
+      [43002, 15],
+    ]),
+  })),
+]);

@@ -1,0 +1,69 @@
+// The people join players who call them, and call players themselves.
+import { later } from '#server/agenda';
+import { isFighting } from '#server/battles';
+import { online } from '#server/cast/cast';
+import type { Person } from '#server/cast/person';
+import type { Role } from '#server/role';
+import { dissolve, isFull, join, roomOf } from '#server/rooms';
+import { anyOf } from '#server/rules';
+import { strength } from '#server/strength';
+
+/** Listed as online, and how many of these at least do a player credit. */
+const LISTED = 8;
+const WEAK = 3;
+const WEAKER = 0.9;
+/** One in so many says no, or nothing. */
+const REFUSED = 0.15;
+/** Seconds after which they urge the leader, and after which they leave. */
+const URGES = [40, 80];
+const PATIENCE = 180;
+/** Seconds until they begin by themselves, once nobody is missing. */
+const READY = 5;
+
+const isFree = (one: Person) => !roomOf(one);
+
+/** Some of those who are online, the weak ones first. */
+export function volunteers(role: Role): Person[] {
+  const people = online(role.world, 2 * LISTED).sort(() => Math.random() - 0.5);
+  const { power } = strength(role);
+  const isWeak = (one: Person) => strength(one).power < WEAKER * power;
+  const weak = people.filter(isWeak).slice(0, WEAK);
+  return [...weak, ...people.filter((one) => !weak.includes(one))].slice(0, LISTED);
+}
+
+/** Who is called alone may say no; who calls many gets enough. */
+export function callPerson(leader: Role, person: Person, mapId: number, isOneOfMany: boolean): void {
+  if (!online(leader.world, 2 * LISTED).includes(person) || (!isOneOfMany && Math.random() < REFUSED)) return;
+  later(leader.world, person.answersIn('invitation'), () => {
+    // Who has set out already needs nobody any more.
+    if (isFree(person) && !isFighting(leader) && join(leader, person, mapId)) wait(person, leader);
+  });
+}
+
+/** They lose patience with who doesn't begin. */
+function wait(person: Person, leader: Role): void {
+  const room = () => (roomOf(person)?.members[0] === leader ? roomOf(person) : undefined);
+  const urge = () => {
+    for (const one of room()?.members ?? [])
+      one.push('MatchRecruit', 'onUrgeRecruiter', { roleId: person.record.roleID });
+  };
+  for (const seconds of URGES) later(person.world, seconds, urge);
+  later(person.world, PATIENCE, () => {
+    const left = room();
+    if (left) dissolve(left);
+  });
+}
+
+/** One of the people has been joined by a player: somebody else comes, too, and they begin. */
+export function lead(person: Person, mapId: number, begin: () => void): void {
+  const goOn = () => {
+    const room = roomOf(person);
+    if (!room) return;
+    if (isFull(room)) later(person.world, READY, () => roomOf(person) && begin());
+    else {
+      const other = anyOf(online(person.world, 2 * LISTED).filter(isFree));
+      later(person.world, other.answersIn('invitation'), () => join(person, other, mapId) && goOn());
+    }
+  };
+  goOn();
+}

@@ -1,0 +1,143 @@
+import { stageOf } from '#assets/res/config/balance/expected';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import type { FirstClear, ThreesomeRecord, ThreesomeReward } from '#net/link/protocol';
+import { keepSpoils, settle } from '#server/battles';
+import { levelOn, serverDay } from '#server/cast/calendar';
+import { cast } from '#server/cast/cast';
+import { did } from '#server/happenings';
+import type { ServerModule } from '#server/module';
+import { earnChivalry, progress } from '#server/modules/MainLine';
+import { Progress } from '#server/progress';
+import { type Goods, HP, type Role } from '#server/role';
+import { roleDetail } from '#server/roledetail';
+import { demand, price, rowOf } from '#server/rules';
+import { rows } from '#server/tables';
+import { beginTogether } from '#server/sharedbattles';
+import type { World } from '#server/world';
+
+const type = GATHER_BATTLE_TYPE.三人组队;
+const [COLLECTIVE, INDIVIDUAL] = [1, 2];
+/** The people clear each level so often a day. */
+const [LEAST, MOST] = [10, 20];
+/** Places of honour. */
+const FIRST = 3;
+const CHAPTER = 10;
+
+const levels = new Progress(
+  (): ThreesomeRecord => ({ clear: [], reward: {} }),
+  (role, record) => role.push('Threesome', 'onUpdate', record),
+);
+
+const levelOf = (id: number) => rowOf('threesome', { ID: id }, 'common_game_praram');
+
+// --- who may go where
+
+export const isOpen = (role: Role, id: number): boolean =>
+  levels.of(role).clear.includes(id) || progress(role).lastElite >= levelOf(id).mapIdNeed;
+
+/** The newest level that is open to a role, 0 before the first one. */
+export const newestOf = (role: Role): number => rows('threesome').findLast(({ ID }) => isOpen(role, ID))?.ID ?? 0;
+
+// --- what all players together have done
+
+interface Clears {
+  /** By players. */
+  count: number;
+  first: Role[];
+}
+const worlds = new WeakMap<World, Map<number, Clears>>();
+
+/** Those of the people who have passed its chapter were there before whoever comes now. */
+function clearsOf(world: World, id: number): Clears {
+  const known = worlds.get(world) ?? new Map<number, Clears>();
+  worlds.set(world, known);
+  const clears = known.get(id) ?? { count: 0, first: [] };
+  known.set(id, clears);
+  const chapter = levelOf(id).mapNumber;
+  const people = cast(world)
+    .filter((one) => progress(one).last >= CHAPTER * chapter && !clears.first.includes(one))
+    .sort((a, b) => b.strength - a.strength);
+  clears.first.push(...people.slice(0, FIRST - clears.first.length));
+  return clears;
+}
+
+/** Every day since the first of the people came so far they add some. */
+function countOf(world: World, id: number): number {
+  const { mapNumber } = levelOf(id);
+  let count = clearsOf(world, id).count;
+  for (let day = serverDay(world); day > 0 && stageOf(levelOn(day)) >= CHAPTER * mapNumber; day--)
+    count += LEAST + ((7 * day + mapNumber) % (MOST - LEAST + 1));
+  return count;
+}
+
+function clear(role: Role, id: number): void {
+  const clears = clearsOf(role.world, id);
+  clears.count++;
+  if (clears.first.length < FIRST && !clears.first.includes(role)) clears.first.push(role);
+  const { clear } = levels.of(role);
+  if (!clear.includes(id)) levels.change(role, { clear: [...clear, id] });
+}
+
+function firstOf(world: World, mapID: number): FirstClear {
+  const { first } = clearsOf(world, mapID);
+  return {
+    mapID,
+    firstClear: first.map(({ record }) => record.roleID),
+    roleInfo: Object.fromEntries(first.map((one) => [one.record.roleID, roleDetail(one)])),
+  };
+}
+
+/** What a reward asks for, and the mark that it was taken. */
+function rewardOf(role: Role, id: number, kind: number): { row: object; mark: keyof ThreesomeReward; isDue: boolean } {
+  const { rewardName1, rewardName2 } = levelOf(id);
+  if (kind === COLLECTIVE) {
+    const row = rowOf('threesomereward', { ID: rewardName1 }, 'common_game_config');
+    return { row, mark: 'collective', isDue: countOf(role.world, id) >= row.needNumber };
+  }
+  demand(kind === INDIVIDUAL, 'common_game_praram');
+  const row = rowOf('threesomereward', { ID: rewardName2 }, 'common_game_config');
+  return { row, mark: 'individual', isDue: levels.of(role).clear.includes(id) };
+}
+
+/** A lost battle pays half of what its progress was worth, and who came along without paying half of the gold. */
+function pay(id: number, isWon: boolean, pro: number, hasPaid: boolean): Goods[] {
+  const { rewardId, rewardNum } = levelOf(id);
+  const share = (isWon ? 1 : Math.min(Math.max(pro, 0), 10_000) / 20_000) * (hasPaid ? 1 : 0.5);
+  return rewardId.slice(0, hasPaid ? undefined : 1).map((one, i) => [one, Math.floor(rewardNum[i] * share)]);
+}
+
+export default {
+  load: { onLoad: levels.of },
+
+  outfit: (role) =>
+    levels.change(role, { clear: rows('threesome').flatMap(({ ID }) => (ID < newestOf(role) ? ID : [])) }),
+
+  requests: {
+    callStart(role, id: number) {
+      demand(isOpen(role, id), 'copyscene_challenge_active');
+      return beginTogether(role, 'Threesome', { type, id }, [[HP, levelOf(id).stamina]], 'copyscene_challenge_hp');
+    },
+
+    callSettlement(role, id: number, pro: number, won: number) {
+      const { paid } = settle(role, type, id);
+      if (won === 1) {
+        did(role, 'victory');
+        earnChivalry(role);
+        clear(role, id);
+      }
+      return { dropData: keepSpoils(role, role.give(pay(id, won === 1, pro, paid.length > 0))) };
+    },
+
+    callGetLeaderboards: ({ world }, id: number) => firstOf(world, id),
+    callGetStateOfReward: ({ world }, id: number) => ({ collective: { num: countOf(world, id) } }),
+
+    callTakeReward(role, id: number, kind: number) {
+      const { row, mark, isDue } = rewardOf(role, id, kind);
+      const { reward } = levels.of(role);
+      demand(isDue, 'insufficient_conditions');
+      demand(!reward[id]?.[mark], 'condmapfund_can_not_take');
+      levels.change(role, { reward: { ...reward, [id]: { ...reward[id], [mark]: 1 } } });
+      return { dropData: role.give(price(row, 'reward#', 'rewardNum#')) };
+    },
+  },
+} satisfies ServerModule<'Threesome'>;

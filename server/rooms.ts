@@ -1,0 +1,77 @@
+// Who goes into a battle together: one has called the others.
+import type { RecruitAnswer } from '#net/link/protocol';
+import type { Role } from '#server/role';
+import { roleDetail } from '#server/roledetail';
+
+export interface Room {
+  /** A stage of the main line for two, or above them a level for three. */
+  readonly mapId: number;
+  /** The leader first. */
+  readonly members: readonly Role[];
+}
+
+const LAST_MAIN_STAGE = 20_000;
+export const isForThree = (mapId: number): boolean => mapId > LAST_MAIN_STAGE;
+export const isFull = ({ mapId, members }: Room): boolean => members.length >= (isForThree(mapId) ? 3 : 2);
+
+const rooms = new WeakMap<Role, Room>();
+export const roomOf = (role: Role): Room | undefined => rooms.get(role);
+
+/** Everybody in it gets to know who is there. */
+function settle(room: Room): void {
+  const details = room.members.map((one) => [one.record.roleID, roleDetail(one)] as const);
+  for (const role of room.members) {
+    rooms.set(role, room);
+    const others = details.filter(([id]) => id !== role.record.roleID);
+    const answer: RecruitAnswer = {
+      recruiter: room.members[0].record.roleID,
+      roleInfo: Object.fromEntries(details),
+      mapId: room.mapId,
+      mainLine: { last: Math.min(...others.map(([, { baseInfo }]) => baseInfo.mapMaxID ?? 0)) },
+      agree: 1,
+    };
+    role.push('MatchRecruit', 'onAnswerRecruit', answer);
+  }
+}
+
+/** Takes the role in where the leader goes. False: he goes elsewhere, or has no place left. */
+export function join(leader: Role, role: Role, mapId: number): boolean {
+  const room = roomOf(leader) ?? { mapId, members: [leader] };
+  if (room.members[0] !== leader || room.mapId !== mapId || isFull(room) || room.members.includes(role)) return false;
+  leave(role);
+  settle({ mapId, members: [...room.members, role] });
+  return true;
+}
+
+export function dissolve({ members }: Room): void {
+  for (const one of members) {
+    rooms.delete(one);
+    one.push('MatchRecruit', 'onLeaveRecruit', {});
+  }
+}
+
+/** The others stay together, unless he has led them. */
+export function leave(role: Role): void {
+  const room = roomOf(role);
+  if (!room) return;
+  const members = room.members.filter((one) => one !== role);
+  rooms.delete(role);
+  if (role === room.members[0] || members.length < 2) dissolve({ ...room, members });
+  else settle({ ...room, members });
+}
+
+/** The leader has chosen another stage. */
+export function move(room: Room, mapId: number): void {
+  for (const one of room.members) {
+    rooms.set(one, { ...room, mapId });
+    one.push('MatchRecruit', 'onChangeMap', { mapId });
+  }
+}
+
+/** The leader and who is with him begin, and the room has served. Who leads nobody there goes alone. */
+export function setOut(role: Role, mapId: number): readonly Role[] {
+  const room = roomOf(role);
+  if (room?.mapId !== mapId || room.members[0] !== role) return [role];
+  for (const one of room.members) rooms.delete(one);
+  return room.members.filter((one) => one.link || one.comrade);
+}

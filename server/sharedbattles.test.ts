@@ -1,0 +1,123 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { GatherRecord, RecruitAnswer, RecruitList, RoleRecord, SyncMessage } from '#net/link/protocol';
+import { type Servers, startServers } from '#server/main';
+import { GOLD } from '#server/role';
+import { rows, setting } from '#server/tables';
+import { type Message, TestClient } from '#server/testclient';
+import type { Drop } from '#ui/goods/goods';
+
+const LEVEL = 20_001;
+const FOR_THREE = 2;
+
+let servers: Servers;
+beforeAll(async () => {
+  servers = await startServers();
+});
+afterAll(() => servers.close());
+
+const dataOf = <T>(messages: readonly Message[], name: string) =>
+  messages.findLast((one) => one.name === name)?.data as T;
+const heard = ({ messages }: TestClient) =>
+  messages.filter(({ name }) => name === 'SceneGather.onPlayerSync').map(({ data }) => data as SyncMessage);
+
+async function player(name: string): Promise<{ client: TestClient; id: number }> {
+  const client = await TestClient.enter(servers, name);
+  servers.control.outfit(name, 20, 10);
+  await client.settle();
+  return { client, id: dataOf<RoleRecord>(client.messages, 'Player.onSetRoleDB').roleID };
+}
+
+/** Two players in a room for three. */
+async function meet(one: string, other: string) {
+  const [leader, mate] = [await player(one), await player(other)];
+  await leader.client.ask('MatchRecruit', 'callRecruit', LEVEL, FOR_THREE, [mate.id]);
+  await mate.client.settle();
+  await mate.client.ask('MatchRecruit', 'callAnswerRecruit', 1, leader.id);
+  await leader.client.settle();
+  return { leader, mate };
+}
+const roomOf = ({ messages }: TestClient) =>
+  Object.keys(dataOf<RecruitAnswer>(messages, 'MatchRecruit.onAnswerRecruit').roleInfo ?? {}).length;
+
+test('who is called alone comes or not, who calls many gets enough; one begins for all', async () => {
+  const { leader, mate } = await meet('captain', 'sailor');
+  expect([roomOf(leader.client), roomOf(mate.client)]).toEqual([2, 2]);
+  const list = await leader.client.ask('MatchRecruit', 'callGetOnlineList', LEVEL, FOR_THREE);
+  const ids = Object.keys(dataOf<RecruitList>(list, 'MatchRecruit.onGetOnlineList').matchList!).map(Number);
+  expect(ids).toContain(mate.id);
+  await leader.client.ask('MatchRecruit', 'callRecruit', LEVEL, FOR_THREE, ids);
+  servers.control.moveClock(10);
+  await leader.client.settle();
+  expect(roomOf(leader.client)).toBe(3);
+
+  expect(await mate.client.ask('Threesome', 'callStart', 20_002)).toMatchObject([{ name: 'ErrorCode.onErrorCode' }]);
+  const begun = await leader.client.ask('Threesome', 'callStart', LEVEL);
+  await mate.client.settle();
+  const [start, same] = [begun, mate.client.messages].map((some) => dataOf<GatherRecord>(some, 'Threesome.onStart'));
+  expect(same).toEqual(start);
+  expect([Object.keys(start.players!).length, start.recruiter]).toEqual([3, leader.id]);
+  const { hp } = dataOf<RoleRecord>(begun, 'Player.onUpdateRoleDB');
+  expect([hp, dataOf<RoleRecord>(mate.client.messages, 'Player.onSetRoleDB').hp]).toEqual([
+    setting('role_hp_max') - 10,
+    setting('role_hp_max'),
+  ]);
+
+  // The third one is nobody's client, and follows who speaks.
+  const info = { type: 'roleInfo', curHp: 5, posX: 400, posY: 0, angle: 0 } as const;
+  await leader.client.ask('SceneGather', 'callPlayerSync', { ...info, roleID: leader.id });
+  await new Promise((done) => setTimeout(done, 350));
+  const third = Object.keys(start.players!)
+    .map(Number)
+    .find((id) => id !== leader.id && id !== mate.id);
+  const told = heard(mate.client);
+  expect(told[0]).toEqual({ ...info, roleID: leader.id });
+  expect(told.filter((one) => 'roleID' in one && one.roleID === third).map(({ type }) => type)).toEqual(
+    expect.arrayContaining(['skillPool', 'buff', 'skillUp', 'roleInfo']),
+  );
+  expect(heard(leader.client).some((one) => 'roleID' in one && one.roleID === leader.id)).toBe(false);
+});
+
+test('a client speaks for its own role; who loses his link falls, and each settles for himself', async () => {
+  const { leader, mate } = await meet('drummer', 'piper');
+  await leader.client.ask('Threesome', 'callStart', LEVEL);
+  await mate.client.settle();
+  await leader.client.ask('SceneGather', 'callPlayerSync', { type: 'roleDead', roleID: mate.id, curHp: 0 });
+  await leader.client.ask('SceneGather', 'callPlayerSync', { type: 'battleTime', roleID: leader.id, time: -1 });
+  await mate.client.settle();
+  expect(heard(mate.client)).toEqual([]);
+  leader.client.socket.terminate();
+  await leader.client.closed;
+  await new Promise((done) => setTimeout(done, 50));
+  expect(heard(mate.client)).toEqual([{ type: 'roleDead', roleID: leader.id, curHp: 0 }]);
+
+  const victory = ['Threesome', 'callSettlement', LEVEL, 10_000, 1, 99] as const;
+  const won = await mate.client.ask(...victory);
+  const { rewardNum } = rows('threesome').find(({ ID }) => ID === LEVEL)!;
+  expect(dataOf<{ dropData: Drop[] }>(won, 'Threesome.onSettlement').dropData).toEqual([
+    { objectID: GOLD, objectCount: rewardNum[0] / 2 },
+  ]);
+  expect(dataOf(won, 'Threesome.onUpdate')).toMatchObject({ clear: [LEVEL] });
+  const { client } = await player('drummer');
+  expect(dataOf<{ dropData: Drop[] }>(await client.ask(...victory), 'Threesome.onSettlement').dropData).toHaveLength(3);
+});
+
+test('the people wait three minutes for a leader who doesn’t begin, and urge him', async () => {
+  const { client } = await player('dawdler');
+  const list = await client.ask('MatchRecruit', 'callGetOnlineList', LEVEL, FOR_THREE);
+  const ids = Object.keys(dataOf<RecruitList>(list, 'MatchRecruit.onGetOnlineList').matchList!).map(Number);
+  await client.ask('MatchRecruit', 'callRecruit', LEVEL, FOR_THREE, ids);
+  const count = async (seconds: number) => {
+    const before = client.messages.length;
+    servers.control.moveClock(seconds);
+    await client.settle();
+    const names = client.messages.slice(before).map(({ name }) => name);
+    return ['onAnswerRecruit', 'onUrgeRecruiter', 'onLeaveRecruit'].map(
+      (name) => names.filter((one) => one === `MatchRecruit.${name}`).length,
+    );
+  };
+  expect([await count(10), await count(40), await count(200)]).toEqual([
+    [2, 0, 0],
+    [0, 2, 0],
+    [0, 2, 1],
+  ]);
+});

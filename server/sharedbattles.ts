@@ -1,0 +1,92 @@
+// Battles of several players: each client runs its own, and the servers carry from one to the others what its hero does.
+import { isSyncMessage } from '#battle/team/syncmessage';
+import type { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import type { GatherRecord, SyncMessage } from '#net/link/protocol';
+import { begin, isFighting } from '#server/battles';
+import { messageData } from '#server/protocol';
+import type { Comrade, Goods, Role } from '#server/role';
+import { roleDetail } from '#server/roledetail';
+import { setOut } from '#server/rooms';
+import { strength } from '#server/strength';
+
+interface Team {
+  readonly members: readonly Role[];
+  /** Those whom nobody plays. */
+  readonly comrades: readonly Comrade[];
+  /** What the clients were told as it began. */
+  readonly start: GatherRecord;
+}
+
+const teams = new WeakMap<Role, Team>();
+
+/** Seconds between two steps of those whom nobody plays. */
+const STEP = 0.1;
+/** Whoever is weaker than this, beside the one who helps him. */
+const WEAKER = 0.9;
+
+/**
+ * Begins a battle for the leader of a room and for those with him: he pays. Gives what his client is told; the others'
+ * are told the same.
+ */
+export function beginTogether(
+  leader: Role,
+  module: 'MainLine' | 'Threesome',
+  { type, id }: { type: GATHER_BATTLE_TYPE; id: number },
+  price: Goods[],
+  code?: string,
+): GatherRecord {
+  const begun = begin(leader, { type, id }, price, code);
+  const last = teams.get(leader);
+  // His client asks again, because it didn't hear the answer.
+  if (last?.start.seed === begun.seed && last.start.mapId === id) return last.start;
+  const members = setOut(leader, id);
+  const details = members.map((one) => [one.record.roleID, roleDetail(one)] as const);
+  const start = { ...begun, players: Object.fromEntries(details), recruiter: leader.record.roleID };
+  const comrades = members.flatMap(
+    (one) => one.comrade?.((message) => carry(members, one, one.record.roleID, message)) ?? [],
+  );
+  for (const one of members) {
+    teams.set(one, { members, comrades, start });
+    if (one === leader || !one.link) continue;
+    begin(one, { type, id, seed: begun.seed });
+    one.push(module, 'onStart', start);
+  }
+  if (comrades.length) keepStepping(members, comrades);
+  return members.length > 1 ? start : begun;
+}
+
+function keepStepping(members: readonly Role[], comrades: readonly Comrade[]): void {
+  const timer = setInterval(() => {
+    if (members.some((one) => !one.comrade && isFighting(one))) for (const one of comrades) one.step(STEP);
+    else clearInterval(timer);
+  }, 1000 * STEP).unref();
+}
+
+/** To the clients of the others. */
+function carry(members: readonly Role[], speaker: Role, client: number, message: SyncMessage): void {
+  const data = messageData('SceneGather', 'onPlayerSync', message);
+  for (const one of members) if (one !== speaker && isFighting(one)) one.link?.send(data, undefined, client);
+}
+
+/** A client tells its teammates something; it speaks for its own role alone. */
+export function relay(role: Role, message: unknown): void {
+  const team = teams.get(role);
+  if (!team || !role.link || !isSyncMessage(message)) return;
+  if ('roleID' in message && message.roleID !== role.record.roleID) return;
+  carry(team.members, role, role.link.client, message);
+  for (const one of team.comrades) one.hear(message);
+}
+
+/** Nobody waits for who has lost his link: until he is back his hero lies on the others' ground. */
+export function fallSilent(role: Role, client: number): void {
+  const team = teams.get(role);
+  if (team && isFighting(role))
+    carry(team.members, role, client, { type: 'roleDead', roleID: role.record.roleID, curHp: 0 });
+}
+
+/** Those beside whom the role fights, or has fought last. */
+export const matesOf = (role: Role): readonly Role[] => teams.get(role)?.members.filter((one) => one !== role) ?? [];
+
+/** Whether one of them is weaker, so that his victory does the role credit. */
+export const hasHelped = (role: Role): boolean =>
+  matesOf(role).some((one) => strength(one).power < WEAKER * strength(role).power);

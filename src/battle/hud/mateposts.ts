@@ -1,0 +1,58 @@
+import { gathermanager } from '#battle/mainline/gathermanager';
+import type { role } from '#battle/role/role';
+import { lengthOf } from '#battle/world/angles';
+import { engine } from '#engine/engine';
+import type { Node } from '#engine/node';
+import { node, sprite } from '#engine/prefab';
+import { Label } from '#engine/text/label';
+import { nightText } from '#ui/blocks';
+import { basecomponent } from '#ui/nodes/basecomponent';
+
+/** px from the edges of the screen; above, the counters take more room. */
+const SIDE = 64;
+const BELOW = 90;
+const ABOVE = 230;
+/** px of a step that a player can picture. */
+const METRE = 50;
+
+const post = (): Node =>
+  node(
+    'post',
+    {},
+    sprite('arrow', 'hud/pointer', {}),
+    nightText('text_way', '', { at: [0, -32], fontSize: 20, bold: true }),
+  );
+
+/** Arrows to teammates who are out of view, and how far away they are. */
+export class mateposts extends basecomponent {
+  readonly #posts = new Map<role, Node>();
+
+  override update(): void {
+    const { battle } = gathermanager.instance;
+    if (!battle?.isTeam) return;
+    for (const hero of battle.rolesystem.roleList) {
+      if (hero.isOwn) continue;
+      if (!this.#posts.has(hero)) this.#posts.set(hero, this.node.add(post()));
+      this.#point(this.#posts.get(hero)!, hero);
+    }
+  }
+
+  #point(sign: Node, hero: role): void {
+    const { mapsystem, rolesystem, state } = hero.battle;
+    const own = rolesystem.getMyRole();
+    sign.active = !!own && !state.result && mapsystem.checkEntityOutViewBound(hero);
+    if (!sign.active || !own) return;
+    const { left, right } = mapsystem.getViewBound();
+    const { width, height } = engine.visible;
+    const scale = width / (right - left);
+    const [fromX, fromY] = [(own.x - mapsystem.cameraX) * scale, (own.y - mapsystem.cameraY) * scale];
+    const [x, y] = [hero.x - own.x, hero.y - own.y];
+    // As far from the own hero as the screen reaches that way.
+    const roomX = (x > 0 ? width / 2 - SIDE : SIDE - width / 2) - fromX;
+    const roomY = (y > 0 ? height / 2 - ABOVE : BELOW - height / 2) - fromY;
+    const share = Math.min(x ? roomX / x : Number.POSITIVE_INFINITY, y ? roomY / y : Number.POSITIVE_INFINITY);
+    sign.setPosition(fromX + x * share, fromY + y * share);
+    sign.find('arrow')!.angle = (Math.atan2(y, x) * 180) / Math.PI;
+    sign.find('text_way')!.getComponent(Label)!.text = `${Math.floor(lengthOf(x, y) / METRE)}米`;
+  }
+}

@@ -1,0 +1,104 @@
+import type { TeamMember } from '#battle/onhook/idlemap';
+import { SEX_TYPE } from '#data/commondefine';
+import { commontool } from '#data/tools/commontool';
+import type { Node } from '#engine/node';
+import { fieldTypes, label, nested, node, type Place, part, sprite } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
+import { stopTweens, tween } from '#engine/time/tween';
+import { Button } from '#engine/touch/button';
+import { hero, rolemodel } from '#main/rolemodel/rolemodel';
+import { colour, heading, iconButton } from '#ui/blocks';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { showPlayerCard } from '#ui/people/playercard';
+
+/** On foot nobody brings mount, wings and halo: people side by side stay clear. */
+const ON_FOOT = 1;
+/** Of stone: somebody is missing. */
+const SHADE = 90;
+
+/** The place of one of three: who stands there, or a way to ask somebody. */
+export class coopseat extends basecomponent {
+  node_model!: Node;
+  node_member!: Node;
+  node_urge!: Node;
+  text_name!: Label;
+  text_power!: Label;
+  btn_person!: Button;
+  btn_invite!: Button;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.node_urge.active = false;
+  }
+
+  /** `invite` only for who may ask somebody. */
+  show(member: TeamMember | undefined, invite?: () => void): void {
+    const model = this.node_model.getComponent(rolemodel)!;
+    const { name = '', power = 0, sex = SEX_TYPE.BOY, roleID } = member?.baseInfo ?? {};
+    model.setData(ON_FOOT, sex, member?.weaponType ?? 1, member?.fashion ?? []);
+    model.customMaterial = member ? 'none' : 'stone';
+    this.node_model.opacity = member ? 255 : SHADE;
+    this.node_member.active = this.btn_person.active = !!member;
+    this.btn_invite.active = !member && !!invite;
+    this.text_name.text = name;
+    this.text_power.text = `战力 ${commontool.instance.intToString(power)}`;
+    if (invite) this.onPress(this.btn_invite, invite);
+    if (roleID) this.onPress(this.btn_person, () => showPlayerCard(this, roleID));
+  }
+
+  /** He has waited long enough. */
+  urge(): void {
+    const bubble = this.node_urge;
+    stopTweens(bubble);
+    bubble.active = true;
+    bubble.scale = 0.01;
+    tween(bubble)
+      .to(0.5, { scale: 1 }, { ease: 'backOut' })
+      .delay(2)
+      .to(0.5, { scale: 0.01 }, { ease: 'backOut' })
+      .call(() => {
+        bubble.active = false;
+      })
+      .start();
+  }
+}
+
+fieldTypes.seat = coopseat;
+
+/** Named `seat_...` it is bound; the leader's stands in front, in gold light. */
+export function coopSeat(name: string, isLeader: boolean, place: Place): Node {
+  const model = hero('node_model', { scale: isLeader ? 0.78 : 0.7 });
+  if ((place.at?.[0] ?? 0) > 0) model.scaleX *= -1;
+  return nested(
+    name,
+    () =>
+      node(
+        'coopseat',
+        { with: part(coopseat) },
+        sprite('', 'effect/glow', { size: [250, 90], color: isLeader ? colour.gold : 0x9be4d8, opacity: 170 }),
+        node('btn_person', { at: [0, 120], size: [190, 250], with: part(Button) }),
+        model,
+        sprite(
+          'node_member',
+          'ui/tip/dark',
+          { at: [0, -56], size: [206, 78] },
+          label('text_name', '', { at: [0, 15], size: [184, 32], fontSize: 25, bold: true, color: colour.cream }),
+          label('text_power', '', { at: [0, -15], size: [184, 28], fontSize: 21, color: colour.straw }),
+        ),
+        sprite(
+          'node_urge',
+          'ui/panel/inner',
+          { at: [0, 316], size: [226, 60] },
+          label('', '我等的花儿都谢了！', { size: [200, 32], fontSize: 22, bold: true, color: colour.brown }),
+        ),
+        iconButton(
+          'btn_invite',
+          'ui/disc/3',
+          { at: [0, 128], size: [104, 104] },
+          sprite('', 'ui/mark/plus', { at: [0, 2], size: [76, 76] }),
+          heading('', '邀请好友', { at: [0, -184], fontSize: 28 }),
+        ),
+      ),
+    place,
+  );
+}

@@ -1,0 +1,96 @@
+import { gathermanager } from '#battle/mainline/gathermanager';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { BATTLE_MSG, NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { handle } from '#net/link/csdefmanager';
+import type { FirstClear, RecruitAnswer, RecruitList } from '#net/link/protocol';
+import { recruitmanager } from '#social/coop/recruitmanager';
+import { LAST_MAIN_STAGE, teammanager } from '#social/coop/teammanager';
+import { threesomemanager } from '#social/coop/threesomemanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager } from '#ui/views/scenemanager';
+import { showAtRest } from '#ui/views/showatrest';
+
+/** Whom the player may invite: his friends, or who is online. */
+export enum LIST {
+  FRIENDS = 1,
+  ONLINE = 2,
+}
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    BATTLE_MSG_Get_PlayerList: [RecruitList & { type: LIST }];
+    BATTLE_MSG_UPDATA_BeRecruited: [];
+    BATTLE_MSG_IN_ROOM: [RecruitAnswer];
+    BATTLE_MSG_Urge_Leader: [{ roleId: number }];
+    BATTLE_MSG_Leave_ROOM: [];
+    THREE_SOME_GET_RANK: [FirstClear];
+    /** Of rewards and clearings. */
+    THREE_SOME_GET_REWARD_STATE: [];
+  }
+}
+
+const bus = eventmanager.getInstance();
+const team = teammanager.instance;
+const levels = threesomemanager.instance;
+const { THREESOME, ONHOOK } = SYS_VIEW_ENUM;
+
+/** The room counts at once; its screen comes when no battle runs. */
+function enterRoom(answer: RecruitAnswer): void {
+  team.setTeamUpData(answer);
+  const { mapId = 0 } = answer;
+  const screen = mapId > LAST_MAIN_STAGE ? THREESOME : ONHOOK;
+  const room = team.roomID;
+  showAtRest(() => {
+    if (room !== team.roomID) return;
+    const view = scenemanager.instance.getCurViewData()?.sysData.sysID;
+    if (view === screen) bus.emit(BATTLE_MSG.BATTLE_MSG_IN_ROOM, answer);
+    else scenemanager.instance.changeViewBySysID(screen, { IN_ROOM: answer });
+  });
+}
+
+handle({
+  MatchRecruit: {
+    onGetFriendList: ({ data }) => bus.emit(BATTLE_MSG.BATTLE_MSG_Get_PlayerList, { ...data, type: LIST.FRIENDS }),
+    onGetOnlineList: ({ data }) => bus.emit(BATTLE_MSG.BATTLE_MSG_Get_PlayerList, { ...data, type: LIST.ONLINE }),
+    onBeRecruited({ data }) {
+      recruitmanager.instance.addBeRecruited(data.recruiter);
+      bus.emit(BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited);
+    },
+    onAnswerRecruit: ({ data }) => enterRoom(data),
+    onUrgeRecruiter: ({ data }) => bus.emit(BATTLE_MSG.BATTLE_MSG_Urge_Leader, data),
+    onLeaveRecruit() {
+      team.clear();
+      bus.emit(BATTLE_MSG.BATTLE_MSG_Leave_ROOM);
+    },
+    onChangeMap({ data }) {
+      team.mapID = data.mapId;
+      bus.emit(BATTLE_MSG.BATTLE_MSG_Change_Map, data);
+    },
+  },
+  Threesome: {
+    onLoad: ({ data }) => levels.setThreesomeDB(data),
+    onUpdate({ data }) {
+      levels.updataServerData(data);
+      if (data.reward) bus.emit(NET_EVT.THREE_SOME_GET_REWARD_STATE);
+    },
+    onStart: ({ data }) => gathermanager.instance.onGatherStart({ ...data, battleType: GATHER_BATTLE_TYPE.三人组队 }),
+    onSettlement: ({ data }) => gathermanager.instance.settled(data.dropData),
+    onGetLeaderboards({ data }) {
+      levels.setLevelRankInfo(data.mapID, data);
+      bus.emit(NET_EVT.THREE_SOME_GET_RANK, data);
+    },
+    onGetStateOfReward: ({ data }) => count(data.collective.num),
+    onUpdateStateOfReward: ({ data }) => count(data.collective.num),
+    onTakeReward({ data }) {
+      if (data.dropData) tipsmanager.instance.showGetRewardTip(data.dropData);
+      bus.emit(NET_EVT.THREE_SOME_GET_REWARD_STATE);
+    },
+  },
+});
+
+function count(clears: number): void {
+  levels.setAllCompleteCount(clears);
+  bus.emit(NET_EVT.THREE_SOME_GET_REWARD_STATE);
+}

@@ -1,0 +1,128 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { gathermanager } from '#battle/mainline/gathermanager';
+import { startFighter, wait } from '#battle/mainline/testbattle';
+import '#battle/team/messages';
+import type { gathercontrol } from '#battle/world/gathercontrol';
+import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
+import type { TestClient } from '#channel/testclient';
+import { UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { loadsSettled } from '#engine/bundle';
+import { engine } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { find, press, textOf } from '#engine/testing';
+import { playerdata } from '#main/player/playerdata';
+import { kSocketNetStatusOk, socketmanager } from '#net/link/socketmanager';
+import '#social/coop/messages';
+import { recruitmanager } from '#social/coop/recruitmanager';
+import '#social/coop/register';
+import { teammanager } from '#social/coop/teammanager';
+import threesome from '#social/coop/threesome.prefab';
+import { tipLayers } from '#ui/popups/tiphost';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { c_uitablist } from '#ui/views/c_uitablist';
+import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
+
+const { Win, Failed } = G_BATTLE_RESULT_TAB;
+const { GatherView, THREESOME } = SYS_VIEW_ENUM;
+const team = teammanager.instance;
+let client: TestClient;
+/** The view that is open, as far as others ask. */
+let open: number = THREESOME;
+
+const viewOf = (sysID: number) => ({ sysData: { sysID } }) as ViewRecord;
+/** Time in which answers come, too. */
+async function pass(seconds: number): Promise<void> {
+  for (let left = seconds; left > 0; left -= 0.5) {
+    await wait(0.5);
+    await client.ask(() => {});
+  }
+}
+
+beforeAll(async () => {
+  client = await startFighter('duke');
+  client.servers.control.outfit('duke', 20, 10);
+  await client.enter('duke');
+  vi.spyOn(scenemanager.instance, 'getCurViewData').mockImplementation(() => viewOf(open));
+});
+afterAll(() => client.end());
+beforeEach(async () => {
+  open = THREESOME;
+  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  engine.scene!.insert(instantiate(threesome), 0);
+  await pass(0.5);
+});
+
+test('levels open one after another; whoever lacks stamina buys some', async () => {
+  expect([textOf('text_level'), !!find('btn_left'), !!find('btn_start')]).toEqual(['第1章 青萍村', false, true]);
+  press('btn_right');
+  expect([textOf('text_lock'), !!find('btn_start'), !!find('seat_1')]).toEqual(['通关精英第2章解锁', false, false]);
+  press('btn_left');
+  const { hp } = playerdata.instance.getRoleVo();
+  playerdata.instance.updateRoleData({ hp: 9 });
+  expect(await client.ask(() => press('btn_start'))).toContain('体力不足，不能战斗');
+  playerdata.instance.updateRoleData({ hp });
+});
+
+/** Calls everybody who is online, until nobody is missing. */
+async function callAll(): Promise<void> {
+  press('seat_2/btn_invite');
+  await pass(1);
+  find('tabs_lists')!.getComponent(c_uitablist)!.gotoTab(1);
+  await client.ask(() => press('btn_all'));
+  expect(textOf('inviteList/text_action')).toBe('59');
+  await client.ask(() => client.servers.control.moveClock(10));
+  await client.until(() => team.roleInfoList.length === 3);
+  eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
+  await pass(0.5);
+}
+
+async function fight(): Promise<gathercontrol> {
+  const last = gathermanager.instance.battle;
+  await client.ask(() => press('btn_start'));
+  await client.until(() => gathermanager.instance.battle !== last);
+  await loadsSettled();
+  open = GatherView;
+  gathermanager.instance.battle!.start();
+  return gathermanager.instance.battle!;
+}
+
+test.each<[string, result: G_BATTLE_RESULT_TAB, isCut?: boolean]>([
+  ['won', Win],
+  ['lost', Failed],
+  ['won while the link was down', Win, true],
+])('three go together; their battle is %s, and the room ends with it', async (_, result, isCut) => {
+  await callAll();
+  expect([!!find('btn_right'), textOf('seat_1/text_name')]).toEqual([false, playerdata.instance.getRoleName()]);
+  const battle = await fight();
+  expect([battle.isTeam, battle.rolesystem.roleList.length]).toEqual([true, 3]);
+  if (isCut) socketmanager.instance.reconnect();
+  battle.exitBattle(result);
+  await client.until(() => socketmanager.instance.netStatus === kSocketNetStatusOk);
+  await pass(5);
+  expect(textOf('gameover_team/text_wait')).not.toBe('奖励结算中…');
+  expect([textOf('text_map'), !!find('mate_left'), !!find('mate_right')]).toEqual(['三人组队·青萍村', true, true]);
+  eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
+  expect([team.isTeamFinish, team.isTeamLeader]).toEqual([false, true]);
+});
+
+test('an accepted invitation takes the room at once, and changes the view after the running battle', async () => {
+  const change = vi.spyOn(scenemanager.instance, 'changeViewBySysID').mockImplementation(() => {});
+  const battle = await fight();
+  const person = team.roleInfoList[0];
+  const caller = { roleId: 7, mapId: 20_001, name: '甲', power: 1, sex: 1, face: 1, frame: 1, lvl: 1 };
+  recruitmanager.instance.addBeRecruited(caller);
+  const roleInfo = { 7: person, 8: person };
+  const answer = { recruiter: 7, roleInfo, mapId: 20_001, agree: 1 };
+  client.servers.control.push('duke', 'MatchRecruit', 'onAnswerRecruit', answer);
+  await client.until(() => team.isTeamFinish);
+  battle.exitBattle(Failed);
+  await pass(1);
+  change.mockClear();
+  eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
+  expect([team.isTeamFinish, team.isTeamLeader]).toEqual([true, false]);
+  open = SYS_VIEW_ENUM.ONHOOK;
+  eventmanager.getInstance().emit(UI_EVT.CHANGE_VIEW, viewOf(open));
+  await pass(2);
+  expect(change.mock.lastCall?.[0]).toBe(THREESOME);
+});

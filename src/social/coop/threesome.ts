@@ -1,0 +1,160 @@
+import { levelmanager } from '#battle/mainline/levelmanager';
+import { idleboss } from '#battle/onhook/idleboss';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { BATTLE_MSG, NET_EVT } from '#data/events/eventdef';
+import type { Node } from '#engine/node';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import type { faqiselnode } from '#growth/plans/faqiselnode';
+import { landscape } from '#main/landscape/landscape';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import type { coopseat } from '#social/coop/coopseat';
+import { recruitmanager } from '#social/coop/recruitmanager';
+import { teammanager } from '#social/coop/teammanager';
+import { LEVEL_STATE, type Level, threesomemanager } from '#social/coop/threesomemanager';
+import { AssetType } from '#startup/resmanager';
+import { askFrom } from '#ui/nodes/lockbutton';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import type { goodsshelf } from '#ui/rewards/goodsshelf';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+import { scenemanager } from '#ui/views/scenemanager';
+
+const team = teammanager.instance;
+const tips = tipsmanager.instance;
+const { 三人组队 } = GATHER_BATTLE_TYPE;
+/** Of an invitation: to a level for three. */
+const FOR_THREE = 2;
+
+/** Levels for three: the place, its boss behind the mist, and before him those who go there together. */
+export class threesome extends baseview {
+  top_bar!: basetopview;
+  node_land!: Node;
+  node_horizon!: Node;
+  node_rewards!: Node;
+  node_start!: Node;
+  node_inteam!: Node;
+  node_lock!: Node;
+  seat_1!: coopseat;
+  seat_2!: coopseat;
+  seat_3!: coopseat;
+  text_level!: Label;
+  text_desc!: Label;
+  text_lock!: Label;
+  text_stamina!: Label;
+  text_count!: Label;
+  btn_left!: Button;
+  btn_right!: Button;
+  btn_start!: Button;
+  btn_invited!: Button;
+  btn_urge!: Button;
+  btn_leave!: Button;
+  goods_reward!: goodsshelf;
+  plan_battle!: faqiselnode;
+  override covers = true;
+  #levels: readonly Level[] = [];
+  #index = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.THREESOME);
+    this.top_bar.setReturnClick(() => {
+      if (team.isTeamFinish) Server.MatchRecruit.callLeaveRecruit();
+      scenemanager.instance.returnToRecordPreview();
+    });
+    this.plan_battle.setData(三人组队);
+    this.onPress(this.btn_left, () => this.#turn(-1));
+    this.onPress(this.btn_right, () => this.#turn(1));
+    this.onPress(this.btn_start, this.#start);
+    this.onPress(this.btn_urge, () => Server.MatchRecruit.callUrgeRecruiter());
+    this.onPress(this.btn_leave, () => Server.MatchRecruit.callLeaveRecruit());
+    this.onPress(this.btn_invited, () => tips.showMatchList());
+    this.addEvt(BATTLE_MSG.BATTLE_MSG_IN_ROOM, this.#follow);
+    this.addEvt(BATTLE_MSG.BATTLE_MSG_Change_Map, this.#follow);
+    this.addEvt(BATTLE_MSG.BATTLE_MSG_Urge_Leader, ({ roleId }) => {
+      this.#seats[team.roleInfoList.findIndex((one) => one.roleId === roleId)]?.urge();
+    });
+    this.redrawOn(
+      BATTLE_MSG.BATTLE_MSG_Leave_ROOM,
+      BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited,
+      NET_EVT.THREE_SOME_GET_REWARD_STATE,
+    );
+    this.#levels = threesomemanager.instance.getLevelList();
+    const cleared = this.#levels.findLast(({ state }) => state === LEVEL_STATE.CLEARED);
+    this.#index = cleared ? this.#levels.indexOf(cleared) : 0;
+    this.#follow();
+  }
+
+  override receive(): void {
+    this.#follow();
+  }
+
+  get #seats(): readonly coopseat[] {
+    return [this.seat_1, this.seat_2, this.seat_3];
+  }
+  get #level(): Level | undefined {
+    return this.#levels[this.#index];
+  }
+
+  /** Where the team goes; its leader stays where he looks, unless nobody can go there. */
+  #follow(): void {
+    const isLocked = this.#level?.state === LEVEL_STATE.LOCKED;
+    const index = this.#levels.findIndex(({ ID }) => ID === team.mapID);
+    if (index >= 0 && (!team.isTeamLeader || isLocked || team.isTeamFinish)) this.#index = index;
+    this.redraw();
+  }
+
+  #turn(by: number): void {
+    this.#index = Math.min(Math.max(this.#index + by, 0), this.#levels.length - 1);
+    this.redraw();
+  }
+
+  override redraw(): void {
+    const level = this.#level;
+    if (!level) return;
+    const { isTeamFinish, isTeamLeader } = team;
+    const isOpen = level.state !== LEVEL_STATE.LOCKED;
+    this.#showPlace(level);
+    this.btn_left.active = !isTeamFinish && this.#index > 0;
+    this.btn_right.active = !isTeamFinish && this.#index < this.#levels.length - 1;
+    this.goods_reward.show(level.rewardId.map((id, i) => ({ id, count: level.rewardNum[i] })));
+    this.text_stamina.text = `x${level.stamina}`;
+    this.node_rewards.active = isOpen;
+    this.plan_battle.active = isOpen;
+    this.node_start.active = isOpen && isTeamLeader;
+    this.node_inteam.active = !isTeamLeader;
+    this.node_lock.active = !isOpen;
+    const invitations = Object.keys(recruitmanager.instance.getBeRecruited()).length;
+    this.btn_invited.active = invitations > 0;
+    this.text_count.text = invitations;
+    const invite = () => tips.showInviteList(level.ID, FOR_THREE);
+    for (const [i, seat] of this.#seats.entries()) {
+      seat.active = isOpen;
+      seat.show(team.roleInfoList[i], isTeamLeader ? invite : undefined);
+    }
+  }
+
+  #showPlace({ chapter, mapName, mapDec, mapIdNeed, mapFile }: Level): void {
+    this.text_level.text = `第${chapter}章 ${mapName}`;
+    this.text_desc.text = mapDec;
+    this.node_land.getComponent(landscape)!.show(chapter);
+    const stage = levelmanager.instance.getMapCfgData(mapIdNeed);
+    this.text_lock.text = `通关精英第${stage?.chapter ?? chapter}章解锁`;
+    if (stage) this.node_horizon.getComponent(idleboss)!.show(stage);
+    // The battle begins without waiting.
+    this.preloadResource(AssetType.Prefab, 'prefab/gather/gatherview');
+    this.preloadResource(AssetType.Prefab, `prefab/gather/map/${mapFile}`);
+  }
+
+  #start(): void {
+    const level = this.#level!;
+    if (playerdata.instance.getAlive() < level.stamina) {
+      tips.showBuyAliveTip();
+      tips.flyMsg('体力不足，不能战斗');
+      return;
+    }
+    team.checkOtherTeamBattle(三人组队, () => askFrom(this.btn_start, () => Server.Threesome.callStart(level.ID)));
+  }
+}

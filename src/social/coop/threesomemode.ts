@@ -1,0 +1,22 @@
+import type { BattleMode } from '#battle/modes/battlemode';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { insist } from '#net/link/insist';
+import { threesomemanager } from '#social/coop/threesomemanager';
+
+const levels = threesomemanager.instance;
+
+/** A stage of a chapter for three players, each with his own school of skills. */
+export const threesomeMode: BattleMode = {
+  type: GATHER_BATTLE_TYPE.三人组队,
+  name: '三人组队',
+  map: ({ mapId }) => levels.getMapCfgData(mapId),
+  opening: ({ ID = 0 }) => {
+    const { mapName, mapDec } = levels.getMapCfgData(ID)!;
+    return [mapName, mapDec];
+  },
+  ownPlan: 'threeCapIndex',
+  settle({ mapId, progress, isWon, kills }) {
+    insist('Threesome', 'callSettlement', mapId, progress, Number(isWon), kills);
+  },
+  title: ({ ID = 0 }) => `三人组队·${levels.getMapCfgData(ID)!.mapName}`,
+};
