@@ -124,7 +124,8 @@ async function play(chapter: number, random: () => number) {
   ];
 }
 
-const line = (...cells: (string | number)[]) => console.log(cells.map((cell) => ` ${String(cell).padStart(7)}`).join(''));
+const line = (...cells: (string | number)[]) =>
+  console.log(cells.map((cell) => ` ${String(cell).padStart(7)}`).join(''));
 line('chapter', 'won', 'life', 'seconds', 'boss', 'picks', 'crowd', 'kills');
 for (const chapter of chapters.split(',').map(Number))
   for (let i = 1; i <= Number(battles); i++) line(chapter, ...(await play(chapter, repeated(97 * chapter + 31 * i))));

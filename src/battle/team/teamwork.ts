@@ -4,13 +4,13 @@ import { BATTLE_MSG } from '#data/events/eventdef';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import { Label } from '#engine/text/label';
-import { stopTweens, tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import { Server } from '#net/link/csdefmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { bubbleUp } from '#ui/nodes/bubbleup';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const tips = tipsmanager.instance;
@@ -38,7 +38,7 @@ export class teamwork extends basecomponent {
       this.btn_recruited.active = false;
       tips.showMatchList();
     });
-    this.addEvt(BATTLE_MSG.BATTLE_MSG_Urge_Leader, this.#urge);
+    this.addEvt(BATTLE_MSG.BATTLE_MSG_Urge_Leader, () => bubbleUp(this.node_tips));
     this.node_tips.active = false;
   }
 
@@ -70,21 +70,5 @@ export class teamwork extends basecomponent {
       .find('node_model')!
       .getComponent(rolemodel)!
       .setData(lvl, sex, member.weaponType ?? features.weaponType(), member.fashion ?? []);
-  }
-
-  /** The partner is waiting: a bubble that a new call starts again. */
-  #urge(): void {
-    const bubble = this.node_tips;
-    stopTweens(bubble);
-    bubble.active = true;
-    bubble.scale = 0.01;
-    tween(bubble)
-      .to(0.5, { scale: 1 }, { ease: 'backOut' })
-      .delay(2)
-      .to(0.5, { scale: 0.01 }, { ease: 'backOut' })
-      .call(() => {
-        bubble.active = false;
-      })
-      .start();
   }
 }

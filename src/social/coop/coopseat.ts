@@ -4,11 +4,11 @@ import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import { fieldTypes, label, nested, node, type Place, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
-import { stopTweens, tween } from '#engine/time/tween';
 import { Button } from '#engine/touch/button';
 import { hero, rolemodel } from '#main/rolemodel/rolemodel';
 import { colour, heading, iconButton } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { bubbleUp } from '#ui/nodes/bubbleup';
 import { showPlayerCard } from '#ui/people/playercard';
 
 /** On foot nobody brings mount, wings and halo: people side by side stay clear. */
@@ -48,18 +48,7 @@ export class coopseat extends basecomponent {
 
   /** He has waited long enough. */
   urge(): void {
-    const bubble = this.node_urge;
-    stopTweens(bubble);
-    bubble.active = true;
-    bubble.scale = 0.01;
-    tween(bubble)
-      .to(0.5, { scale: 1 }, { ease: 'backOut' })
-      .delay(2)
-      .to(0.5, { scale: 0.01 }, { ease: 'backOut' })
-      .call(() => {
-        bubble.active = false;
-      })
-      .start();
+    bubbleUp(this.node_urge);
   }
 }
 

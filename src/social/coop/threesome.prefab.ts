@@ -11,8 +11,8 @@ import { colour, goldButton, heading, iconButton, jadeButton, nightText } from '
 import { goodsShelf } from '#ui/rewards/goodsshelf';
 import { topBar } from '#ui/views/topbar';
 
-/** From the middle of the place down to the shore. */
-const SHORE = -36;
+/** Of the place, from the middle of a short screen: names stay clear of the chat. */
+const SHORE = 52;
 
 const place = () =>
   land(
