@@ -5,8 +5,8 @@ import type { ServerModule } from '#server/module';
 import { Refusal } from '#server/refusal';
 import { type Goods, HP, perRole, type Role } from '#server/role';
 import { rowOf } from '#server/rules';
-import { rows, setting } from '#server/tables';
 import { beginTogether, hasHelped } from '#server/sharedbattles';
+import { rows, setting } from '#server/tables';
 import type { Drop } from '#ui/goods/goods';
 
 const { 主线关卡 } = GATHER_BATTLE_TYPE;

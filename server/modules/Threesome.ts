@@ -11,8 +11,8 @@ import { Progress } from '#server/progress';
 import { type Goods, HP, type Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
 import { demand, price, rowOf } from '#server/rules';
-import { rows } from '#server/tables';
 import { beginTogether } from '#server/sharedbattles';
+import { rows } from '#server/tables';
 import type { World } from '#server/world';
 
 const type = GATHER_BATTLE_TYPE.三人组队;
