@@ -213,7 +213,6 @@ export class battlemanager extends battlerecords {
     const battle = this.#battle;
     if (battle?.battleType !== battleType) return;
     this.leave();
-    scenes.clearRecordPreviewData();
     if (!isInBattle()) return;
     const next = params.continue && battle.mode.next?.(battle.enemy);
     if (next) next.start();

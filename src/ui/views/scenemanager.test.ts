@@ -98,6 +98,12 @@ test('the way back leads past a battle, and from the altar to the team', async (
   await back();
   expect(shown()).toBe(ID.ONHOOK);
   scenes.clearRecordPreviewData();
+  for (const id of [ID.RISK, ID.TOWER, ID.BATTLE, ID.TOWER, ID.BATTLE, ID.BAG]) await open(id);
+  await back();
+  expect(shown()).toBe(ID.TOWER);
+  await back();
+  expect(shown()).toBe(ID.RISK);
+  scenes.clearRecordPreviewData();
   await open(ID.ALTAR);
   heard.length = 0;
   await back();

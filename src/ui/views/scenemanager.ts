@@ -73,7 +73,7 @@ export class scenemanager {
     const top = this.#history.pop();
     const previous = this.#history.pop();
     if (top) this.#history.push(top);
-    if (previous && previous.sysID !== GatherView && previous.sysID !== BATTLE) {
+    if (previous) {
       this.#open(previous.sysID, { ...previous.params, ...extraParams }, true);
     } else this.#open(top?.sysID === ALTAR ? TEAM : ONHOOK, {}, true);
   }
@@ -191,7 +191,14 @@ export class scenemanager {
     for (const open of later) open();
   }
 
+  /** Nobody goes back into a battle: whoever comes out of it stands where he stood before. */
   #remember({ sysData: { sysID }, params }: ViewRecord): void {
+    const before = this.#history.at(-1)?.sysID;
+    if (before !== sysID && (before === GatherView || before === BATTLE)) {
+      this.#history.pop();
+      const stood = this.#history.map((one) => one.sysID).lastIndexOf(sysID);
+      if (stood >= 0) this.#history.length = stood;
+    }
     if (this.#history.at(-1)?.sysID !== sysID) this.#history.push({ sysID, params });
   }
 }
