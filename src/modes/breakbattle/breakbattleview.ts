@@ -2,6 +2,7 @@ import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
+import { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { breakbattlemanager, rewardsOf } from '#modes/breakbattle/breakbattlemanager';
@@ -90,6 +91,7 @@ export class breakbattleview extends baseview {
     this.text_overRefresh.text = text(204314) + left;
     caption(this.btn_refresh, cost ? text(111040) : text(128049) + text(111040));
     this.price_refresh.show(cost);
+    this.btn_refresh.node.getComponent(Sprite)!.grey = left < 1;
   }
 
   #showBoxes(score: number): void {
