@@ -1,8 +1,9 @@
 import { artifacts, type Basic, FOUR, part } from './balance/curves';
-import { table } from './balance/table';
+import { range, table } from './balance/table';
 
 const main = [...FOUR, 1003, 1004];
-const second = [...FOUR, 1001, 1002, 1003, 1004, 1005, 1006, 1011, 1022, 1023, 1026, 1027, 1028, 1029, 1034];
+/** All that a formation battle reckons with. */
+const second = [...FOUR, ...range(1006, 1001), ...range(1029, 1022)];
 const qualities = [3, 4, 5, 6];
 
 /** Flat attributes in sets, rates in ten-thousandths. */
