@@ -50,7 +50,8 @@ test('who is called alone comes or not, who calls many gets enough; one begins f
   await leader.client.settle();
   expect(roomOf(leader.client)).toBe(3);
 
-  expect(await mate.client.ask('Threesome', 'callStart', 20_002)).toMatchObject([{ name: 'ErrorCode.onErrorCode' }]);
+  const refused = await mate.client.ask('Threesome', 'callStart', 20_002);
+  expect(dataOf(refused, 'ErrorCode.onErrorCode')).toBe('copyscene_challenge_active');
   const begun = await leader.client.ask('Threesome', 'callStart', LEVEL);
   await mate.client.settle();
   const [start, same] = [begun, mate.client.messages].map((some) => dataOf<GatherRecord>(some, 'Threesome.onStart'));
