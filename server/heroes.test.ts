@@ -6,6 +6,7 @@ import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import '#server/dispatch';
 import Artifact from '#server/modules/Artifact';
 import Pet, { heroes } from '#server/modules/Pet';
+import SpecialEquip from '#server/modules/SpecialEquip';
 import type { Goods } from '#server/role';
 import { claimStrength } from '#server/strength';
 import { loadTables, rows } from '#server/tables';
@@ -55,4 +56,27 @@ test('war souls that the hero wears count in formation battles alone, two of a k
   Artifact.requests.useArtifact(role, 1, 2);
   const DAMAGE = 1022;
   expect(told()[DAMAGE]).toBe((own[DAMAGE] ?? 0) + 300);
+});
+
+test("the hero's own weapon counts in formation battles alone: its levels as they are, its stars as parts of what he has", () => {
+  const world = new World();
+  const role = world.role(world.accounts.register('lin', 'secret'), 12);
+  role.set({ level: 60, gold: 100_000_000 });
+  const own = attributesAt(60);
+  claimStrength(role, own);
+  role.give([
+    [40571, 100],
+    [40586, 1],
+  ]);
+  const [LIFE, ATTACK] = [1, 2];
+  const gains = () => {
+    const told = Object.values(Pet.requests.queryTeamAttr(role, G_BATTLE_TYPE_TAB.BattleTower))[1];
+    return [LIFE, ATTACK].map((id) => told[id] - Math.floor(own[id]));
+  };
+  expect(gains()).toEqual([0, 0]);
+  SpecialEquip.requests.awake(role, 1);
+  expect(gains()).toEqual([LIFE, ATTACK].map((id) => Math.floor(own[id] / 100)));
+  const [life] = gains();
+  SpecialEquip.requests.intensify(role, 1);
+  expect(gains()[0]).toBe(life + 3360);
 });

@@ -1,9 +1,13 @@
+import { levelEffects, RATES } from '#equipment/special/effects';
+import { effectsOf, sumByID } from '#heroes/power/attributes';
+import { part } from '#modes/formation/fight/fighters';
 import type { SpecialEquipRecord } from '#net/link/protocol';
 import { Belongings } from '#server/belongings';
 import type { ServerModule } from '#server/module';
-import { heroes } from '#server/modules/Pet';
+import { heroes, protagonist } from '#server/modules/Pet';
 import type { Goods, Role } from '#server/role';
 import { demand, price, rowOf } from '#server/rules';
+import { strength } from '#server/strength';
 import { setting } from '#server/tables';
 
 /** By hero; one that has not begun has none. */
@@ -23,7 +27,9 @@ function specialOf(role: Role, heroId: number): [petId: number, special: Special
   const { id, awake } = heroes.get(role, heroId);
   const { unlockSpecialEquipLv } = rowOf('pet', { ID: id }, 'common_game_config');
   const isOpen = role.record.level >= setting('open_lv_specialequip') && unlockSpecialEquipLv > 0;
-  demand(isOpen && awake.level >= unlockSpecialEquipLv, 'insufficient_conditions');
+  // The protagonist never awakens.
+  const isReady = protagonist(role)[0] === heroId || awake.level >= unlockSpecialEquipLv;
+  demand(isOpen && isReady, 'insufficient_conditions');
   return [id, specials.of(role)[heroId] ?? START];
 }
 
@@ -44,6 +50,17 @@ export default {
   load: { setSpecialEquipDB: specials.of },
 
   shows: (role) => ({ specialEquipDB: specials.of(role) }),
+
+  /** The protagonist's: its levels give attributes, its stars a part of those that he has. */
+  arms(role) {
+    const [heroId, { id }] = protagonist(role);
+    const special = specials.of(role)[heroId];
+    if (!special) return {};
+    const { attr } = strength(role);
+    const stars = effectsOf(rowOf('specialequipstar', { petId: id, star: special.star }, TOP), 'effectType', 'value');
+    const raised = Object.entries(RATES).map(([type, rate]) => [type, part(attr[+type] ?? 0, stars[rate] ?? 0)]);
+    return sumByID(levelEffects(stageOf(id, special.quality), special.grade), Object.fromEntries(raised));
+  },
 
   requests: {
     intensify(role, heroId: number) {

@@ -2,10 +2,16 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
+import { engine } from '#engine/engine';
+import { instantiate, node, type Prefab } from '#engine/prefab';
+import { textOf } from '#engine/testing';
+import stars from '#equipment/special/layer_specialequipstar.prefab';
+import levels from '#equipment/special/layer_specialequipupgrade.prefab';
 import { specialequipmanager } from '#equipment/special/specialequipmanager';
 import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { basepagecontent } from '#ui/views/basepagecontent';
 
 const specials = specialequipmanager.instance;
 let client: TestClient;
@@ -44,4 +50,29 @@ test('special equipment grows by levels, stages and stars beside the hero, and g
   expect([40571, 43001].map((id, i) => before[i] - ofItem(id))).toEqual([spent[40571], spent[43001]]);
   await client.ask(() => Server.SpecialEquip.reborn(1));
   expect([specials.getSpecialEquip(hero).grade, ...[40571, 43001].map(ofItem)]).toEqual([0, ...before]);
+});
+
+test('its page leads from levels to the next stage and on; a star has a feast of its own', async () => {
+  const hero = petmanager.instance.getOnePosPet()!;
+  const open = (prefab: Prefab) => {
+    const root = instantiate(prefab);
+    engine.run(node('scene', { at: [360, 640] }, root));
+    root.getComponent(basepagecontent)!.updatePage(hero);
+    return client.settle();
+  };
+  const { maxLv } = specials.getCurQualityCfg(hero)!;
+  await client.ask(() => Array.from({ length: maxLv - 1 }, () => Server.SpecialEquip.intensify(1)));
+  await open(levels);
+  const seen = [textOf('btn_upgrade/text_btn')];
+  for (let i = 0; i < 2; i++) {
+    await client.tap('btn_upgrade');
+    seen.push(textOf('btn_upgrade/text_btn'));
+  }
+  expect(seen).toEqual(['升级', '突破', '升级']);
+  expect(specials.getSpecialEquip(hero)).toEqual({ grade: maxLv, quality: 1, star: 0 });
+
+  await client.stock({ 43001: 10_000_000 });
+  await open(stars);
+  await client.tap('btn_upgrade');
+  expect(specials.getSpecialEquip(hero).star).toBe(1);
 });

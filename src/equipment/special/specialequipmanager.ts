@@ -2,6 +2,7 @@ import { owned } from '#data/records/owned';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { type Cost, costs } from '#data/tools/costs';
+import { levelEffects } from '#equipment/special/effects';
 import type { petdata } from '#heroes/hero/petdata';
 import { type AttributeMap, effectsOf, initAttr, setTypeAttrByAttr } from '#heroes/power/attributes';
 import type { SpecialEquipRecord } from '#net/link/protocol';
@@ -28,14 +29,13 @@ export interface StarSkill {
 const db = clientdb.instance;
 const START: SpecialEquipRecord = { grade: 0, quality: 0, star: 0 };
 const TOP_STAR = 5;
-const numbers = Array.from({ length: 10 }, (_, i) => i + 1);
 
 const priceOf = (row: object | null | undefined, pairs = 3) => costs(row, 'costItem#', 'costNum#', pairs);
 const canPay = (row: object | null | undefined) => !!row && !db.lackOf(priceOf(row));
 const stagesOf = (hero: petdata): Stage[] =>
   db.rows('specialequipquality').filter((row) => row.petId === hero.getBase().ID);
 
-/** Every hero's own piece of special equipment; it counts on its screens only, not in the hero's sum. */
+/** A hero's own piece of special equipment; it counts in formation battles, not in his sum. */
 export class specialequipmanager {
   static readonly instance = new specialequipmanager();
 
@@ -81,13 +81,9 @@ export class specialequipmanager {
   // --- attributes
 
   getGradeEffectData(hero: petdata, grade = this.getSpecialEquip(hero).grade, stage?: number): Effect[] {
-    const row = grade > 0 ? (this.getCurQualityCfg(hero, stage) as Record<string, number> | null) : null;
-    if (!row) return [];
-    const effects = numbers.map((n) => ({
-      effectType: row[`effectType${n}`],
-      effectValue: row[`value${n}`] + row[`grow${n}`] * grade,
-    }));
-    return effects.filter(({ effectType }) => effectType);
+    const row = this.getCurQualityCfg(hero, stage);
+    const effects = Object.entries(row ? levelEffects(row, grade) : {});
+    return effects.map(([id, value]) => ({ effectType: Number(id), effectValue: value }));
   }
 
   getStarEffectData(hero: petdata, star?: number): Effect[] {
@@ -138,7 +134,9 @@ export class specialequipmanager {
   }
   isOpen(hero: petdata): boolean {
     const from = hero.getBase().unlockSpecialEquipLv;
-    return systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.SPECIAL_EQUIP) && from > 0 && hero.getAwake() >= from;
+    // The protagonist never awakens.
+    const isReady = from > 0 && (!hero.hasJoined || hero.getAwake() >= from);
+    return isReady && systemmanager.instance.isOpenSys(SYS_VIEW_ENUM.SPECIAL_EQUIP);
   }
   isRedPoint(hero: petdata): boolean {
     return this.isOpen(hero) && (this.isCanGrade(hero) || this.isCanQuality(hero) || this.isCanAwake(hero));

@@ -12,6 +12,7 @@ import { heroGate } from '#ui/growth/herogate';
 import { GATE } from '#ui/growth/moongate';
 import artifact from '#ui/icons/c_artifact.prefab';
 import icon from '#ui/icons/c_icon.prefab';
+import special from '#ui/icons/c_specialequipicon.prefab';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { marks } from '#ui/nodes/marks';
 import { onPaper } from '#ui/views/tabview';
@@ -28,6 +29,7 @@ export default () =>
     node('panel_pet', { at: GATE, size: [440, 440], with: new Control() }),
     node('node_equips', {}, gear(-294, 330), gear(-294, 206), gear(294, 330), gear(294, 206)),
     nested('node_artifact', artifact, { at: [294, 70], scale: 0.86 }),
+    nested('node_special', special, { at: [-294, 80] }),
     powerPlate('power_hero', { at: [0, 22] }),
     onPaper(
       'node_paper',

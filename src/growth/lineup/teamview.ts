@@ -7,6 +7,7 @@ import type { Button } from '#engine/touch/button';
 import type { NodeTouch } from '#engine/touch/nodetouch';
 import { equipmanager } from '#equipment/pieces/equipmanager';
 import { gearslot } from '#equipment/pieces/gearslot';
+import { specialequipmanager } from '#equipment/special/specialequipmanager';
 import { artifactmanager } from '#growth/artifacts/artifactmanager';
 import type { petdata } from '#heroes/hero/petdata';
 import { petmanager } from '#heroes/hero/petmanager';
@@ -17,6 +18,7 @@ import { rolemodel } from '#main/rolemodel/rolemodel';
 import type { herogate } from '#ui/growth/herogate';
 import { c_artifact } from '#ui/icons/c_artifact';
 import { c_icon } from '#ui/icons/c_icon';
+import { c_specialequipicon } from '#ui/icons/c_specialequipicon';
 import { starsOf } from '#ui/icons/starsof';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { lightMarks } from '#ui/nodes/marks';
@@ -28,7 +30,9 @@ import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
 
-const { ARTIFACT_GNIUS, EQUIP_GENIUS, PET_GENIUS, PET_LIST, PET_TRAIN_VIEW, TEAM_LINEUP } = SYS_VIEW_ENUM;
+const { ARTIFACT_GNIUS, EQUIP_GENIUS, PET_GENIUS, PET_LIST, PET_TRAIN_VIEW, SPECIAL_EQUIP, TEAM_LINEUP } =
+  SYS_VIEW_ENUM;
+const specials = specialequipmanager.instance;
 /** A finger that moved further was turning to the next hero. */
 const TURN = 30;
 
@@ -41,6 +45,7 @@ export class teamview extends baseview {
   panel_pet!: Node;
   node_equips!: Node;
   node_artifact!: Node;
+  node_special!: Node;
   img_camp!: Sprite;
   img_quality!: Sprite;
   text_quality!: Label;
@@ -125,6 +130,15 @@ export class teamview extends baseview {
     this.node_artifact.active = systemmanager.instance.isOpenSys(ARTIFACT_GNIUS);
     const { data } = artifactmanager.instance.getArtifactByPetID(hero.getID());
     this.node_artifact.getComponent(c_artifact)!.setData(data[1], data[2]);
+    this.node_special.active = specials.isOpen(hero);
+    if (!this.node_special.active) return;
+    const special = { getBase: () => hero.getBase(), getSpecialEquip: () => specials.getSpecialEquip(hero) };
+    const icon = this.node_special.getComponent(c_specialequipicon)!;
+    icon.setData(special);
+    icon.enableIconClick(() => scenemanager.instance.changeViewBySysID(SPECIAL_EQUIP, { petData: hero }));
+    uihelper.instance.addRedPoint(this.node_special, { x: 40, y: 40 }, 1, (point) => {
+      point.active = specials.isRedPoint(hero);
+    });
   }
 
   #showPositions(): void {

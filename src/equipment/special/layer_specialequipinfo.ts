@@ -1,0 +1,26 @@
+import { clientdb } from '#data/tables/clientdb';
+import type { Node } from '#engine/node';
+import type { Label } from '#engine/text/label';
+import { RATES } from '#equipment/special/effects';
+import { specialequipmanager } from '#equipment/special/specialequipmanager';
+import type { petdata } from '#heroes/hero/petdata';
+import { eftchangecell } from '#ui/attributes/eftchangecell';
+import { basepagecontent } from '#ui/views/basepagecontent';
+
+/** What special equipment is, and all that it gives. */
+export class layer_specialequipinfo extends basepagecontent {
+  node_attr!: Node;
+  text_desc!: Label;
+
+  override updatePage(hero: petdata): void {
+    const db = clientdb.instance;
+    const attributes = specialequipmanager.instance.getAttr(hero);
+    const value = (type: number) => db.getAttrChangeStr(type, attributes[`ATTR_${type}`]);
+    for (const [i, [type, rate]] of Object.entries(RATES).entries()) {
+      const row = this.node_attr.children[i].getComponent(eftchangecell)!;
+      row.setType(3);
+      row.setShowData(Number(type), `${value(Number(type))} +${value(rate)}`, '');
+    }
+    this.text_desc.text = hero.getBase().specialEquip_desc;
+  }
+}

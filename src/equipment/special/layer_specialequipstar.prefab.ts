@@ -1,0 +1,3 @@
+import { specialStepPage } from '#equipment/special/specialsteppage';
+
+export default () => specialStepPage('layer_specialequipstar', { top: 400318, isStar: true });
