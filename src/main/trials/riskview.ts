@@ -13,8 +13,8 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { baseview } from '#ui/views/baseview';
 
 const systems = systemmanager.instance;
-/** Room for the window above all others, and without it. */
-const [EVENT, GAP] = [320, 16];
+/** Room above the first windows, and for the one that stands above all others. */
+const [GAP, EVENT] = [40, 308];
 /** Two that nobody knows yet. */
 const MYSTERIES = [24300, 24600];
 const { RiskViews, EveryDayViews } = systemmanager;
@@ -58,8 +58,8 @@ export class riskview extends baseview {
   override redraw(): void {
     const event = this.#order.find((id) => this.event_now.show(id));
     this.event_now.node.active = !!event;
-    this.lv_modes.before = event ? EVENT : GAP;
-    this.event_now.node.y = -EVENT / 2;
+    this.lv_modes.before = GAP + (event ? EVENT : 0);
+    this.event_now.node.y = -GAP - EVENT / 2;
     const others = this.#order.filter((id) => id !== event);
     this.lv_modes.show(others, trialwindow, (cell, id) => cell.setData(id));
     this.text_now.text = `现在可参与 ${all.filter(waits).length} 项`;

@@ -1,4 +1,5 @@
 import { NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { trialroadmanager } from '#modes/trialroad/trialroadmanager';
 import { Server } from '#net/link/csdefmanager';
@@ -15,6 +16,8 @@ declare module '#ui/popups/opentip' {
   }
 }
 
+const road = trialroadmanager.instance;
+
 /** The boxes that a chapter's stars open. */
 export class trialroadstarrewardtip extends basetip {
   lv_item!: pxlistview;
@@ -27,21 +30,23 @@ export class trialroadstarrewardtip extends basetip {
   }
 
   override redraw(): void {
-    const road = trialroadmanager.instance;
     const chapter = this.#chapter;
     const stars = road.starsIn(chapter);
+    const isOpen = road.isOpen(clientdb.instance.getData('conditionmap')![chapter]);
     this.lv_item.show(road.boxesOf(chapter), progressrow, (row, { goal, state, goods }) =>
       row.setData({
         ...{ lead: leaf('星级', goal), title: text(208022, goal), goods, progress: [stars, goal] },
         taken: state === BOX.TAKEN,
         claim: () => Server.ConditionMap.takeAward(chapter),
-        go: () => {
-          // The stages may be what it was opened from.
-          const isThere = this.node.parent?.find('trialroadtip');
-          this.hide();
-          if (!isThere) tipsmanager.instance.showTip('prefab/trialroad/trialroadtip', { mapID: chapter });
-        },
+        go: isOpen ? () => this.#go() : undefined,
       }),
     );
+  }
+
+  /** To the stages, which may be what it was opened from. */
+  #go(): void {
+    const isThere = this.node.parent?.find('trialroadtip');
+    this.hide();
+    if (!isThere) tipsmanager.instance.showTip('prefab/trialroad/trialroadtip', { mapID: this.#chapter });
   }
 }
