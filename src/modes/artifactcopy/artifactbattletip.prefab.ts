@@ -1,4 +1,5 @@
-import { part, sprite } from '#engine/prefab';
+import { part } from '#engine/prefab';
+import { landWindow } from '#main/landscape/landwindow';
 import { artifactbattletip } from '#modes/artifactcopy/artifactbattletip';
 import { foeGroup } from '#modes/formation/foegroup';
 import {
@@ -24,7 +25,7 @@ export default () =>
     'artifactbattletip',
     part(artifactbattletip),
     { size: 'large', height: 1060 },
-    sprite('img_land', '', { at: [0, 318] }),
+    landWindow('window_land', { at: [0, 318], size: [632, 300] }),
     foeGroup('foes_stage', { at: [140, 206] }),
     heading('text_stage', '', { at: [LEFT, 422], anchor: [0, 0.5], fontSize: 46 }),
     nightText('text_power', '', { ...left, at: [LEFT, 372], fontSize: 25 }),

@@ -10,7 +10,7 @@ import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { artifactmanager } from '#growth/artifacts/artifactmanager';
 import { petmanager } from '#heroes/hero/petmanager';
-import { placard } from '#main/landscape/placard';
+import type { landwindow } from '#main/landscape/landwindow';
 import { playerdata } from '#main/player/playerdata';
 import { foundBy, landOf } from '#modes/artifactcopy/artifactcopy';
 import { wavesOf } from '#modes/artifactcopy/waves';
@@ -33,15 +33,12 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Size of the window into the land, and what of the land it shows. */
-const [WIDTH, HEIGHT, SHIFT] = [632, 300, 130];
-
 const realms = artifactmanager.instance;
 const tips = tipsmanager.instance;
 
 /** The next floor of a secret realm, and the guard of the last one won. */
 export class artifactbattletip extends basetip {
-  img_land!: Sprite;
+  window_land!: landwindow;
   foes_stage!: foegroup;
   text_stage!: Label;
   text_power!: Label;
@@ -93,7 +90,7 @@ export class artifactbattletip extends basetip {
     const stage = next ?? realms.clearedStage(id)!;
     const { difficulty, needLevel, quality, power } = stage;
     const isReached = needLevel <= playerdata.instance.getLevel();
-    this.img_land.picture = placard(landOf(stage), SHIFT, WIDTH, HEIGHT);
+    this.window_land.show(landOf(stage));
     const [first, , last] = wavesOf(stage);
     void this.foes_stage.show(last.map((foe, i) => foe || first[i]));
     this.text_stage.text = text(203659, difficulty);

@@ -5,47 +5,35 @@ import { text } from '#data/text';
 import { openFor } from '#data/tools/calendar';
 import { button } from '#engine/build';
 import type { Node } from '#engine/node';
-import type { Sprite } from '#engine/picture/sprite';
-import { node, part, sprite } from '#engine/prefab';
+import { node, part } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { artifactmanager } from '#growth/artifacts/artifactmanager';
-import { placard } from '#main/landscape/placard';
+import { landWindow, type landwindow } from '#main/landscape/landwindow';
 import { landOf } from '#modes/artifactcopy/artifactcopy';
 import { colour, heading, nightText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { type clock, clockPill } from '#ui/rewards/clock';
 import { closingTime, shortTime } from '#ui/rewards/timeleft';
-import { lateFoe, type latemodel } from '#ui/skeletons/latemodel';
 import { uihelper } from '#ui/uihelper';
 
-/** Size of the window into the land, and what of the land it shows. */
-const [WIDTH, HEIGHT, SHIFT] = [340, 196, 130];
+const [WIDTH, HEIGHT] = [340, 196];
 const LEFT = 18 - WIDTH / 2;
 
 const realms = artifactmanager.instance;
 
 /** One of the secret realms: how far the player is there, and who keeps guard for him. */
 export class artifactcopyitem extends basecomponent {
-  img_bg!: Sprite;
-  node_boss!: Node;
+  window_land!: landwindow;
   text_name!: Label;
   text_stage!: Label;
   text_open!: Label;
   node_explore!: Node;
   clock_explore!: clock;
-  #boss!: latemodel;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.#boss = lateFoe(this.node_boss);
-  }
 
   setData({ id, name, weekday, openDesc }: Row<'artifactmap'>, enter: () => void): void {
     const stage = realms.nextStage(id) ?? realms.clearedStage(id)!;
     const isOpen = openFor(weekday, ask.serverTime()) > 0;
-    this.img_bg.picture = placard(landOf(stage), SHIFT, WIDTH, HEIGHT);
-    this.img_bg.grey = !isOpen;
-    this.#boss.show(isOpen ? clientdb.instance.getData('pet')![stage.petId].spineCode : '');
+    this.window_land.show(landOf(stage), clientdb.instance.getData('pet')![stage.petId].spineCode, isOpen);
     this.text_name.text = name;
     this.text_stage.text = text(203659, stage.difficulty);
     this.text_stage.color = uihelper.instance.getLabelColorByQuality(stage.quality, 1);
@@ -64,8 +52,7 @@ export const realmWindow = (): Node =>
   button(
     'artifactcopyitem',
     { size: [WIDTH, HEIGHT], zoom: 1.03, with: part(artifactcopyitem) },
-    sprite('img_bg', ''),
-    node('node_boss', { at: [92, -72], scale: 0.62 }),
+    landWindow('window_land', { size: [WIDTH, HEIGHT] }, { at: [92, -72], scale: 0.62 }),
     heading('text_name', '', { at: [LEFT, 58], anchor: [0, 0.5], size: [210, 44], fontSize: 34 }),
     nightText('text_stage', '', { at: [LEFT, 20], anchor: [0, 0.5], fontSize: 26, bold: true }),
     nightText('text_open', '', { at: [LEFT, -14], anchor: [0, 0.5], fontSize: 20, bold: true, color: colour.straw }),

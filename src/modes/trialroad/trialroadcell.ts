@@ -2,11 +2,10 @@ import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { button } from '#engine/build';
 import type { Node } from '#engine/node';
-import type { Sprite } from '#engine/picture/sprite';
-import { label, node, part, sprite } from '#engine/prefab';
+import { label, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { placard } from '#main/landscape/placard';
+import { landWindow, type landwindow } from '#main/landscape/landwindow';
 import { type Chapter, trialroadmanager } from '#modes/trialroad/trialroadmanager';
 import { Server } from '#net/link/csdefmanager';
 import { colour, heading, nightText } from '#ui/blocks';
@@ -16,20 +15,16 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn } from '#ui/rewards/columns';
 import { goodsShelf, type goodsshelf } from '#ui/rewards/goodsshelf';
-import { lateFoe, type latemodel } from '#ui/skeletons/latemodel';
 
 const [WIDTH, HEIGHT] = [692, 252];
 const LEFT = 30 - WIDTH / 2;
-/** Of a land's strips, so that its landmarks stand in the window's middle. */
-const SHIFT = 130;
 
 const road = trialroadmanager.instance;
 const tips = tipsmanager.instance;
 
 /** A chapter of the trial road: a window into its land, out of which its last opponent leans. */
 export class trialroadcell extends basecomponent {
-  img_bg!: Sprite;
-  node_guest!: Node;
+  window_land!: landwindow;
   text_mapTitle!: Label;
   node_new!: Node;
   text_starValue!: Label;
@@ -38,12 +33,6 @@ export class trialroadcell extends basecomponent {
   btn_sweep!: Button;
   price_sweep!: pricetag;
   btn_box!: Button;
-  #guest!: latemodel;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.#guest = lateFoe(this.node_guest);
-  }
 
   setData(chapter: Chapter): void {
     const { ID, needStarNum3 } = chapter;
@@ -51,9 +40,7 @@ export class trialroadcell extends basecomponent {
     const isPassed = isOpen && road.isPassed(ID);
     const stars = road.starsIn(ID);
     const leader = clientdb.instance.getData('pet')?.[road.getGroupData(ID).at(-1)!.petID];
-    this.#guest.show(isOpen ? (leader?.spineCode ?? '') : '');
-    this.img_bg.picture = placard(ID, SHIFT, WIDTH, HEIGHT);
-    this.img_bg.grey = !isOpen;
+    this.window_land.show(ID, leader?.spineCode, isOpen);
     this.text_mapTitle.text = text(208006, ID);
     this.node_new.active = isOpen && Math.floor(road.getNewLevel() / 1000) === ID;
     this.text_starValue.text = text(208007, stars, needStarNum3);
@@ -99,8 +86,7 @@ export const chapterWindow = (): Node =>
   button(
     'trialroadcell',
     { size: [WIDTH, HEIGHT], zoom: 1.02, with: part(trialroadcell) },
-    sprite('img_bg', ''),
-    node('node_guest', { at: [236, -96], scale: 0.92 }),
+    landWindow('window_land', { size: [WIDTH, HEIGHT] }, { at: [236, -96], scale: 0.92 }),
     heading('text_mapTitle', '', { at: [LEFT, 74], anchor: [0, 0.5], fontSize: 46 }),
     sprite(
       'node_new',

@@ -1,5 +1,6 @@
 import { scroll } from '#engine/build';
-import { part, sprite } from '#engine/prefab';
+import { part } from '#engine/prefab';
+import { landWindow } from '#main/landscape/landwindow';
 import { foeGroup } from '#modes/formation/foegroup';
 import { starRow } from '#modes/trialroad/starrow';
 import { stageIcon } from '#modes/trialroad/trialroadicon';
@@ -19,7 +20,7 @@ export default () =>
       ...{ as: pxlistview, cell: stageIcon, horizontal: true, vertical: false, spacing: 8 },
       ...{ at: [0, 246], size: [616, 152] },
     }),
-    sprite('img_land', '', { at: [0, 44] }),
+    landWindow('window_land', { at: [0, 44], size: [632, 230] }),
     foeGroup('foes_stage', { at: [150, -40] }),
     heading('text_infotitle', '', { at: [-284, -36], anchor: [0, 0.5], fontSize: 44 }),
     ...[1, 2, 3].map((star) => starRow(`star_${star}`, -46 - 86 * star)),

@@ -3,7 +3,7 @@ import { text } from '#data/text';
 import { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { placard } from '#main/landscape/placard';
+import type { landwindow } from '#main/landscape/landwindow';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { stationsOf } from '#modes/formation/fight/teams';
@@ -30,16 +30,13 @@ export interface Challenge {
   isFirstChallenge?: boolean;
 }
 
-/** Size of the window into the land, and what of the land it shows. */
-const [WIDTH, HEIGHT, SHIFT] = [632, 230, 130];
-
 const road = trialroadmanager.instance;
 
 /** The stages of a chapter: who waits at each, and what its stars ask for. */
 export class trialroadtip extends basetip {
   boxes_stars!: progressboxes;
   lv_icon!: pxlistview;
-  img_land!: Sprite;
+  window_land!: landwindow;
   foes_stage!: foegroup;
   text_infotitle!: Label;
   star_1!: starrow;
@@ -61,7 +58,7 @@ export class trialroadtip extends basetip {
     const wished = road.isPassed(mapID) ? (stages.find((stage) => road.starsAt(stage) < 3) ?? stages.at(-1)!) : open;
     this.#chosen = isFirstChallenge ? open : (stages.find(({ sceneNum }) => sceneNum === sceneID) ?? wished);
     this.setTitle(text(208006, mapID));
-    this.img_land.picture = placard(mapID, SHIFT, WIDTH, HEIGHT);
+    this.window_land.show(mapID);
     this.redraw();
     this.lv_icon.scrollToItem(Math.max(0, this.#chosen.sceneNum - 4));
   }

@@ -1,10 +1,9 @@
 import { clientdb } from '#data/tables/clientdb';
 import { button } from '#engine/build';
 import type { Node } from '#engine/node';
-import type { Sprite } from '#engine/picture/sprite';
-import { node, part, sprite } from '#engine/prefab';
+import { part } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
-import { placard } from '#main/landscape/placard';
+import { landWindow, type landwindow } from '#main/landscape/landwindow';
 import { landOfGround } from '#modes/formation/grounds';
 import { type CopyMap, zhenfacopymanager } from '#modes/zhenfacopy/zhenfacopymanager';
 import { colour, heading, nightText } from '#ui/blocks';
@@ -12,36 +11,26 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import { type clock, clockPill } from '#ui/rewards/clock';
 import { goodsShelf, type goodsshelf } from '#ui/rewards/goodsshelf';
 import { closingTime } from '#ui/rewards/timeleft';
-import { lateFoe, type latemodel } from '#ui/skeletons/latemodel';
 import { uihelper } from '#ui/uihelper';
 
-const [WIDTH, HEIGHT, SHIFT] = [692, 206, 130];
+const [WIDTH, HEIGHT] = [692, 206];
 const LEFT = 30 - WIDTH / 2;
 
 const copies = zhenfacopymanager.instance;
 
 /** A boss in the window of his land, and the days on which he can be met. */
 export class zhenfacopymap extends basecomponent {
-  img_bg!: Sprite;
-  node_boss!: Node;
+  window_land!: landwindow;
   text_name!: Label;
   text_msg!: Label;
   clock_over!: clock;
   goods_drops!: goodsshelf;
-  #boss!: latemodel;
-
-  override onLoad(): void {
-    super.onLoad();
-    this.#boss = lateFoe(this.node_boss);
-  }
 
   setData(map: CopyMap, enter: () => void): void {
     const isOpen = copies.isOpen(map);
     const [{ background }] = copies.getMapDataListByID(map.id);
     const { code } = clientdb.instance.getData('background')![background];
-    this.img_bg.picture = placard(landOfGround(code), SHIFT, WIDTH, HEIGHT);
-    this.img_bg.grey = !isOpen;
-    this.#boss.show(isOpen ? clientdb.instance.getData('pet')![map.petID].spineCode : '');
+    this.window_land.show(landOfGround(code), clientdb.instance.getData('pet')![map.petID].spineCode, isOpen);
     this.text_name.text = map.name;
     this.text_msg.text = map.openDesc;
     this.clock_over.node.active = isOpen;
@@ -58,8 +47,7 @@ export const mapWindow = (): Node =>
   button(
     'zhenfacopymap',
     { size: [WIDTH, HEIGHT], zoom: 1.02, with: part(zhenfacopymap) },
-    sprite('img_bg', ''),
-    node('node_boss', { at: [226, -76], scale: 0.78 }),
+    landWindow('window_land', { size: [WIDTH, HEIGHT] }, { at: [226, -76], scale: 0.78 }),
     heading('text_name', '', { at: [LEFT, 52], anchor: [0, 0.5], fontSize: 42 }),
     nightText('text_msg', '', { at: [LEFT, 6], anchor: [0, 0.5], fontSize: 22, bold: true, color: colour.straw }),
     goodsShelf('goods_drops', { at: [LEFT + 32, -56], size: 64, step: 72 }),
