@@ -11,7 +11,7 @@ const reward = (goods: Goods) => ({
 /** For everybody, once all players together have cleared a level so often, and for whoever has cleared it himself. */
 export default table({ int: 'ID reward1..4 rewardNum1..4 needNumber', string: 'desc' }, [
   ...range(chapters.length).map((level) => ({
-    ...{ ID: level, needNumber: 100 * level, desc: '全服累计通关{0}次（{1}/{2}）' },
+    ...{ ID: level, needNumber: 100 * level, desc: '全服累计通关{0}次' },
     ...reward([
       [41005, 3],
       [40002, 5],

@@ -1,7 +1,7 @@
 import { idleboss } from '#battle/onhook/idleboss';
 import { row } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
-import { label, node, part, sprite } from '#engine/prefab';
+import { label, nested, node, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
 import { planChoice } from '#growth/plans/faqiselnode';
 import { land } from '#main/landscape/landscape';
@@ -9,6 +9,7 @@ import { coopSeat } from '#social/coop/coopseat';
 import { threesome } from '#social/coop/threesome';
 import { colour, goldButton, heading, iconButton, jadeButton, nightText } from '#ui/blocks';
 import { goodsShelf } from '#ui/rewards/goodsshelf';
+import redpoint from '#ui/systems/c_redpoint.prefab';
 import { topBar } from '#ui/views/topbar';
 
 /** Of the place, from the middle of a short screen: names stay clear of the chat. */
@@ -42,6 +43,13 @@ const rewards = () =>
       ...{ at: [-296, 0], size: [26, 0], overflow: 'wrap', fontSize: 22, bold: true, color: colour.cream },
     }),
     goodsShelf('goods_reward', { at: [-214, 0], size: 84, step: 98 }),
+    iconButton(
+      'btn_reward',
+      'plate/trophy-cup@5',
+      { at: [262, 12], size: [76, 76] },
+      nightText('', '通关排行', { at: [0, -52], fontSize: 20, bold: true }),
+      nested('node_reward', redpoint, { at: [32, 32], active: false }),
+    ),
   );
 
 const start = () =>

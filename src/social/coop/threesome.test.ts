@@ -106,6 +106,21 @@ test.each<[string, result: G_BATTLE_RESULT_TAB, isCut?: boolean]>([
   expect([team.isTeamFinish, team.isTeamLeader]).toEqual([false, true]);
 });
 
+test('whoever has cleared a level takes his reward; that of all waits for all', async () => {
+  press('btn_reward');
+  await pass(1);
+  expect(!!find('node_reward')).toBe(true);
+  // The strongest of the servers' people was there before him.
+  expect([textOf('place_1/text_name'), !!find('node_collective/btn_draw')]).toEqual(['云中鹤', false]);
+  press('node_individual/btn_draw');
+  await pass(1);
+  expect([!!find('getrewardtip'), !!find('node_individual/btn_draw'), !!find('node_reward')]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+});
+
 test('an accepted invitation takes the room at once, and changes the view after the running battle', async () => {
   const change = vi.spyOn(scenemanager.instance, 'changeViewBySysID').mockImplementation(() => {});
   const battle = await fight();

@@ -47,6 +47,8 @@ export class threesome extends baseview {
   text_count!: Label;
   btn_left!: Button;
   btn_right!: Button;
+  btn_reward!: Button;
+  node_reward!: Node;
   btn_start!: Button;
   btn_invited!: Button;
   btn_urge!: Button;
@@ -67,6 +69,7 @@ export class threesome extends baseview {
     this.plan_battle.setData(三人组队);
     this.onPress(this.btn_left, () => this.#turn(-1));
     this.onPress(this.btn_right, () => this.#turn(1));
+    this.onPress(this.btn_reward, () => tips.showTip('prefab/threesome/threesomeranktip', { mapid: this.#level!.ID }));
     this.onPress(this.btn_start, this.#start);
     this.onPress(this.btn_urge, () => Server.MatchRecruit.callUrgeRecruiter());
     this.onPress(this.btn_leave, () => Server.MatchRecruit.callLeaveRecruit());
@@ -120,6 +123,7 @@ export class threesome extends baseview {
     this.btn_left.active = !isTeamFinish && this.#index > 0;
     this.btn_right.active = !isTeamFinish && this.#index < this.#levels.length - 1;
     this.goods_reward.show(level.rewardId.map((id, i) => ({ id, count: level.rewardNum[i] })));
+    this.node_reward.active = threesomemanager.instance.hasReward(level);
     this.text_stamina.text = `x${level.stamina}`;
     this.node_rewards.active = isOpen;
     this.plan_battle.active = isOpen;

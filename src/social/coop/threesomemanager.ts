@@ -63,6 +63,10 @@ export class threesomemanager {
   getLevelRewardInfo(id: number): ThreesomeReward | undefined {
     return this.#record.fields.reward[id];
   }
+  /** The player's own reward of a level waits. */
+  hasReward({ ID }: Pick<Level, 'ID'>): boolean {
+    return this.getClear().includes(ID) && !this.getLevelRewardInfo(ID)?.individual;
+  }
   /** How often all players together have cleared the level that was asked for last. */
   getAllCompleteCount(): number {
     return this.#completeCount;

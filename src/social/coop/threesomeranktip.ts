@@ -1,0 +1,82 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import { commontool } from '#data/tools/commontool';
+import type { Node } from '#engine/node';
+import { podiumplace } from '#main/ranking/podiumplace';
+import { Server } from '#net/link/csdefmanager';
+import type { FirstClear } from '#net/link/protocol';
+import { LEVEL_STATE, threesomemanager } from '#social/coop/threesomemanager';
+import { playerOf } from '#ui/people/player';
+import { basetip } from '#ui/popups/basetip';
+import { goodsIn } from '#ui/rewards/columns';
+import { emblem } from '#ui/rewards/leads';
+import { progressrow } from '#ui/rewards/progressrow';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/threesome/threesomeranktip': threesomeranktip;
+  }
+}
+
+const levels = threesomemanager.instance;
+/** Rewards: for everybody, and for whoever has cleared the level himself. */
+const [COLLECTIVE, INDIVIDUAL] = [1, 2];
+
+/** Who was the first to clear a level for three, and what its clearings bring. */
+export class threesomeranktip extends basetip {
+  node_podium!: Node;
+  node_collective!: Node;
+  node_individual!: Node;
+  #mapID = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.addEvt(NET_EVT.THREE_SOME_GET_RANK, (answer) => answer.mapID === this.#mapID && this.#rank(answer));
+    this.redrawOn(NET_EVT.THREE_SOME_GET_REWARD_STATE);
+  }
+
+  override receive({ mapid }: { mapid: number }): void {
+    this.#mapID = mapid;
+    Server.Threesome.callGetStateOfReward(mapid);
+    const known = levels.getLevelRankInfo(mapid);
+    if (known) this.#rank(known);
+    else Server.Threesome.callGetLeaderboards(mapid);
+    this.redraw();
+  }
+
+  #rank({ firstClear, roleInfo }: FirstClear): void {
+    for (const [i, place] of this.node_podium.children.entries()) {
+      const role = roleInfo[firstClear[i]];
+      const { baseInfo, equipType, fashion } = role ?? {};
+      place.getComponent(podiumplace)!.setData(baseInfo && playerOf({ ...baseInfo, equipType, fashion }));
+    }
+  }
+
+  override redraw(): void {
+    const level = levels.getMapCfgData(this.#mapID);
+    if (!level) return;
+    const { collective, individual } = levels.getLevelRewardInfo(this.#mapID) ?? {};
+    const isCleared = levels
+      .getLevelList()
+      .some(({ ID, state }) => ID === this.#mapID && state === LEVEL_STATE.CLEARED);
+    const count = levels.getAllCompleteCount();
+    this.#show(this.node_collective, level.rewardName1, count, collective, COLLECTIVE);
+    this.#show(this.node_individual, level.rewardName2, Number(isCleared), individual, INDIVIDUAL);
+  }
+
+  #show(row: Node, rewardID: number, count: number, taken: number | undefined, kind: number): void {
+    const reward = clientdb.instance.getData('threesomereward')?.[rewardID];
+    if (!reward) return;
+    const { desc, needNumber } = reward;
+    const need = needNumber || 1;
+    row.getComponent(progressrow)!.setData({
+      lead:
+        kind === COLLECTIVE ? emblem('icon/earth-asia-oceania', 3, '全服奖励') : emblem('icon/laurels', 5, '个人奖励'),
+      title: commontool.instance.format(desc, [need, count, need]),
+      goods: goodsIn(reward, 'reward#', 'rewardNum#'),
+      progress: [count, need],
+      taken: taken === 1,
+      claim: () => Server.Threesome.callTakeReward(this.#mapID, kind),
+    });
+  }
+}
