@@ -51,7 +51,7 @@ export default () =>
       paperText('text_hurt', '', { at: [300, -192], anchor: [1, 0.5], fontSize: 26 }),
       stepRows('node_step', { at: [0, -300] }),
       paperText('text_story', '', { at: [0, -424], size: [600, 60], overflow: 'wrap', fontSize: 24 }),
-      footButtons('', { at: [0, -530] }, largeJadeButton('btn_change', '侠客'), largeGoldButton('btn_grow', '培养')),
+      footButtons('', { at: [0, -530] }, largeJadeButton('btn_change', '武将'), largeGoldButton('btn_grow', '培养')),
     ),
     topBar('top_bar'),
     node(

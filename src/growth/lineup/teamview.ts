@@ -147,7 +147,7 @@ export class teamview extends baseview {
       const isOpen = playerdata.instance.getLevel() >= level;
       if (hero) {
         icon.setItem(hero);
-        icon.showPetBottom();
+        icon.showPetBottom(i ? hero.getLevel() : playerdata.instance.getLevel());
       } else if (isOpen) icon.showAdd();
       else icon.showLock(level + text(108035));
       icon.setChecked(i + 1 === this.#position);

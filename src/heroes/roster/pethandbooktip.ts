@@ -8,6 +8,7 @@ import type { ProgressBar } from '#engine/picture/progressbar';
 import { instantiate, node } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { ScrollView } from '#engine/touch/scrollview';
+import { CAMPS } from '#heroes/hero/camps';
 import { callable } from '#heroes/hero/jades';
 import { petmanager } from '#heroes/hero/petmanager';
 import { heroCard, herocard } from '#heroes/roster/herocard';
@@ -25,12 +26,7 @@ declare module '#ui/popups/opentip' {
 }
 
 /** The camps in the order of the tabs, with their names. */
-const CAMPS = [
-  [4, 204120],
-  [1, 203926],
-  [2, 203927],
-  [3, 203928],
-] as const;
+const PAGES = [[4, 204120] as const, ...CAMPS.map((name, i) => [i + 1, name] as const)];
 
 /** Role levels from which the book tells of the highest qualities. */
 const OPENING: Record<number, string | undefined> = { 6: 'pet_picture_open1', 7: 'pet_picture_open2' };
@@ -42,7 +38,7 @@ export class pethandbooktip extends basetip {
   bar_progress!: ProgressBar;
   sv_groups!: ScrollView;
   /** Camps without heroes have no page. */
-  #camps = CAMPS.filter(([camp]) => heroesOf(camp).length);
+  #camps = PAGES.filter(([camp]) => heroesOf(camp).length);
 
   override onLoad(): void {
     super.onLoad();

@@ -71,7 +71,7 @@ test('the hand book and the painted scroll tell who of a camp has joined', async
   await client.settle();
   // The rarest are no secret from a higher level on.
   expect([textOf('text_progress'), allOf(find('sv_groups')!, herocard).map((card) => card.img_bust.grey)]).toEqual([
-    '魏国收集进度(1/3)',
+    '云山收集进度(1/3)',
     [true, true, false],
   ]);
   engine.run(node('scene', { at: [360, 640] }, instantiate(panorama)));

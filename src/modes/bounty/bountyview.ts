@@ -2,6 +2,7 @@ import { commondefine } from '#data/commondefine';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
+import { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
@@ -61,5 +62,9 @@ export class bountyview extends basetip {
     const list = bounties.getBountyDB();
     this.lv_cell.show(list, bountycell, (cell, bounty) => cell.setData(entryOf(bounty)));
     this.text_finish.node.active = !list.length;
+    const main = bounties.has('done') ? this.btn_rewardall : this.btn_dispatchall;
+    for (const button of [this.btn_dispatchall, this.btn_rewardall]) {
+      button.node.getComponent(Sprite)!.picture = `ui/button/${button === main ? 'gold' : 'jade'}`;
+    }
   }
 }

@@ -78,7 +78,7 @@ export class expeditionview extends baseview {
   override redraw(): void {
     const record = run.getExpeditionDB();
     const { barrierID, starMax, barrier } = record;
-    this.text_best.text = starMax ? `历史最高：${starMax}星` : '';
+    this.text_best.text = starMax ? `历史最高：第${starMax}关` : '';
     this.road_up.show(record);
     if (!run.getBattleResult()) {
       this.#goOn();

@@ -4,7 +4,7 @@ import { Backdrop } from '#engine/picture/backdrop';
 import { label, node, part, sprite } from '#engine/prefab';
 import { pictures } from '#modes/tower/pictures';
 import { towermainview } from '#modes/tower/towermainview';
-import { TOWER_NAMES } from '#modes/tower/towerview';
+import { towerName } from '#modes/tower/towerview';
 import { colour, heading, nightText } from '#ui/blocks';
 import { topBar } from '#ui/views/topbar';
 
@@ -18,7 +18,7 @@ const gate = (type: 1 | 2 | 3 | 4, x: number, y: number, size: readonly [number,
     sprite('', 'effect/glow', { at: [0, 20], size: [size[0] * 1.5, size[1] * 1.2], color: colour.straw, opacity: 70 }),
     sprite('img_tower', pictures[`pagoda${type}`], { at: [0, -size[1] / 2 + 96], anchor: [0.5, 0], scale }),
     sprite('', 'ui/pill/dark', { at: [0, -size[1] / 2 + 58], size: [size[0], 116] }),
-    heading('', TOWER_NAMES[type], { at: [0, -size[1] / 2 + 86], fontSize: type === 1 ? 42 : 34, color: colour.straw }),
+    heading('', towerName(type), { at: [0, -size[1] / 2 + 86], fontSize: type === 1 ? 42 : 34, color: colour.straw }),
     label('text_floor', '', { at: [0, -size[1] / 2 + 50], fontSize: 22, bold: true, color: colour.cream }),
     nightText(`text_time_${type}`, '', { at: [0, -size[1] / 2 + 22], size: [200, 26], fontSize: 19 }),
   );

@@ -8,6 +8,7 @@ import { Sprite } from '#engine/picture/sprite';
 import { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
+import { CAMPS } from '#heroes/hero/camps';
 import { petmanager } from '#heroes/hero/petmanager';
 import { playerdata } from '#main/player/playerdata';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
@@ -29,8 +30,8 @@ import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
 
-/** By type. */
-export const TOWER_NAMES: Record<number, string> = { 1: '试炼之塔', 2: '魏国', 3: '蜀国', 4: '吴国' };
+/** Beside the first one each camp has a tower. */
+export const towerName = (type: number): string => (type === 1 ? '试炼之塔' : `${text(CAMPS[type - 2])}塔`);
 /** Its goods have the coins of the tower as price. */
 const SHOP = 305;
 /** Height of a screen that shows four floors. */
@@ -94,7 +95,7 @@ export class towerview extends baseview {
 
   override receive({ type = TRIALS }: { type?: number }): void {
     this.#type = type;
-    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.TOWER, { title: TOWER_NAMES[type], hideHelp: true });
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.TOWER, { title: towerName(type), hideHelp: true });
     this.node_maxRank.active = false;
     this.redraw();
     Server.Tower.getRank(type);

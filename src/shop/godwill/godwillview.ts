@@ -1,7 +1,7 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
+import { CAMPS } from '#heroes/hero/camps';
 import { godwillcell } from '#shop/godwill/godwillcell';
-import { CAMPS } from '#shop/summon/camps';
 import type { herogate } from '#ui/growth/herogate';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';

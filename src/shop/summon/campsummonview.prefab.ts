@@ -2,7 +2,7 @@ import { row } from '#engine/build';
 import type { Node } from '#engine/node';
 import { part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
-import { CAMPS } from '#shop/summon/camps';
+import { CAMPS } from '#heroes/hero/camps';
 import { campsummonview } from '#shop/summon/campsummonview';
 import { cardRow } from '#shop/summon/cardrow';
 import { drawHall } from '#shop/summon/hall';

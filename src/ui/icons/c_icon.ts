@@ -182,10 +182,10 @@ export class c_icon extends basecomponent {
   // --- what screens add
 
   /** Level and realm of a hero. */
-  showPetBottom(_style?: number): void {
+  showPetBottom(level = this.#record?.getLevel?.() ?? 1): void {
     const record = this.#record;
     if (!record) return;
-    this.write('heroLevel', text(203847) + (record.getLevel?.() ?? 1));
+    this.write('heroLevel', text(203847) + level);
     const grade = record.getBigGrade?.() ?? 0;
     if (grade > 0) this.write('heroGrade', grade);
   }

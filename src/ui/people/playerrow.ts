@@ -84,7 +84,7 @@ export class playerrow extends basecomponent {
     this.#rank = rank;
     this.text_norank.node.active = rank === 0;
     this.node_rank.destroyChildren();
-    if (rank > 3) this.node_rank.add(paperText('text_rank', String(rank), { size: [78, 48], ...PLACE }));
+    if (rank > 3) this.node_rank.add(paperText('text_rank', String(rank), { size: [68, 48], ...PLACE }));
     else if (rank > 0) this.node_rank.add(rankMedal(rank));
   }
 }

@@ -36,7 +36,7 @@ export default () =>
     iconButton(
       'btn_help',
       'ui/pill/dark',
-      { at: [-82, -56], size: [42, 42], active: false },
+      { at: [0, -56], size: [42, 42], active: false },
       label('text', '?', { fontSize: 26, bold: true, color: colour.straw }),
     ),
     row(

@@ -6,6 +6,7 @@ import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import { fieldTypes } from '#engine/prefab';
 import { Label } from '#engine/text/label';
+import { textWidth } from '#engine/text/metrics';
 import type { Button } from '#engine/touch/button';
 import { addCounter, rewardsPending } from '#ui/goods/rewardflight';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -15,6 +16,9 @@ import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { uihelper } from '#ui/uihelper';
 import { scenemanager } from '#ui/views/scenemanager';
+
+/** From the title's end to the middle of the help. */
+const BESIDE = 32;
 
 interface TopOptions {
   /** Instead of the system's name. */
@@ -63,6 +67,9 @@ export class basetopview extends basecomponent {
     const row = rows?.[helpID];
     const title = options.title || row?.sysName;
     if (title) this.text_title.text = title;
+    const { family, bold, fontSize, node } = this.text_title;
+    const width = Math.min(node.width, textWidth(this.text_title.text, family, bold, fontSize));
+    this.btn_help.node.x = node.x + width + BESIDE;
     this.btn_help.node.active = !!rows?.[this.#helpID]?.title && !options.hideHelp;
     this.#count(row);
   }

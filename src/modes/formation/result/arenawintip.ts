@@ -41,7 +41,7 @@ export class arenawintip extends basetip {
     this.text_theirs.text = theirs.name;
     this.text_before.text = oldRank > rank ? text(121061, oldRank) : '';
     countUp(this.text_rank, oldRank || rank, rank, 0.8, (place) => text(121061, Math.round(place)));
-    if (!dropData.length) this.text_rewards.text = '每日排名奖励';
+    if (!dropData.length) this.text_rewards.text = '排名奖励';
     this.lv_rewards.showDrops(dropData.length ? dropData : daily);
   }
 }
