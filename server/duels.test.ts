@@ -10,6 +10,7 @@ import { Ladder } from '#server/ladder';
 import Arena from '#server/modules/Arena';
 import AwardCenter from '#server/modules/AwardCenter';
 import BreakBattle from '#server/modules/BreakBattle';
+import OnlineBattle from '#server/modules/OnlineBattle';
 import type { Role } from '#server/role';
 import { seasonAt } from '#server/season';
 import { standings } from '#server/standings';
@@ -20,7 +21,7 @@ import { World } from '#server/world';
 beforeAll(loadTables);
 
 const DAY = 86_400;
-const { BattleArena, BattleBreak } = G_BATTLE_TYPE_TAB;
+const { BattleArena, BattleBreak, BattleOnline } = G_BATTLE_TYPE_TAB;
 const { query, rewardBox } = BreakBattle.requests;
 const recordOf = BreakBattle.load.onSetBreakBattleDB;
 
@@ -38,11 +39,17 @@ function grow(role: Role): void {
   wake(role);
 }
 
+const modes = {
+  [BattleArena]: Arena.requests,
+  [BattleBreak]: BreakBattle.requests,
+  [BattleOnline]: OnlineBattle.requests,
+};
+
 /** The road of a client: it asks who the opponent is, begins, and reports. */
-function fight(role: Role, type: G_BATTLE_TYPE_TAB, id: number): number {
+function fight(role: Role, type: keyof typeof modes, id: number): number {
   introduce(role, roleOf(role.world, id)!);
   begin(role, type);
-  return (type === BattleArena ? Arena.requests : BreakBattle.requests).challenge(role, id).battleResult;
+  return modes[type].challenge(role, id).battleResult;
 }
 
 const lettersOf = (role: Role, start: string) =>
@@ -127,4 +134,35 @@ test('a season among sixty people: places change by and by, and pay once by lett
     ]);
     expect(recordOf(role)).toMatchObject({ score: 0, box: 0, myRank: 0, number: 3 });
   }
+});
+
+test('five challenges a day lead through the month: points move places among sixty people, and pay every morning and at the end', () => {
+  const world = new World();
+  const { startTime, endTime } = seasonAt(20_000 * DAY);
+  let now = startTime + 3600;
+  world.now = () => now;
+  ageTo(world, 60);
+  const role = player(world);
+  const ranks: number[] = [];
+  let won = 0;
+  for (let day = 1; day <= 28; day++, now += DAY) {
+    grow(role);
+    for (let i = 0; i < 5; i++) {
+      const { hots } = OnlineBattle.requests.challengeList(role);
+      const [weakest] = Object.keys(hots).sort((a, b) => hots[a].power - hots[b].power);
+      won += fight(role, BattleOnline, Number(weakest));
+    }
+    expect(() => fight(role, BattleOnline, 1)).toThrow(expect.objectContaining({ code: expect.any(String) }));
+    if (day % 7 === 0) ranks.push(OnlineBattle.load.onSetOnlineBattleDB(role).rank);
+  }
+  // Whoever leaves his instruments as they are wins more than every second one.
+  expect([won > 55 && won < 125, ranks.every((rank) => rank > 0 && rank <= 61)]).toEqual([true, true]);
+  const letters = () => [lettersOf(role, '冠军月赛每日奖励').length, lettersOf(role, '冠军月赛赛季奖励').length];
+  expect([now >= endTime, letters()]).toEqual([true, [27, 0]]);
+  for (const days of [0, 1]) {
+    now += days * DAY;
+    wake(role);
+    expect(letters()).toEqual([28, 1]);
+  }
+  expect(OnlineBattle.load.onSetOnlineBattleDB(role)).toMatchObject({ score: 1000, rank: 0, number: 0 });
 });

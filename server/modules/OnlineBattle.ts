@@ -1,5 +1,6 @@
 import { dayOf } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { EVEN } from '#modes/formation/fight/leads';
 import { gearOf, threeTeams } from '#modes/formation/fight/teams';
 import type { Formation, OnlineFight, OnlineRecord, OnlineRivals } from '#net/link/protocol';
 import { peersOf, roleOf } from '#server/cast/cast';
@@ -25,6 +26,8 @@ const { BattleOnline } = G_BATTLE_TYPE_TAB;
 /** Everybody begins a season with so many points. */
 const START = 1000;
 const [WIN, DEFEAT] = [20, -15];
+/** Those whom nobody plays choose whom they can beat, as players do: they lose less than every second fight. */
+const THEIR_DEFEAT = -5;
 const HONOUR = 44501;
 /** Points that bring one honour a day. */
 const PER_HONOUR = 10;
@@ -34,12 +37,8 @@ const [DAILY, SEASON] = [1, 2];
 const HERO = [2, 2, 1];
 /** Opponents at a time, and the nearest among whom they are chosen. */
 const [OFFERED, NEAR] = [5, 16];
-/**
- * Whoever challenges strikes first: an even fight is one against somebody so much stronger, give or take `RANGE`. The
- * order of the instruments decides it.
- */
-const EVEN = 1.07;
-const RANGE = 0.08;
+/** How strong they are beside an even fight. The order of the instruments decides it. */
+const [HARDER, RANGE] = [0.03, 0.08];
 /** Challenges that are remembered. */
 const KEPT = 20;
 
@@ -66,7 +65,7 @@ const formationOf = (role: Role) => byKey(formations(role).teams);
 function scoreOf(role: Role, now?: number): number {
   if (!(role instanceof Wanderer)) return season.of(role).score;
   const { won, lost } = seasonFights(role, rows('vip')[0].serverpvpTimes, now);
-  return START + WIN * won + DEFEAT * lost + (moved.get(role.world)?.get(role) ?? 0);
+  return START + WIN * won + THEIR_DEFEAT * lost + (moved.get(role.world)?.get(role) ?? 0);
 }
 
 /** Who hasn't fought yet has no place. */
@@ -111,8 +110,9 @@ function payDay(role: Role): void {
 
 /** The nearest of people and robots; whoever looks again may see others. */
 function rivalsOf(role: Role): Role[] {
-  const power = EVEN * strength(role).power;
-  const near = peersOf(role, NEAR, EVEN).filter(
+  const times = EVEN + HARDER;
+  const power = times * strength(role).power;
+  const near = peersOf(role, NEAR, times).filter(
     (one, i) => i < OFFERED || Math.abs(strength(one).power / power - 1) <= RANGE,
   );
   const lots = new Map(near.map((one) => [one, Math.random()]));

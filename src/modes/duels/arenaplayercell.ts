@@ -24,12 +24,6 @@ const ODDS = [
   [Number.POSITIVE_INFINITY, '难敌', colour.loss],
 ] as const;
 
-/** A word on who would win against somebody of this fight point, in its colour. */
-export const oddsAgainst = (power: number): readonly [words: string, color: number] => {
-  const [, words, color] = ODDS.find(([most]) => power <= most * features.fightPoint())!;
-  return [words, color];
-};
-
 /** Somebody on the stage, with his place or his points and how strong he is; a tap on him tells more. */
 export class arenaplayercell extends basecomponent {
   btn_person!: Button;
@@ -48,7 +42,7 @@ export class arenaplayercell extends basecomponent {
     this.btn_challenge.node.active = !!challenge;
     this.btn_challenge.node.getComponent(Sprite)!.grey = score === 0;
     if (!challenge) return;
-    const [words, color] = oddsAgainst(power);
+    const [, words, color] = ODDS.find(([most]) => power <= most * features.fightPoint())!;
     this.text_power.text += ` ${words}`;
     this.text_power.color = color;
     this.onPress(this.btn_challenge, challenge);

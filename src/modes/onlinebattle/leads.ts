@@ -11,7 +11,8 @@ import { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import { relicMedal, relicmedal } from '#growth/instruments/relicmedal';
-import { BOUTS, LEADS, leadersOf, meet } from '#modes/formation/fight/leads';
+import { features } from '#main/features';
+import { BOUTS, chanceAgainst, LEADS, leadersOf, meet } from '#modes/formation/fight/leads';
 import { Server } from '#net/link/csdefmanager';
 import { colour, paperText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -25,6 +26,8 @@ const spots = bouts.flatMap((bout) => [-41, 41].map((aside) => middleOf(bout) + 
 /** Metal, for who strikes with his bare hands. */
 const BARE = 1;
 export const schoolOf = (id: number | undefined) => clientdb.instance.getData('faqi')?.[id ?? 0]?.faqiCamp ?? BARE;
+
+const schoolsOf = (order: readonly number[]) => (order.length ? order.map(schoolOf) : [BARE]);
 
 interface Held {
   slot: number;
@@ -54,23 +57,41 @@ export function showSchool(mark: Node, school: number): void {
   mark.find('text_school')!.getComponent(Label)!.text = SCHOOLS[school];
 }
 
-/** The schools of somebody's leading instruments; an arrow says which of them the player's overcome, or fear. */
+/** From this chance on, what is said of it. */
+const ODDS = [
+  [0.65, '占优', colour.green],
+  [0.35, '相当', colour.brown],
+  [0, '难敌', colour.cinnabar],
+] as const;
+
+/**
+ * The schools of somebody's leading instruments; an arrow says which of them the player's overcome, or fear, and a word who
+ * would win.
+ */
 export class rivalleads extends basecomponent {
+  text_odds!: Label;
   node_schools!: Node;
   #instruments: readonly number[] = [];
+  #power = 0;
 
   override onLoad(): void {
     super.onLoad();
     this.addEvt(NET_EVT.FQ_STATE_UPDATE, this.redraw);
   }
 
-  show(instruments: readonly number[]): void {
+  show(instruments: readonly number[], power: number): void {
     this.#instruments = instruments;
+    this.#power = power;
     this.redraw();
   }
 
   override redraw(): void {
-    const own = leaders(ownOrder()).map((one) => schoolOf(one?.id));
+    const held = ownOrder().map(({ id }) => id);
+    const chance = chanceAgainst(this.#power / features.fightPoint(), schoolsOf(held), schoolsOf(this.#instruments));
+    const [, words, color] = ODDS.find(([from]) => chance >= from)!;
+    this.text_odds.text = words;
+    this.text_odds.color = color;
+    const own = leaders(held).map(schoolOf);
     for (const [i, id] of leaders(this.#instruments).entries()) {
       const mark = this.node_schools.children[i];
       const school = schoolOf(id);
@@ -92,6 +113,7 @@ export const rivalLeads = (name: string, place: Place): Node =>
       node(
         '',
         { with: part(rivalleads) },
+        paperText('text_odds', '', { at: [-312, 0], fontSize: 25, bold: true }),
         node(
           'node_schools',
           {},
@@ -162,7 +184,7 @@ export class ownleads extends basecomponent {
 
 fieldTypes.leads = ownleads;
 
-/** Named `leads_...` it is bound. As wide as the others', with the number of each bout above. */
+/** Named `leads_...` it is bound. As wide as the others', with the number of each bout above and the rule below. */
 export const ownLeads = (name: string, place: Place): Node =>
   nested(
     name,
@@ -170,6 +192,13 @@ export const ownLeads = (name: string, place: Place): Node =>
       node(
         '',
         { with: part(ownleads) },
+        paperText('', '我方先手', { at: [-312, 12], size: [92, 30], fontSize: 22, bold: true }),
+        paperText('', '拖动互换', { at: [-312, -16], size: [92, 26], fontSize: 19 }),
+        paperText('', '金克木，木克土，土克水，水克火，火克金：该场伤害提高一成', {
+          at: [-50, -64],
+          size: [596, 28],
+          fontSize: 21,
+        }),
         ...bouts.map((bout) =>
           paperText('', text(204113, bout + 1), { at: [middleOf(bout), 54], fontSize: 22, bold: true }),
         ),

@@ -42,7 +42,7 @@ test('equals to choose from; two bouts won raise the score, as the servers count
   await open(challengetip);
   const rivals = online.getChallengeList();
   const own = features.fightPoint();
-  expect(rivals.map(({ power = 0 }) => Math.abs(power / own - 1.07) <= 0.1)).toEqual(Array(5).fill(true));
+  expect(rivals.map(({ power = 0 }) => Math.abs(power / own - 1.175) <= 0.1)).toEqual(Array(5).fill(true));
   expect([...rivals].sort((a, b) => b.score - a.score)).toEqual(rivals);
   const [cell] = allOf(engine.scene!, onlinebattlecell);
   await client.ask(() => press('btn_action', cell.node));
@@ -72,7 +72,7 @@ test('two instruments change places: what they meet is compared anew', async () 
   const before = order();
   const [metal, earth] = [1, 5].map((school) => before.findIndex((id) => schoolOf(id) === school));
   const [rival] = allOf(engine.scene!, rivalleads);
-  rival.show([234001]);
+  rival.show([234001], features.fightPoint());
   // Metal overcomes wood, and wood overcomes earth.
   const arrows = () =>
     [metal, earth].map((at) => ['rise', 'fall'].filter((name) => rival.node_schools.children[at].find(name)!.active));

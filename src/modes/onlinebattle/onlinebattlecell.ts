@@ -1,10 +1,8 @@
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import { node, part, sprite } from '#engine/prefab';
-import { oddsAgainst } from '#modes/duels/arenaplayercell';
 import { rivalLeads, type rivalleads } from '#modes/onlinebattle/leads';
 import type { OnlineRival } from '#modes/onlinebattle/onlinebattlemanager';
-import { paperText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { playerRow, playerrow, rowHeight } from '#ui/people/playerrow';
 
@@ -17,11 +15,11 @@ export class onlinebattlecell extends basecomponent {
     const { power = 0, score, instruments } = rival;
     this.node_player.getComponent(playerrow)!.setData({
       ...rival,
-      note: `战力 ${commontool.instance.intToString(power)} ${oddsAgainst(power)[0]}`,
+      note: `战力 ${commontool.instance.intToString(power)}`,
       ...{ label: '积分', value: score },
       action: { text: 116215, press: challenge },
     });
-    this.schools_rival.show(instruments);
+    this.schools_rival.show(instruments, power);
   }
 }
 
@@ -34,6 +32,5 @@ export const onlineBattleCell = (): Node =>
     { size: [WIDTH, height + STRIP], with: part(onlinebattlecell) },
     sprite('', 'ui/row/chosen', { at: [0, -height / 2 + 12], size: [WIDTH - 24, STRIP + 24] }),
     playerRow('node_player', { room: 'action', at: [0, STRIP / 2] }),
-    paperText('', '先手', { at: [-262, -height / 2], fontSize: 22, bold: true }),
     rivalLeads('schools_rival', { at: [50, -height / 2] }),
   );

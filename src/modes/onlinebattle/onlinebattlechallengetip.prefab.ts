@@ -3,7 +3,7 @@ import { part, sprite } from '#engine/prefab';
 import { ownLeads } from '#modes/onlinebattle/leads';
 import { onlineBattleCell } from '#modes/onlinebattle/onlinebattlecell';
 import { onlinebattlechallengetip } from '#modes/onlinebattle/onlinebattlechallengetip';
-import { paperText, smallJadeButton } from '#ui/blocks';
+import { smallJadeButton } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { popup } from '#ui/popups/popup';
 import { triesLeft } from '#ui/tries/triesleft';
@@ -24,7 +24,5 @@ export default () =>
       size: [648, 850],
     }),
     sprite('', 'ui/panel/inner', { at: [0, -460], size: [630, 164] }),
-    ownLeads('', { at: [50, -458] }),
-    paperText('', '我方先手', { at: [-262, -458], size: [92, 30], fontSize: 22, bold: true }),
-    paperText('', '拖动法器可互换；克制对方者，该场伤害提高一成', { at: [0, -522], size: [540, 30], fontSize: 21 }),
+    ownLeads('', { at: [50, -456] }),
   );
