@@ -1,3 +1,4 @@
+import { counselRow } from '#battle/result/counsel';
 import { label, node, part, sprite } from '#engine/prefab';
 import { leaderFace } from '#modes/formation/result/leaderface';
 import { boutRow } from '#modes/onlinebattle/boutrow';
@@ -23,4 +24,5 @@ export default () =>
     paperText('text_item1', '', { ...score, at: [-200, 88] }),
     paperText('text_item2', '', { ...score, at: [200, 88] }),
     node('node_bouts', {}, ...[8, -108, -224].map((y) => boutRow({ at: [0, y - 2] }))),
+    node('node_advice', { at: [0, -292], size: [630, 0] }, counselRow('counsel_growth', {})),
   );

@@ -1,3 +1,4 @@
+import { adviceNow, type counsel } from '#battle/result/counsel';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
@@ -9,6 +10,7 @@ import { boutrow } from '#modes/onlinebattle/boutrow';
 import { onlinebattlemanager } from '#modes/onlinebattle/onlinebattlemanager';
 import { colour } from '#ui/blocks';
 import { countUp } from '#ui/nodes/countup';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
@@ -38,6 +40,10 @@ export class onlinebattlewintip extends basetip {
   text_item1!: Label;
   text_item2!: Label;
   node_bouts!: Node;
+  node_advice!: Node;
+  counsel_growth!: counsel;
+  /** The obtain way that the player goes from here. */
+  #way = 0;
 
   override receive({ battleResult, plates: [ours, theirs], onlineBattleOppDB }: Result): void {
     const isWon = battleResult === G_BATTLE_RESULT_TAB.Win;
@@ -54,6 +60,20 @@ export class onlinebattlewintip extends basetip {
     const [own, other] = online.getScoreList();
     showScore(this.text_item1, own, online.getOnlineBattleDB('score'));
     showScore(this.text_item2, other, onlineBattleOppDB?.score ?? other);
+    if (!isWon) this.#advise();
+  }
+
+  /** After a defeat: what helps most now. */
+  #advise(): void {
+    this.frame!.fit(this.node_advice, 136);
+    this.counsel_growth.show(adviceNow(1)[0], (way) => {
+      this.#way = way;
+      this.hide();
+    });
+  }
+
+  override hideOver(): void {
+    if (this.#way) obtainmanager.instance.gotoViewByObtainWayID(this.#way);
   }
 }
 
