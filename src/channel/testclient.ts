@@ -106,6 +106,8 @@ export class TestClient {
     const before = this.says.length;
     send();
     await settled(Socket.last);
+    // What the client asked because of it.
+    await settled(Socket.last);
     return this.says.slice(before);
   }
 
