@@ -7,10 +7,10 @@ import { addPictures, drawPicture, picturePaths } from './picture';
 function faults(svg: string): string[] {
   const found: string[] = [];
   const open: string[] = [];
-  for (const [, close, name, self] of svg.matchAll(/<(\/?)([a-zA-Z]+)(?:\s+[\w-]+="[^"<]*")*(\/?)>/g)) {
+  for (const [, close, name, self] of svg.matchAll(/<(\/?)([a-zA-Z]+)(?:\s+[\w-]+="[^"<]*")*\s*(\/?)>/g)) {
     if (close ? open.pop() !== name : !self && !open.push(name)) found.push(name);
   }
-  if (svg.replace(/<\/?[a-zA-Z]+(?:\s+[\w-]+="[^"<]*")*\/?>/g, '')) found.push('text outside of elements');
+  if (svg.replace(/<\/?[a-zA-Z]+(?:\s+[\w-]+="[^"<]*")*\s*\/?>/g, '')) found.push('text outside of elements');
   for (const [, id] of svg.matchAll(/url\(#(\w+)\)/g)) if (!svg.includes(`id="${id}"`)) found.push(`#${id}`);
   if (/NaN|undefined|Infinity/.test(svg)) found.push('a number is missing');
   return [...found, ...open];

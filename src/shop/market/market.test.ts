@@ -51,9 +51,10 @@ test('what a level-up announces has a door that stays', () => {
   const { BtmBtnInfo, MainViewRightBottom, TRAIN_ENTRANCE, MARKET_ENTRANCE, RiskViews, EveryDayViews } = systemmanager;
   const lists = [BtmBtnInfo, MainViewRightBottom, TRAIN_ENTRANCE, MARKET_ENTRANCE, RiskViews, EveryDayViews];
   const doors = new Set<number>(lists.flat());
-  // These are pages or buttons of the bag, the instruments, the martial arts and the hub of battles against players.
-  const { ALTAR, FAQI_DRAW, FAQI_HANDBOOK, SHENGONG, ARENA_BREAK, ARENA_ONLINE } = SYS_VIEW_ENUM;
-  for (const id of [ALTAR, FAQI_DRAW, FAQI_HANDBOOK, SHENGONG, ARENA_BREAK, ARENA_ONLINE]) doors.add(id);
+  // Pages or buttons of the bag, the instruments, the martial arts, the line-up and the hub of battles against players.
+  const { ALTAR, FAQI_DRAW, FAQI_HANDBOOK, SHENGONG, SPECIAL_EQUIP, ARENA_BREAK, ARENA_ONLINE } = SYS_VIEW_ENUM;
+  const pages = [ALTAR, FAQI_DRAW, FAQI_HANDBOOK, SHENGONG, SPECIAL_EQUIP, ARENA_BREAK, ARENA_ONLINE];
+  for (const id of pages) doors.add(id);
   const announced = clientdb.instance.rows('obtainway').filter(({ openLevel }) => openLevel > 1);
   const built = announced.filter(({ jump }) => systemmanager.instance.isThere(jump));
   expect(built.filter(({ jump }) => !doors.has(jump)).map(({ name }) => name)).toEqual([]);
