@@ -30,4 +30,31 @@ inBrowser('the modes of the trials', ({ open }) => {
     await hand.press('randomskillstip/btn_go');
     await hand.find('worldbosshud/text_damage');
   });
+
+  test('two players meet before a boss, and each sees the other one fight', { timeout: 400_000 }, async () => {
+    const [leader, mate] = await Promise.all(
+      ['jia', 'yi'].map(async (name) => {
+        const hand = new Hand(await open(`?play=${name}&level=20&stage=10`));
+        await hand.find('onhookview');
+        await hand.closePopups();
+        await hand.press('btn_900');
+        await hand.press('btn_2400');
+        await hand.find('seat_1');
+        return hand;
+      }),
+    );
+    const idOf = (hand: Hand) => hand.ask('main/player/playerdata', 'playerdata.instance.getRoleID()');
+    await leader.ask('net/link/csdefmanager', `Server.MatchRecruit.callRecruit(20001, 2, [${await idOf(mate)}])`);
+    await mate.press('btn_invited');
+    await mate.press('matchlist/action_row/btn_action');
+    await mate.find('btn_urge');
+    await leader.press('btn_start');
+    await mate.find('gatherview');
+    const battle = 'gathermanager.instance.battle';
+    const ask = (hand: Hand, question: string) => hand.ask('battle/mainline/gathermanager', question);
+    await leader.find('gatherview');
+    await ask(leader, `${battle}.joystick.isOpen = true`);
+    const seen = `${battle}?.rolesystem.getRoleByID(${await idOf(leader)})?.x ?? 0`;
+    await expect.poll(() => ask(mate, seen), { timeout: 60_000 }).toBeGreaterThan(200);
+  });
 });

@@ -1,5 +1,12 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import type { GatherRecord, RecruitAnswer, RecruitList, RoleRecord, SyncMessage } from '#net/link/protocol';
+import type {
+  GatherRecord,
+  RecruitAnswer,
+  RecruitInvitation,
+  RecruitList,
+  RoleRecord,
+  SyncMessage,
+} from '#net/link/protocol';
 import { type Servers, startServers } from '#server/main';
 import { GOLD } from '#server/role';
 import { rows, setting } from '#server/tables';
@@ -120,5 +127,24 @@ test('the people wait three minutes for a leader who doesn’t begin, and urge h
     [2, 0, 0],
     [0, 2, 0],
     [0, 2, 1],
+  ]);
+});
+
+test('one of the people calls a player, somebody else joins them, and they set out', async () => {
+  const { client, id } = await player('guest');
+  const after = async (seconds: number, message: string) => {
+    servers.control.moveClock(seconds);
+    await client.settle();
+    return dataOf(client.messages, message);
+  };
+  const call = (await after(1000, 'MatchRecruit.onBeRecruited')) as { recruiter: RecruitInvitation };
+  expect(call.recruiter).toMatchObject({ mapId: LEVEL, lvl: expect.any(Number) });
+  await client.ask('MatchRecruit', 'callAnswerRecruit', 1, call.recruiter.roleId);
+  await after(10, 'MatchRecruit.onAnswerRecruit');
+  expect(roomOf(client)).toBe(3);
+  const start = (await after(10, 'Threesome.onStart')) as GatherRecord;
+  expect([start.recruiter, Object.keys(start.players!)]).toEqual([
+    call.recruiter.roleId,
+    expect.arrayContaining([String(id)]),
   ]);
 });
