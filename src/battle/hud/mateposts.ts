@@ -12,6 +12,8 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 const SIDE = 64;
 const BELOW = 90;
 const ABOVE = 230;
+/** Half of what is seen of a hero, px. */
+const FIGURE = 50;
 /** px of a step that a player can picture. */
 const METRE = 50;
 
@@ -40,9 +42,11 @@ export class mateposts extends basecomponent {
   #point(sign: Node, hero: role): void {
     const { mapsystem, rolesystem, state } = hero.battle;
     const own = rolesystem.getMyRole();
-    sign.active = !!own && !state.result && mapsystem.checkEntityOutViewBound(hero);
+    const { left, right, top, bottom } = mapsystem.getViewBound();
+    const isSeen =
+      hero.x > left - FIGURE && hero.x < right + FIGURE && hero.y > bottom - 2 * FIGURE && hero.y < top + FIGURE;
+    sign.active = !!own && !state.result && !isSeen;
     if (!sign.active || !own) return;
-    const { left, right } = mapsystem.getViewBound();
     const { width, height } = engine.visible;
     const scale = width / (right - left);
     const [fromX, fromY] = [(own.x - mapsystem.cameraX) * scale, (own.y - mapsystem.cameraY) * scale];

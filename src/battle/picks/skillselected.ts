@@ -28,7 +28,6 @@ import { audiomanager } from '#ui/sound/audiomanager';
 declare module '#ui/popups/opentip' {
   interface Popups {
     'prefab/gather/tips/skillselected': skillselected;
-    'prefab/gather/tips/skillselected_team': skillselected;
   }
 }
 
@@ -84,7 +83,6 @@ export class skillselected extends basetip {
     super.onLoad();
     this.setCanTouchMask(false);
     this.setAnimEnabled(false);
-    if (gathermanager.instance.battle!.isTeam) this.hideTouchNode();
     this.onPress(this.btn_refresh, this.#refresh);
     this.onPress(this.btn_now, this.#letChoose);
     if (!this.#pool.ADResetSkillCount) this.ad_refresh.active = false;

@@ -1,7 +1,7 @@
 import '#battle/art/kit';
 import { skillPlate } from '#battle/picks/skillcard';
 import { skillMedal } from '#battle/picks/skillmedal';
-import { skillselected } from '#battle/picks/skillselected';
+import { skillselected_team } from '#battle/picks/skillselected_team';
 import { button, row, toggle } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
 import { node, part, sprite } from '#engine/prefab';
@@ -9,13 +9,12 @@ import { adButton } from '#main/adverts/adbutton';
 import { colour, heading, nightText } from '#ui/blocks';
 import { pricedButton } from '#ui/icons/pricetag';
 
-/** Over a battle that goes on: all of it lies above the hero, and leaves the thumb its room. */
 export default () =>
   node(
     'skillselected_team',
-    { with: part(skillselected) },
+    { with: part(skillselected_team) },
     node(
-      '',
+      'node_choice',
       { size: [720, 400], with: part(Widget, { to: 'screen', top: 150 }) },
       heading('', '升级！选一项技能', { at: [0, 172], fontSize: 30, color: colour.straw }),
       node(
