@@ -2,6 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { beginOf, dayOf } from '#data/tools/calendar';
 import { serverDay } from '#server/cast/calendar';
 import { Person } from '#server/cast/person';
+import { historyOf } from '#server/chat';
 import '#server/dispatch';
 import AwardCenter from '#server/modules/AwardCenter';
 import WorldBoss from '#server/modules/WorldBoss';
@@ -47,13 +48,14 @@ test('he rises at ten, as strong as who looks for him first, and the people stri
 });
 
 test('however strong they are, his last bar is left to the players until half past nine', () => {
-  const { role, at } = playerOn(180, 24);
+  const { role, at, world } = playerOn(180, 24);
   at(10);
   bossFor(role);
   at(21.49);
   expect([bossFor(role).curHp, statusFor(role)]).toEqual([setting('worldBoss_hp_guan'), OPEN]);
   strike(bossFor(role), role, 1e7);
   expect(statusFor(role)).toBe(FALLEN);
+  expect(historyOf(world).at(-1)?.message).toBe('阿行打出最后一击，今日的世界BOSS已被众人击败！');
 });
 
 const { query, challenge, buyChallengeNum } = WorldBoss.requests;

@@ -2,8 +2,10 @@
 import { heroAt } from '#assets/res/config/balance/expected';
 import { beginOf, dayOf, hoursIn, timeOf } from '#data/tools/calendar';
 import type { WorldBossHit } from '#net/link/protocol';
+import { later } from '#server/agenda';
 import { cast } from '#server/cast/cast';
 import type { Person } from '#server/cast/person';
+import { announce } from '#server/notices';
 import type { Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
 import { rowOf } from '#server/rules';
@@ -26,6 +28,8 @@ const SOON = 3000;
 const EVEN = 0.618034;
 /** Latest blows that are told. */
 const TOLD = 5;
+/** Text of the notice that he has fallen. */
+const NOTICE = 434012;
 
 interface Boss {
   /** Of the calendar. */
@@ -91,6 +95,9 @@ export function bossFor({ world, record }: Role): Boss {
     const hp = LIFE * blowAt(level);
     const [day, coming] = isOpen(world) ? [today, visits(world, today)] : [0, []];
     bosses.set(world, { day, level, hp, curHp: hp, log: [], damage: new Map(), coming });
+    // Whoever fells him does so when it is told.
+    const late = beginOf(today) + hours()[1] - MERCY;
+    for (const { at } of coming) if (at >= late) later(world, at - world.now(), () => lastBoss(world));
   }
   return lastBoss(world)!;
 }
@@ -104,10 +111,13 @@ export function statusFor({ world }: Role): number {
 /** `spared`: of his life so much is left to others. */
 export function strike(boss: Boss, role: Role, damage: number, spared = 0): void {
   const { roleID, roleName } = role.record;
+  const lived = boss.curHp > 0;
   boss.curHp = Math.max(Math.min(boss.curHp, spared), boss.curHp - damage);
   boss.damage.set(role, (boss.damage.get(role) ?? 0) + damage);
   boss.guilds = undefined;
   boss.log = [...boss.log, { roleID, roleName, damage }].slice(-TOLD);
+  const { world } = role;
+  if (lived && !boss.curHp && isOpen(world) && boss.day === dayOf(world.now())) announce(world, NOTICE, roleName);
 }
 
 export const damageOf = (role: Role): number => lastBoss(role.world)?.damage.get(role) ?? 0;

@@ -22,9 +22,33 @@ function stage(step: number, level = step) {
 
 /** The journey's chapters lie so many stages apart. Whoever gets there has learnt all that he owns, and ever more. */
 const CRUISE = 2.5;
+/**
+ * Some lands are harsh by those who live there: shares of life and of blows that make their lords as hard as the others,
+ * by chapter; between two they change evenly, so that no chapter is easier than the one before.
+ */
+const mild = [
+  [1, 1, 1],
+  [4, 0.9, 0.95],
+  [5, 0.72, 0.87],
+  [8, 0.72, 0.87],
+  [13, 0.85, 0.97],
+  [18, 1, 0.84],
+  [24, 0.95, 0.8],
+  [30, 1, 0.92],
+  [34, 1, 0.86],
+  [40, 0.95, 0.9],
+] as const;
+function mildAt(chapter: number): number[] {
+  const above = mild.findIndex(([at]) => at >= chapter);
+  const [to, from] = [mild[above], mild[Math.max(0, above - 1)]];
+  const share = (chapter - from[0]) / (to[0] - from[0] || 1);
+  return [1, 2].map((column) => from[column] + share * (to[column] - from[column]));
+}
 function journey(chapter: number) {
   const row = stage(CRUISE * chapter, 31_000 + chapter);
-  return { ...row, hp: Math.round(row.hp * Math.min(1 + 0.08 * (chapter - 1), 1.8)) };
+  const [life, blows] = mildAt(chapter);
+  const growth = Math.min(1 + 0.08 * (chapter - 1), 1.8);
+  return { ...row, hp: Math.round(row.hp * growth * life), attack: Math.round(row.attack * blows) };
 }
 
 /** Three strike them: so many times as much life as in the stage that is like it. */
