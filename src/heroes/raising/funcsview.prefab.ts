@@ -23,9 +23,20 @@ const saying = (x: number): Node =>
     fontSize: 23,
   });
 
+/** Who is looked at, in the upper bar. */
+const team = (): Node =>
+  node(
+    '',
+    { size: [720, 84], with: part(Widget, { to: 'screen', top: 14 }) },
+    scroll('lv_petIcon', {
+      ...{ as: pxlistview, cell: icon, spacing: 12, horizontal: true, vertical: false },
+      ...{ at: [152, 0], size: [590, 124], scale: 0.66 },
+    }),
+  );
+
 /** The name runs down one side and the saying down the other, as on a scroll. */
-export default () =>
-  tabView(
+export default () => {
+  const view = tabView(
     'funcsview',
     part(funcsview),
     moonGate('role'),
@@ -47,12 +58,7 @@ export default () =>
     iconButton('btn_left', 'ui/arrow/left', { at: [-310, 150], size: [64, 64] }),
     iconButton('btn_right', 'ui/arrow/right', { at: [310, 150], size: [64, 64] }),
     powerPlate('power_hero', { at: [0, 22] }),
-    node(
-      '',
-      { size: [720, 84], with: part(Widget, { to: 'screen', top: 14 }) },
-      scroll('lv_petIcon', {
-        ...{ as: pxlistview, cell: icon, spacing: 12, horizontal: true, vertical: false },
-        ...{ at: [152, 0], size: [590, 124], scale: 0.66 },
-      }),
-    ),
   );
+  view.add(team());
+  return view;
+};
