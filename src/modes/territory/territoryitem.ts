@@ -17,7 +17,7 @@ import { timeBar, type timebar } from '#ui/rewards/timebar';
 
 export const SIZE = [216, 230] as const;
 /** Where a puff of smoke begins, and how far it rises in so many seconds. */
-const SMOKE = { from: 150, way: 60, seconds: 2.4 };
+const SMOKE = { from: 96, way: 84, seconds: 2.4 };
 
 /** A place of the island: what stands there, and how far its work is. */
 export class territoryitem extends basecomponent {
