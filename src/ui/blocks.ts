@@ -1,6 +1,7 @@
 import { editbox } from '#engine/build';
 import type { Node } from '#engine/node';
 import { ProgressBar } from '#engine/picture/progressbar';
+import { Sprite } from '#engine/picture/sprite';
 import { label, node, type Place, part, sprite } from '#engine/prefab';
 import { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
@@ -75,6 +76,14 @@ export function footButtons(name: string, place: Place, ...buttons: Node[]): Nod
 /** Gives a text button another text. */
 export function caption(button: Button, text: string | number): void {
   button.node.find('text_btn')!.getComponent(Label)!.text = text;
+}
+
+/** Gold for the main action, jade for any other, grey for what can't be done now. */
+export function dress({ node }: Button, look: 'gold' | 'jade' | 'grey'): void {
+  const ground = node.getComponent(Sprite)!;
+  ground.picture = ground.frame!.path.replace(/\w+$/, look);
+  if (look !== 'grey')
+    node.find('text_btn')!.getComponent(Label)!.color = look === 'gold' ? colour.onGold : colour.onJade;
 }
 
 /** A field to write in. */

@@ -1,7 +1,7 @@
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import type { Node } from '#engine/node';
-import { Sprite } from '#engine/picture/sprite';
+import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { RichText } from '#engine/text/richtext';
 import type { Button } from '#engine/touch/button';
@@ -9,6 +9,7 @@ import { isReached, nextOf, priceOf, type risingtier } from '#growth/arts/rising
 import { wuxuemanager } from '#growth/martial/wuxuemanager';
 import { effectsOf } from '#heroes/power/attributes';
 import { effectsText } from '#heroes/power/effectstext';
+import { dress } from '#ui/blocks';
 import { lacking, spendOn } from '#ui/growth/spend';
 import type { c_icon } from '#ui/icons/c_icon';
 import { stockText } from '#ui/icons/stocktext';
@@ -64,7 +65,7 @@ export abstract class artcell extends basecomponent {
     if (!isLearned) this.text_need.text = this.lesson();
     this.img_max.active = isLearned && !next;
     this.btn_up.active = !!next;
-    this.btn_up.node.getComponent(Sprite)!.picture = `ui/button/small/${mayRise ? 'jade' : 'grey'}`;
+    dress(this.btn_up, mayRise ? 'jade' : 'grey');
     this.text_need_lv.active = !!next && !mayRise;
     if (next) this.text_need_lv.text = `主角${next.conditionRoleLv}级可继续升级`;
     this.showCost(mayRise ? next : null, 'ItemId', 'ItemNum');

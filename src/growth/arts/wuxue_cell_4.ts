@@ -7,6 +7,7 @@ import { wuxuemanager } from '#growth/martial/wuxuemanager';
 import { effectsOf } from '#heroes/power/attributes';
 import { effectsText } from '#heroes/power/effectstext';
 import { Server } from '#net/link/csdefmanager';
+import { dress } from '#ui/blocks';
 import { spendOn } from '#ui/growth/spend';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -54,8 +55,7 @@ export class wuxue_cell_4 extends basecomponent {
     this.img_disc.grey = this.img_icon.grey = !isActive;
     this.img_activated.active = isActive;
     this.btn_activated.active = !isActive;
-    const look = shengong.isCanActivate(id) ? 'gold' : 'grey';
-    this.btn_activated.node.getComponent(Sprite)!.picture = `ui/button/small/${look}`;
+    dress(this.btn_activated, shengong.isCanActivate(id) ? 'gold' : 'grey');
     this.node_needLayout.children.forEach((need, i) => {
       this.#showNeed(need, row.needSkillId[i], isActive ? 0 : row.needSkillLv[i]);
     });

@@ -1,6 +1,6 @@
 import type { Row } from '#data/tables/tables';
 import type { Node } from '#engine/node';
-import { Sprite } from '#engine/picture/sprite';
+import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import { TextBase } from '#engine/text/textbase';
 import type { Button } from '#engine/touch/button';
@@ -8,6 +8,7 @@ import { fashionmanager } from '#growth/fashion/fashionmanager';
 import { effectsOf } from '#heroes/power/attributes';
 import { effectsText } from '#heroes/power/effectstext';
 import { Server } from '#net/link/csdefmanager';
+import { dress } from '#ui/blocks';
 import { c_icon } from '#ui/icons/c_icon';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { lightMarks } from '#ui/nodes/marks';
@@ -33,7 +34,7 @@ export class fashionreasoncell extends basecomponent {
     for (const [i, place] of this.node_icon.children.entries()) showMember(place, members[i]);
     this.img_active.active = isActive;
     this.btn_active.active = !isActive;
-    this.btn_active.node.getComponent(Sprite)!.picture = `ui/button/small/${canActivate ? 'gold' : 'grey'}`;
+    dress(this.btn_active, canActivate ? 'gold' : 'grey');
     uihelper.instance.addRedPoint(this.btn_active.node, { x: 60, y: 22 }, 1, (point) => {
       point.active = canActivate;
     });

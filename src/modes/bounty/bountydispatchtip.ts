@@ -6,6 +6,7 @@ import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
 import { bountymanager } from '#modes/bounty/bountymanager';
 import type { errandteam } from '#modes/errands/errandteam';
+import { NOBODY } from '#modes/errands/people';
 import { Server } from '#net/link/csdefmanager';
 import type { c_icon } from '#ui/icons/c_icon';
 import { basetip } from '#ui/popups/basetip';
@@ -47,7 +48,7 @@ export class bountydispatchtip extends basetip {
     const glow = new lateeffect(this.btn_dispatch.node, 'ui_button');
     this.team_people.show(conditions, () => glow.show(this.team_people.isReady));
     this.onPress(this.btn_onkey, () => {
-      if (!this.team_people.fill()) tipsmanager.instance.refuse(text(204239));
+      if (!this.team_people.fill()) tipsmanager.instance.refuse(NOBODY);
     });
     this.onPress(this.btn_dispatch, () => {
       if (this.team_people.isReady) Server.Bounty.dispatch(id, this.team_people.ids);

@@ -86,13 +86,14 @@ export class bountymanager {
   setBountyIsHasAward(flag: number): void {
     this.#hasAward = flag === 1;
   }
+  /** There are people for a task. */
+  get hasTeam(): boolean {
+    const people = atHome();
+    return this.#tasks.all.some((task) => stateOf(task) === 'idle' && weakestTeam(task.conditions, people));
+  }
+
   /** A reward waits, or a task for which there are people. */
   isRedPoint(): boolean {
-    const people = atHome();
-    return (
-      this.#hasAward ||
-      this.has('done') ||
-      this.#tasks.all.some((task) => stateOf(task) === 'idle' && weakestTeam(task.conditions, people))
-    );
+    return this.#hasAward || this.has('done') || this.hasTeam;
   }
 }

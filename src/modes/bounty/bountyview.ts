@@ -2,14 +2,14 @@ import { commondefine } from '#data/commondefine';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
-import { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { bountycell, entryOf } from '#modes/bounty/bountycell';
 import { bountymanager, type stateOf } from '#modes/bounty/bountymanager';
+import { NOBODY } from '#modes/errands/people';
 import { Server } from '#net/link/csdefmanager';
-import { caption } from '#ui/blocks';
+import { caption, dress } from '#ui/blocks';
 import { spendOn } from '#ui/growth/spend';
 import type { pricetag } from '#ui/icons/pricetag';
 import type { pxlistview } from '#ui/lists/pxlistview';
@@ -42,7 +42,11 @@ export class bountyview extends basetip {
       send: () => Server.Bounty.refresh(),
     });
     this.price_refresh.show(cost());
-    this.onPress(this.btn_dispatchall, () => has('idle', 204238) && Server.Bounty.dispatchAll());
+    this.onPress(this.btn_dispatchall, () => {
+      if (!has('idle', 204238)) return;
+      if (bounties.hasTeam) Server.Bounty.dispatchAll();
+      else tips.refuse(NOBODY);
+    });
     this.onPress(this.btn_rewardall, () => has('done', 204237) && Server.Bounty.rewardAll());
     this.onPress(this.btn_lv, () => tips.showBountyLevelTip());
     this.redrawOn(
@@ -62,9 +66,7 @@ export class bountyview extends basetip {
     const list = bounties.getBountyDB();
     this.lv_cell.show(list, bountycell, (cell, bounty) => cell.setData(entryOf(bounty)));
     this.text_finish.node.active = !list.length;
-    const main = bounties.has('done') ? this.btn_rewardall : this.btn_dispatchall;
-    for (const button of [this.btn_dispatchall, this.btn_rewardall]) {
-      button.node.getComponent(Sprite)!.picture = `ui/button/${button === main ? 'gold' : 'jade'}`;
-    }
+    dress(this.btn_rewardall, bounties.has('done') ? 'gold' : 'jade');
+    dress(this.btn_dispatchall, bounties.has('done') ? 'jade' : 'gold');
   }
 }

@@ -7,7 +7,7 @@ import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
-import { Sprite } from '#engine/picture/sprite';
+import type { Sprite } from '#engine/picture/sprite';
 import { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
@@ -17,6 +17,7 @@ import { playerdata } from '#main/player/playerdata';
 import { cruisemanager, landOf, WHOLE } from '#modes/cruise/cruisemanager';
 import type { realmmap } from '#modes/cruise/realmmap';
 import { Server } from '#net/link/csdefmanager';
+import { dress } from '#ui/blocks';
 import type { Drop } from '#ui/goods/goods';
 import { askFrom } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -135,7 +136,7 @@ export class cruiseview extends baseview {
     this.node_boss.active = isNear;
     this.node_boss.x = ASIDE * this.realm_country.freeSide;
     if (isNear) this.#lord.show(`boss/${clientdb.instance.find('map', { chapter: land })!.code}`);
-    this.btn_start.node.getComponent(Sprite)!.picture = `ui/button/${isNear ? 'jade' : 'gold'}`;
+    dress(this.btn_start, isNear ? 'jade' : 'gold');
   }
 
   /** Time brings points. */

@@ -10,6 +10,9 @@ const personOf = (hero: petdata): Person => {
   return { id: hero.getID(), quality, camp, awake: hero.getAwake() };
 };
 
+/** Too few of them fit. */
+export const NOBODY = '空闲的武将不足，可召唤更多武将，或等待他们归来';
+
 /** The player's heroes who could go somewhere now. */
 export function atHome(): Person[] {
   const away = out.flatMap((tell) => tell());

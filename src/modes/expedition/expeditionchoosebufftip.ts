@@ -1,14 +1,12 @@
 import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
-import { Sprite } from '#engine/picture/sprite';
-import { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
 import { Button } from '#engine/touch/button';
 import { expeditionbuffcell } from '#modes/expedition/expeditionbuffcell';
 import { expeditionmanager } from '#modes/expedition/expeditionmanager';
 import { Server } from '#net/link/csdefmanager';
-import { colour } from '#ui/blocks';
+import { dress } from '#ui/blocks';
 import type { pricetag } from '#ui/icons/pricetag';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -54,10 +52,9 @@ export class expeditionchoosebufftip extends basetip {
       place.find('card')!.getComponent(expeditionbuffcell)!.setData(one);
       place.y = i === best ? LIFT : 0;
       place.find('img_shine')!.active = i === best;
-      const button = place.find('btn_sel')!;
-      button.getComponent(Sprite)!.picture = `ui/button/small/${i === best ? 'gold' : 'jade'}`;
-      button.find('text_btn')!.getComponent(Label)!.color = i === best ? colour.onGold : colour.onJade;
-      this.onPress(button.getComponent(Button)!, () => {
+      const button = place.find('btn_sel')!.getComponent(Button)!;
+      dress(button, i === best ? 'gold' : 'jade');
+      this.onPress(button, () => {
         this.#chosen = i;
         Server.Expedition.chooseBuff(one.ID);
       });

@@ -3,9 +3,9 @@ import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import { label, part, sprite } from '#engine/prefab';
-import { Label } from '#engine/text/label';
+import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { colour, paperText } from '#ui/blocks';
+import { caption, colour, dress, paperText } from '#ui/blocks';
 import { pricedButton, type pricetag } from '#ui/icons/pricetag';
 import { ACTION, type Contents, rewardcell, rewardRow } from '#ui/rewards/rewardcell';
 
@@ -34,14 +34,10 @@ export class difficultycell extends rewardcell {
     this.img_recommend.node.active = isRecommended;
     this.text_locked.text = locked ?? '';
     this.text_free.node.active = !locked && isLeft && price === 0;
-    const { node } = this.btn_fight;
-    node.active = !locked;
-    const ground = node.getComponent(Sprite)!;
-    ground.picture = `ui/button/${isRecommended ? 'gold' : 'jade'}`;
-    ground.grey = !isLeft;
-    const words = node.find('text_btn')!.getComponent(Label)!;
-    words.text = text(isPassed ? 117038 : 108034);
-    words.color = isRecommended ? colour.onGold : colour.onJade;
+    this.btn_fight.node.active = !locked;
+    this.btn_fight.node.getComponent(Sprite)!.grey = !isLeft;
+    dress(this.btn_fight, isRecommended ? 'gold' : 'jade');
+    caption(this.btn_fight, text(isPassed ? 117038 : 108034));
     this.price_use.show(isLeft && price ? { itemId: commondefine.ITEM_DIAMOND, need: price } : undefined);
     this.onPress(this.btn_fight, use);
   }

@@ -1,10 +1,10 @@
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
-import { Sprite } from '#engine/picture/sprite';
+import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { caption } from '#ui/blocks';
+import { caption, dress } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -51,9 +51,9 @@ export class obtaincell extends basecomponent {
     this.text_desc.text = desc;
   }
 
-  #offer(action: number, look: string, press: () => void): void {
+  #offer(action: number, look: 'gold' | 'jade' | 'grey', press: () => void): void {
     caption(this.btn_go, text(action));
-    this.btn_go.node.getComponent(Sprite)!.picture = `ui/button/small/${look}`;
+    dress(this.btn_go, look);
     this.onPress(this.btn_go, press);
   }
 }
