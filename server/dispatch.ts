@@ -18,6 +18,7 @@ import { waiting } from '#server/waiting';
 interface Module extends Hearer {
   load?: Record<string, (role: Role) => unknown>;
   requests?: Record<string, (role: Role, ...values: never[]) => unknown>;
+  hears?: Record<string, (role: Role, message: unknown) => void>;
   gives?: ServerModule<never>['gives'];
   adverts?: ServerModule<never>['adverts'];
   sells?: ServerModule<never>['sells'];
@@ -141,6 +142,11 @@ function attempt(role: Role, name: string, act: () => void): void {
 }
 
 function handle(role: Role, request: Request): void {
+  const hear = modules.get(request.module)?.hears?.[request.name];
+  if (hear) {
+    hear(role, request.arguments[0]);
+    return;
+  }
   wake(role);
   const { last } = progress(role);
   const requests = modules.get(request.module)?.requests;

@@ -32,6 +32,8 @@ export interface ServerModule<Name extends ModuleName> extends Hearer {
         (role: Role, ...values: Values) => Told<Name, Answer<Request>> | void
       : never;
   };
+  /** Requests that come many times a second: they change nothing, and are no deeds. */
+  hears?: { [Request in keyof Requests[Name]]?: (role: Role, message: unknown) => void };
   /** How a role gets objects of a kind (`commondefine.T_...`) that are no plain items. */
   gives?: Record<number, (role: Role, id: number, count: number) => void>;
   /** Hands over gift packs by their number in `topup_giftpack`; the price is there. Refuses whoever may not buy one. */

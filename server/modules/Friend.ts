@@ -116,6 +116,13 @@ function agree(person: Person, role: Role): void {
   tell(role);
 }
 
+/** One of the people would like to be his friend, unless he knows him or doesn't want to. */
+export function approach(role: Role, person: Person): void {
+  if (isKnown(role, person) || has('asking', role, person) || has('shutOut', role, person)) return;
+  add('asking', role, person);
+  tell(role);
+}
+
 /** Two of those who are around want to get to know a new player. */
 function welcome(role: Role): void {
   if (dayOf(role.world.now()) - dayOf(role.record.registerTime) >= WELCOME.days) return;
@@ -123,9 +130,7 @@ function welcome(role: Role): void {
     later(role.world, after, () => {
       const strangers = online(role.world, 20).filter((one) => !isKnown(role, one) && !has('asking', role, one));
       const person = strangers[Math.floor(strangers.length * Math.random())];
-      if (!person || has('shutOut', role, person)) return;
-      add('asking', role, person);
-      tell(role);
+      if (person) approach(role, person);
     });
   }
 }

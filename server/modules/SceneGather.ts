@@ -12,5 +12,6 @@ const granted = (message: 'onRandSkill' | 'onRevive') => (role: Role) => {
 
 export default {
   adverts: { 4: granted('onRandSkill'), 7: granted('onRevive') },
-  requests: { callRandSkill: drawAgain, callRevive: revive, callQuit: leave, callPlayerSync: relay },
+  requests: { callRandSkill: drawAgain, callRevive: revive, callQuit: leave },
+  hears: { callPlayerSync: relay },
 } satisfies ServerModule<'SceneGather'>;

@@ -4,14 +4,16 @@ import type { FirstClear, ThreesomeRecord, ThreesomeReward } from '#net/link/pro
 import { keepSpoils, settle } from '#server/battles';
 import { levelOn, serverDay } from '#server/cast/calendar';
 import { cast } from '#server/cast/cast';
+import { Person } from '#server/cast/person';
 import { did } from '#server/happenings';
 import type { ServerModule } from '#server/module';
+import { approach } from '#server/modules/Friend';
 import { earnChivalry, progress } from '#server/modules/MainLine';
 import { Progress } from '#server/progress';
 import { type Goods, HP, type Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
 import { demand, price, rowOf } from '#server/rules';
-import { beginTogether } from '#server/sharedbattles';
+import { beginTogether, matesOf } from '#server/sharedbattles';
 import { rows } from '#server/tables';
 import type { World } from '#server/world';
 
@@ -22,6 +24,8 @@ const [LEAST, MOST] = [10, 20];
 /** Places of honour. */
 const FIRST = 3;
 const CHAPTER = 10;
+/** How many of the people want to be friends with whom they have won. */
+const LIKING = 1 / 3;
 
 const levels = new Progress(
   (): ThreesomeRecord => ({ clear: [], reward: {} }),
@@ -121,6 +125,7 @@ export default {
     callSettlement(role, id: number, pro: number, won: number) {
       const { paid } = settle(role, type, id);
       if (won === 1) {
+        for (const mate of matesOf(role)) if (mate instanceof Person && Math.random() < LIKING) approach(role, mate);
         did(role, 'victory');
         earnChivalry(role);
         clear(role, id);

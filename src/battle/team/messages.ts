@@ -1,8 +1,12 @@
 import { gathermanager } from '#battle/mainline/gathermanager';
-import { BATTLE_MSG } from '#data/events/eventdef';
+import { BATTLE_MSG, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { handle } from '#net/link/csdefmanager';
 import { socketmanager } from '#net/link/socketmanager';
+
+eventmanager
+  .getInstance()
+  .on(UI_EVT.LOAD_ENTER_GAME, () => gathermanager.instance.battle?.teamsyncsystem.tellAll(), gathermanager.instance);
 
 handle({
   SceneGather: {

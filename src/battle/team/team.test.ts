@@ -112,6 +112,23 @@ test.each([
   expect(battles.map(({ state }) => state.result)).toEqual([1, 1, undefined]);
 });
 
+test('who comes back tells the others what they have missed', () => {
+  const { battles, cut, pass } = clients();
+  const [own, other] = battles;
+  const copy = other.rolesystem.getRoleByID(7)!;
+  pass(0.3);
+  cut.add(0);
+  own.skillPool.mySkill.set(1031, 2);
+  heroOf(own).x = 90;
+  pass(0.3);
+  cut.clear();
+  pass(0.3);
+  expect([copy.x, copy.skillPart.levelOf(1031)]).toEqual([0, 0]);
+  own.teamsyncsystem.tellAll();
+  pass(0.6);
+  expect([Math.round(copy.x), copy.skillPart.levelOf(1031)]).toEqual([90, 2]);
+});
+
 test('a client speaks for its own hero alone, and says only what can be', () => {
   const { battles, mail, pass } = clients();
   pass(0.2);

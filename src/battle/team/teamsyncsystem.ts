@@ -20,6 +20,8 @@ const PATIENCE = 5;
 /** px between heroes who meet a boss. */
 const APART = 90;
 const MIDDLE = { x: 0, y: 0 };
+/** What the others know of a hero at first. */
+const NOTHING = { x: Number.NaN, y: Number.NaN, life: Number.NaN, isDead: false };
 
 /**
  * Keeps the battles of several players in step. Each client runs its own, with all their heroes in it: what the own one
@@ -31,7 +33,7 @@ export class teamsyncsystem extends gathercomponent {
   readonly #speakers = new Map<number, number>();
   /** Levels that the others know. */
   readonly #skills = new Map<number, number>();
-  #known = { x: 0, y: 0, life: 0, isDead: false };
+  #known = NOTHING;
   #sinceReport = 0;
   #sinceStart = 0;
   /** All clients call them by the same numbers. */
@@ -51,13 +53,20 @@ export class teamsyncsystem extends gathercomponent {
 
   /** Once the heroes are there. */
   start(): void {
-    const { rolesystem, skillPool, roleID } = this.battle;
-    for (const hero of rolesystem.roleList) {
+    for (const hero of this.battle.rolesystem.roleList) {
       if (!this.link || hero.isOwn) continue;
       const mate = new teammate(hero);
       hero.aiParts.push(mate);
       this.#mates.set(hero.roleID, mate);
     }
+    this.tellAll();
+  }
+
+  /** The others may have missed something, because one of the links was down. */
+  tellAll(): void {
+    const { skillPool, roleID } = this.battle;
+    this.#known = NOTHING;
+    this.#skills.clear();
     this.#tell({ type: 'skillPool', roleID, skillIDList: skillPool.getSkillIDList() });
     this.#tell({ type: 'buff', roleID, buffList: skillPool.buffList.map(buffRef) });
   }

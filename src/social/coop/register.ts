@@ -1,7 +1,10 @@
 import { addBattleMode } from '#battle/modes/battlemode';
 import { idlemap } from '#battle/onhook/idlemap';
+import { ask } from '#data/ask';
+import { BATTLE_MSG, NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
 import { recruitmanager } from '#social/coop/recruitmanager';
-import { teammanager } from '#social/coop/teammanager';
+import { LAST_MAIN_STAGE, teammanager } from '#social/coop/teammanager';
 import { threesomemanager } from '#social/coop/threesomemanager';
 import { threesomeMode } from '#social/coop/threesomemode';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -10,7 +13,14 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 idlemap.team = teammanager.instance;
 idlemap.recruiting = recruitmanager.instance;
 addBattleMode(threesomeMode);
+ask.teamStage = (id) => threesomemanager.instance.getMapCfgData(id);
 systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.THREESOME, () => {
   const levels = threesomemanager.instance;
-  return levels.getClear().some((ID) => levels.hasReward({ ID }));
+  const calls = Object.values(recruitmanager.instance.getBeRecruited());
+  return levels.getClear().some((ID) => levels.hasReward({ ID })) || calls.some(({ mapId }) => mapId > LAST_MAIN_STAGE);
 });
+for (const news of [NET_EVT.THREE_SOME_GET_REWARD_STATE, BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited]) {
+  eventmanager
+    .getInstance()
+    .on(news, () => systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.THREESOME), recruitmanager.instance);
+}

@@ -63,7 +63,7 @@ export class threesome extends baseview {
     super.onLoad();
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.THREESOME);
     this.top_bar.setReturnClick(() => {
-      if (team.isTeamFinish) Server.MatchRecruit.callLeaveRecruit();
+      if (this.#isTogether) Server.MatchRecruit.callLeaveRecruit();
       scenemanager.instance.returnToRecordPreview();
     });
     this.plan_battle.setData(三人组队);
@@ -101,11 +101,15 @@ export class threesome extends baseview {
     return this.#levels[this.#index];
   }
 
-  /** Where the team goes; its leader stays where he looks, unless nobody can go there. */
+  /** Somebody is with the player; a team of the main line isn't. */
+  get #isTogether(): boolean {
+    return team.isTeamFinish && team.battleType === 三人组队;
+  }
+
+  /** Where the team goes. */
   #follow(): void {
-    const isLocked = this.#level?.state === LEVEL_STATE.LOCKED;
     const index = this.#levels.findIndex(({ ID }) => ID === team.mapID);
-    if (index >= 0 && (!team.isTeamLeader || isLocked || team.isTeamFinish)) this.#index = index;
+    if (index >= 0) this.#index = index;
     this.redraw();
   }
 
@@ -115,28 +119,32 @@ export class threesome extends baseview {
   }
 
   override redraw(): void {
+    this.#levels = threesomemanager.instance.getLevelList();
     const level = this.#level;
     if (!level) return;
-    const { isTeamFinish, isTeamLeader } = team;
-    const isOpen = level.state !== LEVEL_STATE.LOCKED;
+    const isTogether = this.#isTogether;
+    const isLeader = !isTogether || team.isTeamLeader;
+    const isOpen = isTogether || level.state !== LEVEL_STATE.LOCKED;
     this.#showPlace(level);
-    this.btn_left.active = !isTeamFinish && this.#index > 0;
-    this.btn_right.active = !isTeamFinish && this.#index < this.#levels.length - 1;
+    this.btn_left.active = !isTogether && this.#index > 0;
+    this.btn_right.active = !isTogether && this.#index < this.#levels.length - 1;
     this.goods_reward.show(level.rewardId.map((id, i) => ({ id, count: level.rewardNum[i] })));
     this.node_reward.active = threesomemanager.instance.hasReward(level);
     this.text_stamina.text = `x${level.stamina}`;
     this.node_rewards.active = isOpen;
     this.plan_battle.active = isOpen;
-    this.node_start.active = isOpen && isTeamLeader;
-    this.node_inteam.active = !isTeamLeader;
+    this.node_start.active = isOpen && isLeader;
+    this.node_inteam.active = !isLeader;
     this.node_lock.active = !isOpen;
     const invitations = Object.keys(recruitmanager.instance.getBeRecruited()).length;
     this.btn_invited.active = invitations > 0;
     this.text_count.text = invitations;
-    const invite = () => tips.showInviteList(level.ID, FOR_THREE);
+    const invite = () => team.checkOtherTeamBattle(三人组队, () => tips.showInviteList(level.ID, FOR_THREE));
+    const own = playerdata.instance.getRoleID();
+    const members = team.roleInfoList.filter(({ roleId }) => isTogether || roleId === own);
     for (const [i, seat] of this.#seats.entries()) {
       seat.active = isOpen;
-      seat.show(team.roleInfoList[i], isTeamLeader ? invite : undefined);
+      seat.show(members[i], isLeader ? invite : undefined);
     }
   }
 
