@@ -95,7 +95,7 @@ test('a client speaks for its own role; who loses his link falls, and each settl
   expect(heard(mate.client)).toEqual([]);
   leader.client.socket.terminate();
   await leader.client.closed;
-  await new Promise((done) => setTimeout(done, 50));
+  await new Promise((done) => setTimeout(done, 1100));
   expect(heard(mate.client)).toEqual([{ type: 'roleDead', roleID: leader.id, curHp: 0 }]);
 
   const victory = ['Threesome', 'callSettlement', LEVEL, 10_000, 1, 99] as const;

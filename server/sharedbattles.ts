@@ -21,6 +21,8 @@ const teams = new WeakMap<Role, Team>();
 
 /** Seconds between two steps of those whom nobody plays. */
 const STEP = 0.1;
+/** Seconds that a link may be down unnoticed. */
+const SILENCE = 1;
 /** Whoever is weaker than this, beside the one who helps him. */
 const WEAKER = 0.9;
 
@@ -77,11 +79,15 @@ export function relay(role: Role, message: unknown): void {
   for (const one of team.comrades) one.hear(message);
 }
 
-/** Nobody waits for who has lost his link: until he is back his hero lies on the others' ground. */
+/** Nobody waits for who has lost his link and doesn't find it soon: until he is back his hero lies on the others' ground. */
 export function fallSilent(role: Role, client: number): void {
   const team = teams.get(role);
-  if (team && isFighting(role))
+  if (!team) return;
+  const fall = () => {
+    if (role.link || !isFighting(role)) return;
     carry(team.members, role, client, { type: 'roleDead', roleID: role.record.roleID, curHp: 0 });
+  };
+  setTimeout(fall, 1000 * SILENCE).unref();
 }
 
 /** Those beside whom the role fights, or has fought last. */
