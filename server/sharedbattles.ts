@@ -23,7 +23,7 @@ const teams = new WeakMap<Role, Team>();
 const STEP = 0.1;
 /** Seconds that a link may be down unnoticed. */
 const SILENCE = 1;
-/** Whoever is weaker than this, beside the one who helps him. */
+/** Of the fight point of who helps him. */
 const WEAKER = 0.9;
 
 /**
@@ -93,6 +93,6 @@ export function fallSilent(role: Role, client: number): void {
 /** Those beside whom the role fights, or has fought last. */
 export const matesOf = (role: Role): readonly Role[] => teams.get(role)?.members.filter((one) => one !== role) ?? [];
 
-/** Whether one of them is weaker, so that his victory does the role credit. */
-export const hasHelped = (role: Role): boolean =>
-  matesOf(role).some((one) => strength(one).power < WEAKER * strength(role).power);
+/** To help such a one does a player credit. */
+export const isWeaker = (one: Role, role: Role): boolean => strength(one).power < WEAKER * strength(role).power;
+export const hasHelped = (role: Role): boolean => matesOf(role).some((one) => isWeaker(one, role));

@@ -6,12 +6,11 @@ import type { Person } from '#server/cast/person';
 import type { Role } from '#server/role';
 import { dissolve, isFull, join, roomOf } from '#server/rooms';
 import { anyOf } from '#server/rules';
-import { strength } from '#server/strength';
+import { isWeaker } from '#server/sharedbattles';
 
 /** Listed as online, and how many of these at least do a player credit. */
 const LISTED = 8;
 const WEAK = 3;
-const WEAKER = 0.9;
 /** One in so many says no, or nothing. */
 const REFUSED = 0.15;
 /** Seconds after which they urge the leader, and after which they leave. */
@@ -25,9 +24,7 @@ const isFree = (one: Person) => !roomOf(one);
 /** Some of those who are online, the weak ones first. */
 export function volunteers(role: Role): Person[] {
   const people = online(role.world, 2 * LISTED).sort(() => Math.random() - 0.5);
-  const { power } = strength(role);
-  const isWeak = (one: Person) => strength(one).power < WEAKER * power;
-  const weak = people.filter(isWeak).slice(0, WEAK);
+  const weak = people.filter((one) => isWeaker(one, role)).slice(0, WEAK);
   return [...weak, ...people.filter((one) => !weak.includes(one))].slice(0, LISTED);
 }
 

@@ -1,3 +1,4 @@
+import { commondefine } from '#data/commondefine';
 import type { SyncMessage } from '#net/link/protocol';
 import type { Comrade, Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
@@ -45,7 +46,7 @@ function arsenalOf(role: Role) {
       const row = rows('faqistarlv').find(({ faqiID, faqiLv }) => faqiID === protoId && faqiLv === star);
       const skill = row && rows('skill').find(({ ID }) => ID === (row.faqiSkill1 || row.faqiSkill2));
       if (skill && rows('skillrougue').some(({ skillID }) => skillID === skill.skillID))
-        skills.push({ id: skill.skillID, isPassive: type !== 1 });
+        skills.push({ id: skill.skillID, isPassive: type === commondefine.FAQI_TYPE.BEI });
       for (const text of row?.faqiBuff.split(';') ?? []) {
         const [buffID, buffLevel] = text.split('+').map(Number);
         if (buffID && buffLevel) buffList.push({ buffID, buffLevel });

@@ -34,11 +34,12 @@ export async function planBattle(
   hero: Hero,
   skillPool: gatherskillpool,
 ): Promise<BattlePlan> {
-  const { seed, mapCfg: test } = start;
+  const { seed, mapCfg: test, players } = start;
   const mapCfg = mode.map(start);
   if (!mapCfg) throw new Error('there is no such place');
   const fires = resmanager.instance.getBundleByDir(AssetType.Prefab, FIRES)?.list(AssetType.Prefab, FIRES) ?? [];
-  const shown = ['prefab/gather/tips/skillselected', mode.hud ?? [], mode.scenery ?? []].flat();
+  const choice = players ? 'skillselected_team' : 'skillselected';
+  const shown = [`prefab/gather/tips/${choice}`, mode.hud ?? [], mode.scenery ?? []].flat();
   const [map, enemies, factory, emitters] = await Promise.all([
     load<MapPrefab>(`prefab/gather/map/${mapCfg.mapFile}`),
     load<Record<string, EnemyBody>>('prefab/gather/enemy/bodies'),
