@@ -60,7 +60,7 @@ const start = () =>
     sprite(
       'btn_start',
       'ui/button/gold',
-      { size: [310, 120], with: part(Button) },
+      { size: [290, 120], with: part(Button) },
       label('', 116215, { at: [0, 22], family: 'title', fontSize: 44, color: colour.onGold }),
       row(
         '',
@@ -95,7 +95,7 @@ export default () =>
         sprite('', 'ui/mark/lock', { at: [-184, 0], size: [44, 44] }),
         nightText('text_lock', '', { at: [20, 0], size: [340, 40], fontSize: 28, bold: true }),
       ),
-      planChoice('plan_battle', { at: [-258, -470], scale: 0.84 }),
+      planChoice('plan_battle', { at: [-250, -470], scale: 0.8 }),
       iconButton(
         'btn_invited',
         'plate/tied-scroll@4',

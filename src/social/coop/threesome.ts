@@ -87,6 +87,10 @@ export class threesome extends baseview {
     this.#levels = threesomemanager.instance.getLevelList();
     const cleared = this.#levels.findLast(({ state }) => state === LEVEL_STATE.CLEARED);
     this.#index = cleared ? this.#levels.indexOf(cleared) : 0;
+  }
+
+  /** All has found its place on the screen, and the sky reaches up to its edge. */
+  override start(): void {
     this.#follow();
   }
 
