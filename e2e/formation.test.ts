@@ -37,4 +37,25 @@ inBrowser('a battle that fights by itself', ({ open }) => {
     await hand.touch(8, 600);
     expect(await floor()).toBe(before + 2);
   });
+
+  test('a stage of the trial road is won for its stars, and the road goes on with the next', {
+    timeout: 400_000,
+  }, async () => {
+    const hand = new Hand(await open('?play=rona&level=36&stage=30'));
+    await hand.find('onhookview');
+    await hand.closePopups();
+    await hand.press('btn_900');
+    await hand.drag([180, 450], [180, 200]);
+    await hand.press('btn_2200');
+    const stars = async () => Number((await hand.find('text_starvalue')).text);
+    const before = await stars();
+    await hand.press('node_new');
+    const stage = (await hand.find('trialroadtip/text_infotitle')).text;
+    await hand.press('trialroadtip/btn_fight');
+    await hand.press('battleview/btn_skip');
+    await hand.find('gameover/goods');
+    await hand.touch(8, 600);
+    expect((await hand.find('trialroadtip/text_infotitle')).text).not.toBe(stage);
+    expect(await stars()).toBeGreaterThan(before);
+  });
 });
