@@ -37,23 +37,15 @@ export class trialroadcell extends basecomponent {
   setData(chapter: Chapter): void {
     const { ID, needStarNum3 } = chapter;
     const isOpen = road.isOpen(chapter);
-    const isPassed = isOpen && road.isPassed(ID);
-    const stars = road.starsIn(ID);
     const leader = clientdb.instance.getData('pet')?.[road.getGroupData(ID).at(-1)!.petID];
     this.window_land.show(ID, leader?.spineCode, isOpen);
     this.text_mapTitle.text = text(208006, ID);
     this.node_new.active = isOpen && Math.floor(road.getNewLevel() / 1000) === ID;
-    this.text_starValue.text = text(208007, stars, needStarNum3);
+    this.text_starValue.text = text(208007, road.starsIn(ID), needStarNum3);
     this.goods_sweep.show(goodsIn(chapter, 'cleanupReward#', 'cleanupRewardNum#'));
-    this.text_state.text = isPassed
-      ? stars >= needStarNum3
-        ? text(208009)
-        : ''
-      : isOpen
-        ? text(208010)
-        : lock(chapter);
+    this.text_state.text = isOpen ? stateOf(chapter) : lockOf(chapter);
     this.text_state.color = isOpen ? colour.straw : colour.loss;
-    this.btn_sweep.node.active = isPassed;
+    this.btn_sweep.node.active = isOpen && road.isPassed(ID);
     this.price_sweep.show(road.sweepPrice);
     this.#showBox(ID, isOpen);
     this.onPress(this.btn_sweep, () => {
@@ -77,7 +69,13 @@ export class trialroadcell extends basecomponent {
   }
 }
 
-function lock(chapter: Chapter): string {
+/** Nothing for one that is won, but not for all its stars. */
+function stateOf({ ID, needStarNum3 }: Chapter): string {
+  if (!road.isPassed(ID)) return text(208010);
+  return road.starsIn(ID) >= needStarNum3 ? text(208009) : '';
+}
+
+function lockOf(chapter: Chapter): string {
   const stage = road.lockOf(chapter);
   return chapter.ID === 1 ? `通关主线第${stage}关后解锁` : text(208012, stage, chapter.lockStarNum);
 }

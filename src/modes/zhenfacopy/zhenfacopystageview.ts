@@ -28,6 +28,12 @@ const copies = zhenfacopymanager.instance;
 
 const isReached = ({ needLevel }: CopyStage) => needLevel <= playerdata.instance.getLevel();
 
+/** Why a difficulty can't be played; `won` is the last one that was. */
+function lockOf(stage: CopyStage, won: number): string | undefined {
+  if (!isReached(stage)) return text(104043, stage.needLevel);
+  return stage.difficulty > won + 1 ? text(205024, stage.difficulty - 1) : undefined;
+}
+
 /** A boss of the formation copy: his counted blows, and what each difficulty gives. */
 export class zhenfacopystageview extends baseview {
   top_bar!: basetopview;
@@ -53,6 +59,7 @@ export class zhenfacopystageview extends baseview {
     this.node_land.getComponent(landscape)!.show(landOfGround(db.getData('background')![stages[0].background].code));
     lateFoe(this.node_pet).show(db.getData('pet')![petID].spineCode);
     this.addEvt(NET_EVT.ZHENFA_COPY_SWEEPS, this.redrawSoon);
+    this.addEvt(NET_EVT.ZHENFA_COPY_BUY_SWEEPS_COUNT, this.redrawSoon);
     this.redraw();
     this.lv_cell.scrollToItem(this.#best.difficulty - 2);
   }
@@ -70,11 +77,7 @@ export class zhenfacopystageview extends baseview {
         lead: leaf(text(120036, difficulty), needLevel),
         title: `${text(101033)} ${commontool.instance.intToString(power)}`,
         goods: goodsIn(stage, 'rewardId#', 'rewardCount#'),
-        locked: !isReached(stage)
-          ? text(104043, needLevel)
-          : difficulty > stageID + 1
-            ? text(205024, difficulty - 1)
-            : undefined,
+        locked: lockOf(stage, stageID),
         isRecommended: stage === best,
         isPassed: difficulty <= stageID,
         isLeft: tries.left() > 0,
