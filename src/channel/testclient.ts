@@ -111,6 +111,16 @@ export class TestClient {
     return this.says.slice(before);
   }
 
+  /** The link drops, and what `insist` had told in vain is told again until the servers say something to it. */
+  async cutLink(): Promise<void> {
+    this.servers.control.dropLinks();
+    await this.until(() => {
+      // After many cuts the player is asked whether to try again.
+      this.press(0);
+      return !storage.get(`insisted ${logindata.instance.aUUID} ${logindata.instance.getGameServerID()}`);
+    });
+  }
+
   /** The player gets so many of a thing. */
   give(id: number, count = 1): Promise<string[]> {
     return this.ask(() => this.servers.control.give(this.#player, id, count));

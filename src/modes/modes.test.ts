@@ -1,8 +1,6 @@
-import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
-import { UI_EVT } from '#data/events/eventdef';
-import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { beginOf, DAY, dayOf, weekdayOf } from '#data/tools/calendar';
 import { artifactmanager } from '#growth/artifacts/artifactmanager';
@@ -90,14 +88,7 @@ describe('a victory whose answer is lost with the link counts once', () => {
     await client.ask(() => battles.onWin(battle));
     expect(reached()).toBe(before);
     csdefmanager.instance.parseResponse = parseResponse;
-    const renewed = vi.fn();
-    eventmanager.getInstance().on(UI_EVT.RECORDS_RENEWED, renewed, renewed);
-    client.servers.control.dropLinks();
-    await client.until(() => renewed.mock.calls.length || client.questions.length);
-    // After so many cuts the player is asked whether he wants to try again.
-    if (client.questions.length) client.press(0);
-    await client.until(() => renewed.mock.calls.length);
-    await client.ask(() => {});
+    await client.cutLink();
     battles.leave();
     expect(reached()).toBe(before + 1);
   });

@@ -1,8 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { commondefine } from '#data/commondefine';
-import { UI_EVT } from '#data/events/eventdef';
-import { eventmanager } from '#data/events/eventmanager';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find, middle, textOf } from '#engine/testing';
@@ -114,11 +112,7 @@ test('a victory whose answer is lost with the link counts once', async () => {
   await client.ask(() => battles.onWin(battle));
   expect(floor()).toBe(before);
   csdefmanager.instance.parseResponse = parseResponse;
-  const renewed = vi.fn();
-  eventmanager.getInstance().on(UI_EVT.RECORDS_RENEWED, renewed, renewed);
-  client.servers.control.dropLinks();
-  await client.until(() => renewed.mock.calls.length);
-  await client.ask(() => {});
+  await client.cutLink();
   expect([floor(), countOf(COINS)]).toEqual([before + 1, coins + 100]);
   battles.leave();
 });
