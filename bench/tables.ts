@@ -1,3 +1,4 @@
+import { type Content, contentOf } from '#assets/res/config/balance/table';
 import { clientdb } from '#data/tables/clientdb';
 import { files, registered } from '#data/tables/tables';
 import { type BundleFiles, bundles, loadsSettled } from '#engine/bundle';
@@ -11,7 +12,7 @@ const modules = import.meta.glob<unknown>(['/assets/res/config/*.{json,ts}', '!*
 export async function tableLoading(): Promise<number> {
   const contents = new Map<string, string>();
   for (const [path, load] of Object.entries(modules)) {
-    contents.set(path.replace(/^.*\/|\.\w+$/g, ''), JSON.stringify(await load()));
+    contents.set(path.replace(/^.*\/|\.\w+$/g, ''), JSON.stringify(contentOf((await load()) as Content)));
   }
   const parse = async (name: string) => ({ default: JSON.parse(contents.get(name)!) });
   const entries = [...contents.keys()].map((name) => [`/assets/tables/config/${name}.json`, () => parse(name)]);

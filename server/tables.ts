@@ -1,5 +1,6 @@
 // The game's tables, the same files that the client reads.
 
+import { type Content, contentOf } from '#assets/res/config/balance/table';
 import type { Rows } from '#data/tables/rows';
 
 const files = import.meta.glob<unknown[][] | object>(
@@ -34,9 +35,10 @@ export function sentTables(): Record<string, object> {
 }
 
 /** A table is a list of types, names and rows, or an object that holds its rows by key. */
-function readRows(content: unknown[][] | object): unknown[] {
+function readRows(file: Content | object): unknown[] {
+  const content = contentOf(file as Content);
   if (!Array.isArray(content)) return Object.values(content);
-  const [, columns, ...rows] = content;
+  const [, columns, ...rows] = content as [unknown, string[], ...unknown[][]];
   return rows.map((cells) => Object.fromEntries(columns.map((column: string, i: number) => [column, cells[i]])));
 }
 

@@ -78,13 +78,14 @@ export default table(
     string: 'name',
     number: 'type',
   },
-  packs.map(({ id, name, yuan, goods, stay = 0 }) => ({
-    ...{ ID: id, stayTimes: stay, cost: FIRST_PRICE + yuan, name, type: QUALITIES[yuan] },
-    ...Object.fromEntries(
-      goods.flatMap(([item, count], i) => [
-        [`item${i + 1}`, item],
-        [`num${i + 1}`, count],
-      ]),
-    ),
-  })),
+  () =>
+    packs.map(({ id, name, yuan, goods, stay = 0 }) => ({
+      ...{ ID: id, stayTimes: stay, cost: FIRST_PRICE + yuan, name, type: QUALITIES[yuan] },
+      ...Object.fromEntries(
+        goods.flatMap(([item, count], i) => [
+          [`item${i + 1}`, item],
+          [`num${i + 1}`, count],
+        ]),
+      ),
+    })),
 );

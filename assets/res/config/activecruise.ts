@@ -36,15 +36,16 @@ export default table(
     string: 'mapFile music name battleRes bossRes',
     intarray: 'rewardId',
   },
-  names.flat().map((name, i) => {
-    const land = 1 + Math.floor(i / 4);
-    return {
-      ...{ Id: i + 1, name, bossRes: `headshot_${1000 + land}`, rewardId: [2_003_000 + land] },
-      ...{ mapFile: `gather_map_xunyou${land}_1`, music: `zhandou${land}`, time: 60, level: 31_001 + i },
-      // So many points lead through it: the first takes a day and a bit, the last a week.
-      percentNum: 233 + 33 * i,
-      ...goods('rareReward', 'itemNum', road),
-      ...goods('bossRewardId', 'rewardNum', lord),
-    };
-  }),
+  () =>
+    names.flat().map((name, i) => {
+      const land = 1 + Math.floor(i / 4);
+      return {
+        ...{ Id: i + 1, name, bossRes: `headshot_${1000 + land}`, rewardId: [2_003_000 + land] },
+        ...{ mapFile: `gather_map_xunyou${land}_1`, music: `zhandou${land}`, time: 60, level: 31_001 + i },
+        // So many points lead through it: the first takes a day and a bit, the last a week.
+        percentNum: 233 + 33 * i,
+        ...goods('rareReward', 'itemNum', road),
+        ...goods('bossRewardId', 'rewardNum', lord),
+      };
+    }),
 );

@@ -8,21 +8,23 @@ const SKILL = 2;
 const percent = (value: number) => `${+(value / 100).toFixed(3)}%`;
 
 /** Those of heroes who have joined: they never fight, their skills help the protagonist. */
-const ofHeroes = rowsOf('pet', people).flatMap(({ ID, quality }) =>
-  (skillsOf[ID] ?? []).map(([name, code], i) => {
-    const support = joined.support(quality) * (1 + (i && TEACHING[i - 1]) / 10);
-    const more = percent(joined.support(quality) / 10);
-    return {
-      id: 10 * ID + i,
-      type: SKILL,
-      name,
-      descr: `自动战斗中，主角全部属性提高${percent(support)}；之后每次觉醒再提高${more}。`,
-      code,
-    };
-  }),
-);
+const ofHeroes = () =>
+  rowsOf('pet', people).flatMap(({ ID, quality }) =>
+    (skillsOf[ID] ?? []).map(([name, code], i) => {
+      const support = joined.support(quality) * (1 + (i && TEACHING[i - 1]) / 10);
+      const more = percent(joined.support(quality) / 10);
+      return {
+        id: 10 * ID + i,
+        type: SKILL,
+        name,
+        descr: `自动战斗中，主角全部属性提高${percent(support)}；之后每次觉醒再提高${more}。`,
+        code,
+      };
+    }),
+  );
 
 /** Those that the blows of the formation copy's bosses call. */
-const ofBosses = maps.flatMap((map) => counted.map((skill, i) => ({ id: skillOf(map, i), type: SKILL, ...skill })));
+const ofBosses = () =>
+  maps.flatMap((map) => counted.map((skill, i) => ({ id: skillOf(map, i), type: SKILL, ...skill })));
 
-export default table({ int: 'id type', string: 'name descr code' }, [...ofHeroes, ...ofBosses]);
+export default table({ int: 'id type', string: 'name descr code' }, () => [...ofHeroes(), ...ofBosses()]);

@@ -39,8 +39,7 @@ const qualities = [
   { item: HIGH_ORDER, count: 1, teams: [13, 14, 15] },
 ];
 
-export default table(
-  { int: 'ID qualityReward1..6 qualityNum1..6 qualityCondition1..6', string: 'name desc' },
+export default table({ int: 'ID qualityReward1..6 qualityNum1..6 qualityCondition1..6', string: 'name desc' }, () =>
   tasks.map(([name, desc], i) => ({
     ID: i + 1,
     name,

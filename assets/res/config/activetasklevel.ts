@@ -15,8 +15,7 @@ function chance(level: number, quality: number): number {
   return quality === open - 1 ? 2000 : 7000 / (open - 2);
 }
 
-export default table(
-  { int: 'id exp taskNum', number: 'qualityChance1..6' },
+export default table({ int: 'id exp taskNum', number: 'qualityChance1..6' }, () =>
   range(LEVELS).map((id) => ({
     id,
     exp: 20 * id * (id - 1),

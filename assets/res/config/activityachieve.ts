@@ -269,20 +269,21 @@ export default table(
     string: 'code desc',
     intarray: 'condParam awardObjID awardObjNum',
   },
-  series.flatMap(({ code, type, jump, text, goals, levels, gift: [item, more] }, place) =>
-    goals.map((goal, i) => ({
-      ID: id(place, i + 1),
-      code,
-      condType: type,
-      condParam: [goal],
-      desc: text(goal),
-      jump,
-      awardObjID: [CRYSTAL, item],
-      awardObjNum: [5, more * (i + 1)],
-      needLevel: levels[i],
-      // 1 begins a series, 3 ends it.
-      seriesPos: i === 0 ? 1 : i === goals.length - 1 ? 3 : 2,
-      lastID: i && id(place, i),
-    })),
-  ),
+  () =>
+    series.flatMap(({ code, type, jump, text, goals, levels, gift: [item, more] }, place) =>
+      goals.map((goal, i) => ({
+        ID: id(place, i + 1),
+        code,
+        condType: type,
+        condParam: [goal],
+        desc: text(goal),
+        jump,
+        awardObjID: [CRYSTAL, item],
+        awardObjNum: [5, more * (i + 1)],
+        needLevel: levels[i],
+        // 1 begins a series, 3 ends it.
+        seriesPos: i === 0 ? 1 : i === goals.length - 1 ? 3 : 2,
+        lastID: i && id(place, i),
+      })),
+    ),
 );

@@ -51,8 +51,7 @@ const boxes = (experience: number) => [
   },
 ];
 
-export default table(
-  { int: 'ID index levelMin levelMax score', intarray: 'awardObjID awardObjNum' },
+export default table({ int: 'ID index levelMin levelMax score', intarray: 'awardObjID awardObjNum' }, () =>
   bands.flatMap(([levelMin, levelMax, experience]) =>
     boxes(experience).map(({ key, score, goods }, i) => ({
       ID: 1000 * levelMin + key,

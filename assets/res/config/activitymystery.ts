@@ -49,20 +49,21 @@ const sizes = [
 
 export default table(
   { int: 'ID minLv maxLv eventType rewardItem rewardNum initialPrice discountedPrice eventChance' },
-  packs
-    .flatMap(({ levels: [minLv, maxLv], lots }) =>
-      lots.flatMap(([rewardItem, count, price]) =>
-        sizes.map(({ lots: times, eventChance }) => ({
-          minLv,
-          maxLv,
-          eventType: 2,
-          rewardItem,
-          rewardNum: times * count,
-          initialPrice: times * price,
-          discountedPrice: (times * price) / 5,
-          eventChance,
-        })),
-      ),
-    )
-    .map((row, i) => ({ ID: i + 1, ...row })),
+  () =>
+    packs
+      .flatMap(({ levels: [minLv, maxLv], lots }) =>
+        lots.flatMap(([rewardItem, count, price]) =>
+          sizes.map(({ lots: times, eventChance }) => ({
+            minLv,
+            maxLv,
+            eventType: 2,
+            rewardItem,
+            rewardNum: times * count,
+            initialPrice: times * price,
+            discountedPrice: (times * price) / 5,
+            eventChance,
+          })),
+        ),
+      )
+      .map((row, i) => ({ ID: i + 1, ...row })),
 );

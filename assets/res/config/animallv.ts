@@ -1,8 +1,7 @@
 import { beasts } from './balance/curves';
 import { range, table } from './balance/table';
 
-export default table(
-  { int: 'level costId1 costNum1 costId2 costNum2' },
+export default table({ int: 'level costId1 costNum1 costId2 costNum2' }, () =>
   range(beasts.levels.at(-1)!).map((level) =>
     level === 1
       ? { level }

@@ -2,8 +2,7 @@ import animal from './animal.json';
 import { beasts } from './balance/curves';
 import { numbered, rowsOf, table } from './balance/table';
 
-export default table(
-  { int: 'ID animalId stage times CostId1..5 CostNum1..5 effectType1..5 effectValue1..5' },
+export default table({ int: 'ID animalId stage times CostId1..5 CostNum1..5 effectType1..5 effectValue1..5' }, () =>
   rowsOf('animal', animal).flatMap(({ ID, quality }) =>
     beasts.soulRaises.map((times, i) => {
       const gains = beasts.soul(quality, i + 1);

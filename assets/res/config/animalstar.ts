@@ -2,8 +2,7 @@ import animal from './animal.json';
 import { type Basic, beasts, part } from './balance/curves';
 import { rowsOf, table } from './balance/table';
 
-export default table(
-  { int: 'animalId star skill lvLimit costNum effectType1 effectValue1' },
+export default table({ int: 'animalId star skill lvLimit costNum effectType1 effectValue1' }, () =>
   rowsOf('animal', animal).flatMap(({ ID, quality, effectType }) =>
     beasts.levels.map((lvLimit, star) => ({
       animalId: ID,

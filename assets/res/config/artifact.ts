@@ -16,20 +16,21 @@ export default table(
     string: 'name code desc folder',
     intarray: 'wayNum',
   },
-  souls.flatMap((soul, i) =>
-    pieces.map(({ quality, rank, exp, type }, n) => ({
-      ID: 90000 + 100 * (i + 1) + n + 1,
-      name: soul.name + rank + (type === 1 ? '刃' : '甲'),
-      code: soul.icons[type - 1],
-      desc: soul.text,
-      folder: 'linqi',
-      type,
-      quality,
-      suitId: i + 1,
-      exp,
-      mainEffect: 10001 + i,
-      ...numbered('secondEffect', Array(4).fill(20001)),
-      wayNum: [43],
-    })),
-  ),
+  () =>
+    souls.flatMap((soul, i) =>
+      pieces.map(({ quality, rank, exp, type }, n) => ({
+        ID: 90000 + 100 * (i + 1) + n + 1,
+        name: soul.name + rank + (type === 1 ? '刃' : '甲'),
+        code: soul.icons[type - 1],
+        desc: soul.text,
+        folder: 'linqi',
+        type,
+        quality,
+        suitId: i + 1,
+        exp,
+        mainEffect: 10001 + i,
+        ...numbered('secondEffect', Array(4).fill(20001)),
+        wayNum: [43],
+      })),
+    ),
 );

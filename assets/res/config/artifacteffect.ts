@@ -18,8 +18,7 @@ function values(effectType: number) {
   );
 }
 
-export default table(
-  { int: 'id effectType sort', number: 'effectNum3..6 effectGrow3..6' },
+export default table({ int: 'id effectType sort', number: 'effectNum3..6 effectGrow3..6' }, () =>
   [main, second].flatMap((effects, group) =>
     effects.map((effectType, i) => ({
       id: 1000 * (group + 1) + i + 1,

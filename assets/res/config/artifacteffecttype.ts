@@ -7,7 +7,7 @@ const row = (id: number, effects: number[]) => ({
   ...numbered('prob', effects, () => 1000),
 });
 
-export default table({ int: 'id type1..18 prob1..18' }, [
+export default table({ int: 'id type1..18 prob1..18' }, () => [
   ...range(8).map((suit) => row(10000 + suit, range(1006, 1001))),
   row(20001, range(2018, 2001)),
 ]);

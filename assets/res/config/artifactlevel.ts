@@ -1,8 +1,7 @@
 import { artifacts } from './balance/curves';
 import { range, table } from './balance/table';
 
-export default table(
-  { int: 'level useGold3..6 useExp3..6 recastExp3..6' },
+export default table({ int: 'level useGold3..6 useExp3..6 recastExp3..6' }, () =>
   range(20).map((level) => ({
     level,
     ...Object.fromEntries(

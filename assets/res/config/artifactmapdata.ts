@@ -35,36 +35,37 @@ export default table(
       onhookRewardId firstStation1..6 secondStation1..6 threeStation1..6`,
     string: 'desc',
   },
-  rowsOf('artifactmap', artifactmap).flatMap(({ id, name }, group) =>
-    range(FLOORS).map((floor) => {
-      const quality = 2 + Math.floor((floor - 1) / 4);
-      // Pieces of that quality, the plainest being 3; a blade and a shield of either soul in turn.
-      const rank = Math.max(0, quality - 3);
-      const pieces = souls[group].map((soul) => 90000 + 100 * soul + 2 * rank + 1 + (floor % 2));
-      const rewards = [
-        [pieces[floor % 2], 1],
-        [43001, 20000 + 2000 * floor],
-      ];
-      const land = lands[group];
-      const power = 1000 * Math.round(factors(998, 55541, floor));
-      const [first, second, third] = waves(Math.round(levelOf(power)), land, floor);
-      return {
-        id: 100 * id + floor,
-        groupId: id,
-        difficulty: floor,
-        needLevel: Math.round(steps(65, 138, floor)),
-        quality,
-        petId: BOSS + land,
-        desc: `${name}第${floor}层`,
-        power,
-        ...numbered('rewardId', rewards, ([reward]) => reward),
-        ...numbered('rewardCount', rewards, ([, count]) => count),
-        conditionId: 16,
-        ...numbered('rewardShow', pieces),
-        ...numbered('firstStation', first),
-        ...numbered('secondStation', second),
-        ...numbered('threeStation', third),
-      };
-    }),
-  ),
+  () =>
+    rowsOf('artifactmap', artifactmap).flatMap(({ id, name }, group) =>
+      range(FLOORS).map((floor) => {
+        const quality = 2 + Math.floor((floor - 1) / 4);
+        // Pieces of that quality, the plainest being 3; a blade and a shield of either soul in turn.
+        const rank = Math.max(0, quality - 3);
+        const pieces = souls[group].map((soul) => 90000 + 100 * soul + 2 * rank + 1 + (floor % 2));
+        const rewards = [
+          [pieces[floor % 2], 1],
+          [43001, 20000 + 2000 * floor],
+        ];
+        const land = lands[group];
+        const power = 1000 * Math.round(factors(998, 55541, floor));
+        const [first, second, third] = waves(Math.round(levelOf(power)), land, floor);
+        return {
+          id: 100 * id + floor,
+          groupId: id,
+          difficulty: floor,
+          needLevel: Math.round(steps(65, 138, floor)),
+          quality,
+          petId: BOSS + land,
+          desc: `${name}第${floor}层`,
+          power,
+          ...numbered('rewardId', rewards, ([reward]) => reward),
+          ...numbered('rewardCount', rewards, ([, count]) => count),
+          conditionId: 16,
+          ...numbered('rewardShow', pieces),
+          ...numbered('firstStation', first),
+          ...numbered('secondStation', second),
+          ...numbered('threeStation', third),
+        };
+      }),
+    ),
 );

@@ -4,8 +4,7 @@ import effecttype from './effecttype.json';
 
 const names = new Map(rowsOf('effecttype', effecttype).map(({ ID, name }) => [ID, name]));
 
-export default table(
-  { int: 'ID suitId effectType1 effectValue1', string: 'suitIcon buffId suitName suitEffect' },
+export default table({ int: 'ID suitId effectType1 effectValue1', string: 'suitIcon buffId suitName suitEffect' }, () =>
   souls.map(({ name, icons, passive, raises: [effectType1, effectValue1] }, i) => ({
     ID: i + 1,
     suitId: i + 1,

@@ -16,7 +16,7 @@ export default table(
     numberarray: 'topEftBeginxy topEftxy btmEftBeginxy btmEftxy',
     number: 'topEftBeginScale topEftScale btmEftBeginScale btmEftScale',
   },
-  [
+  () => [
     { ID: 4, music: 'heal', topEftBeginRes: 'healed', topEftBeginxy: FEET },
     { ID: 5, music: 'call', btmEftBeginRes: 'calling', btmEftBeginxy: FEET },
     { ID: 28, music: 'might', imgRes: 'might', btmEftRes: 'mighty', btmEftxy: FEET },

@@ -12,16 +12,17 @@ export default table(
     intarray: 'DispelBufByFlag effectID endPct endTime',
     stringarray: 'endBuff',
   },
-  buffs.flatMap(({ id, name, rule, category, time, levels, most = 0, next }) => [
-    { buffID: id, buffname: name, ReplaceRule: rule, MaxAddTimes: most, buffType: 1, effectType: category },
-    ...levels.map((effects, i) => ({
-      level: i + 1,
-      time: typeof time === 'number' ? time : time[i],
-      // The display of its own number, if there is one.
-      bResID: shown.has(id) ? id : 0,
-      effectID: effects.map((_, place) => effectID(id, i + 1, place)),
-      // Only a step later: a blow that ends the buff counts first.
-      ...(next && { endBuff: [next(i + 1)], endPct: [10000], endTime: [1] }),
-    })),
-  ]),
+  () =>
+    buffs.flatMap(({ id, name, rule, category, time, levels, most = 0, next }) => [
+      { buffID: id, buffname: name, ReplaceRule: rule, MaxAddTimes: most, buffType: 1, effectType: category },
+      ...levels.map((effects, i) => ({
+        level: i + 1,
+        time: typeof time === 'number' ? time : time[i],
+        // The display of its own number, if there is one.
+        bResID: shown.has(id) ? id : 0,
+        effectID: effects.map((_, place) => effectID(id, i + 1, place)),
+        // Only a step later: a blow that ends the buff counts first.
+        ...(next && { endBuff: [next(i + 1)], endPct: [10000], endTime: [1] }),
+      })),
+    ]),
 );

@@ -24,18 +24,19 @@ export default table(
     intarray: 'mapstarReward1..3 rewardNum1..3',
     string: 'name',
   },
-  chapters.map((chapter) => {
-    const stages = stagesIn(chapter);
-    const level = roadLevel(chapter, stages);
-    const item = level < MOUNTED ? BEASTS : MOUNTS;
-    return {
-      ID: chapter,
-      lockStarNum: chapter === 1 ? 0 : 2 * stagesIn(chapter - 1),
-      lockMapdataId: Math.round(FIRST + ((LAST - FIRST) * (chapter - 1)) / (chapters.length - 1)),
-      ...numbered('needStarNum', boxes, (_, i) => stages * (i + 1)),
-      ...numbered('mapstarReward', boxes, ([id]) => [id]),
-      ...numbered('rewardNum', boxes, ([, count]) => [count]),
-      ...{ cleanupReward1: item, cleanupRewardNum1: Math.round(share(item, level) / SWEEPS) },
-    };
-  }),
+  () =>
+    chapters.map((chapter) => {
+      const stages = stagesIn(chapter);
+      const level = roadLevel(chapter, stages);
+      const item = level < MOUNTED ? BEASTS : MOUNTS;
+      return {
+        ID: chapter,
+        lockStarNum: chapter === 1 ? 0 : 2 * stagesIn(chapter - 1),
+        lockMapdataId: Math.round(FIRST + ((LAST - FIRST) * (chapter - 1)) / (chapters.length - 1)),
+        ...numbered('needStarNum', boxes, (_, i) => stages * (i + 1)),
+        ...numbered('mapstarReward', boxes, ([id]) => [id]),
+        ...numbered('rewardNum', boxes, ([, count]) => [count]),
+        ...{ cleanupReward1: item, cleanupRewardNum1: Math.round(share(item, level) / SWEEPS) },
+      };
+    }),
 );

@@ -18,23 +18,24 @@ export default table(
     intarray: 'param1..3',
     string: 'desc1..3',
   },
-  chapters.flatMap((chapter) =>
-    range(stagesIn(chapter)).map((stage) => {
-      const level = roadLevel(chapter, stage);
-      const land = 1 + ((chapter - 1) % LANDS);
-      const isLast = stage === stagesIn(chapter);
-      const team = isLast ? bossTeamAt(level, land) : teamAt(level, land, stage + chapter);
-      return {
-        ...{ ID: 1000 * chapter + stage, mapNum: chapter, sceneNum: stage },
-        ...numbered('starCondition', stars, ({ kind }) => kind),
-        ...numbered('param', stars, ({ param }) => param),
-        ...numbered('desc', stars, ({ desc }) => desc),
-        ...numbered('starReward', stars, () => ELIXIRS),
-        ...numbered('rewardNum', stars, () => 5),
-        // The mightiest of them.
-        petID: Math.max(...team.filter(Boolean).map((id) => readFoe(id).petID)),
-        ...numbered('monster', team),
-      };
-    }),
-  ),
+  () =>
+    chapters.flatMap((chapter) =>
+      range(stagesIn(chapter)).map((stage) => {
+        const level = roadLevel(chapter, stage);
+        const land = 1 + ((chapter - 1) % LANDS);
+        const isLast = stage === stagesIn(chapter);
+        const team = isLast ? bossTeamAt(level, land) : teamAt(level, land, stage + chapter);
+        return {
+          ...{ ID: 1000 * chapter + stage, mapNum: chapter, sceneNum: stage },
+          ...numbered('starCondition', stars, ({ kind }) => kind),
+          ...numbered('param', stars, ({ param }) => param),
+          ...numbered('desc', stars, ({ desc }) => desc),
+          ...numbered('starReward', stars, () => ELIXIRS),
+          ...numbered('rewardNum', stars, () => 5),
+          // The mightiest of them.
+          petID: Math.max(...team.filter(Boolean).map((id) => readFoe(id).petID)),
+          ...numbered('monster', team),
+        };
+      }),
+    ),
 );

@@ -13,8 +13,7 @@ const PRICES: Record<number, readonly (readonly [last: number, cost: number])[]>
   1201: [[3, 0], [5, 20], [10, 50], [15, 100], [20, 150], [25, 200], [30, 300]],
 };
 
-export default table(
-  { int: 'id costType count', number: 'cost' },
+export default table({ int: 'id costType count', number: 'cost' }, () =>
   Object.entries(PRICES).flatMap(([type, steps]) =>
     range(steps.at(-1)![0]).map((count) => ({
       id: Number(type) * 100 + count,

@@ -15,15 +15,16 @@ export default table(
     int: 'id groupId difficulty needLevel power station1..6',
     intarray: 'rewardId rewardCount',
   },
-  goods.flatMap((item, i) =>
-    levels.map((needLevel, step) => {
-      const prize = prizeAt(item, needLevel);
-      return {
-        ...{ id: 100 * (i + 1) + step + 1, groupId: i + 1, difficulty: step + 1, needLevel },
-        power: heroAt(needLevel).power,
-        ...{ rewardId: [prize], rewardCount: [share(prize, needLevel)] },
-        ...numbered('station', teamAt(needLevel, i + 1 + step, i + step)),
-      };
-    }),
-  ),
+  () =>
+    goods.flatMap((item, i) =>
+      levels.map((needLevel, step) => {
+        const prize = prizeAt(item, needLevel);
+        return {
+          ...{ id: 100 * (i + 1) + step + 1, groupId: i + 1, difficulty: step + 1, needLevel },
+          power: heroAt(needLevel).power,
+          ...{ rewardId: [prize], rewardCount: [share(prize, needLevel)] },
+          ...numbered('station', teamAt(needLevel, i + 1 + step, i + step)),
+        };
+      }),
+    ),
 );

@@ -29,7 +29,7 @@ export default table(
       firstRewardId normalRewardId specialRewardId1 specialTimes1`,
     string: 'desc instruction',
   },
-  [
+  () => [
     ...jianghuLevels.map((maxLv, i) => ({
       ID: 101 + i,
       drawType: 1,

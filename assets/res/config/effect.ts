@@ -7,21 +7,22 @@ interface Row {
   params: readonly (number | string)[];
 }
 
-const rows = buffs.flatMap(({ id, levels }) =>
-  levels.flatMap((effects, i) =>
-    effects.map(([kind, ...params], place): Row => ({ effectID: effectID(id, i + 1, place), kind, params })),
-  ),
-);
+const rows = () =>
+  buffs.flatMap(({ id, levels }) =>
+    levels.flatMap((effects, i) =>
+      effects.map(([kind, ...params], place): Row => ({ effectID: effectID(id, i + 1, place), kind, params })),
+    ),
+  );
 
 /** The tenth parameter is called 20. */
 const cells = (params: Row['params']) =>
   Object.fromEntries(params.map((param, i) => [`param${i < 9 ? i + 1 : 20}`, String(param)]));
 
 /** A row for each kind, and after it those of its effects. */
-export default table(
-  { int: 'effectID groupID', string: 'param1..9 param20' },
-  [...new Set(rows.map(({ kind }) => kind))].flatMap((groupID) => [
+export default table({ int: 'effectID groupID', string: 'param1..9 param20' }, () => {
+  const all = rows();
+  return [...new Set(all.map(({ kind }) => kind))].flatMap((groupID) => [
     { groupID },
-    ...rows.filter(({ kind }) => kind === groupID).map(({ effectID, params }) => ({ effectID, ...cells(params) })),
-  ]),
-);
+    ...all.filter(({ kind }) => kind === groupID).map(({ effectID, params }) => ({ effectID, ...cells(params) })),
+  ]);
+});

@@ -70,7 +70,8 @@ export default table(
     string: 'name icon instruction',
     intarray: 'fragmentWayNum wayNum',
   },
-  kinds.flatMap((_, kind) =>
-    range(equipment.grades).flatMap((grade) => equipment.rarities.map((_, rarity) => piece(kind, grade, rarity))),
-  ),
+  () =>
+    kinds.flatMap((_, kind) =>
+      range(equipment.grades).flatMap((grade) => equipment.rarities.map((_, rarity) => piece(kind, grade, rarity))),
+    ),
 );

@@ -5,7 +5,7 @@ const grades = range(equipment.grades);
 /** Critical rate, critical damage, damage to bosses, cooldown. */
 const rates = [1003, 1005, 1028, 1034];
 
-export default table({ int: 'ID effectType effectValue1..20' }, [
+export default table({ int: 'ID effectType effectValue1..20' }, () => [
   ...FOUR.map((effectType, i) => ({
     ID: 1 + i,
     effectType,

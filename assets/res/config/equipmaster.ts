@@ -8,8 +8,7 @@ const masters = [
   { kind: 4, stages: 20, step: 1 },
 ] as const;
 
-export default table(
-  { int: 'ID masterType typeLv level effectType1..4 effectValue1..4' },
+export default table({ int: 'ID masterType typeLv level effectType1..4 effectValue1..4' }, () =>
   masters.flatMap(({ kind, stages, step }) =>
     range(stages).map((stage) => ({
       ID: 1000 * kind + stage,

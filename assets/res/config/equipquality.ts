@@ -7,22 +7,23 @@ const levels = stages.flatMap((length, stage) => range(length).map((step) => ({ 
 
 export default table(
   { int: 'ID equipType qualityLv qualityStage qualityStageLv basePer arrachPer costId1 costNum101..120' },
-  slotAttributes.flatMap((_, slot) =>
-    levels.map(({ stage, step }, quality) => ({
-      ID: 100 * (slot + 1) + quality,
-      equipType: slot + 1,
-      qualityLv: quality,
-      qualityStage: stage,
-      qualityStageLv: step,
-      basePer: equipment.qualityBonus(quality),
-      arrachPer: equipment.extraScale(quality),
-      ...(quality && {
-        costId1: 40101,
-        // Two digits for the grade, after that of the first cost.
-        ...Object.fromEntries(
-          range(equipment.grades).map((grade) => [`costNum${100 + grade}`, equipment.qualityStones(quality, grade)]),
-        ),
-      }),
-    })),
-  ),
+  () =>
+    slotAttributes.flatMap((_, slot) =>
+      levels.map(({ stage, step }, quality) => ({
+        ID: 100 * (slot + 1) + quality,
+        equipType: slot + 1,
+        qualityLv: quality,
+        qualityStage: stage,
+        qualityStageLv: step,
+        basePer: equipment.qualityBonus(quality),
+        arrachPer: equipment.extraScale(quality),
+        ...(quality && {
+          costId1: 40101,
+          // Two digits for the grade, after that of the first cost.
+          ...Object.fromEntries(
+            range(equipment.grades).map((grade) => [`costNum${100 + grade}`, equipment.qualityStones(quality, grade)]),
+          ),
+        }),
+      })),
+    ),
 );

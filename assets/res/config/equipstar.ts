@@ -1,8 +1,7 @@
 import { equipment, slotAttributes } from './balance/curves';
 import { range, table } from './balance/table';
 
-export default table(
-  { int: 'slotType starLv costId1..3 costNumOnce equipBaseEffect bless successPer1..3' },
+export default table({ int: 'slotType starLv costId1..3 costNumOnce equipBaseEffect bless successPer1..3' }, () =>
   slotAttributes.flatMap((_, slot) =>
     range(10).map((star) => ({
       slotType: slot + 1,

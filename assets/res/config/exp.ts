@@ -24,14 +24,15 @@ export default table(
     number: 'Exp limitAnger',
     intarray: 'obtainWayID',
   },
-  range(roleLevels).map((level) => ({
-    LV: level,
-    Exp: level > 1 ? experience(level - 1) : 0,
-    limitAnger: 100 + 2 * (level - 1),
-    obtainWayID: obtainWays(level),
-    ...numbered('awardItem', awards(level), ([id]) => id),
-    ...numbered('awardItemNum', awards(level), ([, count]) => count),
-    equipCountLimit: 200,
-    holyCountLimit: 300,
-  })),
+  () =>
+    range(roleLevels).map((level) => ({
+      LV: level,
+      Exp: level > 1 ? experience(level - 1) : 0,
+      limitAnger: 100 + 2 * (level - 1),
+      obtainWayID: obtainWays(level),
+      ...numbered('awardItem', awards(level), ([id]) => id),
+      ...numbered('awardItemNum', awards(level), ([, count]) => count),
+      equipCountLimit: 200,
+      holyCountLimit: 300,
+    })),
 );

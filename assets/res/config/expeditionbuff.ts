@@ -21,11 +21,12 @@ const RARE = 3;
 
 export default table(
   { int: 'ID effectQuality campNum effectObj effectType', string: 'desc effectDesc icon', number: 'effectValue' },
-  blessings.flatMap(([desc, icon, effectObj, what, effectType, values], i) =>
-    values.map((effectValue, step) => ({
-      ...{ ID: 10 * (i + 1) + step + RARE, effectQuality: step + RARE, campNum: EVERYBODY, effectObj, effectType },
-      ...{ desc, icon: `icon/${icon}`, effectValue },
-      effectDesc: `${what} ${effectValue > 0 ? '+' : ''}${effectValue / 100}%`,
-    })),
-  ),
+  () =>
+    blessings.flatMap(([desc, icon, effectObj, what, effectType, values], i) =>
+      values.map((effectValue, step) => ({
+        ...{ ID: 10 * (i + 1) + step + RARE, effectQuality: step + RARE, campNum: EVERYBODY, effectObj, effectType },
+        ...{ desc, icon: `icon/${icon}`, effectValue },
+        effectDesc: `${what} ${effectValue > 0 ? '+' : ''}${effectValue / 100}%`,
+      })),
+    ),
 );

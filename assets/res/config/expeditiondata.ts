@@ -5,7 +5,7 @@ const CHAPTERS = 10;
 /** Armies of each chapter's lands; those of the bosses follow. */
 const PLAIN = 3 * CHAPTERS;
 
-export default table({ int: 'ID monster1..6' }, [
+export default table({ int: 'ID monster1..6' }, () => [
   ...range(PLAIN).map((ID) => ({ ID, ...numbered('monster', armyOf(teamAt(1, 1 + (ID % CHAPTERS), ID))) })),
   ...range(CHAPTERS).map((chapter) => ({
     ID: PLAIN + chapter,

@@ -16,12 +16,13 @@ export default table(
     intarray:
       'startReward1ShowIcon startReward2ShowIcon startReward3ShowIcon startReward1ShowCount startReward2ShowCount startReward3ShowCount',
   },
-  range(220).map((ID) => {
-    const goods = [
-      [ELIXIRS, 1],
-      [PAGES, dueAt(ID, share(PAGES, ID))],
-      [DIAMONDS, dueAt(ID + 1, 10)],
-    ].filter(([, count]) => count > 0);
-    return { ID, ...numbered('reward', goods, ([id]) => id), ...numbered('num', goods, ([, count]) => count) };
-  }),
+  () =>
+    range(220).map((ID) => {
+      const goods = [
+        [ELIXIRS, 1],
+        [PAGES, dueAt(ID, share(PAGES, ID))],
+        [DIAMONDS, dueAt(ID + 1, 10)],
+      ].filter(([, count]) => count > 0);
+      return { ID, ...numbered('reward', goods, ([id]) => id), ...numbered('num', goods, ([, count]) => count) };
+    }),
 );

@@ -6,15 +6,16 @@ const essence: Record<number, number> = { 3: 30, 4: 40, 5: 50, 6: 60, 8: 80 };
 
 export default table(
   { int: 'id quality faqiType faqiCamp invertItem invertNum', string: 'name icon instruction' },
-  instruments.map((one) => ({
-    id: one.id,
-    name: one.name,
-    icon: `faqi_${one.icon}@${tints[one.school]}`,
-    instruction: one.text,
-    quality: qualityOf(one),
-    faqiType: one.active ? 1 : 2,
-    faqiCamp: one.school,
-    invertItem: 43006,
-    invertNum: essence[qualityOf(one)],
-  })),
+  () =>
+    instruments.map((one) => ({
+      id: one.id,
+      name: one.name,
+      icon: `faqi_${one.icon}@${tints[one.school]}`,
+      instruction: one.text,
+      quality: qualityOf(one),
+      faqiType: one.active ? 1 : 2,
+      faqiCamp: one.school,
+      invertItem: 43006,
+      invertNum: essence[qualityOf(one)],
+    })),
 );

@@ -30,32 +30,33 @@ export default table(
     string: 'instruction desc',
     intarray: 'drawFaqi faqi faqiWeight ticketNum itemNum',
   },
-  levels.map(([lvTimes, shown, ...chances], i) => {
-    const pool = qualities
-      .slice(0, chances.length)
-      .map((quality) => instruments.filter((one) => qualityOf(one) === quality));
-    const counts = i ? [1, 10, 30] : [1, 10];
-    const hasRed = chances.length > 3;
-    return {
-      drawLv: i + 1,
-      instruction: '连续99次未得橙色以上法器，下一次必得',
-      desc: hasRed
-        ? '连续999次未得红色以上法器，下一次必得'
-        : i
-          ? '抽取越多，等级越高，稀有法器越常见'
-          : '最初10次之内，必得一件新法器',
-      lvTimes,
-      drawFaqi: [1, 2, 3, 4].map((n) => shown + n),
-      faqi: pool.flat().map(({ id }) => id),
-      faqiWeight: pool.flatMap((members, quality) => weights(chances[quality], members.length)),
-      ticketId: 41005,
-      ticketNum: counts,
-      itemId: 43002,
-      itemNum: counts.map((count) => 100 * count),
-      // So many draws at most bring one of this quality or better.
-      specialTimes1: 100,
-      specialId1: 5,
-      ...(hasRed && { specialTimes2: 1000, specialId2: 6 }),
-    };
-  }),
+  () =>
+    levels.map(([lvTimes, shown, ...chances], i) => {
+      const pool = qualities
+        .slice(0, chances.length)
+        .map((quality) => instruments.filter((one) => qualityOf(one) === quality));
+      const counts = i ? [1, 10, 30] : [1, 10];
+      const hasRed = chances.length > 3;
+      return {
+        drawLv: i + 1,
+        instruction: '连续99次未得橙色以上法器，下一次必得',
+        desc: hasRed
+          ? '连续999次未得红色以上法器，下一次必得'
+          : i
+            ? '抽取越多，等级越高，稀有法器越常见'
+            : '最初10次之内，必得一件新法器',
+        lvTimes,
+        drawFaqi: [1, 2, 3, 4].map((n) => shown + n),
+        faqi: pool.flat().map(({ id }) => id),
+        faqiWeight: pool.flatMap((members, quality) => weights(chances[quality], members.length)),
+        ticketId: 41005,
+        ticketNum: counts,
+        itemId: 43002,
+        itemNum: counts.map((count) => 100 * count),
+        // So many draws at most bring one of this quality or better.
+        specialTimes1: 100,
+        specialId1: 5,
+        ...(hasRed && { specialTimes2: 1000, specialId2: 6 }),
+      };
+    }),
 );

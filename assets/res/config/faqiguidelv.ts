@@ -8,15 +8,16 @@ export default table(
     intarray: 'guideEffectType guideEffectValue',
     string: 'instruction',
   },
-  groups.slice(2).flatMap(([guideId], i) =>
-    range(instrument.stars, 0).map((level) => ({
-      guideId,
-      guideLv: level,
-      faqiLv: level,
-      guideEffectType: FOUR,
-      guideEffectValue: parts(handbookSets(i, level)),
-      ...(level % 3 === 0 && { rewardItem: 43002, rewardNum: handbook[i].diamonds }),
-      instruction: '集齐本组法器，它们的招式便可在战斗中领悟终式。',
-    })),
-  ),
+  () =>
+    groups.slice(2).flatMap(([guideId], i) =>
+      range(instrument.stars, 0).map((level) => ({
+        guideId,
+        guideLv: level,
+        faqiLv: level,
+        guideEffectType: FOUR,
+        guideEffectValue: parts(handbookSets(i, level)),
+        ...(level % 3 === 0 && { rewardItem: 43002, rewardNum: handbook[i].diamonds }),
+        instruction: '集齐本组法器，它们的招式便可在战斗中领悟终式。',
+      })),
+    ),
 );

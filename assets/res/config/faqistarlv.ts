@@ -58,25 +58,26 @@ export default table(
     intarray: 'effectType effectValue',
     string: 'faqiBuff instruction skillInstruction',
   },
-  instruments.flatMap((one, i) => {
-    const quality = qualityOf(one);
-    // Screens show two attributes, so each instrument has two, in double measure.
-    const attributes = i % 2 ? ([LIFE, RECOVERY] as const) : ([ATTACK, DEFENCE] as const);
-    return range(instrument.stars, 0).map((star) => {
-      const skill = skillAt(one, quality, star);
-      const before = skillAt(one, quality, Math.max(0, star - 1));
-      const isNew = nameOf(skill) !== nameOf(before);
-      return {
-        faqiID: one.id,
-        faqiLv: star,
-        costNum: instrument.draws(quality, star),
-        effectType: attributes,
-        effectValue: parts(2 * instrument.sets(quality, star), attributes),
-        [`faqiSkill${skill.kind}`]: 10 * (1000 * skill.kind + 10 * skill.family + skill.form) + 1,
-        faqiBuff: skill.family === one.wakes ? standing(one.passive!) : '',
-        instruction: isNew ? announce(skill, before) : '',
-        skillInstruction: `${nameOf(skill)}：${textOf(skill)}`,
-      };
-    });
-  }),
+  () =>
+    instruments.flatMap((one, i) => {
+      const quality = qualityOf(one);
+      // Screens show two attributes, so each instrument has two, in double measure.
+      const attributes = i % 2 ? ([LIFE, RECOVERY] as const) : ([ATTACK, DEFENCE] as const);
+      return range(instrument.stars, 0).map((star) => {
+        const skill = skillAt(one, quality, star);
+        const before = skillAt(one, quality, Math.max(0, star - 1));
+        const isNew = nameOf(skill) !== nameOf(before);
+        return {
+          faqiID: one.id,
+          faqiLv: star,
+          costNum: instrument.draws(quality, star),
+          effectType: attributes,
+          effectValue: parts(2 * instrument.sets(quality, star), attributes),
+          [`faqiSkill${skill.kind}`]: 10 * (1000 * skill.kind + 10 * skill.family + skill.form) + 1,
+          faqiBuff: skill.family === one.wakes ? standing(one.passive!) : '',
+          instruction: isNew ? announce(skill, before) : '',
+          skillInstruction: `${nameOf(skill)}：${textOf(skill)}`,
+        };
+      });
+    }),
 );

@@ -15,8 +15,7 @@ const auras = [
   { name: '道韵', first: 196002 },
 ];
 
-export default table(
-  { int: 'ID quality effectType1..3 effectValue1..3 needFashionId1..4', string: 'reasonName' },
+export default table({ int: 'ID quality effectType1..3 effectValue1..3 needFashionId1..4', string: 'reasonName' }, () =>
   auras.flatMap((aura, group) =>
     lines.map(({ name, quality }, i) => ({
       ID: 100 * (group + 1) + i + 1,

@@ -6,20 +6,21 @@ const raised = [LIFE, ATTACK, DEFENCE] as const;
 
 export default table(
   { int: 'fashionID starLv costItem1..3 costNum1..3 generalItem generalNum effectType1..3 effectValue1..3' },
-  rowsOf('fashion', fashion)
-    .filter(({ activeType }) => !activeType)
-    .flatMap(({ ID, quality, costItem }) =>
-      range(fashions.stars, 0).map((star) => ({
-        fashionID: ID,
-        starLv: star,
-        ...(star && {
-          costItem1: costItem,
-          costNum1: fashions.items(star),
-          generalItem: 40401,
-          generalNum: fashions.cloth(quality, star),
-        }),
-        ...numbered('effectType', raised),
-        ...numbered('effectValue', parts(fashions.sets(quality, star), raised)),
-      })),
-    ),
+  () =>
+    rowsOf('fashion', fashion)
+      .filter(({ activeType }) => !activeType)
+      .flatMap(({ ID, quality, costItem }) =>
+        range(fashions.stars, 0).map((star) => ({
+          fashionID: ID,
+          starLv: star,
+          ...(star && {
+            costItem1: costItem,
+            costNum1: fashions.items(star),
+            generalItem: 40401,
+            generalNum: fashions.cloth(quality, star),
+          }),
+          ...numbered('effectType', raised),
+          ...numbered('effectValue', parts(fashions.sets(quality, star), raised)),
+        })),
+      ),
 );

@@ -7,7 +7,4 @@ const first = [
 ];
 const expOf = (level: number) => first[level - 1] ?? first.at(-1)! + 30 * (level - first.length);
 
-export default table(
-  { int: 'level', number: 'exp' },
-  range(300).map((level) => ({ level, exp: expOf(level) })),
-);
+export default table({ int: 'level', number: 'exp' }, () => range(300).map((level) => ({ level, exp: expOf(level) })));

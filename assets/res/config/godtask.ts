@@ -45,24 +45,25 @@ export default table(
     string: 'name godIcon',
     intarray: 'taskValue1..4',
   },
-  range(GODS).flatMap((god) =>
-    range(LEVELS).map((level) => {
-      const [effectType, effectValue] = effect(god, level);
-      const list = tasks(god, level);
-      return {
-        ID: 1000 * god + level,
-        godID: god,
-        godLv: level,
-        name: String(500_000 + god),
-        godIcon: `fengshen_p${String(god).padStart(3, '0')}`,
-        effectType,
-        effectValue,
-        ...numbered('taskType', list, ({ type }) => type),
-        ...numbered('taskValue', list, ({ times }) => [times]),
-        ...numbered('obtainWay', list, ({ way }) => way),
-        ...numbered('taskReward', list, ({ reward: [id] }) => id),
-        ...numbered('rewardNum', list, ({ reward: [, count] }) => count),
-      };
-    }),
-  ),
+  () =>
+    range(GODS).flatMap((god) =>
+      range(LEVELS).map((level) => {
+        const [effectType, effectValue] = effect(god, level);
+        const list = tasks(god, level);
+        return {
+          ID: 1000 * god + level,
+          godID: god,
+          godLv: level,
+          name: String(500_000 + god),
+          godIcon: `fengshen_p${String(god).padStart(3, '0')}`,
+          effectType,
+          effectValue,
+          ...numbered('taskType', list, ({ type }) => type),
+          ...numbered('taskValue', list, ({ times }) => [times]),
+          ...numbered('obtainWay', list, ({ way }) => way),
+          ...numbered('taskReward', list, ({ reward: [id] }) => id),
+          ...numbered('rewardNum', list, ({ reward: [, count] }) => count),
+        };
+      }),
+    ),
 );

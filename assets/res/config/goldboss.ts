@@ -21,16 +21,17 @@ export default table(
   {
     int: 'id startWave waveTime monsterId bossId monsterLv monsterMaxNum monsterNum times rewardItem1..4 num1..4 node_pos',
   },
-  range(250).map((id) => ({
-    id,
-    startWave: Math.max(1, id - RUN_UP),
-    waveTime: 8000,
-    monsterId: isOfBoars(id) ? BOAR : TOAD,
-    bossId: chiefOf(id),
-    monsterLv: goldLevel(id),
-    monsterMaxNum: 10 + Math.floor(id / 10),
-    monsterNum: 4,
-    times: 300,
-    ...{ rewardItem1: STONE, num1: stones(id), rewardItem2: COIN, num2: 2000 },
-  })),
+  () =>
+    range(250).map((id) => ({
+      id,
+      startWave: Math.max(1, id - RUN_UP),
+      waveTime: 8000,
+      monsterId: isOfBoars(id) ? BOAR : TOAD,
+      bossId: chiefOf(id),
+      monsterLv: goldLevel(id),
+      monsterMaxNum: 10 + Math.floor(id / 10),
+      monsterNum: 4,
+      times: 300,
+      ...{ rewardItem1: STONE, num1: stones(id), rewardItem2: COIN, num2: 2000 },
+    })),
 );

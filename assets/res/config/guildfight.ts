@@ -5,8 +5,7 @@ import { bossLevels } from './guildfightboss';
 /** What opens the boxes, in plain blows of the hero whom a boss is made for. */
 const BLOWS = [15, 30, 50, 70, 95, 125, 190, 400];
 
-export default table(
-  { int: 'ID dmgMin' },
+export default table({ int: 'ID dmgMin' }, () =>
   bossLevels.flatMap((level, boss) =>
     BLOWS.map((blows, box) => ({ ID: 100 * (boss + 1) + box + 1, dmgMin: blows * formationLevel(level).hp })),
   ),

@@ -6,7 +6,6 @@ export const bossLevels = [20, 30, 40, 50, 60, 75, 90, 110];
 
 const CONTRIBUTION = 43553;
 
-export default table(
-  { int: 'ID monsterID1..6 drop1..4' },
+export default table({ int: 'ID monsterID1..6 drop1..4' }, () =>
   bossLevels.map((level, i) => ({ ID: i + 1, monsterID5: foeAt(level, BOSS + i + 1), drop1: CONTRIBUTION })),
 );

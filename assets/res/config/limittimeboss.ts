@@ -17,8 +17,7 @@ function prizeOf(stage: number): Goods[] {
 }
 
 /** The foes' level rises from stage to stage; the servers know where it begins. */
-export default table(
-  { int: 'ID petId1..6 petLv reward1..4 num1..4' },
+export default table({ int: 'ID petId1..6 petLv reward1..4 num1..4' }, () =>
   range(STAGES).map((ID) => {
     const chapter = 1 + ((ID - 1) % CHAPTERS);
     const goods = prizeOf(ID);

@@ -1,7 +1,4 @@
 import { range, table } from './balance/table';
 
 /** Only their number counts: no foe of the limit battle has a higher level. */
-export default table(
-  { int: 'ID' },
-  range(200).map((ID) => ({ ID })),
-);
+export default table({ int: 'ID' }, () => range(200).map((ID) => ({ ID })));

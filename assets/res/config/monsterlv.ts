@@ -74,7 +74,7 @@ export default table(
     int: 'level effect_1008 effect_1022 effect_1023 effect_1001 effect_1003 effect_1005',
     number: 'hp attack def speed',
   },
-  [
+  () => [
     ...range(100).map((step) => stage(step)),
     ...range(roleLevels).map(formationLevel),
     ...range(160).map(worldBoss),

@@ -2,8 +2,7 @@ import { finds } from './balance/curves';
 import { range, table } from './balance/table';
 
 /** An hour of the idle chest, by chapter. */
-export default table(
-  { int: 'ID', intarray: 'itemId itemNum' },
+export default table({ int: 'ID', intarray: 'itemId itemNum' }, () =>
   range(10).map((chapter) => {
     const there = finds.filter(({ from }) => chapter >= from);
     return {

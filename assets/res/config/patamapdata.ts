@@ -26,12 +26,13 @@ export default table(
     int: 'ID mapNumber sceneNumber needLevel monsterID1 monsterPower1',
     intarray: 'monsterID2 monsterPower2 monsterID3 monsterpower3',
   },
-  sections.map(([place, needLevel, power, chests, monsters], i) => {
-    const [mapNumber, sceneNumber] = place.split('-').map(Number);
-    return {
-      ...{ ID: i + 1, mapNumber, sceneNumber, needLevel, monsterID1: HERO, monsterPower1: power },
-      ...{ monsterID2: chests.map(() => CHEST), monsterPower2: chests },
-      ...{ monsterID3: guards(i, monsters.length), monsterpower3: monsters },
-    };
-  }),
+  () =>
+    sections.map(([place, needLevel, power, chests, monsters], i) => {
+      const [mapNumber, sceneNumber] = place.split('-').map(Number);
+      return {
+        ...{ ID: i + 1, mapNumber, sceneNumber, needLevel, monsterID1: HERO, monsterPower1: power },
+        ...{ monsterID2: chests.map(() => CHEST), monsterPower2: chests },
+        ...{ monsterID3: guards(i, monsters.length), monsterpower3: monsters },
+      };
+    }),
 );

@@ -36,5 +36,5 @@ export default table(
     stringarray: 'dubbing',
     intarray: 'dubbingtime wayNum fragmentWayNum',
   },
-  [...rowsOf('pet', people), ...copied, ...small, ...elites, ...leaders],
+  () => [...rowsOf('pet', people), ...copied, ...small, ...elites, ...leaders],
 );

@@ -1,8 +1,7 @@
 import { realm } from './balance/curves';
 import { range, table } from './balance/table';
 
-export default table(
-  { int: 'level costId1 costNum1 costId2 costNum2 effectType effectValue' },
+export default table({ int: 'level costId1 costNum1 costId2 costNum2 effectType effectValue' }, () =>
   range(280).map((level) => {
     const stage = Math.floor((level - 1) / 8);
     const [effectType, value] = realm.gains[(level - 1) % 8];

@@ -17,8 +17,7 @@ const bodies = [
   [28, 476, 3517],
 ];
 
-export default table(
-  { int: 'ID slotLv slotType times costId costNum effectType1..3 effectValue1..3' },
+export default table({ int: 'ID slotLv slotType times costId costNum effectType1..3 effectValue1..3' }, () =>
   bodies.flatMap(([times, costNum, effectValue1], i) =>
     range(5).map((slot) => ({
       ID: 100 * (i + 1) + slot,

@@ -70,7 +70,7 @@ const steps = (land: number): Drop[] =>
     { size: 3.4, weight: 10 },
   ].map(({ size, weight }) => ({ id: 43201, count: Math.round((size * shareIn(land, 43201)) / PER_DAY), weight }));
 
-export default table({ int: 'ID', intarray: 'item itemNum pet petNum equip equipNum holy holyNum weight' }, [
+export default table({ int: 'ID', intarray: 'item itemNum pet petNum equip equipNum holy holyNum weight' }, () => [
   row(1100001, [...fragments(beasts.catches), { id: 43202, count: 500, weight: 60 }]),
   row(1100002, fragments(beasts.tenthCatches)),
   row(1100011, junior),

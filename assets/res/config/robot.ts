@@ -27,17 +27,18 @@ export default table(
     string: 'name',
     intarray: 'monsterIdTop monsterIdBottom petLevel equip equipLevel holy holylevel',
   },
-  range(5000).map((ID) => {
-    const exact = 95 - 9.8 * Math.log(ID);
-    const level = Math.floor(exact);
-    return {
-      ID,
-      face: 1 + (ID % 10),
-      level,
-      name: nameOf(ID),
-      fight: Math.round(powers[level] * (powers[level + 1] / powers[level]) ** (exact - level)),
-      [`station${PLACE}`]: HERO,
-      petLevel: [0, level],
-    };
-  }),
+  () =>
+    range(5000).map((ID) => {
+      const exact = 95 - 9.8 * Math.log(ID);
+      const level = Math.floor(exact);
+      return {
+        ID,
+        face: 1 + (ID % 10),
+        level,
+        name: nameOf(ID),
+        fight: Math.round(powers[level] * (powers[level + 1] / powers[level]) ** (exact - level)),
+        [`station${PLACE}`]: HERO,
+        petLevel: [0, level],
+      };
+    }),
 );

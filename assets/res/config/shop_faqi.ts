@@ -17,5 +17,5 @@ export default table(
     intarray: 'currencyType currencyValue',
     string: 'code',
   },
-  goods.map((row, i) => ({ ID: i + 1, shopType: 306, sort: i + 1, objNum: 1, currencyType: [ESSENCE], ...row })),
+  () => goods.map((row, i) => ({ ID: i + 1, shopType: 306, sort: i + 1, objNum: 1, currencyType: [ESSENCE], ...row })),
 );

@@ -1,8 +1,7 @@
 import { diamondGoods, itemRow } from './balance/goods';
 import { table } from './balance/table';
 
-export default table(
-  { int: 'index itemId itemNum maxTime sort needLevel discount once', string: 'title desc' },
+export default table({ int: 'index itemId itemNum maxTime sort needLevel discount once', string: 'title desc' }, () =>
   diamondGoods.map(({ id, count, daily, level }, i) => ({
     index: i + 1,
     itemId: id,

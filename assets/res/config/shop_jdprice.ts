@@ -8,8 +8,7 @@ const steps = [
   { timeMin: 6, timeMax: 0, factor: 2 },
 ];
 
-export default table(
-  { int: 'id jdIndex timeMin timeMax diamond' },
+export default table({ int: 'id jdIndex timeMin timeMax diamond' }, () =>
   diamondGoods.flatMap(({ diamonds, daily }, i) =>
     (daily ? steps : [{ timeMin: 1, timeMax: 0, factor: 1 }]).map(({ timeMin, timeMax, factor }, step) => ({
       id: 10 * (i + 1) + step,

@@ -31,117 +31,123 @@ const struck = (hits: Fight['hits'] = {}, level = 1) => ({
   hRate: Object.values(hits).map((rate) => 100 * at(rate, level)),
 });
 
-const hero = Object.entries(fights).flatMap(([no, fight]) => {
-  const [name, faqiType, text] = actives[Number(no) - 1]!;
-  const icon = instruments.find(({ active }) => active === Number(no))?.icon ?? 'sword-array';
-  return forms.slice(0, fight.forms).flatMap((form, i) =>
-    range(LEVELS).map((level) => {
-      const skillID = 1000 + 10 * Number(no) + i + 1;
-      const isLast = level >= form.last;
-      return {
-        ID: 10 * skillID + level,
-        skillID,
-        level,
-        type: ACTIVE,
-        name: names[i]! + name,
-        desc: level === 1 ? text : `${text}\n${gains(fight, level, form.last)}`,
-        folder: 'skill',
-        icon: `${icon}@${tints[faqiType]}`,
-        faqiType,
-        factor: Math.round(100 * at(fight.factor, level) * form.factor),
-        fireRes: `fire_${fight.res}`,
-        fireId: 10 * (i + 1) + level,
-        skillMusic1: fight.res,
-        skillMusic3: `hit${faqiType}`,
-        skillMusic4: `chime${faqiType}`,
-        ...struck({ ...fight.hits, ...(isLast && fight.lastHits) }, level),
-        sBuff: fight.gives ? [`${fight.gives}+${isLast ? LEVELS : level}`] : [],
-      };
-    }),
-  );
-});
+const hero = () =>
+  Object.entries(fights).flatMap(([no, fight]) => {
+    const [name, faqiType, text] = actives[Number(no) - 1]!;
+    const icon = instruments.find(({ active }) => active === Number(no))?.icon ?? 'sword-array';
+    return forms.slice(0, fight.forms).flatMap((form, i) =>
+      range(LEVELS).map((level) => {
+        const skillID = 1000 + 10 * Number(no) + i + 1;
+        const isLast = level >= form.last;
+        return {
+          ID: 10 * skillID + level,
+          skillID,
+          level,
+          type: ACTIVE,
+          name: names[i]! + name,
+          desc: level === 1 ? text : `${text}\n${gains(fight, level, form.last)}`,
+          folder: 'skill',
+          icon: `${icon}@${tints[faqiType]}`,
+          faqiType,
+          factor: Math.round(100 * at(fight.factor, level) * form.factor),
+          fireRes: `fire_${fight.res}`,
+          fireId: 10 * (i + 1) + level,
+          skillMusic1: fight.res,
+          skillMusic3: `hit${faqiType}`,
+          skillMusic4: `chime${faqiType}`,
+          ...struck({ ...fight.hits, ...(isLast && fight.lastHits) }, level),
+          sBuff: fight.gives ? [`${fight.gives}+${isLast ? LEVELS : level}`] : [],
+        };
+      }),
+    );
+  });
 
 /** Those of the two buttons. */
-const arts = [...ultimateCodes, ...divineCodes].flatMap((icon, i) => {
-  const { res, school, hits, gives } = artFights[i];
-  const [name, , desc] = buttonSkills[i];
-  return range(SKILL_LEVELS).map((level) => {
-    const ID = buttonRow(i, level);
-    return {
-      ID,
-      skillID: Math.floor(ID / 10),
-      level,
-      type: ACTIVE,
-      name,
-      desc,
-      folder: i < ultimateCodes.length ? 'jueji' : 'shengong',
-      icon,
-      faqiType: school,
-      factor: 100 * buttonDamage(i, level),
-      fireRes: `fire_${res}`,
-      fireId: 1,
-      skillMusic1: res,
-      skillMusic3: `hit${school}`,
-      ...struck(hits),
-      sBuff: gives ? [gives] : [],
-    };
-  });
-});
-
-const passive = passives.flatMap(([name], i) => {
-  const no = i + 1;
-  const { icon, school } = instruments.find((one) => one.passive === no || one.wakes === no)!;
-  return range(PASSIVE_FORMS).flatMap((form) =>
-    range(PASSIVE_LEVELS).map((level) => {
-      const skillID = 2000 + 10 * no + form;
+const arts = () =>
+  [...ultimateCodes, ...divineCodes].flatMap((icon, i) => {
+    const { res, school, hits, gives } = artFights[i];
+    const [name, , desc] = buttonSkills[i];
+    return range(SKILL_LEVELS).map((level) => {
+      const ID = buttonRow(i, level);
       return {
-        ID: 10 * skillID + level,
-        skillID,
+        ID,
+        skillID: Math.floor(ID / 10),
         level,
-        type: PASSIVE,
-        name: names[form - 1]! + name,
-        desc: passiveText(no, form, level),
-        folder: 'skill',
-        icon: `${icon}@${tints[school]}`,
+        type: ACTIVE,
+        name,
+        desc,
+        folder: i < ultimateCodes.length ? 'jueji' : 'shengong',
+        icon,
         faqiType: school,
-        skillMusic4: `chime${school}`,
-        buff: [`${200 + no}+${buffLevel(form, level)}`],
+        factor: 100 * buttonDamage(i, level),
+        fireRes: `fire_${res}`,
+        fireId: 1,
+        skillMusic1: res,
+        skillMusic3: `hit${school}`,
+        ...struck(hits),
+        sBuff: gives ? [gives] : [],
+      };
+    });
+  });
+
+const passive = () =>
+  passives.flatMap(([name], i) => {
+    const no = i + 1;
+    const { icon, school } = instruments.find((one) => one.passive === no || one.wakes === no)!;
+    return range(PASSIVE_FORMS).flatMap((form) =>
+      range(PASSIVE_LEVELS).map((level) => {
+        const skillID = 2000 + 10 * no + form;
+        return {
+          ID: 10 * skillID + level,
+          skillID,
+          level,
+          type: PASSIVE,
+          name: names[form - 1]! + name,
+          desc: passiveText(no, form, level),
+          folder: 'skill',
+          icon: `${icon}@${tints[school]}`,
+          faqiType: school,
+          skillMusic4: `chime${school}`,
+          buff: [`${200 + no}+${buffLevel(form, level)}`],
+        };
+      }),
+    );
+  });
+
+/** Foes strike whom they touch. */
+const touches = () =>
+  range(12).map((share) => ({
+    ID: touchSkill(share),
+    skillID: touchSkill(share),
+    level: 1,
+    type: TOUCH,
+    factor: shareFactor(share),
+  }));
+
+/** Those of beasts: a level a star. */
+const ofBeasts = () =>
+  Object.entries(beasts).flatMap(([id, { name, text, icon, res, school, factor, hits, gives }]) =>
+    range(STARS).map((level) => {
+      const skillID = 4000 + Number(id);
+      const damage = beastDamage(factor, level - 1);
+      return {
+        ...{ ID: 10 * skillID + level, skillID, level, type: ACTIVE, name, folder: 'skill', icon: `${icon}@jade` },
+        ...{ faqiType: school, factor: 100 * damage, fireRes: `fire_${res}`, fireId: 1, skillMusic3: `hit${school}` },
+        desc: `${text}\n伤害 ${damage}%`,
+        ...struck(hits),
+        ...(gives && { aBuff: [`${gives}+${level}`] }),
       };
     }),
   );
-});
-
-/** Foes strike whom they touch. */
-const touches = range(12).map((share) => ({
-  ID: touchSkill(share),
-  skillID: touchSkill(share),
-  level: 1,
-  type: TOUCH,
-  factor: shareFactor(share),
-}));
-
-/** Those of beasts: a level a star. */
-const ofBeasts = Object.entries(beasts).flatMap(([id, { name, text, icon, res, school, factor, hits, gives }]) =>
-  range(STARS).map((level) => {
-    const skillID = 4000 + Number(id);
-    const damage = beastDamage(factor, level - 1);
-    return {
-      ...{ ID: 10 * skillID + level, skillID, level, type: ACTIVE, name, folder: 'skill', icon: `${icon}@jade` },
-      ...{ faqiType: school, factor: 100 * damage, fireRes: `fire_${res}`, fireId: 1, skillMusic3: `hit${school}` },
-      desc: `${text}\n伤害 ${damage}%`,
-      ...struck(hits),
-      ...(gives && { aBuff: [`${gives}+${level}`] }),
-    };
-  }),
-);
 
 /** What else foes do. */
-const blows = strikes.map(({ ID, skillID, level, blow, isAtFoes }) => ({
-  ...{ ID, skillID, level, type: ACTIVE, factor: shareFactor(blow.share), fireRes: `foe_${blow.fire}`, fireId: ID },
-  ...(isAtFoes
-    ? { fireTarget: 1, hBuff: ['309+1'] }
-    : { hBuff: blow.hits ? [blow.hits] : [], sBuff: blow.gives ? [blow.gives] : [] }),
-}));
+const blows = () =>
+  strikes.map(({ ID, skillID, level, blow, isAtFoes }) => ({
+    ...{ ID, skillID, level, type: ACTIVE, factor: shareFactor(blow.share), fireRes: `foe_${blow.fire}`, fireId: ID },
+    ...(isAtFoes
+      ? { fireTarget: 1, hBuff: ['309+1'] }
+      : { hBuff: blow.hits ? [blow.hits] : [], sBuff: blow.gives ? [blow.gives] : [] }),
+  }));
 
 export default table(
   {
@@ -150,5 +156,5 @@ export default table(
     stringarray: 'buff sBuff aBuff eBuff hBuff oBuff',
     intarray: 'sRate aRate eRate hRate oRate',
   },
-  [...hero, ...arts, ...passive, ...touches, ...ofBeasts, ...blows],
+  () => [...hero(), ...arts(), ...passive(), ...touches(), ...ofBeasts(), ...blows()],
 );

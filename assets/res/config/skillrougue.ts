@@ -9,13 +9,13 @@ const ACTIVE = 1;
 const groupOf = (instrument: number) => groups.slice(2).find((cells) => cells.includes(instrument))![0];
 
 /** All skills that instruments bring, each with one that does. */
-const brought = new Map(
-  rowsOf('faqistarlv', faqistarlv).map((row) => [Math.floor((row.faqiSkill1 || row.faqiSkill2) / 10), row.faqiID]),
-);
+const brought = () =>
+  new Map(
+    rowsOf('faqistarlv', faqistarlv).map((row) => [Math.floor((row.faqiSkill1 || row.faqiSkill2) / 10), row.faqiID]),
+  );
 
-export default table(
-  { int: 'ID skillID type weight coiledNum level6Guide level6GuideLv', string: 'name' },
-  [...brought.entries()]
+export default table({ int: 'ID skillID type weight coiledNum level6Guide level6GuideLv', string: 'name' }, () =>
+  [...brought().entries()]
     .sort(([a], [b]) => a - b)
     .map(([skillID, instrument]) => {
       const type = Math.floor(skillID / 1000);

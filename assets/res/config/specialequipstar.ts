@@ -6,16 +6,17 @@ const bonuses = [101, 201, 301, 1009];
 
 export default table(
   { int: 'id petId star skill1 skill2 effectType1..4 value1..4 costItem1..3 costNum1..3', string: 'skillDesc' },
-  rowsOf('pet', people)
-    .filter((hero) => hero.unlockSpecialEquipLv)
-    .flatMap((hero) =>
-      range(5, 0).map((star) => ({
-        id: 100 * hero.ID + star,
-        petId: hero.ID,
-        star,
-        ...numbered('effectType', bonuses),
-        ...numbered('value', bonuses, () => 100 * star),
-        ...(star && { costItem1: 40586, costNum1: star, costItem2: 43001, costNum2: 10_000_000 * star }),
-      })),
-    ),
+  () =>
+    rowsOf('pet', people)
+      .filter((hero) => hero.unlockSpecialEquipLv)
+      .flatMap((hero) =>
+        range(5, 0).map((star) => ({
+          id: 100 * hero.ID + star,
+          petId: hero.ID,
+          star,
+          ...numbered('effectType', bonuses),
+          ...numbered('value', bonuses, () => 100 * star),
+          ...(star && { costItem1: 40586, costNum1: star, costItem2: 43001, costNum2: 10_000_000 * star }),
+        })),
+      ),
 );

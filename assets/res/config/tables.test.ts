@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { figures } from '#art/living/figures';
 import { drawPicture } from '#art/picture';
 import { commontool } from '#data/tools/commontool';
+import { type Content, contentOf } from './balance/table';
 
 type Row = unknown[];
 interface Table {
@@ -12,7 +13,8 @@ interface Table {
 
 const modules = import.meta.glob<unknown>(['./*.json', './*.ts', '!./*.test.ts'], { eager: true, import: 'default' });
 const tables = new Map<string, Table>();
-for (const [path, content] of Object.entries(modules)) {
+for (const [path, file] of Object.entries(modules)) {
+  const content = contentOf(file as Content);
   if (!Array.isArray(content)) continue; // rows by key, as they are
   const [types, columns, ...rows] = content as [string[], string[], ...Row[]];
   tables.set(path.slice(2, path.lastIndexOf('.')), { types, columns, rows });

@@ -34,8 +34,7 @@ function harvests({ item, from }: (typeof buildings)[number]): number[] {
   return out;
 }
 
-export default table(
-  { int: 'ID territoryNum lockLv rewardItem rewardKinds rewardNum costTime costItem costNum' },
+export default table({ int: 'ID territoryNum lockLv rewardItem rewardKinds rewardNum costTime costItem costNum' }, () =>
   buildings.flatMap((building, i) =>
     harvests(building).map((rewardNum, before) => {
       const lockLv = building.from + STEP * before;

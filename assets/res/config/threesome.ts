@@ -12,16 +12,17 @@ export default table(
     string: 'mapFile mapName music mapDec background',
     intarray: 'rewardId rewardNum',
   },
-  range(chapters.length).map((chapter) => {
-    const { name } = chapters[chapter - 1];
-    const step = 10 * (chapter - 1) + TOGETHER.like;
-    return {
-      ...{ ID: 20_000 + chapter, mapNumber: chapter, chapter, mapIdNeed: 10_000 + chapter, stamina: 10, time: 180 },
-      ...{ mapFile: `gather_map_${chapter}`, map: TOGETHER.map, level: 32_000 + chapter, music: `zhandou${chapter}` },
-      ...{ mapName: name, mapDec: `三人同行，破${bosses[chapter - 1].name}之阵`, background: `land/${chapter}` },
-      // As much for the stamina as a team stage pays.
-      ...{ rewardId: [43001, 43005, 40102], rewardNum: [2 * stages.gold(step), 100 * chapter, 20 * chapter] },
-      ...{ rewardName1: chapter, rewardName2: 100 + chapter },
-    };
-  }),
+  () =>
+    range(chapters.length).map((chapter) => {
+      const { name } = chapters[chapter - 1];
+      const step = 10 * (chapter - 1) + TOGETHER.like;
+      return {
+        ...{ ID: 20_000 + chapter, mapNumber: chapter, chapter, mapIdNeed: 10_000 + chapter, stamina: 10, time: 180 },
+        ...{ mapFile: `gather_map_${chapter}`, map: TOGETHER.map, level: 32_000 + chapter, music: `zhandou${chapter}` },
+        ...{ mapName: name, mapDec: `三人同行，破${bosses[chapter - 1].name}之阵`, background: `land/${chapter}` },
+        // As much for the stamina as a team stage pays.
+        ...{ rewardId: [43001, 43005, 40102], rewardNum: [2 * stages.gold(step), 100 * chapter, 20 * chapter] },
+        ...{ rewardName1: chapter, rewardName2: 100 + chapter },
+      };
+    }),
 );

@@ -62,19 +62,20 @@ export default table(
     int: `ID towerType floor monsterID monster1..6 reward1..4 num1..4 cleanReward1..4 cleanNum1..4
       specialReward1..4 specialNum1..4`,
   },
-  towers.flatMap(({ floors, levelAt, box, sweep, prize }, i) =>
-    range(floors).map((floor) => {
-      const level = levelAt(floor);
-      const land = 1 + (Math.floor((floor - 1) / LAND) % LANDS);
-      const team = floor % LAND ? teamAt(level, land, floor + i) : bossTeamAt(level, land);
-      const pets = team.filter(Boolean).map((id) => readFoe(id).petID);
-      return {
-        ...{ ID: 1000 * (i + 1) + floor, towerType: i + 1, floor, monsterID: Math.max(...pets) },
-        ...numbered('monster', team),
-        ...goods('reward', 'num', box(floor)),
-        ...goods('cleanReward', 'cleanNum', sweep?.(level) ?? []),
-        ...goods('specialReward', 'specialNum', prize(floor)),
-      };
-    }),
-  ),
+  () =>
+    towers.flatMap(({ floors, levelAt, box, sweep, prize }, i) =>
+      range(floors).map((floor) => {
+        const level = levelAt(floor);
+        const land = 1 + (Math.floor((floor - 1) / LAND) % LANDS);
+        const team = floor % LAND ? teamAt(level, land, floor + i) : bossTeamAt(level, land);
+        const pets = team.filter(Boolean).map((id) => readFoe(id).petID);
+        return {
+          ...{ ID: 1000 * (i + 1) + floor, towerType: i + 1, floor, monsterID: Math.max(...pets) },
+          ...numbered('monster', team),
+          ...goods('reward', 'num', box(floor)),
+          ...goods('cleanReward', 'cleanNum', sweep?.(level) ?? []),
+          ...goods('specialReward', 'specialNum', prize(floor)),
+        };
+      }),
+    ),
 );

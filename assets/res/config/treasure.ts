@@ -17,27 +17,28 @@ export default table(
     string: 'name code desc',
     intarray: 'obtainWay',
   },
-  treasures.map((one, i) => {
-    const { attribute } = one.material;
-    return {
-      ID: 170001 + i,
-      name: nameOf(one),
-      code: codeOf(one),
-      desc: one.thing.text,
-      quality: 5,
-      suitId: one.thing.suit ? 1000 + one.thing.suit : 0,
-      chipId: 180001 + i,
-      obtainWay: [45, 71],
-      baseEffect1: attribute,
-      baseValue1: part(attribute, worth.base),
-      baseStarGrow1: part(attribute, worth.star),
-      petOnly: HERO,
-      onlyEffect1: attribute,
-      onlyValue1: part(attribute, worth.own),
-      onlyStarGrow1: part(attribute, worth.ownStar),
-      compoundNum: 50,
-      ...numbered('starCostChipNum', starFragments),
-      ...numbered('starCostGoldNum', starGold),
-    };
-  }),
+  () =>
+    treasures.map((one, i) => {
+      const { attribute } = one.material;
+      return {
+        ID: 170001 + i,
+        name: nameOf(one),
+        code: codeOf(one),
+        desc: one.thing.text,
+        quality: 5,
+        suitId: one.thing.suit ? 1000 + one.thing.suit : 0,
+        chipId: 180001 + i,
+        obtainWay: [45, 71],
+        baseEffect1: attribute,
+        baseValue1: part(attribute, worth.base),
+        baseStarGrow1: part(attribute, worth.star),
+        petOnly: HERO,
+        onlyEffect1: attribute,
+        onlyValue1: part(attribute, worth.own),
+        onlyStarGrow1: part(attribute, worth.ownStar),
+        compoundNum: 50,
+        ...numbered('starCostChipNum', starFragments),
+        ...numbered('starCostGoldNum', starGold),
+      };
+    }),
 );

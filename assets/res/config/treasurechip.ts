@@ -1,8 +1,7 @@
 import { table } from './balance/table';
 import { codeOf, nameOf, treasures } from './balance/treasures';
 
-export default table(
-  { int: 'ID quality', string: 'name code instruction', intarray: 'obtainWay' },
+export default table({ int: 'ID quality', string: 'name code instruction', intarray: 'obtainWay' }, () =>
   treasures.map((one, i) => ({
     ID: 180001 + i,
     name: `${nameOf(one)}碎片`,

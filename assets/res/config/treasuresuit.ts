@@ -18,16 +18,17 @@ export default table(
       suitEffect21..24 effectValue21..24 suitEffect31..34 effectValue31..34`,
     string: 'suitName suitDesc',
   },
-  things.flatMap(({ name, suit }, i) =>
-    suit
-      ? {
-          ID: 1000 + suit,
-          suitName: `${name}三宝`,
-          suitDesc: `集齐三件${name}，玉养气，金砺锋，银护身。`,
-          ...numbered('needTreasureId', materials, (_, material) => 170001 + i + things.length * material),
-          ...numbered('suitEffectNeedStar', tiers, ({ star }) => star),
-          ...Object.assign({}, ...effects),
-        }
-      : [],
-  ),
+  () =>
+    things.flatMap(({ name, suit }, i) =>
+      suit
+        ? {
+            ID: 1000 + suit,
+            suitName: `${name}三宝`,
+            suitDesc: `集齐三件${name}，玉养气，金砺锋，银护身。`,
+            ...numbered('needTreasureId', materials, (_, material) => 170001 + i + things.length * material),
+            ...numbered('suitEffectNeedStar', tiers, ({ star }) => star),
+            ...Object.assign({}, ...effects),
+          }
+        : [],
+    ),
 );

@@ -7,8 +7,7 @@ const bands = [30, 35, 40, 45, 50, 55, 60, 65, 70, 75, 80, 85, 90, 95, 100, 110,
 const stone = (level: number) => (level <= bands[0] ? 40103 : 40104);
 
 /** What a fight with the world boss pays, by role level. */
-export default table(
-  { int: 'ID lvMin lvMax reward1..4 num1..4' },
+export default table({ int: 'ID lvMin lvMax reward1..4 num1..4' }, () =>
   bands.map((lvMax, i) => {
     const goods = [
       [43003, 1000],

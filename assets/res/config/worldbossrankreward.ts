@@ -19,8 +19,7 @@ const guilds = [
 ];
 
 /** By letter, for players (1) and for all of a guild (2). */
-export default table(
-  { int: 'ID type rankMin rankMax reward1..4 num1..4' },
+export default table({ int: 'ID type rankMin rankMax reward1..4 num1..4' }, () =>
   [players, guilds].flatMap((places, i) =>
     places.map(([rankMax, num1], k) => ({
       ...{ ID: 100 * i + k + 1, type: i + 1, rankMin: k ? places[k - 1][0] + 1 : 1, rankMax, reward1: 43003, num1 },

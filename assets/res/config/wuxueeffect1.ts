@@ -20,17 +20,20 @@ export default table(
     string: 'Name code',
     intarray: 'effectType effectValue',
   },
-  methods.flatMap(([Name, code], i) => {
-    const attributes = i % 2 ? ([DEFENCE, RECOVERY] as const) : ([LIFE, ATTACK] as const);
-    return range(60).map((level) => ({
-      ID: 100 * (i + 1) + level,
-      wuxueId: 1001 + i,
-      lv: level,
-      Name,
-      code,
-      effectType: attributes,
-      effectValue: parts(2 * arts.method(i, level), attributes),
-      ...(level > 1 ? { ItemId: 40304, ItemNum: arts.methodPages(i, level) } : { conditionPetLv: arts.methodRealm(i) }),
-    }));
-  }),
+  () =>
+    methods.flatMap(([Name, code], i) => {
+      const attributes = i % 2 ? ([DEFENCE, RECOVERY] as const) : ([LIFE, ATTACK] as const);
+      return range(60).map((level) => ({
+        ID: 100 * (i + 1) + level,
+        wuxueId: 1001 + i,
+        lv: level,
+        Name,
+        code,
+        effectType: attributes,
+        effectValue: parts(2 * arts.method(i, level), attributes),
+        ...(level > 1
+          ? { ItemId: 40304, ItemNum: arts.methodPages(i, level) }
+          : { conditionPetLv: arts.methodRealm(i) }),
+      }));
+    }),
 );

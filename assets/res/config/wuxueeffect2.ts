@@ -39,15 +39,16 @@ export default table(
     string: 'Name code',
     intarray: 'effectType effectValue',
   },
-  techniques.flatMap(([Name, code, body], i) =>
-    range(i === HEAD_START ? 1 : 20).map((level) => ({
-      ID: 100 * (i + 1) + level,
-      wuxueId: 2001 + i,
-      lv: level,
-      Name,
-      code,
-      ...effects(i, level),
-      ...(level > 1 ? { ItemId: 40301, ItemNum: arts.techniquePages(i, level) } : { conditionRefiningLv: body }),
-    })),
-  ),
+  () =>
+    techniques.flatMap(([Name, code, body], i) =>
+      range(i === HEAD_START ? 1 : 20).map((level) => ({
+        ID: 100 * (i + 1) + level,
+        wuxueId: 2001 + i,
+        lv: level,
+        Name,
+        code,
+        ...effects(i, level),
+        ...(level > 1 ? { ItemId: 40301, ItemNum: arts.techniquePages(i, level) } : { conditionRefiningLv: body }),
+      })),
+    ),
 );

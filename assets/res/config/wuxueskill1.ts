@@ -12,18 +12,19 @@ export default table(
     string: 'Name code skillDesc',
     intarray: 'effectType effectValue',
   },
-  ultimateCodes.flatMap((code, i) =>
-    range(SKILL_LEVELS).map((level) => ({
-      ID: 100 * (i + 1) + level,
-      wuxueId: 3001 + i,
-      ...buttonSkill(i, level, fixedCooldowns[i] ?? 130 - 10 * level),
-      code,
-      forceNeed: i < 6 ? 30 : 40,
-      effectType: FOUR,
-      effectValue: parts(arts.ultimate(i, level)),
-      ...(level > 1
-        ? { ItemId: 45201 + i, ItemNum: arts.ultimateNotes(i, level) }
-        : { unlockItem: 45301 + i, unlockItemNum: 1, conditionMap: arts.ultimateStage(i) }),
-    })),
-  ),
+  () =>
+    ultimateCodes.flatMap((code, i) =>
+      range(SKILL_LEVELS).map((level) => ({
+        ID: 100 * (i + 1) + level,
+        wuxueId: 3001 + i,
+        ...buttonSkill(i, level, fixedCooldowns[i] ?? 130 - 10 * level),
+        code,
+        forceNeed: i < 6 ? 30 : 40,
+        effectType: FOUR,
+        effectValue: parts(arts.ultimate(i, level)),
+        ...(level > 1
+          ? { ItemId: 45201 + i, ItemNum: arts.ultimateNotes(i, level) }
+          : { unlockItem: 45301 + i, unlockItemNum: 1, conditionMap: arts.ultimateStage(i) }),
+      })),
+    ),
 );

@@ -10,17 +10,18 @@ export default table(
     string: 'Name code skillDesc',
     intarray: 'effectType effectValue needSkillId needSkillLv',
   },
-  divineCodes.flatMap((code, i) =>
-    range(SKILL_LEVELS).map((level) => ({
-      ID: 100 * (i + 1) + level,
-      wuxueId: 4001 + i,
-      ...buttonSkill(12 + i, level, 130 - 10 * level),
-      code,
-      forceNeed: 50,
-      effectType: FOUR,
-      effectValue: parts(arts.divine(level)),
-      needSkillId: range(3).map((n) => 3000 + 3 * i + n),
-      needSkillLv: level > 1 ? [] : [1, 1, 1],
-    })),
-  ),
+  () =>
+    divineCodes.flatMap((code, i) =>
+      range(SKILL_LEVELS).map((level) => ({
+        ID: 100 * (i + 1) + level,
+        wuxueId: 4001 + i,
+        ...buttonSkill(12 + i, level, 130 - 10 * level),
+        code,
+        forceNeed: 50,
+        effectType: FOUR,
+        effectValue: parts(arts.divine(level)),
+        needSkillId: range(3).map((n) => 3000 + 3 * i + n),
+        needSkillLv: level > 1 ? [] : [1, 1, 1],
+      })),
+    ),
 );

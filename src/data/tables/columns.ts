@@ -8,9 +8,11 @@ export type TextOf = (id: number) => string | undefined;
 
 /**
  * Rows by their key from a columnar file: types, names (blanks around them don't count), then a list of cells for each row. The key column is the one
- * given, else a first column named `id`; without one, rows are keyed by position. Any other content stays as it is.
+ * given, else a first column named `id`; without one, rows are keyed by position. A file may hold what makes its content;
+ * any other stays as it is.
  */
-export function readColumns(content: unknown, key = '', textOf?: TextOf): Table<Cells> {
+export function readColumns(file: unknown, key = '', textOf?: TextOf): Table<Cells> {
+  const content = typeof file === 'function' ? file() : file;
   if (!Array.isArray(content) || !content.length) return content as Table<Cells>;
   const [types, heads] = content as [string[], string[]];
   const names = heads.map((name) => name.trim());

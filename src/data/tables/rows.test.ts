@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { type Content, contentOf } from '#assets/res/config/balance/table';
 
 const TYPES: Record<string, string> = {
   int: 'number',
@@ -17,7 +18,8 @@ const tables = import.meta.glob<unknown>(
 );
 
 /** Columns and their types; a table that holds its rows by key tells them by its first row. */
-function columns(content: unknown): [string, string][] {
+function columns(file: unknown): [string, string][] {
+  const content = contentOf(file as Content);
   if (Array.isArray(content)) {
     const [types, names] = content as string[][];
     return names.map((name, i) => [name, TYPES[types[i]]]);

@@ -3,8 +3,7 @@ import { numbered, range, table } from './table';
 
 /** Levels of mounts or wings: a row holds all that the level gives. */
 export const levels = (experience: number, sets: (level: number) => number) =>
-  table(
-    { int: 'level costId1 costNum1 costId2 costNum2 effectType1..5 effectValue1..5' },
+  table({ int: 'level costId1 costNum1 costId2 costNum2 effectType1..5 effectValue1..5' }, () =>
     range(rides.levels).map((level) =>
       level === 1
         ? { level }
@@ -20,8 +19,7 @@ export const levels = (experience: number, sets: (level: number) => number) =>
 
 /** Their five points: attack, defence, life and recovery rise by the same rates, the first point by its own. */
 export const points = (item: number, firstAttribute: number, first: (level: number) => number) =>
-  table(
-    { int: 'ID point isGrade lv sumGrade costItem1..2 costNum1..2 effectType effectValue' },
+  table({ int: 'ID point isGrade lv sumGrade costItem1..2 costNum1..2 effectType effectValue' }, () =>
     [firstAttribute, 201, 301, 101, 1009].flatMap((effectType, i) =>
       range(rides.pointLevels, 0).map((level) => ({
         ID: 1000 + (rides.pointLevels + 1) * i + level,

@@ -4,11 +4,20 @@ import type { Rows } from '#data/tables/rows';
 const EMPTY = { int: 0, number: 0, string: '', intarray: [], numberarray: [], stringarray: [] };
 type Type = keyof typeof EMPTY;
 
+/** What a table's file holds: types, names, rows. Those that are reckoned are made when somebody reads them. */
+export type Content = unknown[][] | (() => unknown[][]);
+
+export const contentOf = (file: Content): unknown[][] => (typeof file === 'function' ? file() : file);
+
 /**
- * A table like those written by hand: types, names, rows. Its columns are listed by type, apart by blanks;
- * `cost1..3` stands for `cost1 cost2 cost3`.
+ * A table like those written by hand. Its columns are listed by type, apart by blanks; `cost1..3` stands for
+ * `cost1 cost2 cost3`.
  */
-export function table(columns: Partial<Record<Type, string>>, rows: Record<string, unknown>[]): unknown[][] {
+export function table(columns: Partial<Record<Type, string>>, rows: () => Record<string, unknown>[]): Content {
+  return () => cellsOf(columns, rows());
+}
+
+function cellsOf(columns: Partial<Record<Type, string>>, rows: Record<string, unknown>[]): unknown[][] {
   const heads = Object.entries(columns).flatMap(([type, names]) => expand(names).map((name) => [type, name] as const));
   const known = new Set(heads.map(([, name]) => name));
   return [
@@ -36,8 +45,8 @@ export function numbered<T>(name: string, list: readonly T[], cell: (one: T, i: 
   return Object.fromEntries(list.map((one, i) => [`${name}${i + 1}`, cell(one, i)]));
 }
 
-/** The rows of a table that is written by hand. */
-export function rowsOf<Name extends keyof Rows>(_: Name, content: unknown): Rows[Name][] {
-  const [, names, ...rows] = content as [string[], string[], ...unknown[][]];
+/** The rows of another table's file. */
+export function rowsOf<Name extends keyof Rows>(_: Name, file: unknown): Rows[Name][] {
+  const [, names, ...rows] = contentOf(file as Content) as [string[], string[], ...unknown[][]];
   return rows.map((cells) => Object.fromEntries(names.map((name, i) => [name, cells[i]])) as Rows[Name]);
 }
