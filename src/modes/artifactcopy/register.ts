@@ -16,4 +16,7 @@ out.push(() => realms.getExploredPetIDs());
 features.entered.push(() => {
   if (systemmanager.instance.isReached(ARTIFACT_COPY)) realms.queryCopyDB();
 });
-addTrial(ARTIFACT_COPY, { state: () => text(203659, realms.highest), next: () => realms.nextAt });
+addTrial(ARTIFACT_COPY, {
+  state: () => (realms.highest ? text(203659, realms.highest) : ''),
+  next: () => realms.nextAt,
+});

@@ -5,6 +5,8 @@ import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { handle } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
@@ -23,7 +25,10 @@ const bus = eventmanager.getInstance();
 handle({
   BreakBattle: {
     onSetBreakBattleDB: ({ data }) => own.setBreakInfo(data),
-    onUpdateBreakBattleDB: ({ data }) => own.updateBreakInfo(data),
+    onUpdateBreakBattleDB({ data }) {
+      own.updateBreakInfo(data);
+      systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.ARENA_BREAK);
+    },
     onQuery({ data }) {
       own.setChallengeList(data);
       bus.emit(NET_EVT.BREAK_BATTLE_QUERY);

@@ -7,7 +7,7 @@ import { Button } from '#engine/touch/button';
 import { features } from '#main/features';
 import { hero, rolemodel } from '#main/rolemodel/rolemodel';
 import type { arenaplayer } from '#modes/duels/arenaplayer';
-import { colour, smallGoldButton, smallJadeButton } from '#ui/blocks';
+import { colour, smallJadeButton } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { showPlayerCard } from '#ui/people/playercard';
 
@@ -36,11 +36,12 @@ export class arenaplayercell extends basecomponent {
   /** Without `challenge` it is the player himself. */
   setData({ roleID, rank, score, name, power = 0, sex, weapon, fashion }: arenaplayer, challenge?: () => void): void {
     this.node_model.getComponent(rolemodel)!.setData(ON_FOOT, sex, weapon, fashion);
-    this.text_rank.text = score === undefined ? rank : `${score}分`;
+    const isOver = !!challenge && score === 0;
+    this.text_rank.text = score === undefined ? rank : isOver ? '已交手' : `${score}分`;
     this.text_name.text = name;
     this.text_power.text = `战力 ${commontool.instance.intToString(power)}`;
     this.btn_challenge.node.active = !!challenge;
-    this.btn_challenge.node.getComponent(Sprite)!.grey = score === 0;
+    this.btn_challenge.node.getComponent(Sprite)!.grey = isOver;
     if (!challenge) return;
     const [, words, color] = ODDS.find(([most]) => power <= most * features.fightPoint())!;
     this.text_power.text += ` ${words}`;
@@ -52,7 +53,7 @@ export class arenaplayercell extends basecomponent {
 
 fieldTypes.player = arenaplayercell;
 
-/** Named `player_...` it is bound. Those above can be overtaken: gold. */
+/** Named `player_...` it is bound. */
 export function arenaPlayer(name: string, kind: 'above' | 'own' | 'below', at: readonly [number, number]): Node {
   const isOwn = kind === 'own';
   const words = { size: [190, 30], bold: true, color: isOwn ? colour.brown : colour.cream } as const;
@@ -69,7 +70,7 @@ export function arenaPlayer(name: string, kind: 'above' | 'own' | 'below', at: r
         label('text_rank', '', { at: [0, -27], size: [96, 34], fontSize: 26, bold: true, color: colour.cream }),
         label('text_name', '', { ...words, at: [0, -65], fontSize: 24 }),
         label('text_power', '', { ...words, at: [0, -94], fontSize: 21 }),
-        (kind === 'above' ? smallGoldButton : smallJadeButton)('btn_challenge', 116215, { at: [0, -148], width: 150 }),
+        smallJadeButton('btn_challenge', 116215, { at: [0, -148], width: 150 }),
       ),
     { at },
   );

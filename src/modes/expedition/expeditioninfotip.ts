@@ -11,7 +11,7 @@ import { expeditionmanager } from '#modes/expedition/expeditionmanager';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { pose } from '#modes/formation/gathering';
-import { colour } from '#ui/blocks';
+import { threatOf } from '#modes/formation/threat';
 import { basetip } from '#ui/popups/basetip';
 import { goodsIn } from '#ui/rewards/columns';
 import type { goodsshelf } from '#ui/rewards/goodsshelf';
@@ -51,7 +51,7 @@ export class expeditioninfotip extends basetip {
     const [own, theirs] = [petmanager.instance.getTeamFightPoint(), heroAt(level).power];
     this.text_own.text = commontool.instance.intToString(own);
     this.text_power.text = commontool.instance.intToString(theirs);
-    this.text_power.color = theirs > own ? colour.loss : colour.gain;
+    this.text_power.color = threatOf(theirs);
     this.text_double.node.active = times > 1;
     const row = clientdb.instance.getData('expeditiongroup')![level];
     const goods = goodsIn(row, 'reward#', 'num#');

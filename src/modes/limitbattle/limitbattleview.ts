@@ -13,6 +13,7 @@ import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { gather } from '#modes/formation/gathering';
 import { leaderOf, rowOf } from '#modes/formation/result/ends';
+import { threatOf } from '#modes/formation/threat';
 import { landAt } from '#modes/limitbattle/limitbattle';
 import { limitbattlecell } from '#modes/limitbattle/limitbattlecell';
 import { limitbattlemanager, STAGES } from '#modes/limitbattle/limitbattlemanager';
@@ -36,6 +37,8 @@ const PLACES = [
   [186, 34],
 ] as const;
 const SIZE = 1.25;
+/** Where the face of who was first begins, and his name. */
+const [FACE, BESIDE_FACE] = [30, 140];
 
 const tool = commontool.instance;
 const ladder = limitbattlemanager.instance;
@@ -56,6 +59,7 @@ export class limitbattleview extends baseview {
   text_name!: Label;
   goods_prize!: goodsshelf;
   btn_battle!: Button;
+  text_done!: Label;
   override covers = true;
   /** Its stage; the next one to fight until the player looks at another. */
   #chosen = 0;
@@ -106,20 +110,23 @@ export class limitbattleview extends baseview {
     const first = passList[row.ID];
     this.node_faceIcon.active = !!first;
     this.text_name.text = first?.name ?? text(203889);
+    this.text_name.node.x = first ? BESIDE_FACE : FACE;
     if (first) {
       this.node_faceIcon.getComponent(c_faceicon)!.setData(first.face, false, first.roleID, undefined, first.frame);
     }
     this.goods_prize.show(goodsIn(row, 'reward#', 'num#'), isCleared);
     this.btn_battle.node.active = row.ID === next;
+    this.text_done.node.active = !ladder.next;
   }
 
   #showFoes(row: Row<'limittimeboss'>, isCleared: boolean): void {
     const team = ladder.foesAt(row);
     this.node_land.getComponent(landscape)!.show(landAt(row));
     this.text_stage.text = `${text(120036, row.ID)} ${rowOf(leaderOf(team)).name}`;
-    this.text_power.text = `${text(101033)} ${tool.intToString(heroAt(ladder.levelAt(row)).power)}`;
+    const { power } = heroAt(ladder.levelAt(row));
+    this.text_power.text = `${text(101033)} ${tool.intToString(power)}`;
+    this.text_power.color = threatOf(power);
     this.img_kill.node.active = isCleared;
-    this.node_pet.opacity = isCleared ? 150 : 255;
     this.node_pet.destroyChildren();
     gather(this.node_pet, team, PLACES, SIZE);
   }

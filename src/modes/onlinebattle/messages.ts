@@ -6,6 +6,8 @@ import { onlinebattlemanager } from '#modes/onlinebattle/onlinebattlemanager';
 import { handle } from '#net/link/csdefmanager';
 import type { Formation } from '#net/link/protocol';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
@@ -26,7 +28,10 @@ const setFormation = ({ data }: { data: Formation }) => online.setFormationDB(da
 handle({
   OnlineBattle: {
     onSetOnlineBattleDB: ({ data }) => online.setOnlineBattleDB(data),
-    onUpdateOnlineBattleDB: ({ data }) => online.setOnlineBattleDB(data),
+    onUpdateOnlineBattleDB({ data }) {
+      online.setOnlineBattleDB(data);
+      systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.ARENA_ONLINE);
+    },
     onSetFormation: setFormation,
     onQueryFormation: setFormation,
     onQuery({ data }) {

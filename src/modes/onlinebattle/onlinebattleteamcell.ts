@@ -36,7 +36,7 @@ export class onlinebattleteamcell extends basecomponent {
       const hero = petID > 0 ? petmanager.instance.getPetBySvrID(petID) : undefined;
       if (hero) icon.setItem(hero);
       else if (online.isOpen(key)) icon.showAdd();
-      else icon.showLock(online.getOpenScore(key));
+      else icon.showLock(`${online.getOpenScore(key)}分`);
       icon.enableIconClick(() => place(key));
     }
     const sysID = SYS_VIEW_ENUM.ARENA_ONLINE;

@@ -108,7 +108,7 @@ export class setteaminfotip extends basetip {
     const isLocked = this.#sysID === SYS_VIEW_ENUM.ARENA_ONLINE && !online.isOpen(key);
     const icon = this.node_peticons.children[at].getComponent(c_icon)!;
     if (hero) icon.setItem(hero);
-    else if (isLocked) icon.showLock(online.getOpenScore(key));
+    else if (isLocked) icon.showLock(`${online.getOpenScore(key)}分`);
     else icon.showAdd();
     icon.enableIconClick(() => {
       if (isLocked) tipsmanager.instance.refuse(text(204119, text(204130), online.getOpenScore(key)));

@@ -83,7 +83,7 @@ export class systemmanager {
     [ID.RISK, systemmanager.RiskViews],
     [ID.EVERYDAY, systemmanager.EveryDayViews],
     [ID.MARKET_MAIN_VIEW, systemmanager.MARKET_ENTRANCE],
-    [ID.ARENA, [ID.ARENA_BASE, ID.ARENA_BREAK]],
+    [ID.ARENA, [ID.ARENA_BASE, ID.ARENA_BREAK, ID.ARENA_ONLINE]],
   ]);
   readonly #redPoints = new Map<number, RedPoint[]>();
   readonly #openRules = new Map<number, OpenRule>();
