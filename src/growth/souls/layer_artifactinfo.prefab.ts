@@ -25,5 +25,12 @@ export default () =>
       sprite('img_lock', 'ui/mark/lock', { size: [36, 36] }),
     ),
     column('node_body', { at: [0, 112], anchor: [0.5, 1], spacingY: 10 }),
-    row('', { at: [0, -228], spacingX: 8 }, smallJadeButton('btn_1', 203643), smallGoldButton('btn_2', '')),
+    row(
+      '',
+      { at: [0, -228], spacingX: 8 },
+      smallJadeButton('btn_off', 101133),
+      smallJadeButton('btn_up', 203643),
+      smallGoldButton('btn_use', ''),
+      smallGoldButton('btn_grow', 203643),
+    ),
   );

@@ -28,14 +28,19 @@ export class layer_artifactinfo extends basecomponent {
   node_body!: Node;
   img_lock!: Sprite;
   btn_lock!: Button;
-  btn_1!: Button;
-  btn_2!: Button;
+  btn_off!: Button;
+  btn_up!: Button;
+  btn_use!: Button;
+  btn_grow!: Button;
   #artifact!: artifactdata;
 
   override onLoad(): void {
     super.onLoad();
     this.onPress(this.btn_lock, () => Server.Artifact.lock([this.#artifact.getID()]));
-    this.onPress(this.btn_1, () => tipsmanager.instance.showArtifactUpLvTip(this.#artifact.getID()));
+    for (const button of [this.btn_up, this.btn_grow]) {
+      this.onPress(button, () => tipsmanager.instance.showArtifactUpLvTip(this.#artifact.getID()));
+    }
+    this.onPress(this.btn_off, () => Server.Artifact.takeOff(this.#artifact.getID()));
     for (const event of [NET_EVT.ARTIFACT_LOCK, NET_EVT.ARTIFACT_UPLV]) this.addEvt(event, this.redraw);
   }
 
@@ -43,12 +48,10 @@ export class layer_artifactinfo extends basecomponent {
   setData(artifact: artifactdata, hero?: petdata, replaces = false): void {
     this.#artifact = artifact;
     const isWorn = artifact.getPetID() > 0;
-    this.btn_1.active = this.btn_2.active = !!hero;
-    caption(this.btn_2, text(isWorn ? 101133 : replaces ? 101215 : 102027));
-    this.onPress(this.btn_2, () => {
-      if (isWorn) Server.Artifact.takeOff(artifact.getID());
-      else Server.Artifact.useArtifact(hero!.getID(), artifact.getID());
-    });
+    this.btn_off.active = this.btn_grow.active = !!hero && isWorn;
+    this.btn_up.active = this.btn_use.active = !!hero && !isWorn;
+    caption(this.btn_use, text(replaces ? 101215 : 102027));
+    if (hero) this.onPress(this.btn_use, () => Server.Artifact.useArtifact(hero.getID(), artifact.getID()));
     this.redraw();
   }
 

@@ -60,8 +60,8 @@ test('a place shows the suits, then what there is of one; a card puts it on in p
     const artifact = artifacts.getArtifactList().find((one) => one.getBase().ID === id)!;
     const tip = show(card).getComponent(artifactinfotip)!;
     tip.receive({ artifact, hero: hero() });
-    expect(textOf('btn_2/text_btn')).toBe(text(id === BLADE ? 102027 : 101215));
-    await client.tap('btn_2');
+    expect(textOf('btn_use/text_btn')).toBe(text(id === BLADE ? 102027 : 101215));
+    await client.tap('btn_use');
     expect([worn(), tip.valid]).toEqual([[undefined, id], false]);
   }
 });

@@ -8,7 +8,7 @@ import { costList } from '#ui/growth/costlist';
 import { pxlistview } from '#ui/lists/pxlistview';
 
 const list = (name: string, cell: typeof bond, height: number) =>
-  scroll(name, { as: pxlistview, cell, spacing: 2, at: [0, -178 - height / 2], size: [640, height] });
+  scroll(name, { as: pxlistview, cell, spacing: 2, at: [0, -194 - height / 2], size: [640, height] });
 
 export default () =>
   node(
@@ -16,13 +16,13 @@ export default () =>
     { with: part(layer_destiny) },
     row(
       'node_pages',
-      { at: [0, -114], spacingX: 16 },
+      { at: [0, -126], spacingX: 16 },
       ...[203635, 203636, 203637].map((words) => smallJadeButton('btn_page', words, { width: 170 })),
     ),
-    paperText('text_title', '', { at: [0, -162], size: [620, 28], fontSize: 20 }),
+    paperText('text_title', '', { at: [0, -176], size: [620, 28], fontSize: 20 }),
     paperText('text_none', '暂无缘分', { at: [0, -300], fontSize: 26 }),
-    list('lv_bonds', bond, 322),
-    list('lv_rolls', roll, 250),
+    list('lv_bonds', bond, 306),
+    list('lv_rolls', roll, 234),
     costList('costs_roll', { at: [0, -470] }),
     largeGoldButton('btn_lock', 203638, { at: [0, -562] }),
     largeJadeButton('btn_random', 203639, { at: [0, -562] }),

@@ -19,7 +19,7 @@ export class petlist extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.PET_LIST);
-    this.tabs_pages.setTabTitleList([101067, 101309]);
+    this.tabs_pages.setTabTitleList([101067, '魂玉']);
     this.tabs_pages.setTabClickFunc((index) => {
       this.node_hero.active = index !== JADES;
       this.node_chip.active = index === JADES;

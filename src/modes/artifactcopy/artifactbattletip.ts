@@ -94,7 +94,7 @@ export class artifactbattletip extends basetip {
     void this.foes_stage.show(last.map((foe, i) => foe || first[i]));
     this.text_stage.text = text(203659, difficulty);
     this.text_stage.color = uihelper.instance.getLabelColorByQuality(quality, 1);
-    this.text_power.text = text(116113, commontool.instance.intToString(power));
+    this.text_power.text = `${text(101033)} ${commontool.instance.intToString(power)}`;
     this.text_power.color = threatOf(power);
     this.text_end.text = this.#isOpen ? closingTime(weekday) : openDesc;
     this.goods_item.node.active = !!next;

@@ -21,6 +21,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
+const HOUR = 3600;
 const realms = artifactmanager.instance;
 const tips = tipsmanager.instance;
 
@@ -41,7 +42,7 @@ export class artifactexploretip extends basetip {
       this.hide();
       return;
     }
-    this.text_stage.text = stage.desc;
+    this.text_stage.text = `${stage.desc} · 需时${setting('artifactMap_time') / HOUR}小时`;
     this.goods_reward.show(foundBy(stage));
     this.text_conditionDesc.text = conditions.desc;
     const glow = new lateeffect(this.btn_explore.node, 'ui_button');

@@ -29,7 +29,7 @@ export class onlinebattleteamcell extends basecomponent {
     const keys = keysOf(team);
     this.text_num.text = text(204108, team);
     const power = online.calculatePowerByFormation(team, formationDB);
-    this.text_power.text = text(116113, commontool.instance.intToString(power));
+    this.text_power.text = `${text(101033)} ${commontool.instance.intToString(power)}`;
     for (const [i, icon] of this.getIcons().entries()) {
       const key = keys[i];
       const { petID } = formationDB[key];

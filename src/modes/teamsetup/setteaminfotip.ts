@@ -86,7 +86,7 @@ export class setteaminfotip extends basetip {
 
   override redraw(): void {
     const power = online.calculatePowerByFormation(this.#index, this.#formation);
-    this.text_power.text = text(116113, commontool.instance.intToString(power));
+    this.text_power.text = `${text(101033)} ${commontool.instance.intToString(power)}`;
     for (const [i, { petID, equipSlot, holySlot }] of this.#slots.entries()) {
       const hero = petID > 0 ? petmanager.instance.getPetBySvrID(petID) : undefined;
       this.#showHero(i, hero);

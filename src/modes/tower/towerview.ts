@@ -116,7 +116,7 @@ export class towerview extends baseview {
       this.goods_foot.show(rewardsOf(next));
       this.tries_floors.show(towers.floorsToday(type));
       const power = petmanager.instance.getTeamFightPoint();
-      this.text_teamPower.text = text(116113, commontool.instance.intToString(power));
+      this.text_teamPower.text = `${text(101033)} ${commontool.instance.intToString(power)}`;
     }
     const drawn = `${type} ${floor}`;
     if (drawn === this.#drawn) return;
