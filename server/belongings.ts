@@ -33,7 +33,7 @@ export class Belongings<Thing extends object> {
 
   /** One thing of each role as a record of its own. */
   at(id: number): Pick<Progress<Thing>, 'of' | 'change'> {
-    return { of: (role) => this.of(role)[id], change: (role, changes) => this.change(role, id, changes) };
+    return { of: (role) => this.get(role, id), change: (role, changes) => this.change(role, id, changes) };
   }
 
   /** Under an id that is known, like that of a table's row. */

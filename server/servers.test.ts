@@ -1,7 +1,7 @@
 import { connect } from 'node:net';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { type Servers, startServers } from '#server/main';
-import { type Account, askAccount, numbers, TestClient } from '#server/testclient';
+import { type Account, allRequests, askAccount, numbers, TestClient } from '#server/testclient';
 
 let servers: Servers;
 beforeAll(async () => {
@@ -172,6 +172,28 @@ test('half and malformed frames do no harm', async () => {
   raw.end(Buffer.from([0x81, 0x8a, 1]));
   await new Promise((resolve) => raw.resume().once('close', resolve));
   expect(await client.ask('Player', 'queryRedPoint')).toHaveLength(1);
+});
+
+test('whatever a request brings, it is granted or refused', async () => {
+  const client = await enter('intruder');
+  servers.control.outfit('intruder', 100, 100);
+  const most = Number.MAX_SAFE_INTEGER;
+  const odd = [
+    [0, {}],
+    [-1, [-1]],
+    [1, [1]],
+    [1, [null]],
+    [7, { 1: null, pet: [{}], item: [null] }],
+    [most, [[most], { id: most, num: most }]],
+  ];
+  const failed: string[] = [];
+  for (const { module, name, types } of allRequests()) {
+    const valuesOf = ([int, other]: unknown[]) =>
+      types.map((type) => (type === 'int' ? int : type === 'string' ? `${int}` : other));
+    const answers = await Promise.all(odd.map((one) => client.ask(module, name, ...valuesOf(one))));
+    if (answers.flat().some(({ data }) => data === 'common_game_db')) failed.push(`${module}.${name}`);
+  }
+  expect(failed).toEqual([]);
 });
 
 test('the control commands work, over HTTP too', async () => {

@@ -4,14 +4,21 @@ import type { Servers } from '#server/main';
 
 const texts = import.meta.glob<string>('/assets/res/protocol/*.txt', { query: '?raw', import: 'default', eager: true });
 
-/** Name and position lists of a module, read without the servers' own reader. */
-function define(module: string, side: 'serverDef' | 'clientDef'): string[] {
+/** Requests or messages of a module by their positions, with the types of their fields; the servers' own reader has no part in it. */
+function entries(module: string, side: 'serverDef' | 'clientDef'): { name: string; types: string[] }[] {
   const text = texts[`/assets/res/protocol/${module}.txt`].split(`"${side}": [`)[1].split('\n\t]')[0];
-  return [...text.matchAll(/^\t\t\["(\w+)"/gm)].map(([, name]) => name);
+  return [...text.matchAll(/^\t\t\["(\w+)"(.*)/gm)].map(([, name, fields]) => ({
+    name,
+    types: [...fields.matchAll(/\["\w+", "(\w+)/g)].map(([, type]) => type),
+  }));
 }
+const define = (module: string, side: 'serverDef' | 'clientDef') => entries(module, side).map(({ name }) => name);
 export const numbers = Object.fromEntries(
   [...texts['/assets/res/protocol/csdef.txt'].matchAll(/"(\w+)": (\d+)/g)].map(([, name, number]) => [name, +number]),
 );
+
+export const allRequests = () =>
+  Object.keys(numbers).flatMap((module) => entries(module, 'serverDef').map((entry) => ({ module, ...entry })));
 
 export interface Message {
   name: string;

@@ -26,13 +26,14 @@ function takenIn(role: Role, { control: { activity } }: Activity) {
   return taken[activity];
 }
 
-function progressOf(role: Role, event: Activity, id: number): MissionProgress {
-  const task = event.cases[id];
+function progressOf(role: Role, event: Activity, task: Activity['cases'][number]): MissionProgress {
   const { tasks, reached } = takenIn(role, event);
-  const isTaken = tasks.includes(id);
+  const isTaken = tasks.includes(task.ID);
   // What is for sale has no condition.
   if (!task.condType) return { v: 0, s: isTaken ? TAKEN : OPEN };
-  return reached ? { v: reached[id].v, s: isTaken ? TAKEN : reached[id].s } : missionProgress(role, task, isTaken);
+  return reached
+    ? { v: reached[task.ID].v, s: isTaken ? TAKEN : reached[task.ID].s }
+    : missionProgress(role, task, isTaken);
 }
 
 function recordOf(role: Role, event: Activity): SevenRecord {
@@ -40,7 +41,7 @@ function recordOf(role: Role, event: Activity): SevenRecord {
   const list = Object.values(event.cases);
   const toDo = list.filter(({ condType }) => condType > 0);
   return {
-    data: Object.fromEntries(list.map(({ ID }) => [ID, progressOf(role, event, ID)])),
+    data: Object.fromEntries(list.map((task) => [task.ID, progressOf(role, event, task)])),
     percent: Math.floor((100 * toDo.filter(({ ID }) => tasks.includes(ID)).length) / toDo.length),
     award: Object.fromEntries(boxes.map((box) => [box, 1])),
   };
@@ -78,7 +79,7 @@ export default {
       const event = activityOf(role, activity);
       const task = event.cases[id];
       demand(task?.condType, 'common_game_praram');
-      const { s } = progressOf(role, event, id);
+      const { s } = progressOf(role, event, task);
       demand(s !== TAKEN, 'activity_seven_award_not_dup');
       demand(s === READY && task.day <= dayOfRole(role), 'activity_seven_award_not_complete');
       takenIn(role, event).tasks.push(id);
@@ -92,7 +93,7 @@ export default {
       const offer = event.cases[id];
       demand(offer && !offer.condType, 'activity_seven_award_buy_type');
       demand(offer.day <= dayOfRole(role), 'activity_seven_award_buy_time');
-      demand(progressOf(role, event, id).s === OPEN, 'activity_seven_award_buy_dup');
+      demand(progressOf(role, event, offer).s === OPEN, 'activity_seven_award_buy_dup');
       demand(vipRights(role).lv >= offer.vipLv, 'activity_vip_buy_level');
       role.pay([[DIAMOND, offer.condParam[0]]], 'activity_seven_award_buy_diamond');
       takenIn(role, event).tasks.push(id);

@@ -4,7 +4,7 @@ import { stationsOf } from '#modes/formation/fight/teams';
 import { countStars } from '#modes/trialroad/stars';
 import type { TrialChapter, TrialStage } from '#net/link/protocol';
 import { Belongings } from '#server/belongings';
-import { find, foes, fought } from '#server/formations';
+import { find, foes, fought, highest } from '#server/formations';
 import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
 import { Progress } from '#server/progress';
@@ -78,8 +78,7 @@ export default {
   outfit(role, won) {
     const { level } = role.record;
     for (const row of rows('conditionmapdata')) {
-      const strongest = Math.max(...foes(stationsOf(row, 'monster#')).map((foe) => foe.level));
-      if (strongest >= level || !isOpen(role, row.mapNum, won)) break;
+      if (highest(stationsOf(row, 'monster#')) >= level || !isOpen(role, row.mapNum, won)) break;
       earn(role, row, 2);
     }
   },

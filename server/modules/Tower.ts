@@ -1,11 +1,10 @@
-import type { Rows } from '#data/tables/rows';
 import { weekdayOf } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { stationsOf } from '#modes/formation/fight/teams';
 import type { Formation, FormationSlot, TowerRecord } from '#net/link/protocol';
 import { Belongings } from '#server/belongings';
 import { Wanderer } from '#server/cast/wanderer';
-import { foes, fought } from '#server/formations';
+import { foes, fought, highest } from '#server/formations';
 import type { ServerModule } from '#server/module';
 import { perRole, type Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
@@ -52,12 +51,10 @@ const sweeps = new Tries(towers.at(TRIALS), {
 const floorRow = (towerType: number, floor: number) =>
   rowOf('towerchallenge', { towerType, floor }, 'common_game_praram');
 
-const levelOf = (row: Rows['towerchallenge']) =>
-  Math.max(...foes(stationsOf(row, 'monster#')).map(({ level }) => level));
-
 /** The highest floor whose foes are made for heroes of a level. */
 const floorAt = (type: number, level: number) =>
-  rows('towerchallenge').findLast((row) => row.towerType === type && levelOf(row) <= level)?.floor ?? 0;
+  rows('towerchallenge').findLast((row) => row.towerType === type && highest(stationsOf(row, 'monster#')) <= level)
+    ?.floor ?? 0;
 
 /** How high somebody has climbed; the people of the world are as high as their strength takes them. */
 const heights = perRole(() => ({ level: 0, floors: {} as Record<number, number> }));
