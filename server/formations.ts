@@ -4,11 +4,12 @@
 //     const { won } = fought(role, G_BATTLE_TYPE_TAB.BattleDailyCopy, [foes(stationsOf(row, 'station#'))], id);
 //
 // A module whose battles are special says so in `fights`. Against players and robots `foughtRival` reckons.
+import { isDeepStrictEqual } from 'node:util';
+import type { Rows } from '#data/tables/rows';
 import { dayOf } from '#data/tools/calendar';
 import { type AttributesByID, sumByID } from '#heroes/power/attributes';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { type Fought, fight } from '#modes/formation/fight/fight';
-import type { Find } from '#modes/formation/fight/fighters';
 import { foeTeam, gearOf, ownFighter, rival } from '#modes/formation/fight/teams';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
 import type { RoleDetail, TeamAttributes } from '#net/link/protocol';
@@ -51,6 +52,8 @@ export function introduce(role: Role, other: Role): RoleDetail {
   return last;
 }
 
+const isSame = (one: RoleDetail, other?: RoleDetail) => one.baseInfo.roleID === other?.baseInfo.roleID;
+
 const anySeed = () => Math.floor(Math.random() * 233_280);
 /** Whoever loses and tries again sees the same luck all day: growing helps, trying again doesn't. */
 const seedOfDay = ({ record, world }: Role, type: Type) =>
@@ -69,19 +72,22 @@ export function begin(role: Role, type: Type, support = 0): TeamAttributes {
   demand(Object.keys(attr).length, 'common_game_interval');
   const armed = sumByID(attr, ...armouries.map((arms) => arms(role)));
   const usual: AttributesByID = Object.fromEntries(Object.entries(armed).map(raise));
-  const other = rules?.begin && known(role).last;
-  rules?.begin?.(role, other);
   const detail = roleDetail(role);
   const { id } = Object.values(detail.pet!)[0];
   const attributes = rules?.attributes?.(role, usual) ?? usual;
-  const seed = rules?.begin ? anySeed() : seedOfDay(role, type);
   const hero = ownFighter(id, role.record.level, attributes, gearOf(detail));
+  const other = rules?.begin && known(role).last;
+  const last = begun(role).get(type);
+  // Its client may not have heard that it began: the same fight costs no second try.
+  const isAgain = last?.rival && isSame(last.rival, other) && isDeepStrictEqual(last.hero, hero);
+  if (!isAgain) rules?.begin?.(role, other);
+  const seed = isAgain ? last.seed : rules?.begin ? anySeed() : seedOfDay(role, type);
   begun(role).set(type, { since: role.world.now(), seed, rival: other, hero });
   return { 0: { 1: seed }, [id]: attributes };
 }
 
 const indices = new Map<string, Map<unknown, unknown>>();
-export const find: Find = (table, id) => {
+export const find = <Name extends keyof Rows>(table: Name, id: number): Rows[Name] | undefined => {
   const index = indices.get(table) ?? new Map(rows(table).map((row) => [Object.values(row)[0], row]));
   indices.set(table, index);
   return index.get(id) as never;
@@ -91,8 +97,11 @@ export const find: Find = (table, id) => {
 export const watchers: ((battle: Fought) => void)[] = [];
 
 /** A team of foes by their ids, slot by slot. */
-export const foes = (stations: readonly number[]): soldiercfg[] =>
-  foeTeam(stations, (id) => rows('monster01').find(({ ID }) => ID === id));
+export const foes = (stations: readonly number[]): soldiercfg[] => foeTeam(stations, (id) => find('monster01', id));
+
+/** The level of the strongest of them. */
+export const highest = (stations: readonly number[]): number =>
+  Math.max(...stations.map((id) => find('monster01', id)?.level ?? 0));
 
 /**
  * How a battle went that the role's client has reported, against these teams. One that wasn't begun, or was reported

@@ -90,8 +90,9 @@ test('whoever taps on somebody while he waits for his fight sees that one, and k
 
 test('without tries nobody is challenged', async () => {
   for (let left = arena.getFreeBattle(); left > 0; left--) {
-    const [cell] = await open();
-    await client.ask(() => cell.btn_challenge.click());
+    // The same fight again would be free.
+    const cells = await open();
+    await client.ask(() => cells[left % 2].btn_challenge.click());
     await client.until(() => battles.getBattleConfig());
     battles.leave();
   }

@@ -33,6 +33,7 @@ import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
+import { showAtRest } from '#ui/views/showatrest';
 
 const tips = tipsmanager.instance;
 const scenes = scenemanager.instance;
@@ -186,7 +187,7 @@ export class battlemanager extends battlerecords {
     const battle = this.#battle;
     if (battle?.battleType !== battleType) {
       // Its player has left it long ago.
-      if (answer.dropData?.length) tips.showGetRewardTip(answer.dropData);
+      if (answer.dropData?.length) showAtRest(() => tips.showGetRewardTip(answer.dropData));
       return;
     }
     this.#awaited = undefined;

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { attributesAt } from '#assets/res/config/balance/expected';
 import { sdkmanager } from '#channel/sdkmanager';
 import { startClient, type TestClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
@@ -8,7 +9,12 @@ import { node, part } from '#engine/prefab';
 import { wallTime } from '#engine/time/scheduler';
 import { Button } from '#engine/touch/button';
 import { equipmanager } from '#equipment/pieces/equipmanager';
+import { petmanager } from '#heroes/hero/petmanager';
+import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
+import { breakbattlemanager } from '#modes/breakbattle/breakbattlemanager';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { territorymanager } from '#modes/territory/territorymanager';
 import { handle, Server } from '#net/link/csdefmanager';
 import { dialogs } from '#net/link/dialogs';
 import { insist } from '#net/link/insist';
@@ -50,6 +56,22 @@ const fighting = async () => {
   await client.ask(() => Server.MainLine.callStart(1));
 };
 const of = (id: number) => () => countOf(id);
+
+/** A companion, and the jades that call him. */
+const [COMPANION, JADES] = [10034, 47004];
+
+const { BattleBreak } = G_BATTLE_TYPE_TAB;
+const rival = () => breakbattlemanager.instance.getChallengeList()[0]?.roleID ?? 0;
+const result = () => [rival(), 'BreakBattleChallenge', 1, 0, {}, {}, 1] as const;
+const challenge = () => Server.Pet.queryTeamAttr(BattleBreak, {});
+/** Chooses somebody to challenge; the last fight is over. */
+const meet = async () => {
+  await client.ask(() => Server.BreakBattle.challenge(...result()));
+  await nextDay();
+  await client.ask(() => Server.BreakBattle.query());
+  await client.ask(() => features.markPower());
+  await client.ask(() => Server.OnlineBattle.queryRoleInfo(rival()));
+};
 
 const FLOWS: Record<string, Flow> = {
   'an object': {
@@ -135,6 +157,61 @@ const FLOWS: Record<string, Flow> = {
     answer: 'SceneGather.onRevive',
     count: of(DIAMOND),
     prepare: fighting,
+  },
+  'another try': {
+    ask: () => Server.BreakBattle.buyNumber(),
+    answer: 'BreakBattle.onBuyNumber',
+    count: of(DIAMOND),
+    prepare: nextDay,
+  },
+  'a fight with a rival': {
+    ask: challenge,
+    answer: 'Pet.onQueryTeamAttr',
+    count: () => breakbattlemanager.instance.tries.left(),
+    prepare: meet,
+    closed: 'free',
+  },
+  'a rival beaten': {
+    ask: () => insist('BreakBattle', 'challenge', ...result()),
+    answer: 'BreakBattle.onChallenge',
+    count: of(44501),
+    prepare: async () => {
+      await meet();
+      await client.ask(() => Server.Player.tellPower(0, attributesAt(100)));
+      await client.ask(challenge);
+    },
+    isKept: true,
+    closed: 'shown',
+  },
+  'a companion': {
+    ask: () => Server.Pet.summon(JADES),
+    answer: 'Pet.onSummon',
+    count: () => petmanager.instance.getHeroes().length,
+    prepare: () => client.give(JADES, 20),
+    closed: 'shown',
+  },
+  'a rebirth': {
+    ask: () => Server.Pet.reborn(1, Math.max(...petmanager.instance.getHeroes().map((one) => one.getID()))),
+    answer: 'Pet.onReborn',
+    count: of(JADES),
+    prepare: () => client.give(COMPANION, 1),
+    closed: 'shown',
+  },
+  'work done sooner': {
+    ask: () => Server.Territory.speed(2),
+    answer: 'Territory.onSpeed',
+    count: () => territorymanager.instance.speedUps.left(),
+    prepare: async () => {
+      await nextDay();
+      await client.ask(() => Server.Territory.harvest(0));
+    },
+  },
+  'a swept chapter': {
+    ask: () => Server.ConditionMap.sweeps(1),
+    answer: 'ConditionMap.onTakeAward',
+    count: of(43203),
+    prepare: nextDay,
+    closed: 'shown',
   },
   'a victory': {
     ask: () => insist('MainLine', 'callSettlement', 1, 9000, 1, 99),
@@ -286,6 +363,7 @@ test.each(Object.entries(FLOWS))('%s', async (title, flow) => {
   const name = `unlucky${Object.keys(FLOWS).indexOf(title)}`;
   view.mockReturnValue(home);
   await client.enter(name);
+  await client.ask(() => client.servers.control.outfit(name, 60, 30));
   for (const [id, count] of Object.entries(PURSE)) await client.give(Number(id), count);
   // The first time may bring more.
   await suffer(name, flow, 'none', 0);
