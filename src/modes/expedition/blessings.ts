@@ -6,7 +6,7 @@ import { part } from '#modes/formation/fight/fighters';
 type Blessing = Rows['expeditionbuff'];
 
 /** Whom a blessing is about. */
-export const THEIRS = 2;
+const THEIRS = 2;
 const [LIFE, MORE_LIFE] = [1, 101];
 
 const sumOf = (blessings: readonly Blessing[]) =>

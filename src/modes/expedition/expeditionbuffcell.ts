@@ -3,7 +3,6 @@ import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import { fieldTypes, label, nested, node, type Place, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
-import { THEIRS } from '#modes/expedition/blessings';
 import type { Blessing } from '#modes/expedition/expeditionmanager';
 import { colour, paperText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -23,7 +22,7 @@ export class expeditionbuffcell extends basecomponent {
   text_desc!: Label;
   text_value!: Label;
 
-  setData({ desc, effectDesc, effectQuality, effectObj, icon }: Blessing): void {
+  setData({ desc, effectDesc, effectQuality, icon }: Blessing): void {
     const [what, value = ''] = effectDesc.split(' ');
     this.img_bg.picture = `pick/${CARDS[effectQuality] ?? 'last'}`;
     this.img_icon.picture = icon;
@@ -33,7 +32,6 @@ export class expeditionbuffcell extends basecomponent {
     this.text_name.text = desc;
     this.text_desc.text = what;
     this.text_value.text = value;
-    this.text_value.color = effectObj === THEIRS ? colour.cinnabar : colour.green;
   }
 }
 
@@ -58,7 +56,7 @@ export const blessingCard = (name: string, place: Place = {}): Node =>
         ),
         paperText('text_name', '', { at: [0, 26], family: 'title', fontSize: 46 }),
         paperText('text_desc', '', { at: [0, -30], size: [196, 34], fontSize: 26, bold: true }),
-        label('text_value', '', { at: [0, -82], size: [196, 60], fontSize: 50, bold: true }),
+        label('text_value', '', { at: [0, -82], size: [196, 60], fontSize: 50, bold: true, color: colour.green }),
       ),
     place,
   );

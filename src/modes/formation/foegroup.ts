@@ -1,7 +1,10 @@
 import type { Node } from '#engine/node';
 import { fieldTypes, node, type Place, part } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
 import { foeTeams } from '#modes/formation/foes';
 import { gather } from '#modes/formation/gathering';
+import { powerOf } from '#modes/formation/result/ends';
+import { showThreat } from '#modes/formation/threat';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
 /** They are smaller than in battle. */
@@ -18,15 +21,17 @@ const PLACES = [
 export class foegroup extends basecomponent {
   #stations = '';
 
-  /** Who stands there, slot by slot; nobody without any. */
-  async show(stations: readonly number[]): Promise<void> {
+  /** Who stands there, slot by slot; nobody without any. A label tells how strong they are. */
+  async show(stations: readonly number[], power?: Label): Promise<void> {
     const wanted = stations.join();
     if (wanted === this.#stations) return;
     this.#stations = wanted;
     this.node.destroyChildren();
     if (!wanted) return;
     const [team] = await foeTeams(stations);
-    if (this.valid && wanted === this.#stations) gather(this.node, team, PLACES, SIZE);
+    if (!this.valid || wanted !== this.#stations) return;
+    gather(this.node, team, PLACES, SIZE);
+    if (power) showThreat(power, powerOf(team));
   }
 }
 

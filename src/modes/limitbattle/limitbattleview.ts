@@ -1,4 +1,3 @@
-import { heroAt } from '#assets/res/config/balance/expected';
 import { ask } from '#data/ask';
 import { NET_EVT } from '#data/events/eventdef';
 import type { Row } from '#data/tables/tables';
@@ -12,8 +11,8 @@ import { landscape } from '#main/landscape/landscape';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { gather } from '#modes/formation/gathering';
-import { leaderOf, rowOf } from '#modes/formation/result/ends';
-import { threatOf } from '#modes/formation/threat';
+import { leaderOf, powerOf, rowOf } from '#modes/formation/result/ends';
+import { showThreat } from '#modes/formation/threat';
 import { landAt } from '#modes/limitbattle/limitbattle';
 import { limitbattlecell } from '#modes/limitbattle/limitbattlecell';
 import { limitbattlemanager, STAGES } from '#modes/limitbattle/limitbattlemanager';
@@ -123,9 +122,7 @@ export class limitbattleview extends baseview {
     const team = ladder.foesAt(row);
     this.node_land.getComponent(landscape)!.show(landAt(row));
     this.text_stage.text = `${text(120036, row.ID)} ${rowOf(leaderOf(team)).name}`;
-    const { power } = heroAt(ladder.levelAt(row));
-    this.text_power.text = `${text(101033)} ${tool.intToString(power)}`;
-    this.text_power.color = threatOf(power);
+    showThreat(this.text_power, powerOf(team));
     this.img_kill.node.active = isCleared;
     this.node_pet.destroyChildren();
     gather(this.node_pet, team, PLACES, SIZE);

@@ -11,7 +11,7 @@ import { stationsOf } from '#modes/formation/fight/teams';
 import { foeGroup, type foegroup } from '#modes/formation/foegroup';
 import { pictures } from '#modes/tower/pictures';
 import type { Floor } from '#modes/tower/towermanager';
-import { colour } from '#ui/blocks';
+import { colour, nightText } from '#ui/blocks';
 import type { Goods } from '#ui/goods/goods';
 import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
@@ -46,6 +46,7 @@ export class towerroom extends basecomponent {
   btn_prize!: Button;
   icon_box!: c_icon;
   text_floor!: Label;
+  text_power!: Label;
   text_none!: Label;
 
   /** Without a floor: the ground before the first one, or the sky above the last. */
@@ -62,7 +63,8 @@ export class towerroom extends basecomponent {
     if (isWon) this.node_hero.getComponent(rolemodel)!.showPlayer();
     this.btn_prize.node.active = isPrize && !!floor;
     this.btn_box.node.active = !isWon && !isPrize && !!floor;
-    void this.foes_room.show(floor && !isWon && !isPrize ? stationsOf(floor, 'monster#') : []);
+    this.text_power.node.active = !!floor && state === 'next';
+    void this.foes_room.show(floor && !isWon && !isPrize ? stationsOf(floor, 'monster#') : [], this.text_power);
     if (!floor || isWon) return;
     const goods = rewardsOf(floor);
     for (const one of [this.btn_box, this.btn_prize]) {
@@ -99,6 +101,7 @@ export const towerRoom = (name: string, y: number): Node =>
           { at: [120, -24], angle: 8, scale: 0.86 },
           label('', '已通关', { size: [120, 40], fontSize: 30, bold: true, color: colour.cinnabar }),
         ),
+        nightText('text_power', '', { at: [186, 68], anchor: [1, 0.5], fontSize: 23, bold: true }),
         button(
           'btn_box',
           { at: [154, -8], size: [92, 92] },

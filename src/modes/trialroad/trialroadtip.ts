@@ -39,6 +39,7 @@ export class trialroadtip extends basetip {
   window_land!: landwindow;
   foes_stage!: foegroup;
   text_infotitle!: Label;
+  text_power!: Label;
   star_1!: starrow;
   star_2!: starrow;
   star_3!: starrow;
@@ -77,7 +78,7 @@ export class trialroadtip extends basetip {
       icon.setData(stage, stage.sceneNum === sceneNum, stage.sceneNum <= open, () => this.#choose(stage)),
     );
     this.text_infotitle.text = text(208014, sceneNum);
-    void this.foes_stage.show(stationsOf(this.#chosen, 'monster#'));
+    void this.foes_stage.show(stationsOf(this.#chosen, 'monster#'), this.text_power);
     const stars = road.starsAt(this.#chosen);
     for (const star of [1, 2, 3] as const) {
       const goods = { id: this.#chosen[`starReward${star}`], count: this.#chosen[`rewardNum${star}`] };

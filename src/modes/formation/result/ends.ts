@@ -27,13 +27,16 @@ export function leaderOf(fighters: readonly soldiercfg[]): soldiercfg {
   return fighters.reduce((best, one) => (might(one) > might(best) ? one : best));
 }
 
+/** The fight point of foes: that of a hero of their leader's level. */
+export const powerOf = (foes: readonly soldiercfg[]): number => heroAt(leaderOf(foes).level).power;
+
 export function platesOf({ mode, enemy, ourFightList, enemyFightList }: FormationBattle): Plates {
   const power = mode.power?.() ?? petmanager.instance.getTeamFightPoint();
   const ours = { name: playerdata.instance.getRoleName(), power, leader: ourFightList.flat()[0] };
   const leader = leaderOf(enemyFightList.flat());
-  const { role, level } = leader;
+  const { role } = leader;
   if (role) return [ours, { name: role.baseInfo.name, power: role.baseInfo.fight ?? role.baseInfo.power, leader }];
-  return [ours, { name: `${mode.title(enemy)} ${rowOf(leader).name}`, power: heroAt(level).power, leader }];
+  return [ours, { name: `${mode.title(enemy)} ${rowOf(leader).name}`, power: powerOf([leader]), leader }];
 }
 
 export function defeatOf(battle: FormationBattle): Defeat {
