@@ -145,6 +145,9 @@ test('a client speaks for its own hero alone, and says only what can be', () => 
   for (const broken of [{ curHp: -5 }, { curHp: '1' }, { posX: null }, { angle: 1e9 }, { type: 'constructor' }])
     expect(say(101, { ...info, ...broken })).toEqual([1000, 1000]);
   expect(say(101, info)).toEqual([1, 1000]);
+  say(101, { type: 'battleTime', roleID: 8, time: 3600 });
+  seconds(battle, 3);
+  expect(bossOf(battle)).toBeDefined();
 });
 
 test('a teammate’s life is what his client tells; here nobody hurts him', () => {

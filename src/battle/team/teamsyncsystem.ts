@@ -1,5 +1,6 @@
 import { buffRef } from '#battle/buff/buffref';
 import type { enemy } from '#battle/enemy/enemy';
+import { MonsterType } from '#battle/map/mapdata';
 import { isSyncMessage } from '#battle/team/syncmessage';
 import { REPORT, teammate } from '#battle/team/teammate';
 import { gathercomponent } from '#battle/world/gathercomponent';
@@ -131,10 +132,8 @@ export class teamsyncsystem extends gathercomponent {
     if (!mate) return;
     if (!this.#speakers.has(client)) this.#speakers.set(client, roleID);
     if (this.#speakers.get(client) !== roleID) return;
-    if (message.type === 'battleTime') {
-      const { state } = this.battle;
-      state.battleTime = Math.max(state.battleTime, message.time);
-    } else if (message.type === 'boss_create') {
+    if (message.type === 'battleTime') this.#catchUp(message.time);
+    else if (message.type === 'boss_create') {
       this.#ready.add(roleID);
       this.#patience = PATIENCE;
     } else mate.hear(message);
@@ -145,6 +144,14 @@ export class teamsyncsystem extends gathercomponent {
   /** A boss was announced: others whose battle began later catch up. */
   syncBattleTime(): void {
     this.#tell({ type: 'battleTime', roleID: this.battle.roleID, time: this.battle.state.battleTime });
+  }
+
+  /** Up to the boss that was announced there, but never past one: without it the battle has no end. */
+  #catchUp(time: number): void {
+    const { state, mapsystem } = this.battle;
+    const bosses = mapsystem.data.monsterArray.filter(({ monsterType }) => monsterType === MonsterType.boss);
+    const starts = bosses.map(({ time_s }) => time_s / 1000).filter((start) => start <= time);
+    state.battleTime = Math.max(state.battleTime, ...starts);
   }
 
   /** One of a wave; it waits. */
