@@ -91,6 +91,9 @@ export function isFighting(role: Role): boolean {
   return !!battle && !battle.isLeft && !battle.isSettled;
 }
 
+/** Whether it is in one now: of a battle from an earlier login only the result may still come. */
+export const isBusy = (role: Role): boolean => isFighting(role) && battles.get(role)!.login === role.link?.token;
+
 export function leave(role: Role): object {
   const battle = battles.get(role);
   if (battle) battle.isLeft = true;
@@ -99,8 +102,7 @@ export function leave(role: Role): object {
 
 /** The battle that a role's client fights. What costs nothing the client begins by itself: it is known from now on. */
 function current(role: Role): Battle {
-  const battle = battles.get(role);
-  if (battle && isFighting(role) && battle.login === role.link?.token) return battle;
+  if (isBusy(role)) return battles.get(role)!;
   return enter(role, { type: GATHER_BATTLE_TYPE.测试, id: 0, seed: 0, paid: [] });
 }
 

@@ -1,5 +1,6 @@
 // Who goes into a battle together: one has called the others.
 import type { RecruitAnswer } from '#net/link/protocol';
+import { isBusy } from '#server/battles';
 import type { Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
 
@@ -68,10 +69,15 @@ export function move(room: Room, mapId: number): void {
   }
 }
 
-/** The leader and who is with him begin, and the room has served. Who leads nobody there goes alone. */
+/**
+ * The leader and who is with him begin, and the room has served. Who leads nobody there goes alone, and who fights
+ * elsewhere stays there.
+ */
 export function setOut(role: Role, mapId: number): readonly Role[] {
   const room = roomOf(role);
   if (room?.mapId !== mapId || room.members[0] !== role) return [role];
-  for (const one of room.members) rooms.delete(one);
-  return room.members.filter((one) => one.link || one.comrade);
+  const ready = room.members.filter((one) => one === role || one.comrade || (one.link && !isBusy(one)));
+  dissolve({ ...room, members: room.members.filter((one) => !ready.includes(one)) });
+  for (const one of ready) rooms.delete(one);
+  return ready;
 }

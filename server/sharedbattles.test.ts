@@ -109,6 +109,16 @@ test('a client speaks for its own role; who loses his link falls, and each settl
   expect(dataOf<{ dropData: Drop[] }>(await client.ask(...victory), 'Threesome.onSettlement').dropData).toHaveLength(3);
 });
 
+test('who fights elsewhere stays there, and keeps what he wins', async () => {
+  const { leader, mate } = await meet('hunter', 'loner');
+  await mate.client.ask('MainLine', 'callStart', 1);
+  await leader.client.ask('Threesome', 'callStart', LEVEL);
+  await mate.client.settle();
+  expect(mate.client.messages.at(-1)!.name).toBe('MatchRecruit.onLeaveRecruit');
+  const won = await mate.client.ask('MainLine', 'callSettlement', 1, 9000, 1, 99);
+  expect(dataOf<{ dropData: Drop[] }>(won, 'MainLine.onSettlement').dropData).not.toEqual([]);
+});
+
 test('the people wait three minutes for a leader who doesn’t begin, and urge him', async () => {
   const { client } = await player('dawdler');
   const list = await client.ask('MatchRecruit', 'callGetOnlineList', LEVEL, FOR_THREE);
