@@ -64,6 +64,12 @@ export class gathermanager {
 
   /** Loads what a battle is made of and opens its view, which begins it. */
   async onGatherStart(start: GatherStart): Promise<void> {
+    const isCalled = !!start.recruiter && start.recruiter !== playerdata.instance.getRoleID();
+    if (isCalled && this.#isFighting()) {
+      // His teammates go without him.
+      Server.SceneGather.callQuit();
+      return;
+    }
     const request = ++this.#newest;
     this.#heard = [];
     idlemap.team?.setBattleTeamData(start);
@@ -132,6 +138,12 @@ export class gathermanager {
   #isOn(battle: gathercontrol): boolean {
     const view = scenemanager.instance.getCurViewData()?.sysData.sysID;
     return battle === this.battle && view === SYS_VIEW_ENUM.GatherView;
+  }
+
+  /** In a battle of either kind that hasn't ended. */
+  #isFighting(): boolean {
+    const view = scenemanager.instance.getCurViewData()?.sysData.sysID;
+    return view === SYS_VIEW_ENUM.BATTLE || (!!this.battle && this.#isOn(this.battle) && !this.battle.state.result);
   }
 
   #show(result: NonNullable<BattleMode['result']>, end: BattleEnd): void {

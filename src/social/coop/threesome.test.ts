@@ -121,7 +121,7 @@ test('whoever has cleared a level takes his reward; that of all waits for all', 
   ]);
 });
 
-test('an accepted invitation takes the room at once, and changes the view after the running battle', async () => {
+test('an accepted invitation takes the room at once, and nothing else before the running battle is over', async () => {
   const change = vi.spyOn(scenemanager.instance, 'changeViewBySysID').mockImplementation(() => {});
   const battle = await fight();
   const person = team.roleInfoList[0];
@@ -131,6 +131,14 @@ test('an accepted invitation takes the room at once, and changes the view after 
   const answer = { recruiter: 7, roleInfo, mapId: 20_001, agree: 1 };
   client.servers.control.push('duke', 'MatchRecruit', 'onAnswerRecruit', answer);
   await client.until(() => team.isTeamFinish);
+  client.servers.control.push('duke', 'Threesome', 'onStart', {
+    mapId: 20_001,
+    seed: 1,
+    players: roleInfo,
+    recruiter: 7,
+  });
+  await pass(1);
+  expect(gathermanager.instance.battle).toBe(battle);
   battle.exitBattle(Failed);
   await pass(1);
   change.mockClear();
