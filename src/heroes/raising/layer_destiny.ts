@@ -89,7 +89,8 @@ export class layer_destiny extends basepagecontent {
     if (isAll) this.lv_bonds.show(BONDS, cell_jiban, (cell, _, i) => cell.setData(this.#hero, i, bonds[i]));
     else this.#showRolls(shown, bonds);
     this.btn_lock.active = isAll && bonds.length < BONDS.length;
-    this.btn_random.active = this.costs_roll.active = !isAll && shown.length > 0;
+    this.btn_random.active = !isAll && shown.length > 0;
+    this.costs_roll.active = this.btn_random.active && this.#selected.length > 0;
     this.btn_save.active = !isAll && shown.some(({ pet2 }) => pet2.length);
     this.btn_random.node.x = this.btn_save.active ? -BESIDE : 0;
     this.costs_roll.show([this.#cost]);

@@ -3,6 +3,7 @@ import { NET_EVT } from '#data/events/eventdef';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
+import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import type { petdata } from '#heroes/hero/petdata';
 import { petmanager } from '#heroes/hero/petmanager';
@@ -26,6 +27,7 @@ export class petrebirth extends basepagecontent {
   lv_heroes!: pxlistview;
   lv_items!: goodslist;
   node_nobody!: Node;
+  text_choose!: Label;
   node_comp!: Node;
   btn_comp!: Button;
   price_comp!: pricetag;
@@ -60,6 +62,7 @@ export class petrebirth extends basepagecontent {
     const all = [...heroes.getCopies(), ...heroes.getRoster().reverse()];
     this.node_nobody.active = !all.length;
     this.node_comp.active = all.length > 0;
+    this.text_choose.active = all.length > 0 && !hero;
     this.price_comp.show(this.#cost);
     this.lv_heroes.show(all, c_icon, (icon, one) => {
       icon.setItem(one);
