@@ -11,5 +11,5 @@ export default () =>
     part(altarview),
     moonGate('battle'),
     growing('pedestal_fire', { at: GATE }, sprite('', 'portrait/cauldron@amber', { size: [270, 270] })),
-    smallJadeButton('btn_exchange', 411503, { at: [268, 20] }),
+    smallJadeButton('btn_exchange', 411503, { at: [246, 20] }),
   );

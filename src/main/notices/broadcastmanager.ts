@@ -16,23 +16,29 @@ const PAUSE = 0.1;
 /** Where the end of a line stands when the next one may follow, and when nothing more is to be read. */
 const FREE = 600;
 const GONE = -20;
-/** Between the upper bar and what stands below it: at home, and elsewhere. */
-const [HOME, ELSEWHERE] = [141, 82];
+/** Between the upper bar and what stands below it: at home, elsewhere, and below the life bars of a battle. */
+const [HOME, ELSEWHERE, BATTLE] = [141, 82, 152];
+const battles: readonly number[] = [SYS_VIEW_ENUM.BATTLE, SYS_VIEW_ENUM.GatherView];
 const HEIGHT = 34;
 
-/** Notices of the servers run across the strip one after another, the game masters' first, of the others the newest. */
+/**
+ * Notices of the servers run across the strip one after another, the game masters' first, of the others the newest; a battle
+ * is disturbed by the masters alone.
+ */
 export class broadcastmanager extends basecomponent {
   node_broadcast!: Node;
   /** By their types, from 1 on. */
   readonly #waiting: string[][] = [[], []];
   #line: Node | undefined;
+  #isInBattle = false;
 
   override onLoad(): void {
     super.onLoad();
     this.addEvt(NET_EVT.BROADCAST_GET_MSG, (notice) => this.#waiting[notice.typ - 1]?.push(noticeText(notice)));
     this.addEvt(UI_EVT.CHANGE_VIEW, ({ sysData }) => {
+      this.#isInBattle = battles.includes(sysData.sysID);
       const widget = this.node.getComponent(Widget)!;
-      widget.top = sysData.sysID === SYS_VIEW_ENUM.ONHOOK ? HOME : ELSEWHERE;
+      widget.top = this.#isInBattle ? BATTLE : sysData.sysID === SYS_VIEW_ENUM.ONHOOK ? HOME : ELSEWHERE;
       widget.apply();
     });
   }
@@ -45,7 +51,7 @@ export class broadcastmanager extends basecomponent {
 
   #next(): void {
     const [game, masters] = this.#waiting;
-    const words = masters.pop() ?? game.pop();
+    const words = masters.pop() ?? (this.#isInBattle ? undefined : game.pop());
     if (!words) return;
     const line = this.node_broadcast.add(written(words));
     this.#line = line;

@@ -8,6 +8,7 @@ import type { Button } from '#engine/touch/button';
 import { breakbattlemanager, rewardsOf } from '#modes/breakbattle/breakbattlemanager';
 import type { arenaplayer } from '#modes/duels/arenaplayer';
 import type { rivalstage } from '#modes/duels/rivalstage';
+import { seasons } from '#modes/duels/season';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { Server } from '#net/link/csdefmanager';
@@ -73,6 +74,7 @@ export class breakbattleview extends baseview {
     });
     const { BREAK_BATTLE_QUERY, BREAK_BATTLE_REFRESH, BREAK_BATTLE_REWARD, BREAK_BATTLE_BUY } = NET_EVT;
     this.redrawOn(BREAK_BATTLE_QUERY, BREAK_BATTLE_REFRESH, BREAK_BATTLE_REWARD, BREAK_BATTLE_BUY);
+    this.renewAfter(seasons.break.end);
     Server.BreakBattle.query();
   }
 

@@ -56,6 +56,7 @@ export class arenamainview extends baseview {
     }
     this.#seat();
     this.redrawOn(NET_EVT.PLAYER_FIGHT_INFO);
+    this.renewAfter(seasons.online.end);
     Server.Player.getArenaInfo();
   }
 

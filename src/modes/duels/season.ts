@@ -8,6 +8,8 @@ class season {
   /** `hours`: when it began and when it ends, in the servers' seconds. */
   constructor(private readonly hours: (data: FightData) => readonly [start?: number, end?: number]) {}
 
+  readonly end = (): number | undefined => this.hours(playerdata.instance.getFightData())[1];
+
   isOn(): boolean {
     const [start, end] = this.hours(playerdata.instance.getFightData());
     const now = ask.serverTime();

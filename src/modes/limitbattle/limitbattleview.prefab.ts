@@ -53,7 +53,7 @@ export default () =>
     guards(),
     node(
       'node_ladder',
-      { size: [720, 200], with: part(Widget, { to: 'screen', top: 92 }) },
+      { size: [720, 200], with: part(Widget, { to: 'screen', top: 106 }) },
       clockPill('clock_left', { at: [0, 72], width: 400 }),
       scroll('lv_top', {
         ...{ as: pxlistview, cell: stageFace, horizontal: true, vertical: false },

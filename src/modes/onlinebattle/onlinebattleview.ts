@@ -57,6 +57,7 @@ export class onlinebattleview extends baseview {
     this.onPress(this.btn_shop, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { pageIdx: SHOP }));
     this.onPress(this.btn_challenge, this.#challenge);
     this.redrawOn(NET_EVT.OB_QUERY, NET_EVT.OB_REWARD, UI_EVT.OB_UPDATE_POWER);
+    this.renewAfter(seasons.online.end);
     this.renew();
   }
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { ask } from '#data/ask';
 import { eventmanager } from '#data/events/eventmanager';
 import { bundles, loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
@@ -104,4 +105,29 @@ test('changes are drawn once a frame; what is switched off draws them when it sh
   node.getComponent(view)!.unschedule();
   play(0.05);
   expect(drawn).toBe(4);
+});
+
+test('when a season ends, what shows it asks anew, once', () => {
+  let [now, end, asked] = [100, 110, 0];
+  ask.serverTime = () => now;
+  class view extends basecomponent {
+    override onLoad(): void {
+      this.renewAfter(() => end);
+    }
+    override renew(): void {
+      asked++;
+    }
+  }
+  scene().add(new Node()).addComponent(view);
+  const seen = [105, 115, 120].map((time) => {
+    now = time;
+    play(2.1);
+    return asked;
+  });
+  end = 130;
+  play(1.1);
+  // The next one was told of a moment before.
+  [now, end] = [140, 150];
+  play(2.1);
+  expect([...seen, asked]).toEqual([0, 1, 1, 2]);
 });

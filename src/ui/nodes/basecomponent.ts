@@ -1,3 +1,4 @@
+import { ask } from '#data/ask';
 import { type Arguments, eventmanager } from '#data/events/eventmanager';
 import type { Asset } from '#engine/asset';
 import { Component } from '#engine/component';
@@ -98,6 +99,18 @@ export class basecomponent extends Component {
   /** All records have come anew, as after a repaired link: what is shown may have changed without another sign. */
   renew(): void {
     this.redrawSoon();
+  }
+
+  /** The same when a week or a season ends while it shows. `end` is in the servers' seconds. */
+  renewAfter(end: () => number | undefined): void {
+    let [next, done] = [end(), 0];
+    this.schedule(() => {
+      if (next && next !== done && ask.serverTime() > next + 1) {
+        done = next;
+        this.renew();
+      }
+      next = end();
+    }, 1);
   }
 
   /** The first drawing, and another one after each of these events. */
