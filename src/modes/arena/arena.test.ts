@@ -47,7 +47,7 @@ test('two players fight each other at the same time: both see what the server co
   const { rank } = arena.getRank();
   const own = playerdata.instance.getRoleID();
   const other = arena.getArenaPlayers().find((one) => one.rank === rank - 1)!;
-  const cell = others.find((one) => textOf('text_rank', one.node) === String(other.rank))!;
+  const cell = others.find((one) => textOf('text_rank', one.node) === `${other.rank}名`)!;
   expect([others.length, textOf('text_free'), textOf('text_power', cell.node)]).toEqual([
     expect.any(Number),
     '免费次数：5',

@@ -1,3 +1,4 @@
+import { engine } from '#engine/engine';
 import { Widget } from '#engine/layout/widget';
 import { node, part, sprite } from '#engine/prefab';
 import { rankingList } from '#main/ranking/rankinglist';
@@ -8,7 +9,8 @@ import { topBar } from '#ui/views/topbar';
 
 /** The top bar and the bottom bar cover the edges of the screen. */
 const [HEAD, FOOT] = [124, 140];
-const HEIGHT = 900;
+/** What the list leaves free of the screen's height. */
+const REST = 380;
 
 export default () =>
   node(
@@ -17,8 +19,8 @@ export default () =>
     sprite('img_ground', pictures.ground, { at: [0, 36] }),
     node(
       'node_list',
-      { size: [648, HEIGHT], with: part(Widget, { to: 'screen', top: HEAD }) },
-      rankingList('ranking_arena', { height: HEIGHT }),
+      { size: [648, engine.visible.height - REST], with: part(Widget, { to: 'screen', top: HEAD }) },
+      rankingList('ranking_arena', { height: engine.visible.height - REST }),
     ),
     node(
       'node_foot',

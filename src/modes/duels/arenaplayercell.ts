@@ -37,7 +37,7 @@ export class arenaplayercell extends basecomponent {
   setData({ roleID, rank, score, name, power = 0, sex, weapon, fashion }: arenaplayer, challenge?: () => void): void {
     this.node_model.getComponent(rolemodel)!.setData(ON_FOOT, sex, weapon, fashion);
     const isOver = !!challenge && score === 0;
-    this.text_rank.text = score === undefined ? rank : isOver ? '已交手' : `${score}分`;
+    this.text_rank.text = score === undefined ? `${rank}名` : isOver ? '已交手' : `${score}分`;
     this.text_name.text = name;
     this.text_power.text = `战力 ${commontool.instance.intToString(power)}`;
     this.btn_challenge.node.active = !!challenge;
