@@ -72,6 +72,10 @@ export function settle(role: Role, type: GATHER_BATTLE_TYPE, id?: number): Reado
   return battle;
 }
 
+/** The part of its prize that a battle pays: a lost one half of what its progress, in ten-thousandths, was worth. */
+export const shareOf = (isWon: boolean, progress: number): number =>
+  isWon ? 1 : Math.min(Math.max(progress, 0), 10_000) / 20_000;
+
 /** Keeps what a battle paid, for an advert to pay it once more. */
 export function keepSpoils(role: Role, paid: Drop[]): Drop[] {
   spoils.set(role, paid);

@@ -118,6 +118,7 @@ test('a victory beside somebody weaker earns chivalry up to the day’s limit, a
     await squire.ask('MatchRecruit', 'callAnswerRecruit', 1, knightID);
     await client.ask('MainLine', 'callModifySetting', { ks: fight ? 1 : 0 });
     await client.ask('MainLine', 'callStart', stage.ID);
+    await squire.ask('MainLine', 'callSettlement', stage.ID, 10_000, 1, 10);
     const end = await client.ask('MainLine', 'callSettlement', stage.ID, 10_000, 1, 10);
     points = dataOf<{ ks: number }>(end, 'MainLine.onUpdate').ks;
   }

@@ -3,7 +3,7 @@ import type { Rows } from '#data/tables/rows';
 import { costs } from '#data/tools/costs';
 import { Refusal } from '#server/refusal';
 import type { Goods, Role } from '#server/role';
-import { rows } from '#server/tables';
+import { rows, setting } from '#server/tables';
 
 /** Refuses a request unless this is so. */
 export function demand(isSo: unknown, code: string): asserts isSo {
@@ -18,18 +18,25 @@ export function rowOf<Name extends keyof Rows>(table: Name, values: Partial<Rows
   return row;
 }
 
-/** Whether the role's level opens something, a row of `systemopen`. */
-export function isOpen(role: Role, gate: number): boolean {
-  return role.record.level >= rowOf('systemopen', { ID: gate }, 'common_game_config').playerLv;
+/** Whether the role's level opens something: a row of `systemopen`, or the name of a setting that tells the level. */
+export function isOpen(role: Role, gate: number | string): boolean {
+  const isSetting = typeof gate === 'string';
+  const level = isSetting ? setting(gate) : rowOf('systemopen', { ID: gate }, 'common_game_config').playerLv;
+  return role.record.level >= level;
 }
 
-export function demandOpen(role: Role, gate: number): void {
+export function demandOpen(role: Role, gate: number | string): void {
   demand(isOpen(role, gate), 'role_common_level');
 }
 
 /** What a row's pairs of columns ask for: `price(row, 'costId#', 'costNum#')`, `#` standing for 1, 2 ... */
 export function price(row: object, id: string, count: string): Goods[] {
   return costs(row, id, count, 10).map(({ itemId, need }) => [itemId, need]);
+}
+
+/** Goods whose ids and counts stand in two lists, so many times. */
+export function listed(ids: readonly number[], counts: readonly number[], times = 1): Goods[] {
+  return ids.map((id, i) => [id, Math.floor(counts[i] * times)]);
 }
 
 /** The other way round: goods in such columns of a row. */

@@ -34,6 +34,10 @@ export function standings(world: World, { value, least = 1, isShared }: Ranking,
   });
 }
 
+/** 0 without one. */
+export const placeIn = (role: Role, ranking: Ranking): number =>
+  standings(role.world, ranking).find((one) => one.role === role)?.rank ?? 0;
+
 /** The first places and the role's own, as clients are told of them: `tell` has the fields of the module. */
 export function ranked<Told>(role: Role, ranking: Ranking, tell: (one: Standing) => Told, top = 50) {
   const all = standings(role.world, ranking);

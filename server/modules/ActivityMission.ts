@@ -3,8 +3,8 @@ import type { MissionRecord } from '#net/link/protocol';
 import { did } from '#server/happenings';
 import { doneBefore, missionProgress, READY } from '#server/missions';
 import type { ServerModule } from '#server/module';
-import { type Goods, perRole, type Role } from '#server/role';
-import { demand, rowOf } from '#server/rules';
+import { perRole, type Role } from '#server/role';
+import { demand, listed, rowOf } from '#server/rules';
 import { rows } from '#server/tables';
 
 /** What a role had done when the day began, what it has taken since, and what its client knows. */
@@ -42,7 +42,7 @@ function tellNews(role: Role): void {
 }
 
 export const goodsOf = ({ awardObjID, awardObjNum }: { awardObjID: number[]; awardObjNum: number[] }) =>
-  awardObjID.map((id, i): Goods => [id, awardObjNum[i]]);
+  listed(awardObjID, awardObjNum);
 
 export default {
   load: { onSetMissionDB: recordOf },

@@ -1,8 +1,8 @@
 import type { AdsRecord } from '#net/link/protocol';
 import type { ServerModule } from '#server/module';
 import { Progress } from '#server/progress';
-import type { Goods, Role } from '#server/role';
-import { demand, rowOf } from '#server/rules';
+import type { Role } from '#server/role';
+import { demand, listed, rowOf } from '#server/rules';
 import { vip } from '#server/vip';
 import type { Drop } from '#ui/goods/goods';
 
@@ -18,7 +18,7 @@ function credit(role: Role, point: number): { dropData: Drop[] } {
   const { rewardNum, itemId, itemNum } = rowOf('adreward', { ID: point }, 'common_game_praram');
   const num = timesOf(role, point) + 1;
   demand(num <= rewardNum, 'mall_buy_object_max');
-  const dropData = prizes.get(point)?.(role) ?? role.give(itemId.map((id, i): Goods => [id, itemNum[i]]));
+  const dropData = prizes.get(point)?.(role) ?? role.give(listed(itemId, itemNum));
   const others = record.of(role).ads.filter(({ id }) => id !== point);
   record.change(role, { ads: [...others, { id: point, num }] });
   return { dropData };

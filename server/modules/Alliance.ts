@@ -18,7 +18,7 @@ import {
 import type { ServerModule } from '#server/module';
 import { DIAMOND, perRole, type Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
-import { demand, rowOf } from '#server/rules';
+import { demand, isOpen, listed, rowOf } from '#server/rules';
 import { strength } from '#server/strength';
 import { rows, setting } from '#server/tables';
 import { guildNameFault } from '#social/guild/guildname';
@@ -204,7 +204,7 @@ function decoded(name: string, code: string): string {
 /** May the role belong to a guild at all? */
 function demandFree(role: Role): void {
   demand(!guildOf(role), 'alliance_joined_alliance');
-  demand(role.record.level >= setting('open_lv_guild'), 'alliane_role_level_not_enough');
+  demand(isOpen(role, 'open_lv_guild'), 'alliane_role_level_not_enough');
   demand(role.world.now() - ours(role).left >= DAY, 'alliance_self_leave_apply_time_not_enough');
 }
 
@@ -392,8 +392,7 @@ export default {
       demand(!today(role).boxes.includes(box), 'alliance_charge_box_opened');
       demand(guild.point >= row[`chargeNeedProgress${number}`], 'alliance_charge_box_point');
       today(role).boxes.push(box);
-      const counts = row[`chargeRewardCount${number}`];
-      const dropData = role.give(row[`chargeRewardItem${number}`].map((id, i) => [id, counts[i]]));
+      const dropData = role.give(listed(row[`chargeRewardItem${number}`], row[`chargeRewardCount${number}`]));
       return { ...giftsOf(role, guild), dropData };
     },
 

@@ -7,9 +7,9 @@ import type { ServerModule } from '#server/module';
 import { sendLetter } from '#server/modules/AwardCenter';
 import { Progress } from '#server/progress';
 import { type Goods, perRole, type Role } from '#server/role';
-import { columns, demand } from '#server/rules';
+import { columns, demand, demandOpen, listed } from '#server/rules';
 import { playerFields } from '#server/standings';
-import { rows, setting } from '#server/tables';
+import { rows } from '#server/tables';
 import { Tries } from '#server/tries';
 import { tellWaiting } from '#server/waiting';
 
@@ -26,7 +26,7 @@ const offered = perRole(() => new Set<number>());
 
 /** The role's place, with the best one that it has had. */
 function placesOf(role: Role) {
-  demand(role.record.level >= setting('open_lv_arena'), 'role_common_level');
+  demandOpen(role, 'open_lv_arena');
   const rank = Ladder.of(role.world).join(role);
   const { topRank } = record.of(role);
   if (!topRank || rank < topRank) record.change(role, { topRank: rank });
@@ -55,7 +55,7 @@ function offer(role: Role, anybody = false): ArenaRecord {
 
 const prizeOf = (rank: number): Goods[] => {
   const row = rows('arenadailyreward').find(({ from, to }) => from <= rank && rank <= to);
-  return row?.objID.map((id, i): Goods => [id, row.objNum[i]]) ?? [];
+  return row ? listed(row.objID, row.objNum) : [];
 };
 
 export default {

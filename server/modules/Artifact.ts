@@ -8,7 +8,7 @@ import type { ServerModule } from '#server/module';
 import { heroes, protagonist } from '#server/modules/Pet';
 import { GOLD, type Role } from '#server/role';
 import { anyOf, demand, idsIn, rowOf } from '#server/rules';
-import { rows } from '#server/tables';
+import { rows, settings } from '#server/tables';
 
 const { ITEM_ARTIFACT: EXPERIENCE, ARTIFACT_EXP_1, ARTIFACT_EXP_4 } = commondefine;
 const LOCKED = 1;
@@ -33,16 +33,13 @@ function effect(id: number, taken: (number | undefined)[] = []): number {
   return row[`type${anyOf(free, (n) => row[`prob${n}`])}`];
 }
 
-/** The levels at which the minor attributes open. */
-const openLevels = () =>
-  String(rows('control').find(({ name }) => name === 'artifact_lock_secondAttr_lv')?.value).split(';');
-
 /** An artifact at this level, with another minor attribute for each opening on the way. */
 function grown(artifact: ArtifactRecord, enhance: number): ArtifactRecord {
   const base = baseOf(artifact);
+  const openLevels = settings('artifact_lock_secondAttr_lv');
   const next = { ...artifact, enhance };
   for (const n of MINOR) {
-    if (next[`minorAttr${n}`] || enhance < Number(openLevels()[n - 1])) continue;
+    if (next[`minorAttr${n}`] || enhance < openLevels[n - 1]) continue;
     next[`minorAttr${n}`] = effect(
       base[`secondEffect${n}`],
       MINOR.map((other) => next[`minorAttr${other}`]),

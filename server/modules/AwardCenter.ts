@@ -4,7 +4,7 @@ import { Belongings } from '#server/belongings';
 import type { ServerModule } from '#server/module';
 import type { Goods, Role } from '#server/role';
 import { DIAMOND, perRole } from '#server/role';
-import { demand } from '#server/rules';
+import { demand, listed } from '#server/rules';
 import { rows } from '#server/tables';
 import { privilegeOf } from '#server/vip';
 
@@ -37,8 +37,8 @@ function sendOpeningGifts(role: Role): void {
   const known = greeted(role);
   for (const { playerLv, system, itemId, itemNum } of rows('opengift')) {
     if (playerLv <= known.level || playerLv > role.record.level) continue;
-    const gifts = itemId.map((id, i): Goods => [id, itemNum[i]]);
-    sendLetter(role, `${system}开启礼包`, `${system}已经开启，这份礼包助道友更进一步。`, gifts);
+    const words = `${system}已经开启，这份礼包助道友更进一步。`;
+    sendLetter(role, `${system}开启礼包`, words, listed(itemId, itemNum));
   }
   known.level = role.record.level;
 }

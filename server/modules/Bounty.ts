@@ -4,7 +4,7 @@ import { Belongings } from '#server/belongings';
 import { sendOut, teamFor } from '#server/errands';
 import type { ServerModule } from '#server/module';
 import { DIAMOND, type Goods, type Role } from '#server/role';
-import { anyOf, demand, rowOf } from '#server/rules';
+import { anyOf, demand, demandOpen, rowOf } from '#server/rules';
 import { rows, setting, settings } from '#server/tables';
 
 type Quality = 1 | 2 | 3 | 4 | 5 | 6;
@@ -63,7 +63,7 @@ const isDone = (role: Role) => (task: Task) => !isIdle(task) && role.world.now()
 
 /** Of the role's tasks those that are so, or of them only the one with an id; refuses whoever has none. */
 function those(role: Role, areSo: (task: Task) => boolean, code: string, only?: number): [id: number, task: Task][] {
-  demand(role.record.level >= setting('open_lv_bounty'), 'role_common_level');
+  demandOpen(role, 'open_lv_bounty');
   const all = Object.entries(tasks.of(role)).map(([id, task]): [number, Task] => [Number(id), task]);
   const found = all.filter(([id, task]) => areSo(task) && id === (only ?? id));
   demand(found.length > 0, code);

@@ -8,15 +8,16 @@ import type { ServerModule } from '#server/module';
 import { sendLetter } from '#server/modules/AwardCenter';
 import { Progress } from '#server/progress';
 import { DIAMOND, type Goods, perRole, type Role } from '#server/role';
-import { demand, price } from '#server/rules';
+import { demand, demandOpen, price } from '#server/rules';
 import { seasonAt, seasonFights } from '#server/season';
 import type { Settlement } from '#server/settlements';
-import { playerFields, standings } from '#server/standings';
+import { placeIn, playerFields, standings } from '#server/standings';
 import { strength } from '#server/strength';
 import { rows, setting } from '#server/tables';
 import { Tries } from '#server/tries';
 import { vipRights } from '#server/vip';
 
+const GATE = 'breakpvp_open_lv';
 const NAME = '破阵争锋';
 const FREE = 3;
 const PRIZE: Goods[] = [[44501, 20]];
@@ -81,8 +82,7 @@ const ranking = {
   },
 } satisfies Settlement;
 
-const placeOf = (role: Role) => standings(role.world, ranking).find((one) => one.role === role)?.rank ?? 0;
-const told = (role: Role) => ({ ...record.of(role), myRank: placeOf(role) });
+const told = (role: Role) => ({ ...record.of(role), myRank: placeIn(role, ranking) });
 
 /** Whom the role beats about every other time, the most even first; players of the season before people and robots. */
 function near(role: Role): Role[] {
@@ -115,8 +115,6 @@ function rivals(role: Role): BreakRival[] {
   });
 }
 
-const demandOpen = (role: Role) => demand(role.record.level >= setting('breakpvp_open_lv'), 'role_common_level');
-
 export default {
   load: { onSetBreakBattleDB: told },
 
@@ -131,7 +129,7 @@ export default {
     record.change(role, { score: pointsOf(won, lost) });
   },
 
-  duels: (role) => ({ breakData: { myRank: placeOf(role), ...seasonAt(role.world.now()) } }),
+  duels: (role) => ({ breakData: { myRank: placeIn(role, ranking), ...seasonAt(role.world.now()) } }),
 
   settles: [ranking],
 
@@ -148,13 +146,13 @@ export default {
 
   requests: {
     query(role) {
-      demandOpen(role);
+      demandOpen(role, GATE);
       if (offers(role).day < dayOf(role.world.now())) choose(role);
       return rivals(role);
     },
 
     refresh(role) {
-      demandOpen(role);
+      demandOpen(role, GATE);
       const isFree = !record.of(role).refreshNum;
       demand(refreshes.left(role) > 0, 'break_refresh_not');
       if (!isFree) role.pay([[DIAMOND, setting('breakpvp_refresh_cost')]]);

@@ -9,7 +9,7 @@ import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
 import { Progress } from '#server/progress';
 import type { Goods, Role } from '#server/role';
-import { demand, price, rowOf } from '#server/rules';
+import { demand, listed, price, rowOf } from '#server/rules';
 import { rows, setting } from '#server/tables';
 import { Tries } from '#server/tries';
 import { vipRights } from '#server/vip';
@@ -113,8 +113,7 @@ export default {
       const goal = row[`needStarNum${box}`];
       demand(star >= goal, 'insufficient_conditions');
       chapters.change(role, chapter, { reward_progress: goal });
-      const counts = row[`rewardNum${box}`];
-      return { dropData: role.give(row[`mapstarReward${box}`].map((item, i) => [item, counts[i]])) };
+      return { dropData: role.give(listed(row[`mapstarReward${box}`], row[`rewardNum${box}`])) };
     },
   },
 } satisfies ServerModule<'ConditionMap'>;

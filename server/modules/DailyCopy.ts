@@ -7,8 +7,8 @@ import type { DailyCopyRecord } from '#net/link/protocol';
 import { Belongings } from '#server/belongings';
 import { foes, fought } from '#server/formations';
 import type { ServerModule } from '#server/module';
-import { DIAMOND, type Goods, type Role } from '#server/role';
-import { demand, rowOf } from '#server/rules';
+import { DIAMOND, type Role } from '#server/role';
+import { demand, listed, rowOf } from '#server/rules';
 import { rows, setting } from '#server/tables';
 import { Tries } from '#server/tries';
 import { privilegeOf, vipRights } from '#server/vip';
@@ -46,8 +46,7 @@ function rowFor(role: Role, id: number, isPassed: boolean, now = role.world.now(
   return row;
 }
 
-const prizeOf = ({ rewardId, rewardCount }: Rows['dailymapdata']): Goods[] =>
-  rewardId.map((item, i) => [item, rewardCount[i]]);
+const prizeOf = ({ rewardId, rewardCount }: Rows['dailymapdata']) => listed(rewardId, rewardCount);
 
 export default {
   load: { onSetDailyCopyDB: recordOf },

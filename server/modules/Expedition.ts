@@ -7,7 +7,7 @@ import { fought } from '#server/formations';
 import type { ServerModule } from '#server/module';
 import { Progress } from '#server/progress';
 import type { Role } from '#server/role';
-import { anyOf, demand, price, rowOf } from '#server/rules';
+import { anyOf, demand, demandOpen, isOpen, price, rowOf } from '#server/rules';
 import { strength } from '#server/strength';
 import { rows, setting } from '#server/tables';
 import { dearer } from '#server/tries';
@@ -33,7 +33,7 @@ const record = new Progress<ExpeditionRecord>(
 /** The highest stage that a role has ever cleared. */
 export const starMax = (role: Role): number => record.of(role).starMax;
 
-const isOpen = (role: Role) => role.record.level >= setting('open_lv_expedition');
+const GATE = 'open_lv_expedition';
 
 // --- a run
 
@@ -85,7 +85,7 @@ export default {
 
   /** In the middle of a run. */
   outfit(role) {
-    if (!isOpen(role)) return;
+    if (!isOpen(role, GATE)) return;
     begin(role);
     const barrierID = FORK + 4;
     const { barrier } = record.of(role);
@@ -101,14 +101,14 @@ export default {
   requests: {
     /** The first run begins by itself. */
     query(role) {
-      demand(isOpen(role), 'role_common_level');
+      demandOpen(role, GATE);
       if (!record.of(role).resetTime) begin(role);
       else if (!record.of(role).resetNum && hasRested(role)) record.change(role, { resetNum: 1 });
       return {};
     },
 
     reset(role) {
-      demand(isOpen(role), 'role_common_level');
+      demandOpen(role, GATE);
       demand(record.of(role).resetNum || hasRested(role), 'expedition_reset_max');
       begin(role);
       return {};

@@ -3,7 +3,7 @@ import type { GodTaskRecord } from '#net/link/protocol';
 import { doneBefore, missionProgress, READY } from '#server/missions';
 import type { ServerModule } from '#server/module';
 import { perRole, type Role } from '#server/role';
-import { demand, rowOf } from '#server/rules';
+import { demand, demandOpen, isOpen, rowOf } from '#server/rules';
 import { rows, setting } from '#server/tables';
 
 const PLACES = [1, 2, 3, 4] as const;
@@ -31,7 +31,7 @@ function begin(role: Role, row: Row<'godtask'>): Climb {
 
 const climb = perRole((role) => begin(role, rows('godtask')[0]));
 
-const isOpen = (role: Role) => role.record.level >= setting('open_lv_godtask');
+const GATE = 'open_lv_godtask';
 
 function taskOf(role: Role, place: Place) {
   const { ID, since, taken } = climb(role);
@@ -60,12 +60,13 @@ export default {
 
   /** What was done before the altar opened doesn't count. */
   levelUp(role) {
-    if (!climb(role).taken.length && !isOpen(role)) Object.assign(climb(role), begin(role, rowAt(climb(role).ID)));
+    if (!climb(role).taken.length && !isOpen(role, GATE))
+      Object.assign(climb(role), begin(role, rowAt(climb(role).ID)));
   },
 
   deedDone(role) {
     const { told } = climb(role);
-    if (!isOpen(role)) return;
+    if (!isOpen(role, GATE)) return;
     const record = recordOf(role);
     if (climb(role).told !== told) role.push('GodTask', 'onUpdateGodTaskDB', record);
   },
@@ -73,7 +74,7 @@ export default {
   requests: {
     reward(role, godID: number, godLv: number, place: number) {
       const row = rowAt(climb(role).ID);
-      demand(isOpen(role), 'role_common_level');
+      demandOpen(role, GATE);
       demand(row.godID === godID && row.godLv === godLv && PLACES.includes(place as Place), 'common_game_praram');
       demand(taskOf(role, place as Place).s === READY, 'insufficient_conditions');
       const { taken } = climb(role);

@@ -1,10 +1,10 @@
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
-import { double, keepSpoils, settle } from '#server/battles';
+import { double, keepSpoils, settle, shareOf } from '#server/battles';
 import { did } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import { Refusal } from '#server/refusal';
 import { type Goods, HP, perRole, type Role } from '#server/role';
-import { rowOf } from '#server/rules';
+import { listed, rowOf } from '#server/rules';
 import { beginTogether, hasHelped } from '#server/sharedbattles';
 import { rows, setting } from '#server/tables';
 import type { Drop } from '#ui/goods/goods';
@@ -31,9 +31,6 @@ export function earnChivalry(role: Role): void {
   record.ks = Math.min(record.ks + CHIVALRY, setting('knight_limit_day'));
   role.push('MainLine', 'onUpdate', { ks: record.ks });
 }
-
-const goods = (ids: number[], counts: number[], share = 1): Goods[] =>
-  ids.map((id, i) => [id, Math.floor(counts[i] * share)]);
 
 export default {
   load: { onLoad: progress },
@@ -72,12 +69,10 @@ export default {
       if (isFirst) {
         record[last] = id;
         role.push('MainLine', 'onUpdate', { last: record.last, lastElite: record.lastElite });
-        const first = role.give(goods(stage.firstRewardId, stage.firstRewardNum));
+        const first = role.give(listed(stage.firstRewardId, stage.firstRewardNum));
         dropData.push(...first.map((drop) => ({ ...drop, isFirst: 1 })));
       }
-      // A lost battle pays half of what its progress was worth.
-      const share = won === 1 ? 1 : Math.min(Math.max(pro, 0), 10_000) / 20_000;
-      dropData.push(...role.give(goods(stage.rewardPreview, stage.rewardPreviewNum, share)));
+      dropData.push(...role.give(listed(stage.rewardPreview, stage.rewardPreviewNum, shareOf(won === 1, pro))));
       return { dropData: keepSpoils(role, dropData) };
     },
 

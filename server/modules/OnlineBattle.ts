@@ -11,9 +11,9 @@ import { sendLetter } from '#server/modules/AwardCenter';
 import { Progress } from '#server/progress';
 import { perRole, type Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
-import { demand, price } from '#server/rules';
+import { demand, demandOpen, price } from '#server/rules';
 import { seasonAt, seasonFights } from '#server/season';
-import { playerFields, ranked, standings } from '#server/standings';
+import { placeIn, playerFields, ranked, standings } from '#server/standings';
 import { strength } from '#server/strength';
 import { rows, setting, settings } from '#server/tables';
 import { newTeam, PLACES, readTeam } from '#server/teams';
@@ -22,6 +22,7 @@ import { vipRights } from '#server/vip';
 import type { World } from '#server/world';
 
 const { BattleOnline } = G_BATTLE_TYPE_TAB;
+const GATE = 'serverpvp_open_lv';
 
 /** Everybody begins a season with so many points. */
 const START = 1000;
@@ -73,8 +74,7 @@ const ranking = {
   value: (role: Role, now: number) => (role instanceof Wanderer || course(role).hasFought ? scoreOf(role, now) : 0),
 };
 
-const recordOf = (role: Role): OnlineRecord => ({ ...season.of(role), rank: placeOf(role) });
-const placeOf = (role: Role) => standings(role.world, ranking).find((one) => one.role === role)?.rank ?? 0;
+const recordOf = (role: Role): OnlineRecord => ({ ...season.of(role), rank: placeIn(role, ranking) });
 
 /** Those whom nobody plays win and lose points against players, too. */
 function move(rival: Role, by: number): number {
@@ -135,10 +135,6 @@ function offer(role: Role): OnlineRivals {
   return told;
 }
 
-function demandOpen({ record }: Role): void {
-  demand(record.level >= setting('serverpvp_open_lv'), 'role_common_level');
-}
-
 export default {
   load: { onSetOnlineBattleDB: recordOf, onQueryFormation: formationOf },
 
@@ -167,13 +163,13 @@ export default {
 
   duels(role) {
     const { startTime, endTime } = seasonAt(role.world.now());
-    return { onlineData: { onlineRank: placeOf(role), onlineStartTime: startTime, onlineEndTime: endTime } };
+    return { onlineData: { onlineRank: placeIn(role, ranking), onlineStartTime: startTime, onlineEndTime: endTime } };
   },
 
   fights: {
     [BattleOnline]: {
       begin(role, rival) {
-        demandOpen(role);
+        demandOpen(role, GATE);
         demand(rival && offered(role).has(rival.baseInfo.roleID), 'common_game_praram');
         tries.take(role);
       },
@@ -182,7 +178,7 @@ export default {
 
   requests: {
     query(role) {
-      demandOpen(role);
+      demandOpen(role, GATE);
       // Others have fought meanwhile: the player's place may be another one.
       season.change(role, {});
       const { first } = ranked(role, ranking, ({ role: one, rank, value: score }) => ({
@@ -193,7 +189,7 @@ export default {
     },
 
     challengeList(role) {
-      demandOpen(role);
+      demandOpen(role, GATE);
       return offer(role);
     },
 

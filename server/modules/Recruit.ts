@@ -8,7 +8,7 @@ import { did } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import { Progress } from '#server/progress';
 import type { Role } from '#server/role';
-import { demand, drawn } from '#server/rules';
+import { demand, demandOpen, drawn } from '#server/rules';
 import { setting } from '#server/tables';
 import { vipRights } from '#server/vip';
 import type { Drop } from '#ui/goods/goods';
@@ -57,7 +57,7 @@ function isFree(role: Role, pool: Pool): boolean {
 
 /** `camp`: whose heroes come. */
 function draw(role: Role, pool: Pool, ten: number, camp = 0): { dropData: Drop[] } {
-  demand(role.record.level >= setting(OPEN[pool] ?? 'open_lv_recruit'), 'role_common_level');
+  demandOpen(role, OPEN[pool] ?? 'open_lv_recruit');
   const times = ten ? 10 : 1;
   if (times === 1 && isFree(role, pool)) {
     const { freeAt, juniorFreeCount } = draws.of(role);
@@ -138,7 +138,7 @@ export default {
 
     drawItems(role, ten: number, activity: number) {
       const pool = gemPool(role, activity);
-      demand(role.record.level >= setting('open_lv_holy'), 'role_common_level');
+      demandOpen(role, 'open_lv_holy');
       role.pay([[pool.draw_item_id, ten ? pool.draw_ten_cost : pool.draw_one_cost]]);
       const dropData = Array.from({ length: ten ? 10 : 1 }, () => give(role, chestGoods(role, pool.draw_dropid)));
       draws.change(role, { itemCount: draws.of(role).itemCount + dropData.length });

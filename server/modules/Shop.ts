@@ -7,7 +7,7 @@ import { Ladder } from '#server/ladder';
 import type { ServerModule } from '#server/module';
 import { starMax } from '#server/modules/Expedition';
 import { DIAMOND, type Goods, perRole, type Role } from '#server/role';
-import { demand, rowOf } from '#server/rules';
+import { demand, listed, rowOf } from '#server/rules';
 import { rows } from '#server/tables';
 
 /** Goods of any shop, as a purchase sees them. */
@@ -40,7 +40,7 @@ function offersOf(shop: Shop): Offer[] {
       ...limits,
       id: ID,
       gives: [objID, objNum],
-      price: (_, count) => currencyType.map((id, i) => [id, count * currencyValue[i]]),
+      price: (_, count) => listed(currencyType, currencyValue, count),
     }));
   }
   return rows('shop_jd').map(({ index, itemId, itemNum, maxTime, once, needLevel }) => ({

@@ -1,7 +1,7 @@
 import { stageOf } from '#assets/res/config/balance/expected';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import type { FirstClear, ThreesomeRecord, ThreesomeReward } from '#net/link/protocol';
-import { keepSpoils, settle } from '#server/battles';
+import { keepSpoils, settle, shareOf } from '#server/battles';
 import { levelOn, serverDay } from '#server/cast/calendar';
 import { cast } from '#server/cast/cast';
 import { Person } from '#server/cast/person';
@@ -12,7 +12,7 @@ import { earnChivalry, progress } from '#server/modules/MainLine';
 import { Progress } from '#server/progress';
 import { type Goods, HP, type Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
-import { demand, price, rowOf } from '#server/rules';
+import { demand, listed, price, rowOf } from '#server/rules';
 import { beginTogether, matesOf } from '#server/sharedbattles';
 import { rows } from '#server/tables';
 import type { World } from '#server/world';
@@ -103,11 +103,11 @@ function rewardOf(role: Role, id: number, kind: number): { row: object; mark: ke
   return { row, mark: 'individual', isDue: levels.of(role).clear.includes(id) };
 }
 
-/** A lost battle pays half of what its progress was worth, and who came along without paying half of the gold. */
+/** Who came along without paying gets half of the gold. */
 function pay(id: number, isWon: boolean, pro: number, hasPaid: boolean): Goods[] {
   const { rewardId, rewardNum } = levelOf(id);
-  const share = (isWon ? 1 : Math.min(Math.max(pro, 0), 10_000) / 20_000) * (hasPaid ? 1 : 0.5);
-  return rewardId.slice(0, hasPaid ? undefined : 1).map((one, i) => [one, Math.floor(rewardNum[i] * share)]);
+  const share = shareOf(isWon, pro);
+  return hasPaid ? listed(rewardId, rewardNum, share) : listed(rewardId.slice(0, 1), rewardNum, share / 2);
 }
 
 export default {

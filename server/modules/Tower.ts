@@ -8,9 +8,9 @@ import { foes, fought, highest } from '#server/formations';
 import type { ServerModule } from '#server/module';
 import { perRole, type Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
-import { demand, price, rowOf } from '#server/rules';
+import { demand, demandOpen, price, rowOf } from '#server/rules';
 import { playerFields, ranked, standings } from '#server/standings';
-import { rows, setting } from '#server/tables';
+import { rows } from '#server/tables';
 import { newTeam, PLACES, readTeam } from '#server/teams';
 import { dearer, Tries } from '#server/tries';
 import { vipRights } from '#server/vip';
@@ -68,7 +68,7 @@ function heightOf(role: Role, type: number): number {
 }
 export const height = (role: Role): number => heightOf(role, TRIALS);
 
-const isOpen = (role: Role) => role.record.level >= setting('open_lv_tower');
+const GATE = 'open_lv_tower';
 
 const ranking = (type: number) => {
   rowOf('towertype', { ID: type }, 'common_game_praram');
@@ -108,7 +108,7 @@ export default {
       const team = foes(stationsOf(row, 'monster#'));
       const { won, since } = fought(role, G_BATTLE_TYPE_TAB.BattleTower, [team], floor);
       const { openTime } = rowOf('towertype', { ID: type }, 'common_game_praram');
-      demand(isOpen(role), 'role_common_level');
+      demandOpen(role, GATE);
       demand(openTime.includes(weekdayOf(since)), 'copyscene_challenge_active');
       demand(floor === towers.get(role, type).floor + 1, 'insufficient_conditions');
       if (!won) return { battleResult: 0, dropData: [] };
@@ -135,7 +135,7 @@ export default {
     },
 
     buySweepsCount(role) {
-      demand(isOpen(role), 'role_common_level');
+      demandOpen(role, GATE);
       sweeps.buy(role);
       return {};
     },

@@ -6,7 +6,7 @@ import { Belongings } from '#server/belongings';
 import { foes, fought } from '#server/formations';
 import type { ServerModule } from '#server/module';
 import { DIAMOND, type Goods, perRole, type Role } from '#server/role';
-import { demand, price, rowOf } from '#server/rules';
+import { demand, demandOpen, price, rowOf } from '#server/rules';
 import { rows, setting } from '#server/tables';
 import { Tries } from '#server/tries';
 import { vipRights } from '#server/vip';
@@ -79,7 +79,7 @@ export default {
     },
 
     buySweepsCount(role, map: number) {
-      demand(role.record.level >= setting('open_lv_zhenfa_mapdata'), 'role_common_level');
+      demandOpen(role, 'open_lv_zhenfa_mapdata');
       triesOf(map).buy(role);
       return {};
     },
