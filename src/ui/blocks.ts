@@ -143,6 +143,23 @@ export function paperTitle(name: string, text: string | number, place: Place = {
   return sprite('', 'ui/title/line', { ...place, size: [440, 36] }, title);
 }
 
+/** A word on a coloured tag; `look`: a quality's colour. */
+export function tag(
+  name: string,
+  look: number,
+  text: string | number,
+  { fontSize = 20, ...place }: Place & { fontSize?: number } = {},
+): Node {
+  const word = label('text', text, { fontSize, bold: true, color: colour.cream });
+  return sprite(name, `ui/tag/${look}`, { size: [64, 32], ...place }, word);
+}
+
+/** Pressed onto what is done; `letters` names its words. */
+export function stamp(name: string, text: string | number, place: Place = {}, letters = ''): Node {
+  const words = label(letters, text, { size: [120, 40], fontSize: 29, bold: true, color: colour.cinnabar });
+  return sprite(name, 'ui/stamp', { angle: 8, ...place }, words);
+}
+
 /** A progress bar, 0 to 1. */
 export function bar(
   name: string,

@@ -3,8 +3,8 @@ import { pictures } from '#activity/funds/pictures';
 import { row } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
-import { label, node, part, sprite } from '#engine/prefab';
-import { bar, colour, largeGoldButton, nightText, paperText, paperTitle, sheet } from '#ui/blocks';
+import { node, part, sprite } from '#engine/prefab';
+import { bar, colour, largeGoldButton, nightText, paperText, paperTitle, sheet, stamp } from '#ui/blocks';
 import { clockPill } from '#ui/rewards/clock';
 import { goodsShelf } from '#ui/rewards/goodsshelf';
 
@@ -52,12 +52,7 @@ export const cardPage = (name: string, page: 1 | 2): Node =>
       largeGoldButton('btn_active', '', { at: [0, -10], width: 380 }),
       largeGoldButton('btn_get', 108006, { at: [0, 18], width: 340 }),
       clockPill('clock_midnight', { at: [0, -66], width: 300 }),
-      sprite(
-        'node_taken',
-        'ui/stamp',
-        { at: [0, 10], angle: 8, scale: 1.2 },
-        label('', 108004, { size: [120, 40], fontSize: 29, bold: true, color: colour.cinnabar }),
-      ),
+      stamp('node_taken', 108004, { at: [0, 10], scale: 1.2 }),
     ),
   );
 

@@ -1,10 +1,10 @@
 import { activitypage } from '#activity/hub/activitypage';
 import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
-import { label, node, part, sprite } from '#engine/prefab';
+import { node, part, sprite } from '#engine/prefab';
 import type { Button } from '#engine/touch/button';
 import type { ActivityControlRecord } from '#net/link/protocol';
-import { colour, goldButton, jadeButton, paperText } from '#ui/blocks';
+import { colour, goldButton, jadeButton, paperText, stamp } from '#ui/blocks';
 import { type goodslist, goodsStrip } from '#ui/lists/goodslist';
 import { goodsIn } from '#ui/rewards/columns';
 
@@ -55,11 +55,6 @@ export const sharePage = (name: string, page: sharepage, picture: string, tells:
       goodsStrip('lv_goods', { at: [0, -92] }),
       jadeButton('btn_share', action, { at: [0, -224], width: 260 }),
       goldButton('btn_get', 400348, { at: [0, -224], width: 260 }),
-      sprite(
-        'img_get',
-        'ui/stamp',
-        { at: [0, -224], angle: 8 },
-        label('', 400349, { size: [120, 40], fontSize: 29, bold: true, color: colour.cinnabar }),
-      ),
+      stamp('img_get', 400349, { at: [0, -224] }),
     ),
   );

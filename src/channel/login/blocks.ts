@@ -15,13 +15,3 @@ export function paper(name: string, title: string, options: Place, ...children: 
     ...children,
   );
 }
-
-/** A word on coloured ground; its child "text" holds it. */
-export function tag(name: string, picture: string, word: string, place: Place = {}): Node {
-  return sprite(
-    name,
-    picture,
-    { size: [64, 32], ...place },
-    label('text', word, { fontSize: 18, color: colour.cream }),
-  );
-}

@@ -1,11 +1,10 @@
-import { tag } from '#channel/login/blocks';
 import { choiceList } from '#channel/login/choicelist';
 import { servercell } from '#channel/login/servercell';
 import { serverlist } from '#channel/login/serverlist';
 import { scroll } from '#engine/build';
 import { node, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
-import { paperText } from '#ui/blocks';
+import { paperText, tag } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { popup } from '#ui/popups/popup';
 
@@ -17,11 +16,11 @@ const server = () =>
       'btn_server',
       'ui/row/light',
       { size: [416, 82], with: part(Button) },
-      tag('node_state', 'ui/tag/2', '', { at: [-166, 0] }),
+      tag('node_state', 2, '', { at: [-166, 0] }),
       paperText('text_sername', '', { at: [16, 0], size: [280, 40], align: 'left', fontSize: 26 }),
       sprite('img_role', 'icon/login/person@brown', { at: [122, 0], size: [30, 30] }),
       paperText('text_userName', '', { at: [170, 0], size: [60, 30], fontSize: 22 }),
-      tag('node_new', 'ui/tag/7', '新', { at: [184, 26], size: [44, 30] }),
+      tag('node_new', 7, '新', { at: [184, 26], size: [44, 30] }),
     ),
   );
 

@@ -1,8 +1,7 @@
-import { tag } from '#channel/login/blocks';
 import { startentergame } from '#channel/login/startentergame';
 import { label, node, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
-import { colour, goldButton, iconButton } from '#ui/blocks';
+import { colour, goldButton, iconButton, tag } from '#ui/blocks';
 
 export default () =>
   node(
@@ -12,7 +11,7 @@ export default () =>
       'btn_qufu',
       'ui/panel/dark',
       { at: [0, -70], size: [500, 84], with: part(Button) },
-      tag('node_state', 'ui/tag/2', '', { at: [-196, 0] }),
+      tag('node_state', 2, '', { at: [-196, 0] }),
       label('text_qufu', '暂无服务器', {
         at: [-10, 0],
         size: [270, 44],

@@ -1,7 +1,7 @@
 import { button, row } from '#engine/build';
 import type { Node } from '#engine/node';
-import { label, node, sprite } from '#engine/prefab';
-import { colour, heading, nightText } from '#ui/blocks';
+import { node, sprite } from '#engine/prefab';
+import { colour, heading, nightText, tag } from '#ui/blocks';
 
 /** Above the paper of a page: the name of the piece, and on a plate beneath it what the page tells of it. */
 export const pieceStage = (...content: Node[]): Node =>
@@ -33,12 +33,7 @@ const besidePiece = (name: string, x: number, icon: string, words: number): Node
     { at: [x, 92], size: [100, 110] },
     sprite('', 'ui/disc/5', { size: [84, 84] }),
     sprite('', icon, { at: [0, 3], size: [56, 56] }),
-    sprite(
-      '',
-      'ui/tag/5',
-      { at: [0, -42], size: [100, 30] },
-      label('', words, { size: [90, 26], fontSize: 20, bold: true, color: colour.cream }),
-    ),
+    tag('', 5, words, { at: [0, -42], size: [100, 30] }),
   );
 
 /** Leads to what the weakest of the first pieces gives all of them. */

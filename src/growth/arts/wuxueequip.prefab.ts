@@ -1,9 +1,9 @@
 import { scroll } from '#engine/build';
-import { label, node, part, sprite } from '#engine/prefab';
+import { node, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
 import { artIcon } from '#growth/arts/artparts';
 import { skillcell, wuxueequip } from '#growth/arts/wuxueequip';
-import { colour, goldButton, jadeButton, paperText } from '#ui/blocks';
+import { colour, goldButton, jadeButton, paperText, tag } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { popup } from '#ui/popups/popup';
 
@@ -15,12 +15,7 @@ const cell = () =>
     { size: [600, 152], with: [part(Button, { zoom: 1 }), part(skillcell)] },
     sprite('img_row', 'ui/row/light', { size: [600, 144] }),
     artIcon([-238, 0], 5, sprite('img_icon', '', { at: [0, 2], size: [60, 60] })),
-    sprite(
-      'img_shen',
-      'ui/tag/6',
-      { at: [-274, 36], size: [34, 32] },
-      label('', '神', { fontSize: 22, bold: true, color: colour.cream }),
-    ),
+    tag('img_shen', 6, '神', { at: [-274, 36], size: [34, 32], fontSize: 22 }),
     paperText('text_consume', '', { ...left, at: [-174, 10], fontSize: 20 }),
     paperText('text_name', '', { ...left, at: [-174, 44], size: [300, 36], fontSize: 28, bold: true }),
     paperText('text_describe', '', {

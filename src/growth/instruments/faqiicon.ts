@@ -8,7 +8,7 @@ import { Button } from '#engine/touch/button';
 import type { faqidata } from '#growth/instruments/faqidata';
 import { relicMedal, type relicmedal } from '#growth/instruments/relicmedal';
 import { showStars, starStrip } from '#growth/instruments/starstrip';
-import { bar, colour, darkOutline, thinOutline } from '#ui/blocks';
+import { bar, darkOutline, tag, thinOutline } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
 import { lateeffect } from '#ui/skeletons/lateeffect';
@@ -118,12 +118,7 @@ export const instrumentIcon = (name: string, options: IconOptions = {}): Node =>
       fontSize: width > 100 ? 22 : 20,
       bold: true,
     }),
-    sprite(
-      'img_state',
-      'ui/tag/2',
-      { at: [0.4 * width, 0.42 * width], size: [72, 28], active: false },
-      label('', '佩戴中', { fontSize: 19, bold: true, color: colour.cream }),
-    ),
+    tag('img_state', 2, '佩戴中', { at: [0.4 * width, 0.42 * width], size: [72, 28], active: false, fontSize: 19 }),
     node(
       'node_percent',
       { at: [0, foot - 51], active: false },

@@ -1,9 +1,9 @@
 import { column } from '#engine/build';
 import type { Node } from '#engine/node';
-import { label, node, part, sprite } from '#engine/prefab';
+import { node, part, sprite } from '#engine/prefab';
 import { artifactuplvtip } from '#growth/souls/artifactuplvtip';
 import { changeRow } from '#ui/attributes/changerow';
-import { colour, largeGoldButton, paperText, paperTitle } from '#ui/blocks';
+import { colour, largeGoldButton, paperText, paperTitle, tag } from '#ui/blocks';
 import { costList } from '#ui/growth/costlist';
 import { itemIcon } from '#ui/icons/itemicon';
 import { popup } from '#ui/popups/popup';
@@ -17,12 +17,7 @@ export default () =>
     part(artifactuplvtip),
     { size: 'large', height: 820, title: '战魂强化' },
     itemIcon('icon_soul', { at: [0, 290] }),
-    sprite(
-      'img_state',
-      'ui/tag/7',
-      { at: [110, 320], size: [92, 34] },
-      label('', 204061, { fontSize: 20, bold: true, color: colour.cream }),
-    ),
+    tag('img_state', 7, 204061, { at: [110, 320], size: [92, 34] }),
     paperText('text_name', '', { at: [0, 218], size: [300, 36], family: 'title', fontSize: 30 }),
     paperText('text_lv', '', { at: [110, 276], fontSize: 26, bold: true }),
     changeRow('eft_main', { at: [0, 160] }),

@@ -1,10 +1,10 @@
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import type { Sprite } from '#engine/picture/sprite';
-import { node, type Place, part, sprite } from '#engine/prefab';
+import { node, type Place, part } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { treasuremanager } from '#growth/treasures/treasuremanager';
-import { bar, colour, paperText } from '#ui/blocks';
+import { bar, colour, paperText, tag } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -49,12 +49,7 @@ export const treasurePlace = (name: string, place: Place = {}): Node =>
     name,
     { size: [124, 156], ...place, with: part(treasureplace) },
     itemIcon('icon_treasure', { at: [0, 28] }),
-    sprite(
-      'img_compose',
-      'ui/tag/2',
-      { at: [0, 28], size: [84, 30] },
-      paperText('', 105009, { fontSize: 20, bold: true, color: colour.cream }),
-    ),
+    tag('img_compose', 2, 105009, { at: [0, 28], size: [84, 30] }),
     bar(
       'bar_chips',
       'jade',

@@ -4,7 +4,7 @@ import { node, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
 import { fashioninfocell } from '#growth/wardrobe/fashioninfocell';
 import { fashionpage } from '#growth/wardrobe/fashionpage';
-import { colour, paperText, smallGoldButton, smallJadeButton } from '#ui/blocks';
+import { colour, paperText, smallGoldButton, smallJadeButton, tag } from '#ui/blocks';
 import { itemIcon } from '#ui/icons/itemicon';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { marks } from '#ui/nodes/marks';
@@ -17,12 +17,7 @@ const cell = () =>
     { size: [620, 164], with: [part(Button, { zoom: 1 }), part(fashioninfocell)] },
     sprite('img_row', 'ui/row/light', { size: [620, 156] }),
     itemIcon('icon_fashion', { at: [-248, 12] }),
-    sprite(
-      'img_install',
-      'ui/tag/2',
-      { at: [-248, -48], size: [84, 30] },
-      paperText('', 411723, { fontSize: 20, bold: true, color: colour.cream }),
-    ),
+    tag('img_install', 2, 411723, { at: [-248, -48], size: [84, 30] }),
     paperText('text_name', '', { ...left, at: [-184, 50], size: [190, 36], fontSize: 28, bold: true }),
     marks('node_star', 5, 28, { at: [-184, 16], anchor: [0, 0.5] }),
     paperText('text_eft', '', {

@@ -4,11 +4,11 @@ import { button, row } from '#engine/build';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import type { Sprite } from '#engine/picture/sprite';
-import { label, node, part, sprite } from '#engine/prefab';
+import { node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { jadesOf } from '#heroes/hero/jades';
 import type { petdata } from '#heroes/hero/petdata';
-import { bar, colour, nightText } from '#ui/blocks';
+import { bar, colour, nightText, tag } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
 import { uihelper } from '#ui/uihelper';
@@ -97,10 +97,5 @@ export const heroCard = (): Node =>
       { at: [0, -114], width: 172, height: 26 },
       nightText('text_soul', '', { fontSize: 20, bold: true }),
     ),
-    sprite(
-      'node_ready',
-      'ui/tag/7',
-      { at: [0, 124], size: [110, 38] },
-      label('', 105009, { fontSize: 23, bold: true, color: colour.cream }),
-    ),
+    tag('node_ready', 7, 105009, { at: [0, 124], size: [110, 38], fontSize: 23 }),
   );

@@ -7,7 +7,7 @@ import { Button } from '#engine/touch/button';
 import { placard } from '#main/landscape/placard';
 import { trialOf } from '#main/trials/trials';
 import { windows } from '#main/trials/windows';
-import { bar, colour, heading, nightText, thinOutline } from '#ui/blocks';
+import { bar, colour, heading, nightText, tag, thinOutline } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { type clock, clockPill } from '#ui/rewards/clock';
 import { shortTime } from '#ui/rewards/timeleft';
@@ -68,12 +68,7 @@ export const eventWindow = (name: string): Node =>
       sprite('img_bg', ''),
       sprite('', 'effect/glow', { at: [150, 0], size: [560, 420], color: 0xff8a3a, opacity: 150 }),
       node('node_guest', { at: [164, -116] }),
-      sprite(
-        '',
-        'ui/tag/6',
-        { at: [LEFT + 54, 112], size: [108, 38] },
-        label('', '开启中', { at: [0, 1], fontSize: 24, bold: true, color: colour.cream }),
-      ),
+      tag('', 6, '开启中', { at: [LEFT + 54, 112], size: [108, 38], fontSize: 24 }),
       heading('text_name', '', { at: [LEFT, 20], anchor: [0, 0.5], fontSize: 58 }),
       nightText('text_about', '', { at: [LEFT, -32], anchor: [0, 0.5], fontSize: 26, bold: true, color: colour.straw }),
       bar(

@@ -5,7 +5,7 @@ import type { Sprite } from '#engine/picture/sprite';
 import { label, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { dailycopymanager } from '#modes/dailycopy/dailycopymanager';
-import { colour } from '#ui/blocks';
+import { colour, tag } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -45,10 +45,5 @@ export const copyButton = (): Node =>
     sprite('img_bg', 'ui/row/dark', { size: [94, 112] }),
     itemIcon('icon_goods', { at: [0, 15], scale: 0.72 }),
     label('text_name', '', { at: [0, -37], fontSize: 22, bold: true }),
-    sprite(
-      'node_wanted',
-      'ui/tag/6',
-      { at: [0, -11], size: [60, 28] },
-      label('', '急需', { fontSize: 19, bold: true, color: colour.cream }),
-    ),
+    tag('node_wanted', 6, '急需', { at: [0, -11], size: [60, 28], fontSize: 19 }),
   );

@@ -10,7 +10,7 @@ import type { Way } from '#modes/expedition/expedition';
 import { expeditionmanager } from '#modes/expedition/expeditionmanager';
 import { pictures } from '#modes/expedition/pictures';
 import { gather } from '#modes/formation/gathering';
-import { colour } from '#ui/blocks';
+import { colour, tag } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -73,12 +73,7 @@ export const ledge = (): Node =>
           { at: [0, -40] },
           sprite('img_bg', pictures.ledge),
           node('node_foes', { at: [0, 12] }),
-          sprite(
-            'node_double',
-            'ui/tag/6',
-            { at: [78, 130], size: [84, 38] },
-            label('', '双倍', { fontSize: 25, bold: true, color: colour.cream }),
-          ),
+          tag('node_double', 6, '双倍', { at: [78, 130], size: [84, 38], fontSize: 25 }),
         ),
       ),
       label('text_later', '?', {

@@ -2,10 +2,10 @@ import { commondefine } from '#data/commondefine';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
-import { label, part, sprite } from '#engine/prefab';
+import { part } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { caption, colour, dress, paperText } from '#ui/blocks';
+import { caption, colour, dress, paperText, tag } from '#ui/blocks';
 import { pricedButton, type pricetag } from '#ui/icons/pricetag';
 import { ACTION, type Contents, rewardcell, rewardRow } from '#ui/rewards/rewardcell';
 
@@ -51,10 +51,5 @@ export const difficultyRow = (): Node =>
     pricedButton('btn_fight', 108034, 'jade', 'price_use', { at: [ACTION - 5, -6], width: 176, height: 96 }),
     paperText('text_free', 128049, { at: [ACTION - 5, 56], fontSize: 21, bold: true, color: colour.green }),
     paperText('text_locked', '', { at: [ACTION, 0], size: [150, 70], overflow: 'wrap', fontSize: 22, color: 0x8d7c62 }),
-    sprite(
-      'img_recommend',
-      'ui/tag/7',
-      { at: [70, 48], size: [70, 32] },
-      label('', 204363, { fontSize: 20, bold: true, color: colour.cream }),
-    ),
+    tag('img_recommend', 7, 204363, { at: [70, 48], size: [70, 32] }),
   );

@@ -1,10 +1,10 @@
 import { scroll } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
-import { label, nested, node, part, sprite } from '#engine/prefab';
+import { nested, node, part, sprite } from '#engine/prefab';
 import { land } from '#main/landscape/landscape';
 import { stageFace } from '#modes/limitbattle/limitbattlecell';
 import { limitbattleview } from '#modes/limitbattle/limitbattleview';
-import { colour, goldButton, heading, nightText } from '#ui/blocks';
+import { colour, goldButton, heading, nightText, stamp } from '#ui/blocks';
 import faceicon from '#ui/icons/c_faceicon.prefab';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { clockPill } from '#ui/rewards/clock';
@@ -21,12 +21,7 @@ const guards = () =>
     { at: [0, -60] },
     sprite('', 'effect/glow', { at: [0, 90], size: [620, 420], color: colour.straw, opacity: 90 }),
     node('node_pet', { at: [0, -20] }),
-    sprite(
-      'img_kill',
-      'ui/stamp',
-      { at: [0, 90], angle: 8, scale: 1.3 },
-      label('', '已通关', { size: [120, 40], fontSize: 30, bold: true, color: colour.cinnabar }),
-    ),
+    stamp('img_kill', '已通关', { at: [0, 90], scale: 1.3 }),
     heading('text_stage', '', { at: [0, -84], fontSize: 40, color: colour.straw }),
     nightText('text_power', '', { at: [0, -130], fontSize: 26, bold: true }),
   );

@@ -3,11 +3,11 @@ import type { Row } from '#data/tables/tables';
 import { button } from '#engine/build';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
-import { label, node, part, sprite } from '#engine/prefab';
+import { node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { hero, rolemodel } from '#main/rolemodel/rolemodel';
 import { pictures, STOREY } from '#modes/pata/pictures';
-import { colour, heading, nightText } from '#ui/blocks';
+import { colour, heading, nightText, stamp } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { lateFoe } from '#ui/skeletons/latemodel';
 
@@ -51,12 +51,7 @@ export const door = (name: string, y: number): Node =>
     node('node_boss', { at: [92, -98], scale: 0.8 }),
     hero('node_hero', { at: [-62, -98], scale: 0.36 }),
     sprite('img_dusk', 'ui/mask/white', { at: [0, -14], size: [368, 176], color: 0x0b1522, opacity: 130 }),
-    sprite(
-      'node_end',
-      'ui/stamp',
-      { at: [60, -20], angle: 8 },
-      label('', '已通关', { size: [120, 40], fontSize: 30, bold: true, color: colour.cinnabar }),
-    ),
+    stamp('node_end', '已通关', { at: [60, -20] }),
     node(
       'node_lock',
       { at: [0, -40] },

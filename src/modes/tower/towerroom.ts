@@ -11,7 +11,7 @@ import { stationsOf } from '#modes/formation/fight/teams';
 import { foeGroup, type foegroup } from '#modes/formation/foegroup';
 import { pictures } from '#modes/tower/pictures';
 import type { Floor } from '#modes/tower/towermanager';
-import { colour, nightText } from '#ui/blocks';
+import { colour, nightText, stamp } from '#ui/blocks';
 import type { Goods } from '#ui/goods/goods';
 import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
@@ -95,12 +95,7 @@ export const towerRoom = (name: string, y: number): Node =>
         foeGroup('foes_room', { at: [0, GROUND] }),
         hero('node_hero', { at: [-50, GROUND], scale: 0.44 }),
         sprite('img_dusk', 'ui/mask/white', { at: [0, -20], size: [406, 212], color: 0x0b1522, opacity: 120 }),
-        sprite(
-          'img_stamp',
-          'ui/stamp',
-          { at: [120, -24], angle: 8, scale: 0.86 },
-          label('', '已通关', { size: [120, 40], fontSize: 30, bold: true, color: colour.cinnabar }),
-        ),
+        stamp('img_stamp', '已通关', { at: [120, -24], scale: 0.86 }),
         nightText('text_power', '', { at: [186, 68], anchor: [1, 0.5], fontSize: 23, bold: true }),
         button(
           'btn_box',

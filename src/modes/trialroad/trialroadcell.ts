@@ -2,13 +2,13 @@ import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { button } from '#engine/build';
 import type { Node } from '#engine/node';
-import { label, part, sprite } from '#engine/prefab';
+import { part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { landWindow, type landwindow } from '#main/landscape/landwindow';
 import { type Chapter, trialroadmanager } from '#modes/trialroad/trialroadmanager';
 import { Server } from '#net/link/csdefmanager';
-import { colour, heading, nightText } from '#ui/blocks';
+import { colour, heading, nightText, tag } from '#ui/blocks';
 import { BOX, progressBox, progressbox } from '#ui/boxes/progressbox';
 import { pricedButton, type pricetag } from '#ui/icons/pricetag';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -86,12 +86,7 @@ export const chapterWindow = (): Node =>
     { size: [WIDTH, HEIGHT], zoom: 1.02, with: part(trialroadcell) },
     landWindow('window_land', { size: [WIDTH, HEIGHT] }, { at: [236, -96], scale: 0.92 }),
     heading('text_mapTitle', '', { at: [LEFT, 74], anchor: [0, 0.5], fontSize: 46 }),
-    sprite(
-      'node_new',
-      'ui/tag/6',
-      { at: [LEFT + 178, 76], size: [52, 32] },
-      label('', 208011, { fontSize: 21, bold: true, color: colour.cream }),
-    ),
+    tag('node_new', 6, 208011, { at: [LEFT + 178, 76], size: [52, 32], fontSize: 21 }),
     sprite('', 'ui/star/7', { at: [LEFT + 18, 24], size: [38, 38] }),
     nightText('text_starValue', '', { at: [LEFT + 44, 24], anchor: [0, 0.5], fontSize: 27, bold: true }),
     nightText('text_state', '', {

@@ -3,10 +3,10 @@ import { text } from '#data/text';
 import { button } from '#engine/build';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
-import { label, node, part, sprite } from '#engine/prefab';
+import { node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { type Stage, trialroadmanager } from '#modes/trialroad/trialroadmanager';
-import { colour, paperText } from '#ui/blocks';
+import { colour, paperText, tag } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
 const STARS = [1, 2, 3];
@@ -49,10 +49,5 @@ export const stageIcon = (): Node =>
       ...STARS.map((i) => sprite('', '', { at: [(i - 2) * 30, 0], size: [30, 30] })),
     ),
     paperText('text_title', '', { at: [0, -59], fontSize: 22, bold: true }),
-    sprite(
-      'node_new',
-      'ui/tag/6',
-      { at: [36, 58], size: [44, 30] },
-      label('', 208011, { fontSize: 20, bold: true, color: colour.cream }),
-    ),
+    tag('node_new', 6, 208011, { at: [36, 58], size: [44, 30] }),
   );

@@ -9,7 +9,7 @@ import type { RichText } from '#engine/text/richtext';
 import { Button } from '#engine/touch/button';
 import { buyOffer, costsOf } from '#shop/goods/purchase';
 import { type DiamondOffer, leftOf } from '#shop/goods/shopmanager';
-import { colour, paperText } from '#ui/blocks';
+import { colour, paperText, tag } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -66,11 +66,6 @@ export const marketShopCell = (): Node =>
       'node_nonum',
       {},
       sprite('', 'ui/mask/cover', { size: [206, 112], opacity: 190 }),
-      sprite(
-        '',
-        'ui/tag/6',
-        { size: [130, 44], angle: 10 },
-        label('', 411821, { fontSize: 27, bold: true, color: colour.cream }),
-      ),
+      tag('', 6, 411821, { size: [130, 44], angle: 10, fontSize: 27 }),
     ),
   );

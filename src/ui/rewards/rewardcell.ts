@@ -2,11 +2,11 @@ import { UI_EVT } from '#data/events/eventdef';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
-import { label, node, type Place, richtext, sprite } from '#engine/prefab';
+import { node, type Place, richtext, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { escapeText, type RichText } from '#engine/text/richtext';
 import { tween } from '#engine/time/tween';
-import { colour } from '#ui/blocks';
+import { colour, stamp } from '#ui/blocks';
 import type { Goods } from '#ui/goods/goods';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { goodsShelf, type goodsshelf } from '#ui/rewards/goodsshelf';
@@ -103,11 +103,6 @@ export const rewardRow = (name: string, place: Place, { height = HEIGHT, y = 0 }
     }),
     goodsShelf('goods_row', { at: [FIRST_GOOD, y - 22] }),
     sprite('img_pale', 'ui/row/light', { size: [WIDTH, height], opacity: 138, active: false }),
-    sprite(
-      'img_state',
-      'ui/stamp',
-      { at: [ACTION, y], angle: 8, active: false },
-      label('text_state', '', { size: [120, 40], fontSize: 29, bold: true, color: colour.cinnabar }),
-    ),
+    stamp('img_state', '', { at: [ACTION, y], active: false }, 'text_state'),
     ...action,
   );
