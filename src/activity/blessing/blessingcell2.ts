@@ -13,9 +13,9 @@ import type { c_icon } from '#ui/icons/c_icon';
 import { explain } from '#ui/icons/explain';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
-import { uihelper } from '#ui/uihelper';
 
 /** Tag of all that moves on the floors: a tap brings it to its end. */
 export const MOVES = 0xb1e5;
@@ -82,9 +82,7 @@ export class blessingcell2 extends basecomponent {
     const next = text(isFinalFloor ? 400048 : 400041);
     this.text_name.text = isThing ? this.#row?.name : isJackpot ? next : text(400040);
     this.text_name.color = isThing ? NAME : 0xffffff;
-    uihelper.instance.addRedPoint(this.node, { x: 42, y: 54 }, 1, (point) => {
-      point.active = !!canChoiceList && !objectID;
-    });
+    showRedPoint(this.node, [42, 54], !!canChoiceList && !objectID);
   }
 
   get #row() {

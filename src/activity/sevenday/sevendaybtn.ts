@@ -8,7 +8,7 @@ import { colour } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { uihelper } from '#ui/uihelper';
+import { showRedPoint } from '#ui/nodes/redpoint';
 
 const LOCKED = 0x9db0b8;
 const CHOSEN = 0x8a2f1c;
@@ -39,9 +39,7 @@ export class sevendaybtn extends basecomponent {
     this.node_glow.active = isChosen;
     this.img_bg.picture = `ui/row/${isChosen ? 'chosen' : 'dark'}`;
     this.text_day.color = isChosen ? CHOSEN : isLocked ? LOCKED : colour.cream;
-    uihelper.instance.addRedPoint(this.node, { x: 38, y: 48 }, 1, (point) => {
-      point.active = waits;
-    });
+    showRedPoint(this.node, [38, 48], waits);
   }
 }
 

@@ -8,6 +8,7 @@ import { burst } from '#ui/growth/burst';
 import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { uihelper } from '#ui/uihelper';
 
 /** Leaves the upper corners of a piece's icon to level, grade and suit. */
@@ -46,9 +47,7 @@ export class gearslot extends basecomponent {
   }
 
   mark(): void {
-    uihelper.instance.addRedPoint(this.node, { x: 41, y: 40 }, 1, (point) => {
-      point.active = !!this.slot && isRedPointByEquip(this.slot);
-    });
+    showRedPoint(this.node, [41, 40], !!this.slot && isRedPointByEquip(this.slot));
   }
 }
 

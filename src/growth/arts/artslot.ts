@@ -6,10 +6,10 @@ import { Button } from '#engine/touch/button';
 import { DIVINE, wuxuemanager } from '#growth/martial/wuxuemanager';
 import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { playOnce } from '#ui/skeletons/playonce';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import { uihelper } from '#ui/uihelper';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const { SHENGONG } = SYS_VIEW_ENUM;
@@ -48,9 +48,7 @@ export class artslot extends basecomponent {
   }
 
   mark(): void {
-    uihelper.instance.addRedPoint(this.node, { x: 38, y: 33 }, 1, (point) => {
-      point.active = this.waits();
-    });
+    showRedPoint(this.node, [38, 33], this.waits());
   }
 
   protected open(): void {

@@ -6,9 +6,9 @@ import type { Button } from '#engine/touch/button';
 import type { ScrollView } from '#engine/touch/scrollview';
 import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import { uihelper } from '#ui/uihelper';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const ID = SYS_VIEW_ENUM;
@@ -49,9 +49,7 @@ export class entrances extends basecomponent {
 
   mark(): void {
     for (const [id, way] of this.#ways) {
-      uihelper.instance.addRedPoint(way, { x: 30, y: 44 }, 0.9, (point) => {
-        point.active = systems.isRedPoint(id);
-      });
+      showRedPoint(way, [30, 44], systems.isRedPoint(id), 0.9);
     }
     this.#markEnds();
   }
@@ -65,9 +63,12 @@ export class entrances extends basecomponent {
     const right = ways.filter((way) => way.x > x + strip.node.width);
     for (const [arrow, hidden] of [[this.btn_left, left] as const, [this.btn_right, right] as const]) {
       arrow.node.opacity = hidden.length ? 255 : 70;
-      uihelper.instance.addRedPoint(arrow.node, { x: 0, y: 32 }, 0.8, (point) => {
-        point.active = hidden.some((way) => way.store.redPoint?.active);
-      });
+      showRedPoint(
+        arrow.node,
+        [0, 32],
+        hidden.some((way) => way.store.redPoint?.active),
+        0.8,
+      );
     }
   }
 }

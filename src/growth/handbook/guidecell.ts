@@ -15,8 +15,8 @@ import { caption, colour, paperText, sheet, smallGoldButton, smallJadeButton } f
 import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { uihelper } from '#ui/uihelper';
 
 const MEMBERS = 6;
 const instruments = faqimanager.instance;
@@ -50,7 +50,7 @@ export class guidecell extends basecomponent {
     this.txt_task.text = text(433023) + (shown?.guideLv ? text(433016, shown.guideLv) : text(433015));
     caption(this.btn_get, text(next ? 108006 : 433018));
     this.btn_get.node.getComponent(Sprite)!.grey = !isWaiting;
-    uihelper.instance.addRedPoint(this.btn_get.node, { x: 66, y: 26 }, 0.9, (point) => (point.active = isWaiting));
+    showRedPoint(this.btn_get.node, [66, 26], isWaiting, 0.9);
     this.onPress(this.btn_get, () => this.#claim(id));
     this.onPress(this.btn_showInfo, () => tips.showTip('prefab/faqi/faqiguideattrtips', { guideId: id }));
   }

@@ -22,6 +22,7 @@ import { c_specialequipicon } from '#ui/icons/c_specialequipicon';
 import { starsOf } from '#ui/icons/starsof';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { lightMarks } from '#ui/nodes/marks';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -136,9 +137,7 @@ export class teamview extends baseview {
     const icon = this.node_special.getComponent(c_specialequipicon)!;
     icon.setData(special);
     icon.enableIconClick(() => scenemanager.instance.changeViewBySysID(SPECIAL_EQUIP, { petData: hero }));
-    uihelper.instance.addRedPoint(this.node_special, { x: 40, y: 40 }, 1, (point) => {
-      point.active = specials.isRedPoint(hero);
-    });
+    showRedPoint(this.node_special, [40, 40], specials.isRedPoint(hero));
   }
 
   #showPositions(): void {

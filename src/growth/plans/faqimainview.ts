@@ -15,9 +15,9 @@ import { announceRise } from '#growth/starup/rises';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
 import type { pxlistview } from '#ui/lists/pxlistview';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import { uihelper } from '#ui/uihelper';
 import { baseview } from '#ui/views/baseview';
 import type { c_uitablist } from '#ui/views/c_uitablist';
 import { scenemanager } from '#ui/views/scenemanager';
@@ -97,12 +97,10 @@ export class faqimainview extends baseview {
   }
 
   override updateRedPoint(): void {
-    const mark = (button: Button, x: number, y: number, isRed: boolean) =>
-      uihelper.instance.addRedPoint(button.node, { x, y }, 1, (point) => (point.active = isRed));
     this.btn_lvup.active = instruments.isCanStarUpRed();
-    mark(this.btn_lvup, 70, 25, true);
-    mark(this.btn_get, 48, 48, instruments.isDrawRed());
-    mark(this.btn_map, 36, 36, instruments.isGuideCanGet());
+    showRedPoint(this.btn_lvup.node, [70, 25], true);
+    showRedPoint(this.btn_get.node, [48, 48], instruments.isDrawRed());
+    showRedPoint(this.btn_map.node, [36, 36], instruments.isGuideCanGet());
   }
 
   #list(): void {

@@ -9,9 +9,9 @@ import { faqimanager } from '#growth/instruments/faqimanager';
 import type { relicsheet } from '#growth/instruments/relicsheet';
 import { showSkill } from '#growth/instruments/showskill';
 import { Server } from '#net/link/csdefmanager';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { uihelper } from '#ui/uihelper';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -59,7 +59,7 @@ export class faqiinfotips extends basetip {
     this.btn_skill.active = faqiType === commondefine.FAQI_TYPE.ZHU;
     this.btn_lvup.active = !!nextStarRow;
     this.btn_lvup.node.getComponent(Sprite)!.grey = !canStarUp;
-    uihelper.instance.addRedPoint(this.btn_lvup.node, { x: 106, y: 36 }, 1, (point) => (point.active = canStarUp));
+    showRedPoint(this.btn_lvup.node, [106, 36], canStarUp);
   }
 
   #turn(instrument = this.#instrument): void {

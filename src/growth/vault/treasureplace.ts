@@ -8,8 +8,8 @@ import { bar, colour, paperText, tag } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { uihelper } from '#ui/uihelper';
 
 const treasures = treasuremanager.instance;
 
@@ -38,9 +38,7 @@ export class treasureplace extends basecomponent {
     this.bar_chips.active = !treasure.isActive();
     this.bar_chips.progress = compoundNum ? Math.min(1, count / compoundNum) : 0;
     this.text_count.text = `${count}/${compoundNum}`;
-    uihelper.instance.addRedPoint(icon.node, { x: 45, y: 45 }, 1, (point) => {
-      point.active = waits;
-    });
+    showRedPoint(icon.node, [45, 45], waits);
   }
 }
 

@@ -10,6 +10,7 @@ import { Server } from '#net/link/csdefmanager';
 import type { c_icon } from '#ui/icons/c_icon';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { lightMarks } from '#ui/nodes/marks';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { uihelper } from '#ui/uihelper';
 
@@ -58,9 +59,7 @@ export class fashioninfocell extends basecomponent {
     this.btn_star.active = isActive && !fashion.isMaxStarLevel;
     this.btn_active.active = !isActive && canPay;
     this.text_way.active = !isActive && !canPay;
-    uihelper.instance.addRedPoint(this.btn_star.node, { x: 60, y: 22 }, 1, (point) => {
-      point.active = fashions.isCanStarByFashion(fashion);
-    });
+    showRedPoint(this.btn_star.node, [60, 22], fashions.isCanStarByFashion(fashion));
   }
 
   setCallBack(chosen: (fashion: fashiondata) => void): void {

@@ -10,8 +10,8 @@ import { fashioninfocell } from '#growth/wardrobe/fashioninfocell';
 import { features } from '#main/features';
 import { caption } from '#ui/blocks';
 import type { pxlistview } from '#ui/lists/pxlistview';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { uihelper } from '#ui/uihelper';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
 const fashions = fashionmanager.instance;
@@ -57,9 +57,7 @@ export class fashionpage extends basepagecontent {
       cell.setSelect(fashion.baseID === this.#chosen?.baseID);
       cell.setCallBack((one) => this.#choose(one));
     });
-    uihelper.instance.addRedPoint(this.btn_suit.node, { x: 58, y: 28 }, 1, (point) => {
-      point.active = fashions.isCanActiveReason();
-    });
+    showRedPoint(this.btn_suit.node, [58, 28], fashions.isCanActiveReason());
   }
 
   #choose(fashion: fashiondata): void {

@@ -12,6 +12,7 @@ import { dress } from '#ui/blocks';
 import { c_icon } from '#ui/icons/c_icon';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { lightMarks } from '#ui/nodes/marks';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { uihelper } from '#ui/uihelper';
 
 const fashions = fashionmanager.instance;
@@ -35,9 +36,7 @@ export class fashionreasoncell extends basecomponent {
     this.img_active.active = isActive;
     this.btn_active.active = !isActive;
     dress(this.btn_active, canActivate ? 'gold' : 'grey');
-    uihelper.instance.addRedPoint(this.btn_active.node, { x: 60, y: 22 }, 1, (point) => {
-      point.active = canActivate;
-    });
+    showRedPoint(this.btn_active.node, [60, 22], canActivate);
     this.onPress(this.btn_active, () => {
       if (canActivate) Server.Fashion.activeSuit(bond.ID);
     });

@@ -8,7 +8,7 @@ import { nightText } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { uihelper } from '#ui/uihelper';
+import { showRedPoint } from '#ui/nodes/redpoint';
 
 const fashions = fashionmanager.instance;
 
@@ -36,9 +36,7 @@ export class fashionslot extends basecomponent {
 
   mark(): void {
     const { type, tabs, isOpen } = fashionTypes[this.index];
-    uihelper.instance.addRedPoint(this.node, { x: 41, y: 40 }, 1, (point) => {
-      point.active = isOpen() && tabs.some((_, i) => isFashionMarked(type, i + 1));
-    });
+    showRedPoint(this.node, [41, 40], isOpen() && tabs.some((_, i) => isFashionMarked(type, i + 1)));
   }
 }
 

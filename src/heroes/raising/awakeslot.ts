@@ -7,7 +7,7 @@ import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { stockText } from '#ui/icons/stocktext';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { uihelper } from '#ui/uihelper';
+import { showRedPoint } from '#ui/nodes/redpoint';
 
 /** One material of an awakening, and how much of it is there or chosen. */
 export class awakeslot extends basecomponent {
@@ -32,9 +32,7 @@ export class awakeslot extends basecomponent {
   }
 
   #mark(shown: boolean): void {
-    uihelper.instance.addRedPoint(this.node, { x: 36, y: 48 }, 1, (point) => {
-      point.active = shown;
-    });
+    showRedPoint(this.node, [36, 48], shown);
   }
 }
 

@@ -12,6 +12,7 @@ import { type ActivityButton, features } from '#main/features';
 import { guidemanager } from '#main/guide/guidemanager';
 import { nightText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { clock, clockTag } from '#ui/rewards/clock';
 import { shortTime } from '#ui/rewards/timeleft';
@@ -19,7 +20,6 @@ import { spinemanager } from '#ui/skeletons/spinemanager';
 import { audiomanager } from '#ui/sound/audiomanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import { uihelper } from '#ui/uihelper';
 import { scenemanager } from '#ui/views/scenemanager';
 
 /** A button of the menus. */
@@ -155,7 +155,7 @@ function fill(list: Node, entries: readonly Entry[]): void {
     const left = button.find('clock_end')!.getComponent(clock)!;
     left.active = endsAt > 0;
     left.show(() => shortTime(endsAt));
-    uihelper.instance.addRedPoint(button, { x: 34, y: 38 }, 1, (point) => (point.active = entry.waits));
+    showRedPoint(button, [34, 38], entry.waits);
   });
   list.getComponent(Layout)!.apply();
 }

@@ -17,6 +17,7 @@ import { battlemanager } from '#modes/formation/battlemanager';
 import type { foegroup } from '#modes/formation/foegroup';
 import { showThreat } from '#modes/formation/threat';
 import { Server } from '#net/link/csdefmanager';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn } from '#ui/rewards/columns';
@@ -121,9 +122,7 @@ export class artifactbattletip extends basetip {
     this.text_guard.text = isDone ? text(190028) : until ? text(204072) : text(204071);
     this.text_exploreCount.text = `${text(204271)}${count}/${maxCount}`;
     this.btn_explore.node.active = !until;
-    uihelper.instance.addRedPoint(this.btn_box.node, { x: 44, y: 40 }, 1, (point) => {
-      point.active = isDone;
-    });
+    showRedPoint(this.btn_box.node, [44, 40], isDone);
   }
 
   #explore(): void {

@@ -12,6 +12,7 @@ import { landWindow, type landwindow } from '#main/landscape/landwindow';
 import { landOf } from '#modes/artifactcopy/artifactcopy';
 import { colour, heading, nightText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { type clock, clockPill } from '#ui/rewards/clock';
 import { closingTime, shortTime } from '#ui/rewards/timeleft';
 import { uihelper } from '#ui/uihelper';
@@ -41,9 +42,7 @@ export class artifactcopyitem extends basecomponent {
     const until = realms.guardedUntil(id);
     this.node_explore.active = until > 0;
     this.clock_explore.show(() => (until > ask.serverTime() ? `${text(204072)} ${shortTime(until)}` : text(190028)));
-    uihelper.instance.addRedPoint(this.node, { x: WIDTH / 2 - 10, y: HEIGHT / 2 - 10 }, 1, (point) => {
-      point.active = until > 0 && until <= ask.serverTime();
-    });
+    showRedPoint(this.node, [WIDTH / 2 - 10, HEIGHT / 2 - 10], until > 0 && until <= ask.serverTime());
     this.onPress(this.node, enter);
   }
 }

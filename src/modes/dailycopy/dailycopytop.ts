@@ -9,7 +9,7 @@ import { colour, tag } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { uihelper } from '#ui/uihelper';
+import { showRedPoint } from '#ui/nodes/redpoint';
 
 const CHOSEN = 0x8a2f1c;
 const copies = dailycopymanager.instance;
@@ -31,9 +31,7 @@ export class dailycopytop extends basecomponent {
     this.text_name.color = isChosen ? CHOSEN : colour.cream;
     this.node_glow.active = isChosen;
     this.img_bg.picture = `ui/row/${isChosen ? 'chosen' : 'dark'}`;
-    uihelper.instance.addRedPoint(this.node, { x: 38, y: 48 }, 1, (point) => {
-      point.active = copies.isChallenge(id);
-    });
+    showRedPoint(this.node, [38, 48], copies.isChallenge(id));
   }
 }
 

@@ -10,10 +10,10 @@ import type { arenaplayer } from '#modes/duels/arenaplayer';
 import { seasons } from '#modes/duels/season';
 import { onlinebattlemanager, TEAMS } from '#modes/onlinebattle/onlinebattlemanager';
 import { Server } from '#net/link/csdefmanager';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { clock } from '#ui/rewards/clock';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import { uihelper } from '#ui/uihelper';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
@@ -82,9 +82,7 @@ export class onlinebattleview extends baseview {
     this.text_num1.text = text(204109, Math.floor(score / 10));
     this.text_num2.text = `${currency}/${most}`;
     this.btn_get.active = currency > 0;
-    uihelper.instance.addRedPoint(this.btn_get.node, { x: 46, y: 26 }, 1, (point) => {
-      point.active = currency >= most / 2;
-    });
+    showRedPoint(this.btn_get.node, [46, 26], currency >= most / 2);
   }
 
   #challenge(): void {

@@ -13,10 +13,10 @@ import { stroller } from '#modes/territory/stroller';
 import { territoryitem } from '#modes/territory/territoryitem';
 import { type Building, isReady, territorymanager } from '#modes/territory/territorymanager';
 import { Server } from '#net/link/csdefmanager';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { lateBeast } from '#ui/skeletons/latemodel';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import { uihelper } from '#ui/uihelper';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
@@ -81,9 +81,9 @@ export class territoryview extends baseview {
     const isQuick = playerdata.instance.getMyVipLevel() >= setting('territory_harvest_vip_lv');
     this.btn_2.node.active = isQuick;
     this.btn_1.node.x = isQuick ? -170 : 0;
-    mark(this.btn_1.node, [118, 34], territory.isProduceTipRedpoint());
-    mark(this.btn_2.node, [150, 40], territory.isRedPoint());
-    mark(this.node_free, [126, 18], territory.speedUps.left() > 0);
+    showRedPoint(this.btn_1.node, [118, 34], territory.isProduceTipRedpoint());
+    showRedPoint(this.btn_2.node, [150, 40], territory.isRedPoint());
+    showRedPoint(this.node_free, [126, 18], territory.speedUps.left() > 0);
   }
 
   get #items(): territoryitem[] {
@@ -134,10 +134,4 @@ export class territoryview extends baseview {
     this.node_island.scale = scale;
     this.node_island.y = height / 2 - ABOVE - room / 2 - (scale * (TOP + BOTTOM)) / 2;
   }
-}
-
-function mark(node: Node, [x, y]: readonly [number, number], isThere: boolean): void {
-  uihelper.instance.addRedPoint(node, { x, y }, 1, (point) => {
-    point.active = isThere;
-  });
 }

@@ -7,9 +7,9 @@ import { Label } from '#engine/text/label';
 import { TRIALS, towermanager } from '#modes/tower/towermanager';
 import { Server } from '#net/link/csdefmanager';
 import { colour } from '#ui/blocks';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import { uihelper } from '#ui/uihelper';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
@@ -44,9 +44,11 @@ export class towermainview extends baseview {
       time.color = isOpen ? colour.cream : colour.loss;
       gate.find('text_floor')!.getComponent(Label)!.text = this.#standing(type);
       this.onPress(gate, () => this.#enter(type));
-      uihelper.instance.addRedPoint(gate, { x: gate.width / 2 - 14, y: 108 - gate.height / 2 }, 1, (point) => {
-        point.active = towers.isCanSweeps(type) || towers.isCanGetReward(type);
-      });
+      showRedPoint(
+        gate,
+        [gate.width / 2 - 14, 108 - gate.height / 2],
+        towers.isCanSweeps(type) || towers.isCanGetReward(type),
+      );
     }
   }
 

@@ -9,8 +9,8 @@ import { pictures } from '#modes/tower/pictures';
 import { towermanager } from '#modes/tower/towermanager';
 import { colour, iconButton, thinOutline } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { uihelper } from '#ui/uihelper';
 
 const KNOTS = 4;
 const STEP = 108;
@@ -43,9 +43,7 @@ export class towerstring extends basecomponent {
     this.img_next.node.active = !!towers.nextFloor(type);
     this.btn_zhuiji.node.active = this.img_rays.node.active = target > 0;
     this.onPress(this.btn_zhuiji, () => tipsmanager.instance.showTowerRewardTip(type));
-    uihelper.instance.addRedPoint(this.btn_zhuiji.node, { x: 54, y: 44 }, 1, (point) => {
-      point.active = towers.isCanGetReward(type);
-    });
+    showRedPoint(this.btn_zhuiji.node, [54, 44], towers.isCanGetReward(type));
   }
 }
 

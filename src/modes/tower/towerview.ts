@@ -19,13 +19,13 @@ import type { towerstring } from '#modes/tower/towerstring';
 import { Server } from '#net/link/csdefmanager';
 import type { RoleDetail, TowerRanking } from '#net/link/protocol';
 import { c_faceicon } from '#ui/icons/c_faceicon';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn } from '#ui/rewards/columns';
 import type { goodsshelf } from '#ui/rewards/goodsshelf';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { hasTry } from '#ui/tries/tries';
 import type { triesleft } from '#ui/tries/triesleft';
-import { uihelper } from '#ui/uihelper';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
@@ -131,9 +131,7 @@ export class towerview extends baseview {
     this.tries_sweeps.show(towers.sweeps);
     this.btn_sweeps.interactable = floor > 0;
     this.btn_sweeps.node.getComponent(Sprite)!.grey = !floor;
-    uihelper.instance.addRedPoint(this.btn_sweeps.node, { x: 108, y: 34 }, 1, (point) => {
-      point.active = floor > 0 && sweeps > 0;
-    });
+    showRedPoint(this.btn_sweeps.node, [108, 34], floor > 0 && sweeps > 0);
   }
 
   // --- the floors

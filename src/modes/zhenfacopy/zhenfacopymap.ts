@@ -8,10 +8,10 @@ import { landOfGround } from '#modes/formation/grounds';
 import { type CopyMap, zhenfacopymanager } from '#modes/zhenfacopy/zhenfacopymanager';
 import { colour, heading, nightText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { type clock, clockPill } from '#ui/rewards/clock';
 import { goodsShelf, type goodsshelf } from '#ui/rewards/goodsshelf';
 import { closingTime } from '#ui/rewards/timeleft';
-import { uihelper } from '#ui/uihelper';
 
 const [WIDTH, HEIGHT] = [692, 206];
 const LEFT = 30 - WIDTH / 2;
@@ -36,9 +36,7 @@ export class zhenfacopymap extends basecomponent {
     this.clock_over.node.active = isOpen;
     this.clock_over.show(() => closingTime(map.weekday));
     this.goods_drops.show(map.dropItem.map((id) => ({ id })));
-    uihelper.instance.addRedPoint(this.node, { x: WIDTH / 2 - 14, y: HEIGHT / 2 - 14 }, 1, (point) => {
-      point.active = copies.waitsAt(map);
-    });
+    showRedPoint(this.node, [WIDTH / 2 - 14, HEIGHT / 2 - 14], copies.waitsAt(map));
     this.onPress(this.node, enter);
   }
 }

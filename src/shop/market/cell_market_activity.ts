@@ -11,7 +11,7 @@ import { activityEntry } from '#main/scene/systemui';
 import { Server } from '#net/link/csdefmanager';
 import { colour, nightText, smallJadeButton } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { uihelper } from '#ui/uihelper';
+import { showRedPoint } from '#ui/nodes/redpoint';
 
 /** Grounds of the three looks that an activity can ask for. */
 const GROUNDS = [6, 4, 3];
@@ -42,7 +42,7 @@ export class cell_market_activity extends basecomponent {
     this.text_time.text = text(411805);
     this.#tick();
     for (const button of [this.btn_go, this.node.getComponent(Button)!]) button.onClick(open, this);
-    uihelper.instance.addRedPoint(this.node, { x: 326, y: 48 }, 1, (point) => (point.active = waits));
+    showRedPoint(this.node, [326, 48], waits);
   }
 
   /** At its end it asks what comes next. */

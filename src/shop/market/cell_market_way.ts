@@ -6,9 +6,9 @@ import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
 import { colour, paperText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
-import { uihelper } from '#ui/uihelper';
 
 /** A door beside the stalls: what it is called, and what is found behind it. */
 export class cell_market_way extends basecomponent {
@@ -21,9 +21,7 @@ export class cell_market_way extends basecomponent {
     this.text_name.text = name;
     this.text_about.text = systemDesc;
     this.onPress(this.node.getComponent(Button)!, () => obtainmanager.instance.gotoViewByObtainWayID(ID));
-    uihelper.instance.addRedPoint(this.node, { x: 142, y: 44 }, 1, (point) => {
-      point.active = systemmanager.instance.isRedPoint(jump);
-    });
+    showRedPoint(this.node, [142, 44], systemmanager.instance.isRedPoint(jump));
   }
 }
 

@@ -5,7 +5,7 @@ import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
 import { bar, nightText, paperText, sheet } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { uihelper } from '#ui/uihelper';
+import { showRedPoint } from '#ui/nodes/redpoint';
 
 /** A box that fills with draws; full more than once, it waits more than once. */
 export class drawbox extends basecomponent {
@@ -19,7 +19,7 @@ export class drawbox extends basecomponent {
     this.text_bar.text = `${count}/${size}`;
     this.bar_box.progress = Math.min(1, count / size);
     this.text_boxnum.text = boxes ? `x${boxes}` : '';
-    uihelper.instance.addRedPoint(this.btn_box.node, { x: 42, y: 38 }, 1, (point) => (point.active = boxes > 0));
+    showRedPoint(this.btn_box.node, [42, 38], boxes > 0);
   }
 }
 

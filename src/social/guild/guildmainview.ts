@@ -13,11 +13,11 @@ import { showGiftBoxes } from '#social/guild/giftboxes';
 import { BUILDING, guildmanager } from '#social/guild/guildmanager';
 import { getGuildSymbolRes } from '#social/guild/pictures';
 import type { progressboxes } from '#ui/boxes/progressboxes';
+import { showRedPoint } from '#ui/nodes/redpoint';
 import { playerOf } from '#ui/people/player';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import { uihelper } from '#ui/uihelper';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
@@ -98,9 +98,7 @@ export class guildmainview extends baseview {
     this.img_symbol.picture = getGuildSymbolRes(symbol);
     for (const building of BUILDINGS) {
       const { isRed, isAward } = guild.isBuildRedOrAward(building);
-      uihelper.instance.addRedPoint(this[`node_build_${building}`], { x: 74, y: 12 }, 1, (point) => {
-        point.active = isRed || isAward;
-      });
+      showRedPoint(this[`node_build_${building}`], [74, 12], isRed || isAward);
     }
     const { chargeList } = guild.getChargeInfo();
     this.node_gifts.active = !!chargeList;

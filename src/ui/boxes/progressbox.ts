@@ -6,7 +6,7 @@ import type { Label } from '#engine/text/label';
 import { stopTweens, tween } from '#engine/time/tween';
 import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
-import { uihelper } from '#ui/uihelper';
+import { showRedPoint } from '#ui/nodes/redpoint';
 
 /** What can be done with a box. */
 export enum BOX {
@@ -34,9 +34,7 @@ export class progressbox extends basecomponent {
     this.node_light.active = state === BOX.READY;
     this.node_tick.active = state === BOX.TAKEN;
     const { width, height } = this.node;
-    uihelper.instance.addRedPoint(this.node, { x: 0.42 * width, y: 0.5 * height }, 1, (point) => {
-      point.active = state === BOX.READY;
-    });
+    showRedPoint(this.node, [0.42 * width, 0.5 * height], state === BOX.READY);
     if (state !== this.state) this.#move(state === BOX.READY);
     this.state = state;
   }
