@@ -10,9 +10,10 @@ export default () =>
   popup(
     'arenarewardtip',
     part(arenarewardtip),
-    { height: 500 },
-    paperText('text_tip_1', 203994, { ...caption, at: [0, 178] }),
-    goodsGrid('lv_icon_1', { at: [0, 72] }),
-    paperText('text_tip_2', 203995, { ...caption, at: [0, -42] }),
-    goodsGrid('lv_icon_2', { at: [0, -148] }),
+    { height: 560 },
+    paperText('text_tip_1', 203994, { ...caption, at: [0, 208] }),
+    goodsGrid('lv_icon_1', { at: [0, 102] }),
+    paperText('text_tip_2', 203995, { ...caption, at: [0, -12] }),
+    goodsGrid('lv_icon_2', { at: [0, -118] }),
+    paperText('', 411619, { at: [0, -226], fontSize: 24 }),
   );

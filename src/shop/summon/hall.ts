@@ -12,7 +12,7 @@ export const drawHall = (name: string, view: baseview, above: Node[], ...content
     name,
     { with: view },
     ...above,
-    smallJadeButton('btn_odds', 433020, { at: [278, 20], width: 136 }),
+    smallJadeButton('btn_odds', 433020, { at: [278, 92], width: 136 }),
     onPaper(
       'node_paper',
       sprite('', 'ui/panel/large', { at: [0, -386], size: [728, 650] }),
