@@ -79,7 +79,7 @@ describe('a victory whose answer is lost with the link counts once', () => {
     ['artifact copy', Type.BattleArtifact, cave, () => row('artifactmapdata', cave() + 1)],
   ] as const)('%s', async (_, type, reached, next) => {
     const before = reached();
-    battles.battleStart(type as Type.BattleTower, next() as never);
+    await client.ask(() => battles.battleStart(type as Type.BattleTower, next() as never));
     await client.until(() => battles.getBattleConfig());
     const battle = battles.getBattleConfig()!;
     expect(battle.fought.won).toBe(true);

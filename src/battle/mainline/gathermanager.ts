@@ -174,8 +174,8 @@ export class gathermanager {
     return this.#record;
   }
 
-  upMatchSetting(record: { setting: MatchSetting }): void {
-    this.#match = record;
+  upMatchSetting({ setting = {} }: { setting?: MatchSetting }): void {
+    this.#match = { setting };
   }
   getMatchSetting(): { setting: MatchSetting } {
     return this.#match;

@@ -27,6 +27,8 @@ export class owned<Thing, Entry = Thing> {
 
   #fill(entries: Record<string, Entry>, known: ReadonlyMap<number, Thing>): void {
     for (const [key, entry] of Object.entries(entries)) {
+      // One that is missing takes none of the others along.
+      if (entry === null) continue;
       const id = Number(key);
       const thing = this.take(entry, id, known.get(id));
       if (thing !== undefined) this.#things.set(id, thing);

@@ -15,7 +15,8 @@ export class ownedrecord<Fields extends object> {
   }
 
   set(fields: Partial<Fields>): void {
-    this.#fields = { ...this.fresh(), ...fields };
+    const told = Object.entries(fields).filter(([, value]) => value !== undefined && value !== null);
+    this.#fields = { ...this.fresh(), ...Object.fromEntries(told) };
     this.#state.changed();
   }
 

@@ -49,6 +49,11 @@ export class artifactcopydata {
     return this.getMapData(groupId, mapID && mapID + 1);
   }
 
+  /** The one that a realm shows: the next or, where none comes, the highest. */
+  stageShown(groupId: number): Stage {
+    return this.nextStage(groupId) ?? stagesOf(groupId).at(-1)!;
+  }
+
   /** When the guard of a group is over; 0 without one. */
   guardedUntil(groupId: number): number {
     const { guardID, guardTime = ask.serverTime() } = this.getArtifactCopyDB()[groupId] ?? {};

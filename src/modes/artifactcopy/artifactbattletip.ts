@@ -86,7 +86,7 @@ export class artifactbattletip extends basetip {
   #showStage(): void {
     const { id, weekday, openDesc } = this.#realm;
     const next = realms.nextStage(id);
-    const stage = next ?? realms.clearedStage(id)!;
+    const stage = realms.stageShown(id);
     const { difficulty, needLevel, quality, power } = stage;
     const isReached = needLevel <= playerdata.instance.getLevel();
     this.window_land.show(landOf(stage));
@@ -138,6 +138,6 @@ export class artifactbattletip extends basetip {
     const { id } = this.#realm;
     const until = realms.guardedUntil(id);
     if (until && until <= ask.serverTime()) Server.ArtifactCopy.reward(id);
-    else tips.showRewardPreviewTip(text(204080), foundBy(realms.clearedStage(id) ?? realms.nextStage(id)!));
+    else tips.showRewardPreviewTip(text(204080), foundBy(realms.clearedStage(id) ?? realms.stageShown(id)));
   }
 }

@@ -32,7 +32,7 @@ export class artifactcopyitem extends basecomponent {
   clock_explore!: clock;
 
   setData({ id, name, weekday, openDesc }: Row<'artifactmap'>, enter: () => void): void {
-    const stage = realms.nextStage(id) ?? realms.clearedStage(id)!;
+    const stage = realms.stageShown(id);
     const isOpen = openFor(weekday, ask.serverTime()) > 0;
     this.window_land.show(landOf(stage), clientdb.instance.getData('pet')![stage.petId].spineCode, isOpen);
     this.text_name.text = name;

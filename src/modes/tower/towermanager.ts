@@ -33,7 +33,7 @@ export class towermanager {
     this.#towers.update(records);
   }
   getTowerDB(type: number): Readonly<TowerRecord> {
-    return this.#towers.fields[type] ?? NEW;
+    return { ...NEW, ...this.#towers.fields[type] };
   }
 
   // --- teams for the towers of the realms
