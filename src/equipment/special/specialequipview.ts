@@ -27,13 +27,16 @@ export class specialequipview extends tabview {
 
   override onLoad(): void {
     super.onLoad();
-    this.addEvt(NET_EVT.SPECIAL_EQUIP_INTENSIFY, () => this.#grew(400305));
+    this.addEvt(NET_EVT.SPECIAL_EQUIP_INTENSIFY, () => {
+      tips.flyMsg(text(400305));
+      this.#grew();
+    });
     this.addEvt(NET_EVT.SPECIAL_EQUIP_BROKEN_MIRROR, () => {
-      this.#grew(400306);
+      this.#grew();
       tips.showTip('prefab/specialequip/specialequipsurmountsuccesstip', this.#hero);
     });
     this.addEvt(NET_EVT.SPECIAL_EQUIP_AWAKE, () => {
-      this.#grew(400307);
+      this.#grew();
       tips.showTip('prefab/specialequip/specialequipstarsuccesstip', this.#hero);
     });
     this.addEvt(NET_EVT.SPECIAL_EQUIP_REBORN, this.redraw);
@@ -74,8 +77,7 @@ export class specialequipview extends tabview {
     this.updateRedPoint();
   }
 
-  #grew(words: number): void {
-    tips.flyMsg(text(words));
+  #grew(): void {
     this.pedestal_equip.grow();
     this.redraw();
   }

@@ -26,6 +26,8 @@ const LOCKED = 1;
 /** Kinds of the filter: the two types, then stones. */
 const STONES = 3;
 const QUALITIES = [3, 4, 5, 6] as const;
+/** From this quality on the player is asked first. */
+const RARE = 5;
 
 interface Entry {
   /** A soul's server id, or a stone's own. */
@@ -117,10 +119,16 @@ export class artifactremove extends basepagecontent {
 
   #decompose(): void {
     const shown = this.#entries.filter(({ id }) => this.#chosen.has(id));
-    if (!shown.length) tips.refuse(text(204096));
-    else {
+    const send = () => {
       audiomanager.instance.playEffect(AudioConfig.UI_DIANJI_2);
       Server.Artifact.decompose(shown.map(({ id }) => String(id)));
+    };
+    const rare = shown.filter(({ soul, quality }) => soul && quality >= RARE).length;
+    if (!shown.length) tips.refuse(text(204096));
+    else if (!rare) send();
+    else {
+      const go = (button: number) => button === 2 && send();
+      tips.showConfirm(go, null, `所选之中有${rare}件橙色或更高品质的战魂，分解后无法找回。是否继续？`);
     }
   }
 }

@@ -9,6 +9,7 @@ import type { Button } from '#engine/touch/button';
 import type { petdata } from '#heroes/hero/petdata';
 import { petmanager } from '#heroes/hero/petmanager';
 import type { powerplate } from '#heroes/power/powerplate';
+import { canAwaken } from '#heroes/raising/awakening';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import type { pedestal } from '#ui/growth/pedestal';
 import { c_icon } from '#ui/icons/c_icon';
@@ -104,6 +105,11 @@ export class funcsview extends tabview {
   override renew(): void {
     const isHere = (hero: petdata) => petmanager.instance.getPetBySvrID(hero.getID()) === hero;
     this.#open(this.heroList.filter(isHere), this.#index, this.tabs_pages.getCurTabIdx());
+  }
+
+  protected override isMarked(page: number): boolean {
+    const hero = this.heroList[this.#index];
+    return page === PET_AWAKE_CONTENT && !!hero?.hasJoined && canAwaken(hero);
   }
 
   protected override subject(): petdata {

@@ -1,15 +1,14 @@
-import { commondefine, kindOf } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
-import { type Cost, costs } from '#data/tools/costs';
+import type { Cost } from '#data/tools/costs';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { isHeroCard } from '#heroes/hero/herocards';
 import type { petdata } from '#heroes/hero/petdata';
 import { showAwake } from '#heroes/raising/awakemark';
+import { countPicks, firstPicks, isChosen, materialsOf, nextAwakening } from '#heroes/raising/awakening';
 import { awakeslot } from '#heroes/raising/awakeslot';
 import { showStep, showSupport } from '#heroes/raising/steprows';
 import { type AwakePick, copiesFor } from '#heroes/roster/selectawakeitem';
@@ -24,10 +23,6 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 
 const db = clientdb.instance;
 const tips = tipsmanager.instance;
-const MOST = 5;
-
-/** Whether the player chooses what is given for it. */
-const isChosen = (material: number) => kindOf(material) === commondefine.T_PET || isHeroCard(material);
 
 /** A hero awakens for gold and copies: with every time he helps the protagonist more. */
 export class layer_geniusawake extends basepagecontent {
@@ -68,11 +63,11 @@ export class layer_geniusawake extends basepagecontent {
   }
 
   get #row() {
-    return db.getStarLv(this.#hero.getBase().ID, this.#hero.getAwake() + 1);
+    return nextAwakening(this.#hero);
   }
 
   #materials(): Cost[] {
-    return costs(this.#row, 'itemID#', 'itemNum#', MOST);
+    return materialsOf(this.#row);
   }
 
   #isReady(): boolean {
@@ -81,7 +76,7 @@ export class layer_geniusawake extends basepagecontent {
 
   #isAllowed(): boolean {
     const isFull = this.#materials().every(
-      ({ itemId, need }, i) => !isChosen(itemId) || total(this.#choose[i + 1]) >= need,
+      ({ itemId, need }, i) => !isChosen(itemId) || countPicks(this.#choose[i + 1]) >= need,
     );
     if (!this.#isReady()) tips.refuse(text(203865, this.#row!.lockGrade));
     else if (!isFull) tips.refuse(text(101103));
@@ -107,8 +102,7 @@ export class layer_geniusawake extends basepagecontent {
     this.node_starnext.active = this.img_jiantou.active = this.node_next.active = !!next;
     this.node_max.active = !next;
     this.#showSkill();
-    this.#choose = {};
-    for (const [i, { itemId, need }] of this.#materials().entries()) this.#begin(i + 1, itemId, need);
+    this.#choose = firstPicks(hero);
     this.#showMaterials();
     caption(this.btn_awake, this.#isReady() ? text(101200) : text(203865, this.#row!.lockGrade));
   }
@@ -127,15 +121,6 @@ export class layer_geniusawake extends basepagecontent {
     }
   }
 
-  /** His copies are all alike, and cards are for nothing else: they lie there from the start. */
-  #begin(slot: number, material: number, need: number): void {
-    if (!isChosen(material)) return;
-    const copies = isHeroCard(material) ? [] : this.#copiesFor(material, slot).slice(0, need);
-    const cards = Math.min(need, isHeroCard(material) ? countOf(material) : 0);
-    this.#choose[slot] = copies.map((copy) => ({ petID: copy.getID(), count: 1 }));
-    if (cards) this.#choose[slot].push({ itemID: material, count: cards });
-  }
-
   #copiesFor(material: number, slot: number): petdata[] {
     return copiesFor({ itemID: material, pet: this.#hero, choose: this.#choose, idx: slot });
   }
@@ -147,7 +132,7 @@ export class layer_geniusawake extends basepagecontent {
       if (!child.active) continue;
       const { itemId, need } = materials[i];
       const slot = child.getComponent(awakeslot)!;
-      const picked = total(this.#choose[i + 1]);
+      const picked = countPicks(this.#choose[i + 1]);
       slot.show(itemId, isChosen(itemId) ? picked : countOf(itemId), need);
       if (!isChosen(itemId)) continue;
       const offered = this.#copiesFor(itemId, i + 1).length;
@@ -160,5 +145,3 @@ export class layer_geniusawake extends basepagecontent {
     }
   }
 }
-
-const total = (picks: readonly AwakePick[] = []): number => picks.reduce((sum, { count }) => sum + count, 0);

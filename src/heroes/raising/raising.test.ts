@@ -5,6 +5,7 @@ import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
 import { petmanager } from '#heroes/hero/petmanager';
+import { canAwaken } from '#heroes/raising/awakening';
 import { funcsview } from '#heroes/raising/funcsview';
 import view from '#heroes/raising/funcsview.prefab';
 import { countOf } from '#ui/icons/recordof';
@@ -122,8 +123,10 @@ test('copies lie ready for an awakening, who stands in for others is chosen', as
   expect(client.says.at(-1)).toBe(text(203865, 6));
 
   // Without a card somebody else's copy will do.
-  await client.give(SPEAR + 1);
   await client.ask(() => client.servers.control.push(player, 'Item', 'onUpdateItemDB', { [CARD]: 0 }));
+  const can = [canAwaken(fist)];
+  await client.give(SPEAR + 1);
+  expect([...can, canAwaken(fist), canAwaken(spear)]).toEqual([false, true, false]);
   await open({ idex: 2, pageIdx: AWAKE });
   press('icon_material', find('layer_geniusawake/node_items')!.children[1]);
   const [material, hero, need, , slot, chosen] = feasts.pick.mock.lastCall!;

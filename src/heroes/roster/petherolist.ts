@@ -8,6 +8,7 @@ import type { Button } from '#engine/touch/button';
 import { callable, jadesOf } from '#heroes/hero/jades';
 import type { petdata } from '#heroes/hero/petdata';
 import { petmanager } from '#heroes/hero/petmanager';
+import { canAwaken } from '#heroes/raising/awakening';
 import type { campfilter } from '#heroes/roster/campfilter';
 import { herocard } from '#heroes/roster/herocard';
 import { playerdata } from '#main/player/playerdata';
@@ -17,6 +18,7 @@ import type { pxlistview } from '#ui/lists/pxlistview';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { uihelper } from '#ui/uihelper';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const heroes = petmanager.instance;
@@ -66,6 +68,9 @@ export class petherolist extends basecomponent {
     const shown = all.filter(({ row }) => this.camps_heroes.includes(row.camp)).sort((a, b) => placeOf(a) - placeOf(b));
     this.lv_heroes.show(shown, herocard, (card, entry) => {
       card.setData(entry.row, entry.hero);
+      uihelper.instance.addRedPoint(card.node, { x: 90, y: 128 }, 1, (point) => {
+        point.active = !!entry.hero && canAwaken(entry.hero);
+      });
       this.onPress(card.node, () => touch(entry));
     });
   }

@@ -70,6 +70,10 @@ export class breakbattlemanager {
   getScoreReward(): (Row<'breakpvp'> & { isTaken: boolean })[] {
     return rowsOf(true).map((row) => ({ ...row, isTaken: row.id <= this.#record.fields.box }));
   }
+  /** A fight is left today, or a box waits. */
+  isRedPoint(): boolean {
+    return this.tries.left() > 0 || this.getScoreReward().some((box) => !box.isTaken && box.prama1 <= this.getScore());
+  }
   getRankReward(): Row<'breakpvp'>[] {
     return rowsOf(false);
   }

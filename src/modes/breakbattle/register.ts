@@ -7,4 +7,4 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 const own = breakbattlemanager.instance;
 
 addFormationMode(breakBattle);
-systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.ARENA_BREAK, () => own.tries.left() > 0);
+systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.ARENA_BREAK, () => own.isRedPoint());

@@ -1,0 +1,48 @@
+import { commondefine, kindOf } from '#data/commondefine';
+import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
+import { type Cost, costs } from '#data/tools/costs';
+import { isHeroCard } from '#heroes/hero/herocards';
+import type { petdata } from '#heroes/hero/petdata';
+import { type AwakePick, copiesFor } from '#heroes/roster/selectawakeitem';
+import { countOf } from '#ui/icons/recordof';
+
+const MOST = 5;
+
+/** Whether the player chooses what is given for it. */
+export const isChosen = (material: number): boolean => kindOf(material) === commondefine.T_PET || isHeroCard(material);
+
+/** A hero's next awakening; nothing at the way's end. */
+export const nextAwakening = (hero: petdata): Row<'petstarlv'> | null =>
+  clientdb.instance.getStarLv(hero.getBase().ID, hero.getAwake() + 1);
+
+export const materialsOf = (awakening: Row<'petstarlv'> | null): Cost[] =>
+  costs(awakening, 'itemID#', 'itemNum#', MOST);
+
+/** His copies are all alike, and cards are for nothing else: they are chosen from the start. */
+export function firstPicks(hero: petdata): Record<number, AwakePick[]> {
+  const choose: Record<number, AwakePick[]> = {};
+  for (const [i, { itemId, need }] of materialsOf(nextAwakening(hero)).entries()) {
+    if (!isChosen(itemId)) continue;
+    const copies = isHeroCard(itemId) ? [] : copiesFor({ itemID: itemId, pet: hero, choose, idx: i + 1 });
+    const cards = Math.min(need, isHeroCard(itemId) ? countOf(itemId) : 0);
+    choose[i + 1] = copies.slice(0, need).map((copy) => ({ petID: copy.getID(), count: 1 }));
+    if (cards) choose[i + 1].push({ itemID: itemId, count: cards });
+  }
+  return choose;
+}
+
+export const countPicks = (picks: readonly AwakePick[] = []): number =>
+  picks.reduce((sum, { count }) => sum + count, 0);
+
+/** Everything for his next awakening is there, copies of others among it. */
+export function canAwaken(hero: petdata): boolean {
+  const next = nextAwakening(hero);
+  if (!next || hero.getBigGrade() < next.lockGrade) return false;
+  const choose = firstPicks(hero);
+  return materialsOf(next).every(({ itemId, need }, i) => {
+    if (!isChosen(itemId)) return countOf(itemId) >= need;
+    const others = isHeroCard(itemId) ? copiesFor({ itemID: itemId, pet: hero, choose, idx: i + 1 }).length : 0;
+    return countPicks(choose[i + 1]) + others >= need;
+  });
+}
