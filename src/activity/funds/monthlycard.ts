@@ -68,6 +68,6 @@ export class monthlycard extends activitypage {
     this.node_taken.active = isActive && !isOpen;
     this.text_left.text = actDay ? text(203992, Math.max(0, DAYS - passed - (isOpen ? 0 : 1))) : '';
     const row = Object.values(this.extras).find(({ type, day }) => type === this.page && day === passed + 1);
-    this.goods_day.show(goodsIn(row ?? {}), isActive && !isOpen);
+    this.goods_day.show(goodsIn(row), isActive && !isOpen);
   }
 }

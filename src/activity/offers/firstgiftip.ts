@@ -81,7 +81,7 @@ export class firstgiftip extends basetip {
     });
     this.text_charge.text = text(143005) + record.accu;
     this.#showPrice(rows[0], record[paid] >= (rows[0]?.Recharge_number ?? 0));
-    this.giver_first.show(goodsIn(rows[0] ?? {})[0]?.id);
+    this.giver_first.show(goodsIn(rows[0])[0]?.id);
   }
 
   #showPrice(row: ActivityRows | undefined, isPaid: boolean): void {

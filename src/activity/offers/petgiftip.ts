@@ -49,7 +49,7 @@ export class petgiftip extends basetip {
   }
 
   override redraw(): void {
-    const goods = goodsIn(this.#gift ?? {}, 'item#', 'num#');
+    const goods = goodsIn(this.#gift, 'item#', 'num#');
     const worn = clientdb.instance.rows('fashion').map(({ costItem }) => costItem);
     this.giver_gift.show(goods.find(({ id }) => worn.includes(id))?.id);
     this.lv_reward.showGoods(goods);

@@ -36,7 +36,7 @@ export abstract class sharepage extends activitypage {
     this.btn_share.node.active = !count && !taken;
     this.btn_get.node.active = count > 0 && !taken;
     this.img_get.active = count > 0 && taken > 0;
-    this.lv_goods.showGoods(goodsIn(this.rows.at(-1) ?? {}));
+    this.lv_goods.showGoods(goodsIn(this.rows.at(-1)));
   }
 }
 

@@ -62,7 +62,7 @@ export class sevenlogintip extends basetip {
       });
     });
     this.text_desc.text = text(153004, this.#chosen) + text(109009);
-    this.lv_reward.showGoods(goodsIn(rows[this.#chosen] ?? {}));
+    this.lv_reward.showGoods(goodsIn(rows[this.#chosen]));
     const isOpen = canTake(this.#chosen);
     this.btn_reward.node.active = isOpen;
     this.text_state.text = isOpen ? '' : text(this.#chosen > today ? 204104 : 203395);

@@ -1,7 +1,6 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
-import { commontool } from '#data/tools/commontool';
 import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -17,6 +16,7 @@ import { Server } from '#net/link/csdefmanager';
 import { colour, darkOutline } from '#ui/blocks';
 import type { c_icon } from '#ui/icons/c_icon';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { powerText } from '#ui/people/powertext';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -86,7 +86,7 @@ export class equipinfocell extends basecomponent {
     this.text_name.text = name;
     this.text_name.color = uihelper.instance.getLabelColorByQuality(quality, 1);
     const power = petcalculatemanager.instance.getFightPointByAttr(piece.getAttr(this.#slot));
-    this.text_power.text = `${text(101033)} ${commontool.instance.intToString(power)}`;
+    this.text_power.text = powerText(power);
     this.text_grade.text = text(411150, piece.equipGrade);
     this.text_type.text = text(411151, text(411000 + piece.type));
     this.text_level.text = text(411152, piece.playerLvNeed);

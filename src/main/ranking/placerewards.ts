@@ -1,4 +1,3 @@
-import { costs } from '#data/tools/costs';
 import { scroll } from '#engine/build';
 import type { Node } from '#engine/node';
 import { fieldTypes, nested, node, type Place, part, sprite } from '#engine/prefab';
@@ -6,6 +5,7 @@ import { paperText } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { rankMedal } from '#ui/people/rankmedal';
+import { goodsIn } from '#ui/rewards/columns';
 import { goodsShelf, type goodsshelf } from '#ui/rewards/goodsshelf';
 
 /** What the places from one to another get: `reward1`, `num1` and so on. */
@@ -28,7 +28,7 @@ class placereward extends basecomponent {
         ? rankMedal(rankMin)
         : paperText('text_rank', range, { size: [140, 44], fontSize: 32, family: 'title' }),
     );
-    this.goods_place.show(costs(row, 'reward#', 'num#', 4).map(({ itemId, need }) => ({ id: itemId, count: need })));
+    this.goods_place.show(goodsIn(row, 'reward#', 'num#'));
   }
 }
 

@@ -4,17 +4,17 @@ import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
-import { type Cost, costs } from '#data/tools/costs';
+import type { Cost } from '#data/tools/costs';
 import { playerdata } from '#main/player/playerdata';
 import { type arenaplayer, arenaplayerOf } from '#modes/duels/arenaplayer';
 import { Server } from '#net/link/csdefmanager';
 import type { BreakRecord, BreakRival } from '#net/link/protocol';
-import type { Goods } from '#ui/goods/goods';
+import { vipmanager } from '#shop/vip/vipmanager';
 import type { Tries } from '#ui/tries/tries';
 
 const player = playerdata.instance;
+const vips = vipmanager.instance;
 const inDiamonds = (need: number): Cost => ({ itemId: commondefine.ITEM_DIAMOND, need });
-const rights = () => player.getVipDB().getBase?.();
 const rowsOf = (isBox: boolean) => clientdb.instance.rows('breakpvp').filter(({ type }) => (type === 1) === isBox);
 
 /** The player's season in the break battle, and whom he may challenge. */
@@ -30,7 +30,7 @@ export class breakbattlemanager {
     left: () => this.#record.fields.number,
     sale: {
       question: 204313,
-      left: () => (rights()?.breakpvpTimes ?? 0) - this.#record.fields.buyNum,
+      left: () => vips.getCountByType('breakpvpTimes') - this.#record.fields.buyNum,
       cost: () => inDiamonds(setting('breakpvp_buy_cost')),
       send: () => Server.BreakBattle.buyNumber(),
       answer: NET_EVT.BREAK_BATTLE_BUY,
@@ -81,10 +81,7 @@ export class breakbattlemanager {
   /** How often the player may still ask for others today; the first time is free. */
   getRefreshes(): { left: number; cost?: Cost } {
     const { refreshNum } = this.#record.fields;
-    const left = 1 + (rights()?.breakpvpRefreshTimes ?? 0) - refreshNum;
+    const left = 1 + vips.getCountByType('breakpvpRefreshTimes') - refreshNum;
     return { left, cost: refreshNum ? inDiamonds(setting('breakpvp_refresh_cost')) : undefined };
   }
 }
-
-export const rewardsOf = (row: Row<'breakpvp'>): Goods[] =>
-  costs(row, 'reward#', 'num#', 4).map(({ itemId, need }) => ({ id: itemId, count: need }));

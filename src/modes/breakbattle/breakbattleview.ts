@@ -5,7 +5,7 @@ import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { breakbattlemanager, rewardsOf } from '#modes/breakbattle/breakbattlemanager';
+import { breakbattlemanager } from '#modes/breakbattle/breakbattlemanager';
 import type { arenaplayer } from '#modes/duels/arenaplayer';
 import type { rivalstage } from '#modes/duels/rivalstage';
 import { seasons } from '#modes/duels/season';
@@ -19,6 +19,7 @@ import { spendOn } from '#ui/growth/spend';
 import type { pricetag } from '#ui/icons/pricetag';
 import { askForRole } from '#ui/people/askforrole';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { goodsIn } from '#ui/rewards/columns';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { hasTry } from '#ui/tries/tries';
 import type { triesleft } from '#ui/tries/triesleft';
@@ -103,7 +104,7 @@ export class breakbattleview extends baseview {
     const boxes = rows.map((row) => ({ goal: row.prama1, state: stateOf(row) }));
     this.boxes_score.show(score, boxes, (i) => {
       if (boxes[i].state === BOX.READY) Server.BreakBattle.rewardBox();
-      else tips.showRewardPreviewTip(text(204299) + text(203983, rows[i].prama1), rewardsOf(rows[i]));
+      else tips.showRewardPreviewTip(text(204299) + text(203983, rows[i].prama1), goodsIn(rows[i], 'reward#', 'num#'));
     });
   }
 

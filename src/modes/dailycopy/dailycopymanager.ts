@@ -5,6 +5,7 @@ import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 import { playerdata } from '#main/player/playerdata';
 import type { DailyCopyRecord } from '#net/link/protocol';
+import { vipmanager } from '#shop/vip/vipmanager';
 import type { Tries } from '#ui/tries/tries';
 
 const db = clientdb.instance;
@@ -56,7 +57,7 @@ export class dailycopymanager {
     return 1 + playerdata.instance.getPrivilege(PRIVILEGE.DAILY_COPY);
   }
   get #forSale(): number {
-    return db.getData('vip')?.[playerdata.instance.getMyVipLevel() + 1]?.dailyMapBuyTimes ?? 0;
+    return vipmanager.instance.getCountByType('dailyMapBuyTimes');
   }
   /** What a use costs now; 0: it is free. */
   priceOf(copy: number): number {

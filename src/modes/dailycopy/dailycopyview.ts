@@ -3,7 +3,6 @@ import { CITY_MSG, NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
-import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import { petmanager } from '#heroes/hero/petmanager';
@@ -21,6 +20,7 @@ import { landOfGround } from '#modes/formation/grounds';
 import { leaderOf, rowOf } from '#modes/formation/result/ends';
 import { Server } from '#net/link/csdefmanager';
 import type { pxlistview } from '#ui/lists/pxlistview';
+import { powerText } from '#ui/people/powertext';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { leaf } from '#ui/rewards/leads';
 import { lateFoe, type latemodel } from '#ui/skeletons/latemodel';
@@ -109,7 +109,7 @@ export class dailycopyview extends baseview {
       cell.setData({
         ...shared,
         lead: leaf(difficultyOf(row), needLevel),
-        title: `${text(101033)} ${commontool.instance.intToString(power)}`,
+        title: powerText(power),
         goods: rewardId.map((id, i) => ({ id, count: rewardCount[i] })),
         locked: copies.isReached(row) ? undefined : text(104043, needLevel),
         isRecommended: row === recommended,

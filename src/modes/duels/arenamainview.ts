@@ -1,6 +1,5 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
-import { commontool } from '#data/tools/commontool';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { features } from '#main/features';
@@ -10,6 +9,7 @@ import { seasons } from '#modes/duels/season';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { formationMode } from '#modes/formation/formationmode';
 import { Server } from '#net/link/csdefmanager';
+import { powerText } from '#ui/people/powertext';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM as ID } from '#ui/systems/systems';
 import type { basetopview } from '#ui/views/basetopview';
@@ -84,7 +84,7 @@ export class arenamainview extends baseview {
         .show(
           systems.isOpenSys(system) ? '' : systems.isThere(system) ? text(401036, level) : text(107008),
           text(204111) + (place ? text(121061, place) : text(106015)),
-          `${text(101033)} ${commontool.instance.intToString(power)}`,
+          powerText(power),
           season,
         );
       card.find('c_redpoint')!.active = systems.isRedPoint(system);

@@ -1,4 +1,3 @@
-import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import { fieldTypes, label, nested, node, part, sprite } from '#engine/prefab';
@@ -10,6 +9,7 @@ import type { arenaplayer } from '#modes/duels/arenaplayer';
 import { colour, smallJadeButton } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { showPlayerCard } from '#ui/people/playercard';
+import { powerText } from '#ui/people/powertext';
 
 /** On foot nobody brings mount, wings and halo: people side by side stay clear. */
 const ON_FOOT = 1;
@@ -39,7 +39,7 @@ export class arenaplayercell extends basecomponent {
     const isOver = !!challenge && score === 0;
     this.text_rank.text = score === undefined ? `${rank}名` : isOver ? '已交手' : `${score}分`;
     this.text_name.text = name;
-    this.text_power.text = `战力 ${commontool.instance.intToString(power)}`;
+    this.text_power.text = powerText(power);
     this.btn_challenge.node.active = !!challenge;
     this.btn_challenge.node.getComponent(Sprite)!.grey = isOver;
     if (!challenge) return;

@@ -1,8 +1,7 @@
-import { text } from '#data/text';
-import { commontool } from '#data/tools/commontool';
 import type { Label } from '#engine/text/label';
 import { petmanager } from '#heroes/hero/petmanager';
 import { colour } from '#ui/blocks';
+import { powerText } from '#ui/people/powertext';
 
 /** The colour of foes' fight point: is the player as strong? */
 export const threatOf = (power: number): number =>
@@ -10,6 +9,6 @@ export const threatOf = (power: number): number =>
 
 /** Says how strong they are. */
 export function showThreat(label: Label, power: number): void {
-  label.text = `${text(101033)} ${commontool.instance.intToString(power)}`;
+  label.text = powerText(power);
   label.color = threatOf(power);
 }

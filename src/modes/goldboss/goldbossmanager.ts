@@ -2,10 +2,10 @@ import { NET_EVT } from '#data/events/eventdef';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
-import { costs } from '#data/tools/costs';
 import { Server } from '#net/link/csdefmanager';
 import type { GoldBossPlace, GoldBossRecord } from '#net/link/protocol';
 import type { Goods } from '#ui/goods/goods';
+import { goodsIn } from '#ui/rewards/columns';
 import type { Tries } from '#ui/tries/tries';
 
 const NOTHING: GoldBossRecord = { times: 0, buyTimes: 0, dailyLog: 0, maxLog: 0, rankList: {} };
@@ -54,7 +54,7 @@ export class goldbossmanager {
   /** What a day's battle pays whoever has come so far; before the first one, that of the first wave. */
   get rewards(): Goods[] {
     const row = clientdb.instance.getWaveCfgByLv(this.historyRecode || 1);
-    return costs(row, 'rewardItem#', 'num#', 4).map(({ itemId, need }) => ({ id: itemId, count: need }));
+    return goodsIn(row, 'rewardItem#', 'num#');
   }
 
   // --- places

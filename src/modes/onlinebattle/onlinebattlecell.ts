@@ -1,10 +1,10 @@
-import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import { node, part, sprite } from '#engine/prefab';
 import { rivalLeads, type rivalleads } from '#modes/onlinebattle/leads';
 import type { OnlineRival } from '#modes/onlinebattle/onlinebattlemanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { playerRow, playerrow, rowHeight } from '#ui/people/playerrow';
+import { powerText } from '#ui/people/powertext';
 
 /** Somebody to challenge, with what leads his bouts. */
 export class onlinebattlecell extends basecomponent {
@@ -15,7 +15,7 @@ export class onlinebattlecell extends basecomponent {
     const { power = 0, score, instruments } = rival;
     this.node_player.getComponent(playerrow)!.setData({
       ...rival,
-      note: `战力 ${commontool.instance.intToString(power)}`,
+      note: powerText(power),
       ...{ label: '积分', value: score },
       action: { text: 116215, press: challenge },
     });

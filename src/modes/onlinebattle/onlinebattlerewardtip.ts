@@ -1,12 +1,12 @@
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
-import { costs } from '#data/tools/costs';
 import type { Label } from '#engine/text/label';
 import { DAILY, onlinebattlemanager, SEASON } from '#modes/onlinebattle/onlinebattlemanager';
 import type { Goods } from '#ui/goods/goods';
 import type { goodslist } from '#ui/lists/goodslist';
 import { basetip } from '#ui/popups/basetip';
 import type { clock } from '#ui/rewards/clock';
+import { goodsIn } from '#ui/rewards/columns';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -37,5 +37,4 @@ export class onlinebattlerewardtip extends basetip {
   }
 }
 
-const goodsOf = (type: number): Goods[] =>
-  costs(online.getReward(type) ?? {}, 'reward#', 'num#', 4).map(({ itemId, need }) => ({ id: itemId, count: need }));
+const goodsOf = (type: number): Goods[] => goodsIn(online.getReward(type), 'reward#', 'num#');

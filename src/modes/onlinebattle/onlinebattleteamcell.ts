@@ -1,5 +1,4 @@
 import { text } from '#data/text';
-import { commontool } from '#data/tools/commontool';
 import { part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
@@ -10,6 +9,7 @@ import { caption, paperText, smallJadeButton } from '#ui/blocks';
 import { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { powerText } from '#ui/people/powertext';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
@@ -29,7 +29,7 @@ export class onlinebattleteamcell extends basecomponent {
     const keys = keysOf(team);
     this.text_num.text = text(204108, team);
     const power = online.calculatePowerByFormation(team, formationDB);
-    this.text_power.text = `${text(101033)} ${commontool.instance.intToString(power)}`;
+    this.text_power.text = powerText(power);
     for (const [i, icon] of this.getIcons().entries()) {
       const key = keys[i];
       const { petID } = formationDB[key];

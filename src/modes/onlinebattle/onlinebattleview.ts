@@ -1,7 +1,6 @@
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
-import { commontool } from '#data/tools/commontool';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { ownLine } from '#main/ranking/ownline';
@@ -11,6 +10,7 @@ import { seasons } from '#modes/duels/season';
 import { onlinebattlemanager, TEAMS } from '#modes/onlinebattle/onlinebattlemanager';
 import { Server } from '#net/link/csdefmanager';
 import { showRedPoint } from '#ui/nodes/redpoint';
+import { powerText } from '#ui/people/powertext';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { clock } from '#ui/rewards/clock';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -28,7 +28,7 @@ const lineOf = (player: arenaplayer): Ranked => ({
   ...player,
   label: '积分',
   value: player.score,
-  note: `战力 ${commontool.instance.intToString(player.power ?? 0)}`,
+  note: powerText(player.power),
 });
 
 /** The season's ranking, what it brings every day, and the ways to teams, prizes and opponents. */

@@ -1,7 +1,6 @@
 import { NET_EVT, TEAM_MSG, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { text } from '#data/text';
-import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
@@ -19,6 +18,7 @@ import { Server } from '#net/link/csdefmanager';
 import type { Formation, FormationSlot } from '#net/link/protocol';
 import { c_icon } from '#ui/icons/c_icon';
 import { dragToSwap } from '#ui/nodes/dragswap';
+import { powerText } from '#ui/people/powertext';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -86,7 +86,7 @@ export class setteaminfotip extends basetip {
 
   override redraw(): void {
     const power = online.calculatePowerByFormation(this.#index, this.#formation);
-    this.text_power.text = `${text(101033)} ${commontool.instance.intToString(power)}`;
+    this.text_power.text = powerText(power);
     for (const [i, { petID, equipSlot, holySlot }] of this.#slots.entries()) {
       const hero = petID > 0 ? petmanager.instance.getPetBySvrID(petID) : undefined;
       this.#showHero(i, hero);

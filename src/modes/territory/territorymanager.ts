@@ -8,6 +8,7 @@ import { playerdata } from '#main/player/playerdata';
 import { endOf, keyOf, productOf } from '#modes/territory/work';
 import { Server } from '#net/link/csdefmanager';
 import type { TerritoryRecord } from '#net/link/protocol';
+import { vipmanager } from '#shop/vip/vipmanager';
 import type { Tries } from '#ui/tries/tries';
 
 const SPEED_COST = 1101;
@@ -68,10 +69,7 @@ export class territorymanager {
     left: () => this.#record.fields.speedNum,
     sale: {
       question: 203936,
-      left: () => {
-        const { territoryBuyTimes = 0 } = db.getData('vip')?.[playerdata.instance.getMyVipLevel() + 1] ?? {};
-        return Math.max(0, territoryBuyTimes - this.#record.fields.buySpeed);
-      },
+      left: () => Math.max(0, vipmanager.instance.getCountByType('territoryBuyTimes') - this.#record.fields.buySpeed),
       cost: () => ({
         itemId: commondefine.ITEM_DIAMOND,
         need: db.getCostCountByTypeAndTime(SPEED_COST, this.#record.fields.buySpeed + 1),

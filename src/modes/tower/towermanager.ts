@@ -5,9 +5,9 @@ import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { openFor } from '#data/tools/calendar';
-import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { Formation, TowerRecord } from '#net/link/protocol';
+import { vipmanager } from '#shop/vip/vipmanager';
 import type { Tries } from '#ui/tries/tries';
 
 /** The tower of trials is open every day and can be swept; the others belong to the three realms. */
@@ -86,10 +86,7 @@ export class towermanager {
   readonly sweeps: Tries = {
     left: () => this.getTowerDB(TRIALS).sweeps,
     sale: {
-      left: () => {
-        const { towerBuyTimes = 0 } = db.getData('vip')?.[playerdata.instance.getMyVipLevel() + 1] ?? {};
-        return Math.max(0, towerBuyTimes - this.getTowerDB(TRIALS).buySweeps);
-      },
+      left: () => Math.max(0, vipmanager.instance.getCountByType('towerBuyTimes') - this.getTowerDB(TRIALS).buySweeps),
       cost: () => ({
         itemId: commondefine.ITEM_DIAMOND,
         need: db.getCostCountByTypeAndTime(SWEEP_COST, this.getTowerDB(TRIALS).buySweeps + 1),

@@ -20,6 +20,7 @@ import { Server } from '#net/link/csdefmanager';
 import type { RoleDetail, TowerRanking } from '#net/link/protocol';
 import { c_faceicon } from '#ui/icons/c_faceicon';
 import { showRedPoint } from '#ui/nodes/redpoint';
+import { powerText } from '#ui/people/powertext';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn } from '#ui/rewards/columns';
 import type { goodsshelf } from '#ui/rewards/goodsshelf';
@@ -116,7 +117,7 @@ export class towerview extends baseview {
       this.goods_foot.show(rewardsOf(next));
       this.tries_floors.show(towers.floorsToday(type));
       const power = petmanager.instance.getTeamFightPoint();
-      this.text_teamPower.text = `${text(101033)} ${commontool.instance.intToString(power)}`;
+      this.text_teamPower.text = powerText(power);
     }
     const drawn = `${type} ${floor}`;
     if (drawn === this.#drawn) return;

@@ -5,8 +5,8 @@ import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
-import { playerdata } from '#main/player/playerdata';
 import type { TrialChapter, TrialRoadRecord, TrialStage } from '#net/link/protocol';
+import { vipmanager } from '#shop/vip/vipmanager';
 import { BOX } from '#ui/boxes/progressbox';
 import type { Goods } from '#ui/goods/goods';
 import { countOf } from '#ui/icons/recordof';
@@ -118,8 +118,7 @@ export class trialroadmanager {
 
   /** Free sweeps that are left today. */
   getSweepsTimes(): number {
-    const { conditionmapcleanuptime = 0 } = db.getData('vip')?.[playerdata.instance.getMyVipLevel() + 1] ?? {};
-    return Math.max(0, conditionmapcleanuptime - this.#counts.fields.sweeps);
+    return Math.max(0, vipmanager.instance.getCountByType('conditionmapcleanuptime') - this.#counts.fields.sweeps);
   }
   /** What pays for a sweep; nothing while there are free ones. */
   get sweepPrice(): { itemId: number; need: number } | undefined {

@@ -6,9 +6,9 @@ import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 import { beginOf, dayOf, openFor, weekOf } from '#data/tools/calendar';
-import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { FormationCopy } from '#net/link/protocol';
+import { vipmanager } from '#shop/vip/vipmanager';
 import type { Tries } from '#ui/tries/tries';
 
 export type CopyMap = Row<'zhenfamap'>;
@@ -50,10 +50,8 @@ export class zhenfacopymanager {
     return {
       left: () => this.getSvrDataByID(map).challenges,
       sale: {
-        left: () => {
-          const { zhenfaMapdataBuyTimes = 0 } = db.getData('vip')?.[playerdata.instance.getMyVipLevel() + 1] ?? {};
-          return Math.max(0, zhenfaMapdataBuyTimes - this.getSvrDataByID(map).buyNum);
-        },
+        left: () =>
+          Math.max(0, vipmanager.instance.getCountByType('zhenfaMapdataBuyTimes') - this.getSvrDataByID(map).buyNum),
         isWeekly: true,
         cost: () => ({ itemId: commondefine.ITEM_DIAMOND, need: setting('zhenfa_mapdata_buy_cost') }),
         send: () => Server.ZhenFaCopy.buySweepsCount(map),

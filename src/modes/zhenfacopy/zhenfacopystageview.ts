@@ -1,7 +1,6 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
-import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import { Label } from '#engine/text/label';
 import { landscape } from '#main/landscape/landscape';
@@ -15,6 +14,7 @@ import { type CopyStage, zhenfacopymanager } from '#modes/zhenfacopy/zhenfacopym
 import { Server } from '#net/link/csdefmanager';
 import { c_skillicon } from '#ui/icons/c_skillicon';
 import type { pxlistview } from '#ui/lists/pxlistview';
+import { powerText } from '#ui/people/powertext';
 import { goodsIn } from '#ui/rewards/columns';
 import { leaf } from '#ui/rewards/leads';
 import { lateFoe } from '#ui/skeletons/latemodel';
@@ -75,7 +75,7 @@ export class zhenfacopystageview extends baseview {
       const { difficulty, needLevel, power } = stage;
       cell.setData({
         lead: leaf(text(120036, difficulty), needLevel),
-        title: `${text(101033)} ${commontool.instance.intToString(power)}`,
+        title: powerText(power),
         goods: goodsIn(stage, 'rewardId#', 'rewardCount#'),
         locked: lockOf(stage, stageID),
         isRecommended: stage === best,

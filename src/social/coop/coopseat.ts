@@ -1,6 +1,5 @@
 import type { TeamMember } from '#battle/onhook/idlemap';
 import { SEX_TYPE } from '#data/commondefine';
-import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import { fieldTypes, label, nested, node, type Place, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
@@ -10,6 +9,7 @@ import { colour, heading, iconButton } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { bubbleUp } from '#ui/nodes/bubbleup';
 import { showPlayerCard } from '#ui/people/playercard';
+import { powerText } from '#ui/people/powertext';
 
 /** On foot nobody brings mount, wings and halo: people side by side stay clear. */
 const ON_FOOT = 1;
@@ -41,7 +41,7 @@ export class coopseat extends basecomponent {
     this.node_member.active = this.btn_person.active = !!member;
     this.btn_invite.active = !member && !!invite;
     this.text_name.text = name;
-    this.text_power.text = `战力 ${commontool.instance.intToString(power)}`;
+    this.text_power.text = powerText(power);
     if (invite) this.onPress(this.btn_invite, invite);
     if (roleID) this.onPress(this.btn_person, () => showPlayerCard(this, roleID));
   }

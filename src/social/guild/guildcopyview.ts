@@ -7,13 +7,13 @@ import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { playerdata } from '#main/player/playerdata';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { stationsOf } from '#modes/formation/fight/teams';
 import { foeTeams } from '#modes/formation/foes';
 import { leaderOf, rowOf } from '#modes/formation/result/ends';
 import { Server } from '#net/link/csdefmanager';
+import { vipmanager } from '#shop/vip/vipmanager';
 import { boxGoals } from '#social/guild/guildboss';
 import { guildmanager } from '#social/guild/guildmanager';
 import type { hurtboxes } from '#social/guild/hurtboxes';
@@ -99,7 +99,7 @@ export class guildcopyview extends baseview {
 
   override redraw(): void {
     const { ID, drop1, drop2, drop3, drop4 } = this.#boss;
-    const most = clientdb.instance.getData('vip')?.[playerdata.instance.getMyVipLevel() + 1]?.guildFightCount ?? 0;
+    const most = vipmanager.instance.getCountByType('guildFightCount');
     this.text_num.text = `${text(116145)}${this.#left}/${most}`;
     this.text_damage.text = `我的伤害 ${commontool.instance.intToString(this.#damage)}`;
     this.hurt_boxes.show(boxGoals(ID), this.#damage);

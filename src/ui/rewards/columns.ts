@@ -1,4 +1,4 @@
-// What rows of activities say in their columns.
+// What rows of tables say in their columns.
 
 import { commontool } from '#data/tools/commontool';
 import { costs } from '#data/tools/costs';
@@ -6,7 +6,7 @@ import type { Goods } from '#ui/goods/goods';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 
 /** Up to four rewards; `#` in the columns' names stands for 1 to 4. */
-export const goodsIn = (row: object, id = 'rewardid#', count = 'reward_number#'): Goods[] =>
+export const goodsIn = (row: object | null | undefined, id = 'rewardid#', count = 'reward_number#'): Goods[] =>
   costs(row, id, count, 4).map(({ itemId, need }) => ({ id: itemId, count: need }));
 
 /** What a mission of this type asks for: "log in on 3 days". */

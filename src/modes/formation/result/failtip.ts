@@ -1,5 +1,4 @@
 import { adviceNow, counsel } from '#battle/result/counsel';
-import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import type { Label } from '#engine/text/label';
@@ -7,6 +6,7 @@ import { tween } from '#engine/time/tween';
 import type { Defeat } from '#modes/formation/result/ends';
 import type { leaderface } from '#modes/formation/result/leaderface';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { powerText } from '#ui/people/powertext';
 import { basetip } from '#ui/popups/basetip';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
@@ -16,8 +16,6 @@ declare module '#ui/popups/opentip' {
     'prefab/battle/failtip': failtip;
   }
 }
-
-const powerText = (power: number) => `战力 ${commontool.instance.intToString(power)}`;
 
 /** Why a battle was lost: how near it was, who was stronger, and what helps most now. */
 export class failtip extends basetip {

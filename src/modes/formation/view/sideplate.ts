@@ -1,4 +1,3 @@
-import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import { ProgressBar as Bar } from '#engine/picture/progressbar';
@@ -10,6 +9,7 @@ import { leaderFace, type leaderface } from '#modes/formation/result/leaderface'
 import { pictures } from '#modes/formation/view/pictures';
 import { colour, nightText, thinOutline } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { powerText } from '#ui/people/powertext';
 
 /** What was lost just now stays pale for so many seconds, then runs out. */
 const [PALE, RUN_OUT] = [0.35, 0.4];
@@ -24,7 +24,7 @@ export class sideplate extends basecomponent {
 
   show({ name, power, leader }: Plate): void {
     this.text_name.text = name;
-    this.text_power.text = `战力 ${commontool.instance.intToString(power)}`;
+    this.text_power.text = powerText(power);
     this.bar_life.progress = this.bar_lost.progress = 1;
     this.leader_side.show(leader);
   }
