@@ -1,3 +1,4 @@
+import { BOSS } from '#assets/res/config/balance/formations';
 import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
@@ -6,6 +7,7 @@ import { wavesOf } from '#modes/artifactcopy/waves';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { foeTeams } from '#modes/formation/foes';
 import type { FormationMode } from '#modes/formation/formationmode';
+import { groundOf } from '#modes/formation/grounds';
 import { insist } from '#net/link/insist';
 import type { Goods } from '#ui/goods/goods';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -16,21 +18,18 @@ declare module '#modes/formation/formationmode' {
   }
 }
 
-/** Grounds of the lands, from the first one on, and the boss that tells where a floor lies. */
-const GROUNDS = 4100;
-const BOSSES = 20_200;
 /** The chapter in whose land a floor lies: its lord waits there. */
-export const landOf = ({ petId }: Row<'artifactmapdata'>): number => petId - BOSSES;
+export const landOf = ({ petId }: Row<'artifactmapdata'>): number => petId - BOSS;
 
 /** A floor of the secret realms: three waves, one after another. */
 export const artifactCopy: FormationMode<G_BATTLE_TYPE_TAB.BattleArtifact> = {
   type: G_BATTLE_TYPE_TAB.BattleArtifact,
   title: ({ groupId, difficulty }) =>
     `${clientdb.instance.getData('artifactmap')?.[groupId]?.name} ${text(203659, difficulty)}`,
-  background: (stage) => GROUNDS + landOf(stage),
+  background: (stage) => groundOf(landOf(stage)),
   foes: (stage) => foeTeams(...wavesOf(stage)),
   stage: ({ id }) => id,
-  won: ({ groupId, id }, check) => void insist('ArtifactCopy', 'challenge', groupId, id, 1, ...check),
+  won: ({ groupId, id }, check) => insist('ArtifactCopy', 'challenge', groupId, id, 1, ...check),
   home: ({ groupId: groupID, id: mapID }) => [SYS_VIEW_ENUM.ARTIFACT_COPY, { groupID, mapID }],
 };
 

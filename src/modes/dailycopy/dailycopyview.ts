@@ -15,9 +15,8 @@ import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { difficultycell } from '#modes/formation/difficultycell';
 import { stationsOf } from '#modes/formation/fight/teams';
-import { foeTeams } from '#modes/formation/foes';
+import { foeTeams, leaderOf, rowOf } from '#modes/formation/foes';
 import { landOfGround } from '#modes/formation/grounds';
-import { leaderOf, rowOf } from '#modes/formation/result/ends';
 import { Server } from '#net/link/csdefmanager';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { powerText } from '#ui/people/powertext';
@@ -91,8 +90,7 @@ export class dailycopyview extends baseview {
     const { id, name, background } = this.#copies[this.#chosen];
     this.text_name.text = name;
     this.tries_uses.show({ left: () => copies.getLeft(id) });
-    const { code } = clientdb.instance.getData('background')![background];
-    this.node_land.getComponent(landscape)!.show(landOfGround(code));
+    this.node_land.getComponent(landscape)!.show(landOfGround(background));
     this.lv_copies.show(this.#copies, dailycopytop, (cell, copy, place) => {
       cell.show(copy, place === this.#chosen, copy === this.#wanted);
       this.onPress(cell.node, () => this.#choose(place));

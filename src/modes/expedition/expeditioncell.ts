@@ -1,4 +1,3 @@
-import { heroAt } from '#assets/res/config/balance/expected';
 import { commontool } from '#data/tools/commontool';
 import { button } from '#engine/build';
 import type { Node } from '#engine/node';
@@ -9,6 +8,7 @@ import { tween } from '#engine/time/tween';
 import type { Way } from '#modes/expedition/expedition';
 import { expeditionmanager } from '#modes/expedition/expeditionmanager';
 import { pictures } from '#modes/expedition/pictures';
+import { powerOf } from '#modes/formation/foes';
 import { gather } from '#modes/formation/gathering';
 import { colour, tag } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -45,8 +45,9 @@ export class expeditioncell extends basecomponent {
     this.node_double.active = isNext && isDouble;
     this.text_later.node.active = ahead > 1;
     if (!isNext) return;
-    gather(this.node_foes, expeditionmanager.instance.foesOf(line), PLACES, FOES);
-    this.text_fight.text = commontool.instance.intToString(heroAt(line.level).power);
+    const foes = expeditionmanager.instance.foesOf(line);
+    gather(this.node_foes, foes, PLACES, FOES);
+    this.text_fight.text = commontool.instance.intToString(powerOf(foes));
     this.onPress(this.node_pet, () => tipsmanager.instance.showTip('prefab/expedition/expeditioninfotip', way));
   }
 

@@ -1,4 +1,3 @@
-import { heroAt } from '#assets/res/config/balance/expected';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
@@ -10,6 +9,7 @@ import type { Way } from '#modes/expedition/expedition';
 import { expeditionmanager } from '#modes/expedition/expeditionmanager';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
+import { powerOf } from '#modes/formation/foes';
 import { pose } from '#modes/formation/gathering';
 import { threatOf } from '#modes/formation/threat';
 import { basetip } from '#ui/popups/basetip';
@@ -48,7 +48,7 @@ export class expeditioninfotip extends basetip {
       const isFront = foe.teamPos <= 3;
       pose(this.node_foes, foe, [(place - 1) * APART + (isFront ? -20 : 30), isFront ? FRONT : REAR], SIZE);
     }
-    const [own, theirs] = [petmanager.instance.getTeamFightPoint(), heroAt(level).power];
+    const [own, theirs] = [petmanager.instance.getTeamFightPoint(), powerOf(foes)];
     this.text_own.text = commontool.instance.intToString(own);
     this.text_power.text = commontool.instance.intToString(theirs);
     this.text_power.color = threatOf(theirs);

@@ -10,6 +10,8 @@ import { calMonsterFight, stationsOf } from '#modes/formation/fight/teams';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
 import type { ExpeditionLine, ExpeditionRecord } from '#net/link/protocol';
 
+/** Of a run. */
+export const STAGES = 20;
 const REFRESHING = 1201;
 /** Where the device remembers when the player last looked. */
 const SEEN = 'expeditionRed';

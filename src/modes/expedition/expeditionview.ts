@@ -9,7 +9,8 @@ import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
 import type { ScrollView } from '#engine/touch/scrollview';
 import { landscape } from '#main/landscape/landscape';
-import { expeditionmanager } from '#modes/expedition/expeditionmanager';
+import { SNOW } from '#modes/expedition/expedition';
+import { expeditionmanager, STAGES } from '#modes/expedition/expeditionmanager';
 import type { snowroad } from '#modes/expedition/snowroad';
 import { Server } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -18,8 +19,6 @@ import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
 
-const SNOW = 3;
-const STAGES = 20;
 /** A finger's way from one stage to the next, px. */
 const PITCH = 173;
 /** While the player chooses a blessing he stands back by so much of a stage: the next fight decides the choice. */

@@ -1,14 +1,12 @@
 import { ask } from '#data/ask';
 import { addTrial } from '#main/trials/trials';
 import { expedition } from '#modes/expedition/expedition';
-import { expeditionmanager } from '#modes/expedition/expeditionmanager';
+import { expeditionmanager, STAGES } from '#modes/expedition/expeditionmanager';
 import { addFormationMode } from '#modes/formation/formationmode';
 import { standing } from '#shop/goods/standing';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
-/** Of a run. */
-const STAGES = 20;
 const run = expeditionmanager.instance;
 
 addFormationMode(expedition);

@@ -7,6 +7,7 @@ import type { Label } from '#engine/text/label';
 import { stopTweens, tween } from '#engine/time/tween';
 import { hero, rolemodel } from '#main/rolemodel/rolemodel';
 import { expeditioncell, ledge } from '#modes/expedition/expeditioncell';
+import { STAGES } from '#modes/expedition/expeditionmanager';
 import { pictures } from '#modes/expedition/pictures';
 import type { ExpeditionRecord } from '#net/link/protocol';
 import { colour, heading } from '#ui/blocks';
@@ -24,7 +25,6 @@ const ASIDE = 138;
 const BEHIND = 0.5;
 /** So many stages ahead can be seen. */
 const SIGHT = 6;
-const STAGES = 20;
 
 /** Something beside the road. */
 interface Sight {

@@ -1,9 +1,8 @@
 import type { Node } from '#engine/node';
 import { fieldTypes, node, type Place, part } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
-import { foeTeams } from '#modes/formation/foes';
+import { foeTeams, powerOf } from '#modes/formation/foes';
 import { gather } from '#modes/formation/gathering';
-import { powerOf } from '#modes/formation/result/ends';
 import { showThreat } from '#modes/formation/threat';
 import { basecomponent } from '#ui/nodes/basecomponent';
 

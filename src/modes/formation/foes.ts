@@ -1,3 +1,4 @@
+import { heroAt } from '#assets/res/config/balance/expected';
 import { clientdb } from '#data/tables/clientdb';
 import { foeTeam } from '#modes/formation/fight/teams';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
@@ -6,8 +7,22 @@ import type { soldiercfg } from '#modes/formation/soldiercfg';
 export function foeTeams(...teams: readonly (readonly number[])[]): Promise<soldiercfg[][]> {
   const db = clientdb.instance;
   const groups = new Set(teams.flat().flatMap((id) => (id ? Math.floor(id / 1_000_000) : [])));
-  const rowOf = (id: number) => db.getMonsterDataById(id) as { petID: number; level: number } | undefined;
+  const monsterOf = (id: number) => db.getMonsterDataById(id) as { petID: number; level: number } | undefined;
   return new Promise((done) =>
-    db.addMonsterConfig([...groups], () => done(teams.map((stations) => foeTeam(stations, rowOf)))),
+    db.addMonsterConfig([...groups], () => done(teams.map((stations) => foeTeam(stations, monsterOf)))),
   );
 }
+
+type Foe = Pick<soldiercfg, 'petID'>;
+export const rowOf = ({ petID }: Foe) => clientdb.instance.getData('pet')![petID];
+/** The picture of his head. */
+export const faceOf = (foe: Foe): string => `icon/headshot/${rowOf(foe)?.spineCode.split('/')[1]}`;
+
+/** The mightiest of a side, the first of equals. */
+export function leaderOf(fighters: readonly soldiercfg[]): soldiercfg {
+  const might = (one: soldiercfg) => 1000 * rowOf(one).quality + one.level;
+  return fighters.reduce((best, one) => (might(one) > might(best) ? one : best));
+}
+
+/** The fight point of foes: that of a hero of their leader's level. */
+export const powerOf = (foes: readonly soldiercfg[]): number => heroAt(leaderOf(foes).level).power;

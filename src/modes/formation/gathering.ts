@@ -1,6 +1,6 @@
 import type { Node } from '#engine/node';
 import { node } from '#engine/prefab';
-import { leaderOf } from '#modes/formation/result/ends';
+import { leaderOf } from '#modes/formation/foes';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
 import { cutOf, foeModel } from '#modes/formation/view/troupe';
 import { lateFoe } from '#ui/skeletons/latemodel';

@@ -3,6 +3,7 @@ import { text } from '#data/text';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import type { FormationMode } from '#modes/formation/formationmode';
+import { groundOf } from '#modes/formation/grounds';
 import { limitbattlemanager } from '#modes/limitbattle/limitbattlemanager';
 import { insist } from '#net/link/insist';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -13,18 +14,12 @@ declare module '#modes/formation/formationmode' {
   }
 }
 
-/** Grounds of the ten lands: each stage lies in another one. */
-const GROUNDS = 4101;
-const LANDS = 10;
 const ladder = limitbattlemanager.instance;
-
-/** The chapter in whose land a stage lies. */
-export const landAt = ({ ID }: Row<'limittimeboss'>): number => 1 + ((ID - 1) % LANDS);
 
 export const limitBattle: FormationMode<G_BATTLE_TYPE_TAB.BattleLimitBattle> = {
   type: G_BATTLE_TYPE_TAB.BattleLimitBattle,
   title: ({ ID }) => text(120036, ID),
-  background: (row) => GROUNDS + landAt(row) - 1,
+  background: ({ ID }) => groundOf(ID),
   foes: (row) => [ladder.foesAt(row)],
   stage: ({ ID }) => ID,
   won: (_, check) => insist('LimitBattle', 'challenge', ...check),

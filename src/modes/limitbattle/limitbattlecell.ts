@@ -3,7 +3,7 @@ import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import { label, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
-import { rowOf } from '#modes/formation/result/ends';
+import { faceOf, rowOf } from '#modes/formation/foes';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
 import { colour, thinOutline } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -17,9 +17,8 @@ export class limitbattlecell extends basecomponent {
   text_number!: Label;
 
   show(stage: number, leader: soldiercfg, isCleared: boolean, isChosen: boolean): void {
-    const { quality, spineCode } = rowOf(leader);
-    this.img_bg.picture = `ui/disc/${quality}`;
-    this.img_face.picture = `icon/headshot/${spineCode.split('/')[1]}`;
+    this.img_bg.picture = `ui/disc/${rowOf(leader).quality}`;
+    this.img_face.picture = faceOf(leader);
     this.img_bg.grey = this.img_face.grey = isCleared;
     this.img_tick.node.active = isCleared;
     this.img_chosen.node.active = isChosen;

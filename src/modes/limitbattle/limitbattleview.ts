@@ -10,10 +10,10 @@ import type { Button } from '#engine/touch/button';
 import { landscape } from '#main/landscape/landscape';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
+import { leaderOf, powerOf, rowOf } from '#modes/formation/foes';
 import { gather } from '#modes/formation/gathering';
-import { leaderOf, powerOf, rowOf } from '#modes/formation/result/ends';
+import { groundOf, landOfGround } from '#modes/formation/grounds';
 import { showThreat } from '#modes/formation/threat';
-import { landAt } from '#modes/limitbattle/limitbattle';
 import { limitbattlecell } from '#modes/limitbattle/limitbattlecell';
 import { limitbattlemanager, STAGES } from '#modes/limitbattle/limitbattlemanager';
 import { Server } from '#net/link/csdefmanager';
@@ -121,7 +121,7 @@ export class limitbattleview extends baseview {
 
   #showFoes(row: Row<'limittimeboss'>, isCleared: boolean): void {
     const team = ladder.foesAt(row);
-    this.node_land.getComponent(landscape)!.show(landAt(row));
+    this.node_land.getComponent(landscape)!.show(landOfGround(groundOf(row.ID)));
     this.text_stage.text = `${text(120036, row.ID)} ${rowOf(leaderOf(team)).name}`;
     showThreat(this.text_power, powerOf(team));
     this.img_kill.node.active = isCleared;

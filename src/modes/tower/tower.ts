@@ -5,6 +5,7 @@ import { battlemanager } from '#modes/formation/battlemanager';
 import { stationsOf } from '#modes/formation/fight/teams';
 import { foeTeams } from '#modes/formation/foes';
 import type { FormationMode } from '#modes/formation/formationmode';
+import { groundOf } from '#modes/formation/grounds';
 import { towermanager } from '#modes/tower/towermanager';
 import { insist } from '#net/link/insist';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -15,15 +16,15 @@ declare module '#modes/formation/formationmode' {
   }
 }
 
-/** Grounds of the ten lands; each belongs to ten floors. */
-const GROUNDS = 4101;
+/** Floors that lie in one land. */
+const STOREYS = 10;
 const towers = towermanager.instance;
 
 /** A floor of a tower. */
 export const tower: FormationMode<G_BATTLE_TYPE_TAB.BattleTower> = {
   type: G_BATTLE_TYPE_TAB.BattleTower,
   title: ({ floor }) => text(203659, floor),
-  background: ({ floor }) => GROUNDS + (Math.floor((floor - 1) / 10) % 10),
+  background: ({ floor }) => groundOf(Math.ceil(floor / STOREYS)),
   ours(hero, { towerType }) {
     hero.battlePos = towers.heroPlace(towerType) ?? hero.battlePos;
     return [[hero]];

@@ -5,6 +5,7 @@ import { find } from '#modes/formation/battlemanager';
 import { stationsOf } from '#modes/formation/fight/teams';
 import { foeTeams } from '#modes/formation/foes';
 import type { FormationMode } from '#modes/formation/formationmode';
+import { groundOf } from '#modes/formation/grounds';
 import { countStars } from '#modes/trialroad/stars';
 import { trialroadmanager } from '#modes/trialroad/trialroadmanager';
 import { insist } from '#net/link/insist';
@@ -16,14 +17,11 @@ declare module '#modes/formation/formationmode' {
   }
 }
 
-/** Grounds of the ten lands; the chapters of the road lead through them again and again. */
-const GROUNDS = 4101;
-
 /** A stage of the trial road. */
 export const trialRoad: FormationMode<G_BATTLE_TYPE_TAB.BattleTrialRoad> = {
   type: G_BATTLE_TYPE_TAB.BattleTrialRoad,
   title: ({ mapNum, sceneNum }) => `试炼之路 ${text(208004, mapNum, sceneNum)}`,
-  background: ({ mapNum }) => GROUNDS + ((mapNum - 1) % 10),
+  background: ({ mapNum }) => groundOf(mapNum),
   foes: (row) => foeTeams(stationsOf(row, 'monster#')),
   stage: ({ ID }) => ID,
   won({ mapNum, sceneNum, ...row }, check, fought) {

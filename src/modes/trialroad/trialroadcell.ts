@@ -1,4 +1,3 @@
-import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { button } from '#engine/build';
 import type { Node } from '#engine/node';
@@ -6,6 +5,7 @@ import { part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { landWindow, type landwindow } from '#main/landscape/landwindow';
+import { rowOf } from '#modes/formation/foes';
 import { type Chapter, trialroadmanager } from '#modes/trialroad/trialroadmanager';
 import { Server } from '#net/link/csdefmanager';
 import { colour, heading, nightText, tag } from '#ui/blocks';
@@ -37,8 +37,7 @@ export class trialroadcell extends basecomponent {
   setData(chapter: Chapter): void {
     const { ID, needStarNum3 } = chapter;
     const isOpen = road.isOpen(chapter);
-    const leader = clientdb.instance.getData('pet')?.[road.getGroupData(ID).at(-1)!.petID];
-    this.window_land.show(ID, leader?.spineCode, isOpen);
+    this.window_land.show(ID, rowOf(road.getGroupData(ID).at(-1)!).spineCode, isOpen);
     this.text_mapTitle.text = text(208006, ID);
     this.node_new.active = isOpen && Math.floor(road.getNewLevel() / 1000) === ID;
     this.text_starValue.text = text(208007, road.starsIn(ID), needStarNum3);

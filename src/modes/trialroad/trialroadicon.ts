@@ -1,10 +1,10 @@
-import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { button } from '#engine/build';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import { node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
+import { faceOf } from '#modes/formation/foes';
 import { type Stage, trialroadmanager } from '#modes/trialroad/trialroadmanager';
 import { colour, paperText, tag } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -21,10 +21,9 @@ export class trialroadicon extends basecomponent {
   text_title!: Label;
 
   setData(stage: Stage, isChosen: boolean, isOpen: boolean, choose: () => void): void {
-    const { ID, mapNum, sceneNum, petID } = stage;
+    const { ID, mapNum, sceneNum } = stage;
     const stars = road.starsAt(stage);
-    const { spineCode = '' } = clientdb.instance.getData('pet')?.[petID] ?? {};
-    this.img_icon.picture = `icon/headshot/${spineCode.split('/')[1]}`;
+    this.img_icon.picture = faceOf(stage);
     this.img_icon.grey = !isOpen;
     this.img_select.node.active = isChosen;
     this.text_title.text = text(208004, mapNum, sceneNum);

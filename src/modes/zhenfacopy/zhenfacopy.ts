@@ -20,6 +20,6 @@ export const formationCopy: FormationMode<G_BATTLE_TYPE_TAB.BattleZhenFaCopy> = 
   background: ({ background }) => background,
   foes: async (row) => (await foeTeams(bossStations(row))).map((team) => counted(team, row)),
   stage: ({ id }) => id,
-  won: ({ groupId, difficulty }, check) => void insist('ZhenFaCopy', 'challenge', ...check, groupId, difficulty),
+  won: ({ groupId, difficulty }, check) => insist('ZhenFaCopy', 'challenge', ...check, groupId, difficulty),
   home: () => [SYS_VIEW_ENUM.ZHENFA_COPY],
 };

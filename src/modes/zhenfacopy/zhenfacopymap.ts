@@ -1,9 +1,9 @@
-import { clientdb } from '#data/tables/clientdb';
 import { button } from '#engine/build';
 import type { Node } from '#engine/node';
 import { part } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { landWindow, type landwindow } from '#main/landscape/landwindow';
+import { rowOf } from '#modes/formation/foes';
 import { landOfGround } from '#modes/formation/grounds';
 import { type CopyMap, zhenfacopymanager } from '#modes/zhenfacopy/zhenfacopymanager';
 import { colour, heading, nightText } from '#ui/blocks';
@@ -29,8 +29,7 @@ export class zhenfacopymap extends basecomponent {
   setData(map: CopyMap, enter: () => void): void {
     const isOpen = copies.isOpen(map);
     const [{ background }] = copies.getMapDataListByID(map.id);
-    const { code } = clientdb.instance.getData('background')![background];
-    this.window_land.show(landOfGround(code), clientdb.instance.getData('pet')![map.petID].spineCode, isOpen);
+    this.window_land.show(landOfGround(background), rowOf(map).spineCode, isOpen);
     this.text_name.text = map.name;
     this.text_msg.text = map.openDesc;
     this.clock_over.node.active = isOpen;

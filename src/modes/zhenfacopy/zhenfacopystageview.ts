@@ -8,6 +8,7 @@ import { playerdata } from '#main/player/playerdata';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { difficultycell } from '#modes/formation/difficultycell';
+import { rowOf } from '#modes/formation/foes';
 import { landOfGround } from '#modes/formation/grounds';
 import { blowsOf } from '#modes/zhenfacopy/boss';
 import { type CopyStage, zhenfacopymanager } from '#modes/zhenfacopy/zhenfacopymanager';
@@ -49,15 +50,15 @@ export class zhenfacopystageview extends baseview {
 
   override receive({ mapID = 1 }: { mapID?: number }): void {
     this.#map = mapID;
-    const { name, desc, petID } = copies.getMapCfgByID(mapID)!;
+    const map = copies.getMapCfgByID(mapID)!;
+    const { name, desc } = map;
     const stages = copies.getMapDataListByID(mapID);
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.ZHENFA_COPY_STAGE, { title: name, help: SYS_VIEW_ENUM.ZHENFA_COPY });
     this.text_name.text = name;
     this.text_msg.text = desc;
     this.tries_week.show(copies.triesOf(mapID));
-    const db = clientdb.instance;
-    this.node_land.getComponent(landscape)!.show(landOfGround(db.getData('background')![stages[0].background].code));
-    lateFoe(this.node_pet).show(db.getData('pet')![petID].spineCode);
+    this.node_land.getComponent(landscape)!.show(landOfGround(stages[0].background));
+    lateFoe(this.node_pet).show(rowOf(map).spineCode);
     this.addEvt(NET_EVT.ZHENFA_COPY_SWEEPS, this.redrawSoon);
     this.addEvt(NET_EVT.ZHENFA_COPY_BUY_SWEEPS_COUNT, this.redrawSoon);
     this.redraw();

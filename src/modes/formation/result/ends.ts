@@ -1,14 +1,12 @@
-import { heroAt } from '#assets/res/config/balance/expected';
 import type { BattleEnd } from '#battle/result/battleend';
-import { clientdb } from '#data/tables/clientdb';
 import { commontool } from '#data/tools/commontool';
 import { petmanager } from '#heroes/hero/petmanager';
 import { playerdata } from '#main/player/playerdata';
 import { armsOf } from '#modes/formation/arms';
 import { ENEMY_POS } from '#modes/formation/battleglobaldefine';
+import { leaderOf, powerOf, rowOf } from '#modes/formation/foes';
 import type { FormationBattle, Plates } from '#modes/formation/formationmode';
 import { landOfGround } from '#modes/formation/grounds';
-import type { soldiercfg } from '#modes/formation/soldiercfg';
 import type { Drop } from '#ui/goods/goods';
 
 /** What a defeat that nobody else hears of has to say. */
@@ -18,17 +16,6 @@ export interface Defeat {
   readonly left: number;
   readonly plates: Plates;
 }
-
-export const rowOf = ({ petID }: soldiercfg) => clientdb.instance.getData('pet')![petID];
-
-/** The mightiest of a side, the first of equals. */
-export function leaderOf(fighters: readonly soldiercfg[]): soldiercfg {
-  const might = (one: soldiercfg) => 1000 * rowOf(one).quality + one.level;
-  return fighters.reduce((best, one) => (might(one) > might(best) ? one : best));
-}
-
-/** The fight point of foes: that of a hero of their leader's level. */
-export const powerOf = (foes: readonly soldiercfg[]): number => heroAt(leaderOf(foes).level).power;
 
 export function platesOf({ mode, enemy, ourFightList, enemyFightList }: FormationBattle): Plates {
   const power = mode.power?.() ?? petmanager.instance.getTeamFightPoint();
@@ -62,7 +49,7 @@ export function resultOf(battle: FormationBattle, isWon: boolean, rewards: reado
         commontool.instance.intToString(total),
       ],
     ],
-    chapter: landOfGround(background.code),
+    chapter: landOfGround(background.ID),
     foe: enemyFightList[0][0].gear ? undefined : rowOf(leader).spineCode,
     damage: damageOf(battle),
     rewards,

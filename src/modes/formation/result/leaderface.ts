@@ -1,7 +1,7 @@
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import { fieldTypes, nested, node, type Place, part, sprite } from '#engine/prefab';
-import { rowOf } from '#modes/formation/result/ends';
+import { faceOf } from '#modes/formation/foes';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
 import { c_faceicon } from '#ui/icons/c_faceicon';
 import faceicon from '#ui/icons/c_faceicon.prefab';
@@ -23,7 +23,7 @@ export class leaderface extends basecomponent {
       icon.setData(role?.baseInfo.face, !role, role?.baseInfo.roleID, undefined, role?.baseInfo.frame);
       icon.setIconTouchEnabled(false);
       icon.gray(isFallen);
-    } else this.img_foe.picture = `icon/headshot/${rowOf(leader).spineCode.split('/')[1]}`;
+    } else this.img_foe.picture = faceOf(leader);
   }
 }
 

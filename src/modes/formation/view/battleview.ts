@@ -114,9 +114,9 @@ export class battleview extends baseview {
     this.#isReady = this.#isSkipped = false;
     this.#waited = 0;
     this.btn_skip.active = false;
-    const { code, music } = battle.background;
+    const { ID, music } = battle.background;
     audiomanager.instance.playBattleMusic(music);
-    const chapter = landOfGround(code);
+    const chapter = landOfGround(ID);
     this.node_land.getComponent(landscape)!.show(chapter);
     this.img_terrace.picture = `terrace/${chapter}`;
     const [ours, theirs] = platesOf(battle);
