@@ -9,7 +9,7 @@ import { Progress } from '#server/progress';
 import { type Goods, perRole, type Role } from '#server/role';
 import { columns, demand, demandOpen, listed } from '#server/rules';
 import { playerFields } from '#server/standings';
-import { rows } from '#server/tables';
+import { rows, setting } from '#server/tables';
 import { Tries } from '#server/tries';
 import { tellWaiting } from '#server/waiting';
 
@@ -76,7 +76,7 @@ export default {
     sendLetter(role, '擂台战报', words, COMFORT);
   },
 
-  duels: (role) => ({ arenaRank: Ladder.of(role.world).placeOf(role) }),
+  duels: (role) => ({ arenaRank: role.record.level < setting('open_lv_arena') ? 0 : placesOf(role).rank }),
 
   waits: (role) => ({ arenaFreeTimes: tries.left(role) }),
 

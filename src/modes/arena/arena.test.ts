@@ -48,9 +48,9 @@ test('two players fight each other at the same time: both see what the server co
   const own = playerdata.instance.getRoleID();
   const other = arena.getArenaPlayers().find((one) => one.rank === rank - 1)!;
   const cell = others.find((one) => textOf('text_rank', one.node) === `${other.rank}名`)!;
-  expect([others.length, textOf('text_free'), textOf('text_power', cell.node)]).toEqual([
+  expect([others.length, textOf('tries_free/text_left'), textOf('text_power', cell.node)]).toEqual([
     expect.any(Number),
-    '免费次数：5',
+    '5',
     expect.stringMatching(/占优$/),
   ]);
 
@@ -72,7 +72,7 @@ test('two players fight each other at the same time: both see what the server co
   expect(again.map(({ name }) => name)).toEqual(['ErrorCode.onErrorCode']);
   battles.leave();
   await open();
-  expect([arena.getRank().rank, textOf('text_free')]).toEqual([rank - 1, '免费次数：4']);
+  expect([arena.getRank().rank, textOf('tries_free/text_left')]).toEqual([rank - 1, '4']);
 });
 
 test('whoever taps on somebody while he waits for his fight sees that one, and keeps his try', async () => {
@@ -85,7 +85,7 @@ test('whoever taps on somebody while he waits for his fight sees that one, and k
   await client.settle();
   expect([battles.getBattleConfig(), card.mock.calls.length]).toEqual([undefined, 1]);
   await open();
-  expect(textOf('text_free')).toBe('免费次数：4');
+  expect(textOf('tries_free/text_left')).toBe('4');
 });
 
 test('without tries nobody is challenged', async () => {

@@ -3,7 +3,8 @@ import { node, part, sprite } from '#engine/prefab';
 import { arenachallengetip } from '#modes/arena/arenachallengetip';
 import { pictures } from '#modes/arena/pictures';
 import { rivalStage } from '#modes/duels/rivalstage';
-import { colour, heading, iconButton, nightText, smallJadeButton } from '#ui/blocks';
+import { colour, heading, iconButton, smallJadeButton } from '#ui/blocks';
+import { triesLeft } from '#ui/tries/triesleft';
 
 export default () =>
   node(
@@ -15,7 +16,7 @@ export default () =>
       'node_tries',
       { size: [720, 92], with: part(Widget, { to: 'screen', bottom: 0 }) },
       sprite('', 'ui/panel/dark', { at: [0, -14], size: [724, 122] }),
-      nightText('text_free', '', { at: [-326, 4], anchor: [0, 0.5], fontSize: 28, bold: true, color: colour.gain }),
+      triesLeft('tries_free', 148005, { at: [-212, 4] }),
       smallJadeButton('btn_refresh', '刷新', { at: [256, 4], width: 168 }),
     ),
     node(

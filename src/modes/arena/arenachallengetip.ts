@@ -9,7 +9,8 @@ import { battlemanager } from '#modes/formation/battlemanager';
 import { Server } from '#net/link/csdefmanager';
 import { askForRole } from '#ui/people/askforrole';
 import { basetip } from '#ui/popups/basetip';
-import { tipsmanager } from '#ui/popups/tipsmanager';
+import { hasTry } from '#ui/tries/tries';
+import type { triesleft } from '#ui/tries/triesleft';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -24,7 +25,7 @@ const { ARENA_GET_ARENA_DATA, ARENA_REFRESH } = NET_EVT;
 export class arenachallengetip extends basetip {
   rivals_all!: rivalstage;
   text_own!: Label;
-  text_free!: Label;
+  tries_free!: triesleft;
   btn_refresh!: Button;
   btn_return!: Button;
 
@@ -45,17 +46,14 @@ export class arenachallengetip extends basetip {
     const { rank } = arena.getRank();
     const players = arena.getArenaPlayers();
     this.text_own.text = rank ? text(121061, rank) : '';
-    this.text_free.text = text(148005) + arena.getFreeBattle();
+    this.tries_free.show(arena.tries);
     const above = players.filter((one) => one.rank < rank);
     const below = players.filter((one) => one.rank > rank);
     this.rivals_all.show(above, below, { rank }, ({ roleID }) => this.#challenge(roleID));
   }
 
   #challenge(roleID: number): void {
-    if (arena.getFreeBattle() < 1) {
-      tipsmanager.instance.refuse(text(203903));
-      return;
-    }
+    if (!hasTry(arena.tries)) return;
     askForRole(this, roleID, (role) => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleArena, role));
   }
 }

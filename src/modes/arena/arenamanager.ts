@@ -4,6 +4,7 @@ import type { Row } from '#data/tables/tables';
 import { type arenaplayer, arenaplayerOf } from '#modes/duels/arenaplayer';
 import type { ArenaPlaces, ArenaRanking, ArenaRecord } from '#net/link/protocol';
 import type { Goods } from '#ui/goods/goods';
+import type { Tries } from '#ui/tries/tries';
 
 /** The arena as the servers told it last. */
 export class arenamanager {
@@ -49,6 +50,7 @@ export class arenamanager {
     const { rank, topRank } = this.#record.fields;
     return { rank, topRank };
   }
+  readonly tries: Tries = { left: () => this.getFreeBattle(), lack: 203903 };
   /** Challenges left today. */
   getFreeBattle(): number {
     return this.#record.fields.freeBattle;

@@ -15,7 +15,7 @@ const manager = arenamanager.instance;
 addFormationMode(arena);
 addTrial(SYS_VIEW_ENUM.ARENA, {
   state: () => (manager.getRank().rank ? text(121061, manager.getRank().rank) : ''),
-  tries: { left: () => manager.getFreeBattle() },
+  tries: manager.tries,
   asks: [() => Server.Arena.getArenaData(), NET_EVT.ARENA_GET_ARENA_DATA],
 });
 systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.ARENA_BASE, () => manager.isRedPoint());
