@@ -5,9 +5,9 @@ import type { WorldBossHit } from '#net/link/protocol';
 import { later } from '#server/agenda';
 import { cast } from '#server/cast/cast';
 import type { Person } from '#server/cast/person';
+import { guildOf } from '#server/guilds/guilds';
 import { announce } from '#server/notices';
 import type { Role } from '#server/role';
-import { roleDetail } from '#server/roledetail';
 import { rowOf } from '#server/rules';
 import { strength } from '#server/strength';
 import { setting } from '#server/tables';
@@ -122,7 +122,7 @@ export function strike(boss: Boss, role: Role, damage: number, spared = 0): void
 
 export const damageOf = (role: Role): number => lastBoss(role.world)?.damage.get(role) ?? 0;
 /** Empty without one. */
-export const guildOf = (role: Role): string => roleDetail(role).baseInfo.alliance_name ?? '';
+export const guildNameOf = (role: Role): string => guildOf(role)?.name ?? '';
 
 /** What the guilds of all strikers did together, by their names. */
 export function guildDamage(world: World): ReadonlyMap<string, number> {
@@ -131,7 +131,7 @@ export function guildDamage(world: World): ReadonlyMap<string, number> {
   if (!boss.guilds) {
     const sums = new Map<string, number>();
     for (const [role, damage] of boss.damage) {
-      const guild = guildOf(role);
+      const guild = guildNameOf(role);
       if (guild) sums.set(guild, (sums.get(guild) ?? 0) + damage);
     }
     boss.guilds = sums;

@@ -12,7 +12,7 @@ import {
   damageOf,
   forget,
   guildDamage,
-  guildOf,
+  guildNameOf,
   OPEN,
   soundDamage,
   statusFor,
@@ -61,7 +61,7 @@ function recordFor(role: Role): WorldBossRecord {
 // --- rankings
 
 const players: Ranking = { value: damageOf };
-const guilds: Ranking = { value: (role) => guildDamage(role.world).get(guildOf(role)) ?? 0, isShared: true };
+const guilds: Ranking = { value: (role) => guildDamage(role.world).get(guildNameOf(role)) ?? 0, isShared: true };
 
 const rewards = (type: number) => () => rows('worldbossrankreward').filter((row) => row.type === type);
 
@@ -74,7 +74,7 @@ function place({ role, rank, value: totalDamage }: Standing) {
 function guildPlaces(role: Role) {
   const sorted = [...guildDamage(role.world)].sort((a, b) => b[1] - a[1]);
   const rank = sorted.map(([allianceName, damage], i) => ({ allianceName, rank: i + 1, damage, totalDamage: damage }));
-  const allianceName = guildOf(role);
+  const allianceName = guildNameOf(role);
   const own = rank.find((one) => one.allianceName === allianceName);
   return { rank, myAlliance: own ?? { allianceName, rank: 0, damage: 0, totalDamage: 0 } };
 }
