@@ -29,9 +29,10 @@ export class Accounts {
 
   /** Logs in with a fresh token. A name that nobody has yet becomes an account with this password. */
   login(name: string, password: string, now: number): Account {
-    const account = this.#accounts.get(name) ?? this.register(name, password);
-    const hash = scryptSync(password, account.salt, 32);
-    if (!timingSafeEqual(hash, account.hash)) throw new Refusal('common_game_token');
+    const known = this.#accounts.get(name);
+    const isKeyTo = ({ salt, hash }: Account) => timingSafeEqual(scryptSync(password, salt, 32), hash);
+    if (known && !isKeyTo(known)) throw new Refusal('common_game_token');
+    const account = known ?? this.register(name, password);
     account.token = randomBytes(24).toString('hex');
     account.time = now;
     return account;

@@ -10,7 +10,6 @@ import type { ServerModule } from '#server/module';
 import { Progress } from '#server/progress';
 import type { Role } from '#server/role';
 import { price, rowOf } from '#server/rules';
-import { playerFields } from '#server/standings';
 import { strength } from '#server/strength';
 import { rows } from '#server/tables';
 import type { World } from '#server/world';
@@ -38,10 +37,9 @@ function recordOf(role: Role): LimitBattleRecord {
 
 const pioneers = new WeakMap<World, { week: number; players: Record<number, LimitBattleFirst> }>();
 
-const faceOf = (role: Role): LimitBattleFirst => {
-  const { roleID, name, face, frame } = playerFields(role);
-  return { roleID, name, face, frame };
-};
+const faceOf = ({ record: { roleID, roleName: name, face, frame } }: Role): LimitBattleFirst => ({
+  ...{ roleID, name, face, frame },
+});
 
 /** The players who were first this week. */
 function playersOf(world: World): Record<number, LimitBattleFirst> {
