@@ -1,10 +1,10 @@
 // Teams of six places, for modes in which players arrange their own.
-import type { FormationSlot } from '#net/link/protocol';
+import type { Formation, FormationSlot } from '#net/link/protocol';
 import { heroes } from '#server/modules/Pet';
 import type { Role } from '#server/role';
 import { demand } from '#server/rules';
 
-export const PLACES = [1, 2, 3, 4, 5, 6];
+const PLACES = [1, 2, 3, 4, 5, 6];
 
 /** Each place as it is until the player changes it; the hero stands in one of them. */
 export function newTeam(role: Role, heroPlace: number): FormationSlot[] {
@@ -15,10 +15,20 @@ export function newTeam(role: Role, heroPlace: number): FormationSlot[] {
   }));
 }
 
-/** What a client sends for a team, refused unless it is whole: own heroes, each once, and of all else one for each place. */
-export function readTeam(role: Role, sent: readonly unknown[]): FormationSlot[] {
-  demand(sent.length === PLACES.length && sent.every((one) => one && typeof one === 'object'), 'common_game_praram');
-  const slots = sent as FormationSlot[];
+/** As clients know them: their places by number, those of the next team after those of the last one. */
+export const asFormation = (teams: readonly FormationSlot[][]): Formation =>
+  Object.fromEntries(teams.flat().map((slot, i) => [i + 1, slot]));
+
+/**
+ * One of the teams that a client sends, by its index. It is refused unless it is whole: own heroes, each once, and of all
+ * else one for each place.
+ */
+export function readTeam(role: Role, sent: Formation, index = 0): FormationSlot[] {
+  const slots = PLACES.map((place) => sent?.[index * PLACES.length + place]);
+  demand(
+    slots.every((one) => one && typeof one === 'object'),
+    'common_game_praram',
+  );
   const owned = heroes.of(role);
   const team = slots.map(({ petID }) => petID).filter(Boolean);
   demand(team.every((id) => Object.hasOwn(owned, id)) && new Set(team).size === team.length, 'common_game_praram');

@@ -16,7 +16,7 @@ import { seasonAt, seasonFights } from '#server/season';
 import { placeIn, playerFields, ranked, standings } from '#server/standings';
 import { strength } from '#server/strength';
 import { rows, setting, settings } from '#server/tables';
-import { newTeam, PLACES, readTeam } from '#server/teams';
+import { asFormation, newTeam, readTeam } from '#server/teams';
 import { Tries } from '#server/tries';
 import { vipRights } from '#server/vip';
 import type { World } from '#server/world';
@@ -56,10 +56,8 @@ const moved = new WeakMap<World, Map<Role, number>>();
 /** Ids of those whom a role was offered last. */
 const offered = perRole(() => new Set<number>());
 
-const byKey = (teams: readonly Formation[number][][]): Formation =>
-  Object.fromEntries(teams.flat().map((slot, i) => [i + 1, slot]));
 const formations = perRole((role) => ({ teams: HERO.map((place) => newTeam(role, place)) }));
-const formationOf = (role: Role) => byKey(formations(role).teams);
+const formationOf = (role: Role) => asFormation(formations(role).teams);
 
 // --- points and places
 
@@ -205,16 +203,13 @@ export default {
       const { score } = season.of(role);
       const teams = known.teams.map((team, i) => {
         const open = settings(`serverpvp_team${i + 1}_open_score`);
-        const sent = readTeam(
-          role,
-          PLACES.map((place) => formation?.[i * PLACES.length + place]),
-        );
+        const sent = readTeam(role, formation, i);
         const isClosed = sent.some(({ petID }, at) => petID && open[at] > score && petID !== team[at].petID);
         demand(!isClosed, 'insufficient_conditions');
         return sent;
       });
       known.teams = teams;
-      role.push('OnlineBattle', 'onSetFormation', byKey(teams));
+      role.push('OnlineBattle', 'onSetFormation', asFormation(teams));
       return {};
     },
 

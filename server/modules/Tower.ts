@@ -1,7 +1,7 @@
 import { weekdayOf } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { stationsOf } from '#modes/formation/fight/teams';
-import type { Formation, FormationSlot, TowerRecord } from '#net/link/protocol';
+import type { Formation, TowerRecord } from '#net/link/protocol';
 import { Belongings } from '#server/belongings';
 import { Wanderer } from '#server/cast/wanderer';
 import { foes, fought, highest } from '#server/formations';
@@ -11,7 +11,7 @@ import { roleDetail } from '#server/roledetail';
 import { demand, demandOpen, price, rowOf } from '#server/rules';
 import { playerFields, ranked, standings } from '#server/standings';
 import { rows } from '#server/tables';
-import { newTeam, PLACES, readTeam } from '#server/teams';
+import { asFormation, newTeam, readTeam } from '#server/teams';
 import { dearer, Tries } from '#server/tries';
 import { vipRights } from '#server/vip';
 
@@ -75,13 +75,10 @@ const ranking = (type: number) => {
   return { value: (role: Role) => heightOf(role, type) };
 };
 
-const byPlace = (team: readonly FormationSlot[]): Formation =>
-  Object.fromEntries(team.map((slot, i) => [PLACES[i], slot]));
-
 /** Teams for the towers of the three realms: the hero is in each. */
 const formations = perRole((role): Record<number, Formation> => {
   const types = rows('towertype').filter(({ ID }) => ID !== TRIALS);
-  return Object.fromEntries(types.map(({ ID }) => [ID, byPlace(newTeam(role, HERO))]));
+  return Object.fromEntries(types.map(({ ID }) => [ID, asFormation([newTeam(role, HERO)])]));
 });
 
 export default {
@@ -162,8 +159,7 @@ export default {
     justFormation(role, type: number, formation: Formation) {
       const known = formations(role);
       demand(known[type], 'common_game_praram');
-      const sent = PLACES.map((place) => formation?.[place]);
-      known[type] = byPlace(readTeam(role, sent));
+      known[type] = asFormation([readTeam(role, formation)]);
       return {};
     },
 
