@@ -1,4 +1,5 @@
 // Who goes into a battle together: one has called the others.
+import { isForThree } from '#battle/world/gatherdefine';
 import type { RecruitAnswer } from '#net/link/protocol';
 import { isBusy } from '#server/battles';
 import type { Role } from '#server/role';
@@ -11,8 +12,6 @@ export interface Room {
   readonly members: readonly Role[];
 }
 
-const LAST_MAIN_STAGE = 20_000;
-export const isForThree = (mapId: number): boolean => mapId > LAST_MAIN_STAGE;
 export const isFull = ({ mapId, members }: Room): boolean => members.length >= (isForThree(mapId) ? 3 : 2);
 
 const rooms = new WeakMap<Role, Room>();

@@ -1,4 +1,4 @@
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { GATHER_BATTLE_TYPE, isForThree } from '#battle/world/gatherdefine';
 import type { RecruitCandidate, RecruitList } from '#net/link/protocol';
 import { later } from '#server/agenda';
 import { online, roleOf } from '#server/cast/cast';
@@ -10,7 +10,7 @@ import { progress } from '#server/modules/MainLine';
 import { isOpen, newestOf } from '#server/modules/Threesome';
 import { perRole, type Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
-import { isForThree, join, leave, move, roomOf } from '#server/rooms';
+import { join, leave, move, roomOf } from '#server/rooms';
 import { anyOf, demand, idsIn, rowOf } from '#server/rules';
 import { beginTogether } from '#server/sharedbattles';
 

@@ -5,14 +5,14 @@ import { Clip } from '#engine/picture/clip';
 import { fieldTypes, nested, node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { playerdata } from '#main/player/playerdata';
-import { hero, rolemodel } from '#main/rolemodel/rolemodel';
+import { hero, ON_FOOT, rolemodel } from '#main/rolemodel/rolemodel';
 import { colour, heading, nightText } from '#ui/blocks';
 import { lantern } from '#ui/growth/moongate';
 import { recordOf } from '#ui/icons/recordof';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-/** Levels of a hero: without mount, wings and lights, and with all of them. */
-const [ON_FOOT, GROWN] = [1, 200];
+/** The level of a hero with all that he can wear. */
+const GROWN = 200;
 
 /** Who brings the gifts, before an evening sky. */
 export class giver extends basecomponent {

@@ -13,8 +13,6 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import { showPlayerCard } from '#ui/people/playercard';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-/** On foot nobody brings mount, wings and halo: people side by side stay clear. */
-const ON_FOOT = 1;
 const GESTURE = 1;
 
 /** Who has fought beside the player; a stranger may become a friend. */
@@ -30,7 +28,7 @@ export class matecell extends basecomponent {
   show({ roleID, name, look, kills, life }: Mate, isWon: boolean): void {
     this.node.active = true;
     const model = this.node_model.getComponent(rolemodel)!;
-    model.setData(ON_FOOT, look[1], look[2], look[3]);
+    model.setData(...look);
     if (isWon) model.setAnimation(GESTURE, 'win', false);
     else model.setAnimation(0, 'fail', false);
     this.text_name.text = name;

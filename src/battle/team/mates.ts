@@ -4,10 +4,9 @@ import type { HeroRecord } from '#battle/role/role';
 import { SEX_TYPE } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import type { AttributeMap } from '#heroes/power/attributes';
+import { ON_FOOT } from '#main/rolemodel/rolemodel';
 
 const db = clientdb.instance;
-/** Mounts and wings of several heroes would hide the foes. */
-const ON_FOOT = 1;
 
 const beastsOf = ({ animal = [] }: TeamMember): BeastRecord[] =>
   animal.flatMap(({ ID, star, pos }) => {

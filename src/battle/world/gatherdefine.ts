@@ -7,6 +7,9 @@ export enum GATHER_BATTLE_TYPE {
   测试 = 100,
 }
 
+/** Whether a stage is a level for three players: those of the main line have lower ids. */
+export const isForThree = (mapId: number): boolean => mapId > 20_000;
+
 export enum GATHER_BATTLE_MODEL {
   test = 0,
   solo = 1,

@@ -2,7 +2,7 @@ import type { Node } from '#engine/node';
 import { label, nested, node, type Place, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
-import { hero, rolemodel } from '#main/rolemodel/rolemodel';
+import { hero, ON_FOOT, rolemodel } from '#main/rolemodel/rolemodel';
 import { colour, nightText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { guildText } from '#ui/people/player';
@@ -11,8 +11,6 @@ import { showPlayerCard } from '#ui/people/playercard';
 import { type PlayerLine, worthOf } from '#ui/people/playerrow';
 import { goodsShelf, type goodsshelf } from '#ui/rewards/goodsshelf';
 
-/** On foot nobody brings mount, wings and halo: people side by side stay clear. */
-const ON_FOOT = 1;
 /** Track of short gestures. */
 const GESTURE = 1;
 

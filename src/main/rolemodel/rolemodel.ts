@@ -48,6 +48,9 @@ const layers: Record<FASHION_TYPE, Layer> = {
 };
 const types = Object.keys(layers).map(Number) as FASHION_TYPE[];
 
+/** A level without mount, wings and halo: people side by side stay clear. */
+export const ON_FOOT = 1;
+
 /** Weapons held in the hand away from the player. */
 const FAR_HAND = [EQUIP_WEAPON_TYPE.TYPE_2, EQUIP_WEAPON_TYPE.TYPE_3];
 const SHADOW_WIDTH = 158;

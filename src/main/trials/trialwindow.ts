@@ -6,7 +6,7 @@ import { Sprite } from '#engine/picture/sprite';
 import { instantiate, label, nested, node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { placard } from '#main/landscape/placard';
-import { hero, rolemodel } from '#main/rolemodel/rolemodel';
+import { hero, ON_FOOT, rolemodel } from '#main/rolemodel/rolemodel';
 import { nextAt, trialOf } from '#main/trials/trials';
 import { type Guest, windows } from '#main/trials/windows';
 import { colour, heading, nightText, thinOutline } from '#ui/blocks';
@@ -25,7 +25,7 @@ export const WIDE = [692, 200] as const;
 /** More free tries than this are a number. */
 const LIGHTS = 5;
 /** The robe of the first days. */
-const [ON_FOOT, ROBE] = [1, 192_002];
+const ROBE = 192_002;
 
 const systems = systemmanager.instance;
 

@@ -4,15 +4,12 @@ import { fieldTypes, label, nested, node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
 import { features } from '#main/features';
-import { hero, rolemodel } from '#main/rolemodel/rolemodel';
+import { hero, ON_FOOT, rolemodel } from '#main/rolemodel/rolemodel';
 import type { arenaplayer } from '#modes/duels/arenaplayer';
 import { colour, smallJadeButton } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { showPlayerCard } from '#ui/people/playercard';
 import { powerText } from '#ui/people/powertext';
-
-/** On foot nobody brings mount, wings and halo: people side by side stay clear. */
-const ON_FOOT = 1;
 
 /**
  * How a duel with somebody goes who has up to so many times the player's fight point. Whoever challenges strikes first:

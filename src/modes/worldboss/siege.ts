@@ -3,7 +3,7 @@ import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
 import { fieldTypes, label, node, type Place, part, sprite } from '#engine/prefab';
 import { tween } from '#engine/time/tween';
-import { hero, rolemodel } from '#main/rolemodel/rolemodel';
+import { hero, ON_FOOT, rolemodel } from '#main/rolemodel/rolemodel';
 import type { WorldBossHit } from '#net/link/protocol';
 import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -12,8 +12,6 @@ import { spinemanager } from '#ui/skeletons/spinemanager';
 
 /** Against his size in battle. */
 const SIZE = 3;
-/** On foot, as in their first days: he is large, they are small. */
-const ON_FOOT = 1;
 const GESTURE = 1;
 const ROBES = 192_002;
 /** Where they stand, and how large they are. */

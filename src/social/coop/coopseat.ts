@@ -4,15 +4,13 @@ import type { Node } from '#engine/node';
 import { fieldTypes, label, nested, node, type Place, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
-import { hero, rolemodel } from '#main/rolemodel/rolemodel';
+import { hero, ON_FOOT, rolemodel } from '#main/rolemodel/rolemodel';
 import { colour, heading, iconButton } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { bubbleUp } from '#ui/nodes/bubbleup';
 import { showPlayerCard } from '#ui/people/playercard';
 import { powerText } from '#ui/people/powertext';
 
-/** On foot nobody brings mount, wings and halo: people side by side stay clear. */
-const ON_FOOT = 1;
 /** Of stone: somebody is missing. */
 const SHADE = 90;
 

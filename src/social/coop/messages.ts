@@ -1,11 +1,11 @@
 import { gathermanager } from '#battle/mainline/gathermanager';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { GATHER_BATTLE_TYPE, isForThree } from '#battle/world/gatherdefine';
 import { BATTLE_MSG, NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { handle } from '#net/link/csdefmanager';
 import type { FirstClear, RecruitAnswer, RecruitList } from '#net/link/protocol';
 import { recruitmanager } from '#social/coop/recruitmanager';
-import { LAST_MAIN_STAGE, teammanager } from '#social/coop/teammanager';
+import { teammanager } from '#social/coop/teammanager';
 import { threesomemanager } from '#social/coop/threesomemanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -40,7 +40,7 @@ const { THREESOME, ONHOOK } = SYS_VIEW_ENUM;
 function enterRoom(answer: RecruitAnswer): void {
   team.setTeamUpData(answer);
   const { mapId = 0 } = answer;
-  const screen = mapId > LAST_MAIN_STAGE ? THREESOME : ONHOOK;
+  const screen = isForThree(mapId) ? THREESOME : ONHOOK;
   const room = team.roomID;
   showAtRest(() => {
     if (room !== team.roomID) return;

@@ -1,10 +1,11 @@
 import { addBattleMode } from '#battle/modes/battlemode';
 import { idlemap } from '#battle/onhook/idlemap';
+import { isForThree } from '#battle/world/gatherdefine';
 import { ask } from '#data/ask';
 import { BATTLE_MSG, NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { recruitmanager } from '#social/coop/recruitmanager';
-import { LAST_MAIN_STAGE, teammanager } from '#social/coop/teammanager';
+import { teammanager } from '#social/coop/teammanager';
 import { threesomemanager } from '#social/coop/threesomemanager';
 import { threesomeMode } from '#social/coop/threesomemode';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -17,7 +18,7 @@ ask.teamStage = (id) => threesomemanager.instance.getMapCfgData(id);
 systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.THREESOME, () => {
   const levels = threesomemanager.instance;
   const calls = Object.values(recruitmanager.instance.getBeRecruited());
-  return levels.getClear().some((ID) => levels.hasReward({ ID })) || calls.some(({ mapId }) => mapId > LAST_MAIN_STAGE);
+  return levels.getClear().some((ID) => levels.hasReward({ ID })) || calls.some(({ mapId }) => isForThree(mapId));
 });
 for (const news of [NET_EVT.THREE_SOME_GET_REWARD_STATE, BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited]) {
   eventmanager

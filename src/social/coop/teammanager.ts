@@ -1,7 +1,7 @@
 import { battleMode } from '#battle/modes/battlemode';
 import type { GatherStart } from '#battle/modes/gatherstart';
 import type { TeamMember } from '#battle/onhook/idlemap';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { GATHER_BATTLE_TYPE, isForThree } from '#battle/world/gatherdefine';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -13,8 +13,6 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const { 主线关卡, 三人组队 } = GATHER_BATTLE_TYPE;
 const WEAPON_SLOT = 1;
-/** Three-player stages lie above. */
-export const LAST_MAIN_STAGE = 20_000;
 
 const tips = tipsmanager.instance;
 const player = playerdata.instance;
@@ -31,7 +29,6 @@ export class teammanager {
   /** The stage that the room is for, and the newest one that the partner has cleared alone. */
   mapID = 0;
   otherMapId = 0;
-  battleType: GATHER_BATTLE_TYPE | undefined;
   /** Another one for each room, and for each time without one. */
   roomID = 0;
 
@@ -52,6 +49,9 @@ export class teammanager {
   get isTeamLeader(): boolean {
     return !this.leaderID || this.leaderID === player.getRoleID();
   }
+  get battleType(): GATHER_BATTLE_TYPE {
+    return isForThree(this.mapID) ? 三人组队 : 主线关卡;
+  }
   /** Somebody else is there. */
   get isTeamFinish(): boolean {
     return this.#members.length > 1;
@@ -70,7 +70,6 @@ export class teammanager {
     this.#setMembers(roleInfo, recruiter);
     this.otherMapId = mainLine?.last ?? 0;
     this.mapID = mapId;
-    this.battleType = mapId > LAST_MAIN_STAGE ? 三人组队 : 主线关卡;
   }
 
   /** The roster of a battle that begins; the room stays. */
@@ -114,7 +113,7 @@ export class teammanager {
       this.clear();
       goAhead();
     };
-    const question = `正在${battleMode(this.battleType!)?.name}副本组队中，进行其他副本战斗将请离队伍，是否继续？`;
+    const question = `正在${battleMode(this.battleType)?.name}副本组队中，进行其他副本战斗将请离队伍，是否继续？`;
     tips.showConfirm(answer, text(108008), question, text(101295), text(101294), 1, false);
   }
 }

@@ -76,9 +76,9 @@ export class threesomemanager {
   }
 
   getLevelRankInfo(id: number): FirstClear | undefined {
-    return this.#ranks.get(Number(id));
+    return this.#ranks.get(id);
   }
   setLevelRankInfo(id: number, answer: FirstClear): void {
-    if (answer.firstClear.length === FIRST) this.#ranks.set(Number(id), answer);
+    if (answer.firstClear.length === FIRST) this.#ranks.set(id, answer);
   }
 }

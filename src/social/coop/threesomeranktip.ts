@@ -5,7 +5,7 @@ import type { Node } from '#engine/node';
 import { podiumplace } from '#main/ranking/podiumplace';
 import { Server } from '#net/link/csdefmanager';
 import type { FirstClear } from '#net/link/protocol';
-import { LEVEL_STATE, threesomemanager } from '#social/coop/threesomemanager';
+import { threesomemanager } from '#social/coop/threesomemanager';
 import { playerOf } from '#ui/people/player';
 import { basetip } from '#ui/popups/basetip';
 import { goodsIn } from '#ui/rewards/columns';
@@ -56,9 +56,7 @@ export class threesomeranktip extends basetip {
     const level = levels.getMapCfgData(this.#mapID);
     if (!level) return;
     const { collective, individual } = levels.getLevelRewardInfo(this.#mapID) ?? {};
-    const isCleared = levels
-      .getLevelList()
-      .some(({ ID, state }) => ID === this.#mapID && state === LEVEL_STATE.CLEARED);
+    const isCleared = levels.getClear().includes(this.#mapID);
     const count = levels.getAllCompleteCount();
     this.#show(this.node_collective, level.rewardName1, count, collective, COLLECTIVE);
     this.#show(this.node_individual, level.rewardName2, Number(isCleared), individual, INDIVIDUAL);

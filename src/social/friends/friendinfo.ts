@@ -6,7 +6,7 @@ import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import { escapeText } from '#engine/text/richtext';
 import type { Button } from '#engine/touch/button';
-import { rolemodel } from '#main/rolemodel/rolemodel';
+import { ON_FOOT, rolemodel } from '#main/rolemodel/rolemodel';
 import { Server } from '#net/link/csdefmanager';
 import { friendLine } from '#social/friends/friendline';
 import { type Friend, friendmanager } from '#social/friends/friendmanager';
@@ -25,8 +25,6 @@ const friends = friendmanager.instance;
 const tips = tipsmanager.instance;
 /** The right button of a question. */
 const YES = 2;
-/** There is no room for mount and wings. */
-const ON_FOOT = 1;
 
 /** A friend, or somebody on the other lists, in person, and what can be done with him. */
 export class friendinfo extends basetip {

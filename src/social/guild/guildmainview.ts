@@ -6,7 +6,7 @@ import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { rolemodel } from '#main/rolemodel/rolemodel';
+import { ON_FOOT, rolemodel } from '#main/rolemodel/rolemodel';
 import { Server } from '#net/link/csdefmanager';
 import type { GuildMember } from '#net/link/protocol';
 import { showGiftBoxes } from '#social/guild/giftboxes';
@@ -38,8 +38,6 @@ const DOORS: Record<BUILDING, () => void> = {
 };
 const BUILDINGS = [BUILDING.HALL, BUILDING.RANKS, BUILDING.GIFTS, BUILDING.SHOP, BUILDING.BOSS] as const;
 
-/** On foot nobody brings mount, wings and halo. */
-const ON_FOOT = 1;
 /** Lower screens have room for so many members. */
 const [LOW, FEW] = [1400, 4];
 
