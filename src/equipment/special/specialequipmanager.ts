@@ -28,9 +28,9 @@ export interface StarSkill {
 
 const db = clientdb.instance;
 const START: SpecialEquipRecord = { grade: 0, quality: 0, star: 0 };
-const TOP_STAR = 5;
 
-const priceOf = (row: object | null | undefined, pairs = 3) => costs(row, 'costItem#', 'costNum#', pairs);
+/** What a row of one of its tables asks for. */
+export const priceOf = (row: object | null | undefined): Cost[] => costs(row, 'costItem#', 'costNum#', 10);
 const canPay = (row: object | null | undefined) => !!row && !db.lackOf(priceOf(row));
 const stagesOf = (hero: petdata): Stage[] =>
   db.rows('specialequipquality').filter((row) => row.petId === hero.getBase().ID);
@@ -129,8 +129,7 @@ export class specialequipmanager {
     return grade === stage?.maxLv && quality < this.getMaxQuality(hero) && canPay(stage);
   }
   isCanAwake(hero: petdata): boolean {
-    const { star } = this.getSpecialEquip(hero);
-    return star < TOP_STAR && canPay(this.getCurStarCfg(hero, star + 1));
+    return canPay(this.getCurStarCfg(hero, this.getSpecialEquip(hero).star + 1));
   }
   isOpen(hero: petdata): boolean {
     const from = hero.getBase().unlockSpecialEquipLv;
@@ -150,7 +149,7 @@ export class specialequipmanager {
       ...upTo(grade, 1).map((level) => db.getData('specialequiplevel')?.[level]),
       ...upTo(quality, 0).map((stage) => this.getCurQualityCfg(hero, stage)),
       ...upTo(star, 1).map((at) => this.getCurStarCfg(hero, at)),
-    ].flatMap((row) => priceOf(row, 10));
+    ].flatMap(priceOf);
     const items: Record<number, number> = {};
     for (const { itemId, need } of spent) items[itemId] = (items[itemId] ?? 0) + need;
     return items;

@@ -1,6 +1,6 @@
 // The three ways in which special equipment grows, as its pages show them.
-import { type Cost, costs } from '#data/tools/costs';
-import { type Effect, specialequipmanager } from '#equipment/special/specialequipmanager';
+import type { Cost } from '#data/tools/costs';
+import { type Effect, priceOf, specialequipmanager } from '#equipment/special/specialequipmanager';
 import type { petdata } from '#heroes/hero/petdata';
 import { Server } from '#net/link/csdefmanager';
 import type { AttributeChange } from '#ui/attributes/eftchangecell';
@@ -18,8 +18,7 @@ export interface Step {
 }
 
 const specials = specialequipmanager.instance;
-const TOP_STAR = 5;
-const priceOf = (row: object | null | undefined) => costs(row, 'costItem#', 'costNum#', 3);
+const nextStar = (hero: petdata) => specials.getCurStarCfg(hero, specials.getSpecialEquip(hero).star + 1);
 
 export const level: Step = {
   ...{ title: 400308, words: 400302 },
@@ -51,8 +50,8 @@ export const surmount: Step = {
 
 export const star: Step = {
   ...{ title: 400317, words: 400303 },
-  isTop: (hero) => specials.getSpecialEquip(hero).star >= TOP_STAR,
-  costs: (hero) => priceOf(specials.getCurStarCfg(hero, specials.getSpecialEquip(hero).star + 1)),
+  isTop: (hero) => !nextStar(hero),
+  costs: (hero) => priceOf(nextStar(hero)),
   effects(hero) {
     const { star } = specials.getSpecialEquip(hero);
     return [specials.getStarEffectData(hero), specials.getStarEffectData(hero, star + 1)];

@@ -46,9 +46,8 @@ export class artifactdata extends basedata<Row<'artifact'>> {
   getEnhance(): number {
     return this.#record.enhance || 1;
   }
-  /** 1: locked. */
-  getState(): number {
-    return this.#record.state ?? 0;
+  get isLocked(): boolean {
+    return this.#record.state === 1;
   }
   /** The hero who wears it, 0 or none as long as it is free. */
   getPetID(): number {

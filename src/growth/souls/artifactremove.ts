@@ -22,7 +22,6 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 const { ARTIFACT_EXP_1, ARTIFACT_EXP_4, ITEM_ARTIFACT } = commondefine;
 const db = clientdb.instance;
 const tips = tipsmanager.instance;
-const LOCKED = 1;
 /** Kinds of the filter: the two types, then stones. */
 const STONES = 3;
 const QUALITIES = [3, 4, 5, 6] as const;
@@ -76,7 +75,7 @@ export class artifactremove extends basepagecontent {
     this.choice_quality.show([text(411506), ...upTo], this.choice_quality.chosen);
     const { chosen: kind } = this.choice_kind;
     this.#entries = all.filter((entry) => !kind || entry.kind === kind);
-    for (const { id, soul } of all) if (soul?.getState() === LOCKED) this.#chosen.delete(id);
+    for (const { id, soul } of all) if (soul?.isLocked) this.#chosen.delete(id);
     this.#draw();
   }
 
@@ -89,7 +88,7 @@ export class artifactremove extends basepagecontent {
   #choose(isWanted: (entry: Entry) => boolean): void {
     this.#chosen.clear();
     for (const entry of this.#entries) {
-      if (entry.soul?.getState() !== LOCKED && isWanted(entry)) this.#chosen.add(entry.id);
+      if (!entry.soul?.isLocked && isWanted(entry)) this.#chosen.add(entry.id);
     }
     this.#draw();
   }
@@ -110,7 +109,7 @@ export class artifactremove extends basepagecontent {
 
   /** A locked one shows itself: there it can be unlocked. */
   #touch({ id, soul }: Entry): void {
-    if (soul?.getState() === LOCKED) tips.showTip('prefab/team/artifactinfotip', { artifact: soul });
+    if (soul?.isLocked) tips.showTip('prefab/team/artifactinfotip', { artifact: soul });
     else {
       if (!this.#chosen.delete(id)) this.#chosen.add(id);
       this.#draw();

@@ -16,8 +16,6 @@ import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { uihelper } from '#ui/uihelper';
 
-const LOCKED = 1;
-
 /** All about a war soul, and what can be done with it. */
 export class layer_artifactinfo extends basecomponent {
   img_ground!: Sprite;
@@ -67,7 +65,7 @@ export class layer_artifactinfo extends basecomponent {
     this.text_type.text = typeNames()[type];
     const wearer = artifact.getPetData()?.getBase().name;
     this.text_equiped.text = wearer ? `${text(204002)}: ${wearer}` : '';
-    this.img_lock.picture = artifact.getState() === LOCKED ? 'ui/mark/lock' : 'ui/mark/unlock';
+    this.img_lock.picture = artifact.isLocked ? 'ui/mark/lock' : 'ui/mark/unlock';
 
     const { mainAttr } = artifact.getAttr();
     this.node_body.destroyChildren();

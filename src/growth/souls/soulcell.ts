@@ -8,8 +8,6 @@ import type { c_icon, IconRecord } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
-const LOCKED = 1;
-
 /** A war soul among others: what it raises, whether it is worn, locked or chosen. */
 export class soulcell extends basecomponent {
   icon_soul!: c_icon;
@@ -23,7 +21,7 @@ export class soulcell extends basecomponent {
     const { name, value } = mainAttr ? lineOf(mainAttr) : { name: '', value: '' };
     this.#show(artifact, `${name}${value}`, touched, isChosen);
     this.node_worn.active = artifact.getPetID() > 0;
-    this.node_locked.active = artifact.getState() === LOCKED;
+    this.node_locked.active = artifact.isLocked;
   }
 
   /** Something else that lies among them. */

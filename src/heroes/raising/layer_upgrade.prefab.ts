@@ -1,8 +1,8 @@
 import { column, row, scroll } from '#engine/build';
 import type { Node } from '#engine/node';
 import { nested, node, part } from '#engine/prefab';
-import { BONDS } from '#heroes/raising/bonds';
-import bond from '#heroes/raising/cell_jiban.prefab';
+import { BONDS } from '#heroes/bonds/bonds';
+import bond from '#heroes/bonds/cell_jiban.prefab';
 import { layer_upgrade } from '#heroes/raising/layer_upgrade';
 import { stepRows } from '#heroes/raising/steprows';
 import { bar, footButtons, largeGoldButton, largeJadeButton, nightText, paperText, paperTitle } from '#ui/blocks';

@@ -10,9 +10,10 @@ import type { Label } from '#engine/text/label';
 import { TextBase } from '#engine/text/textbase';
 import type { Button } from '#engine/touch/button';
 import type { ScrollView } from '#engine/touch/scrollview';
+import { bondsOf } from '#heroes/bonds/bonds';
+import { cell_jiban } from '#heroes/bonds/cell_jiban';
 import type { petdata } from '#heroes/hero/petdata';
-import { bondsOf } from '#heroes/raising/bonds';
-import { cell_jiban } from '#heroes/raising/cell_jiban';
+import { petmanager } from '#heroes/hero/petmanager';
 import { cell_juexing } from '#heroes/raising/cell_juexing';
 import awakening from '#heroes/raising/cell_juexing.prefab';
 import { showStep } from '#heroes/raising/steprows';
@@ -73,7 +74,7 @@ export class layer_upgrade extends basepagecontent {
   }
 
   get #isAtTop(): boolean {
-    return this.#hero.getLevel() >= db.rows('petlevel').length;
+    return this.#hero.getLevel() >= petmanager.instance.getMaxLevel();
   }
 
   #canRise(): boolean {
@@ -91,7 +92,7 @@ export class layer_upgrade extends basepagecontent {
 
   #showLevel(grew: boolean): void {
     const level = this.#hero.getLevel();
-    const most = db.rows('petlevel').length;
+    const most = petmanager.instance.getMaxLevel();
     this.text_numlv.text = `${level}/${most}`;
     this.bar_lv.progress = level / most;
     showStep(this.node_step, this.#hero, this.#isAtTop ? null : this.#hero.after({ level: level + 1 }), grew);

@@ -1,8 +1,8 @@
 import { row, scroll } from '#engine/build';
 import { node, part } from '#engine/prefab';
-import bond from '#heroes/raising/cell_jiban.prefab';
-import roll from '#heroes/raising/cell_jiban2.prefab';
-import { layer_destiny } from '#heroes/raising/layer_destiny';
+import bond from '#heroes/bonds/cell_jiban.prefab';
+import roll from '#heroes/bonds/cell_jiban2.prefab';
+import { layer_destiny } from '#heroes/bonds/layer_destiny';
 import { largeGoldButton, largeJadeButton, paperText, smallJadeButton } from '#ui/blocks';
 import { costList } from '#ui/growth/costlist';
 import { pxlistview } from '#ui/lists/pxlistview';

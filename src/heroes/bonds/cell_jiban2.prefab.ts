@@ -1,7 +1,7 @@
 import { button } from '#engine/build';
 import { node, part, sprite } from '#engine/prefab';
-import { bondFaces } from '#heroes/raising/bondfaces';
-import { cell_jiban2 } from '#heroes/raising/cell_jiban2';
+import { bondFaces } from '#heroes/bonds/bondfaces';
+import { cell_jiban2 } from '#heroes/bonds/cell_jiban2';
 import { paperText } from '#ui/blocks';
 
 const FACES = 0.62;

@@ -1,7 +1,7 @@
 import { row } from '#engine/build';
 import type { Node } from '#engine/node';
 import { fieldTypes, type Place, part } from '#engine/prefab';
-import { hasJoined } from '#heroes/raising/bonds';
+import { hasJoined } from '#heroes/bonds/bonds';
 import { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';

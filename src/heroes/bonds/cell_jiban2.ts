@@ -1,9 +1,9 @@
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
+import type { bondfaces } from '#heroes/bonds/bondfaces';
+import { type Bond, bondText } from '#heroes/bonds/bonds';
 import type { petdata } from '#heroes/hero/petdata';
-import type { bondfaces } from '#heroes/raising/bondfaces';
-import { type Bond, bondText } from '#heroes/raising/bonds';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
 /** A bond to choose for a roll: as it is, and as it was rolled. */

@@ -1,9 +1,9 @@
 import { row } from '#engine/build';
 import type { Node } from '#engine/node';
 import { label, node, part, sprite } from '#engine/prefab';
+import { bondFaces } from '#heroes/bonds/bondfaces';
+import { cell_jiban } from '#heroes/bonds/cell_jiban';
 import { awakeMark } from '#heroes/raising/awakemark';
-import { bondFaces } from '#heroes/raising/bondfaces';
-import { cell_jiban } from '#heroes/raising/cell_jiban';
 import { colour, paperText } from '#ui/blocks';
 
 const mark = (name: string, quality: number, words: number): Node =>
