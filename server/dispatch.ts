@@ -1,7 +1,7 @@
 import { FIRST_RECORDS } from '#net/loading/firstrecords';
 import { assure, assureAgain, Repeat, tellUnheard } from '#server/answers';
 import { settlements, wake } from '#server/day';
-import { armouries, fightRules } from '#server/formations';
+import { armouries, fightRules, supporters } from '#server/formations';
 import { type Deed, did, type Hearer, happen, hearers } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import { prizes } from '#server/modules/AdReward';
@@ -25,6 +25,7 @@ interface Module extends Hearer {
   settles?: ServerModule<never>['settles'];
   fights?: ServerModule<never>['fights'];
   arms?: ServerModule<never>['arms'];
+  supports?: ServerModule<never>['supports'];
   waits?: ServerModule<never>['waits'];
   duels?: ServerModule<never>['duels'];
   shows?: ServerModule<never>['shows'];
@@ -38,6 +39,7 @@ const modules = new Map(Object.entries(files).map(([path, module]) => [path.slic
 hearers.push(...modules.values());
 waiting.push(...[...modules.values()].flatMap(({ waits }) => waits ?? []));
 armouries.push(...[...modules.values()].flatMap(({ arms }) => arms ?? []));
+supporters.push(...[...modules.values()].flatMap(({ supports }) => supports ?? []));
 duels.push(...[...modules.values()].flatMap((module) => module.duels ?? []));
 for (const { gives = {}, sells = {}, adverts = {}, settles = [], fights = {}, shows, outfit } of modules.values()) {
   if (shows) shown.push(shows);

@@ -38,6 +38,15 @@ export const fightRules = new Map<number, FightRules>();
 
 /** What heroes have in these battles alone; the modules fill this register. */
 export const armouries: ((role: Role) => AttributesByID)[] = [];
+/** How much others raise it all, in ten-thousandths; filled by the modules too. */
+export const supporters: ((role: Role) => number)[] = [];
+
+/** All that the hero has in these battles. */
+function armed(role: Role): AttributesByID {
+  const share = 1 + supporters.reduce((sum, support) => sum + support(role), 0) / 10_000;
+  const all = sumByID(strength(role).attr, ...armouries.map((arms) => arms(role)));
+  return Object.fromEntries(Object.entries(all).map(([id, value]) => [id, Math.floor(value * share)]));
+}
 
 /** What a client was told before it began, by battle type. */
 const begun = perRole(() => new Map<Type, { since: number; seed: number; hero: soldiercfg; rival?: RoleDetail }>());
@@ -59,19 +68,13 @@ const anySeed = () => Math.floor(Math.random() * 233_280);
 const seedOfDay = ({ record, world }: Role, type: Type) =>
   (7919 * (record.roleID + 1000 * type + dayOf(world.now()))) % 233_280;
 
-/**
- * Tells a client that begins a battle how strong its hero is, and the seed of its luck. `support`: how much others raise
- * all that he has, in ten-thousandths.
- */
-export function begin(role: Role, type: Type, support = 0): TeamAttributes {
+/** Tells a client that begins a battle how strong its hero is, and the seed of its luck. */
+export function begin(role: Role, type: Type): TeamAttributes {
   demand(type in G_BATTLE_TYPE_TAB, 'common_game_praram');
   const rules = fightRules.get(type);
-  const raise = ([id, value]: [string, number]) => [id, Math.floor(value * (1 + support / 10_000))];
-  const { attr } = strength(role);
   // Its client has yet to say how strong it is.
-  demand(Object.keys(attr).length, 'common_game_interval');
-  const armed = sumByID(attr, ...armouries.map((arms) => arms(role)));
-  const usual: AttributesByID = Object.fromEntries(Object.entries(armed).map(raise));
+  demand(Object.keys(strength(role).attr).length, 'common_game_interval');
+  const usual = armed(role);
   const detail = roleDetail(role);
   const { id } = Object.values(detail.pet!)[0];
   const attributes = rules?.attributes?.(role, usual) ?? usual;
@@ -145,5 +148,5 @@ export function duel(type: Type, attacker: Role, other: Role): boolean {
   const detail = roleDetail(attacker);
   const { id } = Object.values(detail.pet!)[0];
   const hero = ownFighter(id, attacker.record.level, strength(attacker).attr, gearOf(detail));
-  return fight(find, type, anySeed(), [[hero]], [[rival(roleDetail(other))]]).won;
+  return fight(find, type, anySeed(), [[hero]], [[rival({ ...roleDetail(other), attr: armed(other) })]]).won;
 }

@@ -44,6 +44,8 @@ export interface ServerModule<Name extends ModuleName> extends Hearer {
   fights?: Record<number, FightRules>;
   /** What the hero has in formation battles alone, besides all that his client reckons. */
   arms?(role: Role): AttributesByID;
+  /** How much others raise all that the hero has there, in ten-thousandths. */
+  supports?(role: Role): number;
   /** Rankings whose places are paid by letter. */
   settles?: Settlement[];
   /** A role's place and season here, for the hub of the battles against players. */

@@ -90,6 +90,8 @@ export default {
 
   shows: (role) => ({ pet: heroes.of(role) }),
 
+  supports: (role) => supportOf(Object.values(heroes.of(role)), rows('petpanorama')),
+
   gives: {
     [commondefine.T_PET](role, id, count) {
       for (let i = 0; i < count; i++) heroes.add(role, joining(id));
@@ -132,8 +134,7 @@ export default {
       return { dropData: role.give(ready.map((jade) => call(role, jade))) };
     },
 
-    queryTeamAttr: (role, type: number) =>
-      begin(role, type, supportOf(Object.values(heroes.of(role)), rows('petpanorama'))),
+    queryTeamAttr: (role, type: number) => begin(role, type),
 
     /** A step in the protagonist's realm, or a level of one who has joined. */
     upgrade(role, id: number, times: number) {
