@@ -1,6 +1,7 @@
+import { Fit } from '#engine/layout/fit';
 import { Widget } from '#engine/layout/widget';
 import { node, part, sprite } from '#engine/prefab';
-import { breakbattleview, FOOT, HEAD, SEASON } from '#modes/breakbattle/breakbattleview';
+import { breakbattleview } from '#modes/breakbattle/breakbattleview';
 import { pictures } from '#modes/breakbattle/pictures';
 import { rivalStage } from '#modes/duels/rivalstage';
 import { colour, heading, jadeButton, nightText } from '#ui/blocks';
@@ -9,6 +10,8 @@ import { pricedButton } from '#ui/icons/pricetag';
 import { triesLeft } from '#ui/tries/triesleft';
 import { topBar } from '#ui/views/topbar';
 
+/** Heights of the bar on top, of the season below it, and of the foot. */
+const [HEAD, SEASON, FOOT] = [112, 146, 112];
 const left = { anchor: [0, 0.5], size: [136, 48] } as const;
 
 export default () =>
@@ -17,7 +20,7 @@ export default () =>
     { with: part(breakbattleview) },
     node(
       'node_stage',
-      {},
+      { with: part(Fit, { top: 360, bottom: -564, above: HEAD + SEASON, below: FOOT }) },
       sprite('img_ground', pictures.ground, { at: [0, 36] }),
       rivalStage('rivals_all'),
       triesLeft('tries_fights', 124033, { at: [0, -536], scale: 0.86 }),

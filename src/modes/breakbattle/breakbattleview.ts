@@ -1,7 +1,5 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
-import { engine } from '#engine/engine';
-import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
@@ -33,10 +31,6 @@ const tips = tipsmanager.instance;
 const SHOP = 301;
 /** Of those who can be challenged, so many stand behind. */
 const BEHIND = 3;
-/** Heights of the bar on top, of the season below it, and of the foot. */
-export const [HEAD, SEASON, FOOT] = [112, 146, 112];
-/** The stage with its people, from the middle of its picture up and down. */
-const [UP, DOWN] = [360, 564];
 
 function mayRefresh(): boolean {
   if (own.getRefreshes().left > 0) return true;
@@ -47,7 +41,6 @@ function mayRefresh(): boolean {
 /** Five opponents to choose from, and how far the player has come in the season. */
 export class breakbattleview extends baseview {
   top_bar!: basetopview;
-  node_stage!: Node;
   rivals_all!: rivalstage;
   tries_fights!: triesleft;
   text_rank!: Label;
@@ -63,9 +56,6 @@ export class breakbattleview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.ARENA_BREAK);
-    const scale = Math.min(1, (engine.visible.height - HEAD - SEASON - FOOT) / (UP + DOWN));
-    this.node_stage.scale = scale;
-    this.node_stage.y = (FOOT - HEAD - SEASON + (DOWN - UP) * scale) / 2;
     this.onPress(this.btn_rankaward, () => tips.showBreakBattleRewardTip());
     this.onPress(this.btn_shop, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { pageIdx: SHOP }));
     spendOn(this.btn_refresh, {

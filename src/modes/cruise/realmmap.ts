@@ -1,4 +1,4 @@
-import { engine } from '#engine/engine';
+import { Fit } from '#engine/layout/fit';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import { fieldTypes, node, part, sprite } from '#engine/prefab';
@@ -18,9 +18,8 @@ const PACE = 500;
 const STEP = 2;
 /** The market in the middle. */
 const HOME = 4;
-/** What of the country must be seen, from its upper edge; and what hides the screen's own edges. */
-const [TOP, BOTTOM] = [340, 985];
-const [ABOVE, BELOW] = [290, 420];
+/** All cities are seen. */
+const ROOM = { top: -340, bottom: -985, above: 290, below: 420 };
 const HERO = 0.4;
 
 /** A point of the country, in the space of this map. */
@@ -44,13 +43,6 @@ export class realmmap extends basecomponent {
     this.node_hero.getComponent(rolemodel)!.showPlayer();
     this.node_traveller.setPosition(...onMap(CITIES[HOME]));
     this.node_find.active = false;
-    this.#fit();
-    engine.root.on('resize', this.#fit, this);
-  }
-
-  override onDestroy(): void {
-    engine.root.off('resize', this.#fit, this);
-    super.onDestroy();
   }
 
   /** On which side there is room beside the hero: 1 right, -1 left. */
@@ -134,15 +126,6 @@ export class realmmap extends basecomponent {
     this.node_hero.getComponent(rolemodel)!.setAnimation(0, animation, true);
     this.#beast.play(animation);
   }
-
-  /** All cities are seen between what stands at the upper and the lower edge. */
-  #fit(): void {
-    const { height } = engine.visible;
-    const room = height - ABOVE - BELOW;
-    const scale = Math.min(1, room / (BOTTOM - TOP));
-    this.node.scale = scale;
-    this.node.y = height / 2 - ABOVE - room / 2 + (scale * (TOP + BOTTOM)) / 2;
-  }
 }
 
 function lengthOf(way: readonly Place[]): number {
@@ -155,7 +138,7 @@ fieldTypes.realm = realmmap;
 export const realmMap = (name: string): Node =>
   node(
     name,
-    { with: part(realmmap) },
+    { with: [part(realmmap), part(Fit, ROOM)] },
     sprite('img_country', '', { anchor: [0.5, 1] }),
     node('node_way'),
     node(

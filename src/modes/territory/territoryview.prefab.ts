@@ -1,3 +1,4 @@
+import { Fit } from '#engine/layout/fit';
 import { Widget } from '#engine/layout/widget';
 import { node, part, sprite } from '#engine/prefab';
 import { land } from '#main/landscape/landscape';
@@ -30,7 +31,8 @@ export default () =>
     land('node_land', { at: [0, -520] }, node(''), node('')),
     node(
       'node_island',
-      {},
+      // All buildings are seen.
+      { with: part(Fit, { top: 600, bottom: -300, above: 158, below: 262 }) },
       sprite('', pictures.island, { at: [0, 40], size: [740, 1120] }),
       node('node_items', {}, ...Array.from({ length: PLACES }, (_, i) => place(i))),
       node('node_beast', { at: [0, 196], scale: 0.36, with: part(stroller, { from: 109 }) }),

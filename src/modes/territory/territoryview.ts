@@ -1,7 +1,6 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
-import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
@@ -22,9 +21,6 @@ import { baseview } from '#ui/views/baseview';
 
 /** The place of this chapter lies behind the island. */
 const LAND = 6;
-/** What of the island must be seen; and what hides the screen's own edges. */
-const [TOP, BOTTOM] = [600, -300];
-const [ABOVE, BELOW] = [158, 262];
 
 const territory = territorymanager.instance;
 const tips = tipsmanager.instance;
@@ -33,7 +29,6 @@ const tips = tipsmanager.instance;
 export class territoryview extends baseview {
   top_bar!: basetopview;
   node_land!: Node;
-  node_island!: Node;
   node_items!: Node;
   node_walker!: Node;
   node_hero!: Node;
@@ -57,14 +52,7 @@ export class territoryview extends baseview {
     });
     const { TERRITORY_QUERY, TERRITORY_UPLV, TERRITORY_LOCK, TERRITORY_HARVEST, TERRITORY_SPEED } = NET_EVT;
     this.redrawOn(TERRITORY_QUERY, TERRITORY_UPLV, TERRITORY_LOCK, TERRITORY_HARVEST, TERRITORY_SPEED);
-    this.#fit();
-    engine.root.on('resize', this.#fit, this);
     Server.Territory.query();
-  }
-
-  override onDestroy(): void {
-    engine.root.off('resize', this.#fit, this);
-    super.onDestroy();
   }
 
   override redraw(): void {
@@ -124,14 +112,5 @@ export class territoryview extends baseview {
     const beast = lateBeast(this.node_beast);
     beast.show(features.beasts().find(Boolean) ?? '');
     this.node_beast.getComponent(stroller)!.act = (animation) => beast.play(animation);
-  }
-
-  /** All buildings are seen between what stands at the upper and the lower edge. */
-  #fit(): void {
-    const { height } = engine.visible;
-    const room = height - ABOVE - BELOW;
-    const scale = Math.min(1, room / (TOP - BOTTOM));
-    this.node_island.scale = scale;
-    this.node_island.y = height / 2 - ABOVE - room / 2 - (scale * (TOP + BOTTOM)) / 2;
   }
 }

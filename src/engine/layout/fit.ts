@@ -1,0 +1,31 @@
+import { Component } from '#engine/component';
+import { engine } from '#engine/engine';
+
+/**
+ * Keeps what its node shows from `top` to `bottom` between what covers the upper and the lower edge of the screen: in the
+ * middle of that room, and smaller where it is low.
+ */
+export class Fit extends Component {
+  /** In the node's space. */
+  top = 0;
+  bottom = 0;
+  /** px that are covered. */
+  above = 0;
+  below = 0;
+
+  apply(): void {
+    const { node, top, bottom, above, below } = this;
+    const { height } = engine.visible;
+    node.scale = Math.min(1, (height - above - below) / (top - bottom));
+    node.y = (below - above - node.scale * (top + bottom)) / 2;
+  }
+
+  override onEnable(): void {
+    this.apply();
+    engine.root.on('resize', this.apply, this);
+  }
+
+  override onDisable(): void {
+    engine.root.off('resize', this.apply, this);
+  }
+}
