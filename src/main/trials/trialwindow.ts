@@ -52,8 +52,7 @@ export class trialwindow extends basecomponent {
     this.node_guests.active = isOpen;
     this.text_name.text = system?.name ?? windows[id].name ?? '';
     this.node_lock.active = !isOpen;
-    this.text_lock.text =
-      system && systems.isThere(id) ? `${system.level}${text(108035)}` : text(system ? 107008 : 426001);
+    this.text_lock.text = system ? systems.lockOf(id) : text(426001);
     this.text_des.text = this.node.width > SMALL[0] ? text(system?.itemdes ?? 0) : '';
     this.text_state.text = isOpen ? (trialOf(id).state?.() ?? '') : '';
     this.node_point.active = systems.isRedPoint(id);

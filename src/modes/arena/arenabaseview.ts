@@ -4,15 +4,13 @@ import type { Button } from '#engine/touch/button';
 import { ownLine } from '#main/ranking/ownline';
 import type { rankinglist } from '#main/ranking/rankinglist';
 import { arenamanager, dailyGoods } from '#modes/arena/arenamanager';
+import { openHonourShop } from '#modes/duels/honourshop';
 import { Server } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
-import { scenemanager } from '#ui/views/scenemanager';
 
-/** The shop whose coin the arena pays. */
-const SHOP = 301;
 const arena = arenamanager.instance;
 const tips = tipsmanager.instance;
 
@@ -29,7 +27,7 @@ export class arenabaseview extends baseview {
     super.onLoad();
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.ARENA_BASE);
     this.onPress(this.btn_rankaward, this.#showRewards);
-    this.onPress(this.btn_shop, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { pageIdx: SHOP }));
+    this.onPress(this.btn_shop, openHonourShop);
     this.onPress(this.btn_challenge, () => tips.showArenaChallengeTip());
     this.redrawOn(NET_EVT.ARENA_GET_RANK);
     Server.Arena.getRank();

@@ -5,6 +5,7 @@ import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { breakbattlemanager } from '#modes/breakbattle/breakbattlemanager';
 import type { arenaplayer } from '#modes/duels/arenaplayer';
+import { openHonourShop } from '#modes/duels/honourshop';
 import type { rivalstage } from '#modes/duels/rivalstage';
 import { seasons } from '#modes/duels/season';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
@@ -23,12 +24,9 @@ import { hasTry } from '#ui/tries/tries';
 import type { triesleft } from '#ui/tries/triesleft';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
-import { scenemanager } from '#ui/views/scenemanager';
 
 const own = breakbattlemanager.instance;
 const tips = tipsmanager.instance;
-/** The shop whose coin the battle pays. */
-const SHOP = 301;
 /** Of those who can be challenged, so many stand behind. */
 const BEHIND = 3;
 
@@ -57,7 +55,7 @@ export class breakbattleview extends baseview {
     super.onLoad();
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.ARENA_BREAK);
     this.onPress(this.btn_rankaward, () => tips.showBreakBattleRewardTip());
-    this.onPress(this.btn_shop, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { pageIdx: SHOP }));
+    this.onPress(this.btn_shop, openHonourShop);
     spendOn(this.btn_refresh, {
       allowed: mayRefresh,
       costs: () => [own.getRefreshes().cost ?? []].flat(),

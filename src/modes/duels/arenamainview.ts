@@ -6,8 +6,6 @@ import { features } from '#main/features';
 import { type FightData, playerdata } from '#main/player/playerdata';
 import { duelcard } from '#modes/duels/duelcard';
 import { seasons } from '#modes/duels/season';
-import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
-import { formationMode } from '#modes/formation/formationmode';
 import { Server } from '#net/link/csdefmanager';
 import { powerText } from '#ui/people/powertext';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -17,20 +15,13 @@ import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const systems = systemmanager.instance;
-const { BattleArena, BattleBreak, BattleOnline } = G_BATTLE_TYPE_TAB;
 
 /** The battles against players: the player's place there, and the season. */
 const battles = [
-  { system: ID.ARENA_BASE, type: BattleArena, placeIn: ({ arenaRank }: FightData) => arenaRank },
-  {
-    system: ID.ARENA_BREAK,
-    type: BattleBreak,
-    placeIn: ({ breakData }: FightData) => breakData?.myRank,
-    season: seasons.break.tell,
-  },
+  { system: ID.ARENA_BASE, placeIn: ({ arenaRank }: FightData) => arenaRank },
+  { system: ID.ARENA_BREAK, placeIn: ({ breakData }: FightData) => breakData?.myRank, season: seasons.break.tell },
   {
     system: ID.ARENA_ONLINE,
-    type: BattleOnline,
     placeIn: ({ onlineData }: FightData) => onlineData?.onlineRank,
     season: seasons.online.tell,
   },
@@ -74,17 +65,15 @@ export class arenamainview extends baseview {
 
   override redraw(): void {
     const data = playerdata.instance.getFightData();
-    for (const { system, type, placeIn, season } of battles) {
-      const { level = 0 } = systems.getSysByID(system)!;
+    for (const { system, placeIn, season } of battles) {
       const place = placeIn(data);
-      const power = formationMode(type)?.power?.() ?? features.fightPoint();
       const card = this.#card(system);
       card
         .getComponent(duelcard)!
         .show(
-          systems.isOpenSys(system) ? '' : systems.isThere(system) ? text(401036, level) : text(107008),
+          systems.lockOf(system),
           text(204111) + (place ? text(121061, place) : text(106015)),
-          powerText(power),
+          powerText(features.fightPoint()),
           season,
         );
       card.find('c_redpoint')!.active = systems.isRedPoint(system);

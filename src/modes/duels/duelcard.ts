@@ -3,7 +3,7 @@ import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import { nested, node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
-import { hero, rolemodel } from '#main/rolemodel/rolemodel';
+import { hero, ON_FOOT, rolemodel } from '#main/rolemodel/rolemodel';
 import { colour, heading, nightText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { type clock, clockPill } from '#ui/rewards/clock';
@@ -20,8 +20,6 @@ export interface DuelCard {
   readonly duellists: readonly Duellist[];
 }
 
-/** On foot. */
-const LEVEL = 1;
 const [LEFT, FLOOR] = [-308, -112];
 /** Between them nobody turns his back on anybody. */
 const MIDDLE = 190;
@@ -40,7 +38,7 @@ export class duelcard extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     for (const [i, [sex, weapon, robe]] of this.duellists.entries()) {
-      this.node_people.children[i].getComponent(rolemodel)!.setData(LEVEL, sex, weapon, [robe]);
+      this.node_people.children[i].getComponent(rolemodel)!.setData(ON_FOOT, sex, weapon, [robe]);
     }
   }
 

@@ -176,8 +176,8 @@ export class battlemanager extends battlerecords {
     mode.lost(enemy, this.#check(battle), battle.fought);
   }
 
-  #check({ mode, battleType, ourFightList }: FormationBattle): Check {
-    const power = mode.power?.() ?? petmanager.instance.getTeamFightPoint();
+  #check({ battleType, ourFightList }: FormationBattle): Check {
+    const power = petmanager.instance.getTeamFightPoint();
     const attributes = ourFightList.flat().map(({ teamPos, attr }) => [teamPos, attr]);
     return [power, this.getCheckList(battleType), Object.fromEntries(attributes)];
   }

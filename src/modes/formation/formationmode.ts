@@ -3,7 +3,6 @@ import type { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import type { Row } from '#data/tables/tables';
 import type { AttributeMap } from '#heroes/power/attributes';
 import type { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
-import type { FightEvent } from '#modes/formation/fight/events';
 import type { Fought } from '#modes/formation/fight/fight';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
 import type { Drop } from '#ui/goods/goods';
@@ -52,9 +51,8 @@ export type Check = readonly [
  */
 export interface FormationMode<Type extends BattleType = BattleType> {
   readonly type: Type;
-  /** Our teams, if it isn't the hero alone; and their fight point. */
+  /** Our teams, if it isn't the hero alone. */
   ours?(hero: soldiercfg, enemy: EnemyData[Type]): soldiercfg[][];
-  power?(): number;
   /** Who stands there, team by team. */
   foes(enemy: EnemyData[Type]): soldiercfg[][] | Promise<soldiercfg[][]>;
   /** The floor, stage or row that is fought for; it belongs to the seed, the server adds the same. */
@@ -65,8 +63,6 @@ export interface FormationMode<Type extends BattleType = BattleType> {
   background?(enemy: EnemyData[Type]): number;
   /** Its view opens. */
   entered?(battle: FormationBattle): void;
-  /** Hears the fight as it is seen; `at` gives who stands at a place. */
-  hear?(event: FightEvent, at: (place: number) => soldiercfg | undefined): void;
   /** Tells the servers, by `insist`; their answer goes to `battlemanager.instance.battleResultCbk`. */
   won(enemy: EnemyData[Type], check: Check, fought: Fought): void;
   /** Without it a defeat stays between the player and the device. */

@@ -6,6 +6,7 @@ import type { Button } from '#engine/touch/button';
 import { ownLine } from '#main/ranking/ownline';
 import type { Ranked, rankinglist } from '#main/ranking/rankinglist';
 import type { arenaplayer } from '#modes/duels/arenaplayer';
+import { openHonourShop } from '#modes/duels/honourshop';
 import { seasons } from '#modes/duels/season';
 import { onlinebattlemanager, TEAMS } from '#modes/onlinebattle/onlinebattlemanager';
 import { Server } from '#net/link/csdefmanager';
@@ -16,10 +17,7 @@ import type { clock } from '#ui/rewards/clock';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
-import { scenemanager } from '#ui/views/scenemanager';
 
-/** The shop that takes the honour. */
-const SHOP = 301;
 const online = onlinebattlemanager.instance;
 const tips = tipsmanager.instance;
 
@@ -54,7 +52,7 @@ export class onlinebattleview extends baseview {
     this.onPress(this.btn_raward, () => tips.showOnlineBattleRewardTip());
     this.onPress(this.btn_record, () => tips.showOnlineBattleRecordTip());
     this.onPress(this.btn_group, () => tips.showOnlineBattleTeamTip());
-    this.onPress(this.btn_shop, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { pageIdx: SHOP }));
+    this.onPress(this.btn_shop, openHonourShop);
     this.onPress(this.btn_challenge, this.#challenge);
     this.redrawOn(NET_EVT.OB_QUERY, NET_EVT.OB_REWARD, UI_EVT.OB_UPDATE_POWER);
     this.renewAfter(seasons.online.end);

@@ -164,6 +164,13 @@ export class systemmanager {
     return row.ruled ? (this.#openRules.get(row.id)?.(byLevel) ?? false) : byLevel;
   }
 
+  /** Why a system is closed, its level or that it isn't there now; empty for an open one. `byLevel`: a text's number. */
+  lockOf(sysID: number, byLevel = 401036): string {
+    if (this.isOpenSys(sysID)) return '';
+    const level = levelOf(rowOf(sysID)) ?? 0;
+    return level > this.playerLevel && this.isThere(sysID) ? text(byLevel, level) : text(107008);
+  }
+
   /** What a player finds new on reaching a level. */
   getOpenSysIDByLevel(level: number): number[] {
     return ids.filter((id) => level > 0 && levelOf(rowOf(id)) === level);

@@ -1,6 +1,5 @@
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { text } from '#data/text';
 import { DESIGN, engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { instantiate, sprite } from '#engine/prefab';
@@ -128,7 +127,7 @@ export class scenemanager {
     const sysData = systemmanager.instance.getSysByID(sysID);
     if (!sysData || !systemmanager.instance.isOpenSys(sysID)) {
       if (!systemmanager.instance.isThere(sysID)) console.warn(`system ${sysID}: no ${sysData?.rootPrefab ?? 'row'}`);
-      flyMsg(refusal(sysData));
+      flyMsg(systemmanager.instance.lockOf(sysID, 104043));
       bus.emit(UI_EVT.CHANGE_VIEW_ERROR);
     } else if (!sysData.rootPrefab) bus.emit(UI_EVT.CHANGE_VIEW_ERROR);
     else if (sysData.viewType === SYS_VIEW_TYPE.TIP) {
@@ -225,12 +224,4 @@ function preloadPages({ tab = {} }: sysdata): void {
     const page = systemmanager.instance.getSysByID(Number(key))?.rootPrefab;
     if (page) resmanager.instance.preloadResource(AssetType.Prefab, page);
   }
-}
-
-/** Why a system doesn't open: its level, or that it is not there now. */
-function refusal(system: sysdata | null): string {
-  const level = system?.level;
-  const systems = systemmanager.instance;
-  const byLevel = level !== undefined && level > systems.playerLevel && systems.isThere(system!.sysID);
-  return byLevel ? text(104043, level) : text(107008);
 }

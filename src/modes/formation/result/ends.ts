@@ -18,7 +18,7 @@ export interface Defeat {
 }
 
 export function platesOf({ mode, enemy, ourFightList, enemyFightList }: FormationBattle): Plates {
-  const power = mode.power?.() ?? petmanager.instance.getTeamFightPoint();
+  const power = petmanager.instance.getTeamFightPoint();
   const ours = { name: playerdata.instance.getRoleName(), power, leader: ourFightList.flat()[0] };
   const leader = leaderOf(enemyFightList.flat());
   const { role } = leader;

@@ -19,7 +19,7 @@ export class battlereport {
   constructor(readonly battle: FormationBattle) {}
 
   tell(event: FightEvent): void {
-    const { battleType, mode } = this.battle;
+    const { battleType } = this.battle;
     switch (event.kind) {
       case 'round':
         this.#round = event.round;
@@ -41,7 +41,6 @@ export class battlereport {
         this.#endRound(event.won);
         break;
     }
-    mode.hear?.(event, (place) => this.at(place));
     if (event.kind !== 'hurt' || !event.falls) return;
     const side = isOurs(event.at) ? SOLDIER_SIDE.OUR : SOLDIER_SIDE.ENEMY;
     manager.setDeadPetList(battleType, this.#bigRound, side, this.at(event.at)?.petID ?? 0);
