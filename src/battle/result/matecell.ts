@@ -6,7 +6,7 @@ import type { ProgressBar } from '#engine/picture/progressbar';
 import { fieldTypes, nested, node, type Place, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
-import { hero, ON_FOOT, rolemodel } from '#main/rolemodel/rolemodel';
+import { hero, rolemodel } from '#main/rolemodel/rolemodel';
 import { Server } from '#net/link/csdefmanager';
 import { bar, colour, nightText, smallJadeButton } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';

@@ -5,12 +5,13 @@ import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { breakbattlemanager } from '#modes/breakbattle/breakbattlemanager';
 import type { arenaplayer } from '#modes/duels/arenaplayer';
-import { openHonourShop } from '#modes/duels/honourshop';
 import type { rivalstage } from '#modes/duels/rivalstage';
 import { seasons } from '#modes/duels/season';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { Server } from '#net/link/csdefmanager';
+import { HONOUR_SHOP } from '#shop/goods/shopmanager';
+import { openShop } from '#shop/shops/openshop';
 import { caption } from '#ui/blocks';
 import { BOX } from '#ui/boxes/progressbox';
 import type { progressboxes } from '#ui/boxes/progressboxes';
@@ -55,7 +56,7 @@ export class breakbattleview extends baseview {
     super.onLoad();
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.ARENA_BREAK);
     this.onPress(this.btn_rankaward, () => tips.showBreakBattleRewardTip());
-    this.onPress(this.btn_shop, openHonourShop);
+    this.onPress(this.btn_shop, () => openShop(HONOUR_SHOP));
     spendOn(this.btn_refresh, {
       allowed: mayRefresh,
       costs: () => [own.getRefreshes().cost ?? []].flat(),

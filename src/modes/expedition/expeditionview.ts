@@ -13,11 +13,12 @@ import { SNOW } from '#modes/expedition/expedition';
 import { expeditionmanager, STAGES } from '#modes/expedition/expeditionmanager';
 import type { snowroad } from '#modes/expedition/snowroad';
 import { Server } from '#net/link/csdefmanager';
+import { GOLD_SHOP } from '#shop/goods/shopmanager';
+import { openShop } from '#shop/shops/openshop';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
-import { scenemanager } from '#ui/views/scenemanager';
 
 /** A finger's way from one stage to the next, px. */
 const PITCH = 173;
@@ -25,8 +26,6 @@ const PITCH = 173;
 const BACK = 0.5;
 /** Seconds of the way to the next stage. */
 const WALK = 0.7;
-/** Goods for crystals; some only for those who have come far. */
-const SHOP = 302;
 
 const run = expeditionmanager.instance;
 const tips = tipsmanager.instance;
@@ -63,7 +62,7 @@ export class expeditionview extends baseview {
       this.#goOn(WALK);
     });
     this.onPress(this.btn_bag, () => tips.showExpeditionBuffBagTip());
-    this.onPress(this.btn_shop, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { pageIdx: SHOP }));
+    this.onPress(this.btn_shop, () => openShop(GOLD_SHOP));
     this.onPress(this.btn_reset, this.#reset);
   }
 

@@ -18,6 +18,8 @@ import { PITCH, type RoomState, rewardsOf, towerroom } from '#modes/tower/towerr
 import type { towerstring } from '#modes/tower/towerstring';
 import { Server } from '#net/link/csdefmanager';
 import type { RoleDetail, TowerRanking } from '#net/link/protocol';
+import { CHIVALRY_SHOP } from '#shop/goods/shopmanager';
+import { openShop } from '#shop/shops/openshop';
 import { c_faceicon } from '#ui/icons/c_faceicon';
 import { showRedPoint } from '#ui/nodes/redpoint';
 import { powerText } from '#ui/people/powertext';
@@ -29,12 +31,9 @@ import { hasTry } from '#ui/tries/tries';
 import type { triesleft } from '#ui/tries/triesleft';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
-import { scenemanager } from '#ui/views/scenemanager';
 
 /** Beside the first one each camp has a tower. */
 export const towerName = (type: number): string => (type === 1 ? '试炼之塔' : `${text(CAMPS[type - 2])}塔`);
-/** Its goods have the coins of the tower as price. */
-const SHOP = 305;
 /** Height of a screen that shows four floors. */
 const TALL = 1440;
 /** Seconds in which the tower sinks by a floor. */
@@ -91,7 +90,7 @@ export class towerview extends baseview {
       this.#isClickRank = true;
       Server.Tower.getRank(this.#type);
     });
-    this.onPress(this.btn_shop, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.SHOP, { pageIdx: SHOP }));
+    this.onPress(this.btn_shop, () => openShop(CHIVALRY_SHOP));
   }
 
   override receive({ type = TRIALS }: { type?: number }): void {

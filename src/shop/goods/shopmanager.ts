@@ -11,7 +11,10 @@ import { standing } from '#shop/goods/standing';
 
 /** Their numbers in `shopmain`. */
 export const DIAMOND_SHOP = 101;
+export const HONOUR_SHOP = 301;
 export const GOLD_SHOP = 302;
+export const GUILD_SHOP = 304;
+export const CHIVALRY_SHOP = 305;
 
 interface Offered {
   goodsID: number;

@@ -13,7 +13,14 @@ import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { wholeOrder } from '#shop/goods/purchase';
-import { type CurrencyOffer, DIAMOND_SHOP, type Offer, SHOP_KIND, shopmanager } from '#shop/goods/shopmanager';
+import {
+  type CurrencyOffer,
+  DIAMOND_SHOP,
+  GUILD_SHOP,
+  type Offer,
+  SHOP_KIND,
+  shopmanager,
+} from '#shop/goods/shopmanager';
 import { standing } from '#shop/goods/standing';
 import { dealOf } from '#shop/shops/deals';
 import { shopcell } from '#shop/shops/shopcell';
@@ -29,8 +36,6 @@ import { baseview } from '#ui/views/baseview';
 import type { c_uitablist } from '#ui/views/c_uitablist';
 import { scenemanager } from '#ui/views/scenemanager';
 
-/** Members of a guild have one more. */
-const GUILD_SHOP = 304;
 /** Where the goods begin on the screen, and the room of what may stand above them. */
 export const GOODS_TOP = 312;
 export const BAR = 88;

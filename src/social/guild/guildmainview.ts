@@ -9,6 +9,8 @@ import type { Button } from '#engine/touch/button';
 import { ON_FOOT, rolemodel } from '#main/rolemodel/rolemodel';
 import { Server } from '#net/link/csdefmanager';
 import type { GuildMember } from '#net/link/protocol';
+import { GUILD_SHOP } from '#shop/goods/shopmanager';
+import { openShop } from '#shop/shops/openshop';
 import { showGiftBoxes } from '#social/guild/giftboxes';
 import { BUILDING, guildmanager } from '#social/guild/guildmanager';
 import { getGuildSymbolRes } from '#social/guild/pictures';
@@ -24,8 +26,7 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 const guild = guildmanager.instance;
 const tips = tipsmanager.instance;
-const { GUILD, GUILD_APPLY, GUILD_COPY, SHOP } = SYS_VIEW_ENUM;
-const GUILD_SHOP = 304;
+const { GUILD, GUILD_APPLY, GUILD_COPY } = SYS_VIEW_ENUM;
 
 const showGifts = () => tips.showTip('prefab/guild/guilddonatetip');
 
@@ -33,7 +34,7 @@ const DOORS: Record<BUILDING, () => void> = {
   [BUILDING.HALL]: () => tips.showTip('prefab/guild/guildinfotip'),
   [BUILDING.RANKS]: () => tips.showTip('prefab/guild/guildranktip'),
   [BUILDING.GIFTS]: showGifts,
-  [BUILDING.SHOP]: () => scenemanager.instance.changeViewBySysID(SHOP, { pageIdx: GUILD_SHOP }),
+  [BUILDING.SHOP]: () => openShop(GUILD_SHOP),
   [BUILDING.BOSS]: () => scenemanager.instance.changeViewBySysID(GUILD_COPY),
 };
 const BUILDINGS = [BUILDING.HALL, BUILDING.RANKS, BUILDING.GIFTS, BUILDING.SHOP, BUILDING.BOSS] as const;
