@@ -68,8 +68,8 @@ const challenge = () => Server.Pet.queryTeamAttr(BattleBreak, {});
 const meet = async () => {
   await client.ask(() => Server.BreakBattle.challenge(...result()));
   await nextDay();
-  await client.ask(() => Server.BreakBattle.query());
   await client.ask(() => features.markPower());
+  await client.ask(() => Server.BreakBattle.query());
   await client.ask(() => Server.OnlineBattle.queryRoleInfo(rival()));
 };
 
