@@ -2,9 +2,9 @@ import { catchUp } from '#server/agenda';
 import { ageTo } from '#server/cast/calendar';
 import { wake } from '#server/day';
 import { attend, outfit } from '#server/dispatch';
-import { hasRequest } from '#server/protocol';
+import { hasRequest } from '#server/link/protocol';
+import { SERVERS } from '#server/link/servers';
 import type { Role } from '#server/role';
-import { SERVERS } from '#server/servers';
 import type { World } from '#server/world';
 
 const CENTURY = 100 * 365 * 86_400;

@@ -1,8 +1,8 @@
 import { PRIVILEGE } from '#data/commondefine';
 import { dayOf } from '#data/tools/calendar';
 import { did, happen } from '#server/happenings';
+import { type Settlement, settle } from '#server/rankings/settlements';
 import { perRole, type Role } from '#server/role';
-import { type Settlement, settle } from '#server/settlements';
 import { privilegeOf } from '#server/vip';
 
 /** Rankings whose places are paid by letter; the modules fill this register. */

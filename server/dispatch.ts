@@ -1,17 +1,17 @@
 import { FIRST_RECORDS } from '#net/loading/firstrecords';
-import { assure, assureAgain, Repeat, tellUnheard } from '#server/answers';
+import { armouries, fightRules, supporters } from '#server/battles/formations';
 import { settlements, wake } from '#server/day';
-import { armouries, fightRules, supporters } from '#server/formations';
 import { type Deed, did, type Hearer, happen, hearers } from '#server/happenings';
+import { assure, assureAgain, Repeat, tellUnheard } from '#server/link/answers';
+import { answerTo, type Request, readRequest } from '#server/link/protocol';
 import type { ServerModule } from '#server/module';
 import { prizes } from '#server/modules/AdReward';
 import { progress } from '#server/modules/MainLine';
 import { sellers } from '#server/modules/Topup';
-import { answerTo, type Request, readRequest } from '#server/protocol';
+import { duels } from '#server/rankings/season';
 import { Refusal } from '#server/refusal';
 import { givers, perRole, type Role } from '#server/role';
 import { outfits, shown } from '#server/roledetail';
-import { duels } from '#server/season';
 import { waiting } from '#server/waiting';
 
 /** A `ServerModule` whose messages and requests are known by name alone. */

@@ -1,10 +1,10 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { WebSocketServer } from 'ws';
-import { ChatLink } from '#server/chatlink';
+import { ChatLink } from '#server/chat/chatlink';
 import { type Control, createControl, runCommand } from '#server/control';
-import { GameLink } from '#server/gamelink';
-import { answerGet } from '#server/login';
+import { GameLink } from '#server/link/gamelink';
+import { answerGet } from '#server/link/login';
 import { loadTables } from '#server/tables';
 import { World } from '#server/world';
 

@@ -1,9 +1,9 @@
 import type { AttributesByID } from '#heroes/power/attributes';
 import type { FightInfo, Messages, Requests, RoleDetail, WaitingFlags } from '#net/link/protocol';
-import type { FightRules } from '#server/formations';
+import type { FightRules } from '#server/battles/formations';
 import type { Hearer } from '#server/happenings';
+import type { Settlement } from '#server/rankings/settlements';
 import type { Goods, Role } from '#server/role';
-import type { Settlement } from '#server/settlements';
 import type { Drop } from '#ui/goods/goods';
 
 export type ModuleName = keyof Messages & keyof Requests;

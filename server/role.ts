@@ -1,8 +1,8 @@
 import { kindOf } from '#data/commondefine';
 import type { Messages, RoleDetail, RoleRecord, SyncMessage } from '#net/link/protocol';
 import { happen } from '#server/happenings';
+import { messageData } from '#server/link/protocol';
 import type { ModuleName, Told } from '#server/module';
-import { messageData } from '#server/protocol';
 import { Refusal } from '#server/refusal';
 import { rows, setting } from '#server/tables';
 import type { World } from '#server/world';

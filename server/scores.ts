@@ -1,6 +1,6 @@
 import { cast } from '#server/cast/cast';
 import { deeds } from '#server/deeds';
-import type { Ranking } from '#server/standings';
+import type { Ranking } from '#server/rankings/standings';
 import type { World } from '#server/world';
 
 /** Score for a draw. */

@@ -5,8 +5,8 @@ import type { ActivityControlRecord } from '#net/link/protocol';
 import type { Activity } from '#server/activities';
 import { rows, USUAL } from '#server/goals';
 import { progress } from '#server/modules/MainLine';
-import { payPlace } from '#server/settlements';
-import { type Ranking, ranked } from '#server/standings';
+import { payPlace } from '#server/rankings/settlements';
+import { type Ranking, ranked } from '#server/rankings/standings';
 import { strength } from '#server/strength';
 
 /** What themes are drawn and paid with. */

@@ -1,5 +1,5 @@
-import { type Account, Accounts } from '#server/accounts';
-import type { ChatLink } from '#server/chatlink';
+import type { ChatLink } from '#server/chat/chatlink';
+import { type Account, Accounts } from '#server/link/accounts';
 import { Role } from '#server/role';
 
 export interface Order {

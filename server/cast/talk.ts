@@ -3,7 +3,7 @@ import { later } from '#server/agenda';
 import { cast, online } from '#server/cast/cast';
 import type { Person } from '#server/cast/person';
 import { answerTo, askAboutBoss, saying } from '#server/cast/sayings';
-import { historyOf, keep, LOCAL, say, serverOf, WORLD } from '#server/chat';
+import { historyOf, keep, LOCAL, say, serverOf, WORLD } from '#server/chat/chat';
 import { has } from '#server/friends';
 import { progress } from '#server/modules/MainLine';
 import type { Role } from '#server/role';

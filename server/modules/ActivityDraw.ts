@@ -4,10 +4,10 @@ import { activityOf, firstDayOf } from '#server/activities';
 import { deeds } from '#server/deeds';
 import { drawLot } from '#server/lots';
 import type { ServerModule } from '#server/module';
+import { playerFields, ranked } from '#server/rankings/standings';
 import type { Role } from '#server/role';
 import { demand, price } from '#server/rules';
 import { SCORE, scores } from '#server/scores';
-import { playerFields, ranked } from '#server/standings';
 
 const lotteryOf = (role: Role, id: number) => activityOf(role, id, commondefine.ACTIVITY_TP.TokenLottery);
 

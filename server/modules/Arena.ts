@@ -1,14 +1,14 @@
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import type { ArenaRecord } from '#net/link/protocol';
+import { duel, foughtRival } from '#server/battles/formations';
 import { Wanderer } from '#server/cast/wanderer';
-import { duel, foughtRival } from '#server/formations';
-import { Ladder } from '#server/ladder';
 import type { ServerModule } from '#server/module';
 import { sendLetter } from '#server/modules/AwardCenter';
 import { Progress } from '#server/progress';
+import { Ladder } from '#server/rankings/ladder';
+import { playerFields } from '#server/rankings/standings';
 import { type Goods, perRole, type Role } from '#server/role';
 import { columns, demand, demandOpen, listed } from '#server/rules';
-import { playerFields } from '#server/standings';
 import { rows, setting } from '#server/tables';
 import { Tries } from '#server/tries';
 import { tellWaiting } from '#server/waiting';

@@ -1,7 +1,7 @@
 import type { Rows } from '#data/tables/rows';
 import type { BountyRecord } from '#net/link/protocol';
 import { Belongings } from '#server/belongings';
-import { sendOut, teamFor } from '#server/errands';
+import { sendOut, teamFor } from '#server/heroes/errands';
 import type { ServerModule } from '#server/module';
 import { DIAMOND, type Goods, type Role } from '#server/role';
 import { anyOf, demand, demandOpen, rowOf } from '#server/rules';

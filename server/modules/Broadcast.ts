@@ -1,9 +1,9 @@
 import { beginOf, dayOf } from '#data/tools/calendar';
 import { later } from '#server/agenda';
 import { cast, online } from '#server/cast/cast';
+import { announce } from '#server/chat/notices';
 import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
-import { announce } from '#server/notices';
 import { roleDetail } from '#server/roledetail';
 import { anyOf } from '#server/rules';
 import { rows } from '#server/tables';

@@ -1,6 +1,6 @@
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import type { CruiseRecord } from '#net/link/protocol';
-import { begin, keepSpoils, settle } from '#server/battles';
+import { begin, keepSpoils, settle } from '#server/battles/battles';
 import { did } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import { cruisePoints } from '#server/modules/Player';

@@ -3,7 +3,7 @@ import { blessed, weakening } from '#modes/expedition/blessings';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { calMonsterFight, stationsOf } from '#modes/formation/fight/teams';
 import type { ExpeditionLine, ExpeditionRecord } from '#net/link/protocol';
-import { fought } from '#server/formations';
+import { fought } from '#server/battles/formations';
 import type { ServerModule } from '#server/module';
 import { Progress } from '#server/progress';
 import type { Role } from '#server/role';

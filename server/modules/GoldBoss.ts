@@ -3,9 +3,9 @@ import type { GoldBossPlace } from '#net/link/protocol';
 import { Person } from '#server/cast/person';
 import type { ServerModule } from '#server/module';
 import { Progress } from '#server/progress';
+import { playerFields, ranked, type Standing } from '#server/rankings/standings';
 import type { Role } from '#server/role';
 import { demand, demandOpen, price } from '#server/rules';
-import { playerFields, ranked, type Standing } from '#server/standings';
 import { rows, setting } from '#server/tables';
 import { Tries } from '#server/tries';
 

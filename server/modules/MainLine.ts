@@ -1,11 +1,11 @@
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
-import { double, keepSpoils, settle, shareOf } from '#server/battles';
+import { double, keepSpoils, settle, shareOf } from '#server/battles/battles';
+import { beginTogether, hasHelped } from '#server/battles/sharedbattles';
 import { did } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import { Refusal } from '#server/refusal';
 import { type Goods, HP, perRole, type Role } from '#server/role';
 import { listed, rowOf } from '#server/rules';
-import { beginTogether, hasHelped } from '#server/sharedbattles';
 import { rows, setting } from '#server/tables';
 import type { Drop } from '#ui/goods/goods';
 

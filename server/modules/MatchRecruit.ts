@@ -1,6 +1,8 @@
 import { GATHER_BATTLE_TYPE, isForThree } from '#battle/world/gatherdefine';
 import type { RecruitCandidate, RecruitList } from '#net/link/protocol';
 import { later } from '#server/agenda';
+import { join, leave, move, roomOf } from '#server/battles/rooms';
+import { beginTogether } from '#server/battles/sharedbattles';
 import { online, roleOf } from '#server/cast/cast';
 import { Person } from '#server/cast/person';
 import { callPerson, lead, volunteers } from '#server/cast/recruits';
@@ -10,9 +12,7 @@ import { progress } from '#server/modules/MainLine';
 import { isOpen, newestOf } from '#server/modules/Threesome';
 import { perRole, type Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
-import { join, leave, move, roomOf } from '#server/rooms';
 import { anyOf, demand, idsIn, rowOf } from '#server/rules';
-import { beginTogether } from '#server/sharedbattles';
 
 const { 三人组队 } = GATHER_BATTLE_TYPE;
 

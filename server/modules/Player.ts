@@ -1,13 +1,13 @@
 import { isNameTooLong } from '#data/tools/namelength';
+import { introduce } from '#server/battles/formations';
 import { cast, roleOf } from '#server/cast/cast';
 import { Wanderer } from '#server/cast/wanderer';
-import { introduce } from '#server/formations';
 import { guildOf } from '#server/guilds/guilds';
 import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
+import { duels } from '#server/rankings/season';
 import { Refusal } from '#server/refusal';
 import { DIAMOND, HP, PAID_DIAMOND, type Role } from '#server/role';
-import { duels } from '#server/season';
 import { claimStrength, strength } from '#server/strength';
 import { rows, setting } from '#server/tables';
 import { Tries } from '#server/tries';

@@ -3,9 +3,9 @@ import { later } from '#server/agenda';
 import { serverDay } from '#server/cast/calendar';
 import { Person } from '#server/cast/person';
 import type { ServerModule } from '#server/module';
+import { playerFields, type Ranking, ranked, standings } from '#server/rankings/standings';
 import { GOLD, type Goods, perRole, type Role } from '#server/role';
 import { demand } from '#server/rules';
-import { playerFields, type Ranking, ranked, standings } from '#server/standings';
 import { strength } from '#server/strength';
 
 /** Praises that a player can give a day. */

@@ -2,9 +2,9 @@ import { activityOf } from '#server/activities';
 import { drawLot } from '#server/lots';
 import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
+import { playerFields, ranked, type Standing } from '#server/rankings/standings';
 import type { Role } from '#server/role';
 import { demand } from '#server/rules';
-import { playerFields, ranked, type Standing } from '#server/standings';
 import { rankings } from '#server/themes';
 
 const [DRAW, GOALS] = [303, 304];

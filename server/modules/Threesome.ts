@@ -1,7 +1,8 @@
 import { stageOf } from '#assets/res/config/balance/expected';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import type { FirstClear, ThreesomeRecord, ThreesomeReward } from '#net/link/protocol';
-import { keepSpoils, settle, shareOf } from '#server/battles';
+import { keepSpoils, settle, shareOf } from '#server/battles/battles';
+import { beginTogether, matesOf } from '#server/battles/sharedbattles';
 import { levelOn, serverDay } from '#server/cast/calendar';
 import { cast } from '#server/cast/cast';
 import { Person } from '#server/cast/person';
@@ -13,7 +14,6 @@ import { Progress } from '#server/progress';
 import { type Goods, HP, type Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
 import { demand, listed, price, rowOf } from '#server/rules';
-import { beginTogether, matesOf } from '#server/sharedbattles';
 import { rows } from '#server/tables';
 import type { World } from '#server/world';
 

@@ -1,8 +1,8 @@
 import type { TopupCredit } from '#net/link/protocol';
 import { activityOf } from '#server/activities';
-import { assure } from '#server/answers';
 import { wake } from '#server/day';
 import { happen } from '#server/happenings';
+import { assure } from '#server/link/answers';
 import type { ServerModule } from '#server/module';
 import { DIAMOND, type Goods, PAID_DIAMOND, type Role } from '#server/role';
 import { demand, rowOf } from '#server/rules';

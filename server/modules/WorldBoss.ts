@@ -1,12 +1,5 @@
 import { dayOf } from '#data/tools/calendar';
 import type { WorldBossRecord, WorldBossRole } from '#net/link/protocol';
-import { Repeat } from '#server/answers';
-import type { ServerModule } from '#server/module';
-import { type Goods, perRole, type Role } from '#server/role';
-import { demandOpen, price } from '#server/rules';
-import { playerFields, type Ranking, ranked, type Standing } from '#server/standings';
-import { rows, setting } from '#server/tables';
-import { Tries } from '#server/tries';
 import {
   bossFor,
   damageOf,
@@ -17,7 +10,14 @@ import {
   soundDamage,
   statusFor,
   strike,
-} from '#server/worldboss';
+} from '#server/battles/worldboss';
+import { Repeat } from '#server/link/answers';
+import type { ServerModule } from '#server/module';
+import { playerFields, type Ranking, ranked, type Standing } from '#server/rankings/standings';
+import { type Goods, perRole, type Role } from '#server/role';
+import { demandOpen, price } from '#server/rules';
+import { rows, setting } from '#server/tables';
+import { Tries } from '#server/tries';
 
 /** Row of `systemopen`. */
 const GATE = 180001;

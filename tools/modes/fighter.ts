@@ -5,7 +5,7 @@ import { timeline } from '#modes/formation/view/timeline';
 import { roleOf } from '#server/cast/cast';
 import { wake } from '#server/day';
 import '#server/dispatch';
-import { introduce, watchers } from '#server/formations';
+import { introduce, watchers } from '#server/battles/formations';
 import { enter, guilds } from '#server/guilds/guilds';
 import { happen } from '#server/happenings';
 import Animal from '#server/modules/Animal';

@@ -15,7 +15,7 @@ import { foeTeams } from '#modes/formation/foes';
 import { addFormationMode, type FormationMode } from '#modes/formation/formationmode';
 import { battleview } from '#modes/formation/view/battleview';
 import { Server } from '#net/link/csdefmanager';
-import { fightRules, foes, fought } from '#server/formations';
+import { fightRules, foes, fought } from '#server/battles/formations';
 import type { Role } from '#server/role';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { basescene } from '#ui/views/basescene';

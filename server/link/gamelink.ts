@@ -1,11 +1,11 @@
 import type { WebSocket } from 'ws';
-import type { Account } from '#server/accounts';
-import { confirm } from '#server/answers';
+import { fallSilent } from '#server/battles/sharedbattles';
 import { answer, attend, refresh } from '#server/dispatch';
-import { hearFrames } from '#server/frames';
+import type { Account } from '#server/link/accounts';
+import { confirm } from '#server/link/answers';
+import { hearFrames } from '#server/link/frames';
+import { SERVERS } from '#server/link/servers';
 import type { Role } from '#server/role';
-import { SERVERS } from '#server/servers';
-import { fallSilent } from '#server/sharedbattles';
 import type { World } from '#server/world';
 
 const SYS = 2;

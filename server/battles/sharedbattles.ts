@@ -2,11 +2,11 @@
 import { isSyncMessage } from '#battle/team/syncmessage';
 import type { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import type { GatherRecord, SyncMessage } from '#net/link/protocol';
-import { begin, isFighting } from '#server/battles';
-import { messageData } from '#server/protocol';
+import { begin, isFighting } from '#server/battles/battles';
+import { setOut } from '#server/battles/rooms';
+import { messageData } from '#server/link/protocol';
 import type { Comrade, Goods, Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
-import { setOut } from '#server/rooms';
 import { strength } from '#server/strength';
 
 interface Team {

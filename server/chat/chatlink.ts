@@ -1,7 +1,7 @@
 import type { WebSocket } from 'ws';
 import { answer, keepTalking, recall } from '#server/cast/talk';
-import { frameOf, historyOf, type Line, LOCAL, mayHear, say, WORLD } from '#server/chat';
-import { hearFrames } from '#server/frames';
+import { frameOf, historyOf, type Line, LOCAL, mayHear, say, WORLD } from '#server/chat/chat';
+import { hearFrames } from '#server/link/frames';
 import type { Role } from '#server/role';
 import type { World } from '#server/world';
 

@@ -1,5 +1,5 @@
 // What a player must not miss: it is told again after each login until the client has confirmed it.
-import { messageData } from '#server/protocol';
+import { messageData } from '#server/link/protocol';
 import { Refusal } from '#server/refusal';
 import { perRole, type Role } from '#server/role';
 

@@ -2,15 +2,15 @@ import { beforeAll, expect, test } from 'vitest';
 import { beginOf, dayOf } from '#data/tools/calendar';
 import { serverDay } from '#server/cast/calendar';
 import { Person } from '#server/cast/person';
-import { historyOf } from '#server/chat';
+import { historyOf } from '#server/chat/chat';
 import '#server/dispatch';
+import { bossFor, CLOSED, FALLEN, OPEN, statusFor, strike } from '#server/battles/worldboss';
 import AwardCenter from '#server/modules/AwardCenter';
 import WorldBoss from '#server/modules/WorldBoss';
+import { settle } from '#server/rankings/settlements';
 import type { Role } from '#server/role';
-import { settle } from '#server/settlements';
 import { loadTables, setting } from '#server/tables';
 import { World } from '#server/world';
-import { bossFor, CLOSED, FALLEN, OPEN, statusFor, strike } from '#server/worldboss';
 
 beforeAll(loadTables);
 

@@ -1,6 +1,6 @@
 // The running battles of all modes: each is begun for a price, sells choices and a second life, and is settled once.
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
-import { Repeat } from '#server/answers';
+import { Repeat } from '#server/link/answers';
 import type { Goods, Role } from '#server/role';
 import { demand } from '#server/rules';
 import { setting } from '#server/tables';

@@ -1,10 +1,10 @@
 import { beforeAll, expect, test } from 'vitest';
 import { cast } from '#server/cast/cast';
 import AwardCenter from '#server/modules/AwardCenter';
+import { seasonAt, seasonFights } from '#server/rankings/season';
+import { type Settlement, settle } from '#server/rankings/settlements';
+import { ranked, standings } from '#server/rankings/standings';
 import type { Role } from '#server/role';
-import { seasonAt, seasonFights } from '#server/season';
-import { type Settlement, settle } from '#server/settlements';
-import { ranked, standings } from '#server/standings';
 import { loadTables } from '#server/tables';
 import { World } from '#server/world';
 

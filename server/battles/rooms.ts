@@ -1,7 +1,7 @@
 // Who goes into a battle together: one has called the others.
 import { isForThree } from '#battle/world/gatherdefine';
 import type { RecruitAnswer } from '#net/link/protocol';
-import { isBusy } from '#server/battles';
+import { isBusy } from '#server/battles/battles';
 import type { Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
 

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import type { MainLineRecord, RoleRecord } from '#net/link/protocol';
-import { begin, settle } from '#server/battles';
+import { begin, settle } from '#server/battles/battles';
 import { type Servers, startServers } from '#server/main';
 import { DIAMOND, Role } from '#server/role';
 import { rows } from '#server/tables';

@@ -1,5 +1,5 @@
 import { format } from '#data/tools/format';
-import { SYSTEM, say } from '#server/chat';
+import { SYSTEM, say } from '#server/chat/chat';
 import type { World } from '#server/world';
 
 const texts = import.meta.glob<[number, string][]>('/assets/res/config/textnode.json', {

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { supportOf } from '#heroes/hero/roster';
 import '#server/dispatch';
-import { sendOut, teamFor } from '#server/errands';
+import { sendOut, teamFor } from '#server/heroes/errands';
 import Pet, { heroes } from '#server/modules/Pet';
 import { DIAMOND, GOLD, type Role } from '#server/role';
 import { loadTables, rows } from '#server/tables';
