@@ -63,24 +63,44 @@ test('equal powers lose; the beaten floor falls in, but the last two stay', () =
   expect(one.isSolved).toBe(true);
 });
 
-test('whoever solves a section goes on, each role for itself; after the last one the last map begins anew', async () => {
-  const goes = vi.spyOn(scenemanager.instance, 'changeViewBySysID').mockImplementation(() => {});
+async function open() {
+  const goes = vi.spyOn(scenemanager.instance, 'changeViewBySysID').mockReset();
   engine.run(node('scene', { at: [360, 640] }, instantiate(board), tipLayers()));
   await client.settle(1);
-  const drop = (power: string) => {
-    const from = middle(find('node_hero')!);
-    const to = middle(allOf(engine.scene!, patacell).find((cell) => cell.text_atk.text === power)!.node);
-    touch.start(1, from.x, from.y);
-    touch.move(1, to.x, to.y);
-    touch.end(1, to.x, to.y);
-  };
-  const move = async (power: string) => {
-    drop(power);
-    for (let i = 0; i < 8; i++) {
-      play(0.5, 0.1);
-      await client.settle(0);
-    }
-  };
+  return goes;
+}
+function drop(power: string): void {
+  const from = middle(find('node_hero')!);
+  const to = middle(allOf(engine.scene!, patacell).find((cell) => cell.text_atk.text === power)!.node);
+  touch.start(1, from.x, from.y);
+  touch.move(1, to.x, to.y);
+  touch.end(1, to.x, to.y);
+}
+async function move(power: string): Promise<void> {
+  drop(power);
+  for (let i = 0; i < 8; i++) {
+    play(0.5, 0.1);
+    await client.settle(0);
+  }
+}
+
+test('whoever loses finds the towers as they were, and tries again or leaves', async () => {
+  const goes = await open();
+  await move('5');
+  expect(textOf('text_power')).toBe('15');
+  await move('20');
+  expect([textOf('text_power'), allOf(engine.scene!, patacell).length, place()]).toEqual(['10', 5, '1-1']);
+  await client.settle(1);
+  await client.tap('btn_2');
+  expect(goes.mock.calls).toEqual([]);
+  await move('12');
+  await client.settle(1);
+  await client.tap('btn_1');
+  expect(goes.mock.calls).toEqual([[SYS_VIEW_ENUM.ONHOOK]]);
+});
+
+test('whoever solves a section goes on, each role for itself; after the last one the last map begins anew', async () => {
+  const goes = await open();
   await move('8');
   // While he fights nobody can take him away.
   drop('5');

@@ -1,4 +1,5 @@
 import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
@@ -11,6 +12,7 @@ import { floorCell, patacell } from '#modes/pata/patacell';
 import { STOREY } from '#modes/pata/pictures';
 import { type Figure, riddle } from '#modes/pata/riddle';
 import { countUp } from '#ui/nodes/countup';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -43,6 +45,7 @@ export class patabattle extends baseview {
   node_hero!: Node;
   text_power!: Label;
   override covers = true;
+  #row: Row<'patamapdata'> | null = null;
   #riddle!: riddle;
   readonly #cells = new Map<Figure | undefined, patacell>();
   #target: patacell | undefined;
@@ -58,8 +61,8 @@ export class patabattle extends baseview {
     });
     this.top_bar.setReturnClick(() => scenes.changeViewBySysID(SYS_VIEW_ENUM.MINIGAME_PATA_MAIN));
     this.#model.showPlayer();
-    const row = clientdb.instance.getMiniGamePataData(map, scene);
-    if (row) this.#build(new riddle(row));
+    this.#row = clientdb.instance.getMiniGamePataData(map, scene);
+    this.#restart();
     this.node_land.getComponent(landscape)!.show(2 * scene + map - 1);
     for (const type of ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'] as TouchType[]) {
       this.node_hero.on(type, this.#onTouch, this);
@@ -68,6 +71,14 @@ export class patabattle extends baseview {
 
   get #model(): rolemodel {
     return this.node_hero.find('hero')!.getComponent(rolemodel)!;
+  }
+
+  #restart(): void {
+    for (const { node } of this.#cells.values()) node.destroy();
+    this.#cells.clear();
+    this.#model.setAnimation(0, 'wait', true);
+    if (this.#row) this.#build(new riddle(this.#row));
+    this.#isBusy = false;
   }
 
   #build(made: riddle): void {
@@ -166,7 +177,14 @@ export class patabattle extends baseview {
       this.#model.setAnimation(0, 'fail', true);
       sounds.playEffect(AudioConfig.WAR_FAIL_SOUND);
       await this.#after(2 * BLOW);
-      scenes.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
+      this.#restart();
+      tipsmanager.instance.showConfirm(
+        (button) => button === 1 && scenes.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK),
+        '惜败',
+        '只有战力更高的一方才能取胜。\n先开宝箱，再挑弱的对手，战力会越滚越高。',
+        '离开',
+        '再试一次',
+      );
       return;
     }
     if (outcome === 'wins') {
