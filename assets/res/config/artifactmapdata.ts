@@ -4,6 +4,8 @@ import { BOSS, bossTeamAt, teamAt } from './balance/formations';
 import { numbered, range, rowsOf, table } from './balance/table';
 
 const FLOORS = 20;
+/** Who can keep guard there, by the quality of a floor: from three purple ones to three red ones. */
+const GUARDS = [7, 9, 12, 14, 16];
 /** The two war souls of each place. */
 const souls = [
   [1, 3],
@@ -60,7 +62,7 @@ export default table(
           power,
           ...numbered('rewardId', rewards, ([reward]) => reward),
           ...numbered('rewardCount', rewards, ([, count]) => count),
-          conditionId: 16,
+          conditionId: GUARDS[quality - 2],
           ...numbered('rewardShow', pieces),
           ...numbered('firstStation', first),
           ...numbered('secondStation', second),
