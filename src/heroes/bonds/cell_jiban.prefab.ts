@@ -1,9 +1,9 @@
 import { row } from '#engine/build';
 import type { Node } from '#engine/node';
 import { label, node, part, sprite } from '#engine/prefab';
+import { awakeMark } from '#heroes/awakening/awakemark';
 import { bondFaces } from '#heroes/bonds/bondfaces';
 import { cell_jiban } from '#heroes/bonds/cell_jiban';
-import { awakeMark } from '#heroes/raising/awakemark';
 import { colour, paperText } from '#ui/blocks';
 
 const mark = (name: string, quality: number, words: number): Node =>

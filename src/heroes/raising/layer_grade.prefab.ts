@@ -1,7 +1,7 @@
 import { commondefine } from '#data/commondefine';
 import { row } from '#engine/build';
 import { node, part, richtext } from '#engine/prefab';
-import { awakeMark } from '#heroes/raising/awakemark';
+import { awakeMark } from '#heroes/awakening/awakemark';
 import { gradeNodes } from '#heroes/raising/gradenode';
 import { layer_grade } from '#heroes/raising/layer_grade';
 import { stepRows } from '#heroes/raising/steprows';

@@ -1,27 +1,14 @@
-import { clientdb } from '#data/tables/clientdb';
 import { petmanager } from '#heroes/hero/petmanager';
-import { cell_juexing } from '#heroes/raising/cell_juexing';
-import awakening from '#heroes/raising/cell_juexing.prefab';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { board, type Samples } from '#ui/sampling';
+import type { Samples } from '#ui/sampling';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const page = (pageIdx: number) => () =>
   scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.PET_GENIUS, { idex: 1, pageIdx });
 
-const first = () => petmanager.instance.getRoster()[0];
-
-/** Awakenings that are made, that teaches a skill, and that is still ahead. */
-const steps = [1, 3, 8].map((awake) => (cell: cell_juexing) => {
-  cell.setData(first(), clientdb.instance.getStarLv(first().getBase().ID, awake)!);
-});
-
 export default {
   'prefab/team/layer_upgrade': page(1),
   'prefab/team/layer_grade': page(2),
-  'prefab/team/layer_geniusawake': page(3),
-  'prefab/tips/awakesuccesstip': () => tipsmanager.instance.showAwakeSuccessTip(petmanager.instance.getRoster()[1]),
-  'prefab/tips/gradesuccesstip': () => tipsmanager.instance.showGradeSuccessTip(first()),
-  'prefab/team/cell_juexing': board(awakening, cell_juexing, 1, steps),
+  'prefab/tips/gradesuccesstip': () => tipsmanager.instance.showGradeSuccessTip(petmanager.instance.getRoster()[0]),
 } satisfies Samples;

@@ -2,12 +2,27 @@ import { commondefine, kindOf } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { type Cost, costs } from '#data/tools/costs';
-import { isHeroCard } from '#heroes/hero/herocards';
+import { asksFor, isHeroCard } from '#heroes/hero/herocards';
 import type { petdata } from '#heroes/hero/petdata';
-import { type AwakePick, copiesFor } from '#heroes/roster/selectawakeitem';
+import { petmanager } from '#heroes/hero/petmanager';
+import { tieOf } from '#heroes/hero/ties';
 import { countOf } from '#ui/icons/recordof';
 
 const MOST = 5;
+
+/** So many cards, or a copy of a hero by its server id. */
+export type AwakePick = { itemID: number; count: number; petID?: undefined } | { petID: number; count: 1 };
+
+/** Something that an awakening asks for and the player chooses. */
+export interface Material {
+  /** A hero's row, or a card that stands for many. */
+  itemID: number;
+  /** Who awakens. */
+  pet: petdata;
+  /** What was picked for each material; `idx` is this one's number. */
+  choose: Record<number, AwakePick[]>;
+  idx: number;
+}
 
 /** Whether the player chooses what is given for it. */
 export const isChosen = (material: number): boolean => kindOf(material) === commondefine.T_PET || isHeroCard(material);
@@ -18,6 +33,15 @@ export const nextAwakening = (hero: petdata): Row<'petstarlv'> | null =>
 
 export const materialsOf = (awakening: Row<'petstarlv'> | null): Cost[] =>
   costs(awakening, 'itemID#', 'itemNum#', MOST);
+
+/** Copies that may be given: nobody who has none, who is needed elsewhere, or who is given for something else. */
+export function copiesFor({ itemID, pet, choose, idx }: Material): petdata[] {
+  const elsewhere = Object.entries(choose).flatMap(([slot, picks]) => (Number(slot) === idx ? [] : picks));
+  return petmanager.instance
+    .getCopies()
+    .filter((hero) => hero !== pet && !tieOf(hero) && asksFor(itemID, hero.getBase()))
+    .filter((hero) => !elsewhere.some(({ petID }) => petID === hero.getID()));
+}
 
 /** His copies are all alike, and cards are for nothing else: they are chosen from the start. */
 export function firstPicks(hero: petdata): Record<number, AwakePick[]> {

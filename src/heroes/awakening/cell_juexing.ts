@@ -3,8 +3,8 @@ import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { RichText } from '#engine/text/richtext';
+import { showAwake } from '#heroes/awakening/awakemark';
 import type { petdata } from '#heroes/hero/petdata';
-import { showAwake } from '#heroes/raising/awakemark';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
 const MARGIN = 32;

@@ -1,6 +1,6 @@
 import { node, part, richtext, sprite } from '#engine/prefab';
-import { awakeMark } from '#heroes/raising/awakemark';
-import { cell_juexing } from '#heroes/raising/cell_juexing';
+import { awakeMark } from '#heroes/awakening/awakemark';
+import { cell_juexing } from '#heroes/awakening/cell_juexing';
 import { colour } from '#ui/blocks';
 
 export default () =>

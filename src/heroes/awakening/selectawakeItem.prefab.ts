@@ -1,5 +1,5 @@
 import { part } from '#engine/prefab';
-import { selectawakeitem } from '#heroes/roster/selectawakeitem';
+import { selectawakeitem } from '#heroes/awakening/selectawakeitem';
 import { goldButton, paperText } from '#ui/blocks';
 import { choiceList } from '#ui/lists/choicelist';
 import { popup } from '#ui/popups/popup';

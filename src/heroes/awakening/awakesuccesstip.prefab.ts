@@ -1,6 +1,6 @@
 import { nested, node, part } from '#engine/prefab';
-import { awakeMark } from '#heroes/raising/awakemark';
-import { awakesuccesstip } from '#heroes/raising/awakesuccesstip';
+import { awakeMark } from '#heroes/awakening/awakemark';
+import { awakesuccesstip } from '#heroes/awakening/awakesuccesstip';
 import { risenTip } from '#heroes/training/risen';
 import { changeRow } from '#ui/attributes/changerow';
 import { heading } from '#ui/blocks';

@@ -1,5 +1,5 @@
+import { canAwaken } from '#heroes/awakening/awakening';
 import { petmanager } from '#heroes/hero/petmanager';
-import { canAwaken } from '#heroes/raising/awakening';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 

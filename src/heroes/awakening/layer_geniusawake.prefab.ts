@@ -1,8 +1,8 @@
 import { row } from '#engine/build';
 import { nested, node, part, sprite } from '#engine/prefab';
-import { awakeMark } from '#heroes/raising/awakemark';
-import { awakeSlot } from '#heroes/raising/awakeslot';
-import { layer_geniusawake } from '#heroes/raising/layer_geniusawake';
+import { awakeMark } from '#heroes/awakening/awakemark';
+import { awakeSlot } from '#heroes/awakening/awakeslot';
+import { layer_geniusawake } from '#heroes/awakening/layer_geniusawake';
 import { stepRows } from '#heroes/raising/steprows';
 import { changeRow } from '#ui/attributes/changerow';
 import { largeGoldButton, paperText } from '#ui/blocks';

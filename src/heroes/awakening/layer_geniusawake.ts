@@ -6,12 +6,19 @@ import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
+import { showAwake } from '#heroes/awakening/awakemark';
+import {
+  type AwakePick,
+  copiesFor,
+  countPicks,
+  firstPicks,
+  isChosen,
+  materialsOf,
+  nextAwakening,
+} from '#heroes/awakening/awakening';
+import { awakeslot } from '#heroes/awakening/awakeslot';
 import type { petdata } from '#heroes/hero/petdata';
-import { showAwake } from '#heroes/raising/awakemark';
-import { countPicks, firstPicks, isChosen, materialsOf, nextAwakening } from '#heroes/raising/awakening';
-import { awakeslot } from '#heroes/raising/awakeslot';
 import { showStep, showSupport } from '#heroes/raising/steprows';
-import { type AwakePick, copiesFor } from '#heroes/roster/selectawakeitem';
 import { Server } from '#net/link/csdefmanager';
 import type { eftchangecell } from '#ui/attributes/eftchangecell';
 import { caption } from '#ui/blocks';

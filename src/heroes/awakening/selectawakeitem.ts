@@ -2,10 +2,8 @@ import { commondefine, kindOf } from '#data/commondefine';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { asksFor, isHeroCard, replaces } from '#heroes/hero/herocards';
-import type { petdata } from '#heroes/hero/petdata';
-import { petmanager } from '#heroes/hero/petmanager';
-import { tieOf } from '#heroes/hero/ties';
+import { type AwakePick, copiesFor, countPicks, type Material } from '#heroes/awakening/awakening';
+import { isHeroCard, replaces } from '#heroes/hero/herocards';
 import { countOf } from '#ui/icons/recordof';
 import { type choicelist, MOST_CHOICES } from '#ui/lists/choicelist';
 import { basetip } from '#ui/popups/basetip';
@@ -17,18 +15,8 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** So many cards, or a copy of a hero by its server id. */
-export type AwakePick = { itemID: number; count: number; petID?: undefined } | { petID: number; count: 1 };
-
-interface Requirement {
-  /** A hero's row, or a card that stands for many. */
-  itemID: number;
-  /** Who awakens. */
-  pet: petdata;
+interface Requirement extends Material {
   needNum: number;
-  /** What was picked for each requirement; `idx` is this one's number. */
-  choose: Record<number, AwakePick[]>;
-  idx: number;
   callBack: (picks: AwakePick[], total: number) => void;
 }
 
@@ -72,7 +60,7 @@ export class selectawakeitem extends basetip {
   }
 
   get #total(): number {
-    return this.#picks.reduce((sum, { count }) => sum + count, 0);
+    return countPicks(this.#picks);
   }
 
   #pickOf({ id, petID }: Offer): AwakePick | undefined {
@@ -102,18 +90,4 @@ function cardsFor({ itemID }: Requirement): Offer[] {
   const family = isHeroCard(itemID) ? CAMPS.map((camp) => itemID - (itemID % 10) + camp) : [];
   const cards = [itemID, ...family.filter((id) => id !== itemID && replaces(id, itemID))];
   return cards.map((id) => ({ id, count: countOf(id) })).filter(({ count }) => count > 0);
-}
-
-/** Copies that may be given: nobody who has none, who is needed elsewhere, or who is given for something else. */
-export function copiesFor({
-  itemID,
-  pet,
-  choose,
-  idx,
-}: Pick<Requirement, 'itemID' | 'pet' | 'choose' | 'idx'>): petdata[] {
-  const elsewhere = Object.entries(choose).flatMap(([slot, picks]) => (Number(slot) === idx ? [] : picks));
-  return petmanager.instance
-    .getCopies()
-    .filter((hero) => hero !== pet && !tieOf(hero) && asksFor(itemID, hero.getBase()))
-    .filter((hero) => !elsewhere.some(({ petID }) => petID === hero.getID()));
 }
