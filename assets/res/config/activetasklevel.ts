@@ -3,8 +3,8 @@ import { numbered, range, table } from './balance/table';
 const LEVELS = 10;
 const QUALITIES = 6;
 
-/** How many qualities a level has: one more every second level. */
-const openAt = (level: number) => 2 + Math.floor((level - 1) / 2);
+/** How many qualities a level has: one more on every even level, while odd ones bring another task. */
+const openAt = (level: number) => Math.min(QUALITIES, 2 + Math.floor(level / 2));
 
 /** In ten-thousandths: the two best that are open are rare, the others share what is left. */
 function chance(level: number, quality: number): number {
@@ -18,7 +18,7 @@ function chance(level: number, quality: number): number {
 export default table({ int: 'id exp taskNum', number: 'qualityChance1..6' }, () =>
   range(LEVELS).map((id) => ({
     id,
-    exp: 20 * id * (id - 1),
+    exp: 20 * (id - 1) ** 2,
     taskNum: 3 + Math.floor((5 * (id - 1)) / (LEVELS - 1)),
     ...numbered('qualityChance', range(QUALITIES), (quality) => chance(id, quality)),
   })),

@@ -96,7 +96,7 @@ test('whoever loses finds the towers as they were, and tries again or leaves', a
   await move('12');
   await client.settle(1);
   await client.tap('btn_1');
-  expect(goes.mock.calls).toEqual([[SYS_VIEW_ENUM.ONHOOK]]);
+  expect(goes.mock.calls).toEqual([[SYS_VIEW_ENUM.MINIGAME_PATA_MAIN]]);
 });
 
 test('whoever solves a section goes on, each role for itself; after the last one the last map begins anew', async () => {
