@@ -20,7 +20,7 @@ export default () =>
   popup(
     'bountyleveltip',
     part(bountyleveltip),
-    { height: 660, title: 204240 },
+    { height: 660, title: '悬赏等级' },
     side('left', -140),
     side('right', 140),
     paperText('text_max', 204361, { at: [0, -230], fontSize: 28, bold: true, color: colour.green }),

@@ -87,7 +87,7 @@ export class invitelist extends basetip {
       ...playerOf({ ...player, ID: id }),
       isOnline,
       note: isOnline ? text(111020) : tool.getOfflineFormatString(interval),
-      action: left ? { text: String(left), isOff: true } : { text: '邀请', press: () => this.#ask([id]) },
+      action: left ? { text: `${left}秒`, isOff: true } : { text: '邀请', press: () => this.#ask([id]) },
     };
   }
 
