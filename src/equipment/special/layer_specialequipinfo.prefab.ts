@@ -11,7 +11,7 @@ export default () =>
     { with: part(layer_specialequipinfo) },
     paperTitle('', 400323, { at: [0, -118] }),
     column('node_attr', { at: [0, -250] }, ...Object.keys(RATES).map((id) => changeRow(`eft_${id}`))),
-    paperText('', '绝技属性在自动战斗中生效', { at: [0, -390], fontSize: 24, bold: true }),
+    paperText('', '剑的属性在自动战斗中生效', { at: [0, -390], fontSize: 24, bold: true }),
     paperTitle('', 400325, { at: [0, -452] }),
     paperText('text_desc', '', { at: [0, -520], size: [600, 80], overflow: 'wrap', fontSize: 25 }),
   );

@@ -54,8 +54,8 @@ const growthPoint = (place: Place, quality: number, icon: string): Node =>
 const PLACES = [
   [0, 486],
   [216, 359],
-  [191, 146],
-  [-191, 146],
+  [204, 160],
+  [-204, 160],
   [-216, 359],
 ] as const;
 

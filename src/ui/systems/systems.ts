@@ -64,7 +64,7 @@ export const SYSTEMS = {
   THREESOME: { id: 2400, prefab: 'prefab/threesome/threesome', name: '三人组队', level: 180002, hides: 'bars' },
   CHAT: { id: 2500, name: '聊天' },
   AWARD_CENTER: { id: 2600, prefab: 'prefab/awardcenter/awardcentertip', name: 420007, tip: true, icon: 'icon/main/envelope' },
-  SPECIAL_EQUIP: { id: 2700, prefab: 'prefab/specialequip/specialequipview', name: '绝技', level: 'open_lv_specialequip', hides: 'bars' },
+  SPECIAL_EQUIP: { id: 2700, prefab: 'prefab/specialequip/specialequipview', name: '问心剑', level: 'open_lv_specialequip', hides: 'bars' },
   SPECIAL_EQUIP_INFO: { id: 2710, prefab: 'prefab/specialequip/layer_specialequipinfo', name: 400301 },
   SPECIAL_EQUIP_UPGRADE: { id: 2720, prefab: 'prefab/specialequip/layer_specialequipupgrade', name: 400302 },
   SPECIAL_EQUIP_STAR: { id: 2730, prefab: 'prefab/specialequip/layer_specialequipstar', name: 400303 },
