@@ -2,7 +2,7 @@ import { goldBeastRows } from '#assets/res/config/balance/goldbeasts';
 import type { BattleMode } from '#battle/modes/battlemode';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { loadCode } from '#engine/bundle';
-import type { goldbossfactory } from '#modes/goldboss/goldbossfactory';
+import type { goldbossfactory } from '#modes/goldboss/battle/goldbossfactory';
 import { insist } from '#net/link/insist';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
@@ -16,7 +16,7 @@ export const goldBeast: BattleMode<goldbossfactory> = {
   map: () => ({ mapFile: 'gather_map_goldboss', time: 0, level: 1, music: 'goldboss', chapter: 10 }),
   ownPlan: 'goldBossIndex',
   draw: { times: () => DRAWS },
-  factory: async () => (await loadCode(() => import('#modes/goldboss/goldbossfactory'))).goldbossfactory,
+  factory: async () => (await loadCode(() => import('#modes/goldboss/battle/goldbossfactory'))).goldbossfactory,
   rules: { isGrowing: false, drops: 'fly', instruments: 'placed', isArmed: false, offersItems: false },
   hud: 'prefab/goldboss/goldbosshud',
   scenery: 'prefab/goldboss/goldbossline',

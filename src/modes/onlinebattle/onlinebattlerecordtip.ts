@@ -4,7 +4,7 @@ import type { Node } from '#engine/node';
 import { nested, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { onlinebattlemanager } from '#modes/onlinebattle/onlinebattlemanager';
-import { showVerdict, verdict } from '#modes/onlinebattle/verdict';
+import { showVerdict, verdict } from '#modes/onlinebattle/result/verdict';
 import { Server } from '#net/link/csdefmanager';
 import type { OnlineFight } from '#net/link/protocol';
 import { colour, paperText } from '#ui/blocks';

@@ -1,5 +1,5 @@
 import { node, part, sprite } from '#engine/prefab';
-import { goldbosshud } from '#modes/goldboss/goldbosshud';
+import { goldbosshud } from '#modes/goldboss/battle/goldbosshud';
 import { bar, colour, heading, nightText, thinOutline } from '#ui/blocks';
 
 const LEFT = { anchor: [0, 0.5], outline: thinOutline, bold: true } as const;

@@ -9,7 +9,7 @@ import { LEADS, leadersOf, meet } from '#modes/formation/fight/leads';
 import { leaderFace, leaderface } from '#modes/formation/result/leaderface';
 import { schoolMark, schoolOf, showSchool } from '#modes/onlinebattle/leads';
 import { onlinebattlemanager } from '#modes/onlinebattle/onlinebattlemanager';
-import { showVerdict, verdict } from '#modes/onlinebattle/verdict';
+import { showVerdict, verdict } from '#modes/onlinebattle/result/verdict';
 import { paperText, smallJadeButton } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';

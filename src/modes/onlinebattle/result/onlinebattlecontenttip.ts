@@ -7,7 +7,7 @@ import { G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '#modes/formation/battleglobalde
 import { battlemanager } from '#modes/formation/battlemanager';
 import type { leaderface } from '#modes/formation/result/leaderface';
 import { onlinebattlemanager } from '#modes/onlinebattle/onlinebattlemanager';
-import { showVerdict } from '#modes/onlinebattle/verdict';
+import { showVerdict } from '#modes/onlinebattle/result/verdict';
 import { basetip } from '#ui/popups/basetip';
 
 declare module '#ui/popups/opentip' {

@@ -5,8 +5,8 @@ import { G_BATTLE_RESULT_TAB, SKILL_TYPE } from '#battle/world/gatherdefine';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
+import { goldbosswave } from '#modes/goldboss/battle/goldbosswave';
 import { goldbossmanager } from '#modes/goldboss/goldbossmanager';
-import { goldbosswave } from '#modes/goldboss/goldbosswave';
 
 /** Where the hero waits for them. */
 const POST: Spot = { x: 0, y: -150 };

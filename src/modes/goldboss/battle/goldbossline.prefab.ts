@@ -1,7 +1,7 @@
 import { setting } from '#data/tables/setting';
 import { node, part, sprite } from '#engine/prefab';
-import { BAY, LINE } from '#modes/goldboss/enemyaipart3';
-import { goldbossline } from '#modes/goldboss/goldbossline';
+import { BAY, LINE } from '#modes/goldboss/battle/enemyaipart3';
+import { goldbossline } from '#modes/goldboss/battle/goldbossline';
 import { pictures } from '#modes/goldboss/pictures';
 import { colour, nightText } from '#ui/blocks';
 

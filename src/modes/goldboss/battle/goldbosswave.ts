@@ -3,7 +3,7 @@ import { recruit } from '#battle/waves/recruit';
 import { gathercomponent } from '#battle/world/gathercomponent';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import type { Row } from '#data/tables/tables';
-import { enemyaipart3 } from '#modes/goldboss/enemyaipart3';
+import { enemyaipart3 } from '#modes/goldboss/battle/enemyaipart3';
 
 /** They come over the upper edge, px from the middle. */
 const TOP = 640;

@@ -4,7 +4,7 @@ import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
-import { goldbossfactory } from '#modes/goldboss/goldbossfactory';
+import { goldbossfactory } from '#modes/goldboss/battle/goldbossfactory';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
 /** Whoever fells the chiefs quickly waits longer than this for the next wave, ms. */

@@ -1,8 +1,8 @@
 import { counselRow } from '#battle/result/counsel';
 import { label, node, part, sprite } from '#engine/prefab';
 import { leaderFace } from '#modes/formation/result/leaderface';
-import { boutRow } from '#modes/onlinebattle/boutrow';
-import { onlinebattlewintip } from '#modes/onlinebattle/onlinebattlewintip';
+import { boutRow } from '#modes/onlinebattle/result/boutrow';
+import { onlinebattlewintip } from '#modes/onlinebattle/result/onlinebattlewintip';
 import { colour, paperText } from '#ui/blocks';
 import { popup } from '#ui/popups/popup';
 

@@ -1,7 +1,7 @@
 import { node, part } from '#engine/prefab';
 import { leaderFace } from '#modes/formation/result/leaderface';
-import { onlinebattlecontenttip, VALUES } from '#modes/onlinebattle/onlinebattlecontenttip';
-import { verdict } from '#modes/onlinebattle/verdict';
+import { onlinebattlecontenttip, VALUES } from '#modes/onlinebattle/result/onlinebattlecontenttip';
+import { verdict } from '#modes/onlinebattle/result/verdict';
 import { bar, paperText } from '#ui/blocks';
 import { popup } from '#ui/popups/popup';
 
