@@ -1,6 +1,6 @@
 import { type Cost, costs } from '#data/tools/costs';
 import type { ActivityRows, FloorRecord } from '#net/link/protocol';
-import type { Reward } from '#ui/goods/optionalitemstip';
+import type { Reward } from '#ui/choices/optionalitemstip';
 
 /** One card of a floor; without an object it lies face down. */
 export interface Card extends Partial<Reward> {

@@ -1,6 +1,6 @@
-import loginandregister from '#channel/login/loginandregister.prefab';
+import loginandregister from '#channel/account/loginandregister.prefab';
+import loginwithpassword from '#channel/account/loginwithpassword.prefab';
 import { loginview } from '#channel/login/loginview';
-import loginwithpassword from '#channel/login/loginwithpassword.prefab';
 import startentergame from '#channel/login/startentergame.prefab';
 import { button } from '#engine/build';
 import { Widget } from '#engine/layout/widget';

@@ -1,5 +1,5 @@
-import { choiceList } from '#channel/login/choicelist';
 import { noticetips } from '#channel/login/noticetips';
+import { choiceList } from '#channel/servers/choicelist';
 import { column, scroll } from '#engine/build';
 import { part, richtext } from '#engine/prefab';
 import { colour, sheet } from '#ui/blocks';

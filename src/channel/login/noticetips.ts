@@ -1,9 +1,9 @@
+import { choicecell } from '#channel/servers/choicecell';
 import type { RichText } from '#engine/text/richtext';
 import type { ScrollView } from '#engine/touch/scrollview';
 import { logindata } from '#net/account/logindata';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { basetip } from '#ui/popups/basetip';
-import { choicecell } from './choicecell';
 
 declare module '#ui/popups/opentip' {
   interface Popups {

@@ -1,8 +1,10 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import loginandregister from '#channel/login/loginandregister.prefab';
+import loginandregister from '#channel/account/loginandregister.prefab';
+import loginwithpassword from '#channel/account/loginwithpassword.prefab';
+import { formError } from '#channel/account/registerform';
+import { agreed } from '#channel/login/consent';
 import loginscene from '#channel/login/loginscene.scene';
 import loginview from '#channel/login/loginview.prefab';
-import loginwithpassword from '#channel/login/loginwithpassword.prefab';
 import { sdkmanager } from '#channel/sdkmanager';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
@@ -24,9 +26,6 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { loadGame } from '#ui/testing';
 import { scenemanager } from '#ui/views/scenemanager';
-
-import { agreed } from './consent';
-import { formError } from './registerform';
 
 const login = logindata.instance;
 const tips = tipsmanager.instance;

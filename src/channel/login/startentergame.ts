@@ -1,5 +1,6 @@
 import { sdkmanager } from '#channel/sdkmanager';
 import { proposedServer, startGame } from '#channel/serverchoice';
+import { showState } from '#channel/servers/serverstate';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import type { Node } from '#engine/node';
@@ -12,7 +13,6 @@ import { LoginType } from '#startup/urlconfig';
 import { caption } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { showState } from './serverstate';
 
 /** The chosen game server and the button that starts the game on it. */
 export class startentergame extends basecomponent {

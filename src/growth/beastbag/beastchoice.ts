@@ -2,8 +2,8 @@ import type { Node } from '#engine/node';
 import { nested, node, part } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { paperText } from '#ui/blocks';
-import type { c_animalsicon } from '#ui/icons/c_animalsicon';
-import prefab from '#ui/icons/c_animalsicon.prefab';
+import type { c_animalsicon } from '#ui/icons/kinds/c_animalsicon';
+import prefab from '#ui/icons/kinds/c_animalsicon.prefab';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
 /** A beast that can be chosen. */

@@ -8,8 +8,8 @@ import { layer_artifactlist } from '#growth/souls/layer_artifactlist';
 import suit from '#growth/souls/layer_artifactlistcell.prefab';
 import { soulCell } from '#growth/souls/soulcell';
 import { largeGoldButton, nightText, paperText, paperTitle, smallJadeButton } from '#ui/blocks';
-import pair from '#ui/icons/c_artifact.prefab';
 import { itemIcon } from '#ui/icons/itemicon';
+import pair from '#ui/icons/kinds/c_artifact.prefab';
 import { pxlistview } from '#ui/lists/pxlistview';
 
 const TYPES = [204084, 204085] as const;

@@ -4,8 +4,8 @@ import { artifactmanager } from '#growth/artifacts/artifactmanager';
 import { layer_artifactbase } from '#growth/souls/layer_artifactbase';
 import { layer_artifactlist } from '#growth/souls/layer_artifactlist';
 import type { petdata } from '#heroes/hero/petdata';
-import { c_artifact } from '#ui/icons/c_artifact';
 import type { c_icon } from '#ui/icons/c_icon';
+import { c_artifact } from '#ui/icons/kinds/c_artifact';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
 const { ARTIFACT_USE, ARTIFACT_TAKEOFF, ARTIFACT_UPLV, ARTIFACT_LOCK } = NET_EVT;

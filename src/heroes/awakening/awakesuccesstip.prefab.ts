@@ -4,7 +4,7 @@ import { awakesuccesstip } from '#heroes/awakening/awakesuccesstip';
 import { risenTip } from '#heroes/training/risen';
 import { changeRow } from '#ui/attributes/changerow';
 import { heading } from '#ui/blocks';
-import skillicon from '#ui/icons/c_skillicon.prefab';
+import skillicon from '#ui/icons/kinds/c_skillicon.prefab';
 
 export default () => {
   const tip = risenTip('awakesuccesstip', part(awakesuccesstip), '觉醒成功', 5);

@@ -7,7 +7,7 @@ import type { petdata } from '#heroes/hero/petdata';
 import { herorisen } from '#heroes/raising/herorisen';
 import { showSupport } from '#heroes/raising/steprows';
 import type { eftchangecell } from '#ui/attributes/eftchangecell';
-import { AWAKENING, c_skillicon } from '#ui/icons/c_skillicon';
+import { AWAKENING, c_skillicon } from '#ui/icons/kinds/c_skillicon';
 
 declare module '#ui/popups/opentip' {
   interface Popups {

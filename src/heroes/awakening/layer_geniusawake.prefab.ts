@@ -7,7 +7,7 @@ import { stepRows } from '#heroes/raising/steprows';
 import { changeRow } from '#ui/attributes/changerow';
 import { largeGoldButton, paperText } from '#ui/blocks';
 import { reachedTop } from '#ui/growth/reachedtop';
-import skillicon from '#ui/icons/c_skillicon.prefab';
+import skillicon from '#ui/icons/kinds/c_skillicon.prefab';
 
 export default () =>
   node(

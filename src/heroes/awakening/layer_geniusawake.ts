@@ -23,7 +23,7 @@ import { Server } from '#net/link/csdefmanager';
 import type { eftchangecell } from '#ui/attributes/eftchangecell';
 import { caption } from '#ui/blocks';
 import { spendOn } from '#ui/growth/spend';
-import { AWAKENING, c_skillicon } from '#ui/icons/c_skillicon';
+import { AWAKENING, c_skillicon } from '#ui/icons/kinds/c_skillicon';
 import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { basepagecontent } from '#ui/views/basepagecontent';

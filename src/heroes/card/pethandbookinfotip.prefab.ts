@@ -2,7 +2,7 @@ import { row } from '#engine/build';
 import { nested, node, part, sprite } from '#engine/prefab';
 import { pethandbookinfotip } from '#heroes/card/pethandbookinfotip';
 import { colour, heading, nightText, paperText } from '#ui/blocks';
-import skillicon from '#ui/icons/c_skillicon.prefab';
+import skillicon from '#ui/icons/kinds/c_skillicon.prefab';
 import { clickContinue } from '#ui/popups/clickcontinue';
 
 /** A touch anywhere closes it, so it holds none. */

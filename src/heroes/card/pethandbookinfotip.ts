@@ -4,7 +4,7 @@ import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
-import { AWAKENING, c_skillicon } from '#ui/icons/c_skillicon';
+import { AWAKENING, c_skillicon } from '#ui/icons/kinds/c_skillicon';
 import { basetip } from '#ui/popups/basetip';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 import { uihelper } from '#ui/uihelper';

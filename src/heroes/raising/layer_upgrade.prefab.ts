@@ -7,7 +7,7 @@ import { layer_upgrade } from '#heroes/raising/layer_upgrade';
 import { stepRows } from '#heroes/raising/steprows';
 import { bar, footButtons, largeGoldButton, largeJadeButton, nightText, paperText, paperTitle } from '#ui/blocks';
 import { costList } from '#ui/growth/costlist';
-import skillicon from '#ui/icons/c_skillicon.prefab';
+import skillicon from '#ui/icons/kinds/c_skillicon.prefab';
 
 const SKILLS = 5;
 

@@ -21,7 +21,7 @@ import { Server } from '#net/link/csdefmanager';
 import { caption } from '#ui/blocks';
 import type { costlist } from '#ui/growth/costlist';
 import { lacking, spendOn } from '#ui/growth/spend';
-import { AWAKENING, c_skillicon } from '#ui/icons/c_skillicon';
+import { AWAKENING, c_skillicon } from '#ui/icons/kinds/c_skillicon';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { basepagecontent } from '#ui/views/basepagecontent';
 

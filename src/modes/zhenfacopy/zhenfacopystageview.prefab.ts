@@ -6,7 +6,7 @@ import { land } from '#main/landscape/landscape';
 import { difficultyRow } from '#modes/formation/difficultycell';
 import { zhenfacopystageview } from '#modes/zhenfacopy/zhenfacopystageview';
 import { colour, heading, nightText } from '#ui/blocks';
-import skillicon from '#ui/icons/c_skillicon.prefab';
+import skillicon from '#ui/icons/kinds/c_skillicon.prefab';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { GAP } from '#ui/rewards/rewardcell';
 import { triesLeft } from '#ui/tries/triesleft';

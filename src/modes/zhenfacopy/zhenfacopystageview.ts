@@ -13,7 +13,7 @@ import { landOfGround } from '#modes/formation/grounds';
 import { blowsOf } from '#modes/zhenfacopy/boss';
 import { type CopyStage, zhenfacopymanager } from '#modes/zhenfacopy/zhenfacopymanager';
 import { Server } from '#net/link/csdefmanager';
-import { c_skillicon } from '#ui/icons/c_skillicon';
+import { c_skillicon } from '#ui/icons/kinds/c_skillicon';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { powerText } from '#ui/people/powertext';
 import { goodsIn } from '#ui/rewards/columns';

@@ -2,8 +2,8 @@ import { DESIGN, engine } from '#engine/engine';
 import { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import { escapeText } from '#engine/text/richtext';
-import { confirmtip as question } from '#ui/popups/confirmtip';
-import confirmtip from '#ui/popups/confirmtip.prefab';
+import { confirmtip as question } from '#ui/popups/questions/confirmtip';
+import confirmtip from '#ui/popups/questions/confirmtip.prefab';
 
 export interface Question {
   title: string;

@@ -7,7 +7,6 @@ const tips = tipsmanager.instance;
 export default {
   'prefab/common/getrewardtip': () =>
     tips.showGetRewardTip(sampleGoods(13).map(({ id, count = 1 }) => ({ objectID: id, objectCount: count }))),
-  'prefab/tips/choosetip': () => tips.showChooseTip(sampleGoods(4), console.log),
   'prefab/tips/confirmrewardtip': () =>
     tips.showConfirmRewardTip(() => {}, sampleGoods(3), '进度宝箱', '活跃度达到60可领取', 1),
   'prefab/tips/rewardpreviewtip': () => tips.showRewardPreviewTip('通关后有机会获得以下奖励', sampleGoods(7)),
@@ -17,10 +16,4 @@ export default {
       '完成全部目标后开启',
     ),
   'prefab/tips/iconinfotip': () => tips.showIconInfoTip(sampleStack(40002, 36), true),
-  'prefab/tips/onekeytip': () => tips.showOneKeyTip(4, sampleStack(42002, 12), console.log, 5),
-  'prefab/tips/onekeychoosetip': () => tips.showOneKeyChooseTips(sampleStack(42141, 150), console.log),
-  'prefab/activity/optionalitemstip': () => {
-    const list = sampleGoods(7).map(({ id, count = 1 }, i) => ({ objectID: id, objectNum: count, isChose: i === 2 }));
-    tips.showOptionalItemsTip({ canChoiceList: list }, console.log);
-  },
 } satisfies Samples;

@@ -1,8 +1,8 @@
 import type { ObjectRecord } from '#data/records/objectkinds';
 import type { Node } from '#engine/node';
+import type { Reward } from '#ui/choices/optionalitemstip';
 import type { BoxContent, Goods } from '#ui/goods/goods';
-import type { Reward } from '#ui/goods/optionalitemstip';
-import type { Skill, SkillOwner } from '#ui/icons/c_skillicon';
+import type { Skill, SkillOwner } from '#ui/icons/kinds/c_skillicon';
 import { basetip } from '#ui/popups/basetip';
 import { type Opening, openPath, type Popups } from '#ui/popups/opentip';
 

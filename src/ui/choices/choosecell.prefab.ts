@@ -1,6 +1,6 @@
 import { node, part } from '#engine/prefab';
 import { paperText } from '#ui/blocks';
-import { choosecell } from '#ui/goods/choosecell';
+import { choosecell } from '#ui/choices/choosecell';
 import { itemIcon } from '#ui/icons/itemicon';
 import { counterBox } from '#ui/purchase/counterbox';
 

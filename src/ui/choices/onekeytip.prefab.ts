@@ -1,6 +1,6 @@
 import { part } from '#engine/prefab';
 import { goldButton, jadeButton, paperText } from '#ui/blocks';
-import { onekeytip } from '#ui/goods/onekeytip';
+import { onekeytip } from '#ui/choices/onekeytip';
 import { itemIcon } from '#ui/icons/itemicon';
 import { popup } from '#ui/popups/popup';
 import { counterBox } from '#ui/purchase/counterbox';

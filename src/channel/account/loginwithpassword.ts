@@ -1,3 +1,5 @@
+import { agreed } from '#channel/login/consent';
+import { lockLogin, returnPresses } from '#channel/login/loginbutton';
 import { sdkmanager } from '#channel/sdkmanager';
 import { eventmanager } from '#data/events/eventmanager';
 import type { EditBox } from '#engine/text/editbox';
@@ -6,8 +8,6 @@ import { httpproxy } from '#net/account/httpproxy';
 import { logindata } from '#net/account/logindata';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { agreed } from './consent';
-import { lockLogin, returnPresses } from './loginbutton';
 
 /** Name and password of an account; a name that nobody has yet becomes a new one. */
 export class loginwithpassword extends basecomponent {

@@ -1,6 +1,6 @@
 import { part } from '#engine/prefab';
 import { goldButton, paperText } from '#ui/blocks';
-import { choosetip } from '#ui/goods/choosetip';
+import { choosetip } from '#ui/choices/choosetip';
 import { choiceList } from '#ui/lists/choicelist';
 import { popup } from '#ui/popups/popup';
 

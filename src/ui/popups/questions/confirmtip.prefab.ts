@@ -1,7 +1,7 @@
 import { node, part, richtext } from '#engine/prefab';
 import { colour, goldButton, jadeButton } from '#ui/blocks';
-import { confirmtip } from '#ui/popups/confirmtip';
 import { popup } from '#ui/popups/popup';
+import { confirmtip } from '#ui/popups/questions/confirmtip';
 
 export default () =>
   popup(

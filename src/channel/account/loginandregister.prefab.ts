@@ -1,6 +1,6 @@
-import { accountcell } from '#channel/login/accountcell';
+import { accountcell } from '#channel/account/accountcell';
+import { ACCOUNT_HEIGHT, loginandregister } from '#channel/account/loginandregister';
 import { paper } from '#channel/login/blocks';
-import { ACCOUNT_HEIGHT, loginandregister } from '#channel/login/loginandregister';
 import { button, scroll } from '#engine/build';
 import { node, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';

@@ -1,5 +1,5 @@
-import { changeurltip } from '#channel/login/changeurltip';
-import { choiceList } from '#channel/login/choicelist';
+import { changeurltip } from '#channel/servers/changeurltip';
+import { choiceList } from '#channel/servers/choicelist';
 import { part } from '#engine/prefab';
 import { popup } from '#ui/popups/popup';
 

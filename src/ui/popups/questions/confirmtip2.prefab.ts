@@ -1,8 +1,8 @@
 import { toggle } from '#engine/build';
 import { node, part, richtext, sprite } from '#engine/prefab';
 import { colour, goldButton, jadeButton, paperText } from '#ui/blocks';
-import { confirmtip2 } from '#ui/popups/confirmtip2';
 import { popup } from '#ui/popups/popup';
+import { confirmtip2 } from '#ui/popups/questions/confirmtip2';
 
 export default () =>
   popup(

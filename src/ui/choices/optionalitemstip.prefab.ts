@@ -1,6 +1,6 @@
 import { part } from '#engine/prefab';
 import { goldButton, paperText } from '#ui/blocks';
-import { optionalitemstip } from '#ui/goods/optionalitemstip';
+import { optionalitemstip } from '#ui/choices/optionalitemstip';
 import { itemIcon } from '#ui/icons/itemicon';
 import { choiceList } from '#ui/lists/choicelist';
 import { popup } from '#ui/popups/popup';

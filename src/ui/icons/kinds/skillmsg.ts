@@ -7,7 +7,7 @@ import { sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { RichText } from '#engine/text/richtext';
 import { colour, paperText } from '#ui/blocks';
-import { c_skillicon, type Skill, type SkillOwner } from '#ui/icons/c_skillicon';
+import { c_skillicon, type Skill, type SkillOwner } from '#ui/icons/kinds/c_skillicon';
 import { basetip } from '#ui/popups/basetip';
 import { uihelper } from '#ui/uihelper';
 

@@ -1,6 +1,6 @@
-import { choiceList } from '#channel/login/choicelist';
-import { servercell } from '#channel/login/servercell';
-import { serverlist } from '#channel/login/serverlist';
+import { choiceList } from '#channel/servers/choicelist';
+import { servercell } from '#channel/servers/servercell';
+import { serverlist } from '#channel/servers/serverlist';
 import { scroll } from '#engine/build';
 import { node, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';

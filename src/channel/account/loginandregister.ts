@@ -1,3 +1,6 @@
+import { accountcell } from '#channel/account/accountcell';
+import { agreed } from '#channel/login/consent';
+import { lockLogin, returnPresses } from '#channel/login/loginbutton';
 import { sdkmanager } from '#channel/sdkmanager';
 import { eventmanager } from '#data/events/eventmanager';
 import type { Node } from '#engine/node';
@@ -9,9 +12,6 @@ import { logindata } from '#net/account/logindata';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import { accountcell } from './accountcell';
-import { agreed } from './consent';
-import { lockLogin, returnPresses } from './loginbutton';
 
 export const ACCOUNT_HEIGHT = 76;
 

@@ -1,7 +1,7 @@
 import { node, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
 import { nightText, thinOutline } from '#ui/blocks';
-import { c_specialequipicon } from '#ui/icons/c_specialequipicon';
+import { c_specialequipicon } from '#ui/icons/kinds/c_specialequipicon';
 import { marks } from '#ui/nodes/marks';
 
 const letters = { bold: true, outline: thinOutline };

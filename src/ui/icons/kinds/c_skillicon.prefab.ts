@@ -1,7 +1,7 @@
 import { label, node, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
 import { colour } from '#ui/blocks';
-import { c_skillicon } from '#ui/icons/c_skillicon';
+import { c_skillicon } from '#ui/icons/kinds/c_skillicon';
 import { marks } from '#ui/nodes/marks';
 
 export default () =>

@@ -1,3 +1,4 @@
+import { FIELDS, formError } from '#channel/account/registerform';
 import { seek } from '#engine/prefab';
 import { EditBox } from '#engine/text/editbox';
 import type { Label } from '#engine/text/label';
@@ -6,7 +7,6 @@ import { Toggle } from '#engine/touch/toggle';
 import { basetip } from '#ui/popups/basetip';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
-import { FIELDS, formError } from './registerform';
 
 declare module '#ui/popups/opentip' {
   interface Popups {

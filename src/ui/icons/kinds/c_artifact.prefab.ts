@@ -1,6 +1,6 @@
 import { node, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
-import { c_artifact } from '#ui/icons/c_artifact';
+import { c_artifact } from '#ui/icons/kinds/c_artifact';
 
 export default () =>
   node(

@@ -3,8 +3,8 @@ import { Layout } from '#engine/layout/layout';
 import { label, nested, node, part, richtext, sprite } from '#engine/prefab';
 import { Control } from '#engine/touch/control';
 import { colour } from '#ui/blocks';
-import skillicon from '#ui/icons/c_skillicon.prefab';
-import { skillmsg } from '#ui/icons/skillmsg';
+import skillicon from '#ui/icons/kinds/c_skillicon.prefab';
+import { skillmsg } from '#ui/icons/kinds/skillmsg';
 
 const words = { anchor: [0, 0.5] } as const;
 

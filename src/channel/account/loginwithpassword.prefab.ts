@@ -1,5 +1,5 @@
+import { loginwithpassword } from '#channel/account/loginwithpassword';
 import { paper } from '#channel/login/blocks';
-import { loginwithpassword } from '#channel/login/loginwithpassword';
 import { part } from '#engine/prefab';
 import { entryField, goldButton, iconButton } from '#ui/blocks';
 

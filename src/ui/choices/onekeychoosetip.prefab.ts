@@ -1,9 +1,9 @@
 import { scroll } from '#engine/build';
 import { nested, part } from '#engine/prefab';
 import { goldButton, jadeButton, paperText } from '#ui/blocks';
+import cell from '#ui/choices/choosecell.prefab';
+import { onekeychoosetip } from '#ui/choices/onekeychoosetip';
 import info from '#ui/goods/c_iteminfo.prefab';
-import cell from '#ui/goods/choosecell.prefab';
-import { onekeychoosetip } from '#ui/goods/onekeychoosetip';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { popup } from '#ui/popups/popup';
 

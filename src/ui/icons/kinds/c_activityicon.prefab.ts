@@ -1,6 +1,6 @@
 import { label, node, part, sprite } from '#engine/prefab';
 import { colour, iconButton } from '#ui/blocks';
-import { CActivityIcon } from '#ui/icons/c_activityicon';
+import { CActivityIcon } from '#ui/icons/kinds/c_activityicon';
 
 const SIZE = [124, 116] as const;
 const name = (id: string, color: number, active: boolean) =>

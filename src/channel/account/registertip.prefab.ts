@@ -1,5 +1,5 @@
-import { FIELDS } from '#channel/login/registerform';
-import { registertip } from '#channel/login/registertip';
+import { FIELDS } from '#channel/account/registerform';
+import { registertip } from '#channel/account/registertip';
 import { toggle } from '#engine/build';
 import { label, node, part, sprite } from '#engine/prefab';
 import { colour, entryField, goldButton, paperText } from '#ui/blocks';
