@@ -61,7 +61,7 @@ const notice = () =>
   sprite(
     'node_notice',
     'ui/panel/dark',
-    { at: [0, 60], size: [600, 130], active: false },
+    { at: [0, -170], size: [600, 130], active: false },
     nightText('text_notice', '', { size: [540, 100], overflow: 'wrap', align: 'center', fontSize: 30, bold: true }),
   );
 
