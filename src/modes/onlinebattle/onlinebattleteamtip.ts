@@ -105,6 +105,7 @@ export class onlinebattleteamtip extends basetip {
       for (const one of keysOf(teamOf(key))) if (formation[one].petID === hero) formation[one].petID = 0;
       formation[key].petID = hero;
     });
+    tips.flyMsg('主角换到此位；武将在场外助战');
   }
 
   /** Two teams change places, one after the other, and with them what leads their bouts. */
