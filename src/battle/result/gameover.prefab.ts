@@ -36,8 +36,8 @@ const sign = (x: number, angle: number) =>
   node(
     '',
     { at: [x, 490], angle },
-    label('', '', { at: [0, -7], family: 'title', fontSize: 148 }),
-    label('', '', { family: 'title', fontSize: 148 }),
+    label('', '', { at: [0, -7], family: 'title', fontSize: 148, lineHeight: 148 }),
+    label('', '', { family: 'title', fontSize: 148, lineHeight: 148 }),
   );
 
 const fact = (x: number) =>
