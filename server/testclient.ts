@@ -1,6 +1,8 @@
 import { WebSocket } from 'ws';
 import { calendar } from '#server/activities';
 import type { Servers } from '#server/main';
+import type { Role } from '#server/role';
+import { World } from '#server/world';
 
 const texts = import.meta.glob<string>('/assets/res/protocol/*.txt', { query: '?raw', import: 'default', eager: true });
 
@@ -84,6 +86,10 @@ export class TestClient {
     await settled(this.socket);
   }
 }
+
+/** A player who needs no client. */
+export const newRole = (world = new World(), name = 'lin'): Role =>
+  world.role(world.accounts.register(name, 'secret'), 12);
 
 interface ChatFrame {
   code: string;

@@ -10,6 +10,7 @@ import WorldBoss from '#server/modules/WorldBoss';
 import { settle } from '#server/rankings/settlements';
 import type { Role } from '#server/role';
 import { loadTables, setting } from '#server/tables';
+import { newRole } from '#server/testclient';
 import { World } from '#server/world';
 
 beforeAll(loadTables);
@@ -24,7 +25,7 @@ function playerOn(day: number, level: number) {
     world.now = () => beginOf(DAY) + Math.round(3600 * hour);
   };
   at(9);
-  const role = world.role(world.accounts.register('player', 'secret'), 12);
+  const role = newRole(world, 'player');
   role.set({ level, roleName: '阿行', isNewPlayer: 0 });
   return { world, role, at };
 }

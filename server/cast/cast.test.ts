@@ -6,7 +6,7 @@ import { cast, online, peersOf } from '#server/cast/cast';
 import { type Servers, startServers } from '#server/main';
 import { strength } from '#server/strength';
 import { rows } from '#server/tables';
-import { TestClient } from '#server/testclient';
+import { newRole, TestClient } from '#server/testclient';
 import { World } from '#server/world';
 
 let servers: Servers;
@@ -80,7 +80,7 @@ test('at night those who come next stand in; equals are found at any strength', 
     [180, 115],
   ]) {
     const world = worldOn(day);
-    const player = world.role(world.accounts.register('player', 'secret'), 12);
+    const player = newRole(world, 'player');
     strength(player).power = heroAt(level).power;
     const shares = peersOf(player, 5).map((one) => strength(one).power / strength(player).power);
     expect(shares.filter((share) => share > 0.9 && share < 1.1)).toHaveLength(5);

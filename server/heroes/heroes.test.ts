@@ -10,7 +10,7 @@ import SpecialEquip from '#server/modules/SpecialEquip';
 import type { Goods } from '#server/role';
 import { claimStrength } from '#server/strength';
 import { loadTables, rows } from '#server/tables';
-import { World } from '#server/world';
+import { newRole } from '#server/testclient';
 
 beforeAll(loadTables);
 
@@ -25,8 +25,7 @@ test.each<[who: string, joined: Goods[], awake: number, percent: number]>([
   ['one of the rarest', [[HERMIT, 1]], 0, 102],
   ['eight', eight, 0, 110],
 ])('the fight point of a formation battle with %s beside the hero', (_, joined, awake, percent) => {
-  const world = new World();
-  const role = world.role(world.accounts.register('lin', 'secret'), 12);
+  const role = newRole();
   role.set({ level: 40 });
   const own = attributesAt(40);
   claimStrength(role, own);
@@ -39,8 +38,7 @@ test.each<[who: string, joined: Goods[], awake: number, percent: number]>([
 });
 
 test('war souls that the hero wears count in formation battles alone, two of a kind more', () => {
-  const world = new World();
-  const role = world.role(world.accounts.register('lin', 'secret'), 12);
+  const role = newRole();
   role.set({ level: 70 });
   const own = attributesAt(70);
   claimStrength(role, own);
@@ -59,8 +57,7 @@ test('war souls that the hero wears count in formation battles alone, two of a k
 });
 
 test("the hero's own weapon counts in formation battles alone: its levels as they are, its stars as parts of what he has", () => {
-  const world = new World();
-  const role = world.role(world.accounts.register('lin', 'secret'), 12);
+  const role = newRole();
   role.set({ level: 60, gold: 100_000_000 });
   const own = attributesAt(60);
   claimStrength(role, own);

@@ -5,7 +5,7 @@ import { sendOut, teamFor } from '#server/heroes/errands';
 import Pet, { heroes } from '#server/modules/Pet';
 import { DIAMOND, GOLD, type Role } from '#server/role';
 import { loadTables, rows } from '#server/tables';
-import { World } from '#server/world';
+import { newRole } from '#server/testclient';
 
 const { summon, upgrade, advanceGrade, awake, reborn, break: breakRealm } = Pet.requests;
 const { lockDestiny, randomDestiny, saveDestiny } = Pet.requests;
@@ -17,8 +17,7 @@ const nothing = { pet: [], item: [] };
 let role: Role;
 beforeAll(loadTables);
 beforeEach(() => {
-  const world = new World();
-  role = world.role(world.accounts.register('lin', 'secret'), 12);
+  role = newRole();
   role.give([
     [JADES, 20],
     [PILLS, 10_000],

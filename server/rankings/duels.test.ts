@@ -16,6 +16,7 @@ import { standings } from '#server/rankings/standings';
 import type { Role } from '#server/role';
 import { claimStrength } from '#server/strength';
 import { loadTables, rows } from '#server/tables';
+import { newRole } from '#server/testclient';
 import { World } from '#server/world';
 
 beforeAll(loadTables);
@@ -26,7 +27,7 @@ const { query, rewardBox } = BreakBattle.requests;
 const recordOf = BreakBattle.load.onSetBreakBattleDB;
 
 function player(world: World): Role {
-  const role = world.role(world.accounts.register('lin', 'secret'), 12);
+  const role = newRole(world);
   role.set({ isNewPlayer: 0 });
   return role;
 }

@@ -10,13 +10,14 @@ import Shop from '#server/modules/Shop';
 import { Ladder } from '#server/rankings/ladder';
 import { claimStrength } from '#server/strength';
 import { loadTables } from '#server/tables';
+import { newRole } from '#server/testclient';
 import { World } from '#server/world';
 
 beforeAll(loadTables);
 
 test('in a season without a fight a player is paid every morning and loses at most a place a day, while the people rise', () => {
   const world = new World();
-  const role = world.role(world.accounts.register('lin', 'secret'), 12);
+  const role = newRole(world);
   role.set({ level: 40, isNewPlayer: 0 });
   claimStrength(role, attributesAt(40));
   ageTo(world, 40);
@@ -59,7 +60,7 @@ test('in a season without a fight a player is paid every morning and loses at mo
 
 test('whoever beats a robot whose place was taken in the meantime gets the next one that nobody has', () => {
   const world = new World();
-  const [fast, late] = ['fast', 'late'].map((name) => world.role(world.accounts.register(name, 'secret'), 12));
+  const [fast, late] = ['fast', 'late'].map((name) => newRole(world, name));
   const ladder = Ladder.of(world);
   const places = () => [fast, late].map((role) => ladder.join(role));
   places();

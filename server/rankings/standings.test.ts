@@ -6,6 +6,7 @@ import { type Settlement, settle } from '#server/rankings/settlements';
 import { ranked, standings } from '#server/rankings/standings';
 import type { Role } from '#server/role';
 import { loadTables } from '#server/tables';
+import { newRole } from '#server/testclient';
 import { World } from '#server/world';
 
 beforeAll(loadTables);
@@ -15,7 +16,7 @@ const DAY = 86_400;
 /** Three players, and what they are ranked by. */
 function players(...points: number[]) {
   const world = new World();
-  const roles = points.map((_, i) => world.role(world.accounts.register(`player${i}`, 'secret'), 12));
+  const roles = points.map((_, i) => newRole(world, `player${i}`));
   const values = new Map(roles.map((role, i) => [role, points[i]]));
   return { world, roles, values, value: (role: Role) => values.get(role) ?? 0 };
 }
