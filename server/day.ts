@@ -1,7 +1,7 @@
 import { PRIVILEGE } from '#data/commondefine';
 import { dayOf } from '#data/tools/calendar';
 import { did, happen } from '#server/happenings';
-import { type Settlement, settle } from '#server/rankings/settlements';
+import { type Settlement, settleRankings } from '#server/rankings/settlements';
 import { perRole, type Role } from '#server/role';
 import { privilegeOf } from '#server/vip';
 
@@ -12,7 +12,7 @@ const last = perRole(() => ({ day: 0 }));
 
 /** Brings what passes with time up to date. A clock that was set back brings no day twice. */
 export function wake(role: Role): void {
-  settle(role.world, settlements);
+  settleRankings(role.world, settlements);
   role.recover(privilegeOf(role, PRIVILEGE.CRUISE));
   const day = dayOf(role.world.now());
   if (day <= last(role).day) return;

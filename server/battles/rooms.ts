@@ -18,7 +18,7 @@ const rooms = new WeakMap<Role, Room>();
 export const roomOf = (role: Role): Room | undefined => rooms.get(role);
 
 /** Everybody in it gets to know who is there. */
-function settle(room: Room): void {
+function form(room: Room): void {
   const details = room.members.map((one) => [one.record.roleID, roleDetail(one)] as const);
   for (const role of room.members) {
     rooms.set(role, room);
@@ -39,7 +39,7 @@ export function join(leader: Role, role: Role, mapId: number): boolean {
   const room = roomOf(leader) ?? { mapId, members: [leader] };
   if (room.members[0] !== leader || room.mapId !== mapId || isFull(room) || room.members.includes(role)) return false;
   leave(role);
-  settle({ mapId, members: [...room.members, role] });
+  form({ mapId, members: [...room.members, role] });
   return true;
 }
 
@@ -57,7 +57,7 @@ export function leave(role: Role): void {
   const members = room.members.filter((one) => one !== role);
   rooms.delete(role);
   if (role === room.members[0] || members.length < 2) dissolve({ ...room, members });
-  else settle({ ...room, members });
+  else form({ ...room, members });
 }
 
 /** The leader has chosen another stage. */

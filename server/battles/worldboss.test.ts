@@ -7,7 +7,7 @@ import '#server/dispatch';
 import { bossFor, CLOSED, FALLEN, OPEN, statusFor, strike } from '#server/battles/worldboss';
 import AwardCenter from '#server/modules/AwardCenter';
 import WorldBoss from '#server/modules/WorldBoss';
-import { settle } from '#server/rankings/settlements';
+import { settleRankings } from '#server/rankings/settlements';
 import type { Role } from '#server/role';
 import { loadTables, setting } from '#server/tables';
 import { newRole } from '#server/testclient';
@@ -89,13 +89,13 @@ test('nobody does more than his hero can', () => {
 test('his rankings are paid at five the next morning, before another one rises', () => {
   const { role, at, world } = playerOn(5, 24);
   const letters = () => AwardCenter.load.onGetData(role).awardCenterDB.map(({ objs }) => objs[43003]);
-  settle(world, WorldBoss.settles);
+  settleRankings(world, WorldBoss.settles);
   at(11);
   strike(bossFor(role), role, 1e12);
   at(24 + 4);
-  settle(world, WorldBoss.settles);
+  settleRankings(world, WorldBoss.settles);
   expect([letters(), dayOf(world.now())]).toEqual([[], DAY + 1]);
   at(24 + 12);
-  settle(world, WorldBoss.settles);
+  settleRankings(world, WorldBoss.settles);
   expect([letters(), WorldBoss.requests.getRank(role, 1)]).toMatchObject([[2000], { myInfo: { rank: 0 } }]);
 });

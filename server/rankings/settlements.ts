@@ -47,7 +47,7 @@ export function payPlace(
 const settled = new WeakMap<World, number>();
 
 /** Settles the rankings if their hour has come since the last call, before anybody does more. */
-export function settle(world: World, settlements: readonly Settlement[]): void {
+export function settleRankings(world: World, settlements: readonly Settlement[]): void {
   const hour = shopsRenewed(world.now());
   const last = settled.get(world) ?? hour;
   settled.set(world, Math.max(hour, last));

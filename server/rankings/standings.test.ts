@@ -2,7 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { cast } from '#server/cast/cast';
 import AwardCenter from '#server/modules/AwardCenter';
 import { seasonAt, seasonFights } from '#server/rankings/season';
-import { type Settlement, settle } from '#server/rankings/settlements';
+import { type Settlement, settleRankings } from '#server/rankings/settlements';
 import { ranked, standings } from '#server/rankings/standings';
 import type { Role } from '#server/role';
 import { loadTables } from '#server/tables';
@@ -53,7 +53,7 @@ test('places are paid once a day at five, by what players had until then', () =>
     roles.map((role) => AwardCenter.load.onGetData(role).awardCenterDB.map(({ objs }) => objs[43001]));
   const at = (hours: number) => {
     world.now = () => 20_000 * DAY + (hours - 8) * 3600;
-    settle(world, [settlement]);
+    settleRankings(world, [settlement]);
     return letters();
   };
   expect(at(6)).toEqual([[], [], []]);
@@ -80,7 +80,7 @@ test('a season is paid once, when its four weeks are over, by what people had re
   expect([startTime % DAY, endTime - startTime]).toEqual([21 * 3600, 28 * DAY]);
   const letters = (at: number) => {
     world.now = () => at;
-    settle(world, [settlement]);
+    settleRankings(world, [settlement]);
     return roles.map((role) =>
       AwardCenter.load.onGetData(role).awardCenterDB.map(({ params }) => decodeURI(`${params!.awardString}`)),
     );
