@@ -117,7 +117,7 @@ function arrive(layer: Node): void {
 }
 
 /** A place in a prefab: what stands before the horizon, and who stands on the road. */
-export function land(name: string, place: Place, distant: Node, figures: Node): Node {
+export function land(name: string, place: Place, distant = node(''), figures = node('')): Node {
   return node(
     name,
     { ...place, with: part(landscape) },

@@ -33,7 +33,7 @@ export default () =>
   node(
     'expeditionview',
     { with: part(expeditionview) },
-    land('node_land', { at: [0, 250] }, node(''), node('')),
+    land('node_land', { at: [0, 250] }),
     way(),
     node(
       'node_doors',

@@ -1,13 +1,16 @@
 import { commondefine } from '#data/commondefine';
 import { text } from '#data/text';
+import { scroll } from '#engine/build';
+import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
-import { part } from '#engine/prefab';
+import { node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { caption, colour, dress, paperText, tag } from '#ui/blocks';
 import { pricedButton, type pricetag } from '#ui/icons/pricetag';
-import { ACTION, type Contents, rewardcell, rewardRow } from '#ui/rewards/rewardcell';
+import { pxlistview } from '#ui/lists/pxlistview';
+import { ACTION, type Contents, GAP, rewardcell, rewardRow } from '#ui/rewards/rewardcell';
 
 interface Difficulty extends Contents {
   /** Why it can't be played yet. */
@@ -43,7 +46,7 @@ export class difficultycell extends rewardcell {
   }
 }
 
-export const difficultyRow = (): Node =>
+const difficultyRow = (): Node =>
   rewardRow(
     'difficultyrow',
     { with: part(difficultycell) },
@@ -53,3 +56,17 @@ export const difficultyRow = (): Node =>
     paperText('text_locked', '', { at: [ACTION, 0], size: [150, 70], overflow: 'wrap', fontSize: 22, color: 0x8d7c62 }),
     tag('img_recommend', 7, 204363, { at: [70, 48], size: [70, 32] }),
   );
+
+/** The paper begins so far below the upper edge of the screen; the five doors cover its foot. */
+const [PAPER, FOOT] = [566, 128];
+const below = (top: number, bottom: number) => part(Widget, { to: 'screen', top, bottom });
+
+/** A screen of difficulties: what stands above them, and the paper that lists them, named `list`. */
+export const difficultyScreen = (list: string, ...head: Node[]): Node[] => [
+  node('node_head', { size: [720, PAPER], anchor: [0.5, 1], with: part(Widget, { to: 'screen', top: 0 }) }, ...head),
+  sprite('', 'ui/panel/list', { size: [728, 740], with: below(PAPER, FOOT - 60) }),
+  scroll(list, {
+    ...{ as: pxlistview, cell: difficultyRow, spacing: GAP, before: 6, after: 20, size: [660, 580] },
+    with: below(PAPER + 22, FOOT),
+  }),
+];

@@ -44,7 +44,7 @@ export default () =>
   node(
     'limitbattleview',
     { with: part(limitbattleview) },
-    land('node_land', { at: [0, -80] }, node(''), node('')),
+    land('node_land', { at: [0, -80] }),
     guards(),
     node(
       'node_ladder',

@@ -15,7 +15,7 @@ export default () =>
   node(
     'patamain',
     { with: part(patamain) },
-    land('node_land', { at: [0, -400] }, node(''), node('')),
+    land('node_land', { at: [0, -400] }),
     node(
       'node_tower',
       { size: [720, 0], with: part(Widget, { to: 'screen', bottom: FOOT }) },

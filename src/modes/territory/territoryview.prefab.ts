@@ -28,7 +28,7 @@ export default () =>
   node(
     'territoryview',
     { with: part(territoryview) },
-    land('node_land', { at: [0, -520] }, node(''), node('')),
+    land('node_land', { at: [0, -520] }),
     node(
       'node_island',
       // All buildings are seen.

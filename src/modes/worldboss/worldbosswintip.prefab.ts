@@ -10,7 +10,7 @@ export default () =>
   node(
     'worldbosswintip',
     { with: part(worldbosswintip) },
-    land('node_land', { at: [0, 116] }, node(''), node('')),
+    land('node_land', { at: [0, 116] }),
     sprite('', 'ui/mask/white', { size: [2600, 2000], color: colour.night, opacity: 120 }),
     sprite('', 'effect/rays', { at: [0, 330], size: [1300, 1300], color: 0xffa24a, opacity: 150 }),
     sprite('', 'effect/glow', { at: [0, 330], size: [780, 780], color: 0xff7a2a, opacity: 170 }),

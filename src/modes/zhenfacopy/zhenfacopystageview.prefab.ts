@@ -1,22 +1,12 @@
-import { scroll } from '#engine/build';
-import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
 import { nested, node, part, sprite } from '#engine/prefab';
 import { land } from '#main/landscape/landscape';
-import { difficultyRow } from '#modes/formation/difficultycell';
+import { difficultyScreen } from '#modes/formation/difficultycell';
 import { zhenfacopystageview } from '#modes/zhenfacopy/zhenfacopystageview';
 import { colour, heading, nightText } from '#ui/blocks';
 import skillicon from '#ui/icons/kinds/c_skillicon.prefab';
-import { pxlistview } from '#ui/lists/pxlistview';
-import { GAP } from '#ui/rewards/rewardcell';
 import { triesLeft } from '#ui/tries/triesleft';
 import { topBar } from '#ui/views/topbar';
-
-/** The paper begins here, counted from the upper edge of the screen; the bottom bar covers its foot. */
-const PAPER = 566;
-const FOOT = 128;
-
-const below = (top: number, bottom: number) => part(Widget, { to: 'screen', top, bottom });
 
 /** One of his skills, above the blow that calls it. */
 const skill = (_: unknown, i: number): Node =>
@@ -32,9 +22,8 @@ export default () =>
   node(
     'zhenfacopystageview',
     { with: part(zhenfacopystageview) },
-    node(
-      'node_head',
-      { size: [720, PAPER], anchor: [0.5, 1], with: part(Widget, { to: 'screen', top: 0 }) },
+    ...difficultyScreen(
+      'lv_cell',
       land('node_land', { at: [0, -430] }, node(''), node('node_pet', { at: [196, 10], scale: 1.5 })),
       heading('text_name', '', { at: [-326, -166], anchor: [0, 0.5], fontSize: 56, color: colour.straw }),
       nightText('text_msg', '', { at: [-326, -222], anchor: [0, 0.5], fontSize: 25, bold: true }),
@@ -42,10 +31,5 @@ export default () =>
       nightText('', '他的出手会引来这些绝招：', { at: [-326, -404], anchor: [0, 0.5], fontSize: 23, bold: true }),
       node('node_skills', {}, ...Array.from({ length: 4 }, skill)),
     ),
-    sprite('', 'ui/panel/list', { size: [728, 740], with: below(PAPER, FOOT - 60) }),
-    scroll('lv_cell', {
-      ...{ as: pxlistview, cell: difficultyRow, spacing: GAP, before: 6, after: 20, size: [660, 580] },
-      with: below(PAPER + 22, FOOT),
-    }),
     topBar('top_bar'),
   );

@@ -66,7 +66,7 @@ export default () =>
   node(
     'battleview',
     { with: part(battleview) },
-    land('node_land', { at: [0, 184] }, node(''), node('')),
+    land('node_land', { at: [0, 184] }),
     sprite('img_terrace', 'terrace/1', { at: [0, 314], anchor: [0.5, 1] }),
     top(),
     foot(),
