@@ -66,10 +66,12 @@ export class TestClient {
     );
   }
 
-  /** Resolves when the condition holds. Wall time goes by steps, so that a busy machine is no silent server. */
-  async until(condition: () => unknown): Promise<void> {
-    for (const end = Date.now() + PATIENCE; !condition(); wallTime.advance(0.01)) {
-      if (Date.now() > end) throw new Error(`still waiting until ${condition}`);
+  /** Waits for something, and gives it. Wall time goes by steps, so that a busy machine is no silent server. */
+  async until<Found>(find: () => Found): Promise<NonNullable<Found>> {
+    for (const end = Date.now() + PATIENCE; ; wallTime.advance(0.01)) {
+      const found = find();
+      if (found) return found;
+      if (Date.now() > end) throw new Error(`still waiting until ${find}`);
       await new Promise((resolve) => setTimeout(resolve, 2));
     }
   }

@@ -80,8 +80,7 @@ describe('a victory whose answer is lost with the link counts once', () => {
   ] as const)('%s', async (_, type, reached, next) => {
     const before = reached();
     await client.ask(() => battles.battleStart(type as Type.BattleTower, next() as never));
-    await client.until(() => battles.getBattleConfig());
-    const battle = battles.getBattleConfig()!;
+    const battle = await client.until(() => battles.getBattleConfig());
     expect(battle.fought.won).toBe(true);
     const { parseResponse } = csdefmanager.instance;
     csdefmanager.instance.parseResponse = () => {};

@@ -58,8 +58,7 @@ test('two players fight each other at the same time: both see what the server co
   await rival.ask('Player', 'queryRoleDetailInfo', own);
   await rival.ask('Pet', 'queryTeamAttr', BattleArena, {});
   await client.ask(() => cell.btn_challenge.click());
-  await client.until(() => battles.getBattleConfig());
-  const battle = battles.getBattleConfig()!;
+  const battle = await client.until(() => battles.getBattleConfig());
   expect([battle.fought.won, battle.enemyFightList[0][0].role?.baseInfo.roleID]).toEqual([true, other.roleID]);
   // Whoever grows meanwhile doesn't change the fight that is seen.
   await rival.ask('Player', 'tellPower', 0, attributesAt(44));

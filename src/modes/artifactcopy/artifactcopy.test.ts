@@ -44,8 +44,7 @@ async function fight(group: number, seconds = 20) {
   const floor = realms.nextStage(group)!;
   engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
   battles.battleStart(G_BATTLE_TYPE_TAB.BattleArtifact, floor);
-  await client.until(() => battles.getBattleConfig());
-  const battle = battles.getBattleConfig()!;
+  const battle = await client.until(() => battles.getBattleConfig());
   await pass(seconds);
   await client.ask(() => battles.onWin(battle));
   battles.leave();

@@ -54,8 +54,7 @@ test('two players challenge each other at the same time: both get what the serve
   // His fight has begun: what he loses now counts only for those who challenge him.
   await rival.ask('Player', 'tellPower', 0, attributesAt(20));
   await client.ask(() => button(roleName).click());
-  await client.until(() => battles.getBattleConfig());
-  const battle = battles.getBattleConfig()!;
+  const battle = await client.until(() => battles.getBattleConfig());
   expect(battle.fought.won).toBe(true);
   await client.ask(() => battles.onWin(battle));
   const rewards = [{ objectID: 44501, objectCount: 20 }];

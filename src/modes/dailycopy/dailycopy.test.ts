@@ -38,8 +38,7 @@ test('a difficulty is won once and swept from then on; the second use costs crys
   let cell = await open(2);
   expect([shown(cell), allOf(engine.scene!, difficultycell).length > 3]).toEqual([['挑战', '2'], true]);
   await client.ask(() => cell.btn_fight.click());
-  await client.until(() => battlemanager.instance.getBattleConfig());
-  const battle = battlemanager.instance.getBattleConfig()!;
+  const battle = await client.until(() => battlemanager.instance.getBattleConfig());
   expect([battle.battleType, battle.fought.won]).toEqual([G_BATTLE_TYPE_TAB.BattleDailyCopy, true]);
   await client.ask(() => battlemanager.instance.onWin(battle));
   expect(client.popups.at(-1)).toMatchObject([

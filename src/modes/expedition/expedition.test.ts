@@ -39,8 +39,7 @@ const choices = () => choice.mock.calls.length;
 async function fight(order: number) {
   const stage = record().barrierID + 1;
   battles.battleStart(BattleExpedition, { stage, order, line: record().barrier[stage][order] });
-  await client.until(() => battles.getBattleConfig());
-  return battles.getBattleConfig()!;
+  return client.until(() => battles.getBattleConfig());
 }
 
 test('a blessing is chosen before the next fight, where it counts; the stronger line pays double', async () => {

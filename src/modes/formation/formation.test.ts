@@ -13,6 +13,7 @@ import { battlemanager } from '#modes/formation/battlemanager';
 import { stationsOf } from '#modes/formation/fight/teams';
 import { foeTeams } from '#modes/formation/foes';
 import { addFormationMode, type FormationMode } from '#modes/formation/formationmode';
+import { battlereport } from '#modes/formation/view/battlereport';
 import { battleview } from '#modes/formation/view/battleview';
 import { Server } from '#net/link/csdefmanager';
 import { fightRules, foes, fought } from '#server/battles/formations';
@@ -32,14 +33,13 @@ const { BattleTest, BattleArena, BattleDailyCopy } = G_BATTLE_TYPE_TAB;
 const manager = battlemanager.instance;
 const row = (id = 104) => clientdb.instance.getData('dailymapdata')![id];
 const won = vi.fn();
-const hear = vi.fn();
 const home = vi.fn(() => [SYS_VIEW_ENUM.TEAM] as const);
 const mode: FormationMode<G_BATTLE_TYPE_TAB.BattleTest> = {
   type: BattleTest,
   title: () => '',
   foes: (enemy) => foeTeams(stationsOf(enemy, 'station#')),
   stage: ({ id }) => id,
-  ...{ hear, won, home },
+  ...{ won, home },
 };
 /** How strong the servers say the hero is, and who he is there. */
 let strength = 1;
@@ -134,14 +134,13 @@ test('whoever leaves by another way, or logs out, can begin the next one', async
 test('who skips a fight reports the same as who watches it; the end is told once', async () => {
   const told: unknown[][] = [];
   for (const isSkipped of [false, true]) {
-    const calls: unknown[] = [];
-    hear.mockImplementation((event) => calls.push(event));
-    won.mockImplementation((_, [, checkList]) => calls.push(checkList));
+    const seen = vi.spyOn(battlereport.prototype, 'tell');
     await start();
     play(2);
     if (isSkipped) engine.scene!.find('battleview')!.getComponent(battleview)!.skip();
     play(isSkipped ? 1 : 60, 0.05);
-    told.push(calls);
+    told.push([...seen.mock.calls, won.mock.lastCall?.[1][1]]);
+    seen.mockRestore();
     manager.leave();
   }
   expect(told[0].length).toBeGreaterThan(30);

@@ -128,7 +128,7 @@ test.each<[string, waves: number, result: G_BATTLE_RESULT_TAB, isCut?: boolean]>
   expect(send).toHaveBeenLastCalledWith(waves, 295);
   await client.ask(() => {});
   await wait(5);
-  expect([textOf('goldbossendtips/text_waves'), countOf(COIN) - coins]).toEqual([`${waves}`, 2000]);
+  expect([textOf('goldbossendtips/text_score'), countOf(COIN) - coins]).toEqual([`${waves}`, 2000]);
   tap(20, 1200);
   expect(find('goldbossendtips')).toBeUndefined();
 });

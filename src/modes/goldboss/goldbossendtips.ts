@@ -1,15 +1,11 @@
 import type { BattleEnd } from '#battle/result/battleend';
-import { resulttip } from '#battle/result/resulttip';
+import { scoretip } from '#battle/result/scoretip';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
-import { landscape } from '#main/landscape/landscape';
-import { rolemodel } from '#main/rolemodel/rolemodel';
 import { goldbossmanager } from '#modes/goldboss/goldbossmanager';
 import { burst } from '#ui/growth/burst';
-import { AudioConfig } from '#ui/sound/audioconfig';
-import { audiomanager } from '#ui/sound/audiomanager';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -17,40 +13,19 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-/** Seconds in which the waves are counted up. */
-const COUNTING = 0.9;
-
 /** How many waves the line has held, and what that brought. */
-export class goldbossendtips extends resulttip {
-  node_land!: Node;
-  node_hero!: Node;
-  node_waves!: Node;
+export class goldbossendtips extends scoretip {
   node_record!: Node;
-  text_waves!: Label;
   text_best!: Label;
   text_today!: Label;
 
-  protected showEnd({ score = { value: 0, best: 0 }, chapter }: BattleEnd): void {
-    const { value, best } = score;
-    audiomanager.instance.stopBgMusic();
-    audiomanager.instance.playEffect(AudioConfig.UI_ZhanDouShengLi);
-    this.node_land.getComponent(landscape)!.show(chapter);
-    const hero = this.node_hero.getComponent(rolemodel)!;
-    hero.showPlayer();
-    hero.setAnimation(1, 'win', false);
-    const counted = { waves: 0 };
-    const write = () => (this.text_waves.text = Math.round(counted.waves));
-    write();
-    tween(counted)
-      .to(COUNTING, { waves: value }, { ease: 'quadOut', onStep: write })
-      .call(() => this.#cheer(value > best))
-      .start();
+  protected override showEnd(end: BattleEnd): void {
+    super.showEnd(end);
     this.settled();
   }
 
-  #cheer(isRecord: boolean): void {
-    this.node_waves.scale = 1.25;
-    tween(this.node_waves).to(0.3, { scale: 1 }, { ease: 'backOut' }).start();
+  protected override cheer(isRecord: boolean): void {
+    super.cheer(isRecord);
     if (!isRecord) return;
     this.node_record.active = true;
     this.node_record.scale = 2.6;

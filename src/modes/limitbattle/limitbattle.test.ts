@@ -37,8 +37,7 @@ async function open(): Promise<void> {
 
 async function win(): Promise<void> {
   await client.tap('btn_battle');
-  await client.until(() => battles.getBattleConfig());
-  const battle = battles.getBattleConfig()!;
+  const battle = await client.until(() => battles.getBattleConfig());
   expect(battle.fought.won).toBe(true);
   await client.ask(() => battles.onWin(battle));
   battles.leave();

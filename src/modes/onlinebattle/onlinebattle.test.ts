@@ -46,8 +46,7 @@ test('equals to choose from; two bouts won raise the score, as the servers count
   expect([...rivals].sort((a, b) => b.score - a.score)).toEqual(rivals);
   const [cell] = allOf(engine.scene!, onlinebattlecell);
   await client.ask(() => press('btn_action', cell.node));
-  await client.until(() => battles.getBattleConfig());
-  const battle = battles.getBattleConfig()!;
+  const battle = await client.until(() => battles.getBattleConfig());
   const { bouts, won } = battle.fought;
   const starts = bouts.map(({ bout }) => bout!.events.find(({ kind }) => kind === 'skill'));
   expect(starts).toMatchObject([{ instrument: 0 }, { instrument: 2 }, { instrument: 4 }].slice(0, bouts.length));

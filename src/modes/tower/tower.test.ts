@@ -40,8 +40,7 @@ async function open(type: number): Promise<void> {
 async function fight(type = TRIALS) {
   await open(type);
   await client.tap('btn_challenge');
-  await client.until(() => battles.getBattleConfig());
-  return battles.getBattleConfig()!;
+  return client.until(() => battles.getBattleConfig());
 }
 
 test('a floor won pays its box, is swept from then on, and brings the next prize nearer', async () => {

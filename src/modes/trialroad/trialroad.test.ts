@@ -73,8 +73,7 @@ test('a stage won brings its stars once, and the way to the next; more stars bri
   const [elixirs, all] = [countOf(ELIXIRS), road.getStarCount()];
   const fight = async () => {
     battles.battleStart(G_BATTLE_TYPE_TAB.BattleTrialRoad, stage);
-    await client.until(() => battles.getBattleConfig());
-    const battle = battles.getBattleConfig()!;
+    const battle = await client.until(() => battles.getBattleConfig());
     await client.ask(() => battles.onWin(battle));
     battles.leave();
     return countStars(find, stage, battle.fought);

@@ -125,7 +125,7 @@ test.each<[string, damage: number, result: G_BATTLE_RESULT_TAB, isCut?: boolean]
   await client.until(() => own.getTotalDamage() === damage);
   await client.ask(() => {});
   await wait(5);
-  expect([textOf('worldbosswintip/text_damage'), countOf(COIN) - coins]).toEqual([
+  expect([textOf('worldbosswintip/text_score'), countOf(COIN) - coins]).toEqual([
     `${Math.floor(damage / 1e4)}万`,
     1000,
   ]);

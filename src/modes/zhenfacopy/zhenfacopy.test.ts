@@ -46,8 +46,7 @@ test('a boss is beaten once and swept from then on; two tries a week, two more f
   const stones = countOf(STONES);
   const cell = await open();
   await client.ask(() => cell.btn_fight.click());
-  await client.until(() => battles.getBattleConfig());
-  const battle = battles.getBattleConfig()!;
+  const battle = await client.until(() => battles.getBattleConfig());
   expect(battle.enemyFightList).toMatchObject([[{ petID: 10_141, battlePos: 105, atkcount: [4, 10, 19, 25] }]]);
   const { events } = battle.fought.bouts[0].bout!;
   const skills = events.flatMap((event) => (event.kind === 'bossSkill' ? event.skill : []));

@@ -28,8 +28,7 @@ test('members strike the boss of their level; damage opens boxes, and pays again
       G_BATTLE_TYPE_TAB.BattleGuildFight,
       clientdb.instance.getData('guildfightboss')![BOSS],
     );
-    await client.until(() => battlemanager.instance.getBattleConfig());
-    const battle = battlemanager.instance.getBattleConfig()!;
+    const battle = await client.until(() => battlemanager.instance.getBattleConfig());
     const before = countOf(CONTRIBUTION);
     await client.ask(() => battlemanager.instance.onFail(battle));
     battlemanager.instance.leave();
