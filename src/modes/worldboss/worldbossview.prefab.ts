@@ -50,10 +50,10 @@ const life = () =>
 const doors = () =>
   node(
     '',
-    { size: [120, 380], anchor: [1, 1], with: part(Widget, { to: 'screen', top: 300, right: 0 }) },
+    { size: [120, 380], anchor: [1, 1], with: part(Widget, { to: 'screen', top: 256, right: 0 }) },
     sideDoor('btn_rank', 'plate/podium@5', 411603, { at: [-60, -60] }),
-    sideDoor('btn_reward', 'plate/present@6', 411605, { at: [-60, -184] }),
-    sideDoor('btn_shop', 'plate/shop@3', 411604, { at: [-60, -308] }),
+    sideDoor('btn_reward', 'plate/present@6', 411605, { at: [-60, -174] }),
+    sideDoor('btn_shop', 'plate/shop@3', 411604, { at: [-60, -288] }),
   );
 
 /** He sleeps, or has fallen. */
