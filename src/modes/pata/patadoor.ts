@@ -1,5 +1,6 @@
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
+import { text } from '#data/text';
 import { button } from '#engine/build';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -35,7 +36,7 @@ export class patadoor extends basecomponent {
     this.img_dusk.node.active = state === 'later' || lock > 0;
     this.node_end.active = state === 'done' && !lock;
     this.node_lock.active = lock > 0;
-    this.text_lock.text = `${lock}级时开启`;
+    this.text_lock.text = text(401036, lock);
     const boss = clientdb.instance.getMiniGamePataMonster(monsterID3.at(-1)!);
     this.node_boss.active = state !== 'done';
     if (boss) lateFoe(this.node_boss).show(boss.spineCode);

@@ -1,4 +1,5 @@
 import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { Button } from '#engine/touch/button';
 import { landscape } from '#main/landscape/landscape';
@@ -40,7 +41,7 @@ export class patamain extends baseview {
       node.getComponent(patadoor)!.show(row, scene < now ? 'done' : scene === now ? 'now' : 'later', lock);
       node.getComponent(Button)!.interactable = scene >= now || lock > 0;
       this.onPress(node, () => {
-        if (lock) tipsmanager.instance.flyMsg(`${lock}级时开启`);
+        if (lock) tipsmanager.instance.refuse(text(104043, lock));
         else if (scene > now) tipsmanager.instance.flyMsg('请先完成当前小节');
         else scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.MINIGAME_PATA_BATTLE);
       });
