@@ -78,7 +78,7 @@ test('two speed-ups a day are free, the next is asked for', async () => {
     item().node.getComponent(Button)!.click();
     await client.ask(() => item().btn_speed.click());
     await client.settle();
-    seen.push([textOf('text_free'), item().node_reap.active, diamonds - countOf(DIAMOND)]);
+    seen.push([textOf('text_free'), item().btn_reap.node.active, diamonds - countOf(DIAMOND)]);
     await client.ask(() => item().node.getComponent(Button)!.click());
     await client.settle();
   }

@@ -25,7 +25,7 @@ export class territoryitem extends basecomponent {
   img_ground!: Sprite;
   img_hand!: Sprite;
   img_smoke!: Sprite;
-  node_reap!: Node;
+  btn_reap!: Button;
   icon_reap!: c_icon;
   node_bottom!: Node;
   icon_work!: c_icon;
@@ -37,7 +37,7 @@ export class territoryitem extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     for (const icon of [this.icon_reap, this.icon_work]) icon.setNoClicking();
-    tween(this.node_reap)
+    tween(this.btn_reap.node)
       .by(1, { y: 14 }, { ease: 'sineInOut' })
       .by(1, { y: -14 }, { ease: 'sineInOut' })
       .forever()
@@ -56,7 +56,7 @@ export class territoryitem extends basecomponent {
     this.img_ground.picture = pictures[state];
     this.img_hand.picture = houseOf(id);
     this.img_hand.grey = !level;
-    this.img_glow.node.active = this.node_reap.active = state === 'ready';
+    this.img_glow.node.active = this.btn_reap.node.active = state === 'ready';
     this.node_bottom.active = this.img_smoke.node.active = state === 'open';
     this.btn_speed.node.active &&= state === 'open';
     this.node_lock.active = !level;
@@ -81,9 +81,9 @@ export class territoryitem extends basecomponent {
 
 /** A bubble above the roof. */
 const ripe = () =>
-  node(
-    'node_reap',
-    { at: [0, 164] },
+  button(
+    'btn_reap',
+    { at: [0, 164], size: [120, 130] },
     sprite('', 'effect/rays', { size: [190, 190], color: colour.straw, opacity: 220 }),
     itemIcon('icon_reap', { scale: 0.8 }),
     sprite(

@@ -60,7 +60,7 @@ export class territoryview extends baseview {
     buildings.forEach((building, i) => {
       const item = this.#items[i];
       item.show(building, () => this.redrawSoon());
-      this.onPress(item.node, () => this.#touch(building, item));
+      for (const place of [item.node, item.btn_reap]) this.onPress(place, () => this.#touch(building, item));
       this.onPress(item.btn_speed, () => this.#speed(building));
     });
     this.text_build.text = `${text(203893)}${buildings.filter(({ level }) => level).length}/${buildings.length}`;

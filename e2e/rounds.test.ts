@@ -1,0 +1,56 @@
+import { mkdirSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { beginOf, dayOf, mondayOf } from '#data/tools/calendar';
+import { inBrowser } from './browser';
+import { Hand } from './hand';
+
+const PICTURES = 'shots/rounds';
+const SKIP = 'battleview/btn_skip';
+
+/** Modes by their systems, what is pressed there, and what it comes to. */
+const rounds: readonly (readonly [system: number, presses: readonly string[], result: string])[] = [
+  [1300, ['btn_sel', 'node_pet', 'expeditioninfotip/btn_battle', SKIP], 'gameover'],
+  [6000, ['limitbattleview/btn_battle', SKIP], 'gameover'],
+  [1110, ['artifactcopyitem', 'artifactbattletip/btn_fight', SKIP], 'gameover'],
+  [1400, ['zhenfacopymap', 'btn_fight', SKIP], 'gameover'],
+  [5800, ['btn_dispatchall'], 'bountyview'],
+  [6400, ['btn_reap'], 'getrewardtip'],
+  [8400, ['btn_challenge', 'action_row/btn_action', SKIP], 'onlinebattlewintip'],
+  [8500, ['btn_challenge', SKIP], 'gameover'],
+  [6610, ['node_doors/btn_1'], 'patabattle'],
+];
+
+inBrowser('a day’s round', ({ open }) => {
+  test('every mode is entered and played once, and none of its screens has a fault', { timeout: 600_000 }, async () => {
+    mkdirSync(PICTURES, { recursive: true });
+    const page = await open('?play=rong&level=100&stage=95', { width: 540, height: 960 });
+    const hand = new Hand(page);
+    await hand.find('onhookview');
+    await hand.closePopups();
+    // All places are open on Sundays.
+    const now = Number(await hand.ask('data/ask', 'ask.serverTime()'));
+    await hand.control('moveClock', beginOf(mondayOf(dayOf(now)) + 6) + 12 * 3600 - now);
+    await page.waitForTimeout(1000);
+    await hand.closePopups();
+    const faults: Record<string, string[]> = {};
+    const see = async (name: string) => {
+      await page.waitForTimeout(800);
+      const found = await page.evaluate<string[]>(`import('/e2e/gallerypage.ts').then((module) => module.look())`);
+      if (found.length) faults[name] = found;
+      await page.screenshot({ path: `${PICTURES}/${name}.png` });
+    };
+    for (const [system, presses, result] of rounds) {
+      await hand.ask('ui/views/scenemanager', `scenemanager.instance.changeViewBySysID(${system})`);
+      for (const [i, name] of presses.entries()) {
+        await hand.find(name);
+        await see(`${system} ${i}`);
+        await hand.press(name);
+      }
+      await hand.find(result);
+      await see(`${system} ${result}`);
+      // A result leads home at a touch.
+      if (presses.includes(SKIP)) await hand.touch(8, 600);
+    }
+    expect(faults).toEqual({});
+  });
+});
