@@ -24,6 +24,8 @@ export const ask = {
   /** Whether another player is a friend, or was shut out. */
   isFriend: (_roleID: number): boolean => false,
   isPlayerInBlacklist: (_roleID: number): boolean => false,
+  /** Whether the player steers his hero through a battle: a popup would cover it. */
+  isFighting: (): boolean => false,
   /** Asks for so many purchases of an object in `shopitem`; the answer is `PLAYER_BUY_ITEM`. */
   buyShopItem: (_objectID: number, _count: number): void => {},
   /** What a map of attributes is worth. */

@@ -62,14 +62,17 @@ export class gathermanager {
 
   // --- the battle
 
+  /** The servers tell of a battle that begins: by now the player may fight another one, and goes on with it. */
+  hearStart(start: GatherStart): void {
+    const { recruiter = 0 } = start;
+    const isWatching = scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.BATTLE;
+    if (!this.isFighting() && !isWatching) void this.onGatherStart(start);
+    // What he has paid for waits for him; teammates don't.
+    else if (recruiter && recruiter !== playerdata.instance.getRoleID()) Server.SceneGather.callQuit();
+  }
+
   /** Loads what a battle is made of and opens its view, which begins it. */
   async onGatherStart(start: GatherStart): Promise<void> {
-    const isCalled = !!start.recruiter && start.recruiter !== playerdata.instance.getRoleID();
-    if (isCalled && this.#isFighting()) {
-      // His teammates go without him.
-      Server.SceneGather.callQuit();
-      return;
-    }
     const request = ++this.#newest;
     this.#heard = [];
     idlemap.team?.setBattleTeamData(start);
@@ -140,10 +143,9 @@ export class gathermanager {
     return battle === this.battle && view === SYS_VIEW_ENUM.GatherView;
   }
 
-  /** In a battle of either kind that hasn't ended. */
-  #isFighting(): boolean {
-    const view = scenemanager.instance.getCurViewData()?.sysData.sysID;
-    return view === SYS_VIEW_ENUM.BATTLE || (!!this.battle && this.#isOn(this.battle) && !this.battle.state.result);
+  /** What is on the screen now hasn't ended. */
+  isFighting(): boolean {
+    return !!this.battle && this.#isOn(this.battle) && !this.battle.state.result;
   }
 
   #show(result: NonNullable<BattleMode['result']>, end: BattleEnd): void {

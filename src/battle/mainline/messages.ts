@@ -26,7 +26,7 @@ handle({
       follow(data);
       bus.emit(UI_EVT.PLAYER_UPDATE_MSG);
     },
-    onStart: ({ data }) => battle.onGatherStart({ ...data, battleType: GATHER_BATTLE_TYPE.主线关卡 }),
+    onStart: ({ data }) => battle.hearStart({ ...data, battleType: GATHER_BATTLE_TYPE.主线关卡 }),
     onSettlement: ({ data }) => battle.settled(data.dropData),
     onTakeKnightReward({ data }) {
       tipsmanager.instance.showGetRewardTip(data.dropData);

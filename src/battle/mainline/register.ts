@@ -10,6 +10,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 addBattleMode(mainLine);
 ask.stage = (id) => levelmanager.instance.getMapCfgData(id);
+ask.isFighting = () => gathermanager.instance.isFighting();
 features.startStage = (id) => Server.MainLine.callStart(id);
 features.matchSetting = () => gathermanager.instance.getMatchSetting().setting;
 systemmanager.instance.addRedPoint(SYS_VIEW_ENUM.ONHOOK, () => gathermanager.instance.getXiaYiIsRed());

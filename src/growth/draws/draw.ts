@@ -10,6 +10,7 @@ import type { Messages } from '#net/link/protocol';
 import { canPay } from '#ui/growth/spend';
 import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { showAfterBattle } from '#ui/views/showatrest';
 
 const instruments = faqimanager.instance;
 const CARD_POOL = -1;
@@ -71,5 +72,6 @@ export function showResults({ dropData, times }: Messages['Faqi']['onGachaPull']
     if (instruments.cardPoolLv > (asked?.level ?? instruments.cardPoolLv)) tipsmanager.instance.showCardPoolLv();
     asked = undefined;
   };
-  tipsmanager.instance.showTip('prefab/faqi/faqidroptips', { dropData, times, pool, price, hideCallFun });
+  const params = { dropData, times, pool, price, hideCallFun };
+  showAfterBattle(() => tipsmanager.instance.showTip('prefab/faqi/faqidroptips', params));
 }

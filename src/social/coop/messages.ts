@@ -75,7 +75,7 @@ handle({
       levels.updataServerData(data);
       if (data.reward) bus.emit(NET_EVT.THREE_SOME_GET_REWARD_STATE);
     },
-    onStart: ({ data }) => gathermanager.instance.onGatherStart({ ...data, battleType: GATHER_BATTLE_TYPE.三人组队 }),
+    onStart: ({ data }) => gathermanager.instance.hearStart({ ...data, battleType: GATHER_BATTLE_TYPE.三人组队 }),
     onSettlement: ({ data }) => gathermanager.instance.settled(data.dropData),
     onGetLeaderboards({ data }) {
       levels.setLevelRankInfo(data.mapID, data);

@@ -19,6 +19,7 @@ import '#social/coop/register';
 import { teammanager } from '#social/coop/teammanager';
 import threesome from '#social/coop/threesome.prefab';
 import { tipLayers } from '#ui/popups/tiphost';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { c_uitablist } from '#ui/views/c_uitablist';
 import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
@@ -139,6 +140,9 @@ test('an accepted invitation takes the room at once, and nothing else before the
   });
   await pass(1);
   expect(gathermanager.instance.battle).toBe(battle);
+  tipsmanager.instance.showGetRewardTip([{ objectID: 43_001, objectCount: 5 }]);
+  await pass(1);
+  expect(find('getrewardtip')).toBeUndefined();
   battle.exitBattle(Failed);
   await pass(1);
   change.mockClear();
@@ -147,5 +151,5 @@ test('an accepted invitation takes the room at once, and nothing else before the
   open = SYS_VIEW_ENUM.ONHOOK;
   eventmanager.getInstance().emit(UI_EVT.CHANGE_VIEW, viewOf(open));
   await pass(2);
-  expect(change.mock.lastCall?.[0]).toBe(THREESOME);
+  expect([change.mock.lastCall?.[0], !!find('getrewardtip')]).toEqual([THREESOME, true]);
 });

@@ -12,6 +12,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
+import { showAfterBattle } from '#ui/views/showatrest';
 
 const guild = guildmanager.instance;
 const bus = eventmanager.getInstance();
@@ -40,9 +41,10 @@ for (const event of [ALLIANCE_INFO, ALLIANCE_REDPOINT, ALLIANCE_APPLYLIST, ALLIA
 
 bus.on(
   NET_EVT.ALLIANCE_CREATE,
-  () => {
-    scenemanager.instance.changeViewBySysID(GUILD);
-    tipsmanager.instance.flyMsg(text(116049));
-  },
+  () =>
+    showAfterBattle(() => {
+      scenemanager.instance.changeViewBySysID(GUILD);
+      tipsmanager.instance.flyMsg(text(116049));
+    }),
   guild,
 );

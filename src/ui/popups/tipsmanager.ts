@@ -14,6 +14,7 @@ import { audiomanager } from '#ui/sound/audiomanager';
 import type { sysdata } from '#ui/systems/sysdata';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
+import { showAfterBattle } from '#ui/views/showatrest';
 
 /** The control record of a running activity. */
 export interface ActivityRecord {
@@ -118,12 +119,14 @@ export const tipsmanager = {
       if (system.rootPrefab) openPath(system.rootPrefab, params, created, siblingIndex);
     },
 
-    /** What the player just got; `onClosed` when it was looked at. */
+    /** What the player just got; `onClosed` when it was looked at. It covers no battle. */
     showGetRewardTip(drops: readonly Drop[] | null | undefined, onClosed?: () => void): void {
       if (!drops) return;
       eventmanager.getInstance().emit(UI_EVT.UPDATE_RED_POINT);
-      audiomanager.instance.playEffect(AudioConfig.UI_HuoDeWuPin2);
-      openTip('prefab/common/getrewardtip', { drops, onClosed });
+      showAfterBattle(() => {
+        audiomanager.instance.playEffect(AudioConfig.UI_HuoDeWuPin2);
+        openTip('prefab/common/getrewardtip', { drops, onClosed });
+      });
     },
 
     /** The callback gets 1 for the left button and 2 for the right one; with `showMode` 2 there is only the right one. */

@@ -31,3 +31,9 @@ export function showAtRest(show: () => void): void {
     show,
   );
 }
+
+/** At once, unless a battle runs: what was asked for before may come late. */
+export function showAfterBattle(show: () => void): void {
+  if (ask.isFighting()) showAtRest(show);
+  else show();
+}
