@@ -46,6 +46,15 @@ export function rows<Name extends keyof Rows>(table: Name): Rows[Name][] {
   return (tables.get(table) ?? []) as Rows[Name][];
 }
 
+const indices = new Map<string, Map<unknown, unknown>>();
+
+/** The row whose first column is this id. */
+export function find<Name extends keyof Rows>(table: Name, id: number): Rows[Name] | undefined {
+  const index = indices.get(table) ?? new Map(rows(table).map((row) => [Object.values(row)[0], row]));
+  indices.set(table, index);
+  return index.get(id) as Rows[Name] | undefined;
+}
+
 /** A number of the table `control`. */
 export function setting(name: string): number {
   return Number(rows('control').find((row) => row.name === name)?.value ?? 0);

@@ -5,7 +5,6 @@
 //
 // A module whose battles are special says so in `fights`. Against players and robots `foughtRival` reckons.
 import { isDeepStrictEqual } from 'node:util';
-import type { Rows } from '#data/tables/rows';
 import { dayOf } from '#data/tools/calendar';
 import { type AttributesByID, sumByID } from '#heroes/power/attributes';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
@@ -18,7 +17,7 @@ import { perRole, type Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
 import { demand } from '#server/rules';
 import { strength } from '#server/strength';
-import { rows } from '#server/tables';
+import { find } from '#server/tables';
 
 type Type = G_BATTLE_TYPE_TAB;
 
@@ -88,13 +87,6 @@ export function begin(role: Role, type: Type): TeamAttributes {
   begun(role).set(type, { since: role.world.now(), seed, rival: other, hero });
   return { 0: { 1: seed }, [id]: attributes };
 }
-
-const indices = new Map<string, Map<unknown, unknown>>();
-export const find = <Name extends keyof Rows>(table: Name, id: number): Rows[Name] | undefined => {
-  const index = indices.get(table) ?? new Map(rows(table).map((row) => [Object.values(row)[0], row]));
-  indices.set(table, index);
-  return index.get(id) as never;
-};
 
 /** Tools that measure look at every battle here. */
 export const watchers: ((battle: Fought) => void)[] = [];

@@ -3,14 +3,14 @@ import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { stationsOf } from '#modes/formation/fight/teams';
 import { countStars } from '#modes/trialroad/stars';
 import type { TrialChapter, TrialStage } from '#net/link/protocol';
-import { find, foes, fought, highest } from '#server/battles/formations';
+import { foes, fought, highest } from '#server/battles/formations';
 import { Belongings } from '#server/belongings';
 import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
 import { Progress } from '#server/progress';
 import type { Goods, Role } from '#server/role';
 import { demand, listed, price, rowOf } from '#server/rules';
-import { rows, setting } from '#server/tables';
+import { find, rows, setting } from '#server/tables';
 import { Tries } from '#server/tries';
 import { vipRights } from '#server/vip';
 
