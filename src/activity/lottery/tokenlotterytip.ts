@@ -11,7 +11,7 @@ import type { Button } from '#engine/touch/button';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord } from '#net/link/protocol';
 import type { drawbutton } from '#shop/draws/drawbutton';
-import { BOX, progressbox } from '#ui/boxes/progressbox';
+import { BOX, boxState, progressbox } from '#ui/boxes/progressbox';
 import type { Goods } from '#ui/goods/goods';
 import { countOf } from '#ui/icons/recordof';
 import { fillBar } from '#ui/nodes/fillbar';
@@ -90,7 +90,7 @@ export class tokenlotterytip extends basetip {
     if (!goal) return;
     this.text_bar.text = `${score}/${goal}`;
     fillBar(this.bar_box, Math.min(1, score / goal));
-    const state = !nextBox ? BOX.TAKEN : this.#isFull ? BOX.READY : BOX.FAR;
+    const state = boxState(!nextBox, this.#isFull);
     this.btn_box.node.getComponent(progressbox)!.show(state === BOX.READY ? '领取' : '宝箱', state);
   }
 

@@ -11,7 +11,7 @@ import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord } from '#net/link/protocol';
 import { caption } from '#ui/blocks';
-import { BOX } from '#ui/boxes/progressbox';
+import { BOX, boxState } from '#ui/boxes/progressbox';
 import type { progressboxes } from '#ui/boxes/progressboxes';
 import type { Goods } from '#ui/goods/goods';
 import { c_icon } from '#ui/icons/c_icon';
@@ -75,7 +75,7 @@ export class activity37 extends activitypage {
     this.btn_buy.node.getComponent(Sprite)!.grey = !reward || !!buy;
     this.text_score.text = text(400028, score);
     const boxes: ScoreBox[] = Object.values<ScoreBox>(this.extras).sort((a, b) => a.id - b.id);
-    const states = boxes.map((box) => (progress >= box.score ? BOX.TAKEN : score >= box.score ? BOX.READY : BOX.FAR));
+    const states = boxes.map((box) => boxState(progress >= box.score, score >= box.score));
     this.boxes_score.show(
       score,
       boxes.map((box, i) => ({ goal: box.score, state: states[i] })),

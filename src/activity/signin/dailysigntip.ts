@@ -8,7 +8,7 @@ import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord, ActivityRows } from '#net/link/protocol';
-import { BOX } from '#ui/boxes/progressbox';
+import { BOX, boxState } from '#ui/boxes/progressbox';
 import type { progressboxes } from '#ui/boxes/progressboxes';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -59,8 +59,7 @@ export class dailysigntip extends basetip {
     });
     this.text_total.text = text(131003, signed).replace('\n', '');
     const awards = Object.values(activities.getActivityExtraConfig(extra));
-    const stateOf = (award: ActivityRows) =>
-      dayAward.includes(award.number_1) ? BOX.TAKEN : signed >= award.number_days ? BOX.READY : BOX.FAR;
+    const stateOf = (award: ActivityRows) => boxState(dayAward.includes(award.number_1), signed >= award.number_days);
     this.boxes_days.show(
       signed,
       awards.map((award) => ({ goal: award.number_days, state: stateOf(award) })),

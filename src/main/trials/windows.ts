@@ -4,7 +4,7 @@ import { SYS_VIEW_ENUM as ID } from '#ui/systems/systems';
 /** Who leans out of a window: a figure of `src/art/living`, a hero or a picture; where its feet are, and its size. */
 export type Guest = readonly [figure: string, x: number, y: number, size: number];
 
-export interface Window {
+interface Outlook {
   /** The chapter whose land is seen, and what of it. */
   readonly land: readonly [chapter: number, shift: number];
   readonly guests?: readonly Guest[];
@@ -13,7 +13,7 @@ export interface Window {
 }
 
 /** The windows of all ways to play, by their systems. */
-export const windows: Readonly<Record<number, Window>> = {
+export const windows: Readonly<Record<number, Outlook>> = {
   [ID.WORLDBOSS]: { land: [4, 330], guests: [['torch', 92, -62, 0.62]] },
   [ID.GOLD_BOSS]: {
     land: [10, 40],

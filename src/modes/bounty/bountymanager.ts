@@ -71,15 +71,18 @@ export class bountymanager {
     return this.#tasks.all.some((task) => stateOf(task) === state);
   }
 
+  get #out(): Bounty[] {
+    return this.#tasks.all.filter((task) => stateOf(task) === 'out');
+  }
   /** Server ids of those who are not back yet. */
   getDispatchPet(): number[] {
-    return this.#tasks.all.filter((task) => stateOf(task) === 'out').flatMap(({ postPet }) => postPet);
+    return this.#out.flatMap(({ postPet }) => postPet);
   }
 
   /** When the first of them comes back. */
   get nextBack(): number | undefined {
-    const out = this.#tasks.all.filter((task) => stateOf(task) === 'out');
-    return out.length ? Math.min(...out.map(({ endsAt }) => endsAt)) : undefined;
+    const [first] = this.#out.map(({ endsAt }) => endsAt).sort((a, b) => a - b);
+    return first;
   }
 
   /** What the servers found when they looked last. */

@@ -13,7 +13,7 @@ import { Server } from '#net/link/csdefmanager';
 import { HONOUR_SHOP } from '#shop/goods/shopmanager';
 import { openShop } from '#shop/shops/openshop';
 import { caption } from '#ui/blocks';
-import { BOX } from '#ui/boxes/progressbox';
+import { BOX, boxState } from '#ui/boxes/progressbox';
 import type { progressboxes } from '#ui/boxes/progressboxes';
 import { spendOn } from '#ui/growth/spend';
 import type { pricetag } from '#ui/icons/pricetag';
@@ -88,9 +88,7 @@ export class breakbattleview extends baseview {
 
   #showBoxes(score: number): void {
     const rows = own.getScoreReward();
-    const stateOf = ({ isTaken, prama1 }: (typeof rows)[number]) =>
-      isTaken ? BOX.TAKEN : prama1 <= score ? BOX.READY : BOX.FAR;
-    const boxes = rows.map((row) => ({ goal: row.prama1, state: stateOf(row) }));
+    const boxes = rows.map(({ prama1: goal, isTaken }) => ({ goal, state: boxState(isTaken, goal <= score) }));
     this.boxes_score.show(score, boxes, (i) => {
       if (boxes[i].state === BOX.READY) Server.BreakBattle.rewardBox();
       else tips.showRewardPreviewTip(text(204299) + text(203983, rows[i].prama1), goodsIn(rows[i], 'reward#', 'num#'));

@@ -80,6 +80,6 @@ export class dailycopymanager {
     most: () => db.rows('dailymap').filter(({ id }) => this.getConfigInfoByGroupId(id).some(this.isReached)).length,
   };
   isRedPoint(): boolean {
-    return db.rows('dailymap').some(({ id }) => this.isChallenge(id));
+    return this.unused.left() > 0;
   }
 }

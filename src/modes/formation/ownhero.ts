@@ -1,3 +1,4 @@
+import { commondefine } from '#data/commondefine';
 import { animalmanager } from '#growth/beasts/animalmanager';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import { petmanager } from '#heroes/hero/petmanager';
@@ -6,13 +7,12 @@ import { playerdata } from '#main/player/playerdata';
 import { ownFighter } from '#modes/formation/fight/teams';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
 
-/** Instruments with an active skill. */
-const MAIN = 1;
-
 /** The player's hero; `attr` is what the servers say that he has, his own sum without it. */
 export function ownHero(attr?: AttributesByID): soldiercfg {
   const hero = petmanager.instance.getOnePosPet()!;
-  const instruments = Object.values(faqimanager.instance.getFaQiByType(MAIN)).filter((id) => id > 0);
+  const instruments = Object.values(faqimanager.instance.getFaQiByType(commondefine.FAQI_TYPE.ZHU)).filter(
+    (id) => id > 0,
+  );
   const beasts = [1, 2].flatMap((pos) => animalmanager.instance.getPosAnimal(pos)?.getData() ?? []);
   const level = playerdata.instance.getLevel();
   return ownFighter(hero.getBase().ID, level, attr ?? valuesByID(hero.getSumAttr()), { instruments, beasts });

@@ -1,5 +1,5 @@
 import { NET_EVT } from '#data/events/eventdef';
-import { onRoleEnd } from '#data/records/roleend';
+import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import { Server } from '#net/link/csdefmanager';
@@ -8,42 +8,38 @@ import type { Goods } from '#ui/goods/goods';
 import { goodsIn } from '#ui/rewards/columns';
 import type { Tries } from '#ui/tries/tries';
 
-const NOTHING: GoldBossRecord = { times: 0, buyTimes: 0, dailyLog: 0, maxLog: 0, rankList: {} };
-
 /** How far the player got against the gold beast, and who got furthest. */
 export class goldbossmanager {
   static readonly instance = new goldbossmanager();
 
-  #record = NOTHING;
+  readonly #record = new ownedrecord(
+    (): GoldBossRecord => ({ times: 0, buyTimes: 0, dailyLog: 0, maxLog: 0, rankList: {} }),
+  );
 
   readonly tries: Tries = {
-    left: () => setting('gold_challenge_free_time') + this.#record.buyTimes - this.#record.times,
+    left: () => setting('gold_challenge_free_time') + this.#record.fields.buyTimes - this.#record.fields.times,
     most: () => setting('gold_challenge_free_time'),
     lack: 411640,
     sale: {
-      left: () => setting('gold_challenge_buy_time') - this.#record.buyTimes,
+      left: () => setting('gold_challenge_buy_time') - this.#record.fields.buyTimes,
       cost: () => ({ itemId: setting('gold_challenge_buy_item'), need: setting('gold_challenge_buy_num') }),
       send: () => Server.GoldBoss.buyChallengeNum(),
       answer: NET_EVT.GOLD_BOSS_BUY_TIMES,
     },
   };
 
-  constructor() {
-    onRoleEnd(() => this.setGoldDB(NOTHING));
-  }
-
   setGoldDB(record: GoldBossRecord): void {
-    this.#record = record;
+    this.#record.set(record);
   }
 
   // --- waves
 
   /** The best of all times and of today; 0: none. */
   get historyRecode(): number {
-    return this.#record.maxLog;
+    return this.#record.fields.maxLog;
   }
   get todayRecode(): number {
-    return this.#record.dailyLog;
+    return this.#record.fields.dailyLog;
   }
 
   /** The number of a battle's first wave; the first battle of all begins at 1. */
@@ -61,6 +57,6 @@ export class goldbossmanager {
 
   /** Who is first, second or third. */
   placeOf(rank: number): GoldBossPlace | undefined {
-    return Object.values(this.#record.rankList).find((one) => one.rank === rank);
+    return Object.values(this.#record.fields.rankList).find((one) => one.rank === rank);
   }
 }

@@ -7,7 +7,7 @@ import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
 import type { TrialChapter, TrialRoadRecord, TrialStage } from '#net/link/protocol';
 import { vipmanager } from '#shop/vip/vipmanager';
-import { BOX } from '#ui/boxes/progressbox';
+import { BOX, boxState } from '#ui/boxes/progressbox';
 import type { Goods } from '#ui/goods/goods';
 import { countOf } from '#ui/icons/recordof';
 
@@ -108,7 +108,7 @@ export class trialroadmanager {
     const { star = 0, reward_progress = 0 } = this.#chapters.get(chapter) ?? {};
     return BOXES.map((box) => {
       const [goal, counts] = [row[`needStarNum${box}`], row[`rewardNum${box}`]];
-      const state = goal <= reward_progress ? BOX.TAKEN : goal <= star ? BOX.READY : BOX.FAR;
+      const state = boxState(goal <= reward_progress, goal <= star);
       return { goal, state, goods: row[`mapstarReward${box}`].map((id, i) => ({ id, count: counts[i] })) };
     });
   }

@@ -1,7 +1,7 @@
 import { text } from '#data/text';
 import { Server } from '#net/link/csdefmanager';
 import { guildmanager } from '#social/guild/guildmanager';
-import { BOX } from '#ui/boxes/progressbox';
+import { BOX, boxState } from '#ui/boxes/progressbox';
 import type { progressboxes } from '#ui/boxes/progressboxes';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -16,8 +16,7 @@ export function showGiftBoxes(boxes: progressboxes, explains = showContent): voi
   const taken = Object.values(chargeAward).map(Number);
   const ready = guild.getReadyBoxes();
   const shown = BOXES.map((box) => {
-    const open = ready.includes(box) ? BOX.READY : BOX.FAR;
-    return { goal: row[`chargeNeedProgress${box}`]!, state: taken.includes(box) ? BOX.TAKEN : open };
+    return { goal: row[`chargeNeedProgress${box}`]!, state: boxState(taken.includes(box), ready.includes(box)) };
   });
   boxes.show(Number(point ?? 0), shown, (i) => {
     if (shown[i].state === BOX.READY) Server.Alliance.chargeAward(BOXES[i]);

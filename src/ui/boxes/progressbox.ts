@@ -14,6 +14,8 @@ export enum BOX {
   READY = 2,
   TAKEN = 3,
 }
+export const boxState = (isTaken: boolean, isReached: boolean): BOX =>
+  isTaken ? BOX.TAKEN : isReached ? BOX.READY : BOX.FAR;
 
 const HOP = 14;
 

@@ -1,5 +1,6 @@
 // Teams as client and servers make them, each with the rows that it has.
 import { attributesAt } from '#assets/res/config/balance/expected';
+import { commondefine } from '#data/commondefine';
 import type { Rows } from '#data/tables/rows';
 import { type AttributesByID, initAttr } from '#heroes/power/attributes';
 import { ENEMY_POS, G_BATTLE_POS_MAX_COUNT, SOLDIER_SIDE } from '#modes/formation/battleglobaldefine';
@@ -39,8 +40,6 @@ export const endless = (team: readonly soldiercfg[]): soldiercfg[] =>
 
 // --- heroes
 
-/** Instruments with an active skill. */
-const MAIN = 1;
 /** In the middle of the front: where a hero stands who has no formation of his own. */
 const SLOT = 2;
 /** The row of `pet` that all players' heroes are. */
@@ -48,7 +47,7 @@ export const PROTAGONIST = 10_001;
 
 /** What the record of a role tells that he brings. */
 export function gearOf({ faqi, animal = [] }: RoleDetail): Gear {
-  const slots = faqi?.plan.content.find(({ type }) => type === MAIN)?.comb ?? [];
+  const slots = faqi?.plan.content.find(({ type }) => type === commondefine.FAQI_TYPE.ZHU)?.comb ?? [];
   return {
     instruments: [...slots].sort((a, b) => a.pos - b.pos).flatMap(({ protoId }) => protoId || []),
     beasts: [...animal].sort((a, b) => a.pos - b.pos),
@@ -95,7 +94,7 @@ export function robotDetail({ ID, level, name, fight, face }: Rows['robot']): Ro
   return {
     baseInfo: { roleID: ID, lvl: level, name, power: fight, face, frame: FRAME } as RoleDetail['baseInfo'],
     attr: attributesAt(level),
-    faqi: { grids: [], plan: { id: 1, content: [{ type: MAIN, comb }] } },
+    faqi: { grids: [], plan: { id: 1, content: [{ type: commondefine.FAQI_TYPE.ZHU, comb }] } },
     animal: biters.map((id, i) => ({ ID: id, level: 1, soulLevel: 1, star: 0, elements: [0, 0, 0, 0, 0], pos: i + 1 })),
   };
 }
