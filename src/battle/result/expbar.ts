@@ -60,7 +60,7 @@ export const expBar = (name: string, place: Place) =>
   node(
     name,
     { ...place, with: part(expbar) },
-    paperText('text_level', '', { at: [-302, 0], anchor: [0, 0.5], fontSize: 30, bold: true }),
+    paperText('text_level', '', { at: [-302, 0], anchor: [0, 0.5], size: [92, 40], fontSize: 30, bold: true }),
     bar('bar_gain', 'gold', { at: [45, 0], width: 514, height: 30 }),
     node(
       'bar_had',
