@@ -2,6 +2,7 @@ import type { BattleMode } from '#battle/modes/battlemode';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { insist } from '#net/link/insist';
 import { threesomemanager } from '#social/coop/threesomemanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const levels = threesomemanager.instance;
 
@@ -18,5 +19,6 @@ export const threesomeMode: BattleMode = {
   settle({ mapId, progress, isWon, kills }) {
     insist('Threesome', 'callSettlement', mapId, progress, Number(isWon), kills);
   },
+  home: SYS_VIEW_ENUM.THREESOME,
   title: ({ ID = 0 }) => `三人组队·${levels.getMapCfgData(ID)!.mapName}`,
 };
