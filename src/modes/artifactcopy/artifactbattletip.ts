@@ -122,6 +122,7 @@ export class artifactbattletip extends basetip {
     this.text_guard.text = isDone ? text(190028) : until ? text(204072) : text(204071);
     this.text_exploreCount.text = `${text(204271)}${count}/${maxCount}`;
     this.btn_explore.node.active = !until;
+    this.btn_explore.node.getComponent(Sprite)!.grey = !this.#isOpen || !count || !realms.clearedStage(id);
     showRedPoint(this.btn_box.node, [44, 40], isDone);
   }
 
