@@ -68,7 +68,6 @@ export class limitbattleview extends baseview {
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.LIMIT_BATTLE);
     this.clock_left.show(() => tool.getActivityOverTimeStr(Math.max(0, ladder.endsAt - ask.serverTime())));
     this.addEvt(NET_EVT.LIMITBATTLE_QUERY, this.#welcome);
-    this.renewAfter(() => ladder.endsAt);
     this.onPress(this.btn_battle, () => {
       const { next } = ladder;
       if (next) battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleLimitBattle, next);

@@ -101,7 +101,7 @@ export class basecomponent extends Component {
     this.redrawSoon();
   }
 
-  /** The same when a week or a season ends while it shows. `end` is in the servers' seconds. */
+  /** The same when a season ends while it shows. `end` is in the servers' seconds. */
   renewAfter(end: () => number | undefined): void {
     let [next, done] = [end(), 0];
     this.schedule(() => {
