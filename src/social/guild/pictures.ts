@@ -3,7 +3,6 @@ import { mountains } from '#art/land';
 import { oval, rolls, roof, round, stroke } from '#art/lands/pens';
 import { box, type Drawing, dice, disc, fall, glow, path } from '#art/paint';
 import { ownPictures } from '#art/picture';
-import { lair } from '#social/guild/lair';
 
 const lamp = glow('lamp', 0.5, 0.5, 0.5, ['#ffd27a', 0, 0.8], ['#ffb347', 0.4, 0.3], ['#ffb347', 1, 0]);
 const pane = fall('pane', '#fff3bd', '#ffb85a');
@@ -360,7 +359,6 @@ export const pictures = ownPictures('court', {
   gifts,
   shop,
   boss,
-  lair,
   badge1: badge('dragon-head', '#8f2a26', '#e0604a'),
   badge2: badge('eagle-emblem', '#1d4f6e', '#4f9fc4'),
   badge3: badge('lotus-flower', '#4d2a6e', '#a36fd0'),

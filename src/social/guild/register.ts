@@ -3,10 +3,8 @@ import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { text } from '#data/text';
 import { features } from '#main/features';
-import { addFormationMode } from '#modes/formation/formationmode';
 import { Server } from '#net/link/csdefmanager';
 import { standing } from '#shop/goods/standing';
-import { guildBoss } from '#social/guild/guildboss';
 import { guildmanager } from '#social/guild/guildmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -19,7 +17,6 @@ const bus = eventmanager.getInstance();
 const { GUILD, GUILD_APPLY } = SYS_VIEW_ENUM;
 
 reported.guild = () => guild.getBaseInfo().alliance_name ?? '';
-addFormationMode(guildBoss);
 standing.hasGuild = () => guild.hasGuild();
 standing.guildLevel = () => guild.getBaseInfo().level ?? 0;
 

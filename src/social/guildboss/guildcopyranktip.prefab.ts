@@ -1,6 +1,6 @@
 import { part } from '#engine/prefab';
 import { rankingList } from '#main/ranking/rankinglist';
-import { guildcopyranktip } from '#social/guild/guildcopyranktip';
+import { guildcopyranktip } from '#social/guildboss/guildcopyranktip';
 import { popup } from '#ui/popups/popup';
 
 export default () =>

@@ -1,8 +1,8 @@
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
 import type { Label } from '#engine/text/label';
-import { boxGoals } from '#social/guild/guildboss';
-import type { hurtboxes } from '#social/guild/hurtboxes';
+import { boxGoals } from '#social/guildboss/guildboss';
+import type { hurtboxes } from '#social/guildboss/hurtboxes';
 import type { Drop } from '#ui/goods/goods';
 import type { goodslist } from '#ui/lists/goodslist';
 import { basetip } from '#ui/popups/basetip';

@@ -1,6 +1,6 @@
 import { part } from '#engine/prefab';
-import { guildcopywintip } from '#social/guild/guildcopywintip';
-import { hurtBoxes } from '#social/guild/hurtboxes';
+import { guildcopywintip } from '#social/guildboss/guildcopywintip';
+import { hurtBoxes } from '#social/guildboss/hurtboxes';
 import { paperText, paperTitle } from '#ui/blocks';
 import { goodsGrid } from '#ui/lists/goodslist';
 import { popup } from '#ui/popups/popup';

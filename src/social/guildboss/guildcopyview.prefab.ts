@@ -1,9 +1,9 @@
 import { Widget } from '#engine/layout/widget';
 import { Backdrop } from '#engine/picture/backdrop';
 import { node, part, sprite } from '#engine/prefab';
-import { guildcopyview } from '#social/guild/guildcopyview';
-import { hurtBoxes } from '#social/guild/hurtboxes';
-import { pictures } from '#social/guild/pictures';
+import { guildcopyview } from '#social/guildboss/guildcopyview';
+import { hurtBoxes } from '#social/guildboss/hurtboxes';
+import { pictures } from '#social/guildboss/pictures';
 import { colour, heading, iconButton, largeGoldButton, largeJadeButton, nightText, sideDoor } from '#ui/blocks';
 import { goodsShelf } from '#ui/rewards/goodsshelf';
 import { topBar } from '#ui/views/topbar';

@@ -1,6 +1,7 @@
 import { mountains } from '#art/land';
 import { oval, round, stroke } from '#art/lands/pens';
 import { box, type Drawing, dice, disc, fall, glow, path } from '#art/paint';
+import { ownPictures } from '#art/picture';
 
 /** From a ring in the rock to the floor; each link lies across the one before. */
 function chain(x: number, y: number, toX: number, toY: number, sag: number, size: number): string {
@@ -32,7 +33,7 @@ const torch = (x: number, y: number) =>
   );
 
 /** The cave behind the guild's gate: chains, torches, and a seal on the floor that keeps who lives here. */
-export const lair: Drawing = {
+const lair: Drawing = {
   width: 960,
   height: 1600,
   draw() {
@@ -83,3 +84,5 @@ export const lair: Drawing = {
     );
   },
 };
+
+export const pictures = ownPictures('guildboss', { lair });

@@ -1,0 +1,23 @@
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { battlemanager } from '#modes/formation/battlemanager';
+import { handle } from '#net/link/csdefmanager';
+import { guildmanager } from '#social/guild/guildmanager';
+import { tells } from '#ui/popups/passon';
+
+const guild = guildmanager.instance;
+
+handle({
+  GuildFight: {
+    onSetAllianceFightDB: ({ data }) => guild.setFightDB(data),
+    onUpdateAllianceFightDB({ data }) {
+      guild.updateFightDB(data);
+      eventmanager.getInstance().emit(UI_EVT.GUILD_COPY_UPDATE);
+    },
+    onQuery: tells(NET_EVT.GUILDFIGHT_QUERY),
+    onChallenge: ({ data }) => battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleGuildFight, data),
+    onSweep: tells(NET_EVT.GUILDFIGHT_SWEEP),
+    onRankList: tells(NET_EVT.GUILDFIGHT_RANKLIST),
+  },
+});
