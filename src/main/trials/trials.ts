@@ -5,7 +5,7 @@ import { systemmanager } from '#ui/systems/systemmanager';
 import type { Tries } from '#ui/tries/tries';
 
 /** What a mode tells on its window; everything is asked for anew whenever the list is drawn. */
-export interface Trial {
+interface Trial {
   /** How far the player has come: "第33层". */
   state?: () => string;
   /** Those that are left today, a light each. */

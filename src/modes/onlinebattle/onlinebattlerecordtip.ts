@@ -24,7 +24,7 @@ declare module '#ui/popups/opentip' {
 const ENOUGH = 2;
 
 /** A challenge of the last days: against whom, and what came of it. */
-export class onlinebattlerecordcell extends basecomponent {
+class onlinebattlerecordcell extends basecomponent {
   node_face!: Node;
   text_name!: Label;
   text_result!: Label;

@@ -15,7 +15,7 @@ import { lateFoe } from '#ui/skeletons/latemodel';
 /** How much larger than in the game itself the floors are. */
 export const LARGE = 1.5;
 
-export type DoorState = 'done' | 'now' | 'later';
+type DoorState = 'done' | 'now' | 'later';
 
 /** A section of the game, as a floor of one large tower. */
 export class patadoor extends basecomponent {

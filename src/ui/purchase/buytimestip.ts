@@ -8,7 +8,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-export interface TimesOffer {
+interface TimesOffer {
   curTimes: number;
   /** The most that can be held. */
   maxTimes: number;

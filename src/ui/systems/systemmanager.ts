@@ -17,7 +17,7 @@ declare module '#data/events/eventmanager' {
 }
 
 /** What a caller may say about the page that it means. */
-export interface RedPointParams {
+interface RedPointParams {
   index?: number;
   activity?: unknown;
   extra?: unknown;

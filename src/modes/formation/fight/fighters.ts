@@ -120,7 +120,7 @@ const boss = { kind: 'boss', life: 10_000, bite: 10_000, dodge: 0 } as const;
 type Body = (typeof bodies)[number]['kind'] | 'boss';
 
 /** What a foe counts in its team, by rank. */
-export const WEIGHTS = [0, 1, 3, 8];
+const WEIGHTS = [0, 1, 3, 8];
 /** Life of all foes of a battle, in plain blows of the hero whom they are made for. */
 const LIFE = 630_000;
 /** What teams of one, two, and three or more bite, alone and with a boss; and more for each further wave. */

@@ -6,7 +6,7 @@ import { type Blow, type Cue, timeline } from '#modes/formation/view/timeline';
 const HASTE = 0.6;
 
 /** Who looks at a fight. */
-export interface Watcher {
+interface Watcher {
   /** The next pair of teams comes onto the field; the first bout is 0. */
   enter(bout: number): void;
   /** `blows`: those that a turn leads to. */
