@@ -1,6 +1,6 @@
+import { skillsOf, TEACHING } from './balance/companions';
 import { counted, maps, skillOf } from './balance/copybosses';
 import { joined } from './balance/curves';
-import { skillsOf, TEACHING } from './balance/helpers';
 import people from './balance/people.json';
 import { rowsOf, table } from './balance/table';
 

@@ -1,5 +1,5 @@
+import { skillsOf, TEACHING } from './balance/companions';
 import { ATTACK, DEFENCE, joined, LIFE } from './balance/curves';
-import { skillsOf, TEACHING } from './balance/helpers';
 import people from './balance/people.json';
 import { range, rowsOf, table } from './balance/table';
 

@@ -12,7 +12,7 @@ import redpoint from '#ui/systems/c_redpoint.prefab';
 /** Sex, weapon, robe, and where they stand. */
 type Duellist = readonly [sex: number, weapon: number, robe: number, x: number];
 
-interface DuelCard {
+export interface DuelCard {
   /** Number of its system. */
   readonly system: number;
   readonly title: number;

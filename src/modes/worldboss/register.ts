@@ -18,7 +18,7 @@ addTrial(SYS_VIEW_ENUM.WORLDBOSS, {
   event() {
     const { hp, curHp } = own.getWorldBossDB();
     if (!hp || own.getWorldBossStatus() !== WORLDBOSS_STATUS.OPEN) return;
-    return { about: bossTitle(), left: curHp / hp, endsAt: own.sinksAt };
+    return { about: bossTitle(), left: curHp / hp, endsAt: own.hours[1] };
   },
   asks: [() => Server.WorldBoss.query(), NET_EVT.WORLD_BOSS_QUERY],
 });

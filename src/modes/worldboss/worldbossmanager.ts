@@ -87,15 +87,13 @@ export class worldbossmanager {
     return clientdb.instance.getData('worldbosslv')![this.getWorldBossDB().level].monsterLv;
   }
 
-  /** When he comes again, and when he goes today. */
+  /** When he comes again. */
   get risesAt(): number {
-    const [rises] = this.#hours;
+    const [rises] = this.hours;
     return rises > ask.serverTime() ? rises : rises + DAY;
   }
-  get sinksAt(): number {
-    return this.#hours[1];
-  }
-  get #hours(): number[] {
+  /** When he comes and goes today. */
+  get hours(): number[] {
     const today = beginOf(dayOf(ask.serverTime()));
     return hoursIn(this.getMapCfgData()?.opentime ?? '').map((time) => today + time);
   }

@@ -6,7 +6,6 @@ import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
-import { hoursIn, timeOf } from '#data/tools/calendar';
 import { commontool } from '#data/tools/commontool';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
@@ -122,14 +121,12 @@ export class worldbossview extends baseview {
 
   /** At both ends of his hours the servers are asked once. */
   #count(): void {
-    const row = own.getMapCfgData();
-    if (!row) return;
-    const [open, close] = hoursIn(row.opentime);
-    const now = timeOf(ask.serverTime());
-    const isOpen = now >= open && now < close;
+    const [rises, sinks] = own.hours;
+    const now = ask.serverTime();
+    const isOpen = rises <= now && now < sinks;
     if (this.#wasOpen !== undefined && isOpen !== this.#wasOpen) Server.WorldBoss.query();
     this.#wasOpen = isOpen;
-    this.text_left.text = isOpen ? `${text(411610)}${commontool.instance.formatclock(close - now, 3)}` : '';
+    this.text_left.text = isOpen ? `${text(411610)}${commontool.instance.formatclock(sinks - now, 3)}` : '';
   }
 
   // --- who struck him

@@ -1,4 +1,4 @@
-// What the heroes who join bring along: a skill from the start, and three that awakening teaches them.
+// What companions bring along: a skill from the start, and three that awakening teaches them.
 
 /** By their rows of `pet`. */
 // biome-ignore format: a hero a line
