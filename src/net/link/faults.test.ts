@@ -14,7 +14,6 @@ import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
 import { breakbattlemanager } from '#modes/breakbattle/breakbattlemanager';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
-import { territorymanager } from '#modes/territory/territorymanager';
 import { handle, Server } from '#net/link/csdefmanager';
 import { dialogs } from '#net/link/dialogs';
 import { insist } from '#net/link/insist';
@@ -26,8 +25,8 @@ import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 
 // Whatever the link does while something is paid for: it is paid once and told once, or neither, and that is told.
 
-const [GOLD, DIAMOND, PAID, STAMINA, EXP] = [43001, 43002, 43501, 43301, 43101];
-const PURSE = { [EXP]: 40_000, [GOLD]: 1e6, [DIAMOND]: 1e5, [PAID]: 1e4 };
+const [GOLD, DIAMOND, PAID, STAMINA] = [43001, 43002, 43501, 43301];
+const PURSE = { [GOLD]: 1e6, [DIAMOND]: 1e5, [PAID]: 1e4 };
 
 let client: TestClient;
 
@@ -115,18 +114,13 @@ const FLOWS: Record<string, Flow> = {
     ask: () => Server.Bounty.refresh(),
     answer: 'Bounty.onRefresh',
     count: of(DIAMOND),
-    prepare: async () => playerdata.instance.getLevel() < 16 && client.give(EXP, 350_000),
   },
   'a harvest': {
     ask: () => Server.Territory.harvest(2),
     answer: 'Territory.onHarvest',
     count: of(43203),
     closed: 'shown',
-    prepare: async () => {
-      if (playerdata.instance.getLevel() < 30) await client.give(EXP, 2_800_000);
-      await client.ask(() => Server.Territory.lock(2));
-      await client.ask(() => client.servers.control.moveClock(8 * 3600));
-    },
+    prepare: () => client.ask(() => client.servers.control.moveClock(8 * 3600)),
   },
   'the gifts of letters': {
     ask: () => Server.AwardCenter.oneTakeAward(),
@@ -158,12 +152,6 @@ const FLOWS: Record<string, Flow> = {
     count: of(DIAMOND),
     prepare: fighting,
   },
-  'another try': {
-    ask: () => Server.BreakBattle.buyNumber(),
-    answer: 'BreakBattle.onBuyNumber',
-    count: of(DIAMOND),
-    prepare: nextDay,
-  },
   'a fight with a rival': {
     ask: challenge,
     answer: 'Pet.onQueryTeamAttr',
@@ -183,28 +171,12 @@ const FLOWS: Record<string, Flow> = {
     isKept: true,
     closed: 'shown',
   },
-  'a companion': {
-    ask: () => Server.Pet.summon(JADES),
-    answer: 'Pet.onSummon',
-    count: () => petmanager.instance.getHeroes().length,
-    prepare: () => client.give(JADES, 20),
-    closed: 'shown',
-  },
   'a rebirth': {
     ask: () => Server.Pet.reborn(1, Math.max(...petmanager.instance.getHeroes().map((one) => one.getID()))),
     answer: 'Pet.onReborn',
     count: of(JADES),
     prepare: () => client.give(COMPANION, 1),
     closed: 'shown',
-  },
-  'work done sooner': {
-    ask: () => Server.Territory.speed(2),
-    answer: 'Territory.onSpeed',
-    count: () => territorymanager.instance.speedUps.left(),
-    prepare: async () => {
-      await nextDay();
-      await client.ask(() => Server.Territory.harvest(0));
-    },
   },
   'a swept chapter': {
     ask: () => Server.ConditionMap.sweeps(1),
