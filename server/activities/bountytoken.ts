@@ -1,5 +1,5 @@
+import { tracks, usualSteps } from '#server/activitykinds/tracks';
 import { deeds } from '#server/deeds';
-import { tracks, usualSteps } from '#server/tracks';
 
 const [MERIT, STEP] = [43401, 85];
 

@@ -1,4 +1,4 @@
-import { exchange, trades } from '#server/exchanges';
+import { exchange, trades } from '#server/activitykinds/exchanges';
 
 const [GOLD, DIAMOND] = [43001, 43002];
 

@@ -1,7 +1,7 @@
 import { dayOf } from '#data/tools/calendar';
 import type { Activity, Deed } from '#server/activities';
+import { rows, sendLeft } from '#server/activitykinds/goals';
 import { purchases } from '#server/deeds';
-import { rows, sendLeft } from '#server/goals';
 import type { Goods, Role } from '#server/role';
 import { anyOf, demand, idsIn, price } from '#server/rules';
 

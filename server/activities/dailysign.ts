@@ -1,7 +1,7 @@
 import { dayOf } from '#data/tools/calendar';
 import type { Activity } from '#server/activities';
+import { rows } from '#server/activitykinds/goals';
 import { deeds } from '#server/deeds';
-import { rows } from '#server/goals';
 import type { Goods } from '#server/role';
 import { demand, price } from '#server/rules';
 

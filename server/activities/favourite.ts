@@ -1,4 +1,4 @@
-import { sharing } from '#server/shares';
+import { sharing } from '#server/activitykinds/shares';
 
 export default sharing(
   {

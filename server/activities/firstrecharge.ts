@@ -1,6 +1,6 @@
 import type { Activity } from '#server/activities';
+import { rows } from '#server/activitykinds/goals';
 import { ASKED, recharged } from '#server/firstrecharge';
-import { rows } from '#server/goals';
 import { demand, rowOf } from '#server/rules';
 
 const GOLD = 43001;

@@ -1,4 +1,4 @@
-import { packs } from '#server/packs';
+import { packs } from '#server/activitykinds/packs';
 
 export default packs({
   control: {

@@ -1,6 +1,6 @@
 import type { Activity } from '#server/activities';
+import { offer, sellsOffers } from '#server/activitykinds/giftoffers';
 import { gifts } from '#server/deeds';
-import { offer, sellsOffers } from '#server/giftoffers';
 import { progress } from '#server/modules/MainLine';
 import { rows } from '#server/tables';
 import { vipRights } from '#server/vip';

@@ -1,5 +1,5 @@
 import type { Activity } from '#server/activities';
-import { rows } from '#server/goals';
+import { rows } from '#server/activitykinds/goals';
 import { CARD_DAYS, CARDS, endCards, fillCards, takeFromCard } from '#server/monthcards';
 import type { Role } from '#server/role';
 

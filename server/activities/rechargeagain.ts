@@ -1,7 +1,7 @@
 import { dayOf } from '#data/tools/calendar';
 import { activityOf, firstDayOf } from '#server/activities';
+import { goals, rows } from '#server/activitykinds/goals';
 import { deeds } from '#server/deeds';
-import { goals, rows } from '#server/goals';
 import type { Goods } from '#server/role';
 
 const gift: Goods[] = [

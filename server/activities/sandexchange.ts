@@ -1,4 +1,4 @@
-import { exchange, trades } from '#server/exchanges';
+import { exchange, trades } from '#server/activitykinds/exchanges';
 
 /** What the gold mine's sand is good for. */
 export default exchange({

@@ -1,6 +1,6 @@
+import { tracks, usualSteps } from '#server/activitykinds/tracks';
 import { deeds } from '#server/deeds';
 import { isCounted } from '#server/missions';
-import { tracks, usualSteps } from '#server/tracks';
 
 const [VICTORIES, STEP] = [102, 5];
 /** The obtain way that leads to the stages. */

@@ -1,6 +1,6 @@
 import type { Activity, Deed } from '#server/activities';
+import { rows } from '#server/activitykinds/goals';
 import { purchases } from '#server/deeds';
-import { rows } from '#server/goals';
 import type { Goods } from '#server/role';
 import { demand, price } from '#server/rules';
 

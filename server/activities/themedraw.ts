@@ -1,5 +1,5 @@
-import { chances, entries, type Lot, lotColumns } from '#server/lots';
-import { TICKET, themePage } from '#server/themes';
+import { chances, entries, type Lot, lotColumns } from '#server/activitykinds/lots';
+import { TICKET, themePage } from '#server/activitykinds/themes';
 
 /** All that can come. */
 const lots: Lot[] = [

@@ -1,5 +1,5 @@
-import { packs } from '#server/packs';
-import { themePage } from '#server/themes';
+import { packs } from '#server/activitykinds/packs';
+import { themePage } from '#server/activitykinds/themes';
 
 export default packs({
   ...themePage({ activity: 30201, tp: 302, bianhao: 4, activity_name: '礼盒' }),

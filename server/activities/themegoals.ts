@@ -1,7 +1,7 @@
+import { goals, rows, tally } from '#server/activitykinds/goals';
+import { TICKET, themePage } from '#server/activitykinds/themes';
 import { themeGoals } from '#server/deeds';
-import { goals, rows, tally } from '#server/goals';
 import { READY, TAKEN } from '#server/missions';
-import { TICKET, themePage } from '#server/themes';
 
 const [GOLD, DIAMOND, LOT] = [43001, 43002, 41005];
 const [DAYS, WINS, HURRIES, DRAWS, ALL] = [1701, 102, 103, 805, 2020];

@@ -1,3 +1,3 @@
-import { themeRank } from '#server/themes';
+import { themeRank } from '#server/activitykinds/themes';
 
 export default themeRank(30102, 29, 102, '关卡');

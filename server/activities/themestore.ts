@@ -1,7 +1,7 @@
+import { exchange, trades } from '#server/activitykinds/exchanges';
+import { TICKET, themePage } from '#server/activitykinds/themes';
 import { deeds } from '#server/deeds';
-import { exchange, trades } from '#server/exchanges';
 import type { Goods } from '#server/role';
-import { TICKET, themePage } from '#server/themes';
 
 const ID = 30601;
 

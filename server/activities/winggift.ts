@@ -1,3 +1,3 @@
-import { heroGift } from '#server/herogifts';
+import { heroGift } from '#server/activitykinds/herogifts';
 
 export default heroGift(12002, 78, 2362, '赤霄羽翼');

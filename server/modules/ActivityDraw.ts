@@ -1,13 +1,13 @@
 import { commondefine } from '#data/commondefine';
 import { dayOf } from '#data/tools/calendar';
 import { activityOf, firstDayOf } from '#server/activities';
+import { drawLot } from '#server/activitykinds/lots';
+import { SCORE, scores } from '#server/activitykinds/scores';
 import { deeds } from '#server/deeds';
-import { drawLot } from '#server/lots';
 import type { ServerModule } from '#server/module';
 import { playerFields, ranked } from '#server/rankings/standings';
 import type { Role } from '#server/role';
 import { demand, price } from '#server/rules';
-import { SCORE, scores } from '#server/scores';
 
 const lotteryOf = (role: Role, id: number) => activityOf(role, id, commondefine.ACTIVITY_TP.TokenLottery);
 

@@ -1,9 +1,9 @@
 import { clientdb } from '#data/tables/clientdb';
 import { type Activity, calendar, roundAt } from '#server/activities';
+import { SCORE } from '#server/activitykinds/scores';
 import { PRAISES, THANKS } from '#server/modules/Rank';
 import { GOLD, type Goods } from '#server/role';
 import { price } from '#server/rules';
-import { SCORE } from '#server/scores';
 import { rows, setting } from '#server/tables';
 import { type Player, pairs } from './player';
 

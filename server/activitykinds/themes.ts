@@ -3,7 +3,7 @@ import { commondefine } from '#data/commondefine';
 import { beginOf, momentText } from '#data/tools/calendar';
 import type { ActivityControlRecord } from '#net/link/protocol';
 import type { Activity } from '#server/activities';
-import { rows, USUAL } from '#server/goals';
+import { rows, USUAL } from '#server/activitykinds/goals';
 import { progress } from '#server/modules/MainLine';
 import { payPlace } from '#server/rankings/settlements';
 import { type Ranking, ranked } from '#server/rankings/standings';

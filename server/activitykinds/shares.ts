@@ -1,7 +1,7 @@
 // Activities that thank for telling others about the game, once.
 import type { Activity } from '#server/activities';
+import { rows } from '#server/activitykinds/goals';
 import { deeds } from '#server/deeds';
-import { rows } from '#server/goals';
 import type { Role } from '#server/role';
 import { demand, price } from '#server/rules';
 

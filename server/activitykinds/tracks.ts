@@ -1,7 +1,7 @@
 // Activities that pay twice for each step: to everybody, and to those who paid.
 import type { Activity } from '#server/activities';
+import { goals, rows } from '#server/activitykinds/goals';
 import { deeds } from '#server/deeds';
-import { goals, rows } from '#server/goals';
 import type { Goods } from '#server/role';
 import { columns, demand } from '#server/rules';
 

@@ -1,7 +1,7 @@
 // Activities in which goods are traded for other goods.
 import { type Activity, type Deed, isOffered } from '#server/activities';
+import { rows } from '#server/activitykinds/goals';
 import { deeds } from '#server/deeds';
-import { rows } from '#server/goals';
 import type { Goods } from '#server/role';
 import { demand, price } from '#server/rules';
 
