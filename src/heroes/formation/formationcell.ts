@@ -22,7 +22,8 @@ export class formationcell extends basecomponent {
 
   setData(pet: petdata): void {
     // Nobody but the player's own hero stands in a team.
-    this.text_name.text = `${text(203847)}${pet.getLevel()} ${playerdata.instance.getRoleName()}`;
+    const player = playerdata.instance;
+    this.text_name.text = `${text(203847)}${player.getLevel()} ${player.getRoleName()}`;
     const { stars } = starsOf(pet, commondefine.T_PET);
     this.node_stars.children.forEach((star, i) => {
       star.active = i < stars;

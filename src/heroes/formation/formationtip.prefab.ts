@@ -1,3 +1,4 @@
+import { row } from '#engine/build';
 import { node, part, sprite } from '#engine/prefab';
 import { CELL } from '#heroes/formation/formationcell';
 import { formationtip } from '#heroes/formation/formationtip';
@@ -20,6 +21,10 @@ export default () =>
       ...LINES.flatMap((y) => [-204, 0, 204].map((x) => sprite('', 'ui/panel/inner', { at: [x, y], size: CELL }))),
     ),
     node('node_heroes'),
-    paperText('', 204225, { at: [-110, -350], fontSize: 24 }),
-    jadeButton('btn_halo', '光环', { at: [204, -350], width: 170 }),
+    row(
+      '',
+      { at: [0, -350], size: [0, 92], spacingX: 60 },
+      paperText('', 204225, { fontSize: 24 }),
+      jadeButton('btn_halo', '光环', { width: 170 }),
+    ),
   );

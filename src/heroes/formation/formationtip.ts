@@ -59,6 +59,8 @@ export class formationtip extends basetip {
       camps[hero.getBase().camp]++;
       this.#place(hero, one.formationSlot);
     }
+    // Several of a camp have one; the hero alone has none.
+    this.btn_halo.active = this.#cells.size > 1;
     this.onPress(this.btn_halo, () => tipsmanager.instance.showHaloTip(camps));
   }
 
