@@ -3,7 +3,7 @@ import { Widget } from '#engine/layout/widget';
 import { node, part, sprite } from '#engine/prefab';
 import { rankingList } from '#main/ranking/rankinglist';
 import { arenabaseview } from '#modes/arena/arenabaseview';
-import { pictures } from '#modes/arena/pictures';
+import { pictures } from '#modes/duels/pictures';
 import { goldButton, jadeButton } from '#ui/blocks';
 import { topBar } from '#ui/views/topbar';
 
@@ -16,7 +16,7 @@ export default () =>
   node(
     'arenabaseview',
     { with: part(arenabaseview) },
-    sprite('img_ground', pictures.ground, { at: [0, 36] }),
+    sprite('img_ground', pictures.dusk, { at: [0, 36] }),
     node(
       'node_list',
       { size: [648, engine.visible.height - REST], with: part(Widget, { to: 'screen', top: HEAD }) },

@@ -1,7 +1,7 @@
 import { Widget } from '#engine/layout/widget';
 import { node, part, sprite } from '#engine/prefab';
 import { arenachallengetip } from '#modes/arena/arenachallengetip';
-import { pictures } from '#modes/arena/pictures';
+import { pictures } from '#modes/duels/pictures';
 import { rivalStage } from '#modes/duels/rivalstage';
 import { colour, heading, iconButton, smallJadeButton } from '#ui/blocks';
 import { triesLeft } from '#ui/tries/triesleft';
@@ -10,7 +10,7 @@ export default () =>
   node(
     'arenachallengetip',
     { with: part(arenachallengetip) },
-    sprite('img_ground', pictures.ground, { at: [0, 36] }),
+    sprite('img_ground', pictures.dusk, { at: [0, 36] }),
     rivalStage('rivals_all'),
     node(
       'node_tries',

@@ -2,7 +2,7 @@ import { Fit } from '#engine/layout/fit';
 import { Widget } from '#engine/layout/widget';
 import { node, part, sprite } from '#engine/prefab';
 import { breakbattleview } from '#modes/breakbattle/breakbattleview';
-import { pictures } from '#modes/breakbattle/pictures';
+import { pictures } from '#modes/duels/pictures';
 import { rivalStage } from '#modes/duels/rivalstage';
 import { colour, heading, jadeButton, nightText } from '#ui/blocks';
 import { progressBoxes } from '#ui/boxes/progressboxes';
@@ -21,7 +21,7 @@ export default () =>
     node(
       'node_stage',
       { with: part(Fit, { top: 360, bottom: -564, above: HEAD + SEASON, below: FOOT }) },
-      sprite('img_ground', pictures.ground, { at: [0, 36] }),
+      sprite('img_ground', pictures.moonlight, { at: [0, 36] }),
       rivalStage('rivals_all'),
       triesLeft('tries_fights', 124033, { at: [0, -536], scale: 0.86 }),
     ),

@@ -2,8 +2,8 @@ import { engine } from '#engine/engine';
 import { Widget } from '#engine/layout/widget';
 import { node, part, sprite } from '#engine/prefab';
 import { rankingList } from '#main/ranking/rankinglist';
+import { pictures } from '#modes/duels/pictures';
 import { onlinebattleview } from '#modes/onlinebattle/onlinebattleview';
-import { pictures } from '#modes/onlinebattle/pictures';
 import { colour, goldButton, jadeButton, nightText, smallGoldButton } from '#ui/blocks';
 import { clockPill } from '#ui/rewards/clock';
 import { topBar } from '#ui/views/topbar';
@@ -18,7 +18,7 @@ export default () =>
   node(
     'onlinebattleview',
     { with: part(onlinebattleview) },
-    sprite('img_ground', pictures.ground, { at: [0, 36] }),
+    sprite('img_ground', pictures.morning, { at: [0, 36] }),
     node(
       'node_list',
       { size: [648, engine.visible.height - REST], with: part(Widget, { to: 'screen', top: HEAD }) },
