@@ -1,7 +1,7 @@
 import { FIRST_RECORDS } from '#net/loading/firstrecords';
 import { armouries, fightRules, supporters } from '#server/battles/formations';
 import { settlements, wake } from '#server/day';
-import { type Deed, did, type Hearer, happen, hearers } from '#server/happenings';
+import { type Deed, did, happen, hearers } from '#server/happenings';
 import { assure, assureAgain, Repeat, tellUnheard } from '#server/link/answers';
 import { answerTo, type Request, readRequest } from '#server/link/protocol';
 import type { ServerModule } from '#server/module';
@@ -15,40 +15,35 @@ import { outfits, shown } from '#server/roledetail';
 import { waiting } from '#server/waiting';
 
 /** A `ServerModule` whose messages and requests are known by name alone. */
-interface Module extends Hearer {
+interface Module extends Omit<ServerModule<never>, 'load' | 'requests' | 'hears'> {
   load?: Record<string, (role: Role) => unknown>;
   requests?: Record<string, (role: Role, ...values: never[]) => unknown>;
   hears?: Record<string, (role: Role, message: unknown) => void>;
-  gives?: ServerModule<never>['gives'];
-  adverts?: ServerModule<never>['adverts'];
-  sells?: ServerModule<never>['sells'];
-  settles?: ServerModule<never>['settles'];
-  fights?: ServerModule<never>['fights'];
-  arms?: ServerModule<never>['arms'];
-  supports?: ServerModule<never>['supports'];
-  waits?: ServerModule<never>['waits'];
-  duels?: ServerModule<never>['duels'];
-  shows?: ServerModule<never>['shows'];
-  outfit?: ServerModule<never>['outfit'];
-  deedDone?(role: Role): void;
 }
 
 const files = import.meta.glob<Module>('./modules/*.ts', { import: 'default', eager: true });
 const modules = new Map(Object.entries(files).map(([path, module]) => [path.slice(10, -3), module]));
 
-hearers.push(...modules.values());
-waiting.push(...[...modules.values()].flatMap(({ waits }) => waits ?? []));
-armouries.push(...[...modules.values()].flatMap(({ arms }) => arms ?? []));
-supporters.push(...[...modules.values()].flatMap(({ supports }) => supports ?? []));
-duels.push(...[...modules.values()].flatMap((module) => module.duels ?? []));
-for (const { gives = {}, sells = {}, adverts = {}, settles = [], fights = {}, shows, outfit } of modules.values()) {
-  if (shows) shown.push(shows);
-  if (shows && outfit) outfits.push(outfit);
-  settlements.push(...settles);
-  for (const [type, rules] of Object.entries(fights)) fightRules.set(Number(type), rules);
-  for (const [kind, give] of Object.entries(gives)) givers.set(Number(kind), give);
-  for (const [point, pay] of Object.entries(adverts)) prizes.set(Number(point), pay);
-  for (const [pack, sell] of Object.entries(sells)) sellers.set(Number(pack), sell);
+function fill<T>(register: T[], entry: T | undefined): void {
+  if (entry) register.push(entry);
+}
+function index<T>(register: Map<number, T>, entries: Record<number, T> = {}): void {
+  for (const [number, entry] of Object.entries(entries)) register.set(Number(number), entry);
+}
+
+for (const module of modules.values()) {
+  hearers.push(module);
+  settlements.push(...(module.settles ?? []));
+  fill(waiting, module.waits);
+  fill(armouries, module.arms);
+  fill(supporters, module.supports);
+  fill(duels, module.duels);
+  fill(shown, module.shows);
+  fill(outfits, module.shows && module.outfit);
+  index(fightRules, module.fights);
+  index(givers, module.gives);
+  index(prizes, module.adverts);
+  index(sellers, module.sells);
 }
 
 /** Of the first records, those that are lists. */
