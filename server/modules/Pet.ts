@@ -1,12 +1,12 @@
 import { refining } from '#assets/res/config/balance/curves';
 import { commondefine } from '#data/commondefine';
-import { supportOf } from '#heroes/hero/roster';
+import { supportOf } from '#heroes/hero/support';
 import type { AwakeMaterials, PetRecord } from '#net/link/protocol';
 import { methods, techniques } from '#server/arts';
 import { begin } from '#server/battles/formations';
 import { Belongings } from '#server/belongings';
 import { did } from '#server/happenings';
-import { advance, awakening, befriend, keepRolled, reroll, spentOn, train, worthOf } from '#server/heroes/joined';
+import { advance, awakening, befriend, keepRolled, reroll, spentOn, train, worthOf } from '#server/heroes/companions';
 import type { ServerModule } from '#server/module';
 import { DIAMOND, type Goods, type Role } from '#server/role';
 import { demand, happens, price, repeat, rowOf } from '#server/rules';

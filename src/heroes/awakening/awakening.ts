@@ -3,9 +3,9 @@ import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { type Cost, costs } from '#data/tools/costs';
 import { asksFor, isHeroCard } from '#heroes/hero/herocards';
+import { heldBy } from '#heroes/hero/holds';
 import type { petdata } from '#heroes/hero/petdata';
 import { petmanager } from '#heroes/hero/petmanager';
-import { tieOf } from '#heroes/hero/ties';
 import { countOf } from '#ui/icons/recordof';
 
 const MOST = 5;
@@ -39,7 +39,7 @@ export function copiesFor({ itemID, pet, choose, idx }: Material): petdata[] {
   const elsewhere = Object.entries(choose).flatMap(([slot, picks]) => (Number(slot) === idx ? [] : picks));
   return petmanager.instance
     .getCopies()
-    .filter((hero) => hero !== pet && !tieOf(hero) && asksFor(itemID, hero.getBase()))
+    .filter((hero) => hero !== pet && !heldBy(hero) && asksFor(itemID, hero.getBase()))
     .filter((hero) => !elsewhere.some(({ petID }) => petID === hero.getID()));
 }
 

@@ -1,7 +1,7 @@
 import { clientdb } from '#data/tables/clientdb';
 import type { petdata } from '#heroes/hero/petdata';
 import { petmanager } from '#heroes/hero/petmanager';
-import { bondSupport } from '#heroes/hero/roster';
+import { bondSupport } from '#heroes/hero/support';
 
 export const BONDS = [1, 2, 3, 4] as const;
 

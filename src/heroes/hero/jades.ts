@@ -16,5 +16,5 @@ export function jadesOf({ soulItem: id, soulNum: need }: Row<'pet'>): Jades {
   return { id, held, need, isFull: held >= need };
 }
 
-/** Heroes who join the player when their jades are full. */
-export const callable = (): Row<'pet'>[] => clientdb.instance.rows('pet').filter(({ soulItem }) => soulItem > 0);
+/** All companions that there are: each joins the player when his jades are full. */
+export const companions = (): Row<'pet'>[] => clientdb.instance.rows('pet').filter(({ soulItem }) => soulItem > 0);

@@ -1,7 +1,7 @@
 import { owned } from '#data/records/owned';
 import { clientdb } from '#data/tables/clientdb';
 import { petdata } from '#heroes/hero/petdata';
-import { supportOf, withoutCopies } from '#heroes/hero/roster';
+import { supportOf, withoutCopies } from '#heroes/hero/support';
 import { type AttributeMap, initAttr } from '#heroes/power/attributes';
 import { basics } from '#heroes/power/fightpoint';
 import type { PetRecord } from '#net/link/protocol';

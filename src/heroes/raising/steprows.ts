@@ -3,7 +3,7 @@ import { column } from '#engine/build';
 import type { Node } from '#engine/node';
 import type { Place } from '#engine/prefab';
 import type { petdata } from '#heroes/hero/petdata';
-import { supportOf } from '#heroes/hero/roster';
+import { supportOf } from '#heroes/hero/support';
 import { changeRow } from '#ui/attributes/changerow';
 import { eftchangecell } from '#ui/attributes/eftchangecell';
 

@@ -1,7 +1,7 @@
 import { row } from '#engine/build';
 import type { Node } from '#engine/node';
 import { fieldTypes, part } from '#engine/prefab';
-import { callable } from '#heroes/hero/jades';
+import { companions } from '#heroes/hero/jades';
 import { iconButton, nightText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
@@ -18,7 +18,7 @@ export class campfilter extends basecomponent {
 
   override onLoad(): void {
     super.onLoad();
-    const camps = new Set(callable().map(({ camp }) => camp));
+    const camps = new Set(companions().map(({ camp }) => camp));
     for (const [camp, image] of this.node.children.entries()) {
       image.active = camp ? camps.has(camp) : this.together;
       this.onPress(image, () => {

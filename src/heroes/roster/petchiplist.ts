@@ -3,7 +3,7 @@ import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { callable, jadesOf } from '#heroes/hero/jades';
+import { companions, jadesOf } from '#heroes/hero/jades';
 import type { campfilter } from '#heroes/roster/campfilter';
 import { chipcell } from '#heroes/roster/chipcell';
 import { Server } from '#net/link/csdefmanager';
@@ -30,14 +30,14 @@ export class petchiplist extends basecomponent {
       this.lv_chips.scrollToTop();
     };
     this.onPress(this.btn_comp, () => {
-      if (callable().some((hero) => jadesOf(hero).isFull)) Server.Pet.allSummon();
+      if (companions().some((hero) => jadesOf(hero).isFull)) Server.Pet.allSummon();
       else tips.refuse(text(204026));
     });
     this.redrawOn(NET_EVT.PET_SUMMON, NET_EVT.PET_ALLSUMMON, NET_EVT.ITEM_UPDATE_DATA);
   }
 
   override redraw(): void {
-    const found = callable().filter((hero) => jadesOf(hero).held > 0 && this.camps_chips.includes(hero.camp));
+    const found = companions().filter((hero) => jadesOf(hero).held > 0 && this.camps_chips.includes(hero.camp));
     // Full sets first, then the rarest.
     found.sort((a, b) => Number(jadesOf(b).isFull) - Number(jadesOf(a).isFull) || b.quality - a.quality);
     this.text_num.text = `${text(101224)} ${found.length}`;

@@ -9,7 +9,7 @@ import { instantiate, node } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { ScrollView } from '#engine/touch/scrollview';
 import { CAMPS } from '#heroes/hero/camps';
-import { callable } from '#heroes/hero/jades';
+import { companions } from '#heroes/hero/jades';
 import { petmanager } from '#heroes/hero/petmanager';
 import { heroCard, herocard } from '#heroes/roster/herocard';
 import { playerdata } from '#main/player/playerdata';
@@ -102,5 +102,5 @@ function shelf(title: string, color: number, cards: readonly Node[]): Node {
 
 function heroesOf(camp: number): Row<'pet'>[] {
   const level = playerdata.instance.getLevel();
-  return callable().filter((hero) => hero.camp === camp && level >= setting(OPENING[hero.quality] ?? ''));
+  return companions().filter((hero) => hero.camp === camp && level >= setting(OPENING[hero.quality] ?? ''));
 }

@@ -6,7 +6,7 @@ import { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { canAwaken } from '#heroes/awakening/awakening';
-import { callable, jadesOf } from '#heroes/hero/jades';
+import { companions, jadesOf } from '#heroes/hero/jades';
 import type { petdata } from '#heroes/hero/petdata';
 import { petmanager } from '#heroes/hero/petmanager';
 import type { campfilter } from '#heroes/roster/campfilter';
@@ -62,7 +62,7 @@ export class petherolist extends basecomponent {
 
   override redraw(): void {
     const joined = new Map(heroes.getRoster().map((hero) => [hero.getBase().ID, hero]));
-    const all = callable().map((row): Entry => ({ row, hero: joined.get(row.ID) }));
+    const all = companions().map((row): Entry => ({ row, hero: joined.get(row.ID) }));
     this.text_num.text = `${text(101224)} ${joined.size}/${all.length}`;
     this.text_support.text = joined.size ? `助战：全属性 +${heroes.getSupport() / 100}%` : '';
     const shown = all.filter(({ row }) => this.camps_heroes.includes(row.camp)).sort((a, b) => placeOf(a) - placeOf(b));

@@ -1,6 +1,6 @@
 import { UI_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
-import { callable, jadesOf } from '#heroes/hero/jades';
+import { companions, jadesOf } from '#heroes/hero/jades';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
@@ -32,7 +32,7 @@ export class petlist extends baseview {
   override updateRedPoint(): void {
     this.tabs_pages.redPointActive(
       JADES,
-      callable().some((row) => jadesOf(row).isFull),
+      companions().some((row) => jadesOf(row).isFull),
     );
   }
 }

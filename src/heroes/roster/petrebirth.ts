@@ -5,9 +5,9 @@ import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
+import { heldBy } from '#heroes/hero/holds';
 import type { petdata } from '#heroes/hero/petdata';
 import { petmanager } from '#heroes/hero/petmanager';
-import { tieOf } from '#heroes/hero/ties';
 import { Server } from '#net/link/csdefmanager';
 import type { Rebirth } from '#net/link/protocol';
 import type { Goods } from '#ui/goods/goods';
@@ -76,7 +76,7 @@ export class petrebirth extends basepagecontent {
   }
 
   #canLeave(): boolean {
-    const reason = this.#chosen ? tieOf(this.#chosen) : text(203777);
+    const reason = this.#chosen ? heldBy(this.#chosen) : text(203777);
     if (reason) tips.refuse(reason);
     return !reason;
   }

@@ -1,4 +1,4 @@
-import { ties } from '#heroes/hero/ties';
+import { holds } from '#heroes/hero/holds';
 import { out } from '#modes/errands/people';
 
-ties.push((hero) => (out.some((tell) => tell().includes(hero.getID())) ? '武将外出未归' : undefined));
+holds.push((hero) => (out.some((tell) => tell().includes(hero.getID())) ? '武将外出未归' : undefined));

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { supportOf } from '#heroes/hero/roster';
+import { supportOf } from '#heroes/hero/support';
 import '#server/dispatch';
 import { sendOut, teamFor } from '#server/heroes/errands';
 import Pet, { heroes } from '#server/modules/Pet';

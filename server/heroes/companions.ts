@@ -1,7 +1,7 @@
-// How the heroes who have joined a player grow. The protagonist has ways of his own.
+// How companions grow. The protagonist has ways of his own.
 import { commondefine, kindOf } from '#data/commondefine';
 import { asksFor, isHeroCard, replaces } from '#heroes/hero/herocards';
-import { withoutCopies } from '#heroes/hero/roster';
+import { withoutCopies } from '#heroes/hero/support';
 import type { AwakeMaterials, Destiny, PetRecord } from '#net/link/protocol';
 import { addUp, GOLD, type Goods, type Role } from '#server/role';
 import { anyOf, demand, idsIn, price, rowOf } from '#server/rules';

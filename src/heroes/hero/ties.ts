@@ -1,6 +1,0 @@
-import type { petdata } from '#heroes/hero/petdata';
-
-/** Each tells why a hero can't be given away now, if he is needed somewhere; features fill this in their `register.ts`. */
-export const ties: ((hero: petdata) => string | undefined)[] = [];
-
-export const tieOf = (hero: petdata): string | undefined => ties.map((tell) => tell(hero)).find((reason) => reason);
