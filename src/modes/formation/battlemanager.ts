@@ -199,7 +199,7 @@ export class battlemanager extends battlerecords {
     else {
       const next = isWon ? battle.mode.next?.(battle.enemy) : undefined;
       const start = () => this.exitBattleScene(battleType, { continue: true });
-      const end = { ...resultOf(battle, isWon, answer.dropData), next: next && { ...next, start } };
+      const end = { ...resultOf(battle, isWon, answer.dropData), next: next && { words: next.words, start } };
       tips.showTip('prefab/gather/tips/gameover', end, this.#leaving(battle));
     }
   }
@@ -216,7 +216,7 @@ export class battlemanager extends battlerecords {
     this.leave();
     if (!isInBattle()) return;
     const next = params.continue && battle.mode.next?.(battle.enemy);
-    if (next) next.start();
+    if (next) this.battleStart(battle.mode.type, next.enemy);
     else scenes.changeViewBySysID(...battle.mode.home(battle.enemy));
   }
 }

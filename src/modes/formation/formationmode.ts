@@ -72,7 +72,7 @@ export interface FormationMode<Type extends BattleType = BattleType> {
   /** Takes the place of the usual result. */
   result?(isWon: boolean): ResultTip | undefined;
   /** The next one of its battles, if there is one: offered with the result of a victory. */
-  next?(enemy: EnemyData[Type]): { readonly words: string; start(): void } | undefined;
+  next?(enemy: EnemyData[Type]): { readonly words: string; readonly enemy: EnemyData[Type] } | undefined;
   /** Where the player goes from there. */
   home(enemy: EnemyData[Type]): readonly [system: number, params?: ViewParams];
 }

@@ -1,7 +1,6 @@
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
-import { battlemanager } from '#modes/formation/battlemanager';
 import type { FormationMode } from '#modes/formation/formationmode';
 import { groundOf } from '#modes/formation/grounds';
 import { limitbattlemanager } from '#modes/limitbattle/limitbattlemanager';
@@ -23,13 +22,6 @@ export const limitBattle: FormationMode<G_BATTLE_TYPE_TAB.BattleLimitBattle> = {
   foes: (row) => [ladder.foesAt(row)],
   stage: ({ ID }) => ID,
   won: (_, check) => insist('LimitBattle', 'challenge', ...check),
-  next() {
-    const { next } = ladder;
-    if (!next) return;
-    return {
-      words: '下一关',
-      start: () => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleLimitBattle, next),
-    };
-  },
+  next: () => ladder.next && { words: '下一关', enemy: ladder.next },
   home: () => [SYS_VIEW_ENUM.LIMIT_BATTLE],
 };

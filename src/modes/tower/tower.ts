@@ -1,7 +1,6 @@
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
-import { battlemanager } from '#modes/formation/battlemanager';
 import { stationsOf } from '#modes/formation/fight/teams';
 import { foeTeams } from '#modes/formation/foes';
 import type { FormationMode } from '#modes/formation/formationmode';
@@ -33,9 +32,8 @@ export const tower: FormationMode<G_BATTLE_TYPE_TAB.BattleTower> = {
   stage: ({ floor }) => floor,
   won: ({ floor, towerType }, check) => insist('Tower', 'challenge', floor, towerType, ...check),
   next({ towerType }) {
-    const row = towers.nextFloor(towerType);
-    if (!row || !towers.floorsToday(towerType).left()) return;
-    return { words: '下一层', start: () => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleTower, row) };
+    const enemy = towers.nextFloor(towerType);
+    return enemy && towers.floorsToday(towerType).left() > 0 ? { words: '下一层', enemy } : undefined;
   },
   home: ({ towerType }) => [SYS_VIEW_ENUM.TOWER, { type: towerType }],
 };
