@@ -4,11 +4,10 @@ import { bagview } from '#growth/character/bagview';
 import { land } from '#main/landscape/landscape';
 import { paperText } from '#ui/blocks';
 import { goodsGrid } from '#ui/lists/goodslist';
-import { topBar } from '#ui/views/topbar';
+import { DOORS, topBar } from '#ui/views/topbar';
 
-/** The paper begins here, counted from the upper edge of the screen; the bottom bar covers its foot. */
+/** The paper begins here, counted from the upper edge of the screen. */
 const PAPER = 410;
-const FOOT = 128;
 
 const below = (top: number, bottom: number) => part(Widget, { to: 'screen', top, bottom });
 
@@ -27,7 +26,7 @@ export default () =>
         paperText('text_tip', '', { at: [210, 0], size: [376, 96], overflow: 'wrap', fontSize: 25, lineHeight: 36 }),
       ),
     ),
-    sprite('', 'ui/panel/list', { size: [728, 740], with: below(PAPER, FOOT - 60) }),
-    goodsGrid('lv_content', { size: [620, 700], with: below(PAPER + 24, FOOT) }),
+    sprite('', 'ui/panel/list', { size: [728, 740], with: below(PAPER, DOORS - 60) }),
+    goodsGrid('lv_content', { size: [620, 700], with: below(PAPER + 24, DOORS) }),
     topBar('top_bar'),
   );

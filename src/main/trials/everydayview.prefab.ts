@@ -4,7 +4,7 @@ import { node, part } from '#engine/prefab';
 import { everydayview } from '#main/trials/everydayview';
 import { trialWindow, WIDE } from '#main/trials/trialwindow';
 import { pxlistview } from '#ui/lists/pxlistview';
-import { topBar } from '#ui/views/topbar';
+import { DOORS, topBar } from '#ui/views/topbar';
 
 export default () =>
   node(
@@ -12,7 +12,7 @@ export default () =>
     { with: part(everydayview) },
     scroll('lv_modes', {
       ...{ as: pxlistview, cell: () => trialWindow(WIDE), spacing: 8, before: 8, after: 16, size: [720, 1050] },
-      with: part(Widget, { to: 'screen', top: 100, bottom: 128 }),
+      with: part(Widget, { to: 'screen', top: 100, bottom: DOORS }),
     }),
     topBar('top_bar'),
   );

@@ -7,9 +7,10 @@ import { SMALL, trialWindow } from '#main/trials/trialwindow';
 import { colour, nightText } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { clockPill } from '#ui/rewards/clock';
+import { DOORS } from '#ui/views/topbar';
 
-/** What the bars cover. */
-const [HEAD, FOOT] = [78, 128];
+/** What the counters on top cover. */
+const HEAD = 78;
 /** The line that tells of the day lies over the list's end. */
 const LINE = 60;
 
@@ -20,13 +21,13 @@ export default () =>
     sprite('img_bg', 'effect/glow', { at: [0, 7], size: [900, 1200], color: colour.teal, opacity: 120 }),
     scroll('lv_modes', {
       ...{ as: pxlistview, cell: () => trialWindow(SMALL), columns: 2, spacing: 8, after: LINE, size: [720, 1000] },
-      with: part(Widget, { to: 'screen', top: HEAD, bottom: FOOT }),
+      with: part(Widget, { to: 'screen', top: HEAD, bottom: DOORS }),
     }),
     eventWindow('event_now'),
     sprite(
       'node_day',
       'ui/tip/dark',
-      { size: [708, LINE], with: part(Widget, { to: 'screen', bottom: FOOT }) },
+      { size: [708, LINE], with: part(Widget, { to: 'screen', bottom: DOORS }) },
       nightText('text_now', '', { at: [-330, 0], anchor: [0, 0.5], fontSize: 25, bold: true, color: colour.straw }),
       clockPill('clock_next', { at: [146, 0], width: 396 }),
     ),

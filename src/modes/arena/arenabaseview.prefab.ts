@@ -5,10 +5,8 @@ import { rankingList } from '#main/ranking/rankinglist';
 import { arenabaseview } from '#modes/arena/arenabaseview';
 import { pictures } from '#modes/duels/pictures';
 import { goldButton, jadeButton } from '#ui/blocks';
-import { topBar } from '#ui/views/topbar';
+import { DOORS, TOP_BAR, topBar } from '#ui/views/topbar';
 
-/** The top bar and the bottom bar cover the edges of the screen. */
-const [HEAD, FOOT] = [124, 140];
 /** What the list leaves free of the screen's height. */
 const REST = 380;
 
@@ -19,12 +17,12 @@ export default () =>
     sprite('img_ground', pictures.dusk, { at: [0, 36] }),
     node(
       'node_list',
-      { size: [648, engine.visible.height - REST], with: part(Widget, { to: 'screen', top: HEAD }) },
+      { size: [648, engine.visible.height - REST], with: part(Widget, { to: 'screen', top: TOP_BAR + 12 }) },
       rankingList('ranking_arena', { height: engine.visible.height - REST }),
     ),
     node(
       'node_foot',
-      { size: [720, 100], with: part(Widget, { to: 'screen', bottom: FOOT }) },
+      { size: [720, 100], with: part(Widget, { to: 'screen', bottom: DOORS + 12 }) },
       jadeButton('btn_rankaward', '奖励', { at: [-226, 0], width: 180 }),
       goldButton('btn_challenge', 116215, { at: [0, 0], width: 240 }),
       jadeButton('btn_shop', '商店', { at: [226, 0], width: 180 }),

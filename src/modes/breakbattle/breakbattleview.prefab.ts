@@ -8,10 +8,10 @@ import { colour, heading, jadeButton, nightText } from '#ui/blocks';
 import { progressBoxes } from '#ui/boxes/progressboxes';
 import { pricedButton } from '#ui/icons/pricetag';
 import { triesLeft } from '#ui/tries/triesleft';
-import { topBar } from '#ui/views/topbar';
+import { TOP_BAR, topBar } from '#ui/views/topbar';
 
-/** Heights of the bar on top, of the season below it, and of the foot. */
-const [HEAD, SEASON, FOOT] = [112, 146, 112];
+/** Heights of the season below the bar, and of the foot. */
+const [SEASON, FOOT] = [146, 112];
 const left = { anchor: [0, 0.5], size: [136, 48] } as const;
 
 export default () =>
@@ -20,14 +20,14 @@ export default () =>
     { with: part(breakbattleview) },
     node(
       'node_stage',
-      { with: part(Fit, { top: 360, bottom: -564, above: HEAD + SEASON, below: FOOT }) },
+      { with: part(Fit, { top: 360, bottom: -564, above: TOP_BAR + SEASON, below: FOOT }) },
       sprite('img_ground', pictures.moonlight, { at: [0, 36] }),
       rivalStage('rivals_all'),
       triesLeft('tries_fights', 124033, { at: [0, -536], scale: 0.86 }),
     ),
     node(
       'node_season',
-      { size: [720, SEASON], with: part(Widget, { to: 'screen', top: HEAD }) },
+      { size: [720, SEASON], with: part(Widget, { to: 'screen', top: TOP_BAR }) },
       sprite('', 'ui/panel/dark', { size: [960, SEASON] }),
       heading('text_rank', '', { ...left, at: [-342, 26], fontSize: 38, color: colour.straw }),
       nightText('text_score', '', { ...left, at: [-342, -20], fontSize: 24, bold: true }),

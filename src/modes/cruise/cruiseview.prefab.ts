@@ -8,10 +8,7 @@ import { realmMap } from '#modes/cruise/realmmap';
 import { bar, colour, goldButton, heading, iconButton, nightText, thinOutline } from '#ui/blocks';
 import { goodsShelf } from '#ui/rewards/goodsshelf';
 import { triesLeft } from '#ui/tries/triesleft';
-import { topBar } from '#ui/views/topbar';
-
-/** The bottom bar covers the foot of the screen. */
-const FOOT = 126;
+import { DOORS, topBar } from '#ui/views/topbar';
 
 /** The chapter that lies behind the player, or the next one. */
 const neighbour = (name: string, x: number, mark: string): Node =>
@@ -58,7 +55,7 @@ const lord = () =>
 const foot = () =>
   node(
     'node_foot',
-    { size: [720, 300], with: part(Widget, { to: 'screen', bottom: FOOT }) },
+    { size: [720, 300], with: part(Widget, { to: 'screen', bottom: DOORS - 2 }) },
     node(
       'node_panel',
       {},

@@ -13,6 +13,7 @@ import { SYS_VIEW_ENUM as ID } from '#ui/systems/systems';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import { scenemanager } from '#ui/views/scenemanager';
+import { DOORS, TOP_BAR } from '#ui/views/topbar';
 
 const systems = systemmanager.instance;
 
@@ -29,9 +30,6 @@ const battles = [
 
 /** Some ways here ask for a part of them: the online battle alone, or the others. */
 const PARTS: Record<number, readonly number[]> = { 1: [ID.ARENA_ONLINE], 2: [ID.ARENA_BASE, ID.ARENA_BREAK] };
-
-/** Heights of the bar on top and of the five doors. */
-const [HEAD, DOORS] = [112, 128];
 
 /** A window into the place of each battle against players. */
 export class arenamainview extends baseview {
@@ -86,11 +84,11 @@ export class arenamainview extends baseview {
 
   /** From above, as far apart as the screen allows. */
   #seat(shown: readonly number[] = battles.map(({ system }) => system)): void {
-    const room = (engine.visible.height - HEAD - DOORS) / battles.length;
+    const room = (engine.visible.height - TOP_BAR - DOORS) / battles.length;
     for (const { system } of battles) {
       const card = this.#card(system);
       card.active = shown.includes(system);
-      card.y = engine.visible.height / 2 - HEAD - (shown.indexOf(system) + 0.5) * room;
+      card.y = engine.visible.height / 2 - TOP_BAR - (shown.indexOf(system) + 0.5) * room;
     }
   }
 }

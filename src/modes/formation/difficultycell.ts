@@ -11,6 +11,7 @@ import { caption, colour, dress, paperText, tag } from '#ui/blocks';
 import { pricedButton, type pricetag } from '#ui/icons/pricetag';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { ACTION, type Contents, GAP, rewardcell, rewardRow } from '#ui/rewards/rewardcell';
+import { DOORS } from '#ui/views/topbar';
 
 interface Difficulty extends Contents {
   /** Why it can't be played yet. */
@@ -57,16 +58,16 @@ const difficultyRow = (): Node =>
     tag('img_recommend', 7, 204363, { at: [70, 48], size: [70, 32] }),
   );
 
-/** The paper begins so far below the upper edge of the screen; the five doors cover its foot. */
-const [PAPER, FOOT] = [566, 128];
+/** The paper begins so far below the upper edge of the screen. */
+const PAPER = 566;
 const below = (top: number, bottom: number) => part(Widget, { to: 'screen', top, bottom });
 
 /** A screen of difficulties: what stands above them, and the paper that lists them, named `list`. */
 export const difficultyScreen = (list: string, ...head: Node[]): Node[] => [
   node('node_head', { size: [720, PAPER], anchor: [0.5, 1], with: part(Widget, { to: 'screen', top: 0 }) }, ...head),
-  sprite('', 'ui/panel/list', { size: [728, 740], with: below(PAPER, FOOT - 60) }),
+  sprite('', 'ui/panel/list', { size: [728, 740], with: below(PAPER, DOORS - 60) }),
   scroll(list, {
     ...{ as: pxlistview, cell: difficultyRow, spacing: GAP, before: 6, after: 20, size: [660, 580] },
-    with: below(PAPER + 22, FOOT),
+    with: below(PAPER + 22, DOORS),
   }),
 ];

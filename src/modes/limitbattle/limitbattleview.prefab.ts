@@ -9,10 +9,7 @@ import faceicon from '#ui/icons/c_faceicon.prefab';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { clockPill } from '#ui/rewards/clock';
 import { goodsShelf } from '#ui/rewards/goodsshelf';
-import { topBar } from '#ui/views/topbar';
-
-/** The five doors cover the foot of the screen. */
-const DOORS = 124;
+import { DOORS, topBar } from '#ui/views/topbar';
 
 /** Who holds the stage. */
 const guards = () =>
@@ -29,7 +26,7 @@ const guards = () =>
 const foot = () =>
   node(
     'node_foot',
-    { size: [720, 290], with: part(Widget, { to: 'screen', bottom: DOORS }) },
+    { size: [720, 290], with: part(Widget, { to: 'screen', bottom: DOORS - 4 }) },
     sprite('', 'ui/bar/bottom', { size: [960, 290] }),
     heading('', 401026, { at: [-326, 108], anchor: [0, 0.5], fontSize: 30, color: colour.straw }),
     goodsShelf('goods_prize', { at: [-276, 36], size: 96, step: 106 }),

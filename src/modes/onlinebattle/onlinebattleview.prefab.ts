@@ -6,10 +6,8 @@ import { pictures } from '#modes/duels/pictures';
 import { onlinebattleview } from '#modes/onlinebattle/onlinebattleview';
 import { colour, goldButton, jadeButton, nightText, smallGoldButton } from '#ui/blocks';
 import { clockPill } from '#ui/rewards/clock';
-import { topBar } from '#ui/views/topbar';
+import { DOORS, TOP_BAR, topBar } from '#ui/views/topbar';
 
-/** The top bar and the bottom bar cover the edges of the screen. */
-const [HEAD, FOOT] = [124, 140];
 /** What the list leaves free of the screen's height. */
 const REST = 464;
 const honour = { anchor: [0, 0.5], fontSize: 24, bold: true } as const;
@@ -21,12 +19,12 @@ export default () =>
     sprite('img_ground', pictures.morning, { at: [0, 36] }),
     node(
       'node_list',
-      { size: [648, engine.visible.height - REST], with: part(Widget, { to: 'screen', top: HEAD }) },
+      { size: [648, engine.visible.height - REST], with: part(Widget, { to: 'screen', top: TOP_BAR + 12 }) },
       rankingList('ranking_season', { height: engine.visible.height - REST }),
     ),
     node(
       'node_foot',
-      { size: [720, 188], with: part(Widget, { to: 'screen', bottom: FOOT }) },
+      { size: [720, 188], with: part(Widget, { to: 'screen', bottom: DOORS + 12 }) },
       sprite(
         '',
         'ui/tip/dark',

@@ -5,10 +5,8 @@ import { SCENES } from '#modes/pata/minigamemanager';
 import { door, LARGE } from '#modes/pata/patadoor';
 import { patamain } from '#modes/pata/patamain';
 import { pictures, STOREY } from '#modes/pata/pictures';
-import { topBar } from '#ui/views/topbar';
+import { DOORS, topBar } from '#ui/views/topbar';
 
-/** The five doors cover the foot of the screen. */
-const FOOT = 150;
 const HIGH = STOREY * LARGE;
 
 export default () =>
@@ -18,7 +16,7 @@ export default () =>
     land('node_land', { at: [0, -400] }),
     node(
       'node_tower',
-      { size: [720, 0], with: part(Widget, { to: 'screen', bottom: FOOT }) },
+      { size: [720, 0], with: part(Widget, { to: 'screen', bottom: DOORS + 22 }) },
       sprite('', pictures.theirsTop, { at: [0, SCENES * HIGH], anchor: [0.5, 0.2], scale: LARGE }),
       node('node_doors', {}, ...Array.from({ length: SCENES }, (_, i) => door(`btn_${i + 1}`, (i + 0.5) * HIGH))),
     ),

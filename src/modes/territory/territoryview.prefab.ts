@@ -8,10 +8,8 @@ import { stroller } from '#modes/territory/stroller';
 import { territoryItem } from '#modes/territory/territoryitem';
 import { territoryview } from '#modes/territory/territoryview';
 import { colour, largeGoldButton, largeJadeButton, nightText } from '#ui/blocks';
-import { topBar } from '#ui/views/topbar';
+import { DOORS, topBar } from '#ui/views/topbar';
 
-/** The bottom bar covers the foot of the screen. */
-const FOOT = 134;
 const PLACES = 9;
 
 const place = (i: number) => territoryItem({ at: [((i % 3) - 1) * 218, 372 - Math.floor(i / 3) * 288] });
@@ -46,7 +44,7 @@ export default () =>
     ),
     node(
       'node_foot',
-      { size: [720, 130], with: part(Widget, { to: 'screen', bottom: FOOT }) },
+      { size: [720, 130], with: part(Widget, { to: 'screen', bottom: DOORS + 6 }) },
       largeJadeButton('btn_1', '生产', { at: [-170, -8] }),
       largeGoldButton('btn_2', '一键收获', { at: [158, -6], width: 330 }),
     ),

@@ -6,10 +6,7 @@ import { pictures } from '#modes/tower/pictures';
 import { towermainview } from '#modes/tower/towermainview';
 import { towerName } from '#modes/tower/towerview';
 import { colour, heading, nightText } from '#ui/blocks';
-import { topBar } from '#ui/views/topbar';
-
-/** The five doors. */
-const DOORS = 128;
+import { DOORS, topBar } from '#ui/views/topbar';
 
 const gate = (type: 1 | 2 | 3 | 4, x: number, y: number, size: readonly [number, number], scale: number) =>
   button(

@@ -8,10 +8,9 @@ import { colour, goldButton, heading, iconButton, jadeButton, nightText, thinOut
 import faceicon from '#ui/icons/c_faceicon.prefab';
 import { goodsShelf } from '#ui/rewards/goodsshelf';
 import { triesLeft } from '#ui/tries/triesleft';
-import { topBar } from '#ui/views/topbar';
+import { DOORS, topBar } from '#ui/views/topbar';
 
-/** Height of the five doors, and of what lies between them and the tower. */
-const DOORS = 128;
+/** Height of what lies between the doors and the tower. */
 const FOOT = 206;
 /** Middle of the floor where the hero stands. */
 const HERE = 122;

@@ -7,10 +7,10 @@ import { trialroadview } from '#modes/trialroad/trialroadview';
 import { colour, nightText } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { triesLeft } from '#ui/tries/triesleft';
-import { topBar } from '#ui/views/topbar';
+import { DOORS, topBar } from '#ui/views/topbar';
 
-/** The top bar with the facts below it, and the five doors. */
-const [HEAD, FOOT] = [168, 128];
+/** The top bar with the facts below it. */
+const HEAD = 168;
 
 const fact = { anchor: [0, 0.5], fontSize: 25, bold: true } as const;
 
@@ -30,7 +30,7 @@ export default () =>
     ),
     scroll('lv_chapters', {
       ...{ as: pxlistview, cell: chapterWindow, spacing: 2, before: 6, after: 20, size: [720, 900] },
-      with: part(Widget, { to: 'screen', top: HEAD, bottom: FOOT }),
+      with: part(Widget, { to: 'screen', top: HEAD, bottom: DOORS }),
     }),
     topBar('top_bar'),
   );

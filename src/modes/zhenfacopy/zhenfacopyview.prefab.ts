@@ -5,7 +5,7 @@ import { node, part, sprite } from '#engine/prefab';
 import { mapWindow } from '#modes/zhenfacopy/zhenfacopymap';
 import { zhenfacopyview } from '#modes/zhenfacopy/zhenfacopyview';
 import { pxlistview } from '#ui/lists/pxlistview';
-import { topBar } from '#ui/views/topbar';
+import { DOORS, topBar } from '#ui/views/topbar';
 
 export default () =>
   node(
@@ -14,7 +14,7 @@ export default () =>
     sprite('', 'ui/scene/splash', { with: part(Backdrop) }),
     scroll('lv_maps', {
       ...{ as: pxlistview, cell: mapWindow, spacing: 4, before: 4, after: 16, size: [720, 1050] },
-      with: part(Widget, { to: 'screen', top: 100, bottom: 128 }),
+      with: part(Widget, { to: 'screen', top: 100, bottom: DOORS }),
     }),
     topBar('top_bar'),
   );
