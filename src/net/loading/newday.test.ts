@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
-import { ask } from '#data/ask';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { DAY, timeOf } from '#data/tools/calendar';
+import { DAY } from '#data/tools/calendar';
+import { Server } from '#net/link/csdefmanager';
 
 let client: TestClient;
 beforeAll(async () => {
@@ -12,7 +12,7 @@ beforeAll(async () => {
 });
 afterAll(() => client.end());
 
-test('what is open is drawn anew when a day begins, and not at every word later on', async () => {
+test('what is open is drawn anew when a day begins, and once only', async () => {
   let drawn = 0;
   eventmanager.getInstance().on(UI_EVT.RECORDS_RENEWED, () => drawn++, {});
   const pass = async (seconds: number) => {
@@ -20,8 +20,8 @@ test('what is open is drawn anew when a day begins, and not at every word later 
     await client.settle(1);
     return drawn;
   };
-  expect(await pass(DAY)).toBeGreaterThan(0);
-  // Two hours before midnight is no dawn, whenever the test runs.
-  await pass(22 * 3600 - timeOf(ask.serverTime()));
-  expect(await pass(0)).toBe(await pass(0));
+  expect(await pass(DAY)).toBe(1);
+  // What screens ask for then doesn't draw them again.
+  await client.ask(() => Server.Player.getArenaInfo());
+  expect(await pass(0)).toBe(1);
 });

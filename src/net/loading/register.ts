@@ -10,29 +10,24 @@ import { loadresmanager } from '#net/loading/loadresmanager';
 const FIRST = 'Player.onSetRoleDB';
 /** Seconds of silence after the last one. */
 const PAUSE = 0.1;
-/** Seconds after midnight in which the servers tell what the new day changed. */
-const DAWN = 60;
 
 let isRenewing = false;
 let stopWaiting = () => {};
 let day = 0;
-let dawnEnds = 0;
+/** The servers have yet to tell what it changed. */
+let isNewDay = false;
 
-function isDawn(): boolean {
-  const now = ask.serverTime();
-  const today = dayOf(now);
-  if (day && today > day) dawnEnds = now + DAWN;
-  day = today;
-  return now < dawnEnds;
-}
-
-// A repaired link brings all records again while the player is in the game, and a new day many of them.
+// A repaired link brings all records again while the player is in the game, and a new day many of them at once.
 csdefmanager.instance.heard.add((message) => {
-  isRenewing ||= (isDawn() || message === FIRST) && !loadresmanager.instance.isRunning;
+  const today = dayOf(ask.serverTime());
+  isNewDay ||= day > 0 && today > day;
+  day = today;
+  const begins = message === FIRST || (isNewDay && message.includes('.onUpdate'));
+  isRenewing ||= begins && !loadresmanager.instance.isRunning;
   if (!isRenewing) return;
   stopWaiting();
   stopWaiting = wallTime.after(PAUSE, () => {
-    isRenewing = false;
+    isRenewing = isNewDay = false;
     eventmanager.getInstance().emit(UI_EVT.RECORDS_RENEWED);
   });
 });
