@@ -180,7 +180,7 @@ export class patabattle extends baseview {
       this.#restart();
       tipsmanager.instance.showConfirm(
         (button) => button === 1 && scenes.changeViewBySysID(SYS_VIEW_ENUM.MINIGAME_PATA_MAIN),
-        '惜败',
+        '战败',
         '只有战力更高的一方才能取胜。\n先开宝箱，再挑弱的对手，战力会越滚越高。',
         '离开',
         '再试一次',
