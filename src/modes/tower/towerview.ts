@@ -20,6 +20,7 @@ import { Server } from '#net/link/csdefmanager';
 import type { RoleDetail, TowerRanking } from '#net/link/protocol';
 import { CHIVALRY_SHOP } from '#shop/goods/shopmanager';
 import { openShop } from '#shop/shops/openshop';
+import { colour } from '#ui/blocks';
 import { c_faceicon } from '#ui/icons/c_faceicon';
 import { showRedPoint } from '#ui/nodes/redpoint';
 import { powerText } from '#ui/people/powertext';
@@ -109,6 +110,9 @@ export class towerview extends baseview {
     for (const one of [this.btn_rank, this.btn_sweeps, this.tries_sweeps]) one.node.active = isTrials;
     for (const one of [this.tries_floors, this.btn_info, this.btn_formation, this.text_teamPower])
       one.node.active = !isTrials;
+    const isOpen = towers.isOpenToday(type);
+    this.btn_challenge.node.getComponent(Sprite)!.grey = !isOpen || !towers.floorsToday(type).left();
+    this.text_foot.color = isOpen ? colour.straw : colour.loss;
     if (isTrials) this.#showSweeps(floor, sweeps);
     else {
       const next = towers.nextFloor(type) ?? towers.floorAt(type, floor)!;
