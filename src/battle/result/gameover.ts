@@ -119,7 +119,7 @@ export class gameover extends resulttip {
     hero.showPlayer();
     if (isWon) hero.setAnimation(1, 'win', false);
     else hero.setAnimation(0, 'fail', false);
-    this.node_stars.active = isWon;
+    this.node_stars.active = isWon && !!foe;
     tween(this.node_stars).to(0.5, { angle: 12 }, SWAY).to(0.5, { angle: -12 }, SWAY).forever().start();
     if (!foe) return;
     const [kind, code] = foe.split('/');

@@ -13,6 +13,8 @@ declare module '#modes/formation/formationmode' {
   }
 }
 
+const own = breakbattlemanager.instance;
+
 /** A fight for points of the season. */
 export const breakBattle: FormationMode<G_BATTLE_TYPE_TAB.BattleBreak> = {
   type: G_BATTLE_TYPE_TAB.BattleBreak,
@@ -20,6 +22,6 @@ export const breakBattle: FormationMode<G_BATTLE_TYPE_TAB.BattleBreak> = {
     // The other one fights alone: the outcome is also how many fell there.
     insist('BreakBattle', 'challenge', id, 'BreakBattleChallenge', outcome, ...check, outcome);
   }),
-  fact: () => ['icon/item/laurels@brown', '赛季积分', breakbattlemanager.instance.getScore()],
+  fact: () => ['icon/item/laurels@brown', '赛季积分', `${own.getScore()} (+${own.getGain()})`],
   home: () => [SYS_VIEW_ENUM.ARENA_BREAK],
 };

@@ -23,6 +23,8 @@ export class breakbattlemanager {
 
   readonly #record = new ownedrecord(() => ({
     ...{ number: 0, buyNum: 0, refreshNum: 0, score: 0, box: 0 },
+    /** What the last fight brought. */
+    gain: 0,
     rivals: [] as readonly arenaplayer[],
   }));
 
@@ -42,7 +44,8 @@ export class breakbattlemanager {
     this.#keepRank(record);
   }
   updateBreakInfo(changes: Partial<BreakRecord>): void {
-    this.#record.update(changes);
+    const gain = (changes.score ?? 0) - this.getScore();
+    this.#record.update(gain > 0 ? { ...changes, gain } : changes);
     this.#keepRank(changes);
   }
   #keepRank({ myRank }: Partial<BreakRecord>): void {
@@ -60,6 +63,9 @@ export class breakbattlemanager {
 
   getScore(): number {
     return this.#record.fields.score;
+  }
+  getGain(): number {
+    return this.#record.fields.gain;
   }
   /** 0: none. */
   getRank(): number {
