@@ -12,6 +12,7 @@ import { features } from '#main/features';
 import { openTip } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { scenemanager } from '#ui/views/scenemanager';
 
 // For tests: battles against the real stand-in servers, with the popups that they open.
 
@@ -25,6 +26,8 @@ export async function startFighter(name: string): Promise<TestClient> {
 /** The first stage, begun before an empty scene. */
 export async function startBattle(client: TestClient): Promise<gathercontrol> {
   engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  // Nobody is in the one before it any more.
+  scenemanager.instance.reset();
   const last = gathermanager.instance.battle;
   await client.ask(() => features.startStage(1));
   await client.until(() => gathermanager.instance.battle !== last);
