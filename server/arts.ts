@@ -2,7 +2,7 @@
 import type { ArtRecord } from '#net/link/protocol';
 import { Belongings } from '#server/belongings';
 import type { Role } from '#server/role';
-import { demand, demandOpen, rowOf } from '#server/rules';
+import { demandLevel, demandOpen, rowOf } from '#server/rules';
 import { rows } from '#server/tables';
 
 type Table = 'wuxueeffect1' | 'wuxueeffect2' | 'wuxueskill1';
@@ -30,7 +30,7 @@ class Arts extends Belongings<ArtRecord> {
     demandOpen(role, this.gate);
     const level = this.get(role, id).level + 1;
     const row = rowOf(this.table, { wuxueId: id, lv: level }, 'insufficient_conditions');
-    demand(role.record.level >= row.conditionRoleLv, 'role_common_level');
+    demandLevel(role, row.conditionRoleLv);
     role.pay([[row.ItemId, row.ItemNum]]);
     this.change(role, id, { level });
     return {};

@@ -25,6 +25,10 @@ export function isOpen(role: Role, gate: number | string): boolean {
   return role.record.level >= level;
 }
 
+export function demandLevel(role: Role, level: number): void {
+  demand(role.record.level >= level, 'role_common_level');
+}
+
 export function demandOpen(role: Role, gate: number | string): void {
   demand(isOpen(role, gate), 'role_common_level');
 }

@@ -2,7 +2,7 @@
 import type { ActivityRows } from '#net/link/protocol';
 import type { Activity } from '#server/activities';
 import { purchases } from '#server/deeds';
-import { demand, price, rowOf } from '#server/rules';
+import { demand, demandLevel, price, rowOf } from '#server/rules';
 
 /** A row of `giftPack`, how often it can be bought in a round, and what else its row says, like the level it is for. */
 type Offer = readonly [giftId: number, buyCount: number, fields?: object];
@@ -24,7 +24,7 @@ export function packs({
     sells(role, packageID, topupID) {
       const row = cases[packageID];
       demand(row, 'common_game_praram');
-      demand(!row.userLv || role.record.level >= row.userLv, 'role_common_level');
+      demandLevel(role, row.userLv ?? 0);
       const gift = rowOf('giftPack', { ID: row.giftId, cost: topupID }, 'topup_illegal_topupid');
       const bought = purchases.get(role, id).package;
       const count = bought[packageID] ?? 0;

@@ -73,7 +73,7 @@ function visits(world: World, day: number): Boss['coming'] {
 }
 
 /** The boss who rose last, once all who have come by now have struck him. */
-export function lastBoss(world: World): Boss | undefined {
+function lastBoss(world: World): Boss | undefined {
   const boss = bosses.get(world);
   if (!boss) return;
   const late = beginOf(boss.day) + hours()[1] - MERCY;

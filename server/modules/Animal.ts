@@ -3,7 +3,7 @@ import { Belongings } from '#server/belongings';
 import { did } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import { type Goods, perRole, type Role } from '#server/role';
-import { demand, demandOpen, drawn, price, rowOf } from '#server/rules';
+import { demand, demandLevel, demandOpen, drawn, price, rowOf } from '#server/rules';
 import { rows, setting, settings } from '#server/tables';
 import type { World } from '#server/world';
 
@@ -159,7 +159,7 @@ export default {
     formation(role, id: number, pos: number) {
       const from = settings('openlv_animal_go_into_battle')[pos - 1];
       demand(from && beasts.get(role, id), 'common_game_praram');
-      demand(from <= role.record.level, 'role_common_level');
+      demandLevel(role, from);
       stand(role, id, pos);
       return {};
     },

@@ -10,7 +10,7 @@ import { Belongings } from '#server/belongings';
 import { peopleOf, sendOut } from '#server/heroes/errands';
 import type { ServerModule } from '#server/module';
 import type { Goods, Role } from '#server/role';
-import { anyOf, demand, happens, price, rowOf } from '#server/rules';
+import { anyOf, demand, demandLevel, happens, price, rowOf } from '#server/rules';
 import { rows, setting } from '#server/tables';
 
 const groups: Belongings<ArtifactCopyRecord> = new Belongings<ArtifactCopyRecord>(
@@ -59,7 +59,7 @@ export default {
       const stage = stageOf(id);
       const { won, since } = fought(role, G_BATTLE_TYPE_TAB.BattleArtifact, wavesOf(stage).map(foes), id);
       demandOpen(group, since);
-      demand(role.record.level >= stage.needLevel, 'role_common_level');
+      demandLevel(role, stage.needLevel);
       const { mapID = 100 * group } = groups.get(role, group);
       demand(id === mapID + 1, 'insufficient_conditions');
       if (!won) return { battleResult: 0, dropData: [] };

@@ -5,7 +5,7 @@ import { Belongings } from '#server/belongings';
 import { did } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import type { Goods, Role } from '#server/role';
-import { anyOf, demand, happens, idsIn, price, repeat, rowOf } from '#server/rules';
+import { anyOf, demand, demandLevel, happens, idsIn, price, repeat, rowOf } from '#server/rules';
 import { rows, setting } from '#server/tables';
 
 const LOCKED = 1;
@@ -114,7 +114,7 @@ export default {
       const row = rowOf('equip', { ID: pieces.get(role, piece, 'equip_not_found').id }, 'equip_not_found');
       const slot = rowOf('equipslot', { ID: slotID }, 'common_game_praram');
       demand(slot.equipType.includes(row.equipType) && !isWorn(role, piece), 'equip_use_equip');
-      demand(Math.max(slot.openPlayerLv, row.playerLvNeed) <= role.record.level, 'role_common_level');
+      demandLevel(role, Math.max(slot.openPlayerLv, row.playerLvNeed));
       slots.change(role, slotID, { equipID: piece });
       return {};
     },

@@ -3,7 +3,7 @@ import type { Row } from '#data/tables/tables';
 import type { RoleRecord } from '#net/link/protocol';
 import type { ServerModule } from '#server/module';
 import { EXP, type Goods, HP, type Role } from '#server/role';
-import { demand, rowOf } from '#server/rules';
+import { demand, demandLevel, rowOf } from '#server/rules';
 import { rows, setting } from '#server/tables';
 
 const { MATERIAL, BOX_RANDOM, BOX_CONTORL, ITEM_NUM } = commondefine.ITEM_TYPE;
@@ -31,7 +31,7 @@ const swallows = (itemType: keyof typeof pills) =>
 
 function payBoxes(role: Role, { ID, needLevel }: Row<'item'>, count: number): void {
   demand(count > 0, 'common_game_praram');
-  demand(role.record.level >= needLevel, 'role_common_level');
+  demandLevel(role, needLevel);
   role.pay([[ID, count]], 'item_box_not_enough');
 }
 

@@ -1,11 +1,10 @@
-import type { Rows } from '#data/tables/rows';
 import { endOf, keyOf, productOf } from '#modes/territory/work';
 import type { BuildingRecord } from '#net/link/protocol';
 import { Belongings } from '#server/belongings';
 import type { ServerModule } from '#server/module';
 import { Progress } from '#server/progress';
 import type { Goods, Role } from '#server/role';
-import { demand, rowOf } from '#server/rules';
+import { demand, demandLevel, rowOf } from '#server/rules';
 import { rows } from '#server/tables';
 import { dearer, Tries } from '#server/tries';
 import { vipRights } from '#server/vip';
@@ -40,9 +39,6 @@ function look(role: Role): Record<number, BuildingRecord> {
 
 const begin = (role: Role) => ({ state: 0, buildTime: role.world.now() });
 
-const demandLevel = (role: Role, { lockLv }: Rows['territory']) =>
-  demand(role.record.level >= lockLv, 'role_common_level');
-
 export default {
   load: { onSetTerritoryDB: (role) => ({ territory: look(role), ...counts.of(role) }) },
 
@@ -66,7 +62,7 @@ export default {
 
     lock(role, id: number) {
       demand(!buildings.of(role)[id], 'insufficient_conditions');
-      demandLevel(role, rowFor(id, 1));
+      demandLevel(role, rowFor(id, 1).lockLv);
       buildings.put(role, id, { buildID: id, level: 1, ...begin(role) });
       return {};
     },
@@ -74,7 +70,7 @@ export default {
     upgrade(role, id: number) {
       const building = buildings.get(role, id);
       const next = rowFor(id, building.level + 1);
-      demandLevel(role, next);
+      demandLevel(role, next.lockLv);
       role.pay([[rowNow(building).costItem, next.costNum]]);
       buildings.change(role, id, { level: building.level + 1 });
       return {};

@@ -6,7 +6,7 @@ import { foes, fought } from '#server/battles/formations';
 import { Belongings } from '#server/belongings';
 import type { ServerModule } from '#server/module';
 import { DIAMOND, type Goods, perRole, type Role } from '#server/role';
-import { demand, demandOpen, price, rowOf } from '#server/rules';
+import { demand, demandLevel, demandOpen, price, rowOf } from '#server/rules';
 import { rows, setting } from '#server/tables';
 import { Tries } from '#server/tries';
 import { vipRights } from '#server/vip';
@@ -32,7 +32,7 @@ function rowFor(role: Role, groupId: number, difficulty: number, now = role.worl
   const row = rowOf('zhenfamapdata', { groupId, difficulty }, 'common_game_praram');
   const { weekday } = rowOf('zhenfamap', { id: groupId }, 'common_game_config');
   demand(openFor(weekday, now) > 0, 'copyscene_challenge_active');
-  demand(role.record.level >= row.needLevel, 'role_common_level');
+  demandLevel(role, row.needLevel);
   return row;
 }
 

@@ -8,7 +8,7 @@ export const EVERYBODY = 1;
 /** `guildjoinset.type` of those that ask for a level. */
 const BY_LEVEL = 1;
 
-export const joinRow = (condition = EVERYBODY): Row<'guildjoinset'> | undefined =>
+const joinRow = (condition = EVERYBODY): Row<'guildjoinset'> | undefined =>
   clientdb.instance.getData('guildjoinset')?.[condition];
 
 /** Who may join, in words. */
