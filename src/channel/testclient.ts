@@ -170,3 +170,11 @@ export async function startClient(): Promise<TestClient> {
   sdkmanager.instance.init();
   return client;
 }
+
+/** The client with a player in the game, of that level and with the journey won up to a stage. */
+export async function startPlayer(name: string, level: number, stage: number): Promise<TestClient> {
+  const client = await startClient();
+  await client.enter(name);
+  await client.ask(() => client.servers.control.outfit(name, level, stage));
+  return client;
+}

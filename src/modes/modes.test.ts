@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startPlayer, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { clientdb } from '#data/tables/clientdb';
 import { beginOf, DAY, dayOf, weekdayOf } from '#data/tools/calendar';
@@ -29,9 +29,7 @@ const row = <Name extends 'conditionmapdata' | 'artifactmapdata'>(table: Name, i
 
 let client: TestClient;
 beforeAll(async () => {
-  client = await startClient();
-  await client.enter('keeper');
-  await client.ask(() => client.servers.control.outfit('keeper', 98, 99));
+  client = await startPlayer('keeper', 98, 99);
 });
 afterAll(() => client.end());
 

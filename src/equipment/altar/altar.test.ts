@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startPlayer, type TestClient } from '#channel/testclient';
 import { engine, play } from '#engine/engine';
 import { instantiate, node, type Prefab } from '#engine/prefab';
 import { find, press } from '#engine/testing';
@@ -18,9 +18,7 @@ const owned = (id: number) => itemmanager.instance.getItem(id).getCount();
 
 let client: TestClient;
 beforeAll(async () => {
-  client = await startClient();
-  await client.enter('lin');
-  await client.ask(() => client.servers.control.outfit('lin', 60, 30));
+  client = await startPlayer('lin', 60, 30);
 });
 afterAll(() => client.end());
 

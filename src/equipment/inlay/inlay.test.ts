@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startPlayer, type TestClient } from '#channel/testclient';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
@@ -15,9 +15,7 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 const [ATTACK_1, ATTACK_2] = [62001, 62002];
 let client: TestClient;
 beforeAll(async () => {
-  client = await startClient();
-  await client.enter('lin');
-  await client.ask(() => client.servers.control.outfit('lin', 60, 30));
+  client = await startPlayer('lin', 60, 30);
 });
 afterAll(() => client.end());
 

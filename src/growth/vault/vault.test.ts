@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startPlayer, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { engine, play } from '#engine/engine';
@@ -20,9 +20,7 @@ const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementatio
 let client: TestClient;
 
 beforeAll(async () => {
-  client = await startClient();
-  await client.enter('lin');
-  await client.ask(() => client.servers.control.outfit('lin', 60, 30));
+  client = await startPlayer('lin', 60, 30);
 });
 afterAll(() => client.end());
 

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startPlayer, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -16,9 +16,7 @@ const METAL = 40051;
 let client: TestClient;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 beforeAll(async () => {
-  client = await startClient();
-  await client.enter('max');
-  await client.ask(() => client.servers.control.outfit('max', 60, 30));
+  client = await startPlayer('max', 60, 30);
   const root = instantiate(page);
   engine.run(node('scene', { at: [360, 640] }, root));
   root.getComponent(basepagecontent)!.updatePage();

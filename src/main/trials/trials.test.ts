@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startPlayer, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { timeOf } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
@@ -17,9 +17,7 @@ const HOUR = 3600;
 
 let client: TestClient;
 beforeAll(async () => {
-  client = await startClient();
-  await client.enter('planner');
-  await client.ask(() => client.servers.control.outfit('planner', 45, 42));
+  client = await startPlayer('planner', 45, 42);
 });
 afterAll(() => client.end());
 

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startPlayer, type TestClient } from '#channel/testclient';
 import { beginOf, dayOf, weekdayOf } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -24,9 +24,7 @@ let client: TestClient;
 const pass = (seconds: number) => client.ask(() => client.servers.control.moveClock(seconds));
 
 beforeAll(async () => {
-  client = await startClient();
-  await client.enter('soulseeker');
-  await client.ask(() => client.servers.control.outfit('soulseeker', 90, 60));
+  client = await startPlayer('soulseeker', 90, 60);
   // More floors than the next one are open.
   await client.give(EXP, 6e7);
   for (const id of [10039, 10040, 10041]) await client.give(id);

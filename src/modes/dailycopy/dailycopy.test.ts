@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startPlayer, type TestClient } from '#channel/testclient';
 import { commondefine } from '#data/commondefine';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
@@ -15,9 +15,7 @@ import { baseview } from '#ui/views/baseview';
 
 let client: TestClient;
 beforeAll(async () => {
-  client = await startClient();
-  await client.enter('copier');
-  await client.ask(() => client.servers.control.outfit('copier', 62, 30));
+  client = await startPlayer('copier', 62, 30);
 });
 afterAll(() => client.end());
 

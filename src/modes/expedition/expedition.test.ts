@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startPlayer, type TestClient } from '#channel/testclient';
 import { commondefine } from '#data/commondefine';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -22,9 +22,7 @@ const record = () => run.getExpeditionDB();
 
 let client: TestClient;
 beforeAll(async () => {
-  client = await startClient();
-  await client.enter('walker');
-  await client.ask(() => client.servers.control.outfit('walker', 60, 30));
+  client = await startPlayer('walker', 60, 30);
 });
 afterAll(() => client.end());
 

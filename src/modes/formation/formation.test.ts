@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startPlayer, type TestClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { endRole } from '#data/records/roleend';
@@ -47,9 +47,7 @@ let role: Role;
 let client: TestClient;
 
 beforeAll(async () => {
-  client = await startClient();
-  await client.enter('watcher');
-  await client.ask(() => client.servers.control.outfit('watcher', 60, 30));
+  client = await startPlayer('watcher', 60, 30);
   addFormationMode(mode);
   fightRules.set(BattleTest, {
     attributes(one, usual) {

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startPlayer, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { DAY, dayOf, mondayOf } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
@@ -19,9 +19,7 @@ const battles = battlemanager.instance;
 
 let client: TestClient;
 beforeAll(async () => {
-  client = await startClient();
-  await client.enter('racer');
-  await client.ask(() => client.servers.control.outfit('racer', 60, 30));
+  client = await startPlayer('racer', 60, 30);
   // A minute into a new week.
   const now = ask.serverTime();
   const monday = mondayOf(dayOf(now)) + 7;

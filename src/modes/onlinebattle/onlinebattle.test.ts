@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startPlayer, type TestClient } from '#channel/testclient';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { allOf, press } from '#engine/testing';
@@ -24,9 +24,7 @@ const battles = battlemanager.instance;
 let client: TestClient;
 
 beforeAll(async () => {
-  client = await startClient();
-  await client.enter('lin');
-  await client.ask(() => client.servers.control.outfit('lin', 60, 30));
+  client = await startPlayer('lin', 60, 30);
   await client.ask(() => features.markPower());
 });
 afterAll(() => client.end());

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startPlayer, type TestClient } from '#channel/testclient';
 import { TEAM_MSG } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { engine } from '#engine/engine';
@@ -20,9 +20,7 @@ const towers = towermanager.instance;
 let client: TestClient;
 
 beforeAll(async () => {
-  client = await startClient();
-  await client.enter('lin');
-  await client.ask(() => client.servers.control.outfit('lin', 60, 30));
+  client = await startPlayer('lin', 60, 30);
   await client.ask(() => Server.Tower.query());
 });
 afterAll(() => client.end());

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startPlayer, type TestClient } from '#channel/testclient';
 import { commondefine } from '#data/commondefine';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -23,9 +23,7 @@ const floor = (type = TRIALS) => towers.getTowerDB(type).floor;
 
 let client: TestClient;
 beforeAll(async () => {
-  client = await startClient();
-  await client.enter('climber');
-  await client.ask(() => client.servers.control.outfit('climber', 40, 30));
+  client = await startPlayer('climber', 40, 30);
 });
 afterAll(() => client.end());
 

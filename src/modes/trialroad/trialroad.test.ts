@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startPlayer, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -21,9 +21,7 @@ const battles = battlemanager.instance;
 
 let client: TestClient;
 beforeAll(async () => {
-  client = await startClient();
-  await client.enter('walker');
-  await client.ask(() => client.servers.control.outfit('walker', 45, 42));
+  client = await startPlayer('walker', 45, 42);
 });
 afterAll(() => client.end());
 

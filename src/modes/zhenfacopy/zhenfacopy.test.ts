@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startPlayer, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
 import { weekdayOf } from '#data/tools/calendar';
@@ -21,9 +21,7 @@ const battles = battlemanager.instance;
 
 let client: TestClient;
 beforeAll(async () => {
-  client = await startClient();
-  await client.enter('racer');
-  await client.ask(() => client.servers.control.outfit('racer', 118, 99));
+  client = await startPlayer('racer', 118, 99);
   await client.stock({ [commondefine.ITEM_DIAMOND]: 5000 });
 });
 afterAll(() => client.end());

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startPlayer, type TestClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
@@ -15,9 +15,7 @@ const CONTRIBUTION = 43553;
 const BOSS = 5;
 let client: TestClient;
 beforeAll(async () => {
-  client = await startClient();
-  await client.enter('striker');
-  await client.ask(() => client.servers.control.outfit('striker', 62, 30));
+  client = await startPlayer('striker', 62, 30);
 });
 afterAll(() => client.end());
 
