@@ -151,9 +151,10 @@ export class battlemanager extends battlerecords {
     return this.#battle;
   }
 
-  /** The player goes elsewhere: the next battle can begin. */
+  /** The player goes elsewhere: the next battle can begin, or has been asked for already. */
   leave(): void {
-    this.#battle = this.#awaited = undefined;
+    this.#battle = undefined;
+    if (!this.#start) this.#awaited = undefined;
   }
 
   // --- the way out

@@ -41,6 +41,13 @@ async function fight(type = TRIALS) {
   return client.until(() => battles.getBattleConfig());
 }
 
+test('a fight that was asked for while the last one goes away still begins', async () => {
+  battles.battleStart(tower.type, towers.nextFloor(TRIALS)!);
+  battles.leave();
+  await client.until(() => battles.getBattleConfig());
+  battles.leave();
+});
+
 test('a floor won pays its box, is swept from then on, and brings the next prize nearer', async () => {
   const [before, coins] = [floor(), countOf(COINS)];
   const battle = await fight();
