@@ -39,7 +39,7 @@ inBrowser('the calendar', ({ open }) => {
         if (seen.has(name)) continue;
         seen.add(name);
         await run('calendarpage', `visit('${name}')`);
-        await page.waitForTimeout(1500);
+        await page.waitForTimeout(700);
         await see(`day ${day} ${name}`);
       }
       await run('calendarpage', 'home()');

@@ -1,4 +1,3 @@
-import { clientdb } from '#data/tables/clientdb';
 import { instantiate, node } from '#engine/prefab';
 import { c_costitem } from '#ui/icons/c_costitem';
 import costitem from '#ui/icons/c_costitem.prefab';
@@ -110,13 +109,12 @@ export default {
       widget.showPices(i === 3);
     }),
   ),
-  'prefab/common/c_artifact': () => {
-    const signs = { 1: { suitId: 1, suitIcon: 'yin-yang' }, 2: { suitId: 2, suitIcon: 'rune-stone' } };
-    clientdb.instance.setServerCfg({ artifactsuit: signs });
-    const pairs = [[], [suit(1)], [suit(1), suit(2)], [suit(1), suit(1)]];
-    const cases = pairs.map((pair) => (widget: c_artifact) => widget.setData(...pair));
-    board(artifact, c_artifact, 4, cases)();
-  },
+  'prefab/common/c_artifact': board(
+    artifact,
+    c_artifact,
+    4,
+    [[], [suit(1)], [suit(1), suit(2)], [suit(1), suit(1)]].map((pair) => (widget) => widget.setData(...pair)),
+  ),
   'prefab/common/c_specialequipicon': board(
     specialequipicon,
     c_specialequipicon,
