@@ -20,13 +20,14 @@ export function table(columns: Partial<Record<Type, string>>, rows: () => Record
 function cellsOf(columns: Partial<Record<Type, string>>, rows: Record<string, unknown>[]): unknown[][] {
   const heads = Object.entries(columns).flatMap(([type, names]) => expand(names).map((name) => [type, name] as const));
   const known = new Set(heads.map(([, name]) => name));
+  const empty = heads.map(([type]) => EMPTY[type as Type]);
+  const names = heads.map(([, name]) => name);
   return [
     heads.map(([type]) => type),
-    heads.map(([, name]) => name),
+    names,
     ...rows.map((row) => {
-      const stray = Object.keys(row).find((name) => !known.has(name));
-      if (stray) throw new Error(`no column "${stray}"`);
-      return heads.map(([type, name]) => row[name] ?? EMPTY[type as Type]);
+      for (const name in row) if (!known.has(name)) throw new Error(`no column "${name}"`);
+      return names.map((name, i) => row[name] ?? empty[i]);
     }),
   ];
 }
