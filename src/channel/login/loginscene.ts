@@ -47,9 +47,6 @@ export class loginscene extends basescene {
   }
 
   override start(): void {
-    // The larger half of what comes next; its way is the longest.
-    this.preloadResource(AssetType.Scene, 'scene/mainscene');
-    resmanager.instance.preloadResourceAll('Script', 'src');
     if (!device.native || !configEnum.getGameConfig()?.isOpenUpdate) {
       this.#loadTexts();
       return;
@@ -94,6 +91,8 @@ export class loginscene extends basescene {
 
   #preload(): void {
     for (const path of SOON) this.preloadResource(AssetType.Prefab, `prefab/${path}`);
+    this.preloadResource(AssetType.Scene, 'scene/mainscene');
+    resmanager.instance.preloadResourceAll('Script', 'src');
     resmanager.instance.preloadResourceAll('TextAsset', 'protocol');
     clientdb.instance.preloadConfig();
   }

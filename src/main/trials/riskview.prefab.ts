@@ -11,7 +11,7 @@ import { DOORS } from '#ui/views/topbar';
 
 /** What the counters on top cover. */
 const HEAD = 78;
-/** The line that tells of the day lies over the list's end. */
+/** The line that tells of the day, below the list. */
 const LINE = 60;
 
 export default () =>
@@ -20,8 +20,8 @@ export default () =>
     { with: part(riskview) },
     sprite('img_bg', 'effect/glow', { at: [0, 7], size: [900, 1200], color: colour.teal, opacity: 120 }),
     scroll('lv_modes', {
-      ...{ as: pxlistview, cell: () => trialWindow(SMALL), columns: 2, spacing: 8, after: LINE, size: [720, 1000] },
-      with: part(Widget, { to: 'screen', top: HEAD, bottom: DOORS }),
+      ...{ as: pxlistview, cell: () => trialWindow(SMALL), columns: 2, spacing: 8, after: 8, size: [720, 1000] },
+      with: part(Widget, { to: 'screen', top: HEAD, bottom: DOORS + LINE }),
     }),
     eventWindow('event_now'),
     sprite(
