@@ -62,6 +62,9 @@ export async function show(name: string): Promise<string[]> {
     ...['node_tip', 'node_flytip'].flatMap((name) => scene.find(`tips/${name}`)!.children),
   ];
   const roots = shown.filter((node) => node?.active);
+  // News may open by itself meanwhile.
+  const own = roots.filter((node) => node!.name === name.split('/').at(-1));
+  if (own.length) return faultsIn(own);
   return faultsIn(roots.length ? roots : [scene]);
 }
 
