@@ -218,7 +218,7 @@ export default () =>
     way(),
     stage(),
     node('node_deeds', {}, modes(), start(), chest()),
-    smallJadeButton('btn_test', '测试', { at: [0, 300], width: 100, opacity: 150 }),
+    smallJadeButton('btn_test', '测试', { at: [150, 300], width: 100, opacity: 150 }),
     corner('btn_xiayi', 'plate/shaking-hands@3', '侠义'),
     merchant(),
     adGift('ad_gift'),
