@@ -53,7 +53,7 @@ export class chatbutton extends basecomponent {
   override redraw(): void {
     uihelper.instance.addRedPoint(this.node, { x: 30, y: 30 }, 1, (point) => {
       // On the side that shows.
-      point.x = this.#edge === TUCKED ? -30 * Math.sign(this.node.x) : 30;
+      point.x = this.#edge === TUCKED && this.node.x > 0 ? -30 : 30;
       point.active = features.chat?.isUnread() ?? false;
     });
   }
@@ -76,6 +76,7 @@ export class chatbutton extends basecomponent {
   #rest(): void {
     const place = { x: this.#side(), y: Math.max(-HIGHEST, Math.min(HIGHEST, this.node.y)) };
     tween(this.node).to(0.2, place, { ease: 'backOut' }).start();
+    this.redraw();
     localstoragemanager.instance.setItem('btn_chat_posx', String(place.x));
     localstoragemanager.instance.setItem('btn_chat_posy', String(place.y));
   }
