@@ -1,7 +1,6 @@
-import type { Activity } from '#server/activities';
+import { goals, rows } from '#server/activitykinds/goals';
 import { deeds } from '#server/deeds';
 import type { Goods } from '#server/role';
-import { columns, demand, price } from '#server/rules';
 
 const [DIAMOND, CAGE, STAR, CLOTH] = [43002, 41001, 40103, 40401];
 
@@ -40,7 +39,7 @@ const gifts: Goods[][] = [
   ],
 ];
 
-export default {
+export default goals({
   control: {
     activity: 10201,
     tp: 2,
@@ -52,24 +51,15 @@ export default {
   from: 29,
   days: 7,
   every: 28,
-  cases: Object.fromEntries(
-    gifts.map((goods, i) => [
-      i + 1,
-      { number: i + 1, type: 1701, jump: 0, ...columns(goods, 'rewardid#', 'reward_number#') },
-    ]),
-  ),
+  cases: rows(gifts.map((goods, i) => [{ number: i + 1, type: 1701, jump: 0 }, ...goods])),
 
   /** Days counted, and those whose gift was taken. */
   fresh: () => ({ day: 0, take: [] }),
   newDay: (role, id) => deeds.change(role, id, { day: deeds.get(role, id).day + 1 }),
 
-  requests: {
-    takeLoginGift(role, { control: { activity }, cases }, number) {
-      const { day, take } = deeds.get(role, activity);
-      demand(cases[number] && number <= day, 'activity_login_gift_day');
-      demand(!take.includes(number), 'activity_login_gift_dup');
-      deeds.change(role, activity, { take: [...take, number] });
-      return { dropData: role.give(price(cases[number], 'rewardid#', 'reward_number#')) };
-    },
-  },
-} satisfies Activity;
+  claim: 'takeLoginGift',
+  tooEarly: 'activity_login_gift_day',
+  isReached: ({ day }, { number }) => day >= number,
+  isTaken: ({ take }, { number }) => take.includes(number),
+  take: ({ take }, { number }) => ({ take: [...take, number] }),
+});

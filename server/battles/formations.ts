@@ -79,14 +79,24 @@ export function begin(role: Role, type: Type): TeamAttributes {
   const attributes = rules?.attributes?.(role, usual) ?? usual;
   const hero = ownFighter(id, role.record.level, attributes, gearOf(detail));
   const other = rules?.begin && known(role).last;
-  const last = begun(role).get(type);
+  const fights = begun(role);
+  const last = fights.get(type);
   // Its client may not have heard that it began: the same fight costs no second try.
   const isAgain = last?.rival && isSame(last.rival, other) && isDeepStrictEqual(last.hero, hero);
-  if (!isAgain) rules?.begin?.(role, other);
   const seed = isAgain ? last.seed : rules?.begin ? anySeed() : seedOfDay(role, type);
-  begun(role).set(type, { since: role.world.now(), seed, rival: other, hero });
+  fights.set(type, { since: role.world.now(), seed, rival: other, hero });
+  try {
+    if (!isAgain) rules?.begin?.(role, other);
+  } catch (error) {
+    if (last) fights.set(type, last);
+    else fights.delete(type);
+    throw error;
+  }
   return { 0: { 1: seed }, [id]: attributes };
 }
+
+/** Tries that a player has taken and may still use: his client may not have heard of the fight that he began. */
+export const openFights = (role: Role, type: Type): number => Number(!!begun(role).get(type)?.rival);
 
 /** Tools that measure look at every battle here. */
 export const watchers: ((battle: Fought) => void)[] = [];

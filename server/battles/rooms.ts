@@ -1,7 +1,9 @@
 // Who goes into a battle together: one has called the others.
 import { isForThree } from '#battle/world/gatherdefine';
 import type { RecruitAnswer } from '#net/link/protocol';
+import { later } from '#server/agenda';
 import { isBusy } from '#server/battles/battles';
+import { assure } from '#server/link/answers';
 import type { Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
 
@@ -19,9 +21,15 @@ export const roomOf = (role: Role): Room | undefined => rooms.get(role);
 
 /** Everybody in it gets to know who is there. */
 function form(room: Room): void {
-  const details = room.members.map((one) => [one.record.roleID, roleDetail(one)] as const);
-  for (const role of room.members) {
-    rooms.set(role, room);
+  for (const role of room.members) rooms.set(role, room);
+  for (const role of room.members) tellRoom(role);
+}
+
+/** Who is with him, if anybody is. */
+export function tellRoom(role: Role): void {
+  const room = roomOf(role);
+  if (room) {
+    const details = room.members.map((one) => [one.record.roleID, roleDetail(one)] as const);
     const others = details.filter(([id]) => id !== role.record.roleID);
     const answer: RecruitAnswer = {
       recruiter: room.members[0].record.roleID,
@@ -30,7 +38,7 @@ function form(room: Room): void {
       mainLine: { last: Math.min(...others.map(([, { baseInfo }]) => baseInfo.mapMaxID ?? 0)) },
       agree: 1,
     };
-    role.push('MatchRecruit', 'onAnswerRecruit', answer);
+    assure(role, 'MatchRecruit', 'onAnswerRecruit', answer);
   }
 }
 
@@ -46,7 +54,7 @@ export function join(leader: Role, role: Role, mapId: number): boolean {
 export function dissolve({ members }: Room): void {
   for (const one of members) {
     rooms.delete(one);
-    one.push('MatchRecruit', 'onLeaveRecruit', {});
+    assure(one, 'MatchRecruit', 'onLeaveRecruit', {});
   }
 }
 
@@ -60,11 +68,21 @@ export function leave(role: Role): void {
   else form({ ...room, members });
 }
 
+/** Seconds after which nobody waits any more for who has lost his link. */
+const AWAY = 60;
+
+export function abandon(role: Role): void {
+  if (!roomOf(role)) return;
+  later(role.world, AWAY, () => {
+    if (!role.link) leave(role);
+  });
+}
+
 /** The leader has chosen another stage. */
 export function move(room: Room, mapId: number): void {
   for (const one of room.members) {
     rooms.set(one, { ...room, mapId });
-    one.push('MatchRecruit', 'onChangeMap', { mapId });
+    assure(one, 'MatchRecruit', 'onChangeMap', { mapId });
   }
 }
 

@@ -4,6 +4,7 @@ import type { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import type { GatherRecord, SyncMessage } from '#net/link/protocol';
 import { begin, isFighting } from '#server/battles/battles';
 import { setOut } from '#server/battles/rooms';
+import { assure } from '#server/link/answers';
 import { messageData } from '#server/link/protocol';
 import type { Comrade, Goods, Role } from '#server/role';
 import { roleDetail } from '#server/roledetail';
@@ -51,7 +52,7 @@ export function beginTogether(
     teams.set(one, { members, comrades, start });
     if (one === leader || !one.link) continue;
     begin(one, { type, id, seed: begun.seed });
-    one.push(module, 'onStart', start);
+    assure(one, module, 'onStart', start);
   }
   if (comrades.length) keepStepping(members, comrades);
   return members.length > 1 ? start : begun;

@@ -1,6 +1,6 @@
 // The people join players who call them, and call players themselves.
 import { later } from '#server/agenda';
-import { isFighting } from '#server/battles/battles';
+import { isBusy } from '#server/battles/battles';
 import { dissolve, isFull, join, roomOf } from '#server/battles/rooms';
 import { isWeaker } from '#server/battles/sharedbattles';
 import { online } from '#server/cast/cast';
@@ -33,7 +33,7 @@ export function callPerson(leader: Role, person: Person, mapId: number, isOneOfM
   if (!online(leader.world, 2 * LISTED).includes(person) || (!isOneOfMany && Math.random() < REFUSED)) return;
   later(leader.world, person.answersIn('invitation'), () => {
     // Who has set out already needs nobody any more.
-    if (isFree(person) && !isFighting(leader) && join(leader, person, mapId)) wait(person, leader);
+    if (isFree(person) && !isBusy(leader) && join(leader, person, mapId)) wait(person, leader);
   });
 }
 

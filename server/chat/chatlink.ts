@@ -6,6 +6,8 @@ import type { Role } from '#server/role';
 import type { World } from '#server/world';
 
 const [HEART, LOGIN] = [11, 100];
+/** So many lines may come within so many seconds. */
+const [MOST, WITHIN] = [5, 10];
 /** Hearts come so often, in seconds, only while the player looks at the chat. */
 const WATCHED = 30;
 
@@ -20,6 +22,8 @@ interface Frame {
 /** One client's link to the chat server. */
 export class ChatLink {
   role?: Role;
+  /** Times of the last lines. */
+  #said: number[] = [];
   /** Times of the last two hearts. */
   #hearts = [-Infinity, 0];
 
@@ -66,6 +70,13 @@ export class ChatLink {
   }
 
   #say(role: Role, msgType: number, message: string): void {
+    const now = this.world.now();
+    this.#said = this.#said.filter((time) => now - time < WITHIN);
+    if (this.#said.length >= MOST) {
+      this.#send({ code: 'common_game_interval' });
+      return;
+    }
+    this.#said.push(now);
     say(this.world, { speaker: role, msgType, message });
     answer(role, msgType, message, [...this.world.chats].filter(({ role }) => role).length);
   }

@@ -65,7 +65,6 @@ export function enter(guild: Guild, role: Role, rank = RANK.MEMBER): void {
 
 export function quit(guild: Guild, role: Role): void {
   guild.members.delete(role);
-  guild.gifts.delete(role);
   homes.delete(role);
 }
 

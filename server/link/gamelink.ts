@@ -1,4 +1,5 @@
 import type { WebSocket } from 'ws';
+import { abandon } from '#server/battles/rooms';
 import { fallSilent } from '#server/battles/sharedbattles';
 import { answer, attend, refresh } from '#server/dispatch';
 import type { Account } from '#server/link/accounts';
@@ -89,6 +90,7 @@ export class GameLink {
     if (this.#role?.link !== this) return;
     this.#role.link = undefined;
     fallSilent(this.#role, this.client);
+    abandon(this.#role);
   }
 
   #sendSys(...data: unknown[]): void {

@@ -298,7 +298,8 @@ export default {
       demand(!rank || guild.viceLeaders < guild.row.ViceChairmanCount, 'alliance_vice_chairman_max');
       member.rank = rank;
       guild.note(rank ? '{}成为副盟主' : '{}不再担任副盟主', member.role);
-      tell(member.role);
+      tellAll(guild);
+      tellOfficers(guild);
       return {};
     },
 

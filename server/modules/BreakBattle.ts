@@ -1,7 +1,7 @@
 import { dayOf } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import type { BreakRival } from '#net/link/protocol';
-import { foughtRival } from '#server/battles/formations';
+import { foughtRival, openFights } from '#server/battles/formations';
 import { peersOf, roleOf } from '#server/cast/cast';
 import { Wanderer } from '#server/cast/wanderer';
 import type { ServerModule } from '#server/module';
@@ -82,7 +82,11 @@ const ranking = {
   },
 } satisfies Settlement;
 
-const told = (role: Role) => ({ ...record.of(role), myRank: placeIn(role, ranking) });
+const told = (role: Role) => ({
+  ...record.of(role),
+  number: tries.left(role) + openFights(role, G_BATTLE_TYPE_TAB.BattleBreak),
+  myRank: placeIn(role, ranking),
+});
 
 /** Whom the role beats about every other time, the most even first; players of the season before people and robots. */
 function near(role: Role): Role[] {

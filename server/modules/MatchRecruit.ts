@@ -1,7 +1,7 @@
 import { GATHER_BATTLE_TYPE, isForThree } from '#battle/world/gatherdefine';
 import type { RecruitCandidate, RecruitList } from '#net/link/protocol';
 import { later } from '#server/agenda';
-import { join, leave, move, roomOf } from '#server/battles/rooms';
+import { join, leave, move, roomOf, tellRoom } from '#server/battles/rooms';
 import { beginTogether } from '#server/battles/sharedbattles';
 import { online, roleOf } from '#server/cast/cast';
 import { Person } from '#server/cast/person';
@@ -93,8 +93,11 @@ export default {
       const mapId = caller && calls(role).get(caller);
       if (caller) calls(role).delete(caller);
       if (answer !== 1) return;
-      if (!mapId || !join(caller, role, mapId)) role.push('MatchRecruit', 'onAnswerRecruit', { mapId, agree: 1 });
-      else if (caller instanceof Person)
+      if (!mapId || !join(caller, role, mapId)) {
+        role.push('MatchRecruit', 'onAnswerRecruit', { recruiter: id, mapId, agree: 1 });
+        // His client has forgotten whom he was with.
+        tellRoom(role);
+      } else if (caller instanceof Person)
         lead(caller, mapId, () => beginTogether(caller, 'Threesome', { type: 三人组队, id: mapId }, []));
     },
 

@@ -1,4 +1,4 @@
-import { isNameTooLong } from '#data/tools/namelength';
+import { isNameReadable, isNameTooLong } from '#data/tools/namelength';
 import { introduce } from '#server/battles/formations';
 import { cast, roleOf } from '#server/cast/cast';
 import { Wanderer } from '#server/cast/wanderer';
@@ -38,7 +38,7 @@ function ownFrames(role: Role): Record<number, number> {
 }
 
 function checkName(role: Role, name: string, invalid: string, used: string): void {
-  if (!name.trim() || isNameTooLong(name) || /[\s&<>\p{Cc}\p{Cf}\p{Cs}]/u.test(name)) throw new Refusal(invalid);
+  if (isNameTooLong(name) || !isNameReadable(name)) throw new Refusal(invalid);
   const everybody = [...cast(role.world), ...role.world.roles.values()];
   if (everybody.some((other) => other.record.roleName === name)) throw new Refusal(used);
 }

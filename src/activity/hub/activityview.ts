@@ -90,15 +90,25 @@ export class activityview extends baseview {
     return jumpParam?.[0] || indexType || pageIdx || Welfare;
   }
 
-  #build(): void {
-    this.text_wait.node.destroy();
-    const { activity: id, bianhao, tp } = this.#params;
-    const isMeant = (one: ActivityControlRecord) =>
-      id ? one.activity === id : bianhao ? one.bianhao === bianhao : one.tp === tp;
-    this.#list = activities
+  get #running(): ActivityControlRecord[] {
+    return activities
       .getActivityConfigByIndexType(this.#group)
       .filter(({ VIPlevel }) => VIPlevel !== undefined)
       .sort((a, b) => a.bianhao - b.bianhao);
+  }
+
+  #build(): void {
+    this.text_wait.node.destroy();
+    this.#fill();
+    this.redrawOn(UI_EVT.REWARD_TIP_CLOSE, CITY_MSG.RED_POINT);
+  }
+
+  /** A tab for each that runs. */
+  #fill(): void {
+    const { activity: id, bianhao, tp } = this.#params;
+    const isMeant = (one: ActivityControlRecord) =>
+      id ? one.activity === id : bianhao ? one.bianhao === bianhao : one.tp === tp;
+    this.#list = this.#running;
     this.#current = Math.max(0, this.#list.findIndex(isMeant));
     this.#icons = this.#list.map((activity, index) => {
       const icon = this.sv_icons.content.add(instantiate(activityIcon)).getComponent(CActivityIcon)!;
@@ -110,12 +120,22 @@ export class activityview extends baseview {
     });
     this.sv_icons.content.getComponent(Layout)!.apply();
     this.sv_icons.scrollToShare({ x: this.#current / Math.max(1, this.#list.length - 1) });
-    this.redrawOn(UI_EVT.REWARD_TIP_CLOSE, CITY_MSG.RED_POINT);
     this.#show();
+  }
+
+  /** Rounds have ended or begun while it was open. */
+  #renew(): void {
+    this.#params = { ...this.#params, activity: this.#list[this.#current]?.activity };
+    for (const page of this.#pages.values()) page?.node.destroy();
+    for (const icon of this.#icons) icon.node.destroy();
+    this.#pages.clear();
+    this.#fill();
   }
 
   /** The page that shows, and where something waits. */
   override redraw(): void {
+    const ids = (list: readonly ActivityControlRecord[]) => String(list.map(({ activity }) => activity));
+    if (ids(this.#running) !== ids(this.#list)) this.#renew();
     this.#pages.get(this.#current)?.updateView();
     this.#list.forEach(({ tp, activity }, index) => {
       this.#icons[index].node.store.redPoint!.active = isActivityPrizeByActID(tp, activity);

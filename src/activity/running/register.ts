@@ -27,8 +27,9 @@ eventmanager.getInstance().on(NET_EVT.SDK_ONSHOW, toRewardCoupons, activities);
 limitedGifts.record = (tp) => activities.getActivityConfigByTp(tp);
 limitedGifts.packs = (tp) => (tp === GIFTS ? activities.getLimitedDB() : activities.getLimitedOnceDB());
 features.offerGifts = () => {
-  if (activities.limitedTip > 0) tipsmanager.instance.showLimitGift();
-  if (activities.limitedOneTip > 0) tipsmanager.instance.showLimitGiftOneTip();
+  // Their code may take a while, and who asks asks often.
+  if (activities.limitedTip > 0 && tipsmanager.instance.showLimitGift()) activities.limitedTip = 0;
+  if (activities.limitedOneTip > 0 && tipsmanager.instance.showLimitGiftOneTip()) activities.limitedOneTip = 0;
 };
 faqimanager.instance.limitedPools = () =>
   activities.getAllActivityConfigByTp(FAQI_DRAW).map(({ activity, activity_name, to_end_time, extra }) => ({

@@ -78,7 +78,7 @@ export class csdefmanager {
   ): void {
     const [number, index, ...values] = frame.MSG_DATA;
     const module = this.#modules.get(number);
-    const entry = module?.messages[index as number];
+    const entry = typeof index === 'number' ? module?.messages[index] : undefined;
     if (!module || !entry) return;
     const [name, ...fields] = entry;
     const key = `${module.name}.${name}`;

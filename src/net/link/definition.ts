@@ -18,8 +18,6 @@ const ANSWERS: Readonly<Record<string, string>> = {
   'Faqi.oneClickStarUp': 'onStarUpSucc',
   'Faqi.pickPlan': 'onUpdate',
   'Faqi.starUp': 'onStarUpSucc',
-  // Only who says yes hears more.
-  'MatchRecruit.callAnswerRecruit': '',
   'SceneGather.callPlayerSync': '',
   'SceneGather.callQuit': '',
 };

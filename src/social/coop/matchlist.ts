@@ -62,7 +62,8 @@ export class matchlist extends basetip {
   }
 
   #answer(invitation: RecruitInvitation, answer: 0 | 1): void {
-    recruits.deteleBeRecruited(invitation);
+    // Who says yes may not be heard: the invitation stays until the servers tell what came of it.
+    if (!answer) recruits.deteleBeRecruited(invitation);
     Server.MatchRecruit.callAnswerRecruit(answer, invitation.roleId);
     eventmanager.getInstance().emit(BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited);
   }

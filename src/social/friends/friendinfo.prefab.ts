@@ -26,6 +26,7 @@ export default () =>
     fact('text_ID', 'id-card', 82),
     fact('text_mapLv', 'mountains', -14),
     fact('text_guildName', 'pagoda', -110),
+    goldButton('btn_fight', '切磋', { at: [-154, -150], scale: 0.8 }),
     jadeButton('btn_blackList', 111026, { at: [-216, -236] }),
     jadeButton('btn_check', 111029, { at: [0, -236] }),
     jadeButton('btn_delete', 111025, { at: [216, -236] }),

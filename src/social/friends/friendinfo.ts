@@ -7,9 +7,12 @@ import type { Label } from '#engine/text/label';
 import { escapeText } from '#engine/text/richtext';
 import type { Button } from '#engine/touch/button';
 import { ON_FOOT, rolemodel } from '#main/rolemodel/rolemodel';
+import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { battlemanager } from '#modes/formation/battlemanager';
 import { Server } from '#net/link/csdefmanager';
 import { friendLine } from '#social/friends/friendline';
 import { type Friend, friendmanager } from '#social/friends/friendmanager';
+import { askForRole } from '#ui/people/askforrole';
 import { showPlayerCard } from '#ui/people/playercard';
 import { playerrow } from '#ui/people/playerrow';
 import { basetip } from '#ui/popups/basetip';
@@ -37,6 +40,7 @@ export class friendinfo extends basetip {
   btn_delete!: Button;
   btn_blackList!: Button;
   btn_check!: Button;
+  btn_fight!: Button;
   #friend!: Friend;
 
   override receive(friend: Friend): void {
@@ -56,6 +60,9 @@ export class friendinfo extends basetip {
     this.onPress(this.btn_delete, this.#part);
     this.onPress(this.btn_blackList, this.#shutOut);
     this.onPress(this.btn_check, () => showPlayerCard(this, friend.ID));
+    this.onPress(this.btn_fight, () =>
+      askForRole(this, friend.ID, (role) => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattlePlayer, role)),
+    );
   }
 
   /** As messages take it. */

@@ -1,10 +1,12 @@
+import { isNameReadable } from '#data/tools/namelength';
+
 /** Latin letters and digits, and whatever UTF-8 writes in three bytes, like Chinese. */
 const ALLOWED = /^[A-Za-z0-9\u0800-\ud7ff\ue000-\uffff]*$/;
 
 /** The text that says what is wrong with the name of a new guild. */
 export function guildNameFault(name: string): number | undefined {
   if (!name) return 116024;
-  if (!ALLOWED.test(name)) return 116045;
+  if (!ALLOWED.test(name) || !isNameReadable(name)) return 116045;
   if (name.length < 2) return 116046;
   return name.length > 6 ? 116047 : undefined;
 }

@@ -65,7 +65,7 @@ export class guildcopyview extends baseview {
       tips.showTip('prefab/guild/guildcopywintip', answer);
     });
     this.addEvt(NET_EVT.ERROR_CODE, () => this.#figure.play('wait'));
-    this.redrawOn(NET_EVT.GUILDFIGHT_QUERY, NET_EVT.GUILDFIGHT_SWEEP, UI_EVT.GUILD_COPY_UPDATE);
+    this.redrawOn(NET_EVT.GUILDFIGHT_QUERY, UI_EVT.GUILD_COPY_UPDATE);
     // The one that the player can fight.
     const { challengeNum = {} } = guild.getFightDB();
     this.#boss = this.#bosses.find(({ ID }) => challengeNum[ID] > 0) ?? this.#bosses[0];

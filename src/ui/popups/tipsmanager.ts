@@ -32,12 +32,14 @@ export const limitedGifts = {
   packs: (_type: number): readonly { num: number }[] => [],
 };
 
-/** Gifts open only while there is something to buy. */
+/** Gifts open only while there is something to buy; false: there is nothing. */
 const showsGifts =
   (path: string, type: number) =>
-  (record = limitedGifts.record(type)): void => {
-    if (!record || limitedGifts.inReview() || commondefine.IS_IOS_CHECK) return;
-    if (limitedGifts.packs(type).some((pack) => pack.num > 0)) openPath(path, record);
+  (record = limitedGifts.record(type)): boolean => {
+    if (!record || limitedGifts.inReview() || commondefine.IS_IOS_CHECK) return false;
+    if (!limitedGifts.packs(type).some((pack) => pack.num > 0)) return false;
+    openPath(path, record);
+    return true;
   };
 
 const showLimitGift = showsGifts('prefab/activity/limitgift', GIFTS);

@@ -1,5 +1,6 @@
 import { gamemanager } from '#data/records/gamemanager';
 import { localstoragemanager } from '#data/records/localstoragemanager';
+import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { isCovered } from '#engine/picture/cover';
@@ -10,6 +11,7 @@ import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
 import { landscape } from '#main/landscape/landscape';
 import { playerdata } from '#main/player/playerdata';
+import { armsOf } from '#modes/formation/arms';
 import { ENEMY_POS, G_BATTLE_MODE_TAB, G_GetBattleMode } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import type { bout } from '#modes/formation/fight/bout';
@@ -63,6 +65,7 @@ export class battleview extends baseview {
   btn_speed!: Button;
   text_speed!: Label;
   btn_skip!: Button;
+  override covers = true;
   #field!: battlefield;
   #moves!: choreography;
   #strip!: artstrip;
@@ -114,6 +117,8 @@ export class battleview extends baseview {
     this.#isReady = this.#isSkipped = false;
     this.#waited = 0;
     this.btn_skip.active = false;
+    this.text_round.text = 1;
+    this.#arms.show(armsOf(battle.ourFightList.flat()[0]));
     const { ID, music } = battle.background;
     audiomanager.instance.playBattleMusic(music);
     const chapter = landOfGround(ID);
@@ -175,6 +180,7 @@ export class battleview extends baseview {
     }
     this.#bout = bout;
     this.#wave = 0;
+    this.#moves.restart();
     if (!bout) return;
     this.#field.enter(ourFightList[at], enemyFightList[at], bout);
     const first = bout.events.find((event) => event.kind === 'skill' && event.by < ENEMY_POS) as FightEvent<'skill'>;
@@ -204,6 +210,11 @@ export class battleview extends baseview {
       case 'rage':
         if (event.at < ENEMY_POS) this.#arms.setRage(event.rage);
         break;
+      case 'bossSkill': {
+        const id = (this.#battle!.enemy as unknown as Record<string, number>)[`skill${event.skill}`];
+        this.#field.call(event.by, clientdb.instance.getData('skillnew')?.[id]?.name ?? '');
+        break;
+      }
     }
   }
 

@@ -24,6 +24,8 @@ const styles = {
 /** Seconds before a blow lands: a foe's gesture begins, and a beast leaves its place. */
 const SWING = 0.16;
 const LEAP = 0.24;
+/** px from the middle of a foe to that of whom it strikes. */
+const CONTACT = 130;
 /** 一剑开天: a sword as high as the sky. */
 const SWORD = 3001;
 /** Seconds in which the ground trembles. */
@@ -183,6 +185,11 @@ export class choreography {
   }
   readonly #arts = new Map<number, number>();
 
+  /** A new bout: the first art comes first again. */
+  restart(): void {
+    this.#arts.clear();
+  }
+
   /** It leaps at a foe, or stays and breathes on its hero. */
   #help(by: number, index: number, [blow]: readonly Blow[]): void {
     const { field } = this;
@@ -206,7 +213,9 @@ export class choreography {
     const [foe, target] = [this.field.at(by), this.field.at(at)];
     if (!foe || !target) return;
     foe.act('atk', 0.42);
-    foe.go(0.3 * (target.x - foe.x), 0.3 * (target.y - foe.y) + 24, 0.42);
+    const [x, y] = [target.x - foe.x, target.y - foe.y];
+    const share = 1 - Math.min(1, CONTACT / Math.hypot(x, y));
+    foe.go(share * x, share * y + 24, 0.42);
   }
 
   // --- what it does to them
