@@ -8,7 +8,7 @@ const PICTURES = 'shots/guide';
 /** The game's time runs faster; the guide's does not. */
 const SPEED = 4;
 /** Looks without the guide's hand after which a popup is only in the way, and those after which nothing comes any more. */
-const [QUIET, LOST] = [8, 100];
+const [QUIET, LOST] = [16, 100];
 /** The first pick of a skill; from then on a program plays the battles. */
 const PICK = 10003;
 const MAIN = guide.slice(2).flatMap(([ID, kind]) => (kind === 1 ? [ID] : []));

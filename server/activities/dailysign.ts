@@ -35,7 +35,7 @@ export default {
   control: {
     activity: 10101,
     tp: 1,
-    indexType: 201,
+    indexType: 100,
     activity_name: '每日签到',
     desc: '日日签到，月月有礼',
     activity_icon: 'plate/calendar@4',

@@ -8,7 +8,7 @@ export default goals({
   control: {
     activity: 12601,
     tp: 26,
-    indexType: 201,
+    indexType: 100,
     activity_name: '七日登录',
     desc: '连来七日，宝物相迎',
     activity_icon: 'plate/sun@6',

@@ -1,14 +1,17 @@
+import type { Row } from '#data/tables/tables';
 import type { AnimalRecord, CatchNotice } from '#net/link/protocol';
 import { Belongings } from '#server/belongings';
 import { did } from '#server/happenings';
 import type { ServerModule } from '#server/module';
 import { type Goods, perRole, type Role } from '#server/role';
-import { demand, demandLevel, demandOpen, drawn, price, rowOf } from '#server/rules';
+import { anyOf, demand, demandLevel, demandOpen, drawn, price, rowOf } from '#server/rules';
 import { rows, setting, settings } from '#server/tables';
 import type { World } from '#server/world';
 
 const OPEN = 130001;
 const EMPTY = [0, 0, 0, 0, 0];
+/** Quality of the beasts that are caught most. */
+const PLAIN = 4;
 
 const beasts = new Belongings<AnimalRecord>(
   () => ({}),
@@ -24,12 +27,15 @@ const SHOWN = 20;
 /** What the catch screen promises to newcomers. */
 const PROMISE = { catches: 30, beast: 101 };
 
+/** All pieces of one beast. */
+const whole = ({ picesId, piecesNum }: Row<'animal'>): Goods => [picesId, piecesNum];
+
 function catchOne(role: Role): Goods {
   const count = ++catches(role).catchCount;
-  if (count === PROMISE.catches) {
-    const { picesId, piecesNum } = rowOf('animal', { ID: PROMISE.beast }, 'common_game_config');
-    return [picesId, piecesNum];
-  }
+  // The first one comes along at once.
+  if (count === 1)
+    return whole(anyOf(rows('animal').filter(({ ID, quality }) => quality === PLAIN && ID !== PROMISE.beast)));
+  if (count === PROMISE.catches) return whole(rowOf('animal', { ID: PROMISE.beast }, 'common_game_config'));
   return drawn(setting(count % setting('animal_med_time') ? 'animal_common_rewardID' : 'animal_med_rewardID'));
 }
 

@@ -8,6 +8,8 @@ import { rows } from '#server/tables';
 /** Seconds from one visit to the next, and how many wait at most. */
 const INTERVAL = 7200;
 const MOST = 12;
+/** Of those who came while the player was away, so many have waited for him. */
+const PATIENT = 4;
 
 /** One that heroes of this level get. */
 function anyOffer({ record: { level } }: Role): number {
@@ -39,7 +41,13 @@ function end(role: Role): void {
 const demandVisit = (role: Role) => demand(waiting(role).number > 0, 'insufficient_conditions');
 
 export default {
-  load: { onSetMysteryDB: visits.of },
+  load: {
+    onSetMysteryDB(role) {
+      const { refreshTime, number } = waiting(role);
+      visits.change(role, { refreshTime, number: Math.min(PATIENT, number) });
+      return visits.of(role);
+    },
+  },
 
   outfit: (role) => visits.change(role, { number: MOST, eventID: anyOffer(role) }),
 

@@ -36,6 +36,11 @@ export class Beasts implements System {
 
   catch(player: Player): void {
     this.#catches++;
+    if (this.#catches === 1) {
+      const first = player.draw(this.#beasts.filter(({ quality }) => quality === 4));
+      player.give(first.picesId, first.getBase().piecesNum);
+      return;
+    }
     const special = this.#catches % Number(db.getCtrlCfgValueByName('animal_med_time')) === 0;
     const drops = dropsOf(Number(db.getCtrlCfgValueByName(special ? 'animal_med_rewardID' : 'animal_common_rewardID')));
     const { id, count } = player.draw(drops, ({ weight }) => weight);

@@ -20,6 +20,8 @@ const GONE = -20;
 const [HOME, ELSEWHERE, BATTLE] = [141, 82, 152];
 const battles: readonly number[] = [SYS_VIEW_ENUM.BATTLE, SYS_VIEW_ENUM.GatherView];
 const HEIGHT = 34;
+/** At home it keeps off the menus at the sides. */
+const BETWEEN = 500;
 
 /**
  * Notices of the servers run across the strip one after another, the game masters' first, of the others the newest; a battle
@@ -37,9 +39,12 @@ export class broadcastmanager extends basecomponent {
     this.addEvt(NET_EVT.BROADCAST_GET_MSG, (notice) => this.#waiting[notice.typ - 1]?.push(noticeText(notice)));
     this.addEvt(UI_EVT.CHANGE_VIEW, ({ sysData }) => {
       this.#isInBattle = battles.includes(sysData.sysID);
+      const isHome = sysData.sysID === SYS_VIEW_ENUM.ONHOOK;
       const widget = this.node.getComponent(Widget)!;
-      widget.top = this.#isInBattle ? BATTLE : sysData.sysID === SYS_VIEW_ENUM.ONHOOK ? HOME : ELSEWHERE;
+      widget.top = this.#isInBattle ? BATTLE : isHome ? HOME : ELSEWHERE;
       widget.apply();
+      this.node_broadcast.width = isHome ? BETWEEN : DESIGN.width;
+      this.node_broadcast.x = -this.node_broadcast.width / 2;
     });
   }
 
