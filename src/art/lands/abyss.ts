@@ -5,7 +5,7 @@ import { along, bank, edge, floating, mist, oval, ridge, rolls, round, stroke } 
 const GROUND = 292;
 
 /** Crystals that grew together; the light falls from the left. */
-function crystals(x: number, size: number, seed: number): string {
+export function crystals(x: number, size: number, seed: number): string {
   const roll = rolls(seed);
   const tips = [-0.52, 0.5, -0.28, 0.26, 0].map((dx, i) => ({
     foot: x + dx * size * 0.7,
@@ -61,6 +61,9 @@ function aurora(seed: number, y: number, high: number, colour: string): string {
 
 const haze = glow('mist', 0.5, 0.5, 0.5, ['#a9f0ee', 0, 0.6], ['#a9f0ee', 0.5, 0.26], ['#a9f0ee', 1, 0]);
 
+/** What crystals are made of. */
+export const ice = fall('ice', '#9fe6f2', '#3f93b4', '#1f5c84');
+
 /** The abyss of black ice, under northern lights. */
 export const abyss: Land = {
   sky: ['#050a20', '#0b1f45', '#154a70', '#2f8096', '#7fcdc8'],
@@ -91,7 +94,7 @@ export const abyss: Land = {
     ) +
     mist(960, 480, 300, 480, 40, 0.9),
   near: () =>
-    `<defs>${haze}${fall('ice', '#9fe6f2', '#3f93b4', '#1f5c84')}</defs>${mist(1200, 560, 256, 500, 46, 0.8)}` +
+    `<defs>${haze}${ice}</defs>${mist(1200, 560, 256, 500, 46, 0.8)}` +
     crystals(70, 150, 2) +
     arch(320) +
     crystals(560, 96, 5) +

@@ -5,7 +5,7 @@ import { along, bank, edge, floating, mist, oval, ridge, rolls, roof, round, str
 const GROUND = 290;
 
 /** A maple: a dark trunk under clouds of leaves. */
-function maple(x: number, size: number, leaves: readonly [string, string, string], seed: number): string {
+export function maple(x: number, size: number, leaves: readonly [string, string, string], seed: number): string {
   const roll = rolls(seed);
   const crowns = [
     [-0.36, 0.74, 0.3],

@@ -7,7 +7,7 @@ const BONE = '#d8d6b4';
 const SHADE = '#8f9a86';
 
 /** A grave's stone, crooked and overgrown. */
-const stele = (x: number, wide: number, high: number, lean: number) =>
+export const stele = (x: number, wide: number, high: number, lean: number) =>
   `<g transform="translate(${x} ${GROUND}) rotate(${lean})">` +
   path(
     `M${-wide} 6V${-high * 0.8}Q${-wide} ${-high} 0 ${-high}Q${wide} ${-high} ${wide} ${-high * 0.8}V6Z`,
@@ -45,7 +45,7 @@ function ribs(x: number): string {
   );
 }
 
-function deadTree(x: number, size: number): string {
+export function deadTree(x: number, size: number): string {
   const s = (share: number) => round(share * size);
   return (
     stroke(`M${x} ${GROUND + 4}q${s(-0.1)} ${s(-0.3)} ${s(0.02)} ${s(-0.56)}`, '#28323c', s(0.12)) +

@@ -5,7 +5,7 @@ import { along, bank, edge, floating, mist, oval, ridge, rolls, round, stroke } 
 const GROUND = 292;
 
 /** A kiln of the pill makers, as high as a house; its mouth still glows. */
-function kiln(x: number, size: number): string {
+export function kiln(x: number, size: number): string {
   const [w, h] = [size * 0.36, size];
   const at = (dx: number, up: number) => `${round(x + dx * w)} ${round(GROUND - up * h)}`;
   const belly = `M${at(-0.8, 0)}Q${at(-1.3, 0.34)} ${at(-0.66, 0.56)}L${at(-0.42, 0.84)}H${round(x + 0.42 * w)}L${at(0.66, 0.56)}Q${at(1.3, 0.34)} ${at(0.8, 0)}Z`;
@@ -42,7 +42,7 @@ const smoke = (x: number, y: number, size: number) =>
     .join('');
 
 /** Black rock, split by the heat. */
-function crag(x: number, wide: number, high: number): string {
+export function crag(x: number, wide: number, high: number): string {
   const d = `M${x - wide} ${GROUND + 4}L${x - wide * 0.7} ${GROUND - high * 0.6}L${x - wide * 0.2} ${GROUND - high}L${x + wide * 0.3} ${GROUND - high * 0.7}L${x + wide * 0.7} ${GROUND - high * 0.74}L${x + wide} ${GROUND + 4}Z`;
   return (
     path(d, 'fill="#2c1a28"') +
@@ -67,7 +67,7 @@ function split(x: number, y: number, size: number, opacity: number, roll: () => 
 }
 
 const haze = glow('mist', 0.5, 0.5, 0.5, ['#ffb25a', 0, 0.7], ['#ffb25a', 0.5, 0.28], ['#ffb25a', 1, 0]);
-const heat = glow('heat', 0.5, 0.5, 0.5, ['#ff9a3c', 0, 0.75], ['#ff7a2c', 0.5, 0.26], ['#ff7a2c', 1, 0]);
+export const heat = glow('heat', 0.5, 0.5, 0.5, ['#ff9a3c', 0, 0.75], ['#ff7a2c', 0.5, 0.26], ['#ff7a2c', 1, 0]);
 
 /** The valley of flames, where pills were made. */
 export const ember: Land = {

@@ -22,7 +22,7 @@ function bridge(x: number): string {
 }
 
 /** A light for the lost, on a bent pole. */
-const lantern = (x: number, high: number, way: 1 | -1) =>
+export const lantern = (x: number, high: number, way: 1 | -1) =>
   stroke(`M${x} ${GROUND + 6}V${GROUND - high}q0 -18 ${18 * way} -18h${10 * way}`, '#2c1c34', 6) +
   disc(x + 28 * way, GROUND - high + 12, 44, 'fill="url(#soul)"') +
   stroke(`M${x + 28 * way} ${GROUND - high - 18}v12`, '#2c1c34', 3) +
@@ -30,7 +30,7 @@ const lantern = (x: number, high: number, way: 1 | -1) =>
   path(`M${x + 28 * way - 6} ${GROUND - high + 2}h12l-2 20h-8Z`, 'fill="#f0fffb"');
 
 /** Red spider lilies grow where nobody comes back. */
-const lily = (x: number, y: number, s: number) =>
+export const lily = (x: number, y: number, s: number) =>
   stroke(`M${x} ${y}q${2 * s} ${-12 * s} 0 ${-24 * s}`, '#4a6a4c', 2.6 * s) +
   stroke(
     [-70, -40, -14, 14, 40, 70]
@@ -50,7 +50,7 @@ const shrine = (x: number) =>
   roof(x, 208, 104, 32, '#241430', '#6a4470');
 
 const haze = glow('mist', 0.5, 0.5, 0.5, ['#ff9a8a', 0, 0.6], ['#ff9a8a', 0.5, 0.24], ['#ff9a8a', 1, 0]);
-const soul = glow('soul', 0.5, 0.5, 0.5, ['#7dffe6', 0, 0.6], ['#5ae0d0', 0.45, 0.22], ['#5ae0d0', 1, 0]);
+export const soul = glow('soul', 0.5, 0.5, 0.5, ['#7dffe6', 0, 0.6], ['#5ae0d0', 0.45, 0.22], ['#5ae0d0', 1, 0]);
 
 /** The landing on the river between the worlds. */
 export const ferry: Land = {

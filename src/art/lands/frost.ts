@@ -38,7 +38,7 @@ function milestone(x: number, size: number, lean: number, broken = false): strin
 }
 
 /** Three tiers, each with its snow. */
-function pine(x: number, size: number, colour: string): string {
+export function pine(x: number, size: number, colour: string): string {
   const tier = (up: number, wide: number, high: number) => {
     const [foot, top, w] = [GROUND - size * up, GROUND - size * (up + high), size * wide];
     return (

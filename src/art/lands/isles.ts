@@ -55,7 +55,7 @@ function pavilion(x: number): string {
   );
 }
 
-const pine = (x: number, s: number) =>
+export const pine = (x: number, s: number) =>
   stroke(
     `M${x} ${GROUND}q${-10 * s} ${-50 * s} ${12 * s} ${-84 * s}M${x - 2 * s} ${GROUND - 46 * s}l${-26 * s} ${-18 * s}`,
     '#6b5a4a',

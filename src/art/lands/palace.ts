@@ -32,7 +32,7 @@ function hall(x: number, s: number): string {
 }
 
 /** Dragons wind round the pillars of heaven. */
-const pillar = (x: number, high: number) =>
+export const pillar = (x: number, high: number) =>
   box(x - 15, GROUND - high, 30, high + 6, 3, 'fill="#fdf4e0"') +
   box(x - 15, GROUND - high, 11, high + 6, 3, 'fill="#dcc9b0"') +
   stroke(
@@ -54,7 +54,7 @@ const cloud = (x: number, y: number, s: number, colour = '#fff6e0') =>
     3.4 * s,
   );
 
-const lotus = (x: number, y: number, s: number, opacity: number) =>
+export const lotus = (x: number, y: number, s: number, opacity: number) =>
   `<g opacity="${opacity}" transform="translate(${x} ${y}) scale(${round(s)})">${oval(0, 3, 20, 5, 'fill="#4fa08a"')}` +
   [-46, 46, -22, 22, 0]
     .map((turn) =>

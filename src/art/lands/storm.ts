@@ -5,7 +5,7 @@ import { along, bank, edge, floating, mist, oval, ridge, rolls, roof, round, str
 const GROUND = 290;
 
 /** A drum on its side, painted with the thunder's sign. */
-const drum = (x: number, y: number, r: number) =>
+export const drum = (x: number, y: number, r: number) =>
   box(x - r * 1.16, y - r * 0.9, r * 2.32, r * 1.8, r * 0.3, 'fill="#8f3a40"') +
   disc(x, y, r, 'fill="#f3e2ba" stroke="#c9483a" stroke-width="6"') +
   stroke(
@@ -35,7 +35,7 @@ function tower(x: number, s: number): string {
 }
 
 /** Stands on its roots above the swamp. */
-function mangrove(x: number, size: number): string {
+export function mangrove(x: number, size: number): string {
   const s = (share: number) => round(share * size);
   return (
     stroke(

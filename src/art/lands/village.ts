@@ -38,7 +38,7 @@ function floor(x: number, top: number, width: number, height: number, far: boole
   );
 }
 
-function house({ x, width, height, roof: rise, upper = false, far = false }: House): string {
+export function house({ x, width, height, roof: rise, upper = false, far = false }: House): string {
   const colours = far ? FAR : NEAR;
   const low = GROUND - height;
   const high = Math.round(low - rise - height * 0.62);
@@ -68,7 +68,7 @@ function lanterns(from: number, to: number, y: number, sag: number, count: numbe
 }
 
 /** Its branches hang like rain. */
-function willow(x: number, size: number): string {
+export function willow(x: number, size: number): string {
   const roll = rolls(21);
   const crown = (dx: number, dy: number, rx: number, colour: string) =>
     oval(x + dx * size, GROUND - dy * size, rx * size, rx * size * 0.62, `fill="${colour}"`);
@@ -95,6 +95,8 @@ function willow(x: number, size: number): string {
 }
 
 const lamp = glow('lamp', 0.5, 0.5, 0.5, ['#ffd27a', 0, 0.75], ['#ffb347', 0.4, 0.28], ['#ffb347', 1, 0]);
+/** What its windows and lanterns are lit with. */
+export const lights = `${lamp}${fall('pane', '#fff0b0', '#ffb85a')}`;
 const haze = glow('mist', 0.5, 0.5, 0.5, ['#e6f2d6', 0, 0.75], ['#e6f2d6', 0.5, 0.32], ['#e6f2d6', 1, 0]);
 
 /** A village by a pond, under a great moon. */
@@ -122,7 +124,7 @@ export const village: Land = {
     path(ridge({ seed: 12, width: 960, foot: 320, height: 130, peaks: 8, slim: 1.6 }), 'fill="url(#mid)"') +
     mist(960, 260, 270, 400, 50, 0.8),
   near: () =>
-    `<defs>${haze}${lamp}${fall('pane', '#fff0b0', '#ffb85a')}${fall('hill', '#4b9285', '#3a7d78')}</defs>` +
+    `<defs>${haze}${lights}${fall('hill', '#4b9285', '#3a7d78')}</defs>` +
     mist(1200, 760, 236, 420, 52, 0.9) +
     path(`${edge(1200, 276, 7, 2)}V300H0Z`, 'fill="url(#hill)"') +
     house({ x: 316, width: 104, height: 46, roof: 30, upper: true, far: true }) +

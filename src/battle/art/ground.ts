@@ -1,6 +1,8 @@
 import { rolls } from '#art/lands/pens';
 import { type Drawing, path } from '#art/paint';
-import { type Ground, grounds } from './grounds';
+import { grounds } from './grounds';
+import type { Ground } from './grounds/ground';
+import { BRIDGE, blob, WATER, WAY } from './grounds/pens';
 
 /** Of a tile; they lie side by side, so nothing may cross an edge but what does so in all of them. */
 const SIZE = 512;
@@ -9,22 +11,50 @@ const SIZE = 512;
 const BEYOND = 110;
 /** Along an edge. */
 const BUSHES = 12;
-/** The first tiles of a place hold nothing but litter. */
-const EMPTY = 3;
 
 const number = (value: number) => value.toFixed(1);
 
-function patches({ light, dark }: Ground, roll: () => number): string {
-  return Array.from({ length: 15 }, (_, i) => {
-    const [wide, high] = [36 + roll() * 84, 16 + roll() * 32];
-    const x = wide + roll() * (SIZE - 2 * wide);
-    const y = high + roll() * (SIZE - 2 * high);
-    return `<ellipse cx="${number(x)}" cy="${number(y)}" rx="${number(wide)}" ry="${number(high)}" fill="${i % 2 ? light : dark}" fill-opacity=".7"/>`;
+/** They cross the edges: each comes in again on the other side, and is the same in all tiles. */
+function patches({ light, dark }: Ground): string {
+  const roll = rolls(41);
+  return Array.from({ length: 12 }, (_, i) => {
+    const [x, y, wide, high] = [roll() * SIZE, roll() * SIZE, 50 + roll() * 90, 24 + roll() * 40];
+    const places = [x, x - SIZE, x + SIZE].flatMap((left) => [y, y - SIZE, y + SIZE].map((top) => [left, top]));
+    return places
+      .filter(([left, top]) => left > -wide && left < SIZE + wide && top > -high && top < SIZE + high)
+      .map(([left, top]) =>
+        path(blob(left, top, wide, high, i + 1, 0.4), `fill="${i % 2 ? light : dark}" fill-opacity=".5"`),
+      )
+      .join('');
   }).join('');
 }
 
 const litter = ({ many, litter }: Ground, roll: () => number) =>
-  Array.from({ length: many }, () => litter(20 + roll() * (SIZE - 40), 24 + roll() * (SIZE - 40), roll)).join('');
+  Array.from({ length: many }, () =>
+    litter(Math.round(20 + roll() * (SIZE - 40)), Math.round(24 + roll() * (SIZE - 40)), roll),
+  ).join('');
+
+/** On the first tile lies nothing, on the others a place, not quite in the middle. */
+function landmark(place: Drawing | undefined, roll: () => number): string {
+  if (!place) return '';
+  const [x, y] = [SIZE - place.width, SIZE - place.height].map((room) => Math.round(room / 2 + 50 * (roll() - 0.5)));
+  return `<g transform="translate(${x} ${y})">${place.draw()}</g>`;
+}
+
+/** Before a hedge lie two small things: how far from the left, or from above, by column or line. */
+const SPOTS = [
+  [300, 420],
+  [130, 380],
+  [92, 212],
+];
+const remains = ({ things }: Ground, column: number, line: number) =>
+  [0, 1]
+    .map((i) => {
+      const { width, height, draw } = things[(column + line + i) % things.length];
+      const [x, y] = [SPOTS[column][i] - width / 2, SPOTS[line][line === 1 ? i : 1 - i] - height / 2];
+      return `<g transform="translate(${x} ${y})">${draw()}</g>`;
+    })
+    .join('');
 
 /** Places on both sides of an edge of the tile: along it, and from it inwards. */
 type Place = (along: number, deep: number) => readonly [x: number, y: number];
@@ -60,6 +90,10 @@ function hedge({ edge: [body, lit], isSharp }: Ground, roll: () => number, place
   return shade + bodies + lights;
 }
 
+/** What stands on the hedge, from the furthest to the nearest. */
+const row = ({ border }: Ground, roll: () => number, feet: readonly (readonly [x: number, y: number])[]) =>
+  feet.map(([x, y]) => border(Math.round(x + 30 * (roll() - 0.5)), Math.round(y + 16 * (roll() - 0.5)), roll)).join('');
+
 /** A post of the fence about a boss: a stake with a spell on it. */
 const post: Drawing = {
   width: 60,
@@ -79,31 +113,56 @@ const post: Drawing = {
 };
 
 /**
- * A tile of the ground, `ground/village/5-2`: the first number is its place on the map, like a key of a telephone, the
- * second one tells tiles of a place apart.
+ * A tile, `5-2`: the first number is its place on the map, like a key of a telephone, the second one tells tiles of a
+ * place apart.
  */
-export function groundDrawing(name: string): Drawing | undefined {
-  if (name === 'post') return post;
-  const [, kind, key, variant] = /^(\w+)\/([1-9])-(\d)$/.exec(name) ?? [];
-  const ground = grounds[kind];
-  if (!ground) return;
-  const [column, row] = [(Number(key) - 1) % 3, Math.floor((Number(key) - 1) / 3)];
+function tile(ground: Ground, key: number, variant: number): Drawing {
+  const [column, line] = [(key - 1) % 3, Math.floor((key - 1) / 3)];
   return {
     width: SIZE,
     height: SIZE,
     draw() {
-      const roll = rolls(97 * Number(key) + 1013 * Number(variant) + 7);
+      const roll = rolls(97 * key + 1013 * variant + 7);
+      const aside = (x: number) => [180, 330, 490].map((y) => [x, y] as const);
       return [
         `<rect width="${SIZE}" height="${SIZE}" fill="${ground.plain}"/>`,
-        patches(ground, roll),
+        patches(ground),
         ground.floor ?? '',
-        ground.marks[Number(variant) - EMPTY]?.(roll) ?? '',
         litter(ground, roll),
+        key === 5 ? landmark(ground.places[variant - 1], roll) : remains(ground, column, line),
         column === 0 ? hedge(ground, roll, (along, deep) => [deep, along]) : '',
         column === 2 ? hedge(ground, roll, (along, deep) => [SIZE - deep, along]) : '',
-        row === 0 ? hedge(ground, roll, (along, deep) => [along, deep + BEYOND]) : '',
-        row === 2 ? hedge(ground, roll, (along, deep) => [along, SIZE - deep]) : '',
+        line === 0 ? hedge(ground, roll, (along, deep) => [along, deep + BEYOND]) : '',
+        line === 2 ? hedge(ground, roll, (along, deep) => [along, SIZE - deep]) : '',
+        column === 0 ? row(ground, roll, aside(66)) : '',
+        column === 2 ? row(ground, roll, aside(SIZE - 66)) : '',
+        line === 2
+          ? row(
+              ground,
+              roll,
+              [128, 384].map((x) => [x, SIZE - 16] as const),
+            )
+          : '',
       ].join('');
     },
   };
+}
+
+/** Of a land: its tiles, its `way`, `water` and `bridge`, and what lies about: `thing-2`. */
+export function groundDrawing(name: string): Drawing | undefined {
+  if (name === 'post') return post;
+  const [, land, part, number] = /^(\w+)\/(\w+)(?:-(\d))?$/.exec(name) ?? [];
+  const ground = grounds[land];
+  if (!ground) return;
+  switch (part) {
+    case 'way':
+      return { ...WAY, draw: ground.way };
+    case 'water':
+      return { ...WATER, draw: ground.water };
+    case 'bridge':
+      return { ...BRIDGE, draw: ground.bridge };
+    case 'thing':
+      return ground.things[Number(number)];
+  }
+  if (/^[1-9]$/.test(part)) return tile(ground, Number(part), Number(number));
 }

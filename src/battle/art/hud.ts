@@ -108,12 +108,12 @@ export const hud: Record<string, Drawing> = {
       path('M4 14Q4 3 16 3Q28 3 28 14Q28 20 23 22V30H9V22Q4 20 4 14Z', `fill="${colours.cream}" ${ink(3)}`) +
       path('M8 14a3 3.6 0 1 0 6 0a3 3.6 0 1 0 -6 0ZM18 14a3 3.6 0 1 0 6 0a3 3.6 0 1 0 -6 0Z', `fill="${colours.ink}"`),
   },
-  /** Darkens the edges of the screen above the horde; stretched over all of it. */
+  /** Darkens the edges of the screen above the horde; white to be tinted, stretched over all of it. */
   veil: {
     width: 90,
     height: 160,
     draw: () =>
-      '<defs><radialGradient id="edge" cx=".5" cy=".5" r=".72"><stop offset=".3" stop-color="#12303c" stop-opacity="0"/><stop offset="1" stop-color="#12303c" stop-opacity=".62"/></radialGradient></defs>' +
+      '<defs><radialGradient id="edge" cx=".5" cy=".5" r=".72"><stop offset=".3" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#fff" stop-opacity=".62"/></radialGradient></defs>' +
       box(0, 0, 90, 160, 0, 'fill="url(#edge)"'),
   },
 };

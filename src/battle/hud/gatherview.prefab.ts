@@ -28,7 +28,7 @@ const scene = () =>
       {},
       node('node_marks'),
       node('node_crowd'),
-      sprite('node_veil', 'hud/veil', { size: [1, 1] }),
+      sprite('node_veil', 'hud/veil', { size: [1, 1], color: 0x12303c }),
       node('node_scenery'),
       node('node_air'),
       node('node_heroes'),
@@ -147,8 +147,9 @@ const warning = () =>
       'node_redBox',
       {},
       sprite('', 'hud/danger', { size: [1, 1], with: whole() }),
-      heading('node_boss', '首领来袭', { at: [0, 170], fontSize: 84, color: 0xff8a5c }),
-      heading('node_tide', '怪潮来袭', { at: [0, 170], fontSize: 84, color: 0xff8a5c }),
+      // Above the hero, who stands in the middle.
+      heading('node_boss', '首领来袭', { at: [0, 330], fontSize: 84, color: 0xff8a5c }),
+      heading('node_tide', '怪潮来袭', { at: [0, 330], fontSize: 84, color: 0xff8a5c }),
     ),
   );
 

@@ -17,8 +17,8 @@ import { AIType, MapData, type MapPrefab, type MonsterData, MonsterType, type Sp
 /** Above, the chapter's place is seen beyond the ground. */
 const EDGES = { top: 310, bottom: 200, left: 200, right: 200 };
 const STAGES = 10;
-/** Different ones for each place of the ground. */
-const TILES = [1, 1, 1, 1, 6, 1, 1, 1, 1];
+/** Different ones for each place of the ground; within, an empty one and three landmarks. */
+const TILES = [1, 1, 1, 1, 4, 1, 1, 1, 1];
 /** The boss ends the stage, the lord of a country a chapter of the journey. */
 const END = 180;
 const JOURNEY = 60;
@@ -91,6 +91,7 @@ const bossWave = (id: number, second: number, mapScale: number): MonsterData =>
 /** Its tiles are `ground/<land>/5-1`. */
 const groundOf = (chapter: number, land: string, size: Pick<MapData, 'mapRow' | 'mapCol'>) => ({
   ...size,
+  land,
   boundOffset1: EDGES,
   mapItemDataList: jars(chapter),
   mapSF: TILES.map((count, i) => Array.from({ length: count }, (_, k) => `ground/${land}/${i + 1}-${k}`)),

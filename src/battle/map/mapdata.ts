@@ -77,6 +77,8 @@ export class MapData {
   mapSF: readonly (readonly string[])[] = [];
   monsterArray: readonly MonsterData[] = [];
   mapItemDataList: readonly MapItemData[] = [];
+  /** Whose ways and places lie on it: one of `art/grounds.ts`. */
+  land = '';
   /** What is seen beyond its upper edge. */
   horizon = '';
   /** Where the camera rests, and how high a part of the ground it always shows; it follows the hero unless given. */

@@ -1,3 +1,4 @@
+import { grounds } from '#battle/art/grounds';
 import '#battle/art/kit';
 import { alarm } from '#battle/hud/alarm';
 import { pain } from '#battle/hud/pain';
@@ -9,12 +10,15 @@ import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { isCovered } from '#engine/picture/cover';
 import { Sheet } from '#engine/picture/sheet';
+import { Sprite } from '#engine/picture/sprite';
 import { Swarm } from '#engine/picture/swarm';
 import { instantiate } from '#engine/prefab';
 import type { SkeletonData } from '#engine/skeleton/skeletondata';
 import { AssetType } from '#startup/resmanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
+/** Pixels of the ground for one of the design: all of a land has room on one page, and lies in the order it is put. */
+const GROUND = 0.85;
 /** Wider screens see more of the map to the sides and less above and below, px. */
 const WIDE = 1024;
 /** Seconds after which a battle begins although a picture is missing. */
@@ -36,7 +40,7 @@ export class gatherscene extends basecomponent {
   node_air!: Node;
   node_heroes!: Node;
   node_labels!: Node;
-  readonly #sheets = [new Sheet(), new Sheet()] as const;
+  readonly #sheets = [new Sheet(GROUND), new Sheet()] as const;
   #picture: battlepicture | undefined;
   #battle: gathercontrol | null = null;
   #isBegun = false;
@@ -108,6 +112,8 @@ export class gatherscene extends basecomponent {
       pain: this.node.parent!.find('node_pain')!.getComponent(pain)!,
     };
     this.#picture = new battlepicture(battle, layers, sheet, books);
+    const land = grounds[battle.mapsystem.data.land];
+    if (land) this.node_veil.getComponent(Sprite)!.color = land.dusk;
     for (const blow of blowsOf(battle)) this.#picture.prepare(blow);
     battle.eftsystem = this.#picture;
   }

@@ -1,9 +1,8 @@
 import { type mapsystem, TILE } from '#battle/map/mapsystem';
+import { SOFT, sights } from '#battle/scene/sights';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 
-/** The ground is quiet: fewer pixels do. */
-const SOFT = 0.7;
 /** A strip of what lies beyond the map, px, and how far within the map it stands. */
 const HORIZON = { width: 900, height: 225, scale: 0.75 };
 const FOOT = 225;
@@ -15,6 +14,7 @@ export class ground {
   /** By their place on the map, like the keys of a telephone. */
   readonly #tiles: readonly (readonly (Stamp | undefined)[])[];
   readonly #horizon: Stamp | undefined;
+  readonly #sights: sights;
 
   constructor(
     readonly map: mapsystem,
@@ -22,11 +22,13 @@ export class ground {
   ) {
     this.#tiles = map.data.mapSF.map((pictures) => pictures.map((path) => sheet.picture(path, SOFT)));
     this.#horizon = map.data.mapRow && map.data.horizon ? sheet.picture(map.data.horizon) : undefined;
+    this.#sights = new sights(map.data, sheet);
   }
 
   draw(swarm: Swarm): void {
     const { mapRow: rows, mapCol: columns } = this.map.data;
-    const { left, right, top, bottom } = this.map.getViewBound();
+    const view = this.map.getViewBound();
+    const { left, right, top, bottom } = view;
     // The middle of the map lies between two tiles when there is an even number of them.
     const [offsetX, offsetY] = [columns % 2 ? 0 : TILE / 2, rows % 2 ? 0 : TILE / 2];
     const first = Math.round((left - offsetX) / TILE);
@@ -35,12 +37,12 @@ export class ground {
       for (let column = first; column <= last; column++) {
         const pictures = this.#tiles[this.#key(column, row)];
         if (!pictures?.length) continue;
-        // Always the same one in a place.
-        const roll = Math.abs((column * 73856093) ^ (row * 19349663));
         // A hair larger, so that no gap shows between two.
-        swarm.put(pictures[roll % pictures.length], column * TILE + offsetX, row * TILE + offsetY, 1.002);
+        const picture = pictures[this.#sights.tileAt(column, row, pictures.length)];
+        swarm.put(picture, column * TILE + offsetX, row * TILE + offsetY, 1.002);
       }
     }
+    this.#sights.draw(swarm, view, offsetX - TILE / 2, offsetY - TILE / 2);
     if (this.#horizon && top > this.map.mapBound.top - TILE) this.#drawHorizon(swarm, left, right);
   }
 

@@ -7,7 +7,7 @@ import type { Swarm } from '#engine/picture/swarm';
 
 /** Danger, and nothing else, is of this colour. */
 const CINNABAR = 0xee3a1e;
-const EDGE = 0xff8a5c;
+const EDGE = 0xff6a3c;
 /** Width of a box's edge, px. */
 const LINE = 5;
 const BOX = 16;

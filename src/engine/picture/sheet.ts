@@ -25,6 +25,9 @@ export class Sheet {
   free = (): void => {};
   readonly #known = new Map<string, Stamp>();
 
+  /** `finest`: pixels for one of the design at most, whatever the screen has; what is soft anyway keeps to one page. */
+  constructor(readonly finest = Number.POSITIVE_INFINITY) {}
+
   /** Asked for in time, it costs no frame later. */
   picture(path: string, stretch = 1): Stamp | undefined {
     const frame = spriteFrame(path);

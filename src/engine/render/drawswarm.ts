@@ -72,7 +72,7 @@ export class SheetPictures {
       const draw = await decode(frame);
       if (this.#isOver) return;
       const { width, height } = frame;
-      const scale = Math.min(stamp.stretch, LARGEST) * this.resolution;
+      const scale = Math.min(Math.min(stamp.stretch, LARGEST) * this.resolution, this.sheet.finest);
       const wide = Math.max(1, Math.ceil(width * scale));
       const high = Math.max(1, Math.ceil(height * scale));
       stamp.region = this.#atlas.add(wide, high, (context, x, y) => draw(context, x, y, wide, high));

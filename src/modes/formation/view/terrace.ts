@@ -1,6 +1,7 @@
 import { rolls, round } from '#art/lands/pens';
 import { colours, type Drawing, disc, fall, glow, path } from '#art/paint';
-import { type Ground, grounds } from '#battle/art/grounds';
+import { grounds } from '#battle/art/grounds';
+import type { Ground } from '#battle/art/grounds/ground';
 
 const WIDTH = 960;
 const MIDDLE = WIDTH / 2;

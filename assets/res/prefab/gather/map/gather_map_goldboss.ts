@@ -13,6 +13,7 @@ export default (): MapData =>
       ...{ top: HIGH - YARD.top, bottom: HIGH - YARD.bottom },
       ...{ left: WIDE - YARD.side, right: WIDE - YARD.side },
     },
-    mapSF: Array.from({ length: 9 }, () => Array.from({ length: 6 }, (_, i) => `ground/palace/5-${i}`)),
+    land: 'palace',
+    mapSF: Array.from({ length: 9 }, () => Array.from({ length: 4 }, (_, i) => `ground/palace/5-${i}`)),
     camera: { x: 0, y: 0, height: 2 * YARD.top },
   });

@@ -1,0 +1,94 @@
+import { maple } from '#art/lands/autumn';
+import { oval, rolls, round, stroke } from '#art/lands/pens';
+import { path } from '#art/paint';
+import type { Ground } from './ground';
+import { about, blob, crossing, fill, leaf, type Roll, rings, stone, stream, trail } from './pens';
+
+const LEAVES = ['#c9683c', '#dc9a4c', '#a9503f', '#e3b062'];
+const fallen = (x: number, y: number, roll: Roll, opacity = 0.75) =>
+  leaf(x, y, 7 + 5 * roll(), 360 * roll(), fill(LEAVES[Math.floor(4 * roll())], opacity));
+
+/** A crown of scallops, as maples have them, from above. */
+function crown(x: number, y: number, r: number, paint: string): string {
+  const roll = rolls(r);
+  const scallops = Array.from({ length: 11 }, (_, i) => {
+    const turn = (i / 11) * 2 * Math.PI + roll();
+    return oval(x + r * 0.8 * Math.cos(turn), y + r * 0.5 * Math.sin(turn), r * 0.32, r * 0.23, paint);
+  });
+  return scallops.join('') + oval(x, y, r, r * 0.62, paint);
+}
+
+/** What a maple has let fall lies as round as it stood. */
+const carpet = () =>
+  `<g opacity=".8">${crown(210, 150, 150, fill('#b9683f'))}${crown(160, 140, 96, fill('#c97b45'))}${crown(262, 156, 84, fill('#cd8247'))}${crown(216, 124, 62, fill('#d99652'))}</g>` +
+  about(70, [210, 150], [196, 132], 6, fallen);
+
+/** The gate of the wishes has come down; its ribbons are still on it. */
+const gate = () => {
+  const beams = (paint: string, off: number) =>
+    path(
+      `M-96 -96H-76V112H-96ZM76 -96H96V112H76ZM-132 -112Q0 -96 132 -112V-92Q0 -78 -132 -92ZM-110 -62H110V-48H-110Z`,
+      `${paint} transform="translate(${off} ${off})"`,
+    );
+  return (
+    `<g transform="translate(200 142) rotate(24) scale(1.12 1)">${beams(fill('#5f3a3c', 0.35), 9)}${beams(fill('#8f5b4d'), 0)}` +
+    stroke('M-132 -110Q0 -94 132 -110M-94 -90V110M78 -90V110M-108 -60H108', '#b58068', 5) +
+    `${stroke('M-52 -48q8 22 -4 46M-18 -48q10 24 0 54M18 -48q-8 20 2 44M52 -48q8 26 -2 50', '#e6bd78', 7)}</g>` +
+    about(26, [210, 150], [190, 110], 15, fallen)
+  );
+};
+
+/** The oldest tree of the wood is gone; its roots still hold the ground. */
+const stump = () =>
+  stroke(
+    'M190 140Q120 120 50 146M200 150Q130 190 92 250M220 160Q250 210 238 262M240 140Q320 130 372 172M232 124Q290 70 346 66M190 124Q150 74 96 62',
+    '#8a5c48',
+    22,
+  ) +
+  stroke('M190 134Q120 114 54 140M236 134Q320 122 366 164M200 146Q130 184 96 242', '#a87658', 7) +
+  oval(212, 142, 78, 52, fill('#7d5242')) +
+  oval(212, 132, 76, 49, fill('#d2a676')) +
+  rings(212, 132, [60, 44, 28, 12], '#a97d58', 4) +
+  about(16, [212, 160], [180, 100], 31, fallen);
+
+const RED = ['#a8493c', '#c9623e', '#dd8448'] as const;
+const GOLD = ['#b0693a', '#d0903f', '#e2ae58'] as const;
+/** A young one; the sun stands low and draws its shade out. */
+const sapling = (x: number, y: number, size: number, leaves: typeof RED | typeof GOLD) =>
+  `<g opacity=".3">${stroke(`M${x} ${y}l${round(size * 0.5)} ${round(size * 0.16)}`, '#6f3f52', 8)}${crown(x + size, y + size * 0.3, size * 0.42, fill('#6f3f52'))}</g>` +
+  `<g transform="translate(${x} ${y - 290})" opacity=".84">${maple(0, size, leaves, size)}</g>`;
+
+const grove = () =>
+  sapling(120, 116, 86, GOLD) +
+  sapling(262, 130, 96, RED) +
+  sapling(160, 226, 92, RED) +
+  about(24, [210, 170], [190, 84], 6, fallen);
+
+/** An autumn wood in the evening sun. */
+export const autumn: Ground = {
+  ...{ plain: '#ae8c66', light: '#c09b6f', dark: '#9d7a5e', edge: ['#7a3f3a', '#c56a3e'], dusk: 0x3a2244, many: 22 },
+  litter: (x, y, roll) => fallen(x, y, roll, 0.62),
+  way: () =>
+    trail('#94704f', '#cdac84', 20, (x, y, side, roll) =>
+      Math.abs(side) > 0.4 ? fallen(x, y, roll) : stone(x, y, 12 + 7 * roll(), fill('#e0c39c', 0.5)),
+    ),
+  water: () =>
+    stream('#8f6c50', '#8a707a', '#746078', 17, (x, y, roll) => fallen(x, y, roll, 0.9)) +
+    stroke('M60 120h60M210 138h70M380 112h64', '#ffd79c', 3.4, 'stroke-opacity=".5"'),
+  bridge: () => crossing('#b9805c', '#8a5a46', '#8f4538', '#cf8a62'),
+  places: [
+    { width: 420, height: 300, draw: carpet },
+    { width: 420, height: 270, draw: gate },
+    { width: 420, height: 270, draw: grove },
+  ],
+  things: [
+    {
+      ...{ width: 150, height: 100 },
+      draw: () => path(blob(75, 54, 58, 32, 8), fill('#c27546', 0.8)) + about(20, [75, 52], [64, 38], 3, fallen),
+    },
+    { width: 190, height: 126, draw: () => `<g transform="scale(.45)">${stump()}</g>` },
+    { width: 196, height: 168, draw: () => sapling(62, 114, 84, GOLD) },
+  ],
+  border: (x, y, roll) =>
+    `<g transform="translate(${x} ${y - 290})">${maple(0, round(118 + 26 * roll()), roll() > 0.5 ? ['#8f2f33', '#c9502f', '#e67f3c'] : ['#9a4a26', '#d6862f', '#edae4c'], Math.ceil(20 * roll()))}</g>`,
+};
