@@ -19,6 +19,8 @@ const PODIUM = 3;
 const beast = new Progress(
   () => ({
     ...{ times: 0, buyTimes: 0, dailyLog: 0, maxLog: 0 },
+    /** The seconds of the best battle ever. */
+    bestSeconds: 0,
     /** The best since the ranking was paid last, and the seconds of that battle. */
     ...{ wave: 0, seconds: 0 },
   }),
@@ -66,6 +68,13 @@ function spoils(role: Role) {
   return { dropData: row ? role.give(price(row, 'rewardItem#', 'num#')) : [] };
 }
 
+/** The day's best, by a battle or a sweep. */
+function count(role: Role, reached: number, seconds: number): void {
+  const { dailyLog, wave } = beast.of(role);
+  if (reached > dailyLog) beast.change(role, { dailyLog: reached });
+  if (reached > wave) beast.change(role, { wave: reached, seconds });
+}
+
 /** The last result of each role, and the link over which it came. */
 const results = new WeakMap<Role, { link: unknown; wave: number; seconds: number }>();
 
@@ -86,7 +95,7 @@ export default {
 
   outfit(role) {
     const wave = Math.round(0.9 * waveAt(role.record.level));
-    beast.change(role, { maxLog: wave, dailyLog: 0, wave: 0 });
+    beast.change(role, { maxLog: wave, bestSeconds: 240, dailyLog: 0, wave: 0 });
   },
 
   settles: [{ ...ranking, restart: (role) => beast.change(role, { wave: 0, seconds: 0 }) }],
@@ -95,15 +104,15 @@ export default {
     challenge(role, wave: number, seconds: number) {
       demandOpen(role, GATE);
       demand(tries.left(role) > 0 && !isKnown(role, wave, seconds), 'copyscene_challenge_sign');
-      const { maxLog, dailyLog, wave: best } = beast.of(role);
+      const { maxLog } = beast.of(role);
       const from = maxLog && rows('goldboss')[maxLog - 1].startWave;
       const waves = wave - from;
       const isSo = wave >= 0 && waves <= setting('gold_maxWaves') && seconds >= FASTEST * (waves - 1);
       demand(isSo, 'common_game_praram');
       tries.take(role);
       const reached = Math.min(wave, rows('goldboss').length);
-      beast.change(role, { maxLog: Math.max(maxLog, reached), dailyLog: Math.max(dailyLog, reached) });
-      if (reached > best) beast.change(role, { wave: reached, seconds });
+      if (reached > maxLog) beast.change(role, { maxLog: reached, bestSeconds: seconds });
+      count(role, reached, seconds);
       return spoils(role);
     },
 
@@ -113,8 +122,10 @@ export default {
     },
 
     sweeps(role) {
-      demand(beast.of(role).maxLog > 0, 'insufficient_conditions');
+      const { maxLog, bestSeconds } = beast.of(role);
+      demand(maxLog > 0, 'insufficient_conditions');
       tries.take(role);
+      count(role, maxLog, bestSeconds);
       return spoils(role);
     },
 

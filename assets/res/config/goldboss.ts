@@ -7,8 +7,8 @@ const [TOAD, BOAR, GREAT_TOAD, GREAT_BOAR, GOLD_BEAST] = range(5).map(goldBeastI
 const isOfBoars = (wave: number) => wave % 3 === 0;
 const chiefOf = (wave: number) => (wave % 5 === 0 ? GOLD_BEAST : isOfBoars(wave) ? GREAT_BOAR : GREAT_TOAD);
 
-/** A battle begins so many waves before the best one; these are read twice, so that its first ones are easy. */
-const RUN_UP = 15;
+/** A battle begins so many waves before the best one, early on half-way to it; this is read twice: the first are easy. */
+const RUN_UP = 36;
 
 const STONE = 40102;
 const COIN = 43004;
@@ -24,14 +24,14 @@ export default table(
   () =>
     range(250).map((id) => ({
       id,
-      startWave: Math.max(1, id - RUN_UP),
-      waveTime: 8000,
+      startWave: id - Math.min(RUN_UP, Math.floor(id / 2)),
+      waveTime: 6600,
       monsterId: isOfBoars(id) ? BOAR : TOAD,
       bossId: chiefOf(id),
       monsterLv: goldLevel(id),
-      monsterMaxNum: 10 + Math.floor(id / 10),
+      monsterMaxNum: 10 + Math.floor(id / 15),
       monsterNum: 4,
-      times: 300,
+      times: 270,
       ...{ rewardItem1: STONE, num1: stones(id), rewardItem2: COIN, num2: 2000 },
     })),
 );

@@ -13,9 +13,6 @@ const PLACES = [
   [0, -30],
 ] as const;
 
-/** Seconds that it lies before it flies by itself. */
-const REST = 0.5;
-
 /** What lies on the ground to be picked up. */
 export class itemsystem extends gathercomponent {
   readonly #items = new LiveList<battleitem>();
@@ -26,14 +23,13 @@ export class itemsystem extends gathercomponent {
 
   /** Every entry of the monster's rewards rolls for itself. */
   createItemByEnemy({ rewardPer, rewardId }: Row<'monster'>, x: number, y: number): void {
-    const { random, rules, rolesystem } = this.battle;
+    const { random, rules } = this.battle;
     if (rules.drops === 'none') return;
-    const taker = rules.drops === 'fly' ? rolesystem.getMyRole() : null;
     const hits = rewardId.filter((_, i) => random.getRandom(GATHER_RANDOM_TYPE.PROB, 10000, 1) <= rewardPer[i]);
     hits.forEach((id, i) => {
       const [offsetX, offsetY] = (hits.length > 1 && PLACES[i]) || [0, 0];
       const item = this.createItem(id, x + offsetX, y + offsetY);
-      if (taker) item?.isFollowRole(taker, REST);
+      if (rules.drops === 'roll') item?.roll();
     });
   }
 

@@ -1,4 +1,4 @@
-import type { BattleMode } from '#battle/modes/battlemode';
+import type { BattleMode, SkillDraw } from '#battle/modes/battlemode';
 import { arsenal, type Instrument, type Instruments } from '#battle/picks/arsenal';
 import { battlerules } from '#battle/world/battlerules';
 import type { gathercontrol } from '#battle/world/gathercontrol';
@@ -163,6 +163,20 @@ export class gatherskillpool {
     const level = Math.min(this.getMySkillLv(id) + 1, levelsOf(type));
     this.mySkill.set(id, level);
     this.battle?.rolesystem.onSkillUP(id, level);
+  }
+
+  /** Before the battle: single levels. */
+  learnAtRandom({ times, leaves = 0 }: SkillDraw): void {
+    const drawn: Offer[] = [];
+    for (let left = times(); left > 0; left--) {
+      const offers = this.getRandomSkill(1);
+      for (const offer of offers) this.addSkill(offer);
+      drawn.push(...offers);
+    }
+    for (const { id, level } of drawn.reverse().slice(0, leaves)) {
+      if (level > 1) this.mySkill.set(id, level - 1);
+      else this.mySkill.delete(id);
+    }
   }
 
   /** Chooses for the player: what is known before what is new, active before passive, high before low. */

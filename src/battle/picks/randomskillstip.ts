@@ -106,9 +106,7 @@ export class randomskillstip extends basetip {
 
   #draw(): void {
     this.#pool = new gatherskillpool(this.#mode);
-    for (let left = this.#mode.draw?.times() ?? 0; left > 0; left--) {
-      for (const offer of this.#pool.getRandomSkill(1)) this.#pool.addSkill(offer);
-    }
+    if (this.#mode.draw) this.#pool.learnAtRandom(this.#mode.draw);
     audiomanager.instance.playEffect(AudioConfig.UI_HuoDeWuPin1);
     const [active, passive] = this.#pool.getMySkillList();
     this.#show(this.node_active, active, 0);

@@ -1,3 +1,4 @@
+import type { Offer } from '#battle/picks/gatherskillpool';
 import { depthIn, isOnWay } from '#battle/pilot/dangers';
 import { cosOf, lengthOf, sinOf } from '#battle/world/angles';
 import type { gathercontrol } from '#battle/world/gathercontrol';
@@ -49,6 +50,11 @@ export class pilot {
       joystick.isOpen = true;
       joystick.angle = angle;
     }
+  }
+
+  /** What it learns of what is offered. */
+  pick(offers: readonly Offer[]): void {
+    this.battle.skillPool.autoAddSkill(offers);
   }
 
   /** How badly announced blows will strike a place. */

@@ -37,23 +37,22 @@ export async function playStage(
 ): Promise<Played> {
   const start = { battleType: mode.type, mapId, seed: 1 + Math.floor(random() * 233_279) };
   const pool = new gatherskillpool(mode, random, instruments);
-  for (let left = mode.draw?.times() ?? 0; left > 0; left--)
-    for (const offer of pool.getRandomSkill(1)) pool.addSkill(offer);
+  if (mode.draw) pool.learnAtRandom(mode.draw);
   const battle = new gathercontrol({ ...(await planBattle(mode, start, hero, pool)), random });
   const played: Played = { isWon: false, picks: [], kills: 0, lowestLife: 1, seconds: 0, bossSeconds: 0, crowd: 0 };
   const { timers } = battle.clock;
   battle.player = {
     pick(offers, done) {
       played.picks.push(Math.round(timers.now));
-      pool.autoAddSkill(offers);
+      thumb.pick(offers);
       done();
     },
     wheel: (_, done) => done(),
     revive: (done) => done(false),
     over() {},
   };
-  battle.start();
   const thumb = new Thumb(battle);
+  battle.start();
   const { attrPart } = battle.rolesystem.getMyRole()!;
   while (!battle.state.result && timers.now < LONGEST) {
     if (!isStill) thumb.steer();

@@ -50,7 +50,7 @@ export class drops {
     }
   }
 
-  #draw(swarm: Swarm, { itemData, x, y, hero, isBackingOff, age }: battleitem): void {
+  #draw(swarm: Swarm, { itemData, x, y, from, hero, isBackingOff, age, opacity }: battleitem): void {
     const picture = this.#pictures.get(itemData.ID);
     if (hero) {
       if (!isBackingOff) {
@@ -61,12 +61,14 @@ export class drops {
       return;
     }
     if (age < LEAP) {
-      const up = Math.sin((age / LEAP) * Math.PI);
-      swarm.put(picture, x, y + HEIGHT * up, 0.6 + 0.4 * (age / LEAP) + 0.2 * up);
+      const share = age / LEAP;
+      const up = Math.sin(share * Math.PI);
+      const [atX, atY] = [from.x + (x - from.x) * share, from.y + (y - from.y) * share];
+      swarm.put(picture, atX, atY + HEIGHT * up, 0.6 + 0.4 * share + 0.2 * up);
       return;
     }
     const breath = Math.sin(4 * this.#time + x);
-    if (itemData.code2) swarm.put(this.#glow, x, y, 0.9 + 0.1 * breath, undefined, 0, 0xffe29a, 0.55);
-    swarm.put(picture, x, y + 3 * breath, 1);
+    if (itemData.code2) swarm.put(this.#glow, x, y, 0.9 + 0.1 * breath, undefined, 0, 0xffe29a, 0.55 * opacity);
+    swarm.put(picture, x, y + 3 * breath, 1, 1, 0, 0xffffff, opacity);
   }
 }

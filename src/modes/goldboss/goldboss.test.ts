@@ -7,6 +7,8 @@ import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { field, heroOf, seconds } from '#battle/world/testing';
 import type { TestClient } from '#channel/testclient';
+import { NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
@@ -82,9 +84,10 @@ test('a wave comes when the last one’s chief has fallen or its time is up, als
 test('whoever gets over the line is gone without a reward; the twentieth ends the battle', () => {
   const battle = field({}, { mode: goldBeast, factory: goldbossfactory, map: goldbossmap(), enemies: bodies });
   const { escapes } = factoryOf(battle);
+  const spilled = battle.itemsystem.itemList.length;
   while (!escapes.length) battle.step();
   seconds(battle, 1);
-  expect([battle.state.kills.size, battle.itemsystem.itemList.length]).toEqual([0, 0]);
+  expect([battle.state.kills.size, battle.itemsystem.itemList.length]).toEqual([0, spilled]);
   while (!battle.state.result) battle.step();
   expect([escapes.length, battle.state.result]).toEqual([20, Failed]);
   const isAtLineOrChest = ({ x, y }: { x: number; y: number }) => y < -430 || (y < -290 && Math.abs(x) < 140);
@@ -145,4 +148,14 @@ test('a result told again over another link is neither counted nor paid again', 
   await client.until(() => loaded.mock.calls.length);
   await client.ask(() => Server.GoldBoss.challenge(own.historyRecode, 300));
   expect([...record(), countOf(COIN)]).toEqual(before);
+});
+
+test('a sweep takes the place that the best wave ever is worth', async () => {
+  await newDay();
+  const ranks = vi.fn();
+  eventmanager.getInstance().on(NET_EVT.GOLD_BOSS_UPDATE_RANK, ranks, own);
+  await client.ask(() => Server.GoldBoss.sweeps());
+  await client.ask(() => Server.GoldBoss.getRank());
+  const [{ data }] = ranks.mock.lastCall!;
+  expect([data.myRank.maxLog, own.todayRecode]).toEqual([own.historyRecode, own.historyRecode]);
 });

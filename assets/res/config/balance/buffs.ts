@@ -16,6 +16,7 @@ import {
   STAYS,
   stun,
 } from './effects';
+import { goldMight } from './goldbeasts';
 import { passiveBuffs } from './passives';
 import { bossBlow } from './strikes';
 import { range } from './table';
@@ -38,6 +39,9 @@ const others: readonly Buff[] = [
   buff(27, '银币', REPLACES, BOON, 0, [[[12, 10]]]),
   buff(28, '攻击提升', REPLACES, BOON, 10_000, [[attribute(201, 1000)]]),
   buff(29, '防御提升', REPLACES, BOON, 10_000, [[attribute(301, 1000)]]),
+  buff(goldMight.buff, '金气', BESIDE, BOON, goldMight.time, [[[12, 10], attribute(1022, goldMight.share)]], {
+    most: goldMight.most,
+  }),
   buff(
     101,
     '灼烧',

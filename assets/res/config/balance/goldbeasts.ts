@@ -42,7 +42,9 @@ export const goldBeasts: readonly GoldBeast[] = [
 const FIRST = 50;
 /** Of every hundred small ones so many drop their coin. */
 const DROPS = 35;
-const COIN = 1106;
+export const COIN = 1107;
+/** Gold makes strong: what a coin adds to the hero's damage, in ten-thousandths, for so many ms; and the most at a time. */
+export const goldMight = { buff: 30, share: 2000, time: 20_000, most: 30 };
 
 export const goldBeastID = (no: number): number => monsterID(FIRST + no, Rank.SMALL);
 
@@ -57,18 +59,29 @@ export const goldBeastRows = goldBeasts.map(({ name, code, rank, blows, speed, c
 
 /** What stands one plain blow of a beginner. */
 const FIRST_LIFE = 165;
-/** How much stronger a wave is than the last: much, as long as each brings the hero another skill. */
-const EARLY = 1.175;
-const LATER = 1.043;
-const TAUGHT = 35;
+/** How much stronger each wave is than the last, up to a wave: much, as long as each brings the hero another skill. */
+const growth = [
+  [17, 1.14],
+  [28, 1.36],
+  [43, 1.1],
+  [85, 1.07],
+  [250, 1.033],
+] as const;
+
+function lifeAt(wave: number): number {
+  let life = FIRST_LIFE;
+  let from = 1;
+  for (const [to, factor] of growth) {
+    life *= factor ** Math.max(0, Math.min(wave, to) - from);
+    from = to;
+  }
+  return Math.round(life);
+}
 
 /** Row of `monsterlv`. */
 export const goldLevel = (wave: number): number => 40_000 + wave;
 
-export const goldLevels = range(250).map((wave) => ({
-  level: goldLevel(wave),
-  hp: Math.round(FIRST_LIFE * EARLY ** Math.min(wave - 1, TAUGHT) * LATER ** Math.max(0, wave - 1 - TAUGHT)),
-}));
+export const goldLevels = range(250).map((wave) => ({ level: goldLevel(wave), hp: lifeAt(wave) }));
 
 /** How far players come: their level, and their best wave. */
 const best = [

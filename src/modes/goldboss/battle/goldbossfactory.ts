@@ -1,7 +1,8 @@
+import { COIN } from '#assets/res/config/balance/goldbeasts';
 import type { Spot } from '#battle/map/mapdata';
 import { basefactory } from '#battle/waves/basefactory';
 import type { gathercontrol } from '#battle/world/gathercontrol';
-import { G_BATTLE_RESULT_TAB, SKILL_TYPE } from '#battle/world/gatherdefine';
+import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
@@ -10,11 +11,13 @@ import { goldbossmanager } from '#modes/goldboss/goldbossmanager';
 
 /** Where the hero waits for them. */
 const POST: Spot = { x: 0, y: -150 };
-/** He guards the line, not the gate through which they come. */
-const HIGHEST = 100;
+/** Neither he nor gold gets higher, px: above are the counters, and the gate. */
+const HIGHEST = 350;
+/** Gold that was spilled before he came. */
+const SPILLED = 12;
+const WIDE = 330;
 /** So many of the levels that he has from the beginning are chosen by hand; the others follow these choices. */
 const CHOSEN = 6;
-const ALL = 99;
 
 const db = clientdb.instance;
 const own = goldbossmanager.instance;
@@ -46,8 +49,11 @@ export class goldbossfactory extends basefactory {
     this.#createWaveEnemy();
     const hero = battle.rolesystem.getMyRole();
     if (hero) Object.assign(hero, POST);
-    // Drawn skills are there already.
-    const levels = battle.skillPool.mySkill.size ? 0 : Math.min(this.#first, setting('gold_rougueChange_level'));
+    for (let i = 0; i < SPILLED; i++) {
+      battle.itemsystem.createItem(COIN, battle.random.whole(-WIDE, WIDE), battle.random.whole(50, HIGHEST));
+    }
+    // Whoever has drawn his skills has more than his weapon.
+    const levels = battle.skillPool.mySkill.size > 1 ? 0 : Math.min(this.#first, setting('gold_rougueChange_level'));
     this.#untaught = Math.max(0, levels - CHOSEN);
     if (levels) battle.levelUp(levels - this.#untaught);
   }
@@ -66,6 +72,7 @@ export class goldbossfactory extends basefactory {
     const { battle } = this;
     this.#teach();
     for (const hero of battle.rolesystem.roleList) hero.y = Math.min(hero.y, HIGHEST);
+    for (const item of battle.itemsystem.itemList) item.y = Math.min(item.y, HIGHEST);
     for (const wave of this.#coming) wave.onTimer(dt);
     if (this.escapes.length >= setting('gold_challenge_MaxescapeNum')) battle.exitBattle(G_BATTLE_RESULT_TAB.Failed);
     else if (battle.state.battleTime * 1000 > this.waveTime[this.curWave]) this.#nextWaveEnemy();
@@ -98,11 +105,6 @@ export class goldbossfactory extends basefactory {
     const { skillPool } = this.battle;
     if (this.#isTaught) return;
     this.#isTaught = true;
-    // Nobody guards a treasure with bare hands.
-    if (!skillPool.getMySkillList()[0].length) {
-      const weapon = skillPool.getRandomSkill(ALL).find(({ type }) => type !== SKILL_TYPE.bei_dong);
-      if (weapon) skillPool.addSkill(weapon);
-    }
     for (; this.#untaught > 0; this.#untaught--) {
       const offers = skillPool.getThreeRandomValues();
       if (offers.length) skillPool.autoAddSkill(offers);

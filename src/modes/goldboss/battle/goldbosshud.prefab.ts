@@ -3,6 +3,7 @@ import { goldbosshud } from '#modes/goldboss/battle/goldbosshud';
 import { bar, colour, heading, nightText, thinOutline } from '#ui/blocks';
 
 const LEFT = { anchor: [0, 0.5], outline: thinOutline, bold: true } as const;
+const MIGHT = { fontSize: 26, bold: true, outline: thinOutline } as const;
 
 export default () =>
   node(
@@ -21,4 +22,5 @@ export default () =>
     ),
     sprite('', 'drop/fightitem_qiandai', { at: [176, -43], size: [36, 36] }),
     nightText('text_coins', '', { at: [198, -43], ...LEFT, fontSize: 26, color: colour.straw }),
+    node('node_might', { at: [0, -156] }, nightText('text_might', '', { ...MIGHT, color: colour.straw })),
   );

@@ -1,16 +1,17 @@
+import { goldMight } from '#assets/res/config/balance/goldbeasts';
 import { gathermanager } from '#battle/mainline/gathermanager';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import type { Label } from '#engine/text/label';
-import { tween } from '#engine/time/tween';
+import { stopTweens, tween } from '#engine/time/tween';
 import { goldbossfactory } from '#modes/goldboss/battle/goldbossfactory';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
 /** Whoever fells the chiefs quickly waits longer than this for the next wave, ms. */
 const SOON = 12_000;
 
-/** The wave, how long it has, and the best one before this battle. */
+/** The wave, how long it has, the best one before this battle, and what gold does for the hero. */
 export class goldbosshud extends basecomponent {
   node_wave!: Node;
   node_record!: Node;
@@ -18,8 +19,11 @@ export class goldbosshud extends basecomponent {
   text_next!: Label;
   text_best!: Label;
   text_coins!: Label;
+  text_might!: Label;
+  node_might!: Node;
   bar_wave!: ProgressBar;
   #wave = 0;
+  #coins = 0;
 
   override update(): void {
     const { battle } = gathermanager.instance;
@@ -33,6 +37,19 @@ export class goldbosshud extends basecomponent {
     this.bar_wave.progress = 1 - left / Math.max(1, end - gameTime);
     this.text_next.text = left > SOON ? '击败头领，下一波随即来袭' : `下一波 ${Math.ceil(left / 1000)}秒`;
     this.text_coins.text = battle!.state.gold;
+    this.#strengthen(battle!.rolesystem.getMyRole()?.buffPart.count(goldMight.buff) ?? 0);
+  }
+
+  /** So many coins strengthen the hero at the moment. */
+  #strengthen(coins: number): void {
+    if (coins === this.#coins) return;
+    const isMore = coins > this.#coins;
+    this.#coins = coins;
+    this.text_might.text = coins ? `伤害+${(coins * goldMight.share) / 100}%` : '';
+    if (!isMore) return;
+    stopTweens(this.node_might);
+    this.node_might.scale = 1.3;
+    tween(this.node_might).to(0.25, { scale: 1 }, { ease: 'backOut' }).start();
   }
 
   #show(wave: number, best: number): void {
