@@ -1,8 +1,8 @@
 import type { Plugin } from 'vite';
 
 const NAME = 'virtual:folder';
-/** What PixiJS would fetch on demand for pages that we don't have. */
-const UNUSED = /\/(browserAll|webworkerAll)\.mjs$/;
+/** What PixiJS would fetch on demand for pages that we don't have, and what reads files of sheets. */
+const UNUSED = /\/(browserAll|webworkerAll|spritesheet\/init)\.mjs$/;
 
 /** What arrives together: all that the login shows, what features tell at the start, the first texts, any other folder. */
 function folderOf(file: string): string {
@@ -42,15 +42,21 @@ export function chunks(): Plugin {
       },
     }),
     transform(code) {
-      return code.replace(
+      const asked = new Map<string, string>();
+      const changed = code.replace(
         /"(\/(?:assets|src)\/[^"]+)": \(\) => import\("[^"?]+(\??[^"]*)"\)/g,
         (_, file: string, query: string) => {
           const folder = folderOf(file);
           if (!folders.has(folder)) folders.set(folder, new Map());
           folders.get(folder)!.set(file, file + query);
-          return `"${file}": () => import("${NAME}${folder}")`;
+          if (!asked.has(folder)) asked.set(folder, `folder${asked.size}`);
+          return `"${file}": ${asked.get(folder)}`;
         },
       );
+      if (!asked.size) return;
+      // Hundreds of files share a few dozen functions: every player waits for this list before anything shows.
+      const functions = [...asked].map(([folder, name]) => `${name} = () => import("${NAME}${folder}")`);
+      return { code: `const ${functions.join(', ')}; ${changed}`, map: null };
     },
     resolveId: (source) => (source.startsWith(NAME) ? `\0${source}` : undefined),
     load(id) {

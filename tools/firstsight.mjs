@@ -13,8 +13,14 @@ const listen = `Promise.all([
   import('/src/engine/engine.ts'),
   import('/src/engine/render/glyphs.ts'),
   import('/src/engine/render/pictures.ts'),
-]).then(([{ default: outlines }, { engine }, { Glyphs, Letters }, { Pictures }]) => {
-  const seen = { icons: [], pictures: [], letters: {} };
+  import('/src/data/tables/tablestore.ts'),
+]).then(([{ default: outlines }, { engine }, { Glyphs, Letters }, { Pictures }, { tablestore }]) => {
+  const seen = { icons: [], pictures: [], letters: {}, tables: [] };
+  const { getData } = tablestore.prototype;
+  tablestore.prototype.getData = function (name) {
+    seen.tables.push(name);
+    return getData.call(this, name);
+  };
   for (const [name, shape] of Object.entries(outlines)) {
     Object.defineProperty(outlines, name, {
       get() {
@@ -64,8 +70,12 @@ const icons = sorted(visits.flatMap((visit) => visit.icons));
 // Those that most have seen.
 const often = (path) => visits.filter((visit) => visit.pictures.includes(path)).length > visits.length / 2;
 const pictures = sorted(visits.flatMap((visit) => visit.pictures)).filter(often);
+const tables = sorted(visits.flatMap((visit) => visit.tables));
 const looks = sorted(visits.flatMap((visit) => Object.keys(visit.letters)));
 const letters = Object.fromEntries(
   looks.map((look) => [look, sorted(visits.flatMap((visit) => [...(visit.letters[look] ?? '')])).join('')]),
 );
-writeFileSync('src/channel/login/firstsight.json', `${JSON.stringify({ icons, pictures, letters }, null, 2)}\n`);
+writeFileSync(
+  'src/channel/login/firstsight.json',
+  `${JSON.stringify({ icons, pictures, tables, letters }, null, 2)}\n`,
+);

@@ -23,10 +23,13 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { basescene } from '#ui/views/basescene';
 import { baseview } from '#ui/views/baseview';
 import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
-import { letters, pictures } from './firstsight.json';
+import { letters, pictures, tables } from './firstsight.json';
 
 /** What the next steps show, fetched while the player logs in. */
 const SOON = ['load/loadview', 'login/noticetips', 'login/xyconfirmtip'];
+
+/** Seconds between two tables that the main scene needs. */
+const PAUSE = 0.06;
 
 /** From start-up, and after every logout, to the loading view: hot update, texts, channel, login. */
 export class loginscene extends basescene {
@@ -102,8 +105,22 @@ export class loginscene extends basescene {
     engine.prepare?.({ pictures, letters });
     // For players who are quicker than that the main scene fetches the rest.
     void loadsSettled().then(() => {
-      if (scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.LOGIN) engine.fetchRest?.();
+      if (!this.#isOpen) return;
+      engine.fetchRest?.();
+      this.#reckon([...tables]);
     });
+  }
+
+  get #isOpen(): boolean {
+    return this.valid && scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.LOGIN;
+  }
+
+  /** One table at a time: nobody should feel it. */
+  #reckon(names: string[]): void {
+    const name = this.#isOpen && names.shift();
+    if (!name) return;
+    clientdb.instance.prepare(name);
+    this.once(() => this.#reckon(names), PAUSE);
   }
 
   #changeView({ sysData, rootNode, params }: ViewRecord): void {

@@ -72,6 +72,17 @@ export class clientdb extends lookups {
     }
   }
 
+  /** Reckons a table before it is loaded and read, by its name or that of one made from it. */
+  prepare(name: string): void {
+    const file = this.#registrations.find((one) => one.name === name || name in one.derived)?.path.toLowerCase();
+    if (!file) return;
+    resmanager.instance.loadResource(AssetType.JsonAsset, file, (_, asset) => {
+      if (!asset) return;
+      (asset.data as { prepare?(): void }).prepare?.();
+      resmanager.instance.removeResource(AssetType.JsonAsset, file);
+    });
+  }
+
   /** `onEach` is told every table, missing ones too, by its position in the list. */
   loadConfig(_owner: unknown, onEach?: (position: string, error: Error | null) => void): void {
     this.#registrations.forEach((registration, position) => {

@@ -1,4 +1,4 @@
-import { Container, extensions, Texture, WebGLRenderer } from 'pixi.js';
+import { Container, DOMAdapter, extensions, Texture, WebGLRenderer } from 'pixi.js';
 import { DESIGN, engine, type Sight } from '#engine/engine';
 import { Change, changed, type Node } from '#engine/node';
 import { Clip } from '#engine/picture/clip';
@@ -46,6 +46,10 @@ export class Renderer {
   #age = 0;
 
   async start(canvas: HTMLCanvasElement): Promise<void> {
+    const adapter = DOMAdapter.get();
+    // PixiJS opens a second context only to ask how exactly the chip reckons, which takes phones long: the first one knows.
+    const asked = { getContext: () => this.#gl.gl };
+    DOMAdapter.set({ ...adapter, createCanvas: () => asked as never });
     await this.#gl.init({
       canvas,
       background: '#14202c',
@@ -53,6 +57,7 @@ export class Renderer {
       powerPreference: 'high-performance',
       skipExtensionImports: true,
     });
+    DOMAdapter.set(adapter);
     this.#gl.limits.maxBatchableTextures = TEXTURES;
     // Compiling takes phones a while: now they still wait for the fonts.
     this.#gl.shader.bind(stageShader(TEXTURES), true);

@@ -5,7 +5,8 @@ const EMPTY = { int: 0, number: 0, string: '', intarray: [], numberarray: [], st
 type Type = keyof typeof EMPTY;
 
 /** What a table's file holds: types, names, rows. Those that are reckoned are made when somebody reads them. */
-export type Content = unknown[][] | (() => unknown[][]);
+export type Content =
+  unknown[][] | ((() => unknown[][]) & { /** Reckons it for whoever reads it next. */ prepare?(): void });
 
 export const contentOf = (file: Content): unknown[][] => (typeof file === 'function' ? file() : file);
 
@@ -14,7 +15,16 @@ export const contentOf = (file: Content): unknown[][] => (typeof file === 'funct
  * `cost1 cost2 cost3`.
  */
 export function table(columns: Partial<Record<Type, string>>, rows: () => Record<string, unknown>[]): Content {
-  return () => cellsOf(columns, rows());
+  let ready: unknown[][] | undefined;
+  const make = () => {
+    const content = ready ?? cellsOf(columns, rows());
+    ready = undefined;
+    return content;
+  };
+  const prepare = () => {
+    ready ??= cellsOf(columns, rows());
+  };
+  return Object.assign(make, { prepare });
 }
 
 function cellsOf(columns: Partial<Record<Type, string>>, rows: Record<string, unknown>[]): unknown[][] {
