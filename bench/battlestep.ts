@@ -1,8 +1,8 @@
+import { circle } from '#battle/emitters/bulletnode';
+import { fire_weirao } from '#battle/emitters/fire_weirao';
+import { fire_yuandi } from '#battle/emitters/fire_yuandi';
+import { fire } from '#battle/emitters/fireprefab';
 import { enemyaipart1 } from '#battle/enemy/enemyaipart1';
-import { fire_weirao } from '#battle/fire/fire_weirao';
-import { fire_yuandi } from '#battle/fire/fire_yuandi';
-import { circle } from '#battle/skill/bulletnode';
-import { fire } from '#battle/skill/fireprefab';
 import { arm, field, foeAt, heroOf, repeated, seconds } from '#battle/world/testing';
 import { loadGame } from '#ui/testing';
 import { timeOf } from './measure';

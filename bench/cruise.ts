@@ -1,7 +1,7 @@
 // How hard the lords of the journey are, for the hero that a player who pays nothing has in their chapters:
 // node tools/run.mjs bench/cruise.ts [chapters, apart by commas] [players]
 
-import { battleMode } from '#battle/modes/battlemode';
+import { battleMode } from '#battle/entry/battlemode';
 import { arsenalAt } from '#battle/pilot/arsenalat';
 import { heroAt } from '#battle/pilot/heroat';
 import { playStage } from '#battle/pilot/playstage';

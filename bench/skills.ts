@@ -1,7 +1,8 @@
 // How strong the active skills are beside one another: npm run skills [family ...]
+
+import type { FirePrefab } from '#battle/emitters/fireprefab';
 import { enemyaipart1 } from '#battle/enemy/enemyaipart1';
 import { pilot } from '#battle/pilot/pilot';
-import type { FirePrefab } from '#battle/skill/fireprefab';
 import { STEP } from '#battle/world/battleclock';
 import { field, foeAt, heroOf, repeated } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
@@ -17,7 +18,7 @@ const SECONDS = 20;
 const SEEDS = [1, 2, 3, 4];
 const ENDLESS = 1e9;
 
-const files = import.meta.glob<FirePrefab>('/assets/res/prefab/gather/fire/*.ts', { eager: true, import: 'default' });
+const files = import.meta.glob<FirePrefab>('/src/battle/skills/*/*.emitter.ts', { eager: true, import: 'default' });
 const fires = new Map(Object.entries(files).map(([path, fire]) => [path.split('/').at(-1)!.slice(0, -3), fire]));
 
 /** Blows of factor 100 % a second, by a hero who goes in and out of a crowd, or fights a single large foe. */

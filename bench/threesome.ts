@@ -2,7 +2,7 @@
 // one with two of the servers' people:
 // node tools/run.mjs bench/threesome.ts [chapters, apart by commas] [battles] [people]
 import { attributesAt, expectedHero } from '#assets/res/config/balance/expected';
-import { type Hero, planBattle } from '#battle/mainline/planbattle';
+import { type Hero, planBattle } from '#battle/entry/planbattle';
 import { gatherskillpool } from '#battle/picks/gatherskillpool';
 import { arsenalAt } from '#battle/pilot/arsenalat';
 import { heroAt } from '#battle/pilot/heroat';
@@ -18,8 +18,8 @@ import { ageTo } from '#server/cast/calendar';
 import { cast } from '#server/cast/cast';
 import { Teammate } from '#server/cast/teammate';
 import '#server/dispatch';
-import { roleDetail } from '#server/roledetail';
-import { loadTables } from '#server/tables';
+import { roleDetail } from '#server/base/roledetail';
+import { loadTables } from '#server/base/tables';
 import { World } from '#server/world';
 import { threesomeMode } from '#social/coop/threesomemode';
 import { loadGame } from '#ui/testing';

@@ -1,5 +1,5 @@
 // Runs in the page: a program plays the battle, faster than anybody could look on.
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { gathermanager } from '#battle/entry/gathermanager';
 import { pilot } from '#battle/pilot/pilot';
 import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';

@@ -51,7 +51,7 @@ inBrowser('the modes of the trials', ({ open }) => {
     await leader.press('btn_start');
     await mate.find('gatherview');
     const battle = 'gathermanager.instance.battle';
-    const ask = (hand: Hand, question: string) => hand.ask('battle/mainline/gathermanager', question);
+    const ask = (hand: Hand, question: string) => hand.ask('battle/entry/gathermanager', question);
     await leader.find('gatherview');
     await ask(leader, `${battle}.joystick.isOpen = true`);
     const seen = `${battle}?.rolesystem.getRoleByID(${await idOf(leader)})?.x ?? 0`;

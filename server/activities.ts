@@ -1,11 +1,11 @@
 // The calendar of activities: a file each in `activities/`.
 import { beginOf, dayOf, momentText, mondayOf } from '#data/tools/calendar';
 import type { ActivityControlRecord, ActivityRows, Requests } from '#net/link/protocol';
-import type { Belongings } from '#server/belongings';
-import type { Hearer } from '#server/happenings';
-import { type Goods, perRole, type Role } from '#server/role';
-import { demand } from '#server/rules';
-import { vipRights } from '#server/vip';
+import type { Belongings } from '#server/base/belongings';
+import type { Hearer } from '#server/base/happenings';
+import { type Goods, perRole, type Role } from '#server/base/role';
+import { demand } from '#server/base/rules';
+import { vipRights } from '#server/shop/vip';
 
 /** What a role did in an activity; what it holds depends on the kind of activity. */
 // biome-ignore lint/suspicious/noExplicitAny: each kind knows its own

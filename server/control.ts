@@ -1,10 +1,10 @@
-import { catchUp } from '#server/agenda';
+import { catchUp } from '#server/base/agenda';
+import { hasRequest } from '#server/base/protocol';
+import type { Role } from '#server/base/role';
 import { ageTo } from '#server/cast/calendar';
 import { wake } from '#server/day';
 import { attend, outfit } from '#server/dispatch';
-import { hasRequest } from '#server/link/protocol';
 import { SERVERS } from '#server/link/servers';
-import type { Role } from '#server/role';
 import type { World } from '#server/world';
 
 const CENTURY = 100 * 365 * 86_400;

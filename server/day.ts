@@ -1,9 +1,9 @@
 import { PRIVILEGE } from '#data/commondefine';
 import { dayOf } from '#data/tools/calendar';
-import { did, happen } from '#server/happenings';
+import { did, happen } from '#server/base/happenings';
+import { perRole, type Role } from '#server/base/role';
 import { type Settlement, settleRankings } from '#server/rankings/settlements';
-import { perRole, type Role } from '#server/role';
-import { privilegeOf } from '#server/vip';
+import { privilegeOf } from '#server/shop/vip';
 
 /** Rankings whose places are paid by letter; the modules fill this register. */
 export const settlements: Settlement[] = [];

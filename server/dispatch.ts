@@ -1,18 +1,18 @@
 import { FIRST_RECORDS } from '#net/loading/firstrecords';
+import { assure, assureAgain, Repeat, tellUnheard } from '#server/base/answers';
+import { type Deed, did, happen, hearers } from '#server/base/happenings';
+import type { ServerModule } from '#server/base/module';
+import { answerTo, type Request, readRequest } from '#server/base/protocol';
+import { Refusal } from '#server/base/refusal';
+import { givers, perRole, type Role } from '#server/base/role';
+import { outfits, shown } from '#server/base/roledetail';
+import { waiting } from '#server/base/waiting';
 import { armouries, fightRules, supporters } from '#server/battles/formations';
 import { settlements, wake } from '#server/day';
-import { type Deed, did, happen, hearers } from '#server/happenings';
-import { assure, assureAgain, Repeat, tellUnheard } from '#server/link/answers';
-import { answerTo, type Request, readRequest } from '#server/link/protocol';
-import type { ServerModule } from '#server/module';
 import { prizes } from '#server/modules/AdReward';
 import { progress } from '#server/modules/MainLine';
 import { sellers } from '#server/modules/Topup';
 import { duels } from '#server/rankings/season';
-import { Refusal } from '#server/refusal';
-import { givers, perRole, type Role } from '#server/role';
-import { outfits, shown } from '#server/roledetail';
-import { waiting } from '#server/waiting';
 
 /** A `ServerModule` whose messages and requests are known by name alone. */
 interface Module extends Omit<ServerModule<never>, 'load' | 'requests' | 'hears'> {

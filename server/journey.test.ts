@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { RoleRecord } from '#net/link/protocol';
+import { rows, setting } from '#server/base/tables';
 import { type Servers, startServers } from '#server/main';
-import { rows, setting } from '#server/tables';
 import { type Message, TestClient } from '#server/testclient';
 import type { Drop } from '#ui/goods/goods';
 

@@ -1,10 +1,10 @@
 // How far roles are with what missions ask for. The numbers are mission types; `missiondesc` says what each means.
 import type { MissionProgress } from '#net/link/protocol';
-import { type Deed, timesDone } from '#server/happenings';
+import { type Deed, timesDone } from '#server/base/happenings';
+import type { Role } from '#server/base/role';
 import { progress } from '#server/modules/MainLine';
 import { protagonist } from '#server/modules/Pet';
 import { height } from '#server/modules/Tower';
-import type { Role } from '#server/role';
 
 export const [OPEN, READY, TAKEN] = [0, 1, 2];
 

@@ -1,7 +1,7 @@
 import { WebSocket } from 'ws';
 import { calendar } from '#server/activities';
+import type { Role } from '#server/base/role';
 import type { Servers } from '#server/main';
-import type { Role } from '#server/role';
 import { World } from '#server/world';
 
 const texts = import.meta.glob<string>('/assets/res/protocol/*.txt', { query: '?raw', import: 'default', eager: true });

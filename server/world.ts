@@ -1,6 +1,6 @@
+import { Role } from '#server/base/role';
 import type { ChatLink } from '#server/chat/chatlink';
 import { type Account, Accounts } from '#server/link/accounts';
-import { Role } from '#server/role';
 
 export interface Order {
   role: Role;

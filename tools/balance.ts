@@ -1,7 +1,7 @@
 // The balance sheet: players who pay nothing play the economy with the real tables and rules; printed is how strong the
 // hero is day by day and stage by stage, by what, and where goods come from. npm run balance -- [days] [players] [card]:
 // with `card` they hold the privilege card.
-import { loadTables } from '#server/tables';
+import { loadTables } from '#server/base/tables';
 import { loadGame } from '#ui/testing';
 
 /** The fight point that each day is meant to reach, and how far off it may be, in percent. */

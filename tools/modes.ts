@@ -1,6 +1,6 @@
 // A free player's days in the modes whose battles fight by themselves, with the real tables and the stand-in servers: how
 // far he comes against the plan, how long it takes, and what it brings. npm run modes -- [days] [players]
-import { loadTables } from '#server/tables';
+import { loadTables } from '#server/base/tables';
 import { loadGame } from '#ui/testing';
 
 const [last = 90, players = 3] = process.argv.slice(3, 5).map(Number);
@@ -12,7 +12,7 @@ await loadGame();
 await loadTables();
 const { Fighter, Toll } = await import('./modes/fighter');
 const { modes } = await import('./modes/modes');
-const { rows } = await import('#server/tables');
+const { rows } = await import('#server/base/tables');
 
 type Entry = { reached: number; toll: InstanceType<typeof Toll> };
 const sheets = new Map(days.map((day) => [day, new Map<string, Entry[]>()]));

@@ -19,7 +19,7 @@ const [frames, gap, crop] = [values.frames, values.gap, values.crop].map(Number)
 async function enter() {
   const load = (path) => import(/* @vite-ignore */ `/src/${path}.ts`);
   const [{ gathermanager }, { battlepicture }, { clientdb }] = await Promise.all(
-    ['battle/mainline/gathermanager', 'battle/scene/battlepicture', 'data/tables/clientdb'].map(load),
+    ['battle/entry/gathermanager', 'battle/scene/battlepicture', 'data/tables/clientdb'].map(load),
   );
   const { draw } = battlepicture.prototype;
   let passed = 0;

@@ -1,6 +1,6 @@
 import type { Activity } from '#server/activities';
-import type { Goods } from '#server/role';
-import { columns } from '#server/rules';
+import type { Goods } from '#server/base/role';
+import { columns } from '#server/base/rules';
 
 const LOTUS = 41008;
 

@@ -1,5 +1,5 @@
 import { tracks, usualSteps } from '#server/activitykinds/tracks';
-import { deeds } from '#server/deeds';
+import { deeds } from '#server/base/deeds';
 
 const [MERIT, STEP] = [43401, 85];
 

@@ -1,5 +1,5 @@
 import { goals, rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/deeds';
+import { deeds } from '#server/base/deeds';
 import { isCounted } from '#server/missions';
 
 const [DIAMOND, INSTRUMENTS] = [43002, 805];

@@ -1,9 +1,9 @@
 import { dayOf } from '#data/tools/calendar';
 import type { Activity, Deed } from '#server/activities';
 import { rows, sendLeft } from '#server/activitykinds/goals';
-import { purchases } from '#server/deeds';
-import type { Goods, Role } from '#server/role';
-import { anyOf, demand, idsIn, price } from '#server/rules';
+import { purchases } from '#server/base/deeds';
+import type { Goods, Role } from '#server/base/role';
+import { anyOf, demand, idsIn, price } from '#server/base/rules';
 
 /** What the pack holds of each thing; a free gift is a quarter of one. */
 const choices: Goods[] = [

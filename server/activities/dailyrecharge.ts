@@ -1,5 +1,5 @@
 import { goals, rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/deeds';
+import { deeds } from '#server/base/deeds';
 
 /** What was recharged on a day; midnight sends what was left lying. */
 const recharges = goals({

@@ -1,9 +1,9 @@
 import { dayOf } from '#data/tools/calendar';
 import type { Activity } from '#server/activities';
 import { rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/deeds';
-import type { Goods } from '#server/role';
-import { demand, price } from '#server/rules';
+import { deeds } from '#server/base/deeds';
+import type { Goods } from '#server/base/role';
+import { demand, price } from '#server/base/rules';
 
 const [DIAMOND, GOLD, CLOTH, KEY, STAR] = [43002, 43001, 40401, 41002, 40103];
 /** By weekday of the cycle, from the seventh on. */

@@ -1,5 +1,5 @@
 import { goals, rows, tally } from '#server/activitykinds/goals';
-import { deeds } from '#server/deeds';
+import { deeds } from '#server/base/deeds';
 
 const cases = rows([
   [{ type: 103, number: 5, jump: 0 }, [43002, 50]],

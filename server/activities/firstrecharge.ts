@@ -1,7 +1,7 @@
 import type { Activity } from '#server/activities';
+import { ASKED, recharged } from '#server/activitykinds/firstrecharge';
 import { rows } from '#server/activitykinds/goals';
-import { ASKED, recharged } from '#server/firstrecharge';
-import { demand, rowOf } from '#server/rules';
+import { demand, rowOf } from '#server/base/rules';
 
 const GOLD = 43001;
 /** Counts as a recharge of its price: the gifts are what it brings. */

@@ -1,7 +1,7 @@
 import type { Activity } from '#server/activities';
-import { deeds } from '#server/deeds';
-import type { Goods } from '#server/role';
-import { columns } from '#server/rules';
+import { deeds } from '#server/base/deeds';
+import type { Goods } from '#server/base/role';
+import { columns } from '#server/base/rules';
 
 /** Turns that each day brings: whoever comes every day empties the wheel on the sixth. */
 const TURNS = 3;

@@ -1,6 +1,6 @@
 import type { Activity } from '#server/activities';
 
-/** Digging is a request of its own, in `server/goldmine.ts`. */
+/** Digging is a request of its own, in `server/activitykinds/goldmine.ts`. */
 export default {
   control: {
     activity: 10401,

@@ -1,6 +1,6 @@
 import { goals, rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/deeds';
-import { demand } from '#server/rules';
+import { deeds } from '#server/base/deeds';
+import { demand } from '#server/base/rules';
 
 const [DIAMOND, LEVEL] = [43002, 1005];
 const COLUMNS = ['reward#', 'num#'] as const;

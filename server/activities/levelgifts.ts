@@ -1,6 +1,6 @@
 import { goals, rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/deeds';
-import type { Goods } from '#server/role';
+import { deeds } from '#server/base/deeds';
+import type { Goods } from '#server/base/role';
 
 const [DIAMOND, LOT] = [43002, 41005];
 const COLUMNS = ['rewardID#', 'rewardNum#'] as const;

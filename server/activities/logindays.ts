@@ -1,6 +1,6 @@
 import { goals, rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/deeds';
-import type { Goods } from '#server/role';
+import { deeds } from '#server/base/deeds';
+import type { Goods } from '#server/base/role';
 
 const [DIAMOND, CAGE, STAR, CLOTH] = [43002, 41001, 40103, 40401];
 

@@ -1,9 +1,9 @@
 import type { Activity } from '#server/activities';
 import { offer, sellsOffers } from '#server/activitykinds/giftoffers';
-import { gifts } from '#server/deeds';
+import { gifts } from '#server/base/deeds';
+import { rows } from '#server/base/tables';
 import { progress } from '#server/modules/MainLine';
-import { rows } from '#server/tables';
-import { vipRights } from '#server/vip';
+import { vipRights } from '#server/shop/vip';
 
 /** The last stage of a chapter brings these packs; their rows go on chapter by chapter. */
 const [FREE, PAID] = [2400, 2420];

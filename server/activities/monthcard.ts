@@ -1,7 +1,7 @@
 import type { Activity } from '#server/activities';
 import { rows } from '#server/activitykinds/goals';
-import { CARD_DAYS, CARDS, endCards, fillCards, takeFromCard } from '#server/monthcards';
-import type { Role } from '#server/role';
+import { CARD_DAYS, CARDS, endCards, fillCards, takeFromCard } from '#server/activitykinds/monthcards';
+import type { Role } from '#server/base/role';
 
 const DIAMOND = 43002;
 

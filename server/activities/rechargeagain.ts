@@ -1,8 +1,8 @@
 import { dayOf } from '#data/tools/calendar';
 import { activityOf, firstDayOf } from '#server/activities';
 import { goals, rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/deeds';
-import type { Goods } from '#server/role';
+import { deeds } from '#server/base/deeds';
+import type { Goods } from '#server/base/role';
 
 const gift: Goods[] = [
   [41001, 1],

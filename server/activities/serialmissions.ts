@@ -1,5 +1,5 @@
 import { tracks, usualSteps } from '#server/activitykinds/tracks';
-import { deeds } from '#server/deeds';
+import { deeds } from '#server/base/deeds';
 import { isCounted } from '#server/missions';
 
 const [VICTORIES, STEP] = [102, 5];

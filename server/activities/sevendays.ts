@@ -1,5 +1,5 @@
 import type { Activity } from '#server/activities';
-import { rows } from '#server/tables';
+import { rows } from '#server/base/tables';
 
 /** A new player's first week: each day opens tasks of its own. What was done in time can be claimed for some days more. */
 export default {

@@ -1,5 +1,5 @@
 import { goals, rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/deeds';
+import { deeds } from '#server/base/deeds';
 
 /** Each recharge of an amount pays its row, so many times. */
 export default goals({

@@ -1,8 +1,8 @@
 import type { Activity, Deed } from '#server/activities';
 import { rows } from '#server/activitykinds/goals';
-import { purchases } from '#server/deeds';
-import type { Goods } from '#server/role';
-import { demand, price } from '#server/rules';
+import { purchases } from '#server/base/deeds';
+import type { Goods } from '#server/base/role';
+import { demand, price } from '#server/base/rules';
 
 const ID = 13601;
 const [DIAMOND, GOLD] = [43002, 43001];

@@ -1,6 +1,6 @@
 import { goals, rows, tally } from '#server/activitykinds/goals';
 import { TICKET, themePage } from '#server/activitykinds/themes';
-import { themeGoals } from '#server/deeds';
+import { themeGoals } from '#server/base/deeds';
 import { READY, TAKEN } from '#server/missions';
 
 const [GOLD, DIAMOND, LOT] = [43001, 43002, 41005];

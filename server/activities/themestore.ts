@@ -1,7 +1,7 @@
 import { exchange, trades } from '#server/activitykinds/exchanges';
 import { TICKET, themePage } from '#server/activitykinds/themes';
-import { deeds } from '#server/deeds';
-import type { Goods } from '#server/role';
+import { deeds } from '#server/base/deeds';
+import type { Goods } from '#server/base/role';
 
 const ID = 30601;
 

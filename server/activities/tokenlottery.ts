@@ -1,10 +1,10 @@
 import type { Activity } from '#server/activities';
 import { chances, entries, type Lot, lotColumns } from '#server/activitykinds/lots';
 import { scores } from '#server/activitykinds/scores';
+import type { Goods } from '#server/base/role';
+import { columns } from '#server/base/rules';
 import { payPlace } from '#server/rankings/settlements';
 import { ranked } from '#server/rankings/standings';
-import type { Goods } from '#server/role';
-import { columns } from '#server/rules';
 
 const ID = 11501;
 const DAYS = 7;

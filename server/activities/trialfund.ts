@@ -1,8 +1,8 @@
 import { tracks } from '#server/activitykinds/tracks';
-import { deeds } from '#server/deeds';
+import { deeds } from '#server/base/deeds';
+import type { Goods, Role } from '#server/base/role';
 import { missionValue } from '#server/missions';
 import { height } from '#server/modules/Tower';
-import type { Goods, Role } from '#server/role';
 
 const [FLOORS, STEP, STEPS] = [301, 10, 20];
 /** The system of the towers. */

@@ -1,9 +1,9 @@
 // Activities in which goods are traded for other goods.
 import { type Activity, type Deed, isOffered } from '#server/activities';
 import { rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/deeds';
-import type { Goods } from '#server/role';
-import { demand, price } from '#server/rules';
+import { deeds } from '#server/base/deeds';
+import type { Goods } from '#server/base/role';
+import { demand, price } from '#server/base/rules';
 
 interface Trade {
   name: string;

@@ -1,9 +1,9 @@
 // Activities that offer gift packs for a while.
 import type { GiftRecord } from '#net/link/protocol';
 import type { Activity } from '#server/activities';
-import type { Belongings } from '#server/belongings';
-import type { Role } from '#server/role';
-import { demand, price, rowOf } from '#server/rules';
+import type { Belongings } from '#server/base/belongings';
+import type { Role } from '#server/base/role';
+import { demand, price, rowOf } from '#server/base/rules';
 
 export const offer = (role: Role, offers: Belongings<GiftRecord>, giftId: number): void =>
   offers.put(role, giftId, { num: 1, time: role.world.now() });

@@ -1,12 +1,12 @@
 // Activities whose rows pay once each for something that was reached.
 import type { ActivityRows } from '#net/link/protocol';
 import type { Activity, Deed } from '#server/activities';
-import { deeds } from '#server/deeds';
-import type { Deed as Happening } from '#server/happenings';
+import { deeds } from '#server/base/deeds';
+import type { Deed as Happening } from '#server/base/happenings';
+import type { Goods, Role } from '#server/base/role';
+import { columns, demand, price } from '#server/base/rules';
 import { isCounted } from '#server/missions';
 import { sendLetter } from '#server/modules/AwardCenter';
-import type { Goods, Role } from '#server/role';
-import { columns, demand, price } from '#server/rules';
 
 /** The columns of a row's rewards. */
 type Columns = readonly [id: string, count: string];

@@ -1,7 +1,7 @@
 import type { Activity } from '#server/activities';
-import { purchases } from '#server/deeds';
+import { purchases } from '#server/base/deeds';
+import { demand, price, rowOf } from '#server/base/rules';
 import { ownsFashion } from '#server/modules/Fashion';
-import { demand, price, rowOf } from '#server/rules';
 
 /** One pack around a fashion, for a week from this day of a role's life on; not for those who own it. */
 export const heroGift = (activity: number, from: number, giftId: number, name: string): Activity => ({

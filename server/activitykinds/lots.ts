@@ -1,8 +1,8 @@
 // Draws by lot, as activities have them in their rows: ids, counts and weights, each a text with ";" between.
 import type { ActivityRows } from '#net/link/protocol';
-import type { Goods } from '#server/role';
-import { anyOf } from '#server/rules';
-import { rows } from '#server/tables';
+import type { Goods } from '#server/base/role';
+import { anyOf } from '#server/base/rules';
+import { rows } from '#server/base/tables';
 
 export type Lot = readonly [...Goods, weight: number];
 

@@ -1,8 +1,8 @@
 // Activities that sell gift packs.
 import type { ActivityRows } from '#net/link/protocol';
 import type { Activity } from '#server/activities';
-import { purchases } from '#server/deeds';
-import { demand, demandLevel, price, rowOf } from '#server/rules';
+import { purchases } from '#server/base/deeds';
+import { demand, demandLevel, price, rowOf } from '#server/base/rules';
 
 /** A row of `giftPack`, how often it can be bought in a round, and what else its row says, like the level it is for. */
 type Offer = readonly [giftId: number, buyCount: number, fields?: object];

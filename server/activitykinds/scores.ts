@@ -1,5 +1,5 @@
+import { deeds } from '#server/base/deeds';
 import { cast } from '#server/cast/cast';
-import { deeds } from '#server/deeds';
 import type { Ranking } from '#server/rankings/standings';
 import type { World } from '#server/world';
 

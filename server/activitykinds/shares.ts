@@ -1,9 +1,9 @@
 // Activities that thank for telling others about the game, once.
 import type { Activity } from '#server/activities';
 import { rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/deeds';
-import type { Role } from '#server/role';
-import { demand, price } from '#server/rules';
+import { deeds } from '#server/base/deeds';
+import type { Role } from '#server/base/role';
+import { demand, price } from '#server/base/rules';
 
 type Claim = 'h5Share' | 'h5Collector';
 

@@ -4,10 +4,10 @@ import { beginOf, momentText } from '#data/tools/calendar';
 import type { ActivityControlRecord } from '#net/link/protocol';
 import type { Activity } from '#server/activities';
 import { rows, USUAL } from '#server/activitykinds/goals';
+import { strength } from '#server/base/strength';
 import { progress } from '#server/modules/MainLine';
 import { payPlace } from '#server/rankings/settlements';
 import { type Ranking, ranked } from '#server/rankings/standings';
-import { strength } from '#server/strength';
 
 /** What themes are drawn and paid with. */
 export const TICKET = 45008;

@@ -1,9 +1,9 @@
 // Activities that pay twice for each step: to everybody, and to those who paid.
 import type { Activity } from '#server/activities';
 import { goals, rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/deeds';
-import type { Goods } from '#server/role';
-import { columns, demand } from '#server/rules';
+import { deeds } from '#server/base/deeds';
+import type { Goods } from '#server/base/role';
+import { columns, demand } from '#server/base/rules';
 
 const [DIAMOND, GOLD, CLOTH, LOT, STAR, KEY, CAGE] = [43002, 43001, 40401, 41005, 40103, 41002, 41001];
 /** By the number of the step modulo 7. */

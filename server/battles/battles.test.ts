@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import type { MainLineRecord, RoleRecord } from '#net/link/protocol';
+import { DIAMOND, Role } from '#server/base/role';
+import { rows } from '#server/base/tables';
 import { begin, settle } from '#server/battles/battles';
 import { type Servers, startServers } from '#server/main';
-import { DIAMOND, Role } from '#server/role';
-import { rows } from '#server/tables';
 import { askAccount, type Message, TestClient } from '#server/testclient';
 import { World } from '#server/world';
 

@@ -1,9 +1,9 @@
 // The running battles of all modes: each is begun for a price, sells choices and a second life, and is settled once.
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
-import { Repeat } from '#server/link/answers';
-import type { Goods, Role } from '#server/role';
-import { demand } from '#server/rules';
-import { setting } from '#server/tables';
+import { Repeat } from '#server/base/answers';
+import type { Goods, Role } from '#server/base/role';
+import { demand } from '#server/base/rules';
+import { setting } from '#server/base/tables';
 import type { Drop } from '#ui/goods/goods';
 
 interface Battle {

@@ -1,11 +1,11 @@
 // Who goes into a battle together: one has called the others.
 import { isForThree } from '#battle/world/gatherdefine';
 import type { RecruitAnswer } from '#net/link/protocol';
-import { later } from '#server/agenda';
+import { later } from '#server/base/agenda';
+import { assure } from '#server/base/answers';
+import type { Role } from '#server/base/role';
+import { roleDetail } from '#server/base/roledetail';
 import { isBusy } from '#server/battles/battles';
-import { assure } from '#server/link/answers';
-import type { Role } from '#server/role';
-import { roleDetail } from '#server/roledetail';
 
 export interface Room {
   /** A stage of the main line for two, or above them a level for three. */

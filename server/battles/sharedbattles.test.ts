@@ -7,9 +7,9 @@ import type {
   RoleRecord,
   SyncMessage,
 } from '#net/link/protocol';
+import { GOLD } from '#server/base/role';
+import { rows, setting } from '#server/base/tables';
 import { type Servers, startServers } from '#server/main';
-import { GOLD } from '#server/role';
-import { rows, setting } from '#server/tables';
 import { type Message, TestClient } from '#server/testclient';
 import type { Drop } from '#ui/goods/goods';
 

@@ -2,13 +2,13 @@
 import { isSyncMessage } from '#battle/team/syncmessage';
 import type { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import type { GatherRecord, SyncMessage } from '#net/link/protocol';
+import { assure } from '#server/base/answers';
+import { messageData } from '#server/base/protocol';
+import type { Comrade, Goods, Role } from '#server/base/role';
+import { roleDetail } from '#server/base/roledetail';
+import { strength } from '#server/base/strength';
 import { begin, isFighting } from '#server/battles/battles';
 import { setOut } from '#server/battles/rooms';
-import { assure } from '#server/link/answers';
-import { messageData } from '#server/link/protocol';
-import type { Comrade, Goods, Role } from '#server/role';
-import { roleDetail } from '#server/roledetail';
-import { strength } from '#server/strength';
 
 interface Team {
   readonly members: readonly Role[];

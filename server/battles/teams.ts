@@ -1,8 +1,8 @@
 // Teams of six places, for modes in which players arrange their own.
 import type { Formation, FormationSlot } from '#net/link/protocol';
+import type { Role } from '#server/base/role';
+import { demand } from '#server/base/rules';
 import { heroes } from '#server/modules/Pet';
-import type { Role } from '#server/role';
-import { demand } from '#server/rules';
 
 const PLACES = [1, 2, 3, 4, 5, 6];
 

@@ -4,12 +4,12 @@ import { serverDay } from '#server/cast/calendar';
 import { Person } from '#server/cast/person';
 import { historyOf } from '#server/chat/chat';
 import '#server/dispatch';
+import type { Role } from '#server/base/role';
+import { loadTables, setting } from '#server/base/tables';
 import { bossFor, CLOSED, FALLEN, OPEN, statusFor, strike } from '#server/battles/worldboss';
 import AwardCenter from '#server/modules/AwardCenter';
 import WorldBoss from '#server/modules/WorldBoss';
 import { settleRankings } from '#server/rankings/settlements';
-import type { Role } from '#server/role';
-import { loadTables, setting } from '#server/tables';
 import { newRole } from '#server/testclient';
 import { World } from '#server/world';
 

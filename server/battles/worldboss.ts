@@ -2,15 +2,15 @@
 import { heroAt } from '#assets/res/config/balance/expected';
 import { beginOf, dayOf, hoursIn, timeOf } from '#data/tools/calendar';
 import type { WorldBossHit } from '#net/link/protocol';
-import { later } from '#server/agenda';
+import { later } from '#server/base/agenda';
+import type { Role } from '#server/base/role';
+import { rowOf } from '#server/base/rules';
+import { strength } from '#server/base/strength';
+import { setting } from '#server/base/tables';
 import { cast } from '#server/cast/cast';
 import type { Person } from '#server/cast/person';
 import { announce } from '#server/chat/notices';
 import { guildOf } from '#server/guilds/guilds';
-import type { Role } from '#server/role';
-import { rowOf } from '#server/rules';
-import { strength } from '#server/strength';
-import { setting } from '#server/tables';
 import type { World } from '#server/world';
 
 export const [CLOSED, OPEN, FALLEN] = [0, 1, 2];

@@ -2,12 +2,12 @@
 // robots, whose strength never changes.
 import { heroAt, levelOf } from '#assets/res/config/balance/expected';
 import { SEX_TYPE } from '#data/commondefine';
+import type { Role } from '#server/base/role';
+import { strength } from '#server/base/strength';
+import { rows } from '#server/base/tables';
 import { levelOn, serverDay } from '#server/cast/calendar';
 import { Person, tempers } from '#server/cast/person';
 import { Wanderer } from '#server/cast/wanderer';
-import type { Role } from '#server/role';
-import { strength } from '#server/strength';
-import { rows } from '#server/tables';
 import type { World } from '#server/world';
 
 const casts = new WeakMap<World, { people: Person[]; day: number }>();

@@ -1,12 +1,12 @@
 // The people join players who call them, and call players themselves.
-import { later } from '#server/agenda';
+import { later } from '#server/base/agenda';
+import type { Role } from '#server/base/role';
+import { anyOf } from '#server/base/rules';
 import { isBusy } from '#server/battles/battles';
 import { dissolve, isFull, join, roomOf } from '#server/battles/rooms';
 import { isWeaker } from '#server/battles/sharedbattles';
 import { online } from '#server/cast/cast';
 import type { Person } from '#server/cast/person';
-import type { Role } from '#server/role';
-import { anyOf } from '#server/rules';
 
 /** Listed as online, and how many of these at least do a player credit. */
 const LISTED = 8;

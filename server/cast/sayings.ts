@@ -1,9 +1,9 @@
 // What the people say in the chat: nothing but the game, and nothing that isn't so.
 import { bosses } from '#assets/res/config/balance/bosses';
+import { anyOf } from '#server/base/rules';
+import { rows } from '#server/base/tables';
 import type { Person } from '#server/cast/person';
 import { progress } from '#server/modules/MainLine';
-import { anyOf } from '#server/rules';
-import { rows } from '#server/tables';
 
 /**
  * From a level on. In the places of the marks: the speaker's newest stage and the next one, its land and boss, his level,

@@ -1,13 +1,13 @@
 // The people talk while a player looks on, and answer him.
-import { later } from '#server/agenda';
+import { later } from '#server/base/agenda';
+import type { Role } from '#server/base/role';
+import { anyOf } from '#server/base/rules';
 import { cast, online } from '#server/cast/cast';
 import type { Person } from '#server/cast/person';
 import { answerTo, askAboutBoss, saying } from '#server/cast/sayings';
 import { historyOf, keep, LOCAL, say, serverOf, WORLD } from '#server/chat/chat';
 import { has } from '#server/friends';
 import { progress } from '#server/modules/MainLine';
-import type { Role } from '#server/role';
-import { anyOf } from '#server/rules';
 import type { World } from '#server/world';
 
 type Span = readonly [from: number, to: number];

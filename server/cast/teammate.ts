@@ -1,9 +1,9 @@
 import { commondefine } from '#data/commondefine';
 import type { SyncMessage } from '#net/link/protocol';
-import type { Comrade, Role } from '#server/role';
-import { roleDetail } from '#server/roledetail';
-import { anyOf } from '#server/rules';
-import { rows } from '#server/tables';
+import type { Comrade, Role } from '#server/base/role';
+import { roleDetail } from '#server/base/roledetail';
+import { anyOf } from '#server/base/rules';
+import { rows } from '#server/base/tables';
 
 type Span = readonly [from: number, to: number];
 

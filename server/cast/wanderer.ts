@@ -1,10 +1,10 @@
 import { attributesAt, heroAt, stageOf } from '#assets/res/config/balance/expected';
 import type { RoleDetail, RoleRecord } from '#net/link/protocol';
+import { Role } from '#server/base/role';
+import { outfits, shown } from '#server/base/roledetail';
+import { strength } from '#server/base/strength';
 import { dress } from '#server/modules/Fashion';
 import { progress } from '#server/modules/MainLine';
-import { Role } from '#server/role';
-import { outfits, shown } from '#server/roledetail';
-import { strength } from '#server/strength';
 import type { World } from '#server/world';
 
 /** A row of `faceframe` that no player can wear. */

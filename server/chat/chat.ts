@@ -1,6 +1,7 @@
 // What is said on the chat server, and who hears it.
+
+import type { Role } from '#server/base/role';
 import { has } from '#server/friends';
-import type { Role } from '#server/role';
 import type { World } from '#server/world';
 
 export const [WORLD, LOCAL, SYSTEM] = [1, 2, 10];

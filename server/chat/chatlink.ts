@@ -1,8 +1,8 @@
 import type { WebSocket } from 'ws';
+import type { Role } from '#server/base/role';
 import { answer, keepTalking, recall } from '#server/cast/talk';
 import { frameOf, historyOf, type Line, LOCAL, mayHear, say, WORLD } from '#server/chat/chat';
 import { hearFrames } from '#server/link/frames';
-import type { Role } from '#server/role';
 import type { World } from '#server/world';
 
 const [HEART, LOGIN] = [11, 100];

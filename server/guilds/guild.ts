@@ -2,9 +2,9 @@
 
 import type { Rows } from '#data/tables/rows';
 import { dayOf } from '#data/tools/calendar';
+import type { Role } from '#server/base/role';
+import { rows } from '#server/base/tables';
 import { Wanderer } from '#server/cast/wanderer';
-import type { Role } from '#server/role';
-import { rows } from '#server/tables';
 import type { World } from '#server/world';
 
 export enum RANK {

@@ -1,12 +1,12 @@
 // The guilds of a world, and who belongs to which.
-import { later } from '#server/agenda';
+import { later } from '#server/base/agenda';
+import type { Role } from '#server/base/role';
+import { rows } from '#server/base/tables';
 import { serverDay } from '#server/cast/calendar';
 import { cast } from '#server/cast/cast';
 import { Wanderer } from '#server/cast/wanderer';
 import { DILIGENCE, Guild, RANK } from '#server/guilds/guild';
 import { giveDaily, OLD_GUILDS, settlers, stranger } from '#server/guilds/people';
-import type { Role } from '#server/role';
-import { rows } from '#server/tables';
 import type { World } from '#server/world';
 
 const worlds = new WeakMap<World, Map<number, Guild>>();

@@ -1,9 +1,9 @@
 // What the servers' own people do in guilds.
 import { serverDate } from '#data/tools/calendar';
+import type { Role } from '#server/base/role';
+import { rows } from '#server/base/tables';
 import { peersOf, roleOf } from '#server/cast/cast';
 import type { Guild } from '#server/guilds/guild';
-import type { Role } from '#server/role';
-import { rows } from '#server/tables';
 
 /** They leave so much to the players' gifts: of the first box, on Sundays of the second, once a month of the last. */
 function goalOf({ world, row }: Guild): number {

@@ -1,10 +1,10 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { supportOf } from '#heroes/hero/support';
 import '#server/dispatch';
+import { DIAMOND, GOLD, type Role } from '#server/base/role';
+import { loadTables, rows } from '#server/base/tables';
 import { sendOut, teamFor } from '#server/heroes/errands';
 import Pet, { heroes } from '#server/modules/Pet';
-import { DIAMOND, GOLD, type Role } from '#server/role';
-import { loadTables, rows } from '#server/tables';
 import { newRole } from '#server/testclient';
 
 const { summon, upgrade, advanceGrade, awake, reborn, break: breakRealm } = Pet.requests;

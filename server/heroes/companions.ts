@@ -3,9 +3,9 @@ import { commondefine, kindOf } from '#data/commondefine';
 import { asksFor, isHeroCard, replaces } from '#heroes/hero/herocards';
 import { withoutCopies } from '#heroes/hero/support';
 import type { AwakeMaterials, Destiny, PetRecord } from '#net/link/protocol';
-import { addUp, GOLD, type Goods, type Role } from '#server/role';
-import { anyOf, demand, idsIn, price, rowOf } from '#server/rules';
-import { rows, setting } from '#server/tables';
+import { addUp, GOLD, type Goods, type Role } from '#server/base/role';
+import { anyOf, demand, idsIn, price, rowOf } from '#server/base/rules';
+import { rows, setting } from '#server/base/tables';
 
 const { ITEM_TRAIN: PILLS, PET_GRADE_NEED_TIME: STEPS } = commondefine;
 

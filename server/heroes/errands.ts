@@ -1,9 +1,9 @@
 // People whom roles send out: on bounties, or to keep guard. Who has done his time is back.
 import { commondefine } from '#data/commondefine';
 import { judge, type Person, weakestTeam } from '#modes/errands/conditions';
+import { perRole, type Role } from '#server/base/role';
+import { demand, idsIn, rowOf } from '#server/base/rules';
 import { heroes, holds } from '#server/modules/Pet';
-import { perRole, type Role } from '#server/role';
-import { demand, idsIn, rowOf } from '#server/rules';
 
 /** When each comes back. */
 const returns = perRole((): Record<number, number> => ({}));

@@ -1,5 +1,5 @@
 import { randomBytes, randomUUID, scryptSync, timingSafeEqual } from 'node:crypto';
-import { Refusal } from '#server/refusal';
+import { Refusal } from '#server/base/refusal';
 
 export interface Account {
   uuid: string;

@@ -1,12 +1,12 @@
 import type { WebSocket } from 'ws';
+import { confirm } from '#server/base/answers';
+import type { Role } from '#server/base/role';
 import { abandon } from '#server/battles/rooms';
 import { fallSilent } from '#server/battles/sharedbattles';
 import { answer, attend, refresh } from '#server/dispatch';
 import type { Account } from '#server/link/accounts';
-import { confirm } from '#server/link/answers';
 import { hearFrames } from '#server/link/frames';
 import { SERVERS } from '#server/link/servers';
-import type { Role } from '#server/role';
 import type { World } from '#server/world';
 
 const SYS = 2;

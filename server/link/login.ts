@@ -1,7 +1,7 @@
+import { Refusal } from '#server/base/refusal';
 import type { Account } from '#server/link/accounts';
 import { NOTICES, SERVERS } from '#server/link/servers';
 import { takePayment } from '#server/modules/Topup';
-import { Refusal } from '#server/refusal';
 import type { World } from '#server/world';
 
 interface Address {

@@ -1,10 +1,10 @@
 import type { AchieveRecord } from '#net/link/protocol';
+import type { ServerModule } from '#server/base/module';
+import { perRole, type Role } from '#server/base/role';
+import { demand, rowOf } from '#server/base/rules';
+import { rows } from '#server/base/tables';
 import { missionProgress, READY } from '#server/missions';
-import type { ServerModule } from '#server/module';
 import { goodsOf } from '#server/modules/ActivityMission';
-import { perRole, type Role } from '#server/role';
-import { demand, rowOf } from '#server/rules';
-import { rows } from '#server/tables';
 
 const known = perRole(() => ({ completed: [] as number[], told: '' }));
 

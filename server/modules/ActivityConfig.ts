@@ -1,7 +1,7 @@
 import { type Activity, controlOf, isOffered, runningFor } from '#server/activities';
-import type { ServerModule } from '#server/module';
-import type { Role } from '#server/role';
-import { sentTables } from '#server/tables';
+import type { ServerModule } from '#server/base/module';
+import type { Role } from '#server/base/role';
+import { sentTables } from '#server/base/tables';
 
 /** Something of each running activity, by its id. */
 const ofEach = <T>(role: Role, part: (activity: Activity) => T): Record<string, T> =>

@@ -1,16 +1,16 @@
 import { type Activity, activityOf, claims, isOver, runAll, runningFor, turnRounds } from '#server/activities';
-import { deeds, gifts, onceGifts, purchases, themeGoals } from '#server/deeds';
-import { dig, goldMine } from '#server/goldmine';
-import type { Happenings, Hearer } from '#server/happenings';
-import type { ServerModule } from '#server/module';
+import { dig, goldMine } from '#server/activitykinds/goldmine';
+import { monthCards } from '#server/activitykinds/monthcards';
+import { deeds, gifts, onceGifts, purchases, themeGoals } from '#server/base/deeds';
+import type { Happenings, Hearer } from '#server/base/happenings';
+import type { ServerModule } from '#server/base/module';
+import { Refusal } from '#server/base/refusal';
+import { DIAMOND, GOLD, type Goods, perRole, type Role } from '#server/base/role';
+import { demand } from '#server/base/rules';
+import { rows } from '#server/base/tables';
 import { configuration } from '#server/modules/ActivityConfig';
-import { monthCards } from '#server/monthcards';
-import { Refusal } from '#server/refusal';
-import { DIAMOND, GOLD, type Goods, perRole, type Role } from '#server/role';
-import { demand } from '#server/rules';
-import { rows } from '#server/tables';
-import { vip } from '#server/vip';
-import { buyWeeklyPack, renewAwards, takeDailyAward, vipAwards } from '#server/vipawards';
+import { vip } from '#server/shop/vip';
+import { buyWeeklyPack, renewAwards, takeDailyAward, vipAwards } from '#server/shop/vipawards';
 
 /** Gift codes, good once for each role. */
 const GIFTS: Record<string, Goods[]> = {

@@ -3,11 +3,11 @@ import { dayOf } from '#data/tools/calendar';
 import { activityOf, firstDayOf } from '#server/activities';
 import { drawLot } from '#server/activitykinds/lots';
 import { SCORE, scores } from '#server/activitykinds/scores';
-import { deeds } from '#server/deeds';
-import type { ServerModule } from '#server/module';
+import { deeds } from '#server/base/deeds';
+import type { ServerModule } from '#server/base/module';
+import type { Role } from '#server/base/role';
+import { demand, price } from '#server/base/rules';
 import { playerFields, ranked } from '#server/rankings/standings';
-import type { Role } from '#server/role';
-import { demand, price } from '#server/rules';
 
 const lotteryOf = (role: Role, id: number) => activityOf(role, id, commondefine.ACTIVITY_TP.TokenLottery);
 

@@ -1,9 +1,9 @@
 import { commondefine } from '#data/commondefine';
 import { activityOf, calendar } from '#server/activities';
-import { recharged, recharges, recordOf } from '#server/firstrecharge';
-import type { ServerModule } from '#server/module';
-import type { Role } from '#server/role';
-import { demand, price } from '#server/rules';
+import { recharged, recharges, recordOf } from '#server/activitykinds/firstrecharge';
+import type { ServerModule } from '#server/base/module';
+import type { Role } from '#server/base/role';
+import { demand, price } from '#server/base/rules';
 
 const { Activity_105: KIND } = commondefine.ACTIVITY_TP;
 

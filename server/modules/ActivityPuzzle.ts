@@ -1,11 +1,11 @@
 import type { CardRecord } from '#net/link/protocol';
 import { type Activity, activityOf } from '#server/activities';
-import { deeds } from '#server/deeds';
-import type { ServerModule } from '#server/module';
+import { deeds } from '#server/base/deeds';
+import type { ServerModule } from '#server/base/module';
+import type { Role } from '#server/base/role';
+import { anyOf, demand } from '#server/base/rules';
+import { setting } from '#server/base/tables';
 import { heroes } from '#server/modules/Pet';
-import type { Role } from '#server/role';
-import { anyOf, demand } from '#server/rules';
-import { setting } from '#server/tables';
 
 type Cards = Record<string, CardRecord>;
 

@@ -2,11 +2,11 @@ import { commondefine } from '#data/commondefine';
 import { dayOf } from '#data/tools/calendar';
 import type { MissionProgress, SevenRecord } from '#net/link/protocol';
 import { type Activity, activityOf, isOver, runningFor } from '#server/activities';
+import type { ServerModule } from '#server/base/module';
+import { DIAMOND, perRole, type Role } from '#server/base/role';
+import { demand, price } from '#server/base/rules';
 import { missionProgress, OPEN, READY, TAKEN } from '#server/missions';
-import type { ServerModule } from '#server/module';
-import { DIAMOND, perRole, type Role } from '#server/role';
-import { demand, price } from '#server/rules';
-import { vipRights } from '#server/vip';
+import { vipRights } from '#server/shop/vip';
 
 const { Seven: GROUP } = commondefine.ACTIVITY_INDEXTYPE;
 

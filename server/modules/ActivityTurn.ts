@@ -1,10 +1,10 @@
 import { commondefine } from '#data/commondefine';
 import type { TurnRecord } from '#net/link/protocol';
 import { type Activity, activityOf, runningFor } from '#server/activities';
-import { deeds } from '#server/deeds';
-import type { ServerModule } from '#server/module';
-import type { Role } from '#server/role';
-import { anyOf, demand, price } from '#server/rules';
+import { deeds } from '#server/base/deeds';
+import type { ServerModule } from '#server/base/module';
+import type { Role } from '#server/base/role';
+import { anyOf, demand, price } from '#server/base/rules';
 
 const CELLS = 16;
 

@@ -1,9 +1,9 @@
 import type { AdsRecord } from '#net/link/protocol';
-import type { ServerModule } from '#server/module';
-import { Progress } from '#server/progress';
-import type { Role } from '#server/role';
-import { demand, listed, rowOf } from '#server/rules';
-import { vip } from '#server/vip';
+import type { ServerModule } from '#server/base/module';
+import { Progress } from '#server/base/progress';
+import type { Role } from '#server/base/role';
+import { demand, listed, rowOf } from '#server/base/rules';
+import { vip } from '#server/shop/vip';
 import type { Drop } from '#ui/goods/goods';
 
 /** What adverts give that is more than their row's goods, by ad point; the modules fill this register. */

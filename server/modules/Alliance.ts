@@ -1,6 +1,12 @@
 import { DAY, dayOf } from '#data/tools/calendar';
 import type { GuildMember, GuildRecord, GuildRow, GuildStanding } from '#net/link/protocol';
-import { later } from '#server/agenda';
+import { later } from '#server/base/agenda';
+import type { ServerModule } from '#server/base/module';
+import { DIAMOND, perRole, type Role } from '#server/base/role';
+import { roleDetail } from '#server/base/roledetail';
+import { demand, isOpen, listed, rowOf } from '#server/base/rules';
+import { strength } from '#server/base/strength';
+import { rows, setting } from '#server/base/tables';
 import { seenAt } from '#server/friends';
 import { type Guild, type Member, RANK } from '#server/guilds/guild';
 import {
@@ -15,12 +21,6 @@ import {
   nextID,
   quit,
 } from '#server/guilds/guilds';
-import type { ServerModule } from '#server/module';
-import { DIAMOND, perRole, type Role } from '#server/role';
-import { roleDetail } from '#server/roledetail';
-import { demand, isOpen, listed, rowOf } from '#server/rules';
-import { strength } from '#server/strength';
-import { rows, setting } from '#server/tables';
 import { guildNameFault } from '#social/guild/guildname';
 
 const CONTRIBUTION = 43553;

@@ -1,11 +1,11 @@
 import type { Row } from '#data/tables/tables';
 import type { AnimalRecord, CatchNotice } from '#net/link/protocol';
-import { Belongings } from '#server/belongings';
-import { did } from '#server/happenings';
-import type { ServerModule } from '#server/module';
-import { type Goods, perRole, type Role } from '#server/role';
-import { anyOf, demand, demandLevel, demandOpen, drawn, price, rowOf } from '#server/rules';
-import { rows, setting, settings } from '#server/tables';
+import { Belongings } from '#server/base/belongings';
+import { did } from '#server/base/happenings';
+import type { ServerModule } from '#server/base/module';
+import { type Goods, perRole, type Role } from '#server/base/role';
+import { anyOf, demand, demandLevel, demandOpen, drawn, price, rowOf } from '#server/base/rules';
+import { rows, setting, settings } from '#server/base/tables';
 import type { World } from '#server/world';
 
 const OPEN = 130001;

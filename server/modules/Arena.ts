@@ -1,17 +1,17 @@
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import type { ArenaRecord } from '#net/link/protocol';
+import type { ServerModule } from '#server/base/module';
+import { Progress } from '#server/base/progress';
+import { type Goods, perRole, type Role } from '#server/base/role';
+import { columns, demand, demandOpen, listed } from '#server/base/rules';
+import { rows, setting } from '#server/base/tables';
+import { Tries } from '#server/base/tries';
+import { tellWaiting } from '#server/base/waiting';
 import { duel, foughtRival } from '#server/battles/formations';
 import { Wanderer } from '#server/cast/wanderer';
-import type { ServerModule } from '#server/module';
 import { sendLetter } from '#server/modules/AwardCenter';
-import { Progress } from '#server/progress';
 import { Ladder } from '#server/rankings/ladder';
 import { playerFields } from '#server/rankings/standings';
-import { type Goods, perRole, type Role } from '#server/role';
-import { columns, demand, demandOpen, listed } from '#server/rules';
-import { rows, setting } from '#server/tables';
-import { Tries } from '#server/tries';
-import { tellWaiting } from '#server/waiting';
 
 const FREE = 5;
 /** So many places are listed. */

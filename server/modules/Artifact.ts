@@ -1,14 +1,14 @@
 import { commondefine } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
-import { effectAt, worthAt } from '#growth/artifacts/effects';
+import { effectAt, worthAt } from '#growth/souls/effects';
 import { type AttributesByID, effectsOf, sumByID } from '#heroes/power/attributes';
 import type { ArtifactRecord } from '#net/link/protocol';
-import { Belongings } from '#server/belongings';
-import type { ServerModule } from '#server/module';
+import { Belongings } from '#server/base/belongings';
+import type { ServerModule } from '#server/base/module';
+import { GOLD, type Role } from '#server/base/role';
+import { anyOf, demand, idsIn, rowOf } from '#server/base/rules';
+import { rows, settings } from '#server/base/tables';
 import { heroes, protagonist } from '#server/modules/Pet';
-import { GOLD, type Role } from '#server/role';
-import { anyOf, demand, idsIn, rowOf } from '#server/rules';
-import { rows, settings } from '#server/tables';
 
 const { ITEM_ARTIFACT: EXPERIENCE, ARTIFACT_EXP_1, ARTIFACT_EXP_4 } = commondefine;
 const LOCKED = 1;

@@ -1,12 +1,12 @@
 import { commondefine, PRIVILEGE } from '#data/commondefine';
 import type { LetterRecord } from '#net/link/protocol';
-import { Belongings } from '#server/belongings';
-import type { ServerModule } from '#server/module';
-import type { Goods, Role } from '#server/role';
-import { DIAMOND, perRole } from '#server/role';
-import { demand, listed } from '#server/rules';
-import { rows } from '#server/tables';
-import { privilegeOf } from '#server/vip';
+import { Belongings } from '#server/base/belongings';
+import type { ServerModule } from '#server/base/module';
+import type { Goods, Role } from '#server/base/role';
+import { DIAMOND, perRole } from '#server/base/role';
+import { demand, listed } from '#server/base/rules';
+import { rows } from '#server/base/tables';
+import { privilegeOf } from '#server/shop/vip';
 
 const { UNREAD, READ } = commondefine.MAIL_STATE;
 /** Of kind 6 the title alone tells what it is. */

@@ -1,12 +1,12 @@
 import { beginOf, dayOf } from '#data/tools/calendar';
-import { later } from '#server/agenda';
+import { later } from '#server/base/agenda';
+import type { ServerModule } from '#server/base/module';
+import { roleDetail } from '#server/base/roledetail';
+import { anyOf } from '#server/base/rules';
+import { rows } from '#server/base/tables';
 import { cast, online } from '#server/cast/cast';
 import { announce } from '#server/chat/notices';
-import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
-import { roleDetail } from '#server/roledetail';
-import { anyOf } from '#server/rules';
-import { rows } from '#server/tables';
 import type { World } from '#server/world';
 
 /** Hours at which something worth telling happens. */

@@ -3,16 +3,16 @@ import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { stationsOf } from '#modes/formation/fight/teams';
 import { countStars } from '#modes/trialroad/stars';
 import type { TrialChapter, TrialStage } from '#net/link/protocol';
+import { Belongings } from '#server/base/belongings';
+import type { ServerModule } from '#server/base/module';
+import { Progress } from '#server/base/progress';
+import type { Goods, Role } from '#server/base/role';
+import { demand, listed, price, rowOf } from '#server/base/rules';
+import { find, rows, setting } from '#server/base/tables';
+import { Tries } from '#server/base/tries';
 import { foes, fought, highest } from '#server/battles/formations';
-import { Belongings } from '#server/belongings';
-import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
-import { Progress } from '#server/progress';
-import type { Goods, Role } from '#server/role';
-import { demand, listed, price, rowOf } from '#server/rules';
-import { find, rows, setting } from '#server/tables';
-import { Tries } from '#server/tries';
-import { vipRights } from '#server/vip';
+import { vipRights } from '#server/shop/vip';
 
 const BOXES = [1, 2, 3] as const;
 

@@ -1,13 +1,13 @@
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import type { CruiseRecord } from '#net/link/protocol';
+import { did } from '#server/base/happenings';
+import type { ServerModule } from '#server/base/module';
+import { Progress } from '#server/base/progress';
+import type { Goods, Role } from '#server/base/role';
+import { anyOf, demand, drawn, price, rowOf } from '#server/base/rules';
+import { rows, setting } from '#server/base/tables';
 import { begin, keepSpoils, settle } from '#server/battles/battles';
-import { did } from '#server/happenings';
-import type { ServerModule } from '#server/module';
 import { cruisePoints } from '#server/modules/Player';
-import { Progress } from '#server/progress';
-import type { Goods, Role } from '#server/role';
-import { anyOf, demand, drawn, price, rowOf } from '#server/rules';
-import { rows, setting } from '#server/tables';
 
 const type = GATHER_BATTLE_TYPE.巡游挑战;
 /** Of a roll, points. */

@@ -4,14 +4,14 @@ import { weekdayOf } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { stationsOf } from '#modes/formation/fight/teams';
 import type { DailyCopyRecord } from '#net/link/protocol';
+import { Belongings } from '#server/base/belongings';
+import type { ServerModule } from '#server/base/module';
+import { DIAMOND, type Role } from '#server/base/role';
+import { demand, listed, rowOf } from '#server/base/rules';
+import { rows, setting } from '#server/base/tables';
+import { Tries } from '#server/base/tries';
 import { foes, fought } from '#server/battles/formations';
-import { Belongings } from '#server/belongings';
-import type { ServerModule } from '#server/module';
-import { DIAMOND, type Role } from '#server/role';
-import { demand, listed, rowOf } from '#server/rules';
-import { rows, setting } from '#server/tables';
-import { Tries } from '#server/tries';
-import { privilegeOf, vipRights } from '#server/vip';
+import { privilegeOf, vipRights } from '#server/shop/vip';
 
 /** Uses of today, and the difficulties won. */
 const copies = new Belongings<{ uses: number; passed: readonly number[] }>(

@@ -1,12 +1,12 @@
 import { commondefine } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
 import type { EquipRecord, EquipSlotRecord } from '#net/link/protocol';
-import { Belongings } from '#server/belongings';
-import { did } from '#server/happenings';
-import type { ServerModule } from '#server/module';
-import type { Goods, Role } from '#server/role';
-import { anyOf, demand, demandLevel, happens, idsIn, price, repeat, rowOf } from '#server/rules';
-import { rows, setting } from '#server/tables';
+import { Belongings } from '#server/base/belongings';
+import { did } from '#server/base/happenings';
+import type { ServerModule } from '#server/base/module';
+import type { Goods, Role } from '#server/base/role';
+import { anyOf, demand, demandLevel, happens, idsIn, price, repeat, rowOf } from '#server/base/rules';
+import { rows, setting } from '#server/base/tables';
 
 const LOCKED = 1;
 const WEAPON_SLOT = 1;

@@ -1,12 +1,12 @@
 import { commondefine, FASHION_TYPE } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
 import type { FashionRecord } from '#net/link/protocol';
-import { Belongings } from '#server/belongings';
-import type { ServerModule } from '#server/module';
-import { Progress } from '#server/progress';
-import type { Goods, Role } from '#server/role';
-import { demand, demandOpen, price, rowOf } from '#server/rules';
-import { rows } from '#server/tables';
+import { Belongings } from '#server/base/belongings';
+import type { ServerModule } from '#server/base/module';
+import { Progress } from '#server/base/progress';
+import type { Goods, Role } from '#server/base/role';
+import { demand, demandOpen, price, rowOf } from '#server/base/rules';
+import { rows } from '#server/base/tables';
 
 const OPEN = 140003;
 

@@ -1,6 +1,6 @@
-import type { ServerModule } from '#server/module';
+import type { ServerModule } from '#server/base/module';
+import { demand, demandOpen, rowOf } from '#server/base/rules';
 import { heroes } from '#server/modules/Pet';
-import { demand, demandOpen, rowOf } from '#server/rules';
 
 export default {
   requests: {

@@ -1,13 +1,13 @@
 import { waveAt } from '#assets/res/config/balance/goldbeasts';
 import type { GoldBossPlace } from '#net/link/protocol';
+import type { ServerModule } from '#server/base/module';
+import { Progress } from '#server/base/progress';
+import type { Role } from '#server/base/role';
+import { demand, demandOpen, price } from '#server/base/rules';
+import { rows, setting } from '#server/base/tables';
+import { Tries } from '#server/base/tries';
 import { Person } from '#server/cast/person';
-import type { ServerModule } from '#server/module';
-import { Progress } from '#server/progress';
 import { playerFields, ranked, type Standing } from '#server/rankings/standings';
-import type { Role } from '#server/role';
-import { demand, demandOpen, price } from '#server/rules';
-import { rows, setting } from '#server/tables';
-import { Tries } from '#server/tries';
 
 /** Row of `systemopen`. */
 const GATE = 180003;

@@ -2,17 +2,17 @@ import { heroAt } from '#assets/res/config/balance/expected';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { endless, stationsOf } from '#modes/formation/fight/teams';
 import type { GuildFightRecord } from '#net/link/protocol';
+import type { ServerModule } from '#server/base/module';
+import { Progress } from '#server/base/progress';
+import type { Role } from '#server/base/role';
+import { demand, rowOf } from '#server/base/rules';
+import { strength } from '#server/base/strength';
+import { rows } from '#server/base/tables';
 import { foes, fought } from '#server/battles/formations';
 import { Wanderer } from '#server/cast/wanderer';
 import { guildOf } from '#server/guilds/guilds';
-import type { ServerModule } from '#server/module';
-import { Progress } from '#server/progress';
 import { playerFields } from '#server/rankings/standings';
-import type { Role } from '#server/role';
-import { demand, rowOf } from '#server/rules';
-import { strength } from '#server/strength';
-import { rows } from '#server/tables';
-import { vipRights } from '#server/vip';
+import { vipRights } from '#server/shop/vip';
 
 /** For each box that a fight opens. */
 const [CONTRIBUTION, PRIZE] = [43553, 20];

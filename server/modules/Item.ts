@@ -1,10 +1,10 @@
 import { commondefine } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
 import type { RoleRecord } from '#net/link/protocol';
-import type { ServerModule } from '#server/module';
-import { EXP, type Goods, HP, type Role } from '#server/role';
-import { demand, demandLevel, rowOf } from '#server/rules';
-import { rows, setting } from '#server/tables';
+import type { ServerModule } from '#server/base/module';
+import { EXP, type Goods, HP, type Role } from '#server/base/role';
+import { demand, demandLevel, rowOf } from '#server/base/rules';
+import { rows, setting } from '#server/base/tables';
 
 const { MATERIAL, BOX_RANDOM, BOX_CONTORL, ITEM_NUM } = commondefine.ITEM_TYPE;
 

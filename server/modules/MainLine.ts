@@ -1,12 +1,12 @@
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { did } from '#server/base/happenings';
+import type { ServerModule } from '#server/base/module';
+import { Refusal } from '#server/base/refusal';
+import { type Goods, HP, perRole, type Role } from '#server/base/role';
+import { listed, rowOf } from '#server/base/rules';
+import { rows, setting } from '#server/base/tables';
 import { double, keepSpoils, settle, shareOf } from '#server/battles/battles';
 import { beginTogether, hasHelped } from '#server/battles/sharedbattles';
-import { did } from '#server/happenings';
-import type { ServerModule } from '#server/module';
-import { Refusal } from '#server/refusal';
-import { type Goods, HP, perRole, type Role } from '#server/role';
-import { listed, rowOf } from '#server/rules';
-import { rows, setting } from '#server/tables';
 import type { Drop } from '#ui/goods/goods';
 
 const { 主线关卡 } = GATHER_BATTLE_TYPE;

@@ -1,18 +1,18 @@
 import { GATHER_BATTLE_TYPE, isForThree } from '#battle/world/gatherdefine';
 import type { RecruitCandidate, RecruitList } from '#net/link/protocol';
-import { later } from '#server/agenda';
+import { later } from '#server/base/agenda';
+import type { ServerModule } from '#server/base/module';
+import { perRole, type Role } from '#server/base/role';
+import { roleDetail } from '#server/base/roledetail';
+import { anyOf, demand, idsIn, rowOf } from '#server/base/rules';
 import { join, leave, move, roomOf, tellRoom } from '#server/battles/rooms';
 import { beginTogether } from '#server/battles/sharedbattles';
 import { online, roleOf } from '#server/cast/cast';
 import { Person } from '#server/cast/person';
 import { callPerson, lead, volunteers } from '#server/cast/recruits';
 import { has, rolesOf, seenAt } from '#server/friends';
-import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
 import { isOpen, newestOf } from '#server/modules/Threesome';
-import { perRole, type Role } from '#server/role';
-import { roleDetail } from '#server/roledetail';
-import { anyOf, demand, idsIn, rowOf } from '#server/rules';
 
 const { 三人组队 } = GATHER_BATTLE_TYPE;
 

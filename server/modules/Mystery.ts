@@ -1,9 +1,9 @@
 import type { MysteryRecord } from '#net/link/protocol';
-import type { ServerModule } from '#server/module';
-import { Progress } from '#server/progress';
-import { DIAMOND, type Role } from '#server/role';
-import { anyOf, demand, rowOf } from '#server/rules';
-import { rows } from '#server/tables';
+import type { ServerModule } from '#server/base/module';
+import { Progress } from '#server/base/progress';
+import { DIAMOND, type Role } from '#server/base/role';
+import { anyOf, demand, rowOf } from '#server/base/rules';
+import { rows } from '#server/base/tables';
 
 /** Seconds from one visit to the next, and how many wait at most. */
 const INTERVAL = 7200;

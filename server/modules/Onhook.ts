@@ -1,13 +1,13 @@
 import { PRIVILEGE } from '#data/commondefine';
 import type { IdleRecord } from '#net/link/protocol';
-import type { ServerModule } from '#server/module';
+import type { ServerModule } from '#server/base/module';
+import { Progress } from '#server/base/progress';
+import { Refusal } from '#server/base/refusal';
+import { EXP, GOLD, type Goods, HP, type Role } from '#server/base/role';
+import { rows, setting } from '#server/base/tables';
+import { Tries } from '#server/base/tries';
 import { progress } from '#server/modules/MainLine';
-import { Progress } from '#server/progress';
-import { Refusal } from '#server/refusal';
-import { EXP, GOLD, type Goods, HP, type Role } from '#server/role';
-import { rows, setting } from '#server/tables';
-import { Tries } from '#server/tries';
-import { privilegeOf, vipRights } from '#server/vip';
+import { privilegeOf, vipRights } from '#server/shop/vip';
 
 const MINUTE = 60;
 /** What a quick journey brings: the yield of so many minutes. */

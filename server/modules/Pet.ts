@@ -2,15 +2,15 @@ import { refining } from '#assets/res/config/balance/curves';
 import { commondefine } from '#data/commondefine';
 import { supportOf } from '#heroes/hero/support';
 import type { AwakeMaterials, PetRecord } from '#net/link/protocol';
-import { methods, techniques } from '#server/arts';
+import { Belongings } from '#server/base/belongings';
+import { did } from '#server/base/happenings';
+import type { ServerModule } from '#server/base/module';
+import { DIAMOND, type Goods, type Role } from '#server/base/role';
+import { demand, happens, price, repeat, rowOf } from '#server/base/rules';
+import { rows, setting } from '#server/base/tables';
 import { begin } from '#server/battles/formations';
-import { Belongings } from '#server/belongings';
-import { did } from '#server/happenings';
+import { methods, techniques } from '#server/growth/arts';
 import { advance, awakening, befriend, keepRolled, reroll, spentOn, train, worthOf } from '#server/heroes/companions';
-import type { ServerModule } from '#server/module';
-import { DIAMOND, type Goods, type Role } from '#server/role';
-import { demand, happens, price, repeat, rowOf } from '#server/rules';
-import { rows, setting } from '#server/tables';
 
 /** The role's heroes; the protagonist is the first. */
 export const heroes = new Belongings<PetRecord>(

@@ -1,18 +1,18 @@
 import { isNameReadable, isNameTooLong } from '#data/tools/namelength';
+import type { ServerModule } from '#server/base/module';
+import { Refusal } from '#server/base/refusal';
+import { DIAMOND, HP, PAID_DIAMOND, type Role } from '#server/base/role';
+import { claimStrength, strength } from '#server/base/strength';
+import { rows, setting } from '#server/base/tables';
+import { Tries } from '#server/base/tries';
+import { tellWaiting, waitingFor } from '#server/base/waiting';
 import { introduce } from '#server/battles/formations';
 import { cast, roleOf } from '#server/cast/cast';
 import { Wanderer } from '#server/cast/wanderer';
 import { guildOf } from '#server/guilds/guilds';
-import type { ServerModule } from '#server/module';
 import { progress } from '#server/modules/MainLine';
 import { duels } from '#server/rankings/season';
-import { Refusal } from '#server/refusal';
-import { DIAMOND, HP, PAID_DIAMOND, type Role } from '#server/role';
-import { claimStrength, strength } from '#server/strength';
-import { rows, setting } from '#server/tables';
-import { Tries } from '#server/tries';
-import { vip, vipRights } from '#server/vip';
-import { tellWaiting, waitingFor } from '#server/waiting';
+import { vip, vipRights } from '#server/shop/vip';
 
 export const cruisePoints = new Tries(
   { of: (role) => role.record, change: (role, changes) => role.set(changes) },

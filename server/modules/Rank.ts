@@ -1,12 +1,12 @@
 import { beginOf, dayOf } from '#data/tools/calendar';
-import { later } from '#server/agenda';
+import { later } from '#server/base/agenda';
+import type { ServerModule } from '#server/base/module';
+import { GOLD, type Goods, perRole, type Role } from '#server/base/role';
+import { demand } from '#server/base/rules';
+import { strength } from '#server/base/strength';
 import { serverDay } from '#server/cast/calendar';
 import { Person } from '#server/cast/person';
-import type { ServerModule } from '#server/module';
 import { playerFields, type Ranking, ranked, standings } from '#server/rankings/standings';
-import { GOLD, type Goods, perRole, type Role } from '#server/role';
-import { demand } from '#server/rules';
-import { strength } from '#server/strength';
 
 /** Praises that a player can give a day. */
 export const PRAISES = 5;

@@ -2,15 +2,15 @@ import { commondefine } from '#data/commondefine';
 import { drawPrices } from '#data/tools/drawprice';
 import type { DrawRecord } from '#net/link/protocol';
 import { activityOf } from '#server/activities';
-import { chestGoods, chestOf, openChest } from '#server/chests';
-import { give, nextReward } from '#server/draws';
-import { did } from '#server/happenings';
-import type { ServerModule } from '#server/module';
-import { Progress } from '#server/progress';
-import type { Role } from '#server/role';
-import { demand, demandOpen, drawn } from '#server/rules';
-import { setting } from '#server/tables';
-import { vipRights } from '#server/vip';
+import { did } from '#server/base/happenings';
+import type { ServerModule } from '#server/base/module';
+import { Progress } from '#server/base/progress';
+import type { Role } from '#server/base/role';
+import { demand, demandOpen, drawn } from '#server/base/rules';
+import { setting } from '#server/base/tables';
+import { chestGoods, chestOf, openChest } from '#server/shop/chests';
+import { give, nextReward } from '#server/shop/draws';
+import { vipRights } from '#server/shop/vip';
 import type { Drop } from '#ui/goods/goods';
 
 /** Times count in the server's seconds. */

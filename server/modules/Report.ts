@@ -1,4 +1,4 @@
-import type { ServerModule } from '#server/module';
+import type { ServerModule } from '#server/base/module';
 
 export default {
   requests: {

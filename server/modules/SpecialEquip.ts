@@ -2,13 +2,13 @@ import { levelEffects, RATES } from '#equipment/special/effects';
 import { effectsOf, sumByID } from '#heroes/power/attributes';
 import { part } from '#modes/formation/fight/fighters';
 import type { SpecialEquipRecord } from '#net/link/protocol';
-import { Belongings } from '#server/belongings';
-import type { ServerModule } from '#server/module';
+import { Belongings } from '#server/base/belongings';
+import type { ServerModule } from '#server/base/module';
+import type { Goods, Role } from '#server/base/role';
+import { demand, price, rowOf } from '#server/base/rules';
+import { strength } from '#server/base/strength';
+import { setting } from '#server/base/tables';
 import { heroes, protagonist } from '#server/modules/Pet';
-import type { Goods, Role } from '#server/role';
-import { demand, price, rowOf } from '#server/rules';
-import { strength } from '#server/strength';
-import { setting } from '#server/tables';
 
 /** By hero; one that has not begun has none. */
 const specials = new Belongings<SpecialEquipRecord>(

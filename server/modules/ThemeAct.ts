@@ -1,11 +1,11 @@
 import { activityOf } from '#server/activities';
 import { drawLot } from '#server/activitykinds/lots';
 import { rankings } from '#server/activitykinds/themes';
-import type { ServerModule } from '#server/module';
+import type { ServerModule } from '#server/base/module';
+import type { Role } from '#server/base/role';
+import { demand } from '#server/base/rules';
 import { progress } from '#server/modules/MainLine';
 import { playerFields, ranked, type Standing } from '#server/rankings/standings';
-import type { Role } from '#server/role';
-import { demand } from '#server/rules';
 
 const [DRAW, GOALS] = [303, 304];
 

@@ -1,20 +1,20 @@
 import { stageOf } from '#assets/res/config/balance/expected';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import type { FirstClear, ThreesomeRecord, ThreesomeReward } from '#net/link/protocol';
+import { did } from '#server/base/happenings';
+import type { ServerModule } from '#server/base/module';
+import { Progress } from '#server/base/progress';
+import { type Goods, HP, type Role } from '#server/base/role';
+import { roleDetail } from '#server/base/roledetail';
+import { demand, listed, price, rowOf } from '#server/base/rules';
+import { rows } from '#server/base/tables';
 import { keepSpoils, settle, shareOf } from '#server/battles/battles';
 import { beginTogether, matesOf } from '#server/battles/sharedbattles';
 import { levelOn, serverDay } from '#server/cast/calendar';
 import { cast } from '#server/cast/cast';
 import { Person } from '#server/cast/person';
-import { did } from '#server/happenings';
-import type { ServerModule } from '#server/module';
 import { approach } from '#server/modules/Friend';
 import { earnChivalry, progress } from '#server/modules/MainLine';
-import { Progress } from '#server/progress';
-import { type Goods, HP, type Role } from '#server/role';
-import { roleDetail } from '#server/roledetail';
-import { demand, listed, price, rowOf } from '#server/rules';
-import { rows } from '#server/tables';
 import type { World } from '#server/world';
 
 const type = GATHER_BATTLE_TYPE.三人组队;

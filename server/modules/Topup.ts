@@ -1,12 +1,12 @@
 import type { TopupCredit } from '#net/link/protocol';
 import { activityOf } from '#server/activities';
+import { assure } from '#server/base/answers';
+import { happen } from '#server/base/happenings';
+import type { ServerModule } from '#server/base/module';
+import { DIAMOND, type Goods, PAID_DIAMOND, type Role } from '#server/base/role';
+import { demand, rowOf } from '#server/base/rules';
 import { wake } from '#server/day';
-import { happen } from '#server/happenings';
-import { assure } from '#server/link/answers';
-import type { ServerModule } from '#server/module';
-import { DIAMOND, type Goods, PAID_DIAMOND, type Role } from '#server/role';
-import { demand, rowOf } from '#server/rules';
-import { holdsCard, vip } from '#server/vip';
+import { holdsCard, vip } from '#server/shop/vip';
 import type { World } from '#server/world';
 
 /** Who hands over gift packs, by their number in `topup_giftpack`; the modules fill this register. */

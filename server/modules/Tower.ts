@@ -2,18 +2,18 @@ import { weekdayOf } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { stationsOf } from '#modes/formation/fight/teams';
 import type { Formation, TowerRecord } from '#net/link/protocol';
+import { Belongings } from '#server/base/belongings';
+import type { ServerModule } from '#server/base/module';
+import { perRole, type Role } from '#server/base/role';
+import { roleDetail } from '#server/base/roledetail';
+import { demand, demandOpen, price, rowOf } from '#server/base/rules';
+import { rows } from '#server/base/tables';
+import { dearer, Tries } from '#server/base/tries';
 import { foes, fought, highest } from '#server/battles/formations';
 import { asFormation, newTeam, readTeam } from '#server/battles/teams';
-import { Belongings } from '#server/belongings';
 import { Wanderer } from '#server/cast/wanderer';
-import type { ServerModule } from '#server/module';
 import { playerFields, ranked, standings } from '#server/rankings/standings';
-import { perRole, type Role } from '#server/role';
-import { roleDetail } from '#server/roledetail';
-import { demand, demandOpen, price, rowOf } from '#server/rules';
-import { rows } from '#server/tables';
-import { dearer, Tries } from '#server/tries';
-import { vipRights } from '#server/vip';
+import { vipRights } from '#server/shop/vip';
 
 /** The only one that can be swept. */
 const TRIALS = 1;

@@ -1,10 +1,10 @@
 import { commondefine } from '#data/commondefine';
 import type { TreasureRecord } from '#net/link/protocol';
-import { Belongings } from '#server/belongings';
-import type { ServerModule } from '#server/module';
-import { GOLD, type Role } from '#server/role';
-import { demand, rowOf } from '#server/rules';
-import { rows } from '#server/tables';
+import { Belongings } from '#server/base/belongings';
+import type { ServerModule } from '#server/base/module';
+import { GOLD, type Role } from '#server/base/role';
+import { demand, rowOf } from '#server/base/rules';
+import { rows } from '#server/base/tables';
 
 const TOP_STAR = 5;
 

@@ -1,5 +1,11 @@
 import { dayOf } from '#data/tools/calendar';
 import type { WorldBossRecord, WorldBossRole } from '#net/link/protocol';
+import { Repeat } from '#server/base/answers';
+import type { ServerModule } from '#server/base/module';
+import { type Goods, perRole, type Role } from '#server/base/role';
+import { demandOpen, price } from '#server/base/rules';
+import { rows, setting } from '#server/base/tables';
+import { Tries } from '#server/base/tries';
 import {
   bossFor,
   damageOf,
@@ -11,13 +17,7 @@ import {
   statusFor,
   strike,
 } from '#server/battles/worldboss';
-import { Repeat } from '#server/link/answers';
-import type { ServerModule } from '#server/module';
 import { playerFields, type Ranking, ranked, type Standing } from '#server/rankings/standings';
-import { type Goods, perRole, type Role } from '#server/role';
-import { demandOpen, price } from '#server/rules';
-import { rows, setting } from '#server/tables';
-import { Tries } from '#server/tries';
 
 /** Row of `systemopen`. */
 const GATE = 180001;

@@ -1,5 +1,5 @@
-import { methods } from '#server/arts';
-import type { ServerModule } from '#server/module';
+import type { ServerModule } from '#server/base/module';
+import { methods } from '#server/growth/arts';
 
 export default {
   load: { onLoad: methods.of },

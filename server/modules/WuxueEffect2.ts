@@ -1,5 +1,5 @@
-import { techniques } from '#server/arts';
-import type { ServerModule } from '#server/module';
+import type { ServerModule } from '#server/base/module';
+import { techniques } from '#server/growth/arts';
 
 export default {
   load: { onLoad: techniques.of },

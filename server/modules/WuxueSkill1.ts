@@ -1,8 +1,8 @@
-import { divines, skillLevel, ultimates } from '#server/arts';
-import type { ServerModule } from '#server/module';
-import { perRole } from '#server/role';
-import { demand, demandOpen, rowOf } from '#server/rules';
-import { rows } from '#server/tables';
+import type { ServerModule } from '#server/base/module';
+import { perRole } from '#server/base/role';
+import { demand, demandOpen, rowOf } from '#server/base/rules';
+import { rows } from '#server/base/tables';
+import { divines, skillLevel, ultimates } from '#server/growth/arts';
 
 /** The arts in the two skill slots, 0 for an empty one. */
 const slots = perRole(() => [0, 0]);

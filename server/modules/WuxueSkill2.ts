@@ -1,7 +1,7 @@
-import { divines, ultimates } from '#server/arts';
-import type { ServerModule } from '#server/module';
-import { demand, demandOpen, rowOf } from '#server/rules';
-import { rows } from '#server/tables';
+import type { ServerModule } from '#server/base/module';
+import { demand, demandOpen, rowOf } from '#server/base/rules';
+import { rows } from '#server/base/tables';
+import { divines, ultimates } from '#server/growth/arts';
 
 export default {
   load: { onLoad: divines.of },

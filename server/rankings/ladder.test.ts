@@ -4,12 +4,12 @@ import { ageTo } from '#server/cast/calendar';
 import { cast } from '#server/cast/cast';
 import { wake } from '#server/day';
 import '#server/dispatch';
+import { claimStrength } from '#server/base/strength';
+import { loadTables } from '#server/base/tables';
 import Arena from '#server/modules/Arena';
 import AwardCenter from '#server/modules/AwardCenter';
 import Shop from '#server/modules/Shop';
 import { Ladder } from '#server/rankings/ladder';
-import { claimStrength } from '#server/strength';
-import { loadTables } from '#server/tables';
 import { newRole } from '#server/testclient';
 import { World } from '#server/world';
 

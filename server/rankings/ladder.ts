@@ -1,8 +1,8 @@
+import type { Role } from '#server/base/role';
+import { strength } from '#server/base/strength';
+import { rows } from '#server/base/tables';
 import { serverDay } from '#server/cast/calendar';
 import { cast, roleOf } from '#server/cast/cast';
-import type { Role } from '#server/role';
-import { strength } from '#server/strength';
-import { rows } from '#server/tables';
 import type { World } from '#server/world';
 
 /** Parts of the own place between which the offered ones lie: three above it and two below. */

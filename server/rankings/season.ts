@@ -2,8 +2,8 @@
 // `seasonal` is paid when it ends (`settlements.ts`).
 import { DAY, dayOf, shopsRenewed } from '#data/tools/calendar';
 import type { FightInfo } from '#net/link/protocol';
+import type { Role } from '#server/base/role';
 import { Person } from '#server/cast/person';
-import type { Role } from '#server/role';
 
 /** Places and seasons of a role, as the hub of these battles shows them; the modules fill this register. */
 export const duels: ((role: Role) => Partial<FightInfo>)[] = [];

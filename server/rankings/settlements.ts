@@ -1,10 +1,10 @@
 import { shopsRenewed } from '#data/tools/calendar';
+import type { Role } from '#server/base/role';
+import { price } from '#server/base/rules';
 import { Wanderer } from '#server/cast/wanderer';
 import { sendLetter } from '#server/modules/AwardCenter';
 import { seasonAt } from '#server/rankings/season';
 import { type Ranking, standings } from '#server/rankings/standings';
-import type { Role } from '#server/role';
-import { price } from '#server/rules';
 import type { World } from '#server/world';
 
 /** What these places get: `reward1`, `num1` and so on. */

@@ -1,11 +1,11 @@
 import { beforeAll, expect, test } from 'vitest';
+import type { Role } from '#server/base/role';
+import { loadTables } from '#server/base/tables';
 import { cast } from '#server/cast/cast';
 import AwardCenter from '#server/modules/AwardCenter';
 import { seasonAt, seasonFights } from '#server/rankings/season';
 import { type Settlement, settleRankings } from '#server/rankings/settlements';
 import { ranked, standings } from '#server/rankings/standings';
-import type { Role } from '#server/role';
-import { loadTables } from '#server/tables';
 import { newRole } from '#server/testclient';
 import { World } from '#server/world';
 

@@ -1,6 +1,6 @@
+import type { Role } from '#server/base/role';
+import { roleDetail } from '#server/base/roledetail';
 import { cast } from '#server/cast/cast';
-import type { Role } from '#server/role';
-import { roleDetail } from '#server/roledetail';
 import type { World } from '#server/world';
 
 /** A role's place, 0 without one, and the value that it is ranked by. */

@@ -3,7 +3,7 @@ import { startPlayer, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { clientdb } from '#data/tables/clientdb';
 import { beginOf, DAY, dayOf, weekdayOf } from '#data/tools/calendar';
-import { artifactmanager } from '#growth/artifacts/artifactmanager';
+import { artifactmanager } from '#growth/souls/artifactmanager';
 import { dailycopymanager } from '#modes/dailycopy/dailycopymanager';
 import { expeditionmanager } from '#modes/expedition/expeditionmanager';
 import { G_BATTLE_TYPE_TAB as Type } from '#modes/formation/battleglobaldefine';

@@ -1,7 +1,7 @@
 import { clientdb } from '#data/tables/clientdb';
-import { getEquipMasterLevelByEquipList, getMasterAttr } from '#equipment/pieces/bonuses';
-import { equipdata } from '#equipment/pieces/equipdata';
-import { equipslotdata } from '#equipment/pieces/equipslotdata';
+import { getEquipMasterLevelByEquipList, getMasterAttr } from '#equipment/gear/bonuses';
+import { equipdata } from '#equipment/gear/equipdata';
+import { equipslotdata } from '#equipment/gear/equipslotdata';
 import { addAttr, initAttr } from '#heroes/power/attributes';
 import type { EquipSlotRecord } from '#net/link/protocol';
 import { dropsOf } from './drops';

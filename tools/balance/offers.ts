@@ -1,6 +1,6 @@
-import type { Goods } from '#server/role';
-import { price } from '#server/rules';
-import { rows } from '#server/tables';
+import type { Goods } from '#server/base/role';
+import { price } from '#server/base/rules';
+import { rows } from '#server/base/tables';
 
 /** Goods far below their price, for diamonds that players earn. */
 export interface Offer {

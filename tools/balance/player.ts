@@ -1,9 +1,9 @@
 import { clientdb } from '#data/tables/clientdb';
 import type { Cost } from '#data/tools/costs';
 import type { AttributeMap } from '#heroes/power/attributes';
-import type { Goods } from '#server/role';
-import { price } from '#server/rules';
-import { rows } from '#server/tables';
+import type { Goods } from '#server/base/role';
+import { price } from '#server/base/rules';
+import { rows } from '#server/base/tables';
 
 const db = clientdb.instance;
 

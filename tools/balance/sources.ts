@@ -1,10 +1,10 @@
 import { clientdb } from '#data/tables/clientdb';
 import { type Activity, calendar, roundAt } from '#server/activities';
 import { SCORE } from '#server/activitykinds/scores';
+import { GOLD, type Goods } from '#server/base/role';
+import { price } from '#server/base/rules';
+import { rows, setting } from '#server/base/tables';
 import { PRAISES, THANKS } from '#server/modules/Rank';
-import { GOLD, type Goods } from '#server/role';
-import { price } from '#server/rules';
-import { rows, setting } from '#server/tables';
 import { type Player, pairs } from './player';
 
 const db = clientdb.instance;

@@ -1,5 +1,8 @@
 import { openFor } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import type { Role } from '#server/base/role';
+import { strength } from '#server/base/strength';
+import { rows } from '#server/base/tables';
 import Arena from '#server/modules/Arena';
 import ArtifactCopy from '#server/modules/ArtifactCopy';
 import BreakBattle from '#server/modules/BreakBattle';
@@ -11,9 +14,6 @@ import LimitBattle from '#server/modules/LimitBattle';
 import OnlineBattle from '#server/modules/OnlineBattle';
 import Tower from '#server/modules/Tower';
 import ZhenFaCopy from '#server/modules/ZhenFaCopy';
-import type { Role } from '#server/role';
-import { strength } from '#server/strength';
-import { rows } from '#server/tables';
 import type { Fighter } from './fighter';
 
 const Type = G_BATTLE_TYPE_TAB;

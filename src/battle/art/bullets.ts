@@ -1,13 +1,13 @@
 import type { Shape } from '#art/living/pens';
 import { flat, join, line, oval } from '#art/living/pens';
 import type { Drawing } from '#art/paint';
-import { beasts } from './bullets/beasts';
-import { earth } from './bullets/earth';
-import { fire } from './bullets/fire';
-import { foes } from './bullets/foes';
-import { metal } from './bullets/metal';
-import { water } from './bullets/water';
-import { wood } from './bullets/wood';
+import { beasts } from '#battle/skills/beasts/drawings';
+import { earth } from '#battle/skills/earth/drawings';
+import { fire } from '#battle/skills/fire/drawings';
+import { foes } from '#battle/skills/foes/drawings';
+import { metal } from '#battle/skills/metal/drawings';
+import { water } from '#battle/skills/water/drawings';
+import { wood } from '#battle/skills/wood/drawings';
 
 /** White ones, which take their school's colour. */
 const plain: Record<string, () => Shape> = {

@@ -1,8 +1,8 @@
 import { rollBuffs } from '#battle/buff/buffref';
 import { firewarn } from '#battle/bullet/firewarn';
+import { type baseprop, FIRE_TARGET_TYPE, SECTION_FIRE_OPPO } from '#battle/emitters/baseprop';
+import type { firebase } from '#battle/emitters/firebase';
 import type { baseentity } from '#battle/entity/baseentity';
-import { type baseprop, FIRE_TARGET_TYPE, SECTION_FIRE_OPPO } from '#battle/skill/baseprop';
-import type { firebase } from '#battle/skill/firebase';
 import { cacudamage } from '#battle/world/cacudamage';
 import { mover } from '#battle/world/mover';
 import type { Row } from '#data/tables/tables';

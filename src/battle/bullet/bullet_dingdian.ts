@@ -1,6 +1,6 @@
 import { bullet } from '#battle/bullet/bullet';
+import { DINGDIAN_CREATE_TYPE, type dingdianprop } from '#battle/emitters/dingdianprop';
 import type { baseentity } from '#battle/entity/baseentity';
-import { DINGDIAN_CREATE_TYPE, type dingdianprop } from '#battle/fire/dingdianprop';
 import { lengthOf } from '#battle/world/angles';
 
 /** Lies at its point, strikes what touches it, and may draw it in. */

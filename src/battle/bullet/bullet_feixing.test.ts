@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { circle } from '#battle/emitters/bulletnode';
 import {
   FIND_TARGET_TYPE,
   FLY_CREATE_MODEL,
@@ -7,10 +8,9 @@ import {
   type feixingprop,
   homing,
   recall,
-} from '#battle/fire/feixingprop';
-import { fire_feixing } from '#battle/fire/fire_feixing';
-import { circle } from '#battle/skill/bulletnode';
-import { fire, section } from '#battle/skill/fireprefab';
+} from '#battle/emitters/feixingprop';
+import { fire_feixing } from '#battle/emitters/fire_feixing';
+import { fire, section } from '#battle/emitters/fireprefab';
 import { arm, field, foeAt, heroOf, seconds } from '#battle/world/testing';
 import { loadGame } from '#ui/testing';
 

@@ -1,5 +1,4 @@
 import { bullet } from '#battle/bullet/bullet';
-import type { baseentity } from '#battle/entity/baseentity';
 import {
   FIND_TARGET_TYPE,
   FLY_CREATE_MODEL,
@@ -7,7 +6,8 @@ import {
   FLY_MODEL,
   feixingprop,
   homing,
-} from '#battle/fire/feixingprop';
+} from '#battle/emitters/feixingprop';
+import type { baseentity } from '#battle/entity/baseentity';
 import { angleOf, cosOf, lengthOf, sinOf, wrap } from '#battle/world/angles';
 
 /** px from its owner's middle at which a returning bullet is caught. */

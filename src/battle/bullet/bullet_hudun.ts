@@ -1,8 +1,8 @@
 import { rollBuffs } from '#battle/buff/buffref';
 import { bullet } from '#battle/bullet/bullet';
+import type { fire_hudun } from '#battle/emitters/fire_hudun';
+import type { hudunprop } from '#battle/emitters/hudunprop';
 import type { Blocker } from '#battle/entity/baseentity';
-import type { fire_hudun } from '#battle/fire/fire_hudun';
-import type { hudunprop } from '#battle/fire/hudunprop';
 import { cosOf, sinOf } from '#battle/world/angles';
 
 /** Circles its owner, strikes once a contact, and may take a blow for it. */

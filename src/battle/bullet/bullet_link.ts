@@ -1,7 +1,7 @@
 import { bullet } from '#battle/bullet/bullet';
+import type { firebase } from '#battle/emitters/firebase';
+import type { linkprop } from '#battle/emitters/linkprop';
 import type { baseentity } from '#battle/entity/baseentity';
-import type { linkprop } from '#battle/fire/linkprop';
-import type { firebase } from '#battle/skill/firebase';
 import { angleOf, lengthOf } from '#battle/world/angles';
 
 /** Stretched from a point to a foe, from whom it hops on. It strikes only whom it is told to. */

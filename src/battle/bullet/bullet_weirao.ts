@@ -1,5 +1,5 @@
 import { bullet } from '#battle/bullet/bullet';
-import type { weiruprop } from '#battle/fire/weiruprop';
+import type { weiruprop } from '#battle/emitters/weiruprop';
 import { cosOf, sinOf } from '#battle/world/angles';
 
 /** The circle opens in a third of a second. */

@@ -1,5 +1,5 @@
 import { bullet } from '#battle/bullet/bullet';
-import { ANGLE_SYNC_TYPE, type yuandiprop } from '#battle/fire/yuandiprop';
+import { ANGLE_SYNC_TYPE, type yuandiprop } from '#battle/emitters/yuandiprop';
 import { cosOf, sinOf } from '#battle/world/angles';
 
 /** Stays at its place or with its owner, and strikes what touches it. */

@@ -1,6 +1,6 @@
 import type { bullet } from '#battle/bullet/bullet';
 import type { firewarn } from '#battle/bullet/firewarn';
-import { SECTION_FIRE_OPPO } from '#battle/skill/baseprop';
+import { SECTION_FIRE_OPPO } from '#battle/emitters/baseprop';
 import { gathercomponent } from '#battle/world/gathercomponent';
 import { LiveList } from '#battle/world/livelist';
 

@@ -1,14 +1,14 @@
 import { beforeAll, expect, test } from 'vitest';
 import { type Strike, strikes } from '#assets/res/config/balance/strikes';
+import type { FirePrefab } from '#battle/emitters/fireprefab';
 import { enemyaipart1 } from '#battle/enemy/enemyaipart1';
 import { pilot } from '#battle/pilot/pilot';
-import type { FirePrefab } from '#battle/skill/fireprefab';
 import { STEP } from '#battle/world/battleclock';
 import { field, foeAt, heroOf, repeated } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
 import { loadGame } from '#ui/testing';
 
-const files = import.meta.glob<FirePrefab>('/assets/res/prefab/gather/fire/foe_*.ts', {
+const files = import.meta.glob<FirePrefab>('/src/battle/skills/foes/foe_*.ts', {
   eager: true,
   import: 'default',
 });

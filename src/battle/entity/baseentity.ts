@@ -1,7 +1,7 @@
 import { buffpart } from '#battle/buff/buffpart';
 import { attrpart } from '#battle/entity/attrpart';
 import type { basepart } from '#battle/entity/basepart';
-import { skillpart } from '#battle/skill/skillpart';
+import { skillpart } from '#battle/entity/skillpart';
 import { cosOf, sinOf } from '#battle/world/angles';
 import type { DamageInfo } from '#battle/world/cacudamage';
 import { mover } from '#battle/world/mover';

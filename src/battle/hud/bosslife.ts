@@ -1,5 +1,5 @@
+import { gathermanager } from '#battle/entry/gathermanager';
 import type { lifebars } from '#battle/hud/lifebars';
-import { gathermanager } from '#battle/mainline/gathermanager';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import { basecomponent } from '#ui/nodes/basecomponent';

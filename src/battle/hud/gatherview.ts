@@ -1,6 +1,6 @@
+import { gathermanager } from '#battle/entry/gathermanager';
 import { joystick } from '#battle/hud/joystick';
 import { weaponskill } from '#battle/hud/weaponskill';
-import { gathermanager } from '#battle/mainline/gathermanager';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { gamemanager } from '#data/records/gamemanager';
 import { localstoragemanager } from '#data/records/localstoragemanager';

@@ -1,4 +1,4 @@
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { gathermanager } from '#battle/entry/gathermanager';
 import type { role } from '#battle/role/role';
 import { lengthOf } from '#battle/world/angles';
 import { engine } from '#engine/engine';

@@ -1,4 +1,4 @@
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { gathermanager } from '#battle/entry/gathermanager';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';

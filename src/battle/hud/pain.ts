@@ -1,4 +1,4 @@
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { gathermanager } from '#battle/entry/gathermanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
 
 /** Seconds that a hit reddens the edges of the screen. */

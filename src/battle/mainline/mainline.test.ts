@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { gathermanager } from '#battle/entry/gathermanager';
+import type { GatherStart } from '#battle/entry/gatherstart';
 import { levelmanager } from '#battle/mainline/levelmanager';
-import type { GatherStart } from '#battle/modes/gatherstart';
 import { HOOK_STATE, handupmanager } from '#battle/onhook/handupmanager';
 import { sdkmanager } from '#channel/sdkmanager';
 import { startClient, type TestClient } from '#channel/testclient';

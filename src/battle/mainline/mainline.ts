@@ -1,5 +1,5 @@
+import type { BattleMode } from '#battle/entry/battlemode';
 import { levelmanager } from '#battle/mainline/levelmanager';
-import type { BattleMode } from '#battle/modes/battlemode';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { insist } from '#net/link/insist';
 

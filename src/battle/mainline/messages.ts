@@ -1,4 +1,4 @@
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { gathermanager } from '#battle/entry/gathermanager';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { UI_EVT } from '#data/events/eventdef';

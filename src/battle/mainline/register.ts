@@ -1,7 +1,7 @@
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { addBattleMode } from '#battle/entry/battlemode';
+import { gathermanager } from '#battle/entry/gathermanager';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { mainLine } from '#battle/mainline/mainline';
-import { addBattleMode } from '#battle/modes/battlemode';
 import { ask } from '#data/ask';
 import { features } from '#main/features';
 import { Server } from '#net/link/csdefmanager';

@@ -1,6 +1,5 @@
 import { bosses, bossNo } from '#assets/res/config/balance/bosses';
 import { type Foe, foes, monsterID, Rank } from '#assets/res/config/balance/foes';
-import { foodJar, jars } from '#assets/res/config/balance/jars';
 import {
   chapters,
   HALF,
@@ -12,6 +11,7 @@ import {
   WHOLE,
   type Where,
 } from '#assets/res/config/balance/waves';
+import { foodJar, jars } from '#battle/map/jars';
 import { AIType, MapData, type MapPrefab, type MonsterData, MonsterType, type Spot, wave } from '#battle/map/mapdata';
 
 /** Above, the chapter's place is seen beyond the ground. */

@@ -1,8 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
-import { fire_yuandi } from '#battle/fire/fire_yuandi';
+import { circle } from '#battle/emitters/bulletnode';
+import { fire_yuandi } from '#battle/emitters/fire_yuandi';
+import { fire } from '#battle/emitters/fireprefab';
 import { MapData, MapItemCreateType, type MapItemData, mapItem } from '#battle/map/mapdata';
-import { circle } from '#battle/skill/bulletnode';
-import { fire } from '#battle/skill/fireprefab';
 import { arm, field, heroOf, seconds } from '#battle/world/testing';
 import { loadGame } from '#ui/testing';
 

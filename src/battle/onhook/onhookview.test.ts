@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { gathermanager } from '#battle/entry/gathermanager';
 import ksttipsPrefab from '#battle/mainline/ksttips.prefab';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { handupmanager } from '#battle/onhook/handupmanager';

@@ -1,4 +1,4 @@
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { gathermanager } from '#battle/entry/gathermanager';
 import { levelmanager, type Stage } from '#battle/mainline/levelmanager';
 import { firstRewards, usualRewards } from '#battle/mainline/stagerewards';
 import { guanqia_cell } from '#battle/onhook/guanqia_cell';

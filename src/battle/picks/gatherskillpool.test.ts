@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
+import type { BattleMode } from '#battle/entry/battlemode';
 import { mainLine } from '#battle/mainline/mainline';
-import type { BattleMode } from '#battle/modes/battlemode';
 import type { Instruments } from '#battle/picks/arsenal';
 import { gatherskillpool, type Offer } from '#battle/picks/gatherskillpool';
 import { SKILL_TYPE } from '#battle/world/gatherdefine';

@@ -1,4 +1,4 @@
-import type { BattleMode, SkillDraw } from '#battle/modes/battlemode';
+import type { BattleMode, SkillDraw } from '#battle/entry/battlemode';
 import { arsenal, type Instrument, type Instruments } from '#battle/picks/arsenal';
 import { battlerules } from '#battle/world/battlerules';
 import type { gathercontrol } from '#battle/world/gathercontrol';

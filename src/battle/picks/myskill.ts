@@ -1,4 +1,4 @@
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { gathermanager } from '#battle/entry/gathermanager';
 import type { Offer } from '#battle/picks/gatherskillpool';
 import { faceOf } from '#battle/picks/skillface';
 import { skillmedal } from '#battle/picks/skillmedal';

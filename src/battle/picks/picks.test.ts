@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { gathermanager } from '#battle/mainline/gathermanager';
-import { startBattle, startFighter, wait } from '#battle/mainline/testbattle';
-import { addBattleMode } from '#battle/modes/battlemode';
+import { addBattleMode } from '#battle/entry/battlemode';
+import { gathermanager } from '#battle/entry/gathermanager';
+import { startBattle, startFighter, wait } from '#battle/entry/testbattle';
 import { practice } from '#battle/pilot/practice';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';

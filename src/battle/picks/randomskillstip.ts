@@ -1,5 +1,5 @@
-import { gathermanager } from '#battle/mainline/gathermanager';
-import { type BattleMode, battleMode } from '#battle/modes/battlemode';
+import { type BattleMode, battleMode } from '#battle/entry/battlemode';
+import { gathermanager } from '#battle/entry/gathermanager';
 import { gatherskillpool, type Offer } from '#battle/picks/gatherskillpool';
 import { faceOf } from '#battle/picks/skillface';
 import { skillmedal } from '#battle/picks/skillmedal';

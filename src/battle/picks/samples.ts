@@ -1,4 +1,4 @@
-import { inBattle } from '#battle/mainline/samplebattle';
+import { inBattle } from '#battle/entry/samplebattle';
 import type { gatherskillpool } from '#battle/picks/gatherskillpool';
 import { clientdb } from '#data/tables/clientdb';
 import { tipsmanager } from '#ui/popups/tipsmanager';

@@ -1,4 +1,4 @@
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { gathermanager } from '#battle/entry/gathermanager';
 import { type gatherskillpool, levelsOf, type Offer } from '#battle/picks/gatherskillpool';
 import { skillcard } from '#battle/picks/skillcard';
 import { faceOf } from '#battle/picks/skillface';

@@ -1,4 +1,4 @@
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { gathermanager } from '#battle/entry/gathermanager';
 import { skillselected } from '#battle/picks/skillselected';
 import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';

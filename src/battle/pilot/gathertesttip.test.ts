@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { gathermanager } from '#battle/entry/gathermanager';
 import '#battle/pilot/register';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';

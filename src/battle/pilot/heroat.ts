@@ -1,5 +1,5 @@
 import { expectedHero } from '#assets/res/config/balance/expected';
-import type { Hero } from '#battle/mainline/planbattle';
+import type { Hero } from '#battle/entry/planbattle';
 import { beastsAt } from '#battle/pilot/arsenalat';
 import { initAttr } from '#heroes/power/attributes';
 

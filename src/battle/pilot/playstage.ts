@@ -1,6 +1,6 @@
+import type { BattleMode } from '#battle/entry/battlemode';
+import { type Hero, planBattle } from '#battle/entry/planbattle';
 import { mainLine } from '#battle/mainline/mainline';
-import { type Hero, planBattle } from '#battle/mainline/planbattle';
-import type { BattleMode } from '#battle/modes/battlemode';
 import type { Instruments } from '#battle/picks/arsenal';
 import { gatherskillpool } from '#battle/picks/gatherskillpool';
 import { pilot } from '#battle/pilot/pilot';

@@ -1,4 +1,4 @@
-import type { BattleMode } from '#battle/modes/battlemode';
+import type { BattleMode } from '#battle/entry/battlemode';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 
 /** A battle in which something is tried, with the skills that were asked for. */

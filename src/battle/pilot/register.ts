@@ -1,4 +1,4 @@
-import { addBattleMode } from '#battle/modes/battlemode';
+import { addBattleMode } from '#battle/entry/battlemode';
 import { practice } from '#battle/pilot/practice';
 
 addBattleMode(practice);

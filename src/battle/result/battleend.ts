@@ -1,5 +1,5 @@
+import type { Outcome } from '#battle/entry/battlemode';
 import { MonsterType } from '#battle/map/mapdata';
-import type { Outcome } from '#battle/modes/battlemode';
 import type { HeroRecord } from '#battle/role/role';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';

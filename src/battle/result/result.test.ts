@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { startBattle, startFighter, wait } from '#battle/entry/testbattle';
 import { levelmanager } from '#battle/mainline/levelmanager';
-import { startBattle, startFighter, wait } from '#battle/mainline/testbattle';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import type { TestClient } from '#channel/testclient';

@@ -1,4 +1,4 @@
-import { inBattle } from '#battle/mainline/samplebattle';
+import { inBattle } from '#battle/entry/samplebattle';
 import { endOf, type Mate } from '#battle/result/battleend';
 import { SEX_TYPE } from '#data/commondefine';
 import { tipsmanager } from '#ui/popups/tipsmanager';

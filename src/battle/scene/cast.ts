@@ -1,6 +1,6 @@
+import type { baseprop } from '#battle/emitters/baseprop';
 import { sizeOf } from '#battle/enemy/enemy';
 import { BEAST_SCALE } from '#battle/scene/beasts';
-import type { baseprop } from '#battle/skill/baseprop';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { ENEMY_TYPE } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';

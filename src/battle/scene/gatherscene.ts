@@ -1,8 +1,8 @@
 import { grounds } from '#battle/art/grounds';
 import '#battle/art/kit';
+import { gathermanager } from '#battle/entry/gathermanager';
 import { alarm } from '#battle/hud/alarm';
 import { pain } from '#battle/hud/pain';
-import { gathermanager } from '#battle/mainline/gathermanager';
 import { battlepicture, type Layers } from '#battle/scene/battlepicture';
 import { blowsOf, castOf } from '#battle/scene/cast';
 import type { gathercontrol } from '#battle/world/gathercontrol';

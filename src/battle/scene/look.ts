@@ -1,5 +1,5 @@
 import type { bullet } from '#battle/bullet/bullet';
-import type { baseprop } from '#battle/skill/baseprop';
+import type { baseprop } from '#battle/emitters/baseprop';
 import type { Row } from '#data/tables/tables';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import { look } from '#engine/picture/sprite';

@@ -1,8 +1,8 @@
 import type { Look, LookMaker } from '#battle/scene/look';
-import { plain } from '#battle/scene/looks/plain';
+import { plain } from '#battle/skills/plain/looks';
 import type { Sheet } from '#engine/picture/sheet';
 
-const files = import.meta.glob<Record<string, LookMaker>>('./looks/*.ts', { eager: true });
+const files = import.meta.glob<Record<string, LookMaker>>('/src/battle/skills/*/looks.ts', { eager: true });
 const makers: Record<string, LookMaker> = Object.assign({}, ...Object.values(files));
 
 /** How a bullet of this look is shown, from pictures of the sheet. */

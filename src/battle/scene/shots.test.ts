@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
+import type { FirePrefab } from '#battle/emitters/fireprefab';
 import { shots } from '#battle/scene/shots';
-import type { FirePrefab } from '#battle/skill/fireprefab';
 import { field, foeAt, heroOf, seconds } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
 import '#battle/art/kit';
@@ -8,7 +8,7 @@ import { Sheet } from '#engine/picture/sheet';
 import { Swarm } from '#engine/picture/swarm';
 import { loadGame } from '#ui/testing';
 
-const files = import.meta.glob<FirePrefab>('/assets/res/prefab/gather/fire/*.ts', { eager: true, import: 'default' });
+const files = import.meta.glob<FirePrefab>('/src/battle/skills/*/*.emitter.ts', { eager: true, import: 'default' });
 
 beforeAll(loadGame);
 

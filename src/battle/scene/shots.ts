@@ -1,10 +1,10 @@
 import type { bullet } from '#battle/bullet/bullet';
 import { bullet_feixing } from '#battle/bullet/bullet_feixing';
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { BULLET_PARENT_TYPE } from '#battle/emitters/baseprop';
+import { gathermanager } from '#battle/entry/gathermanager';
 import { formlight, formOf } from '#battle/scene/formlight';
 import type { Look } from '#battle/scene/look';
 import { lookNamed } from '#battle/scene/looks';
-import { BULLET_PARENT_TYPE } from '#battle/skill/baseprop';
 import type { Sheet } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import bodies from '#assets/res/prefab/gather/enemy/bodies';
+import bodies from '#battle/enemy/bodies';
 import { MapData, MonsterType, wave } from '#battle/map/mapdata';
 import type { TeamLink } from '#battle/team/teamsyncsystem';
 import type { gathercontrol } from '#battle/world/gathercontrol';

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { drawPicture } from '#art/picture';
-import bodies from '#assets/res/prefab/gather/enemy/bodies';
+import bodies from '#battle/enemy/bodies';
 import { MapData, type MapPrefab, type MonsterData, MonsterType, wave } from '#battle/map/mapdata';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { field, foeAt, heroOf, seconds } from '#battle/world/testing';
@@ -91,7 +91,7 @@ test('whoever fells the boss after the map’s time has won', () => {
 });
 
 test('every stage has its ground, its monsters, and somebody who ends it', () => {
-  const prefabs = import.meta.glob<MapPrefab>('/assets/res/prefab/gather/map/*.ts', { eager: true, import: 'default' });
+  const prefabs = import.meta.glob<MapPrefab>('/src/**/*.map.ts', { eager: true, import: 'default' });
   const faults = clientdb.instance.rows('map').flatMap((stage) => {
     const data = prefabs[`/assets/res/prefab/gather/map/${stage.mapFile}.ts`]?.(stage.map);
     if (!data) return `${stage.ID}: no map`;

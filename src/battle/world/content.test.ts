@@ -1,14 +1,14 @@
 import { beforeAll, expect, test } from 'vitest';
 import { at, type Fight, fights } from '#assets/res/config/balance/skills';
-import bodies from '#assets/res/prefab/gather/enemy/bodies';
 import { buffRef } from '#battle/buff/buffref';
 import type { bullet } from '#battle/bullet/bullet';
 import { bullet_hudun } from '#battle/bullet/bullet_hudun';
-import { FLY_CREATE_MODEL, type feixingprop } from '#battle/fire/feixingprop';
-import { fire_chongzhuang } from '#battle/fire/fire_chongzhuang';
-import type { hudunprop } from '#battle/fire/hudunprop';
+import { FLY_CREATE_MODEL, type feixingprop } from '#battle/emitters/feixingprop';
+import { fire_chongzhuang } from '#battle/emitters/fire_chongzhuang';
+import type { FirePrefab } from '#battle/emitters/fireprefab';
+import type { hudunprop } from '#battle/emitters/hudunprop';
+import bodies from '#battle/enemy/bodies';
 import { makers } from '#battle/scene/auras/auras';
-import type { FirePrefab } from '#battle/skill/fireprefab';
 import { field, foeAt, heroOf, seconds } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
@@ -18,9 +18,9 @@ import { battleSounds } from '#art/sounds/battle';
 import { musicFor } from '#art/sounds/music/music';
 import { loadGame } from '#ui/testing';
 
-const fires = import.meta.glob<FirePrefab>('/assets/res/prefab/gather/fire/*.ts', { eager: true, import: 'default' });
+const fires = import.meta.glob<FirePrefab>('/src/battle/skills/*/*.emitter.ts', { eager: true, import: 'default' });
 const looks = new Set(
-  Object.values(import.meta.glob<object>('/src/battle/scene/looks/*.ts', { eager: true })).flatMap(Object.keys),
+  Object.values(import.meta.glob<object>('/src/battle/skills/*/looks.ts', { eager: true })).flatMap(Object.keys),
 );
 const db = clientdb.instance;
 

@@ -1,8 +1,8 @@
 import type { bullet } from '#battle/bullet/bullet';
 import type { firewarn } from '#battle/bullet/firewarn';
 import type { battleitem } from '#battle/drops/battleitem';
+import type { baseprop } from '#battle/emitters/baseprop';
 import type { baseentity } from '#battle/entity/baseentity';
-import type { baseprop } from '#battle/skill/baseprop';
 import type { GATHER_LABEL_TYPE } from '#battle/world/gatherdefine';
 import type { Row } from '#data/tables/tables';
 

@@ -1,16 +1,16 @@
 import { bulletsystem } from '#battle/bullet/bulletsystem';
 import { itemsystem } from '#battle/drops/itemsystem';
+import type { FirePrefab } from '#battle/emitters/fireprefab';
 import { collidersystem } from '#battle/enemy/collidersystem';
 import type { enemy } from '#battle/enemy/enemy';
 import type { EnemyBody } from '#battle/enemy/enemybody';
 import { enemysystem } from '#battle/enemy/enemysystem';
+import type { BattleMode, FactoryClass } from '#battle/entry/battlemode';
 import type { MapData } from '#battle/map/mapdata';
 import { mapsystem } from '#battle/map/mapsystem';
-import type { BattleMode, FactoryClass } from '#battle/modes/battlemode';
 import type { gatherskillpool, Offer, WheelTurn } from '#battle/picks/gatherskillpool';
 import type { HeroRecord } from '#battle/role/role';
 import { rolesystem } from '#battle/role/rolesystem';
-import type { FirePrefab } from '#battle/skill/fireprefab';
 import { type TeamLink, teamsyncsystem } from '#battle/team/teamsyncsystem';
 import type { basefactory } from '#battle/waves/basefactory';
 import { normalfactory } from '#battle/waves/normalfactory';

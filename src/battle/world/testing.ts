@@ -1,3 +1,5 @@
+import type { firebase } from '#battle/emitters/firebase';
+import type { FirePrefab } from '#battle/emitters/fireprefab';
 import { type EnemyData, enemy } from '#battle/enemy/enemy';
 import type { baseentity } from '#battle/entity/baseentity';
 import { mainLine } from '#battle/mainline/mainline';
@@ -5,8 +7,6 @@ import { MapData } from '#battle/map/mapdata';
 import { gatherskillpool } from '#battle/picks/gatherskillpool';
 import { practice } from '#battle/pilot/practice';
 import type { role } from '#battle/role/role';
-import type { firebase } from '#battle/skill/firebase';
-import type { FirePrefab } from '#battle/skill/fireprefab';
 import { STEP } from '#battle/world/battleclock';
 import { type BattlePlan, gathercontrol } from '#battle/world/gathercontrol';
 import { clientdb } from '#data/tables/clientdb';

@@ -1,9 +1,9 @@
 import { beforeAll, expect, test } from 'vitest';
-import bodies from '#assets/res/prefab/gather/enemy/bodies';
-import { fire_yuandi } from '#battle/fire/fire_yuandi';
+import { box, circle, sector } from '#battle/emitters/bulletnode';
+import { fire_yuandi } from '#battle/emitters/fire_yuandi';
+import { fire } from '#battle/emitters/fireprefab';
+import bodies from '#battle/enemy/bodies';
 import { MapData, wave } from '#battle/map/mapdata';
-import { box, circle, sector } from '#battle/skill/bulletnode';
-import { fire } from '#battle/skill/fireprefab';
 import { battleclock } from '#battle/world/battleclock';
 import { battlerandom } from '#battle/world/battlerandom';
 import { cacudamage } from '#battle/world/cacudamage';

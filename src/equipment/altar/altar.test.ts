@@ -7,8 +7,8 @@ import type { layer_equipremove } from '#equipment/altar/layer_equipremove';
 import pieces from '#equipment/altar/layer_equipremove.prefab';
 import type { otherremovetip } from '#equipment/altar/otherremovetip';
 import others from '#equipment/altar/otherremovetip.prefab';
+import { equipmanager } from '#equipment/gear/equipmanager';
 import { itemmanager } from '#equipment/items/itemmanager';
-import { equipmanager } from '#equipment/pieces/equipmanager';
 import { basetip } from '#ui/popups/basetip';
 import { basepagecontent } from '#ui/views/basepagecontent';
 

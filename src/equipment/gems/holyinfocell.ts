@@ -3,7 +3,7 @@ import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
-import { attributeLine, cardSection } from '#equipment/card/section';
+import { attributeLine, cardSection } from '#equipment/gear/card/section';
 import type { holydata } from '#equipment/gems/holydata';
 import type { c_icon } from '#ui/icons/c_icon';
 import { basecomponent } from '#ui/nodes/basecomponent';

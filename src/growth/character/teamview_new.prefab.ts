@@ -1,9 +1,9 @@
 import { button, row, scroll } from '#engine/build';
 import { nested, node, part, sprite } from '#engine/prefab';
 import { Control } from '#engine/touch/control';
-import { gearSlot } from '#equipment/pieces/gearslot';
-import { artSlot, artslot } from '#growth/arts/artslot';
-import { bag } from '#growth/character/bag';
+import { gearSlot } from '#equipment/gear/gearslot';
+import { artSlot, artslot } from '#growth/arts/screens/artslot';
+import { bag } from '#growth/bag/bag';
 import { entrances } from '#growth/character/entrances';
 import { teamviewnew } from '#growth/character/teamviewnew';
 import { powerRibbon } from '#heroes/power/powerribbon';

@@ -1,5 +1,5 @@
+import { battleMode } from '#battle/entry/battlemode';
 import { levelmanager } from '#battle/mainline/levelmanager';
-import { battleMode } from '#battle/modes/battlemode';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { counted } from '#data/records/counted';
 import { localstoragemanager } from '#data/records/localstoragemanager';

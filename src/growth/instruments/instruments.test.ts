@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { addBattleMode } from '#battle/entry/battlemode';
+import { gathermanager } from '#battle/entry/gathermanager';
 import { mainLine } from '#battle/mainline/mainline';
-import { addBattleMode } from '#battle/modes/battlemode';
 import { arsenal } from '#battle/picks/arsenal';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { startClient, type TestClient } from '#channel/testclient';

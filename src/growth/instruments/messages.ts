@@ -1,6 +1,6 @@
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { showResults } from '#growth/draws/draw';
+import { showResults } from '#growth/instruments/draws/draw';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import { grew } from '#heroes/power/grew';
 import { handle } from '#net/link/csdefmanager';

@@ -1,4 +1,4 @@
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { gathermanager } from '#battle/entry/gathermanager';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';

@@ -2,7 +2,7 @@ import { row, scroll } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
 import { nested, node, part, sprite } from '#engine/prefab';
 import { Control } from '#engine/touch/control';
-import { gearSlot } from '#equipment/pieces/gearslot';
+import { gearSlot } from '#equipment/gear/gearslot';
 import { teamview } from '#growth/lineup/teamview';
 import { powerPlate } from '#heroes/power/powerplate';
 import { stepRows } from '#heroes/raising/steprows';

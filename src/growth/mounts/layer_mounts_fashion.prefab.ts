@@ -1,3 +1,3 @@
-import { fashionPage } from '#growth/wardrobe/layer_fashion_info.prefab';
+import { fashionPage } from '#growth/fashion/screens/layer_fashion_info.prefab';
 
 export default () => fashionPage('layer_mounts_fashion');

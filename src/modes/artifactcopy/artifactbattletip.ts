@@ -7,7 +7,7 @@ import { openFor } from '#data/tools/calendar';
 import { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { artifactmanager } from '#growth/artifacts/artifactmanager';
+import { artifactmanager } from '#growth/souls/artifactmanager';
 import type { landwindow } from '#main/landscape/landwindow';
 import { playerdata } from '#main/player/playerdata';
 import { foundBy, landOf } from '#modes/artifactcopy/artifactcopy';

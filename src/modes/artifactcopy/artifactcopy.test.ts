@@ -3,7 +3,7 @@ import { startPlayer, type TestClient } from '#channel/testclient';
 import { beginOf, dayOf, weekdayOf } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
-import { artifactmanager } from '#growth/artifacts/artifactmanager';
+import { artifactmanager } from '#growth/souls/artifactmanager';
 import view from '#modes/artifactcopy/artifactcopyview.prefab';
 import { atHome } from '#modes/errands/people';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';

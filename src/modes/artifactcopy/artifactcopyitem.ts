@@ -7,7 +7,7 @@ import { button } from '#engine/build';
 import type { Node } from '#engine/node';
 import { node, part } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
-import { artifactmanager } from '#growth/artifacts/artifactmanager';
+import { artifactmanager } from '#growth/souls/artifactmanager';
 import { landWindow, type landwindow } from '#main/landscape/landwindow';
 import { landOf } from '#modes/artifactcopy/artifactcopy';
 import { colour, heading, nightText } from '#ui/blocks';

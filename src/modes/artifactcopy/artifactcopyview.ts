@@ -2,7 +2,7 @@ import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Node } from '#engine/node';
 import { instantiate, sprite } from '#engine/prefab';
-import { artifactmanager } from '#growth/artifacts/artifactmanager';
+import { artifactmanager } from '#growth/souls/artifactmanager';
 import { artifactcopyitem, realmWindow } from '#modes/artifactcopy/artifactcopyitem';
 import { colour } from '#ui/blocks';
 import { tipsmanager } from '#ui/popups/tipsmanager';

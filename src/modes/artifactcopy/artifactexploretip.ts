@@ -5,7 +5,7 @@ import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import { artifactmanager } from '#growth/artifacts/artifactmanager';
+import { artifactmanager } from '#growth/souls/artifactmanager';
 import { foundBy } from '#modes/artifactcopy/artifactcopy';
 import { luckOf } from '#modes/errands/conditions';
 import type { errandteam } from '#modes/errands/errandteam';

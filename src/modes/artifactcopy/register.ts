@@ -1,5 +1,5 @@
 import { text } from '#data/text';
-import { artifactmanager } from '#growth/artifacts/artifactmanager';
+import { artifactmanager } from '#growth/souls/artifactmanager';
 import { features } from '#main/features';
 import { addTrial } from '#main/trials/trials';
 import { artifactCopy } from '#modes/artifactcopy/artifactcopy';

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { gathermanager } from '#battle/mainline/gathermanager';
-import { startFighter, wait } from '#battle/mainline/testbattle';
+import { gathermanager } from '#battle/entry/gathermanager';
+import { startFighter, wait } from '#battle/entry/testbattle';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import type { TestClient } from '#channel/testclient';

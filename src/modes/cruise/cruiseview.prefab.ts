@@ -2,7 +2,7 @@ import { button, toggle } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
 import { node, part, sprite } from '#engine/prefab';
-import { planChoice } from '#growth/plans/faqiselnode';
+import { planChoice } from '#growth/instruments/plans/faqiselnode';
 import { cruiseview } from '#modes/cruise/cruiseview';
 import { realmMap } from '#modes/cruise/realmmap';
 import { bar, colour, goldButton, heading, iconButton, nightText, thinOutline } from '#ui/blocks';

@@ -12,7 +12,7 @@ import { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
 import type { Toggle } from '#engine/touch/toggle';
-import type { faqiselnode } from '#growth/plans/faqiselnode';
+import type { faqiselnode } from '#growth/instruments/plans/faqiselnode';
 import { playerdata } from '#main/player/playerdata';
 import { cruisemanager, landOf, WHOLE } from '#modes/cruise/cruisemanager';
 import type { realmmap } from '#modes/cruise/realmmap';

@@ -1,5 +1,5 @@
-import { gathermanager } from '#battle/mainline/gathermanager';
-import { addBattleMode } from '#battle/modes/battlemode';
+import { addBattleMode } from '#battle/entry/battlemode';
+import { gathermanager } from '#battle/entry/gathermanager';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { ask } from '#data/ask';
 import { setting } from '#data/tables/setting';

@@ -1,6 +1,6 @@
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
-import { DIVINE, wuxuemanager } from '#growth/martial/wuxuemanager';
+import { DIVINE, wuxuemanager } from '#growth/arts/wuxuemanager';
 import { features } from '#main/features';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
 

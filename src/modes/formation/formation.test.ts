@@ -16,8 +16,8 @@ import { addFormationMode, type FormationMode } from '#modes/formation/formation
 import { battlereport } from '#modes/formation/view/battlereport';
 import { battleview } from '#modes/formation/view/battleview';
 import { Server } from '#net/link/csdefmanager';
+import type { Role } from '#server/base/role';
 import { fightRules, foes, fought } from '#server/battles/formations';
-import type { Role } from '#server/role';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { basescene } from '#ui/views/basescene';
 import { baseview } from '#ui/views/baseview';

@@ -1,5 +1,5 @@
 import { goldBeastRows } from '#assets/res/config/balance/goldbeasts';
-import type { BattleMode } from '#battle/modes/battlemode';
+import type { BattleMode } from '#battle/entry/battlemode';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { loadCode } from '#engine/bundle';
 import type { goldbossfactory } from '#modes/goldboss/battle/goldbossfactory';

@@ -1,6 +1,6 @@
 import { Widget } from '#engine/layout/widget';
 import { node, part, sprite } from '#engine/prefab';
-import { planChoice } from '#growth/plans/faqiselnode';
+import { planChoice } from '#growth/instruments/plans/faqiselnode';
 import { land } from '#main/landscape/landscape';
 import { podiumPlace } from '#main/ranking/podiumplace';
 import { goldbossview } from '#modes/goldboss/goldbossview';

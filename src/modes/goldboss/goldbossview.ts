@@ -1,4 +1,4 @@
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { gathermanager } from '#battle/entry/gathermanager';
 import { idlemap } from '#battle/onhook/idlemap';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { NET_EVT } from '#data/events/eventdef';
@@ -8,7 +8,7 @@ import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import type { faqiselnode } from '#growth/plans/faqiselnode';
+import type { faqiselnode } from '#growth/instruments/plans/faqiselnode';
 import { landscape } from '#main/landscape/landscape';
 import { podiumplace } from '#main/ranking/podiumplace';
 import { goldbossmanager } from '#modes/goldboss/goldbossmanager';

@@ -1,4 +1,4 @@
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { gathermanager } from '#battle/entry/gathermanager';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { goldbossmanager } from '#modes/goldboss/goldbossmanager';

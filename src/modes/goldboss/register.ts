@@ -1,4 +1,4 @@
-import { addBattleMode } from '#battle/modes/battlemode';
+import { addBattleMode } from '#battle/entry/battlemode';
 import { addTrial } from '#main/trials/trials';
 import { goldBeast } from '#modes/goldboss/goldbeast';
 import { goldbossmanager } from '#modes/goldboss/goldbossmanager';

@@ -1,5 +1,5 @@
-import { gathermanager } from '#battle/mainline/gathermanager';
-import { inBattle } from '#battle/mainline/samplebattle';
+import { gathermanager } from '#battle/entry/gathermanager';
+import { inBattle } from '#battle/entry/samplebattle';
 import { endOf } from '#battle/result/battleend';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { tipsmanager } from '#ui/popups/tipsmanager';

@@ -2,7 +2,7 @@ import { clientdb } from '#data/tables/clientdb';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
 import { node, part, sprite } from '#engine/prefab';
-import type { Worn } from '#growth/artifacts/artifactmanager';
+import type { Worn } from '#growth/souls/artifactmanager';
 import { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';

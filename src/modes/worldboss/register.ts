@@ -1,4 +1,4 @@
-import { addBattleMode } from '#battle/modes/battlemode';
+import { addBattleMode } from '#battle/entry/battlemode';
 import { NET_EVT } from '#data/events/eventdef';
 import { features } from '#main/features';
 import { addTrial } from '#main/trials/trials';

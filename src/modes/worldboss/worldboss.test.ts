@@ -1,9 +1,8 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import bodies from '#assets/res/prefab/gather/enemy/bodies';
-import ground from '#assets/res/prefab/gather/map/gather_map_worldboss';
-import { gathermanager } from '#battle/mainline/gathermanager';
-import { startFighter, wait } from '#battle/mainline/testbattle';
-import type { FirePrefab } from '#battle/skill/fireprefab';
+import type { FirePrefab } from '#battle/emitters/fireprefab';
+import bodies from '#battle/enemy/bodies';
+import { gathermanager } from '#battle/entry/gathermanager';
+import { startFighter, wait } from '#battle/entry/testbattle';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { field, heroOf, seconds } from '#battle/world/testing';
@@ -14,6 +13,7 @@ import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find, press, tap, textOf } from '#engine/testing';
+import ground from '#modes/worldboss/gather_map_worldboss.map';
 import { worldBoss } from '#modes/worldboss/worldboss';
 import { worldbossfactory } from '#modes/worldboss/worldbossfactory';
 import { worldbossmanager } from '#modes/worldboss/worldbossmanager';
@@ -25,7 +25,7 @@ import { socketmanager } from '#net/link/socketmanager';
 import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 
-const files = import.meta.glob<FirePrefab>('/assets/res/prefab/gather/fire/foe_*.ts', {
+const files = import.meta.glob<FirePrefab>('/src/battle/skills/foes/foe_*.ts', {
   eager: true,
   import: 'default',
 });

@@ -1,4 +1,4 @@
-import type { BattleMode } from '#battle/modes/battlemode';
+import type { BattleMode } from '#battle/entry/battlemode';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { setting } from '#data/tables/setting';
 import { loadCode } from '#engine/bundle';

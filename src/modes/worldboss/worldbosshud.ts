@@ -1,5 +1,5 @@
+import { gathermanager } from '#battle/entry/gathermanager';
 import type { lifebars } from '#battle/hud/lifebars';
-import { gathermanager } from '#battle/mainline/gathermanager';
 import { commontool } from '#data/tools/commontool';
 import type { Label } from '#engine/text/label';
 import { worldbossfactory } from '#modes/worldboss/worldbossfactory';

@@ -1,7 +1,7 @@
 import { lifeBars } from '#battle/hud/lifebars';
 import { Widget } from '#engine/layout/widget';
 import { node, part, richtext, sprite } from '#engine/prefab';
-import { planChoice } from '#growth/plans/faqiselnode';
+import { planChoice } from '#growth/instruments/plans/faqiselnode';
 import { land } from '#main/landscape/landscape';
 import { siegeOf } from '#modes/worldboss/siege';
 import { worldbossview } from '#modes/worldboss/worldbossview';

@@ -14,7 +14,7 @@ import type { Label } from '#engine/text/label';
 import { escapeText, RichText } from '#engine/text/richtext';
 import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
-import type { faqiselnode } from '#growth/plans/faqiselnode';
+import type { faqiselnode } from '#growth/instruments/plans/faqiselnode';
 import { landscape } from '#main/landscape/landscape';
 import { playerdata } from '#main/player/playerdata';
 import type { siege } from '#modes/worldboss/siege';

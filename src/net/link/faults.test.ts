@@ -8,7 +8,7 @@ import { requests } from '#data/requests';
 import { node, part } from '#engine/prefab';
 import { wallTime } from '#engine/time/scheduler';
 import { Button } from '#engine/touch/button';
-import { equipmanager } from '#equipment/pieces/equipmanager';
+import { equipmanager } from '#equipment/gear/equipmanager';
 import { petmanager } from '#heroes/hero/petmanager';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';

@@ -1,5 +1,5 @@
 import { part } from '#engine/prefab';
-import { feast, feastCheck } from '#growth/draws/feasttip';
+import { feast, feastCheck } from '#growth/instruments/draws/feasttip';
 import { marketdrawshowtip } from '#shop/chests/marketdrawshowtip';
 import { drawButton } from '#shop/draws/drawbutton';
 import { largeJadeButton, nightText } from '#ui/blocks';

@@ -1,5 +1,5 @@
-import type { equipdata } from '#equipment/pieces/equipdata';
-import { equipmanager } from '#equipment/pieces/equipmanager';
+import type { equipdata } from '#equipment/gear/equipdata';
+import { equipmanager } from '#equipment/gear/equipmanager';
 import type { Drop } from '#ui/goods/goods';
 
 const equipment = equipmanager.instance;

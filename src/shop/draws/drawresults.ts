@@ -1,7 +1,7 @@
 import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import type { Button } from '#engine/touch/button';
-import { feast, feastCheck, feasttip } from '#growth/draws/feasttip';
+import { feast, feastCheck, feasttip } from '#growth/instruments/draws/feasttip';
 import { drawButton, type drawbutton } from '#shop/draws/drawbutton';
 import type { Drawer } from '#shop/draws/drawer';
 import bustIcon from '#shop/draws/s_bustIcon.prefab';

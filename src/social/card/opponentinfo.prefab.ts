@@ -1,7 +1,7 @@
 import { commondefine } from '#data/commondefine';
 import type { Node } from '#engine/node';
 import { nested, node, part, sprite } from '#engine/prefab';
-import { slotHolder } from '#growth/plans/slotholder';
+import { slotHolder } from '#growth/instruments/plans/slotholder';
 import { hero } from '#main/rolemodel/rolemodel';
 import { opponentinfo } from '#social/card/opponentinfo';
 import { colour, goldButton, heading, jadeButton, nightText, paperText, paperTitle, sheet } from '#ui/blocks';

@@ -1,7 +1,7 @@
 import { clientdb } from '#data/tables/clientdb';
+import { equipdata } from '#equipment/gear/equipdata';
+import { equipslotdata } from '#equipment/gear/equipslotdata';
 import { holydata } from '#equipment/gems/holydata';
-import { equipdata } from '#equipment/pieces/equipdata';
-import { equipslotdata } from '#equipment/pieces/equipslotdata';
 import type { RoleDetail } from '#net/link/protocol';
 
 const db = clientdb.instance;

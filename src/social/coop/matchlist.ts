@@ -1,4 +1,4 @@
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { gathermanager } from '#battle/entry/gathermanager';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { BATTLE_MSG } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';

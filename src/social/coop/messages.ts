@@ -1,4 +1,4 @@
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { gathermanager } from '#battle/entry/gathermanager';
 import { GATHER_BATTLE_TYPE, isForThree } from '#battle/world/gatherdefine';
 import { BATTLE_MSG, NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';

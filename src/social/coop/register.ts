@@ -1,4 +1,4 @@
-import { addBattleMode } from '#battle/modes/battlemode';
+import { addBattleMode } from '#battle/entry/battlemode';
 import { idlemap } from '#battle/onhook/idlemap';
 import { isForThree } from '#battle/world/gatherdefine';
 import { ask } from '#data/ask';

@@ -1,5 +1,5 @@
-import { battleMode } from '#battle/modes/battlemode';
-import type { GatherStart } from '#battle/modes/gatherstart';
+import { battleMode } from '#battle/entry/battlemode';
+import type { GatherStart } from '#battle/entry/gatherstart';
 import type { TeamMember } from '#battle/onhook/idlemap';
 import { GATHER_BATTLE_TYPE, isForThree } from '#battle/world/gatherdefine';
 import { onRoleEnd } from '#data/records/roleend';

@@ -3,7 +3,7 @@ import { row } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
 import { label, nested, node, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
-import { planChoice } from '#growth/plans/faqiselnode';
+import { planChoice } from '#growth/instruments/plans/faqiselnode';
 import { land } from '#main/landscape/landscape';
 import { coopSeat } from '#social/coop/coopseat';
 import { threesome } from '#social/coop/threesome';

@@ -5,7 +5,7 @@ import { BATTLE_MSG, NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
-import type { faqiselnode } from '#growth/plans/faqiselnode';
+import type { faqiselnode } from '#growth/instruments/plans/faqiselnode';
 import { landscape } from '#main/landscape/landscape';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';

@@ -1,4 +1,4 @@
-import type { BattleMode } from '#battle/modes/battlemode';
+import type { BattleMode } from '#battle/entry/battlemode';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { insist } from '#net/link/insist';
 import { threesomemanager } from '#social/coop/threesomemanager';

@@ -5,7 +5,7 @@ import { G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '#modes/formation/battleglobalde
 import { fight } from '#modes/formation/fight/fight';
 import { soldierAt, type soldiercfg } from '#modes/formation/soldiercfg';
 import { timeline } from '#modes/formation/view/timeline';
-import { find, loadTables } from '#server/tables';
+import { find, loadTables } from '#server/base/tables';
 
 const { BattleDailyCopy, BattleArena, BattleArtifact, BattleOnline, BattleGuildFight } = G_BATTLE_TYPE_TAB;
 const FIGHTS = 120;

@@ -4,7 +4,7 @@ import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { fight } from '#modes/formation/fight/fight';
 import { edgeOf } from '#modes/formation/fight/leads';
 import { ownFighter, rival, robotDetail, threeTeams } from '#modes/formation/fight/teams';
-import { find, loadTables, rows } from '#server/tables';
+import { find, loadTables, rows } from '#server/base/tables';
 
 beforeAll(loadTables);
 

@@ -1,10 +1,10 @@
-import { feixingprop } from '#battle/fire/feixingprop';
-import { linkprop } from '#battle/fire/linkprop';
-import { weiruprop } from '#battle/fire/weiruprop';
+import { BULLET_PARENT_TYPE, type baseprop } from '#battle/emitters/baseprop';
+import { feixingprop } from '#battle/emitters/feixingprop';
+import type { FirePrefab } from '#battle/emitters/fireprefab';
+import { linkprop } from '#battle/emitters/linkprop';
+import { weiruprop } from '#battle/emitters/weiruprop';
 import { type Look, radiusOf, type Seen } from '#battle/scene/look';
 import { lookNamed } from '#battle/scene/looks';
-import { BULLET_PARENT_TYPE, type baseprop } from '#battle/skill/baseprop';
-import type { FirePrefab } from '#battle/skill/fireprefab';
 import type { Row } from '#data/tables/tables';
 import type { Sheet } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';

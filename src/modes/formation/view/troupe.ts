@@ -1,4 +1,4 @@
-import type { FirePrefab } from '#battle/skill/fireprefab';
+import type { FirePrefab } from '#battle/emitters/fireprefab';
 import type { Row } from '#data/tables/tables';
 import type { Sheet } from '#engine/picture/sheet';
 import { Flipbook } from '#engine/skeleton/flipbook';

@@ -1,5 +1,5 @@
 import { goldMight } from '#assets/res/config/balance/goldbeasts';
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { gathermanager } from '#battle/entry/gathermanager';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';

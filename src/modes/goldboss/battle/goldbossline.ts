@@ -1,4 +1,4 @@
-import { gathermanager } from '#battle/mainline/gathermanager';
+import { gathermanager } from '#battle/entry/gathermanager';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
 import { sprite } from '#engine/prefab';

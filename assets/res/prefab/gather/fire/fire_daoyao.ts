@@ -1,9 +1,0 @@
-import { fire_dingdian } from '#battle/fire/fire_dingdian';
-import { circle } from '#battle/skill/bulletnode';
-import { fire } from '#battle/skill/fireprefab';
-
-/** A pestle falls into the crowd. */
-export default fire(fire_dingdian, {
-  ...{ id: 1, triggerTime: 3400, node_bullet: circle('daoyao', 95), lifeTime: 400 },
-  ...{ isCheckTriggerDis: true, triggerDis: 480, isOpenWarn: true, warnTime: 350 },
-});

@@ -1,9 +1,0 @@
-import { fire_link } from '#battle/fire/fire_link';
-import { box } from '#battle/skill/bulletnode';
-import { fire } from '#battle/skill/fireprefab';
-
-/** Lightning from one to the next. */
-export default fire(fire_link, {
-  ...{ id: 1, triggerTime: 2600, node_bullet: box('leilian', 100, 10, 0.4), isCheckTriggerDis: true, triggerDis: 560 },
-  ...{ linkMax: 4, checkDis: 260, linkInterval: 90 },
-});

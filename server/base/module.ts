@@ -1,0 +1,64 @@
+import type { AttributesByID } from '#heroes/power/attributes';
+import type { FightInfo, Messages, Requests, RoleDetail, WaitingFlags } from '#net/link/protocol';
+import type { Hearer } from '#server/base/happenings';
+import type { Goods, Role } from '#server/base/role';
+import type { FightRules } from '#server/battles/formations';
+import type { Settlement } from '#server/rankings/settlements';
+import type { Drop } from '#ui/goods/goods';
+
+export type ModuleName = keyof Messages & keyof Requests;
+
+/** What a message tells. */
+export type Told<Name extends ModuleName, Message> = Message extends keyof Messages[Name]
+  ? Messages[Name][Message] extends { data: infer Data }
+    ? Data
+    : Messages[Name][Message][keyof Messages[Name][Message]]
+  : unknown;
+
+/** `buyHp` is answered by `onBuyHp`, `callStart` by `onStart`. */
+type Answer<Request> = Request extends `call${infer Name}` ? `on${Name}` : `on${Capitalize<Request & string>}`;
+
+/** What a file in `server/modules/` exports: the server's half of the protocol module of that name. */
+export interface ServerModule<Name extends ModuleName> extends Hearer {
+  /** The records that the client gets when it enters the game, by message. */
+  load?: { [Message in keyof Messages[Name]]?: (role: Role) => Told<Name, Message> };
+  /**
+   * The requests, their arguments typed by the protocol text. What a handler returns goes out as the answer
+   * (`buyHp`: `onBuyHp`), after all changes; nothing returned, no answer. A `Refusal` thrown is the error code.
+   */
+  requests?: {
+    [Request in keyof Requests[Name]]?: Requests[Name][Request] extends (...values: infer Values) => unknown
+      ? // biome-ignore lint/suspicious/noConfusingVoidType: a handler that ends without a word
+        (role: Role, ...values: Values) => Told<Name, Answer<Request>> | void
+      : never;
+  };
+  /** Requests that come many times a second: they change nothing, and are no deeds. */
+  hears?: { [Request in keyof Requests[Name]]?: (role: Role, message: unknown) => void };
+  /** How a role gets objects of a kind (`commondefine.T_...`) that are no plain items. */
+  gives?: Record<number, (role: Role, id: number, count: number) => void>;
+  /** Hands over gift packs by their number in `topup_giftpack`; the price is there. Refuses whoever may not buy one. */
+  sells?: Record<number, (role: Role) => Goods[]>;
+  /** What a watched advert gives at ad points whose row names no goods. */
+  adverts?: Record<number, (role: Role) => Drop[]>;
+  /** Formation battles that are special, by their type. */
+  fights?: Record<number, FightRules>;
+  /** What the hero has in formation battles alone, besides all that his client reckons. */
+  arms?(role: Role): AttributesByID;
+  /** How much others raise all that the hero has there, in ten-thousandths. */
+  supports?(role: Role): number;
+  /** Rankings whose places are paid by letter. */
+  settles?: Settlement[];
+  /** A role's place and season here, for the hub of the battles against players. */
+  duels?(role: Role): Partial<FightInfo>;
+  /** What waits for a role here, as its red points count it. */
+  waits?(role: Role): WaitingFlags;
+  /** What other players see of a role here: a part of its `roleDetail`. */
+  shows?(role: Role): Partial<RoleDetail>;
+  /**
+   * Its share of an account that owns something of everything; the role has its level already. Of things that are equally
+   * good it takes what it `likes` most.
+   */
+  outfit?(role: Role, stage: number, likes: (id: number) => number): void;
+  /** Follows every request that was granted. */
+  deedDone?(role: Role): void;
+}

@@ -1,0 +1,12 @@
+import type { RoleDetail } from '#net/link/protocol';
+import type { ServerModule } from '#server/base/module';
+import type { Role } from '#server/base/role';
+
+/** What the modules show of a role, and how they fill what is shown; they fill these registers. */
+export const shown: ((role: Role) => Partial<RoleDetail>)[] = [];
+export const outfits: NonNullable<ServerModule<never>['outfit']>[] = [];
+
+/** A role as other players see it, in lists, on its card and beside them in battles. */
+export function roleDetail(role: Role): RoleDetail {
+  return Object.assign({}, ...shown.map((show) => show(role)), role.things?.());
+}

@@ -1,0 +1,30 @@
+// What roles have paid for: VIP experience, first purchases and the privilege card.
+import type { PRIVILEGE } from '#data/commondefine';
+import type { Rows } from '#data/tables/rows';
+import { dayOf } from '#data/tools/calendar';
+import type { VipRecord } from '#net/link/protocol';
+import { Progress } from '#server/base/progress';
+import type { Role } from '#server/base/role';
+import { rows } from '#server/base/tables';
+
+export const vip = new Progress<VipRecord>(
+  () => ({ vipExp: 0, first: [], privilege: {} }),
+  (role, record) => role.push('Player', 'onUpdateVipDB', record),
+);
+
+/** The row of the role's VIP level, with all that it allows. */
+export function vipRights(role: Role): Rows['vip'] {
+  return rows('vip').findLast(({ exp }) => exp <= vip.of(role).vipExp)!;
+}
+
+/** For 30 days, to the end of the last one, or -1 for ever. */
+export function holdsCard(role: Role): boolean {
+  const { remainDay = 0, buyDay = 0 } = vip.of(role).privilege ?? {};
+  return remainDay < 0 || dayOf(role.world.now()) <= dayOf(buyDay) + remainDay;
+}
+
+/** How much it gives of a kind; 0 without one. */
+export function privilegeOf(role: Role, kind: PRIVILEGE): number {
+  const row = rows('privilege').find(({ privilege }) => privilege === kind);
+  return (holdsCard(role) && row?.param) || 0;
+}

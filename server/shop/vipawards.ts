@@ -1,0 +1,38 @@
+import { commondefine } from '#data/commondefine';
+import { weekOf } from '#data/tools/calendar';
+import type { ActivityDailyRecord } from '#net/link/protocol';
+import { Progress } from '#server/base/progress';
+import { DIAMOND, type Role } from '#server/base/role';
+import { demand, price, rowOf } from '#server/base/rules';
+import { vipRights } from '#server/shop/vip';
+
+const { VIP_DAILY_OPEN } = commondefine;
+const rewardOf = (vipLv: number) => rowOf('vipreward', { vipLv }, 'common_game_praram');
+
+/** The award of each day, and the packs of each week by their VIP levels. */
+export const vipAwards = new Progress<NonNullable<ActivityDailyRecord['actVipDB']>>(
+  () => ({ vipDaily: VIP_DAILY_OPEN, vipWeekly: [], vipDailyTime: 0, vipWeeklyTime: 0 }),
+  (role, actVipDB) => role.push('ActivityDaily', 'onUpdateDailyDB', { actVipDB }),
+);
+
+export function renewAwards(role: Role): void {
+  const isNewWeek = weekOf(vipAwards.of(role).vipWeeklyTime) < weekOf(role.world.now());
+  vipAwards.change(role, { vipDaily: VIP_DAILY_OPEN, ...(isNewWeek && { vipWeekly: [] }) });
+}
+
+export function takeDailyAward(role: Role) {
+  demand(vipAwards.of(role).vipDaily === VIP_DAILY_OPEN, 'activity_vip_award_dup');
+  const { lv } = vipRights(role);
+  vipAwards.change(role, { vipDaily: lv, vipDailyTime: role.world.now() });
+  return { dropData: role.give(price(rewardOf(lv), 'reward#', 'num#')) };
+}
+
+export function buyWeeklyPack(role: Role, level: number) {
+  const { vipWeekly } = vipAwards.of(role);
+  const row = rewardOf(level);
+  demand(level <= vipRights(role).lv, 'activity_vip_buy_level');
+  demand(!vipWeekly.includes(level), 'activity_vip_buy_dup');
+  role.pay([[DIAMOND, row.packRealPrice]], 'activity_vip_buy_diamond');
+  vipAwards.change(role, { vipWeekly: [...vipWeekly, level], vipWeeklyTime: role.world.now() });
+  return { dropData: role.give(price(row, 'packReward#', 'packNum#')) };
+}

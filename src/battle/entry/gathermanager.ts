@@ -1,0 +1,233 @@
+import { type BattleMode, battleMode } from '#battle/entry/battlemode';
+import type { GatherStart } from '#battle/entry/gatherstart';
+import { ownHero, planBattle } from '#battle/entry/planbattle';
+import { idlemap } from '#battle/onhook/idlemap';
+import { gatherskillpool, type Offer } from '#battle/picks/gatherskillpool';
+import { faceOf } from '#battle/picks/skillface';
+import { levelText } from '#battle/picks/skillrow';
+import { type BattleEnd, endOf, outcomeOf } from '#battle/result/battleend';
+import { heroOf } from '#battle/team/mates';
+import type { TeamLink } from '#battle/team/teamsyncsystem';
+import type { BattlePlan, gathercontrol, Player } from '#battle/world/gathercontrol';
+import { G_BATTLE_RESULT_TAB, GATHER_BATTLE_MODEL } from '#battle/world/gatherdefine';
+import { NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { onRoleEnd } from '#data/records/roleend';
+import { clientdb } from '#data/tables/clientdb';
+import { loadCode } from '#engine/bundle';
+import type { Node } from '#engine/node';
+import { gameTime } from '#engine/time/scheduler';
+import { playerdata } from '#main/player/playerdata';
+import { Server } from '#net/link/csdefmanager';
+import type { MainLineRecord, MatchSetting, SyncMessage } from '#net/link/protocol';
+import type { Drop } from '#ui/goods/goods';
+import { basetip } from '#ui/popups/basetip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { audiomanager } from '#ui/sound/audiomanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager } from '#ui/views/scenemanager';
+import { showAtRest } from '#ui/views/showatrest';
+
+const tips = tipsmanager.instance;
+
+/** Seconds of a breath between a battle level and its choice, and of the feast over a fallen boss. */
+const RISE = 0.45;
+const FEAST = 2.4;
+
+/** The way into the real-time battle, and what the main line keeps for it. */
+export class gathermanager {
+  static readonly instance = new gathermanager();
+
+  /** The battle that runs, until its view closes. */
+  battle: gathercontrol | null = null;
+  /** How the last one ended. */
+  #end: BattleEnd | undefined;
+  /** Fewer effects: the player's wish, kept across battles. */
+  isCutModel = false;
+  /** Of the battle that begins or runs. */
+  #heard: TeamLink['heard'] = [];
+  /** Number of the newest start; one that loads longer than a newer one is dropped. */
+  #newest = 0;
+  #record: Partial<MainLineRecord> = {};
+  #match: { setting: MatchSetting } = { setting: {} };
+
+  constructor() {
+    onRoleEnd(() => {
+      this.#newest++;
+      this.#end = undefined;
+      this.setServerData({});
+      this.upMatchSetting({ setting: {} });
+    });
+  }
+
+  // --- the battle
+
+  /** The servers tell of a battle that begins: by now the player may fight another one, and goes on with it. */
+  hearStart(start: GatherStart): void {
+    const { recruiter = 0 } = start;
+    const isWatching = scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.BATTLE;
+    if (!this.isFighting() && !isWatching) void this.onGatherStart(start);
+    // What he has paid for waits for him; teammates don't.
+    else if (recruiter && recruiter !== playerdata.instance.getRoleID()) Server.SceneGather.callQuit();
+  }
+
+  /** Loads what a battle is made of and opens its view, which begins it. */
+  async onGatherStart(start: GatherStart): Promise<void> {
+    const request = ++this.#newest;
+    this.#heard = [];
+    idlemap.team?.setBattleTeamData(start);
+    const battle = await battleOf(start, this.#heard);
+    if (request !== this.#newest) return;
+    if (!battle) {
+      tips.flyMsg('战斗加载失败，请稍后再试');
+      scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.ONHOOK);
+      return;
+    }
+    this.battle = battle;
+    battle.player = this.#playerOf(battle, start.mapCfg?.isPreview);
+    audiomanager.instance.playBattleMusic(battle.plan.mapCfg.music);
+    scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.GatherView);
+  }
+
+  /** A teammate's client has told something. */
+  hearMate(client: number, message: unknown): void {
+    this.#heard.push({ client, message });
+  }
+
+  /** What a battle asks its player, it asks by popups. */
+  #playerOf(battle: gathercontrol, isPreview = false): Player {
+    const { plan, isTeam } = battle;
+    const { mode } = plan;
+    /** After so many seconds, unless the player has left the battle. */
+    const ask = (open: () => void, delay = 0) => gameTime.after(delay, () => this.#isOn(battle) && open());
+    /** What the hero has learnt without the player's choice; a battle that can rest does until it was seen. */
+    const tell = (offers: readonly Offer[], done: () => void) => {
+      if (isTeam) {
+        for (const offer of offers) tips.flyMsg(`习得 ${faceOf(offer).name} ${levelText(offer)}`);
+        done();
+      } else ask(() => tips.showTip('prefab/gather/tips/skillup', { offers, done }));
+    };
+    return {
+      pick(offers, done) {
+        const choice = { offers, done: (learnt?: Offer) => (learnt ? tell([learnt], done) : done()) };
+        ask(() => {
+          // Whatever else is open lies above it.
+          if (isTeam) tips.showTip('prefab/gather/tips/skillselected_team', choice, undefined, 0);
+          else tips.showTip('prefab/gather/tips/skillselected', choice);
+        }, RISE);
+      },
+      wheel(turn, done) {
+        const told = (learnt: readonly Offer[]) => tell(learnt, done);
+        if (isTeam) told(turn.granted.map((place) => turn.cells[place]));
+        else ask(() => tips.showTip('prefab/gather/tips/skillwheel', { turn, done: told }));
+      },
+      revive(done) {
+        if (mode.isPractice) done(true);
+        else ask(() => tips.showTip('prefab/gather/tips/revivetip', done));
+      },
+      over: (result) => {
+        report(battle, result);
+        const end = endOf(battle);
+        this.#end = end;
+        mode.settle(outcomeOf(battle), battle.factory!);
+        const usual = isTeam ? 'prefab/gather/tips/gameover_team' : 'prefab/gather/tips/gameover';
+        const show = () =>
+          isPreview ? scenemanager.instance.returnToRecordPreview() : this.#show(mode.result ?? usual, end);
+        ask(show, end.isWon ? FEAST : 0);
+      },
+    };
+  }
+
+  #isOn(battle: gathercontrol): boolean {
+    const view = scenemanager.instance.getCurViewData()?.sysData.sysID;
+    return battle === this.battle && view === SYS_VIEW_ENUM.GatherView;
+  }
+
+  /** What is on the screen now hasn't ended. */
+  isFighting(): boolean {
+    return !!this.battle && this.#isOn(this.battle) && !this.battle.state.result;
+  }
+
+  #show(result: NonNullable<BattleMode['result']>, end: BattleEnd): void {
+    tips.showTip(result, end, (root: Node) =>
+      root.getComponent(basetip)!.setHideCallFunc(() => {
+        this.#end = undefined;
+        idlemap.team?.leaveBattle();
+      }),
+    );
+  }
+
+  /** What a battle brought; it is told by itself if nobody looks at its result any more. */
+  settled(dropData: readonly Drop[]): void {
+    if (this.#end && !this.#end.rewards) this.#end.rewards = dropData;
+    else if (dropData.length) showAtRest(() => tips.showGetRewardTip(dropData));
+    eventmanager.getInstance().emit(NET_EVT.GATHER_GAMEOVER);
+  }
+
+  // --- the main line
+
+  setServerData(record: Partial<MainLineRecord>): void {
+    this.#record = record;
+  }
+  updataServerData(changes: Partial<MainLineRecord>): void {
+    Object.assign(this.#record, changes);
+  }
+  getServerData(): Partial<MainLineRecord> {
+    return this.#record;
+  }
+
+  upMatchSetting({ setting = {} }: { setting?: MatchSetting }): void {
+    this.#match = { setting };
+  }
+  getMatchSetting(): { setting: MatchSetting } {
+    return this.#match;
+  }
+
+  /** Whether team battles cost no stamina and bring chivalry alone. */
+  getIsOnlyGetChivalrous(): boolean {
+    return this.#record.setting?.ks === 1;
+  }
+
+  /** Whether a reward waits for the chivalry points earned. */
+  getXiaYiIsRed(): boolean {
+    const { ks = 0, ksr = [] } = this.#record;
+    return ks > 0 && clientdb.instance.rows('knightreward').some((row) => row.knightNum <= ks && !ksr.includes(row.ID));
+  }
+}
+
+/** The heroes of those who fight beside the player now, and the road to their clients. */
+function teamOf(heard: TeamLink['heard']): Pick<BattlePlan, 'heroes' | 'team'> {
+  const own = playerdata.instance.getRoleID();
+  const heroes = idlemap.team?.roleInfoList.filter(({ roleId }) => roleId !== own).map(heroOf) ?? [];
+  const tell = (message: SyncMessage) => void Server.SceneGather.callPlayerSync(message);
+  return { heroes, team: heroes.length ? { heard, tell } : undefined };
+}
+
+/** Null: nobody has added its mode, there is no such place, or it can't be loaded. */
+async function battleOf(start: GatherStart, heard: TeamLink['heard']): Promise<gathercontrol | null> {
+  try {
+    const mode = battleMode(start.battleType);
+    if (!mode) throw new Error('nobody has added this mode');
+    // Another room may form while it loads.
+    const team = teamOf(heard);
+    // The battle's code is the larger half of the client: whoever only looks after his things does without it.
+    const [{ gathercontrol }, plan] = await Promise.all([
+      loadCode(() => import('#battle/world/gathercontrol')),
+      planBattle(mode, start, ownHero(), start.skillPool ?? new gatherskillpool(mode)),
+    ]);
+    return new gathercontrol({ ...plan, ...team, heroes: [...plan.heroes, ...team.heroes] });
+  } catch (error) {
+    console.warn(`battle ${start.battleType}, place ${start.mapId}: ${(error as Error | null)?.message}`);
+    return null;
+  }
+}
+
+/** Tells the server how the battle went; nothing answers. */
+function report({ plan, state, isTeam }: gathercontrol, result: G_BATTLE_RESULT_TAB): void {
+  const { mode, mapCfg } = plan;
+  if (mode.isPractice) return;
+  const isWon = result === G_BATTLE_RESULT_TAB.Win ? 1 : 0;
+  const model = isTeam ? GATHER_BATTLE_MODEL.team : GATHER_BATTLE_MODEL.solo;
+  const seconds = Math.floor(state.battleTime);
+  Server.Report.battleGatherFinished(mode.type, model, mapCfg.ID ?? 0, state.battleLevel, seconds, isWon);
+}

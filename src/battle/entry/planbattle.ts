@@ -1,0 +1,81 @@
+import type { FirePrefab } from '#battle/emitters/fireprefab';
+import type { EnemyBody } from '#battle/enemy/enemybody';
+import type { BattleMode } from '#battle/entry/battlemode';
+import type { GatherStart } from '#battle/entry/gatherstart';
+import type { MapPrefab } from '#battle/map/mapdata';
+import { arsenal } from '#battle/picks/arsenal';
+import type { gatherskillpool } from '#battle/picks/gatherskillpool';
+import type { HeroRecord } from '#battle/role/role';
+import type { BattlePlan } from '#battle/world/gathercontrol';
+import { clientdb } from '#data/tables/clientdb';
+import type { AttributeMap } from '#heroes/power/attributes';
+import { playerdata } from '#main/player/playerdata';
+import { AssetType, resmanager } from '#startup/resmanager';
+import { addResCacheToBaseComponent } from '#ui/nodes/basecomponent';
+
+const FIRES = 'prefab/gather/fire';
+
+/** A hero between two battles. */
+export type Hero = Omit<HeroRecord, 'skills' | 'buffs'>;
+
+export function ownHero(): Hero {
+  const { roleId, attr, baseInfo } = playerdata.instance.getPlayerInfo();
+  const beasts = [1, 2].flatMap((pos) => {
+    const beast = arsenal.beasts?.getPosAnimal(pos);
+    return beast ? { code: beast.getBase().code2, skill: beast.curSkillId, pos } : [];
+  });
+  return { roleId, level: baseInfo.lvl ?? 1, attr: attr as AttributeMap, beasts };
+}
+
+/** Everything that a battle is made of, and its popups: none begins without them. */
+export async function planBattle(
+  mode: BattleMode,
+  start: GatherStart,
+  hero: Hero,
+  skillPool: gatherskillpool,
+): Promise<BattlePlan> {
+  const { seed, mapCfg: test, players } = start;
+  const mapCfg = mode.map(start);
+  if (!mapCfg) throw new Error('there is no such place');
+  const fires = resmanager.instance.getBundleByDir(AssetType.Prefab, FIRES)?.list(AssetType.Prefab, FIRES) ?? [];
+  const choice = players ? 'skillselected_team' : 'skillselected';
+  const shown = [`prefab/gather/tips/${choice}`, mode.hud ?? [], mode.scenery ?? []].flat();
+  const [map, enemies, factory, emitters] = await Promise.all([
+    load<MapPrefab>(`prefab/gather/map/${mapCfg.mapFile}`),
+    load<Record<string, EnemyBody>>('prefab/gather/enemy/bodies'),
+    mode.factory?.(),
+    Promise.all(fires.map(async (path) => [path.slice(FIRES.length + 1), await load<FirePrefab>(path)] as const)),
+    ...shown.map((path) => load(path)),
+  ]);
+  skillPool.addInitSkill();
+  const tried = (test?.skillIDList ?? []).map((id) => clientdb.instance.getSkillByCfgID(id)!);
+  const skills = [
+    ...[...skillPool.mySkill].map(([id, level]) => ({ id, level })),
+    ...tried.map(({ skillID, level }) => ({ id: skillID, level })),
+  ];
+  return {
+    mode,
+    factory,
+    mapCfg,
+    map: map(mapCfg.map ?? 1),
+    heroes: [{ ...hero, skills, buffs: test?.buffList ?? skillPool.buffList }],
+    roleID: hero.roleId,
+    skillPool,
+    fires: new Map(emitters),
+    enemies,
+    seed,
+  };
+}
+
+function load<T>(path: string): Promise<T> {
+  return new Promise((done, fail) =>
+    resmanager.instance.loadResource(AssetType.Prefab, path, (error, asset) => {
+      if (!asset) {
+        fail(error);
+        return;
+      }
+      addResCacheToBaseComponent(null, AssetType.Prefab, path);
+      done(asset.data as T);
+    }),
+  );
+}

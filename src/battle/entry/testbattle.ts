@@ -1,0 +1,46 @@
+import { gathermanager } from '#battle/entry/gathermanager';
+import '#battle/mainline/messages';
+import '#battle/mainline/register';
+import '#battle/result/messages';
+import type { gathercontrol } from '#battle/world/gathercontrol';
+import { startClient, type TestClient } from '#channel/testclient';
+import { loadsSettled } from '#engine/bundle';
+import { engine, play } from '#engine/engine';
+import { node } from '#engine/prefab';
+import '#growth/instruments/register';
+import { features } from '#main/features';
+import { openTip } from '#ui/popups/opentip';
+import { tipLayers } from '#ui/popups/tiphost';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { scenemanager } from '#ui/views/scenemanager';
+
+// For tests: battles against the real stand-in servers, with the popups that they open.
+
+export async function startFighter(name: string): Promise<TestClient> {
+  const client = await startClient();
+  await client.enter(name);
+  Object.assign(tipsmanager.instance, { showTip: openTip });
+  return client;
+}
+
+/** The first stage, begun before an empty scene. */
+export async function startBattle(client: TestClient): Promise<gathercontrol> {
+  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  // Nobody is in the one before it any more.
+  scenemanager.instance.reset();
+  const last = gathermanager.instance.battle;
+  await client.ask(() => features.startStage(1));
+  await client.until(() => gathermanager.instance.battle !== last);
+  await loadsSettled();
+  const battle = gathermanager.instance.battle!;
+  battle.start();
+  return battle;
+}
+
+/** So many seconds, and what they load. */
+export async function wait(seconds: number): Promise<void> {
+  for (let left = seconds; left > 0; left -= 0.25) {
+    play(Math.min(left, 0.25));
+    await loadsSettled();
+  }
+}

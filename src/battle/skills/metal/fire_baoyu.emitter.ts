@@ -1,0 +1,17 @@
+import { fights } from '#assets/res/config/balance/skills';
+import { circle } from '#battle/emitters/bulletnode';
+import { family } from '#battle/emitters/family';
+import { fire_feixing } from '#battle/emitters/fire_feixing';
+import { fire } from '#battle/emitters/fireprefab';
+
+/** Needles in all directions; at last they bounce off the edge of the view. */
+export default fire(
+  fire_feixing,
+  ...family(fights[6], ({ size, isLast }) => ({
+    node_bullet: circle('baoyu', size),
+    interval: 25,
+    span: 800,
+    lifeTime: isLast ? 1500 : 900,
+    isViewKick: isLast,
+  })),
+);

@@ -1,0 +1,21 @@
+import { fights } from '#assets/res/config/balance/skills';
+import { circle } from '#battle/emitters/bulletnode';
+import { family } from '#battle/emitters/family';
+import { aimed, FLY_MODEL } from '#battle/emitters/feixingprop';
+import { fire_feixing } from '#battle/emitters/fire_feixing';
+import { fire } from '#battle/emitters/fireprefab';
+
+/** Long arrows through everybody on their line; at last they bounce off the edge of the view. */
+export default fire(
+  fire_feixing,
+  ...family(fights[5], ({ size, isLast }) => ({
+    ...aimed(),
+    node_bullet: circle('chuanyun', size),
+    interval: 120,
+    span: 1400,
+    lifeTime: 900,
+    flyModel: FLY_MODEL.穿透,
+    hitCount: 99,
+    isViewKick: isLast,
+  })),
+);

@@ -1,0 +1,21 @@
+import { fights } from '#assets/res/config/balance/skills';
+import { circle } from '#battle/emitters/bulletnode';
+import { family } from '#battle/emitters/family';
+import { aimed, FLY_MODEL, recall } from '#battle/emitters/feixingprop';
+import { fire_feixing } from '#battle/emitters/fire_feixing';
+import { fire } from '#battle/emitters/fireprefab';
+
+/** Flying swords at the nearest foe; at last they come back and strike again. */
+export default fire(
+  fire_feixing,
+  ...family(fights[1], ({ size, foes, isLast }) => ({
+    ...aimed(),
+    node_bullet: circle('feijian', size),
+    interval: 90,
+    span: 900,
+    lifeTime: 800,
+    flyModel: FLY_MODEL.穿透,
+    hitCount: foes,
+    huishou: isLast ? recall({ span: 900 }) : undefined,
+  })),
+);

@@ -1,0 +1,21 @@
+import { fights } from '#assets/res/config/balance/skills';
+import { circle } from '#battle/emitters/bulletnode';
+import { family } from '#battle/emitters/family';
+import { aimed, FLY_MODEL } from '#battle/emitters/feixingprop';
+import { fire_feixing } from '#battle/emitters/fire_feixing';
+import { fire } from '#battle/emitters/fireprefab';
+
+/** Bees that sting one after another; at last with poison, and farther apart. */
+export default fire(
+  fire_feixing,
+  ...family(fights[13], ({ size, foes, isLast }) => ({
+    ...aimed(),
+    node_bullet: circle('lingfeng', size),
+    interval: 200,
+    span: 720,
+    lifeTime: 3000,
+    flyModel: FLY_MODEL.弹射,
+    hitCount: foes,
+    tansheCheckDis: isLast ? 340 : 260,
+  })),
+);

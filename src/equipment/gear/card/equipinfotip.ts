@@ -1,0 +1,57 @@
+import { NET_EVT } from '#data/events/eventdef';
+import type { Node } from '#engine/node';
+import { instantiate } from '#engine/prefab';
+import { equipinfocell } from '#equipment/gear/card/equipinfocell';
+import card from '#equipment/gear/card/equipinfocell.prefab';
+import type { equipdata } from '#equipment/gear/equipdata';
+import type { equipslotdata } from '#equipment/gear/equipslotdata';
+import type { IconRecord } from '#ui/icons/c_icon';
+import { basetip } from '#ui/popups/basetip';
+
+declare module '#ui/popups/opentip' {
+  interface Popups {
+    'prefab/equip/equipinfotip': equipinfotip;
+  }
+}
+
+interface Shown {
+  /** Icons know the player's and other players' pieces alike. */
+  equipList: readonly (equipdata | IconRecord)[];
+  /** Where a piece that isn't worn can be put; without it there is no such button. */
+  slotId?: number;
+  /** All that is worn with them. */
+  equipSlotList?: Readonly<Record<number, equipslotdata>>;
+}
+
+/** From the middle of the screen. */
+const HIGHEST = 600;
+
+/** One piece of equipment, or several side by side. */
+export class equipinfotip extends basetip {
+  node_cards!: Node;
+  #shown!: Shown;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.addEvt(NET_EVT.EQUIP_USE, this.hide);
+  }
+
+  override receive(shown: Shown): void {
+    this.#shown = shown;
+    this.redraw();
+  }
+
+  override redraw(): void {
+    const { equipList, slotId, equipSlotList = {} } = this.#shown;
+    this.node_cards.destroyChildren();
+    const cards = equipList.map((piece) => {
+      const made = this.node_cards.add(instantiate(card));
+      made.getComponent(equipinfocell)!.setData(piece as equipdata, slotId, Object.values(equipSlotList));
+      return made;
+    });
+    const top = Math.min(HIGHEST, Math.max(...cards.map(({ height }) => height)) / 2);
+    for (const [i, { width }] of cards.entries()) {
+      cards[i].setPosition((i - (cards.length - 1) / 2) * (width + 8), top);
+    }
+  }
+}

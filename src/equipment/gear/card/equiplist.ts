@@ -1,0 +1,23 @@
+import { equiplistcell, listCell, SLOTS } from '#equipment/gear/card/equiplistcell';
+import { equipmanager } from '#equipment/gear/equipmanager';
+import type { pxlistview } from '#ui/lists/pxlistview';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+
+/** All that the hero wears, row by row. */
+export class equiplist extends baseview {
+  top_bar!: basetopview;
+  lv_list!: pxlistview;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.EQUIP_LIST);
+    const slots = equipmanager.instance.equipSlotList;
+    const rows = Array.from({ length: Math.ceil(slots.length / SLOTS) }, (_, i) =>
+      slots.slice(SLOTS * i, SLOTS * (i + 1)),
+    );
+    this.lv_list.cell = listCell;
+    this.lv_list.show(rows, equiplistcell, (cell, row, index) => cell.setData(index, row));
+  }
+}

@@ -1,0 +1,42 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { equipmanager } from '#equipment/gear/equipmanager';
+import type { equipslotdata } from '#equipment/gear/equipslotdata';
+import '#equipment/gear/register';
+import { realmStage } from '#heroes/hero/nextstep';
+import { petmanager } from '#heroes/hero/petmanager';
+import '#heroes/hero/register';
+import { bestGrowths } from '#heroes/power/growths';
+import { Server } from '#net/link/csdefmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const hero = () => petmanager.instance.getOnePosPet()!;
+let client: TestClient;
+let guest = 0;
+
+beforeAll(async () => {
+  client = await startClient();
+  Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {} });
+});
+beforeEach(() => client.enter(`guest${++guest}`));
+afterAll(() => client.end());
+
+function lowest(levelOf: (slot: equipslotdata) => number): equipslotdata {
+  const worn = equipmanager.instance.equipSlotList.filter(({ equip }) => equip);
+  return worn.reduce((low, slot) => (levelOf(slot) < levelOf(low) ? slot : low));
+}
+
+test.each([
+  ['修炼境界', 43201, 2000, () => Server.Pet[realmStage(hero()) === 'break' ? 'break' : 'upgrade'](hero().getID(), 1)],
+  ['装备强化', 43001, 90_000, () => Server.Equip.enhance(lowest(({ level }) => level).svrID, 1)],
+])('%s is named when it helps most, and does what it promises', async (way, item, count, step) => {
+  await client.give(43101, 60_000);
+  await client.give(item, count);
+  const before = hero().getPower();
+  const [promised] = bestGrowths(1);
+  for (let last = 0; last < hero().getPower(); ) {
+    last = hero().getPower();
+    await client.ask(step);
+  }
+  expect([promised.way.name, promised.power]).toEqual([way, hero().getPower() - before]);
+});

@@ -1,0 +1,110 @@
+import { clientdb } from '#data/tables/clientdb';
+import { EQUIP_MASTER } from '#equipment/gear/bonuses';
+import type { equipdata } from '#equipment/gear/equipdata';
+import { equipmanager } from '#equipment/gear/equipmanager';
+import { holymanager } from '#equipment/gems/holymanager';
+import { type AttributesByID, effectsOf, initAttr, sumByID, valuesByID } from '#heroes/power/attributes';
+import { differenceOf, type GrowthStep, inTurn } from '#heroes/power/growths';
+import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+
+// The steps that come next on each way in which equipment makes the hero stronger.
+
+const db = clientdb.instance;
+const equipment = equipmanager.instance;
+
+const worn = () => equipment.equipSlotList.filter(({ equip }) => equip);
+
+function qualityOf(piece: equipdata, level: number): AttributesByID {
+  const { baseAttr, extAttr } = piece.getQualityAttrByLv(level);
+  return sumByID(baseAttr, ...extAttr.map(({ type, value }) => ({ [type]: value })));
+}
+
+/** What a master adds when the weakest piece rises. */
+function mastery(kind: EQUIP_MASTER, level: number): AttributesByID {
+  const [now, next] = [level, level + 1].map((at) => effectsOf(db.getEquipMasterCfgByTypeAndLV(kind, at)));
+  return differenceOf(now, next);
+}
+
+export const enhancing = () =>
+  inTurn(
+    worn(),
+    ({ level }) => level,
+    ({ equip }, level, isWeakest) => ({
+      costs: level < equipment.getEquipMaxLevel() ? db.getEquipStrongCost(level) : [],
+      adds: sumByID(equip!.growAttr, isWeakest ? mastery(EQUIP_MASTER.STRONG, level) : {}),
+    }),
+  );
+
+export const purifying = () =>
+  inTurn(
+    worn().map(({ equip }) => equip!),
+    ({ qualityLevel }) => qualityLevel,
+    (piece, level) => ({
+      costs: db.getEquipQualityCost(piece.type, level, piece.equipGrade),
+      adds: differenceOf(qualityOf(piece, level), qualityOf(piece, level + 1)),
+    }),
+  );
+
+/** With the first stone that there is, and as many tries as a star takes on the average. */
+export const starring = () =>
+  inTurn(
+    worn(),
+    ({ star }) => star,
+    (slot, star, isWeakest) => {
+      const row = db.getData('equipstar')?.[slot.baseID]?.[star + 1];
+      const stones = db.getEquipStarCost(slot.baseID, star);
+      const at = stones.findIndex((stone) => !db.lackOf([stone]));
+      if (!row || at < 0) return undefined;
+      const tries = Math.ceil(10_000 / [row.successPer1, row.successPer2, row.successPer3][at]);
+      return {
+        costs: [{ ...stones[at], need: stones[at].need * tries }],
+        adds: sumByID(
+          differenceOf(slot.getStarAttrByLv(star), slot.getStarAttrByLv(star + 1)),
+          isWeakest ? mastery(EQUIP_MASTER.STAR, star) : {},
+        ),
+      };
+    },
+  );
+
+export const forging = () =>
+  inTurn(
+    worn(),
+    ({ soullevel }) => soullevel,
+    (slot, level, isWeakest) => ({
+      costs: db.getEquipSoulCost(slot.baseID, level),
+      adds: sumByID(
+        differenceOf(slot.getSoulAttrByLv(level), slot.getSoulAttrByLv(level + 1)),
+        isWeakest ? mastery(EQUIP_MASTER.SOUL, level) : {},
+      ),
+    }),
+  );
+
+/** The best piece of the bag for each slot. */
+export function* wearing(): Iterable<GrowthStep> {
+  const { playerLevel } = systemmanager.instance;
+  const wearable = equipment.getUnequippedList().filter((piece) => piece.playerLvNeed <= playerLevel);
+  for (const slot of equipment.equipSlotList) {
+    const now = slot.equip ? valuesByID(slot.equip.getAttr()) : {};
+    const gains = wearable.flatMap((piece) => {
+      if (!slot.equipType.includes(piece.type)) return [];
+      const adds = differenceOf(now, valuesByID(piece.getAttr(slot)));
+      return { adds, power: petcalculatemanager.instance.getFightPointByAttr(initAttr(adds)) };
+    });
+    const [best] = gains.sort((a, b) => b.power - a.power);
+    if (best?.power > 0) yield { costs: [], adds: best.adds };
+  }
+}
+
+/** A free gem into each empty socket. */
+export function* inlaying(): Iterable<GrowthStep> {
+  const set = new Set<number>();
+  for (const { stoneList, stoneTypeList } of worn()) {
+    const empty = equipment.openSockets.length - Object.values(stoneList).filter(Boolean).length;
+    const free = holymanager.instance.getUnHolyListByType(stoneTypeList).filter((gem) => !set.has(gem.getID()));
+    for (const gem of free.slice(0, Math.max(0, empty))) {
+      set.add(gem.getID());
+      yield { costs: [], adds: gem.getAttr() };
+    }
+  }
+}

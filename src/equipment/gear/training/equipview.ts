@@ -1,0 +1,108 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { text } from '#data/text';
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import type { Button } from '#engine/touch/button';
+import { equipmanager } from '#equipment/gear/equipmanager';
+import type { equipslotdata } from '#equipment/gear/equipslotdata';
+import { gearslot } from '#equipment/gear/gearslot';
+import { getIsRedPoint } from '#equipment/gear/waiting';
+import type { pedestal } from '#ui/growth/pedestal';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager } from '#ui/views/scenemanager';
+import { tabview } from '#ui/views/tabview';
+
+const { EQUIP_ENHANCE, EQUIP_ONEKEY_ENHANCE, EQUIP_ADVANCE, EQUIP_SOUL, EQUIP_STAR, HOLY_USEHOLY, PLAYER_BUY_ITEM } =
+  NET_EVT;
+const equipment = equipmanager.instance;
+
+/** Where equipment grows: a slot is chosen, and the pages work on the piece in it. */
+export class equipview extends tabview {
+  pedestal_piece!: pedestal;
+  img_piece!: Sprite;
+  node_slots!: Node;
+  btn_info!: Button;
+  override sysID = SYS_VIEW_ENUM.EQUIP_GENIUS;
+  /** Empty when the view was opened for a slot without a piece. */
+  #slot: equipslotdata | undefined;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setReturnClick(() => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.TEAM));
+    for (const place of this.#places) {
+      place.show(undefined);
+      place.icon_piece.enableIconClick(() => place.slot && this.#choose(place.slot));
+    }
+    this.onPress(this.btn_info, () => {
+      this.tabs_pages.markTab(-1);
+      this.choose(SYS_VIEW_ENUM.EQUIP_INFO);
+    });
+    for (const event of [EQUIP_ENHANCE, EQUIP_ONEKEY_ENHANCE, EQUIP_ADVANCE, EQUIP_SOUL])
+      this.addEvt(event, this.#grew);
+    this.addEvt(EQUIP_STAR, ({ state }) => {
+      if (state === 1) this.#grew();
+      else this.updateRedPoint();
+    });
+    this.addEvt(HOLY_USEHOLY, this.updateRedPoint);
+    this.addEvt(PLAYER_BUY_ITEM, this.updatePage);
+  }
+
+  /** `index`: the slot to begin with. */
+  override receive({ index, pageIdx }: { index?: number; pageIdx?: number }): void {
+    const slots = equipment.equipSlotList;
+    this.#showSlots();
+    this.#choose(slots.find(({ svrID }) => svrID === index) ?? slots[0]);
+    super.receive({ pageIdx });
+  }
+
+  override renew(): void {
+    super.renew();
+    this.#showSlots();
+  }
+
+  override updateRedPoint(): void {
+    super.updateRedPoint();
+    for (const place of this.#places) place.mark();
+  }
+
+  protected override isMarked(sysID: number): boolean {
+    return !!this.#slot && getIsRedPoint(sysID, this.#slot.baseID);
+  }
+
+  protected override subject(): equipslotdata | undefined {
+    return this.#slot;
+  }
+
+  protected override updatePage(): void {
+    if (this.#slot) super.updatePage();
+  }
+
+  get #places(): gearslot[] {
+    return this.node_slots.children.map((child) => child.getComponent(gearslot)!);
+  }
+
+  #showSlots(): void {
+    const slots = equipment.equipSlotList;
+    for (const [i, place] of this.#places.entries()) place.show(slots[i]);
+  }
+
+  #choose(slot: equipslotdata): void {
+    if (!slot.equip) {
+      tipsmanager.instance.flyMsg(text(411106));
+      return;
+    }
+    this.#slot = slot;
+    for (const place of this.#places) place.icon_piece.setChecked(place.slot === slot);
+    this.img_piece.picture = `portrait/${slot.equip.getBase().icon}@steel`;
+    this.updatePage();
+    this.updateRedPoint();
+  }
+
+  /** The page shows its own news. */
+  #grew(): void {
+    this.pedestal_piece.grow();
+    this.#showSlots();
+    this.updateRedPoint();
+  }
+}

@@ -1,0 +1,14 @@
+import type { Node } from '#engine/node';
+import { gearpage } from '#equipment/gear/training/gearpage';
+
+/** A page whose growth is bought step by step. */
+export abstract class gearsteps extends gearpage {
+  /** What the next step costs, and its buttons; at the top `node_max` takes their place. */
+  node_step!: Node;
+  node_max!: Node;
+
+  protected showStep(isLast: boolean): void {
+    this.node_step.active = !isLast;
+    this.node_max.active = isLast;
+  }
+}

@@ -1,0 +1,40 @@
+import { clientdb } from '#data/tables/clientdb';
+import type { Label } from '#engine/text/label';
+import type { Button } from '#engine/touch/button';
+import type { equipslotdata } from '#equipment/gear/equipslotdata';
+import type { holydata } from '#equipment/gems/holydata';
+import { Server } from '#net/link/csdefmanager';
+import { colour } from '#ui/blocks';
+import type { c_icon } from '#ui/icons/c_icon';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { uihelper } from '#ui/uihelper';
+
+interface Socket {
+  slotdata: equipslotdata;
+  indexId: number;
+  stone: holydata | undefined;
+}
+
+/** A socket of an equipment slot, and the gem in it. */
+export class cell_stoneinfo extends basecomponent {
+  icon_gem!: c_icon;
+  text_name!: Label;
+  text_attribute!: Label;
+  btn_remove!: Button;
+
+  setData({ slotdata, indexId, stone }: Socket): void {
+    this.btn_remove.active = !!stone;
+    this.text_name.text = stone?.getBase().name ?? '点击镶嵌一颗宝石';
+    this.text_name.color = stone ? uihelper.instance.getLabelColorByQuality(stone.getQuality()) : colour.brown;
+    const attributes = Object.entries(stone?.getAttr() ?? {});
+    const lines = attributes.map(([id, value]) => clientdb.instance.getAttrStr(Number(id), value, '+'));
+    this.text_attribute.text = lines.join('  ') || '镶嵌后属性加成';
+    if (stone) this.icon_gem.setItem(stone);
+    else this.icon_gem.showAdd();
+    this.icon_gem.enableIconClick(() =>
+      tipsmanager.instance.showSelectHolyView(slotdata, indexId, stone?.getBase().ID ?? 0),
+    );
+    this.onPress(this.btn_remove, () => Server.Holy.takeOff(slotdata.svrID, indexId));
+  }
+}

@@ -1,0 +1,139 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { clientdb } from '#data/tables/clientdb';
+import { engine, play } from '#engine/engine';
+import type { Node } from '#engine/node';
+import { instantiate, node, type Prefab } from '#engine/prefab';
+import { find, press, textOf } from '#engine/testing';
+import methods from '#growth/arts/screens/layer_wuxue_1.prefab';
+import ultimates from '#growth/arts/screens/layer_wuxue_3.prefab';
+import divines from '#growth/arts/screens/layer_wuxue_4.prefab';
+import type { wuxueequip } from '#growth/arts/screens/wuxueequip';
+import choice from '#growth/arts/screens/wuxueequip.prefab';
+import { wuxuemanager } from '#growth/arts/wuxuemanager';
+import { Server } from '#net/link/csdefmanager';
+import { pxlistview } from '#ui/lists/pxlistview';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { basetip } from '#ui/popups/basetip';
+import { basepagecontent } from '#ui/views/basepagecontent';
+
+const PAGES = 40304;
+const { xinfa, jueji, shengong } = wuxuemanager.instance;
+const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
+const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
+let client: TestClient;
+let name = '';
+
+beforeAll(async () => {
+  client = await startClient();
+});
+beforeEach(async (context) => {
+  name = `player${context.task.id}`.replace(/\W/g, '');
+  ways.mockClear();
+  await client.enter(name);
+});
+afterAll(() => client.end());
+
+const grown = (level: number) => client.ask(() => client.servers.control.outfit(name, level, 30));
+
+function open(prefab: Prefab): void {
+  const root = instantiate(prefab);
+  engine.run(node('scene', { at: [360, 640] }, root));
+  root.getComponent(basepagecontent)!.updatePage();
+  play(0.1);
+}
+
+const cell = (row: number): Node => find('lv_arts')!.getComponent(pxlistview)!.getItemByIdx(row)!.content!.children[0];
+
+/** Two quick taps. */
+async function pressed(button: string, row = 0): Promise<string[]> {
+  const says = await client.ask(() => {
+    press(button, cell(row));
+    press(button, cell(row));
+  });
+  play(0.1);
+  return says;
+}
+
+test('an art rises once for two quick taps, if there is enough; a refusal changes nothing', async () => {
+  await client.give(43101, 60_000);
+  await client.give(PAGES, 7);
+  open(methods);
+  await pressed('btn_up');
+  expect([xinfa.getLevel(1001), ways.mock.lastCall]).toEqual([1, [PAGES]]);
+  await client.give(PAGES, 1);
+  await pressed('btn_up');
+  expect([xinfa.getLevel(1001), owned(PAGES), textOf('text_name', cell(0))]).toEqual([2, 0, '吐纳诀 (2级)']);
+  expect([find('img_max', cell(0)), find('img_need', cell(0)), textOf('text_need', cell(1))]).toEqual([
+    undefined,
+    undefined,
+    '练气中期领悟',
+  ]);
+
+  await client.give(PAGES, 1000);
+  client.servers.control.refuseNext('WuxueEffect1', 'levelUp', 'insufficient_conditions');
+  await pressed('btn_up');
+  expect(xinfa.getLevel(1001)).toBe(2);
+  await pressed('btn_up');
+  expect(xinfa.getLevel(1001)).toBe(3);
+});
+
+test('a scroll in the bag puts its skill first; what is complete comes last', async () => {
+  await grown(60);
+  open(ultimates);
+  expect(textOf('text_name', cell(0))).toBe('剑舞九天 (1级)');
+  await pressed('btn_active');
+  expect([jueji.getLevel(3009), textOf('text_name', cell(0))]).toEqual([1, '地裂 (1级)']);
+  while (jueji.getLevel(3001)! < 9) await client.ask(() => Server.WuxueSkill1.levelUp(3001));
+  play(0.1);
+  find('lv_arts')!.getComponent(pxlistview)!.scrollToItem(11);
+  expect([textOf('text_name', cell(11)), !!find('img_max', cell(11)), find('btn_up', cell(11))]).toEqual([
+    '一剑开天 (9级)',
+    true,
+    undefined,
+  ]);
+});
+
+test('a divine skill waits for its three ultimate ones', async () => {
+  await grown(60);
+  open(divines);
+  const names = () => [0, 1].map((row) => textOf('text_name', cell(row)));
+  expect(names()).toEqual(['雷火劫 (1级)', '天地无锋 (3级)']);
+  await pressed('btn_activated');
+  expect([shengong.isLearned(4002), names()]).toEqual([true, ['雷火劫 (3级)', '天地无锋 (3级)']]);
+  find('lv_arts')!.getComponent(pxlistview)!.scrollToItem(3);
+  expect(await pressed('btn_activated', 3)).toContain('需要激活所需的绝技');
+});
+
+test('a skill of the other slot changes places; the chosen one can be taken out', async () => {
+  await grown(60);
+  const choose = () => {
+    const root = instantiate(choice);
+    engine.run(node('scene', { at: [360, 640] }, root));
+    (root.getComponent(basetip) as wuxueequip).receive({ index: 1 });
+    play(0.1);
+  };
+  const held = () => wuxuemanager.instance.getWuXueEquipList().map(({ id }) => id);
+  const captions = () => ['btn_select', 'btn_unequip'].map((button) => textOf(`${button}/text_btn`));
+  choose();
+  expect([held(), captions()]).toEqual([
+    [3001, 3002],
+    [undefined, '卸下'],
+  ]);
+  press('text_name', find('lv_scroll')!.getComponent(pxlistview)!.getItemByIdx(1)!);
+  play(0.1);
+  expect(captions()).toEqual(['交换', undefined]);
+  await client.ask(() => press('btn_select'));
+  expect(held()).toEqual([3002, 3001]);
+  choose();
+  await client.ask(() => press('btn_unequip'));
+  expect(held()).toEqual([3002, 0]);
+});
+
+test('the stage that a skill’s page names brings its scroll', () => {
+  const silent = jueji.ids.filter((id) => {
+    const { unlockItem, conditionMap } = jueji.getConfigData(id, 1)!;
+    return !clientdb.instance.find('map', { ID: conditionMap })?.firstRewardId.includes(unlockItem);
+  });
+  expect(silent).toEqual([]);
+});

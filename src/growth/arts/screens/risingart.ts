@@ -1,0 +1,25 @@
+import { clientdb } from '#data/tables/clientdb';
+import { costs } from '#data/tools/costs';
+import type { arttier } from '#growth/arts/arttier';
+import { systemmanager } from '#ui/systems/systemmanager';
+
+/** Tiers whose arts the player raises level by level. */
+export type risingtier = arttier<'wuxueEffect1'> | arttier<'wuxueEffect2'> | arttier<'wuxueSkill1'>;
+
+/** Null on the highest level. */
+export const nextOf = (tier: risingtier, id: number) => tier.getConfigData(id, (tier.getLevel(id) ?? 0) + 1);
+
+export const priceOf = (row: ReturnType<typeof nextOf>) => costs(row, 'ItemId', 'ItemNum', 1);
+
+/** Whether the player's level allows the row. */
+export const isReached = (row: ReturnType<typeof nextOf>) =>
+  (row?.conditionRoleLv ?? 0) <= systemmanager.instance.playerLevel;
+
+/** What can be raised now comes first, then what lacks things, waits for the player, isn't learned, or is complete. */
+export function rankOf(tier: risingtier, id: number): number {
+  if (!tier.isLearned(id)) return 4;
+  const next = nextOf(tier, id);
+  if (!next) return 5;
+  if (!isReached(next)) return 3;
+  return clientdb.instance.lackOf(priceOf(next)) ? 2 : 1;
+}

@@ -1,0 +1,39 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { text } from '#data/text';
+import { engine } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { allOf, find, middle, tap } from '#engine/testing';
+import prefab from '#growth/bag/bagview.prefab';
+import { playerdata } from '#main/player/playerdata';
+import { c_icon } from '#ui/icons/c_icon';
+import { tipLayers } from '#ui/popups/tiphost';
+
+const [SMALL, MEDIUM, STAMINA] = [42001, 42002, 43301];
+
+let client: TestClient;
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('lin');
+});
+afterAll(() => client.end());
+
+test('from the bag the player swallows as many pills as there is room for', async () => {
+  await client.give(SMALL, 9);
+  await client.give(MEDIUM, 9);
+  await client.give(STAMINA, 480 - playerdata.instance.getAlive());
+  engine.run(node('scene', { at: [360, 640] }, instantiate(prefab), tipLayers()));
+  await client.settle(1);
+  const touch = async (id: number) => {
+    const icon = allOf(find('lv_content')!, c_icon).find((one) => one.getData()?.getID?.() === id)!;
+    const { x, y } = middle(icon.node);
+    const says = await client.ask(() => tap(x, y));
+    await client.settle(1);
+    return says;
+  };
+  expect(await touch(MEDIUM)).toEqual([text(105019)]);
+  expect(await touch(SMALL)).toEqual([]);
+  await client.tap('btn_max');
+  await client.tap('btn_use');
+  expect(playerdata.instance.getAlive()).toBe(500);
+});

@@ -1,0 +1,122 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { DESIGN, engine } from '#engine/engine';
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import { node, part } from '#engine/prefab';
+import type { Button } from '#engine/touch/button';
+import { TABS, type Thing, touchThing } from '#growth/bag/things';
+import type { c_icon } from '#ui/icons/c_icon';
+import { itemIcon } from '#ui/icons/itemicon';
+import { pxlistview } from '#ui/lists/pxlistview';
+import { basecomponent } from '#ui/nodes/basecomponent';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import type { c_uitablist } from '#ui/views/c_uitablist';
+import { scenemanager } from '#ui/views/scenemanager';
+
+/** Heights of the bars above and below. */
+const BARS = [96, 136] as const;
+/** How much of the screen the paper covers at rest, and its share of what longer screens have more. */
+const PAPER = 438;
+const SHARE = 0.4;
+/** From the paper's edge to the first things. */
+const MARGIN = 24;
+/** Around the paper. */
+const SHADOW = 15;
+/** How far the tabs stand above it. */
+const HEAD = 66;
+const ROW = 112;
+const COLUMNS = 5;
+
+/** A place of the bag. */
+class bagcell extends basecomponent {
+  icon_thing!: c_icon;
+
+  setData(thing: Thing): void {
+    this.icon_thing.setItem(thing);
+    this.icon_thing.setCount('ID' in thing ? thing.getCount() : null);
+    this.icon_thing.enableIconClick(() => touchThing(thing));
+  }
+}
+
+const bagCell = () => node('bagcell', { size: [134, ROW], with: part(bagcell) }, itemIcon('icon_thing'));
+
+/** All that the player carries, on paper that is drawn up over the hero; it belongs to the node of the list. */
+export class bag extends basecomponent {
+  tabs_bag!: c_uitablist;
+  btn_remove!: Button;
+  node_stage!: Node;
+  /** On the edge of the paper at rest. */
+  node_foot!: Node;
+  img_paper!: Sprite;
+  node_head!: Node;
+  img_band!: Sprite;
+
+  override onLoad(): void {
+    super.onLoad();
+    const { ALTAR } = SYS_VIEW_ENUM;
+    Object.assign(this.#list, { cell: bagCell, columns: COLUMNS });
+    this.tabs_bag.setTabTitleList(TABS.map(([title]) => title));
+    this.tabs_bag.setTabClickFunc(this.#turn.bind(this));
+    this.tabs_bag.gotoTab(0);
+    this.btn_remove.active = systemmanager.instance.isOpenSys(ALTAR);
+    this.onPress(this.btn_remove, () => scenemanager.instance.changeViewBySysID(ALTAR));
+    for (const event of [NET_EVT.EQUIP_USE, NET_EVT.ITEM_UPDATE_DATA, NET_EVT.ITEM_OPEN_BOX, NET_EVT.ITEM_OPEN_PACKAGE])
+      this.addEvt(event, this.redrawSoon);
+    engine.root.on('resize', this.#fit, this);
+    this.node.on('scrolling', this.#placeHead, this);
+    this.#fit();
+  }
+
+  override onDestroy(): void {
+    engine.root.off('resize', this.#fit, this);
+    super.onDestroy();
+  }
+
+  override redraw(): void {
+    const things = TABS[this.tabs_bag.getCurTabIdx()][1]();
+    this.#list.show(things, bagcell, (cell, thing) => cell.setData(thing));
+    // It ends out of sight, however far it is drawn.
+    this.img_paper.node.height = Math.ceil(things.length / COLUMNS) * ROW + 2 * engine.visible.height;
+  }
+
+  toTop(): void {
+    this.#list.scrollToTop(0.3);
+  }
+
+  get #list(): pxlistview {
+    return this.node.getComponent(pxlistview)!;
+  }
+
+  /** The list lies between the main scene's bars, the stage in the middle of the screen. */
+  #fit(): void {
+    const { visible, covered } = engine;
+    const { height } = visible;
+    const [above, below] = [BARS[0] + covered.top * height, BARS[1] + covered.bottom * height];
+    const foot = PAPER + SHARE * Math.max(0, height - DESIGN.height) + covered.bottom * height;
+    const edge = height - above - foot;
+    Object.assign(this.#list, { before: edge + MARGIN, after: MARGIN });
+    this.node.height = height - above - below;
+    this.node.y = (below - above) / 2;
+    this.#list.fit();
+    this.node_stage.y = -this.node.y;
+    this.node_foot.y = foot - height / 2;
+    this.img_paper.node.y = SHADOW - edge;
+    this.#placeHead();
+  }
+
+  /** Another tab begins with its first things. */
+  #turn(): void {
+    this.redraw();
+    const { y } = this.#list.offset;
+    this.#list.scrollToOffset({ y: Math.min(y, this.#list.before - MARGIN - HEAD) });
+  }
+
+  /** The tabs ride on the paper's edge, and stay in view when it has gone. */
+  #placeHead(): void {
+    const highest = this.node.height / 2 - HEAD;
+    const edge = this.node.height / 2 - this.#list.before + MARGIN + this.#list.offset.y;
+    this.node_head.y = Math.min(edge, highest);
+    this.img_band.active = edge > highest - 1;
+  }
+}

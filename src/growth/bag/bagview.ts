@@ -1,0 +1,60 @@
+import { NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import type { Node } from '#engine/node';
+import type { Label } from '#engine/text/label';
+import { tween } from '#engine/time/tween';
+import { itemmanager } from '#equipment/items/itemmanager';
+import { touchThing } from '#growth/bag/things';
+import { landscape } from '#main/landscape/landscape';
+import type { goodslist } from '#ui/lists/goodslist';
+import { lateeffect } from '#ui/skeletons/lateeffect';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+
+/** What the keeper has to say, text by text, and the seconds from one to the next. */
+const HINTS = [203791, 203792, 203793, 203794, 203795];
+const PAUSE = 10;
+/** The panda who minds it, a row of `pet`. */
+const KEEPER = 10026;
+const VILLAGE = 1;
+
+/** Everything that lies in stacks, and somebody who knows what it is good for. */
+export class bagview extends baseview {
+  top_bar!: basetopview;
+  node_land!: Node;
+  node_spine!: Node;
+  img_tipBg!: Node;
+  text_tip!: Label;
+  lv_content!: goodslist;
+  override covers = true;
+  #hint = Math.floor(Math.random() * HINTS.length);
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.BAG);
+    this.node_land.getComponent(landscape)!.show(VILLAGE);
+    new lateeffect(this.node_spine, clientdb.instance.getData('pet')![KEEPER].drawCode).show(true);
+    const { ITEM_UPDATE_DATA, ITEM_OPEN_BOX, ITEM_OPEN_PACKAGE } = NET_EVT;
+    this.redrawOn(ITEM_UPDATE_DATA, ITEM_OPEN_BOX, ITEM_OPEN_PACKAGE);
+  }
+
+  override start(): void {
+    this.schedule(this.#speak, PAUSE);
+    this.#speak();
+  }
+
+  override redraw(): void {
+    const items = itemmanager.instance.getBagItemList().sort((a, b) => a.ID - b.ID);
+    const goods = items.map((item) => ({ id: item.ID, count: item.getCount() }));
+    this.lv_content.showGoods(goods, (cell, i) => cell.icon_item.enableIconClick(() => touchThing(items[i])));
+  }
+
+  readonly #speak = (): void => {
+    this.#hint = (this.#hint + 1) % HINTS.length;
+    this.text_tip.text = text(HINTS[this.#hint]);
+    this.img_tipBg.scale = 0.01;
+    tween(this.img_tipBg).to(0.5, { scale: 1 }, { ease: 'backOut' }).start();
+  };
+}

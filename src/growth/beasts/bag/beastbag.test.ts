@@ -1,0 +1,112 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { clientdb } from '#data/tables/clientdb';
+import { loadsSettled } from '#engine/bundle';
+import { engine, play } from '#engine/engine';
+import type { Node } from '#engine/node';
+import { instantiate, node, type Prefab } from '#engine/prefab';
+import { find, press, textOf } from '#engine/testing';
+import { animalmanager } from '#growth/beasts/animalmanager';
+import { catchNotice, catchnotice } from '#growth/beasts/bag/catchnotice';
+import bag from '#growth/beasts/bag/contentbag.prefab';
+import catching from '#growth/beasts/bag/contentcatch.prefab';
+import { tipschooseanl } from '#growth/beasts/bag/tipschooseanl';
+import choice from '#growth/beasts/bag/tipschooseanl.prefab';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { basepagecontent } from '#ui/views/basepagecontent';
+
+const CAGE = 41001;
+const beasts = animalmanager.instance;
+const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
+let client: TestClient;
+let name = '';
+
+beforeAll(async () => {
+  client = await startClient();
+  Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {}, showGetRewardTip: () => {} });
+});
+beforeEach(async (context) => {
+  name = `bag${context.task.id}`.replace(/\W/g, '');
+  await client.enter(name);
+  ways.mockClear();
+});
+afterAll(() => client.end());
+
+const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
+const outfit = (level: number) => client.ask(() => client.servers.control.outfit(name, level, 30));
+
+async function show(prefab: Prefab): Promise<Node> {
+  const root = instantiate(prefab);
+  engine.run(node('scene', { at: [360, 640] }, root));
+  root.getComponent(basepagecontent)?.updatePage();
+  play(0.1);
+  await loadsSettled();
+  return root;
+}
+/** Long enough for a cage to open. */
+async function pressed(...names: string[]): Promise<string[]> {
+  const says = await client.ask(() => {
+    for (const one of names) press(one);
+    play(1.1);
+  });
+  await client.ask(() => {});
+  play(0.1);
+  return says;
+}
+
+test('the free catch, then cages; one cage is none for ten, and no press counts twice', async () => {
+  await client.give(43101, 60_000);
+  await show(catching);
+  await client.give(CAGE, 2 - owned(CAGE));
+  expect([textOf('txt_num'), textOf('txt_timetip')]).toEqual(['30', '本次免费']);
+  await pressed('btn_catch_1', 'btn_catch_1', 'btn_catch_2');
+  expect([owned(CAGE), beasts.getCatchTimes(), textOf('txt_num')]).toEqual([2, 1, '29']);
+  await client.ask(() => client.servers.control.moveClock(82_800 - 60));
+  play(1.1);
+  expect(textOf('txt_timetip')).toMatch(/^01:0[01]:\d\d后免费$/);
+  await pressed('btn_catch_1');
+  await pressed('btn_catch_2');
+  expect([owned(CAGE), beasts.getCatchTimes(), ways.mock.calls]).toEqual([1, 2, [[CAGE]]]);
+});
+
+test('what others are called is neither markup nor a place for values', () => {
+  const row = instantiate(catchNotice).getComponent(catchnotice)!;
+  row.setData({ roleName: '<size=90>{1}', itemID: 45101, itemNum: 10, time: 0 });
+  const [line] = row.text_notice.layout.lines;
+  expect(line.spans.map((span) => span.text).join('')).toBe('恭喜<size=90>{1}捕捉获得灵狐碎片*10');
+});
+
+test('places open with the level; a beast takes one and leaves it', async () => {
+  await outfit(15);
+  await show(bag);
+  expect(await pressed('btn_unlock')).toEqual(['20级解锁']);
+  expect(find('node_places')!.children.map((place) => textOf('txt_name', place))).toEqual([
+    beasts.getPosAnimal(1)!.name,
+    undefined,
+  ]);
+
+  await outfit(60);
+  const [left, right] = [1, 2].map((pos) => beasts.getPosAnimal(pos)!);
+  const open = async () => {
+    (await show(choice)).getComponent(tipschooseanl)!.receive({ pos: 2 });
+    play(0.1);
+  };
+  const listed = () =>
+    find('lv_item/content')!
+      .children.flatMap((row) => row.children[0].children)
+      .filter(({ active }) => active)
+      .map((cell) => textOf('txt_name', cell));
+  await open();
+  expect([listed().includes(left.name), listed().includes(right.name), find('btn_choose')]).toEqual([
+    false,
+    true,
+    undefined,
+  ]);
+  await pressed('btn_down');
+  expect(beasts.getPosAnimal(2)).toBeNull();
+  await open();
+  const [first] = listed();
+  await pressed('btn_choose');
+  expect([beasts.getPosAnimal(2)?.name, find('btn_choose')]).toEqual([first, undefined]);
+});

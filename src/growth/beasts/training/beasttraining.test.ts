@@ -1,0 +1,117 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { clientdb } from '#data/tables/clientdb';
+import { loadsSettled } from '#engine/bundle';
+import { engine, play } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { find, press, textOf } from '#engine/testing';
+import type { animaldata } from '#growth/beasts/animaldata';
+import { animalmanager } from '#growth/beasts/animalmanager';
+import { animalstrainview } from '#growth/beasts/training/animalstrainview';
+import view from '#growth/beasts/training/animalstrainview.prefab';
+import { Server } from '#net/link/csdefmanager';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
+
+const beasts = animalmanager.instance;
+const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
+const [LEVEL, SOUL, STAR] = [0, 1, 2];
+const METAL = 40211;
+let client: TestClient;
+let name = '';
+
+beforeAll(async () => {
+  client = await startClient();
+});
+beforeEach(async (context) => {
+  name = `beast${context.task.id}`.replace(/\W/g, '');
+  await client.enter(name);
+  await client.ask(() => client.servers.control.outfit(name, 60, 30));
+  ways.mockClear();
+});
+afterAll(() => client.end());
+
+/** Tells the client of so many; the servers keep their own count. */
+const told = (id: number, count: number) =>
+  client.ask(() => client.servers.control.push(name, 'Item', 'onUpdateItemDB', { [id]: count }));
+
+async function open(beast: animaldata, pageIdx = LEVEL): Promise<void> {
+  beasts.selAnimal = beast;
+  const root = instantiate(view);
+  engine.run(node('scene', { at: [360, 640] }, root));
+  root.getComponent(animalstrainview)!.receive({ pageIdx });
+  await loadsSettled();
+  play(0.1);
+}
+async function pressed(...names: string[]): Promise<string[]> {
+  const says = await client.ask(() => {
+    for (const one of names) press(one);
+  });
+  await loadsSettled();
+  play(0.1);
+  return says;
+}
+const tabs = () =>
+  find('tabs_pages/content')!
+    .children.filter(({ active }) => active)
+    .map((tab) => textOf('text', tab));
+
+test('pieces become a beast, whose pages then open; there is no page for skins', async () => {
+  const beast = beasts.animalList.find((one) => !one.isActive)!;
+  await open(beast);
+  expect(tabs()).toEqual(['激活']);
+  const left = beast.picesNum - 30;
+  await told(beast.picesId, 29);
+  await pressed('btn_step');
+  expect([beast.isActive, ways.mock.calls]).toEqual([false, [[beast.picesId]]]);
+  await told(beast.picesId, 30);
+  await pressed('btn_step', 'btn_step');
+  expect([beast.level, beast.picesNum, tabs()]).toEqual([1, left, ['升级', '注灵', '升星']]);
+  expect(textOf('txt_lv')).toBe('1/30');
+});
+
+test('a level costs two things, and ends at the limit of the star', async () => {
+  const beast = beasts.animalList.find((one) => one.isActive)!;
+  await open(beast);
+  const { level, starMaxLv } = beast;
+  client.servers.control.refuseNext('Animal', 'upgrade', 'insufficient_conditions');
+  expect(await pressed('btn_step')).toHaveLength(1);
+  await pressed('btn_step');
+  expect([beast.level, textOf('txt_lv')]).toEqual([level + 1, `${level + 1}/${starMaxLv}`]);
+  await client.ask(() => Array.from({ length: starMaxLv - level - 2 }, () => Server.Animal.upgrade(beast.baseID)));
+  await pressed('btn_step');
+  expect([beast.level, find('btn_step'), !!find('node_max')]).toEqual([starMaxLv, undefined, true]);
+});
+
+test('stones fill the chosen element; all at once needs a stone more than one raise', async () => {
+  const beast = beasts.animalList.find((one) => one.isActive)!;
+  await open(beast, SOUL);
+  const { CostNum1: need, times } = clientdb.instance.getAnlSoulById(beast.baseID, beast.soulLevel)!;
+  const shown = () => textOf('text_next', find('node_attr')!.children[0]);
+  const now = beast.soulAttr[`ATTR_1`];
+  for (const id of [1, 2, 3, 4].map((point) => METAL + point)) await told(id, need);
+  await told(METAL, 2 * need);
+  play(0.1);
+  const { effectValue1 } = clientdb.instance.getAnlSoulById(beast.baseID, beast.soulLevel)!;
+  expect(shown()).toBe(String(now + 2 * effectValue1));
+  await told(METAL, need);
+  await pressed('btn_onekey');
+  expect([beast.soulLevelPoint, ways.mock.calls]).toEqual([[3, 2, 1, 0, 0], [[METAL]]]);
+  await pressed('btn_upsoul');
+  expect(beast.soulLevelPoint[0]).toBe(4);
+  await client.ask(() => Array.from({ length: times - 4 }, () => Server.Animal.soul(beast.baseID, 1)));
+  play(0.1);
+  press('txt_attr', find('node_points')!.children[0]);
+  expect(await pressed('btn_upsoul')).toEqual(['该属性已注满']);
+});
+
+test('a star costs pieces, and lifts the skill and the highest level', async () => {
+  const beast = beasts.animalList.find((one) => one.isActive)!;
+  await open(beast, STAR);
+  const { star, starMaxLv, picesNum } = beast;
+  await told(beast.picesId, 59);
+  await pressed('btn_step');
+  await told(beast.picesId, 60);
+  await pressed('btn_step');
+  expect([beast.star, ways.mock.calls.length, picesNum - beast.picesNum]).toEqual([star + 1, 1, 60]);
+  expect(beast.starMaxLv).toBeGreaterThan(starMaxLv);
+});

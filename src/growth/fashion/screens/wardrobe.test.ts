@@ -1,0 +1,153 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { FASHION_TYPE } from '#data/commondefine';
+import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
+import { engine, play } from '#engine/engine';
+import type { Node } from '#engine/node';
+import { instantiate, node, type Prefab } from '#engine/prefab';
+import { find, press, textOf } from '#engine/testing';
+import { fashionmanager } from '#growth/fashion/fashionmanager';
+import type { FashionPreview } from '#growth/fashion/preview';
+import active from '#growth/fashion/screens/fashionactivetip.prefab';
+import bonds from '#growth/fashion/screens/fashionreasontip.prefab';
+import star from '#growth/fashion/screens/fashionstartip.prefab';
+import { fashionview } from '#growth/fashion/screens/fashionview';
+import wardrobe from '#growth/fashion/screens/fashionview.prefab';
+import page from '#growth/fashion/screens/layer_fashion_info.prefab';
+import { petmanager } from '#heroes/hero/petmanager';
+import { Server } from '#net/link/csdefmanager';
+import { pxlistview } from '#ui/lists/pxlistview';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { basetip } from '#ui/popups/basetip';
+import { basepagecontent } from '#ui/views/basepagecontent';
+
+const [GOWN, CLOTH] = [192002, 40401];
+const fashions = fashionmanager.instance;
+const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
+const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
+let client: TestClient;
+
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('lin');
+  // Level 13.
+  await client.give(43101, 200_000);
+});
+afterAll(() => client.end());
+
+const gown = () => fashions.getFashionById(GOWN)!;
+
+function open(prefab: Prefab, record?: unknown): Node {
+  const root = instantiate(prefab);
+  engine.run(node('scene', { at: [360, 640] }, root));
+  if (record) (root.getComponent(basetip) as { receive(record: unknown): void } | null)?.receive(record);
+  play(0.1);
+  return root;
+}
+
+/** Two quick taps. */
+async function pressed(button: string, root?: Node): Promise<string[]> {
+  const says = await client.ask(() => {
+    press(button, root);
+    press(button, root);
+  });
+  play(0.1);
+  return says;
+}
+
+test('a fashion is activated for its item, once', async () => {
+  const { costItem } = gown().getBase();
+  open(active, gown());
+  await pressed('btn_active');
+  expect([gown().isActive, ways.mock.lastCall]).toEqual([false, [costItem]]);
+  await client.give(costItem, 2);
+  const power = petmanager.instance.getTeamFightPoint();
+  await pressed('btn_active');
+  expect([gown().isActive, owned(costItem), petmanager.instance.getTeamFightPoint() > power]).toEqual([true, 1, true]);
+  expect(client.popups.at(-1)?.[0]).toBe('prefab/fashion/fashionactivesuccesstip');
+});
+
+test('a star costs what is chosen: what is covered by itself, else what the player touches', async () => {
+  open(star, gown());
+  await pressed('btn_star');
+  expect([gown().star, owned(gown().getBase().costItem)]).toEqual([1, 0]);
+  open(star, gown());
+  expect(await pressed('btn_star')).toContain(text(411130));
+  const [, cloth] = find('node_costitem')!.children;
+  press('icon_ts', cloth);
+  await pressed('btn_star');
+  expect([gown().star, ways.mock.lastCall]).toEqual([1, [CLOTH]]);
+
+  await client.give(CLOTH, 5000);
+  open(star, gown());
+  while (gown().star < 9) await pressed('btn_star');
+  expect([find('node_max'), find('btn_star')?.name]).toEqual([undefined, 'btn_star']);
+  await pressed('btn_star');
+  expect([gown().star, textOf('text_max'), find('btn_star')]).toEqual([10, '已提升至最大星级', undefined]);
+});
+
+test('what is touched is tried on, alone or with its suit; worn and taken off it is by the buttons', async () => {
+  const seen: FashionPreview[] = [];
+  const root = open(page).getComponent(basepagecontent)!;
+  root.updatePage({
+    type1: FASHION_TYPE.CLOTHING,
+    type2: 1,
+    callBack: (preview: FashionPreview) => seen.push(preview),
+  });
+  play(0.1);
+  const cell = () => find('lv_icon')!.getComponent(pxlistview)!.getItemByIdx(0)!;
+  const outfit = () => [...(seen.at(-1)!.showFashionList ?? [])];
+  press('text_name', cell());
+  expect(outfit()).toEqual([undefined, undefined, GOWN]);
+  press('btn_showsuit');
+  expect([textOf('btn_showsuit/text_btn'), outfit()]).toEqual([
+    '单件展示',
+    [undefined, 191102, GOWN, 193002, 194002, 195002, 196002],
+  ]);
+  press('btn_showsuit');
+  expect(outfit()).toEqual([undefined, 0, GOWN, 0, 0, 0, 0]);
+
+  client.servers.control.refuseNext('Fashion', 'useFashion', 'insufficient_conditions');
+  await pressed('btn_on', cell());
+  expect(gown().isEquipped).toBe(false);
+  await pressed('btn_on', cell());
+  expect([gown().isEquipped, find('img_install', cell())?.name]).toEqual([true, 'img_install']);
+  await pressed('btn_off', cell());
+  expect(gown().isEquipped).toBe(false);
+});
+
+test('a bond waits for all its fashions', async () => {
+  open(bonds);
+  const cell = () => find('lv_cell')!.getComponent(pxlistview)!.getItemByIdx(0)!;
+  await pressed('btn_active', cell());
+  expect([textOf('text_count'), textOf('text_power')]).toEqual(['0', '0']);
+  for (const id of [193002, 194002, 195002]) {
+    await client.give(fashions.getFashionById(id)!.getBase().costItem, 1);
+    await client.ask(() => Server.Fashion.activeFashion(id));
+  }
+  const below = open(bonds).parent!.insert(instantiate(page), 0);
+  below.getComponent(basepagecontent)!.updatePage({ type1: FASHION_TYPE.CLOTHING, type2: 1, callBack: () => {} });
+  const isMarked = () => find('btn_suit', below)!.store.redPoint!.active;
+  expect(isMarked()).toBe(true);
+  await pressed('btn_active', cell());
+  expect([textOf('text_count'), find('btn_active', cell()), textOf('text_power') === '0', isMarked()]).toEqual([
+    '1',
+    undefined,
+    false,
+    false,
+  ]);
+});
+
+test('the wardrobe opens where something can be activated', async () => {
+  await client.enter('mei');
+  await client.give(43101, 200_000);
+  const firstTab = () => {
+    open(wardrobe).getComponent(fashionview)!.receive();
+    play(0.1);
+    return textOf('text', find('tabs_pages/content')!.children[0]);
+  };
+  const before = firstTab();
+  await client.give(gown().getBase().costItem);
+  expect([before, firstTab()]).toEqual(['刀', '服饰']);
+});

@@ -1,0 +1,165 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { clientdb } from '#data/tables/clientdb';
+import { engine, play } from '#engine/engine';
+import { ProgressBar } from '#engine/picture/progressbar';
+import { instantiate, node } from '#engine/prefab';
+import { find, press, tap, textOf } from '#engine/testing';
+import { showResults } from '#growth/instruments/draws/draw';
+import view from '#growth/instruments/draws/faqidrawtips.prefab';
+import { faqimanager } from '#growth/instruments/faqimanager';
+import { features } from '#main/features';
+import { Server } from '#net/link/csdefmanager';
+import { pxlistview } from '#ui/lists/pxlistview';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
+import { openTip } from '#ui/popups/opentip';
+import { tipLayers } from '#ui/popups/tiphost';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const [TICKET, CRYSTAL] = [41005, 43002];
+
+let client: TestClient;
+let name = '';
+const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
+beforeAll(async () => {
+  client = await startClient();
+  // The activities tell of their pools.
+  await import('#activity/running/register');
+  Object.assign(tipsmanager.instance, { showTip: openTip });
+});
+beforeEach(async (context) => {
+  name = `draw${context.task.id}`.replace(/\W/g, '');
+  await client.enter(name);
+  ways.mockClear();
+  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  await client.settle();
+});
+afterAll(() => client.end());
+
+const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
+const held = () => [owned(TICKET), owned(CRYSTAL)];
+const results = () => find('node_drops')!.children.map((cell) => textOf('txt_name', cell));
+
+test('ten are paid with tickets or, one short of them, with crystals; with too little of both nothing is asked', async () => {
+  // Nine of the ten that a new player has are left.
+  await client.tap('btn_1');
+  tap(360, 60);
+  await client.tap('btn_close');
+  await client.stock({ [CRYSTAL]: 999 });
+  expect([textOf('btn_1/text_price'), textOf('btn_10/text_price')]).toEqual([
+    expect.stringContaining('>9<'),
+    expect.stringContaining('>999<'),
+  ]);
+  await client.tap('btn_10');
+  expect([ways.mock.calls, held()]).toEqual([[[CRYSTAL]], [9, 999]]);
+
+  await client.stock({ [CRYSTAL]: 1000 });
+  await client.tap('btn_10', 'btn_10');
+  expect([held(), faqimanager.instance.cardPoolProg]).toEqual([[9, 0], 11]);
+  // A tap brings all of it at once.
+  expect(find('btn_close')).toBeUndefined();
+  tap(360, 60);
+  expect([results().length, !!find('btn_close')]).toEqual([10, true]);
+});
+
+test('the first ten bring something new, whatever luck has', async () => {
+  await client.give(TICKET);
+  const luck = vi.spyOn(Math, 'random').mockReturnValue(0);
+  const instruments = () =>
+    clientdb.instance.rows('faqi').filter(({ id }) => faqimanager.instance.getFaqiData(id).prog);
+  await client.ask(() => Server.Faqi.gachaPull(-1, 1));
+  await client.ask(() => Server.Faqi.gachaPull(-1, 10));
+  luck.mockRestore();
+  expect(instruments().map(({ quality }) => quality)).toEqual([3, 4]);
+});
+
+test('results belong to the pool that was asked, wherever the player has turned since', async () => {
+  await client.stock({ [TICKET]: 10 });
+  await client.ask(() => {
+    press('btn_10');
+    press('text', find('tabs_pools/content')!.children[1]);
+  });
+  await client.settle(3);
+  expect([textOf('faqidroptips/text_price'), !!find('faqidroptips/level_pool')]).toEqual([
+    expect.stringContaining('>0<'),
+    true,
+  ]);
+  await client.tap('btn_again');
+  expect(ways.mock.calls).toEqual([[TICKET]]);
+});
+
+test('a draw right after a tap on another tab is one from there', async () => {
+  await client.ask(() => client.servers.control.outfit(name, 60, 30));
+  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  await client.settle();
+  const pull = vi.spyOn(Server.Faqi, 'gachaPull').mockReturnValue(true);
+  press('text', find('tabs_pools/content')!.children[1]);
+  press('btn_1');
+  press('text', find('tabs_pools/content')!.children[0]);
+  press('btn_1');
+  expect(pull.mock.calls).toEqual([
+    [expect.any(Number), 1],
+    [-1, 1],
+  ]);
+  expect(pull.mock.calls[0][0]).toBeGreaterThan(0);
+  pull.mockRestore();
+});
+
+test('whoever has left the screen sees what he got, and then that the card pool has risen', async () => {
+  await client.stock({ [TICKET]: 210 });
+  for (let i = 0; i < 19; i++) await client.ask(() => Server.Faqi.gachaPull(-1, 10));
+  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  await client.settle();
+  await client.ask(() => {
+    press('btn_10');
+    find('faqidrawtips')!.destroy();
+  });
+  await client.settle(3);
+  expect(results().length).toBe(10);
+  await client.tap('btn_close');
+  expect([textOf('txt_lastlv'), textOf('txt_curlv')]).toEqual(['抽取等级：1', '抽取等级：2']);
+});
+
+test('an automatic run ends with what it began to pay with', async () => {
+  await client.stock({ [TICKET]: 25, [CRYSTAL]: 5000 });
+  await client.tap('btn_10');
+  tap(360, 60);
+  press('check_auto');
+  for (let i = 0; i < 4; i++) {
+    await client.ask(() => play(1.1));
+    await client.settle(3);
+  }
+  expect([held(), faqimanager.instance.isAuto]).toEqual([[5, 5000], false]);
+});
+
+test('a thing that no table knows shows as a riddle, and the others come', async () => {
+  const dropData = [239999, 233001, 990001, 234001].map((objectID) => ({ objectID, objectCount: 1 }));
+  showResults({ dropData, times: 10 });
+  await client.settle(3);
+  expect(results().sort()).toEqual(['神秘之物', '神秘之物', '雷纹木', '青锋匣'].sort());
+});
+
+test('draws in a limited pool earn rewards, each once', async () => {
+  features.offerGifts = () => {};
+  await client.ask(() => client.servers.control.outfit(name, 60, 30));
+  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  await client.settle();
+  press('text', find('tabs_pools/content')!.children[1]);
+  await client.settle();
+  const step = (index: number) => find('lv_steps')!.getComponent(pxlistview)!.getItemByIdx(index)!.content!;
+  const way = (index: number) => find('bar_way', step(index))!.getComponent(ProgressBar)!.progress;
+  await client.tap('btn_10');
+  tap(360, 60);
+  await client.tap('btn_close');
+  await client.tap('btn_1');
+  tap(360, 60);
+  await client.tap('btn_close');
+  expect([textOf('txt_prog'), way(0), way(1), find('img_done', step(0))]).toEqual(['11/200', 1, 1 / 20, undefined]);
+  const tickets = owned(41007);
+  await client.ask(() => {
+    press('icon_reward', step(0));
+    press('icon_reward', step(0));
+  });
+  await client.settle();
+  expect([owned(41007) - tickets, find('img_done', step(0))?.name]).toEqual([2, 'img_done']);
+});

@@ -1,0 +1,134 @@
+import { ask } from '#data/ask';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { localstoragemanager } from '#data/records/localstoragemanager';
+import { text } from '#data/text';
+import { commontool } from '#data/tools/commontool';
+import type { Node } from '#engine/node';
+import { instantiate } from '#engine/prefab';
+import type { Label } from '#engine/text/label';
+import type { Toggle } from '#engine/touch/toggle';
+import { draw, isFree, lockOf, pools, priceOf, TIMES } from '#growth/instruments/draws/draw';
+import { poolPage, poolpage } from '#growth/instruments/draws/poolpage';
+import { faqimanager } from '#growth/instruments/faqimanager';
+import type { Pool } from '#growth/instruments/pool';
+import { colour } from '#ui/blocks';
+import type { pricetag } from '#ui/icons/pricetag';
+import { pxpageview } from '#ui/lists/pxpageview';
+import { askFrom } from '#ui/nodes/lockbutton';
+import { lateeffect } from '#ui/skeletons/lateeffect';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import type { basetopview } from '#ui/views/basetopview';
+import { baseview } from '#ui/views/baseview';
+import type { c_uitablist } from '#ui/views/c_uitablist';
+
+const { FQ_DRAW, FQ_GET_CARDPOOL_ACTREWARD, ITEM_UPDATE_DATA } = NET_EVT;
+const instruments = faqimanager.instance;
+
+/** Kept on the device for each role: results show at once. */
+export const SKIPS = 'skipFaQiDrawAni';
+
+/** Where magic instruments are drawn: a page for the card pool, and one for each activity's. */
+export class faqidrawtips extends baseview {
+  top_bar!: basetopview;
+  tabs_pools!: c_uitablist;
+  node_pages!: Node;
+  node_chest!: Node;
+  node_buttons!: Node;
+  price_1!: pricetag;
+  price_10!: pricetag;
+  price_30!: pricetag;
+  txt_freeTime!: Label;
+  txt_lock!: Label;
+  check_skip!: Toggle;
+  override covers = true;
+  #pools: Pool[] = [];
+  /** Its prices show, while the page may still be on its way. */
+  #chosen = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.top_bar.setHelpCfg(SYS_VIEW_ENUM.FAQI_DRAW);
+    new lateeffect(this.node_chest, 'ui_summon').show(true);
+    this.#openPools();
+    for (const times of TIMES) this.onPress(this.#button(times), () => this.#draw(times));
+    this.check_skip.checked = localstoragemanager.instance.getItem(SKIPS) === '1';
+    this.check_skip.onClick(
+      () => localstoragemanager.instance.setItem(SKIPS, this.check_skip.checked ? '1' : '0'),
+      this,
+    );
+    this.redrawOn(FQ_DRAW, FQ_GET_CARDPOOL_ACTREWARD, ITEM_UPDATE_DATA, UI_EVT.PLAYER_UPDATE_MSG);
+    this.schedule(() => this.#tick(), 1);
+  }
+
+  override redraw(): void {
+    // Its page stays when an activity ends.
+    const now = pools();
+    this.#pools = this.#pools.map((old) => now.find(({ activity }) => activity === old.activity) ?? old);
+    for (const [i, pool] of this.#pools.entries()) this.#page.getItemByIdx(i)!.getComponent(poolpage)!.setData(pool);
+    this.#showPrices();
+  }
+
+  // --- pages
+
+  get #page(): pxpageview {
+    return this.node_pages.getComponent(pxpageview)!;
+  }
+  get #pool(): Pool {
+    return this.#pools[this.#chosen];
+  }
+
+  #openPools(): void {
+    this.#pools = pools();
+    for (const pool of this.#pools) {
+      const page = instantiate(poolPage);
+      page.getComponent(poolpage)!.setData(pool);
+      this.#page.addItem(page);
+    }
+    this.#page.reload().onTouch(({ name, pageIdx }) => {
+      if (name === 'pageChange') this.tabs_pools.gotoTab(pageIdx - 1);
+    });
+    this.tabs_pools.active = this.#pools.length > 1;
+    this.tabs_pools.setTabTitleList(this.#pools.map(({ name }) => name));
+    this.tabs_pools.setTabClickFunc((index) => {
+      this.#page.gotoPage(index, true);
+      this.#chosen = index;
+      this.#showPrices();
+    });
+    this.tabs_pools.gotoTab(0);
+  }
+
+  // --- draws
+
+  #button(times: number): Node {
+    return this.node_buttons.find(`btn_${times}`)!;
+  }
+
+  #showPrices(): void {
+    const pool = this.#pool;
+    const lock = lockOf(pool);
+    this.txt_lock.text = lock;
+    for (const times of TIMES) {
+      const price = lock ? undefined : priceOf(pool, times);
+      this.#button(times).active = !!price;
+      if (price) this[`price_${times}`].show(price);
+    }
+    this.#tick();
+  }
+
+  #draw(times: number): void {
+    instruments.isAuto = false;
+    askFrom(
+      TIMES.map((one) => this.#button(one)),
+      () => draw(this.#pool, times),
+    );
+  }
+
+  /** When the next draw is free. */
+  #tick(): void {
+    const free = isFree(this.#pool);
+    const left = instruments.nextFreeTime - ask.serverTime();
+    const clock = () => `${commontool.instance.formatclock(left, 3)}${text(410214)}`;
+    this.txt_freeTime.text = this.#pool.freeTime ? (free ? text(410213) : clock()) : '';
+    this.txt_freeTime.color = free ? colour.gain : colour.straw;
+  }
+}

@@ -1,0 +1,246 @@
+import { toggle } from '#engine/build';
+import type { Node } from '#engine/node';
+import type { Sprite } from '#engine/picture/sprite';
+import { storage } from '#engine/platform/storage';
+import { instantiate, label, node, sprite } from '#engine/prefab';
+import { stopTweens, tween } from '#engine/time/tween';
+import type { Toggle } from '#engine/touch/toggle';
+import { dropCell, dropcell } from '#growth/instruments/draws/dropcell';
+import { pictures } from '#growth/instruments/draws/pictures';
+import { features } from '#main/features';
+import { guidemanager } from '#main/guide/guidemanager';
+import { colour, nightText } from '#ui/blocks';
+import type { Drop } from '#ui/goods/goods';
+import { softSides } from '#ui/nodes/softsides';
+import { basetip } from '#ui/popups/basetip';
+import { playOnce } from '#ui/skeletons/playonce';
+import type { spinebase } from '#ui/skeletons/spinebase';
+import { spinemanager } from '#ui/skeletons/spinemanager';
+import { AudioConfig } from '#ui/sound/audioconfig';
+import { audiomanager } from '#ui/sound/audiomanager';
+import { onPaper } from '#ui/views/tabview';
+
+/** Seconds until the chest is open, from one thing to the next, and of each one's leap. */
+const OPENING = 0.5;
+const STEP = 0.1;
+const LEAP = 0.32;
+/** So long a second tap in haste doesn't close what the first one has brought. */
+const GLANCE = 0.4;
+
+/** From this quality on the chest bursts open, and from this one on a pillar of light stands in it. */
+const RARE = 5;
+const RAREST = 6;
+/** Plain, fine, rare, legendary. */
+const { UI_DanChouR, UI_DanChouS, UI_DanChouSS, CALL_SUC_HIGH_SOUND } = AudioConfig;
+const SOUNDS = [UI_DanChouR, UI_DanChouS, UI_DanChouSS, CALL_SUC_HIGH_SOUND];
+/** How bright the chest shines for plainer things. */
+const DIM = 110;
+
+/** Ten things above the chest; the best one gets the second place. */
+const TEN = [
+  [-222, 352],
+  [0, 376],
+  [222, 352],
+  [-264, 158],
+  [-90, 172],
+  [90, 172],
+  [264, 158],
+  [-196, -20],
+  [0, -8],
+  [196, -20],
+] as const;
+const BEST = 1;
+
+/** One alone is larger, with room for words below it. */
+const ONE = { x: 0, y: 210, scale: 1.7 };
+
+/** Thirty stand closer, in five columns. */
+const thirty = (i: number) => [138 * ((i % 5) - 2), 434 - 120 * Math.floor(i / 5)] as const;
+const CLOSER = 0.8;
+
+interface Thing {
+  node: Node;
+  quality: number;
+  /** Where it stands, and how large, once it is out. */
+  rest: { x: number; y: number; scale: number };
+}
+
+/** What a draw gave leaps out of a chest, which shines as the best of it deserves; a tap brings all of it at once, a later one leaves. */
+export abstract class feasttip extends basetip {
+  /** From here the player has drawn again. */
+  static #left: feasttip | undefined;
+  node_chest!: Node;
+  node_drops!: Node;
+  node_foot!: Node;
+  img_light!: Sprite;
+  img_pillar!: Sprite;
+  check_skip!: Toggle;
+  protected chest: spinebase | undefined;
+  protected isShown = false;
+  #isSeen = false;
+  readonly #things: Thing[] = [];
+  readonly #told = new Set<number>();
+
+  /** Under what the device keeps whether results show at once. */
+  protected abstract readonly skips: string;
+
+  /** One thing sets out. */
+  protected leaps(_thing: Node): void {}
+  /** Everything is out. */
+  protected abstract shownAll(): void;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.setAnimEnabled(false);
+    this.check_skip.checked = storage.get(this.skips) === '1';
+    this.check_skip.onClick(() => storage.set(this.skips, this.check_skip.checked ? '1' : '0'), this);
+  }
+
+  override onTouchMask(): void {
+    if (!this.isShown) this.#skip();
+    else if (this.#isSeen) this.leave();
+  }
+
+  /** Then what was unlocked meanwhile is offered. */
+  protected leave(): void {
+    this.hide();
+    if (guidemanager.instance.isFinished()) features.offerGifts();
+  }
+
+  /** Up to thirty things, each in its place. */
+  protected lay(drops: readonly Drop[]): dropcell[] {
+    const cells = drops.map((drop) => {
+      const cell = this.node_drops.add(instantiate(dropCell)).getComponent(dropcell)!;
+      cell.setData(drop);
+      return cell;
+    });
+    if (cells.length === 1) {
+      const [{ node: thing, quality }] = cells;
+      thing.setPosition(ONE.x, ONE.y);
+      this.put(thing, quality, ONE.scale);
+      return cells;
+    }
+    const isMany = cells.length > TEN.length;
+    const places = [...cells];
+    if (isMany) this.node_chest.setPosition(0, -330).scale = 0.6;
+    else {
+      const at = cells.indexOf(cells.reduce((a, b) => (b.quality > a.quality ? b : a)));
+      [places[at], places[BEST]] = [places[BEST], places[at]];
+    }
+    places.forEach((cell, i) => {
+      const [x, y] = isMany ? thirty(i) : TEN[i];
+      cell.node.setPosition(x, y);
+      this.put(cell.node, cell.quality, isMany ? CLOSER : cell.scale);
+    });
+    return cells;
+  }
+
+  /** Hidden until it leaps. */
+  protected put(thing: Node, quality: number, scale = 1): void {
+    this.#things.push({ node: thing, quality, rest: { x: thing.x, y: thing.y, scale } });
+    thing.opacity = 0;
+  }
+
+  /** The next results take the place of these. */
+  protected drawnAgain(): void {
+    feasttip.#left = this;
+  }
+
+  /** The chest opens; what was put leaps out of it. */
+  protected open(chest: string): void {
+    feasttip.#left?.setHideCallFunc(() => {});
+    feasttip.#left?.hide();
+    feasttip.#left = undefined;
+    this.node_foot.active = false;
+    const best = this.#best;
+    this.img_light.node.opacity = best < RARE ? DIM : 255;
+    this.img_pillar.node.active = best >= RAREST;
+    audiomanager.instance.playEffect(AudioConfig.UI_LunPanChouJiang);
+    spinemanager.instance.createSpine(chest, (made) => {
+      if (!made || !this.valid) return;
+      this.chest = this.node_chest.add(made);
+      made.setAnimation(0, this.isShown ? 'wait02' : 'click01', this.isShown);
+    });
+    if (this.check_skip.checked) {
+      this.#skip();
+      return;
+    }
+    if (best >= RARE) this.once(() => playOnce(this.node_chest, 'eft_ui_236', 'wait', 0, 100), OPENING);
+    const { x, y } = this.node_chest;
+    for (const [i, { node: thing, quality, rest }] of this.#things.entries()) {
+      thing.setPosition(x, y + 90).scale = 0.1;
+      tween(thing)
+        .delay(OPENING + STEP * i)
+        .call(() => {
+          thing.opacity = 255;
+          this.leaps(thing);
+        })
+        .to(LEAP, rest, { ease: 'backOut' })
+        .call(() => this.#ring(quality))
+        .start();
+    }
+    this.once(this.#showAll, OPENING + STEP * this.#things.length + LEAP);
+  }
+
+  get #best(): number {
+    return Math.max(0, ...this.#things.map(({ quality }) => quality));
+  }
+
+  #skip(): void {
+    this.#ring(this.#best);
+    this.#showAll();
+  }
+
+  /** Each quality is told once; more of it only counts. */
+  #ring(quality: number): void {
+    const sound = this.#told.has(quality) ? 0 : Math.max(0, Math.min(quality - RARE + 2, SOUNDS.length - 1));
+    this.#told.add(quality);
+    audiomanager.instance.playEffect(SOUNDS[sound]);
+  }
+
+  readonly #showAll = (): void => {
+    if (this.isShown) return;
+    this.isShown = true;
+    this.unschedule(this.#showAll);
+    for (const { node: thing, rest } of this.#things) {
+      stopTweens(thing);
+      Object.assign(thing, rest, { opacity: 255 });
+    }
+    this.chest?.setAnimation(0, 'wait02', true);
+    this.node_foot.active = true;
+    this.once(() => (this.#isSeen = true), GLANCE);
+    this.shownAll();
+  };
+}
+
+/** Its prefab: what else stands above the chest, and below it what shows once everything is out. */
+export const feast = (name: string, component: feasttip, above: Node[], foot: Node[]): Node =>
+  node(
+    name,
+    { with: component },
+    sprite('', 'ui/scene/splash', { at: [0, -78], size: [1190, 1984], color: 0x435468 }),
+    softSides(),
+    sprite('img_light', pictures.fountain, { at: [0, 210], size: [1080, 1740] }),
+    sprite('img_pillar', 'effect/pillar', { at: [0, 210], size: [210, 900], color: 0xffd9f2, opacity: 150 }),
+    node('node_chest', { at: [0, -330] }),
+    node('node_drops'),
+    ...above,
+    node(
+      'node_title',
+      {},
+      sprite('', 'ui/mask/light', { at: [0, 560], size: [660, 200] }),
+      sprite('', 'ui/title/ribbon', { at: [0, 556], size: [440, 88] }),
+      label('', 411630, { at: [0, 558], size: [330, 48], family: 'title', fontSize: 36, color: colour.cream }),
+    ),
+    onPaper('node_foot', ...foot),
+  );
+
+/** A choice at its lower edge. */
+export const feastCheck = (name: string, words: number, x: number): Node =>
+  toggle(
+    name,
+    { at: [x, -588], size: [230, 64] },
+    sprite('', 'ui/check/off', { at: [-84, 0], size: [46, 46] }),
+    sprite('mark', 'ui/check/on', { at: [-84, 0], size: [46, 46] }),
+    nightText('', words, { at: [-50, 0], anchor: [0, 0.5], fontSize: 25, bold: true }),
+  );

@@ -1,0 +1,45 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { clientdb } from '#data/tables/clientdb';
+import { loadsSettled } from '#engine/bundle';
+import { engine, play } from '#engine/engine';
+import type { Node } from '#engine/node';
+import { instantiate, node } from '#engine/prefab';
+import { find, press, textOf } from '#engine/testing';
+import prefab from '#growth/instruments/handbook/faqihandbooktips.prefab';
+
+const DIAMOND = 43002;
+
+let client: TestClient;
+beforeAll(async () => {
+  client = await startClient();
+  await client.enter('reader');
+});
+afterAll(() => client.end());
+
+const owned = () => clientdb.instance.getDataByID(DIAMOND)!.getCount();
+const titles = () => cells().map((cell) => textOf('txt_title', cell));
+const cells = (): Node[] => {
+  const rows = find('lv_cell')!.find('view')!.children[0].children;
+  return [...rows].sort((a, b) => b.y - a.y).map((row) => row.children[0].children[0]);
+};
+async function claimed(cell: Node, taps = 1): Promise<string[]> {
+  const says = await client.ask(() => {
+    for (let i = 0; i < taps; i++) press('btn_get', cell);
+  });
+  await loadsSettled();
+  play(0.1);
+  return says;
+}
+
+test('a whole group gives its reward once, also for two taps; then it waits for more stars', async () => {
+  engine.run(node('scene', { at: [360, 640] }, instantiate(prefab)));
+  play(0.5);
+  expect(titles().slice(0, 2)).toEqual(['初入仙途', '小有所成']);
+  const [whole, lacking] = cells();
+  const [before, { rewardNum }] = [owned(), clientdb.instance.getData('faqiGuideLv')![1001][0]];
+  await claimed(whole, 2);
+  expect([owned(), textOf('txt_task', cells()[0])]).toEqual([before + rewardNum, '全部升至3星']);
+  expect(await claimed(cells()[0])).toEqual(['暂无可领取的奖励']);
+  expect([await claimed(lacking), owned()]).toEqual([['暂无可领取的奖励'], before + rewardNum]);
+});

@@ -1,0 +1,150 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { addBattleMode } from '#battle/entry/battlemode';
+import { mainLine } from '#battle/mainline/mainline';
+import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { startClient, type TestClient } from '#channel/testclient';
+import { clientdb } from '#data/tables/clientdb';
+import { loadsSettled } from '#engine/bundle';
+import { engine, play } from '#engine/engine';
+import type { Node } from '#engine/node';
+import { instantiate, node } from '#engine/prefab';
+import { find, press, textOf } from '#engine/testing';
+import { EditBox } from '#engine/text/editbox';
+import { faqimanager } from '#growth/instruments/faqimanager';
+import view from '#growth/instruments/plans/faqimainview.prefab';
+import { openTip } from '#ui/popups/opentip';
+import { tipLayers } from '#ui/popups/tiphost';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+
+const instruments = faqimanager.instance;
+/** A new player's active instruments, and one that comes later. */
+const [FIRST, OTHER, THIRD, NEW] = [233001, 233002, 233003, 234001];
+
+let client: TestClient;
+let name = '';
+beforeAll(async () => {
+  client = await startClient();
+  Object.assign(tipsmanager.instance, { showTip: openTip });
+});
+beforeEach(async (context) => {
+  name = `plan${context.task.id}`.replace(/\W/g, '');
+  await client.enter(name);
+  await open();
+});
+afterAll(() => client.end());
+
+async function open(): Promise<void> {
+  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  await settled();
+}
+async function settled(): Promise<void> {
+  await loadsSettled();
+  play(0.5);
+}
+/** What the player was told. */
+async function pressed(path: string, root?: Node): Promise<string[]> {
+  const says = await client.ask(() => press(path, root));
+  await settled();
+  return says;
+}
+async function give(id: number, count: number): Promise<void> {
+  await client.give(id, count);
+  await settled();
+}
+const slot = (number: number) => find(`node_faqi_1/slot_${number}`)!;
+const placed = () => [1, 2, 3].map((number) => instruments.getFaQiByPos(1, number));
+/** An instrument of the list, by its name. */
+function listed(id: number): Node {
+  const rows = find('lv_scroll')!.find('view')!.children[0].children;
+  const cells = rows.flatMap((row) => row.children[0].children);
+  return cells.find((cell) => textOf('txt_name', cell) === instruments.getFaqiData(id).name)!;
+}
+
+test('an instrument takes the place of another, leaves it, and is put into the free slot; the last one stays', async () => {
+  await give(NEW, 1);
+  await open();
+  await pressed('faqi_shown', listed(NEW));
+  expect(textOf('btn_equipt/text_btn')).toBe('激活');
+  await pressed('btn_equipt');
+  find('faqiupstaronetips')!.destroy();
+  await pressed('faqi_shown', listed(NEW));
+  await pressed('btn_equipt');
+  // No slot is free.
+  await pressed('icon', find('ring_main/slot_2')!);
+  expect([placed(), find('ring_main'), textOf('txt_main')]).toEqual([[FIRST, NEW, THIRD], undefined, '3/6']);
+
+  for (const number of [2, 3]) {
+    await pressed('icon', slot(number));
+    await pressed('btn_down');
+  }
+  expect(placed()).toEqual([FIRST, 0, 0]);
+  await pressed('icon', slot(1));
+  expect(await pressed('btn_down')).toEqual(['至少需要保留一件该类型的法器']);
+
+  await pressed('img_show_add', slot(2));
+  // The best that is free is chosen already.
+  await pressed('btn_choose');
+  expect(placed()).toEqual([FIRST, NEW, 0]);
+  expect(await pressed('img_show_lock', slot(4))).toEqual(['第1-4关解锁']);
+});
+
+test('stars: not with one draw too few, once for two taps; several at once tell each effect', async () => {
+  const cost = clientdb.instance.getData('faqiStarLv')![OTHER][1].costNum;
+  await give(OTHER, cost - 1);
+  expect(find('btn_lvup')).toBeUndefined();
+  await pressed('icon', slot(2));
+  await pressed('btn_info');
+  await pressed('btn_lvup');
+  expect(instruments.getFaqiData(OTHER).star).toBe(0);
+  await give(OTHER, 1);
+  await client.ask(() => {
+    press('faqiinfotips/btn_lvup');
+    press('faqiinfotips/btn_lvup');
+  });
+  await settled();
+  expect([instruments.getFaqiData(OTHER).star, !!find('faqiupstaronetips')]).toEqual([1, true]);
+
+  await give(FIRST, 300);
+  await give(THIRD, 300);
+  await open();
+  await pressed('btn_lvup');
+  expect(find('faqiupstarmoretips/lv_cell')).toBeDefined();
+  await pressed('btn_close');
+  // From none to ten stars and more: two better forms.
+  expect(textOf('faqiupstaronetips/node_info/txt_desc')!.match(/招式升为「/g)).toHaveLength(2);
+  expect(find('faqiupstaronetips/node_star_list')!.children[0].opacity).toBe(120);
+  expect(find('btn_lvup')).toBeUndefined();
+});
+
+test('plans: another name stays, an empty one does not; a locked plan says why; closing takes the chosen one', async () => {
+  client.servers.control.outfit(name, 30, 6);
+  await client.ask(() => {});
+  // The new level is told over the screen.
+  await settled();
+  await open();
+  await pressed('plan_main');
+  const second = find('plan_2')!;
+  const rename = async (text: string) => {
+    await pressed('btn_edit', second);
+    const box = find('input_name', second)!.getComponent(EditBox)!;
+    box.type(text);
+    box.finish();
+  };
+  await rename('打首领');
+  await rename('');
+  expect(textOf('txt_title', second)).toBe('打首领');
+  expect(await pressed('img_unlock', find('plan_3')!)).toEqual(['第1-10关解锁']);
+  await pressed('img_sel', second);
+  await client.ask(() => press('btn_close'));
+  await settled();
+  expect([instruments.curSelIndex, textOf('plan_main/txt_name')]).toEqual([2, '打首领']);
+
+  // A battle with a plan of its own asks nobody.
+  const { 世界BOSS } = GATHER_BATTLE_TYPE;
+  addBattleMode({ ...mainLine, type: 世界BOSS, ownPlan: 'worldBossIndex' });
+  tipsmanager.instance.showFaQiSelTips((plan) => instruments.setSkillIndex(世界BOSS, plan), 世界BOSS);
+  await settled();
+  await pressed('img_sel', find('plan_2')!);
+  await pressed('btn_close');
+  expect([instruments.getSkillIndex(世界BOSS), instruments.curSelIndex]).toEqual([2, 2]);
+});

@@ -1,0 +1,48 @@
+import { clientdb } from '#data/tables/clientdb';
+import { instantiate, sprite } from '#engine/prefab';
+import { artifactmanager } from '#growth/souls/artifactmanager';
+import { artifactremove } from '#growth/souls/screens/artifactremove';
+import remove from '#growth/souls/screens/artifactremove.prefab';
+import { layer_artifactinfo } from '#growth/souls/screens/layer_artifactinfo';
+import card from '#growth/souls/screens/layer_artifactinfo.prefab';
+import { layer_artifactlistcell } from '#growth/souls/screens/layer_artifactlistcell';
+import suit from '#growth/souls/screens/layer_artifactlistcell.prefab';
+import { petmanager } from '#heroes/hero/petmanager';
+import { funcsview } from '#heroes/raising/funcsview';
+import heroScreen from '#heroes/raising/funcsview.prefab';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { board, layOut, type Samples } from '#ui/sampling';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { onPaper } from '#ui/views/tabview';
+
+const souls = () => artifactmanager.instance.getArtifactList();
+const free = () => artifactmanager.instance.getNorArtifactList();
+
+export default {
+  // They open later than what the player of the samples has reached.
+  'prefab/team/layer_artifact'() {
+    const root = instantiate(heroScreen);
+    layOut(root);
+    root.getComponent(funcsview)!.receive({}, SYS_VIEW_ENUM.ARTIFACT_GNIUS);
+  },
+  'prefab/altar/artifactremove'() {
+    const page = instantiate(remove);
+    layOut(
+      sprite('', 'ui/scene/splash'),
+      onPaper('', sprite('', 'ui/panel/large', { at: [0, -386], size: [728, 650] }), page),
+    );
+    page.getComponent(artifactremove)!.updatePage();
+  },
+  'prefab/team/layer_artifactinfo': board(card, layer_artifactinfo, 1, [(one) => one.setData(souls()[0])]),
+  'prefab/team/layer_artifactlistcell': board(
+    suit,
+    layer_artifactlistcell,
+    1,
+    [0, 4].map((i) => (cell) => cell.setData(clientdb.instance.rows('artifactsuit')[i], 1, () => {})),
+  ),
+  'prefab/team/artifactinfotip'() {
+    const hero = petmanager.instance.getOnePosPet()!;
+    tipsmanager.instance.showTip('prefab/team/artifactinfotip', { artifact: free()[0], hero });
+  },
+  'prefab/tips/artifactuplvtip': () => tipsmanager.instance.showArtifactUpLvTip(souls()[2].getID()),
+} satisfies Samples;

@@ -1,0 +1,90 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { startClient, type TestClient } from '#channel/testclient';
+import { NET_EVT } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
+import { engine, play } from '#engine/engine';
+import { node } from '#engine/prefab';
+import { find, press, textOf } from '#engine/testing';
+import { playerdata } from '#main/player/playerdata';
+import { rankmanager } from '#main/ranking/rankmanager';
+import { TestClient as Other } from '#server/testclient';
+import { pxlistview } from '#ui/lists/pxlistview';
+import { openPath } from '#ui/popups/opentip';
+import { tipLayers } from '#ui/popups/tiphost';
+
+let client: TestClient;
+beforeAll(async () => {
+  client = await startClient();
+  client.servers.control.outfit('lin', 12, 6);
+  await client.enter('lin', 12, 'lin');
+});
+afterAll(() => client.end());
+
+beforeEach(async () => {
+  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  openPath('prefab/rank/poprankview');
+  await client.settle();
+  await client.ask(() => {});
+  await client.settle();
+});
+
+const actions = () => [1, 2, 3].map((place) => textOf(`place_${place}/text_action`));
+const go = async (tab: number) => {
+  await client.ask(() => press('text', find('tabs_types/content')!.children[tab]));
+  await client.settle();
+};
+/** Praises somebody, looks at what it brings, and gives the last that the player was told. */
+const praise = async (place: string) => {
+  await client.ask(() => press(`${place}/btn_action`));
+  await client.settle();
+  if (find('getrewardtip')) press('getrewardtip/node_continue');
+  await client.settle(1);
+  return client.says.at(-1);
+};
+
+test('a player finds people on the first evening and praises five of them a day, each once', async () => {
+  expect([1, 2, 3].map((place) => textOf(`place_${place}/text_name`))).toEqual(['云中鹤', '沈星河', '桃夭']);
+  expect(textOf('node_own/text_name')).toBe(playerdata.instance.getRoleName());
+  const { gold = 0 } = playerdata.instance.getRoleVo();
+  expect(await praise('place_1')).toBe('点赞成功！');
+  expect(playerdata.instance.getRoleVo().gold).toBeGreaterThan(gold);
+  expect(actions()).toEqual(['已点赞', '点赞', '点赞']);
+  for (const place of ['place_2', 'place_3', 'lv_rows']) await praise(place);
+  // Another ranking has other people, and the same praises.
+  await go(1);
+  const rows = find('lv_rows')!;
+  rows.getComponent(pxlistview)!.scrollToItem(20);
+  expect(await praise('lv_rows')).toBe('点赞成功！');
+  rows.getComponent(pxlistview)!.scrollToItem(30);
+  expect(await praise('lv_rows')).toBe('今日的点赞次数已用完，明天再来吧');
+
+  await go(0);
+  client.servers.control.moveClock(86_400);
+  await client.ask(() => {});
+  await client.ask(() => play(1.1));
+  await client.settle();
+  expect(actions()).toEqual(['点赞', '点赞', '点赞']);
+});
+
+test('a praise that is cut off with the link counts once, and shows as soon as the link is repaired', async () => {
+  await praise('place_1');
+  press('place_2/btn_action');
+  client.servers.control.dropLinks();
+  let answered = false;
+  eventmanager.getInstance().on(NET_EVT.RANK_GET, () => (answered = true), client);
+  await client.until(() => answered);
+  await client.settle();
+  const [, second, third] = actions();
+  expect([rankmanager.instance.getPraiseCount(), third]).toEqual([second === '点赞' ? 4 : 3, '点赞']);
+});
+
+test('the player reads how often others have praised him', async () => {
+  const mei = await Other.enter(client.servers, 'mei');
+  const praise = async () => (await mei.ask('Rank', 'praise', playerdata.instance.getRoleID(), 2)).at(-1)?.name;
+  await go(2);
+  const before = Number(textOf('node_own/text_action')!.replace('获赞：', ''));
+  expect([await praise(), await praise()]).toEqual(['Rank.onPraise', 'ErrorCode.onErrorCode']);
+  await go(0);
+  await go(2);
+  expect(textOf('node_own/text_action')).toBe(`获赞：${before + 1}`);
+});
