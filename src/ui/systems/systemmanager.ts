@@ -37,42 +37,13 @@ const rowOf = (sysID: number) => rows.get(Math.floor(sysID / 10) * 10);
 
 /** What screens there are, which of them are open, and where something waits for the player. */
 export class systemmanager {
-  static readonly MainViewRightBottom = [ID.RANK, ID.AWARD_CENTER, ID.TASK, ID.FRIEND, ID.ADREWARD];
-  static readonly EveryDayViews = [ID.DAILY_COPY, ID.BOUNTY, ID.CRUIS, ID.WORLDBOSS, ID.TERRITORY];
-  static readonly RiskViews = [
-    ID.WORLDBOSS,
-    ID.GOLD_BOSS,
-    ID.TOWER_MAIN,
-    ID.DAILY_COPY,
-    ID.ARENA,
-    ID.EXPEDITION,
-    ID.CRUIS,
-    ID.THREESOME,
-    ID.TRIAL_ROAD,
-    ID.GUILD_APPLY,
-    ID.EVERYDAY,
-    ID.ARTIFACT_COPY,
-    ID.ZHENFA_COPY,
-    ID.LIMIT_BATTLE,
-    ID.MINIGAME_PATA_MAIN,
-  ];
-  static readonly BtmBtnInfo = [ID.MARKET_MAIN_VIEW, ID.TEAM, ID.ONHOOK, ID.FAQI, ID.RISK];
+  static readonly MainViewRightBottom = [];
+  static readonly EveryDayViews = [];
+  static readonly RiskViews = [];
+  static readonly BtmBtnInfo = [];
   /** Halls where companions and treasures are found; their doors are in the market. */
-  static readonly MARKET_ENTRANCE = [ID.SUMMON, ID.GODWILL, ID.CAMP_SUMMON, ID.ITEM_SUMMON];
-  static readonly TRAIN_ENTRANCE = [
-    ID.FASHION_MAIN_VIEW,
-    ID.PET_TRAIN_VIEW,
-    ID.EQUIP_GENIUS,
-    ID.WUXUE,
-    ID.ANIMAL_MAIN_VIEW,
-    ID.PET_LIST,
-    ID.COMPOSE_MAIN_VIEW,
-    ID.MOUNTS_MAIN_VIEW,
-    ID.WING_MAIN_VIEW,
-    ID.TREASURE_LIST,
-    ID.ARTIFACT_GNIUS,
-    ID.GODTASK,
-  ];
+  static readonly MARKET_ENTRANCE = [];
+  static readonly TRAIN_ENTRANCE = [];
 
   static readonly instance = new systemmanager();
 

@@ -1,0 +1,11 @@
+import type { Ids, SystemRow } from '#ui/systems/systems';
+
+// biome-ignore format: a row a line
+const systems = {
+  BAG: { id: 800, prefab: 'prefab/bag/bagview', name: '背包', hides: 'top', icon: 'icon/main/knapsack' },
+} as const satisfies Record<string, SystemRow>;
+export default systems;
+
+declare module '#ui/systems/systems' {
+  interface Systems extends Ids<typeof systems> {}
+}
