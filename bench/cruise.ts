@@ -1,3 +1,4 @@
+import { CRUISE } from '#modes/cruise/battletype';
 // How hard the lords of the journey are, for the hero that a player who pays nothing has in their chapters:
 // node tools/run.mjs bench/cruise.ts [chapters, apart by commas] [players]
 
@@ -5,7 +6,6 @@ import { battleMode } from '#battle/entry/battlemode';
 import { arsenalAt } from '#battle/pilot/arsenalat';
 import { heroAt } from '#battle/pilot/heroat';
 import { playStage } from '#battle/pilot/playstage';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { repeated } from '#battle/world/testing';
 import { cruisemanager } from '#modes/cruise/cruisemanager';
 import '#modes/cruise/register';
@@ -16,7 +16,7 @@ const [chapters = '1,8,16,24,32,40', players = '3'] = process.argv.slice(3);
 const PACE = 2.5;
 
 await loadGame();
-const mode = battleMode(GATHER_BATTLE_TYPE.巡游挑战);
+const mode = battleMode(CRUISE);
 const line = (...cells: (string | number)[]) => console.log(cells.map((cell) => String(cell).padStart(8)).join(''));
 line('chapter', 'player', 'won', 'life', 'seconds', 'lord', 'kills', 'crowd');
 for (const chapter of chapters.split(',').map(Number)) {

@@ -1,6 +1,6 @@
+import { fires } from '#battle/skills/testfires';
 // How strong the active skills are beside one another: npm run skills [family ...]
 
-import type { FirePrefab } from '#battle/emitters/fireprefab';
 import { enemyaipart1 } from '#battle/enemy/enemyaipart1';
 import { pilot } from '#battle/pilot/pilot';
 import { STEP } from '#battle/world/battleclock';
@@ -17,9 +17,6 @@ const CROWD = 45;
 const SECONDS = 20;
 const SEEDS = [1, 2, 3, 4];
 const ENDLESS = 1e9;
-
-const files = import.meta.glob<FirePrefab>('/src/battle/skills/*/*.emitter.ts', { eager: true, import: 'default' });
-const fires = new Map(Object.entries(files).map(([path, fire]) => [path.split('/').at(-1)!.slice(0, -3), fire]));
 
 /** Blows of factor 100 % a second, by a hero who goes in and out of a crowd, or fights a single large foe. */
 function strength(family: number, level: number, isCrowd: boolean, seed: number): number {

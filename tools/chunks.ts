@@ -4,10 +4,11 @@ const NAME = 'virtual:folder';
 /** What PixiJS would fetch on demand for pages that we don't have, and what reads files of sheets. */
 const UNUSED = /\/(browserAll|webworkerAll|spritesheet\/init)\.mjs$/;
 
-/** What arrives together: all that the login shows, what features tell at the start, the first texts, any other folder. */
+/** What arrives together: all that the login shows, what features tell at the start, all that skills fire, the first texts, any other folder. */
 function folderOf(file: string): string {
   if (/^\/src\/(startup|net|channel)\/.*\.(prefab|scene)\.ts$/.test(file)) return '/src/login';
   if (/\/(register|messages)\.ts$/.test(file)) return '/src';
+  if (/\.emitter\.ts$/.test(file)) return '/src/battle/skills';
   return /^\/assets\/res\/config\/textnode|.*(?=\/)/.exec(file)![0];
 }
 

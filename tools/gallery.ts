@@ -5,7 +5,7 @@ import { drawPicture, picturePaths } from '#art/picture';
 import { startBrowser } from './page.mjs';
 
 const part = process.argv[3] ?? '';
-const own = import.meta.glob<Record<string, string>>(['/src/*/*/pictures.ts', '!/src/engine/**'], {
+const own = import.meta.glob<Record<string, string>>(['/src/*/**/pictures.ts', '!/src/engine/**'], {
   eager: true,
   import: 'pictures',
 });

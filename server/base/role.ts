@@ -4,7 +4,7 @@ import { happen } from '#server/base/happenings';
 import type { ModuleName, Told } from '#server/base/module';
 import { messageData } from '#server/base/protocol';
 import { Refusal } from '#server/base/refusal';
-import { rows, setting } from '#server/base/tables';
+import { find, rows, setting } from '#server/base/tables';
 import type { World } from '#server/world';
 import type { Drop } from '#ui/goods/goods';
 
@@ -77,6 +77,10 @@ interface Keeper {
 
 /** Gives a role objects of one kind, as `kindOf` tells it from their ids; the modules fill this register. */
 export const givers = new Map<number, (role: Role, id: number, count: number) => void>();
+
+/** Tables of what is only counted; whoever gives something else knows its own. */
+const STACKS = ['item', 'treasurechip'] as const;
+const isThere = (id: number) => givers.has(kindOf(id)) || STACKS.some((table) => find(table, id));
 
 /** A player's role on one game server: what it owns, and the road to its client. */
 export class Role {
@@ -170,6 +174,8 @@ export class Role {
   /** Gives goods and returns them as the drop list for the answer. */
   give(goods: Goods[]): Drop[] {
     const given = addUp(goods).filter(([id, count]) => id > 0 && count > 0);
+    for (const [id, count] of given)
+      if (!Number.isSafeInteger(count) || !isThere(id)) throw new Error(`nobody can be given ${count} of goods ${id}`);
     for (const [id, count] of given) {
       const give = givers.get(kindOf(id));
       if (give) give(this, id, count);

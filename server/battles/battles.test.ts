@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { CRUISE } from '#modes/cruise/battletype';
 import type { MainLineRecord, RoleRecord } from '#net/link/protocol';
 import { DIAMOND, Role } from '#server/base/role';
 import { rows } from '#server/base/tables';
@@ -7,6 +7,7 @@ import { begin, settle } from '#server/battles/battles';
 import { type Servers, startServers } from '#server/main';
 import { askAccount, type Message, TestClient } from '#server/testclient';
 import { World } from '#server/world';
+import { BATTLE_OF_THREE } from '#social/coop/battletype';
 
 let servers: Servers;
 beforeAll(async () => {
@@ -96,15 +97,14 @@ test('choices get dearer in a battle that no request began, too, and the next on
 });
 
 test('who begins a team battle pays, the others share its seed; it is settled once by each, as what it is', () => {
-  const { 三人组队, 巡游挑战 } = GATHER_BATTLE_TYPE;
   const [leader, mate] = [1, 2].map((id) => new Role(new World(), id));
-  const stage = { type: 三人组队, id: 20001 };
+  const stage = { type: BATTLE_OF_THREE, id: 20001 };
   const { seed } = begin(leader, stage, [[DIAMOND, 100]]);
   expect(begin(mate, { ...stage, seed })).toEqual({ mapId: 20001, seed });
   expect([leader, mate].map(({ record }) => record.diamond)).toEqual([400, 500]);
   for (const role of [leader, mate]) {
-    expect(() => settle(role, 巡游挑战, 20001)).toThrow('copyscene_challenge_sign');
-    settle(role, 三人组队, 20001);
-    expect(() => settle(role, 三人组队, 20001)).toThrow('copyscene_challenge_sign');
+    expect(() => settle(role, CRUISE, 20001)).toThrow('copyscene_challenge_sign');
+    settle(role, BATTLE_OF_THREE, 20001);
+    expect(() => settle(role, BATTLE_OF_THREE, 20001)).toThrow('copyscene_challenge_sign');
   }
 });

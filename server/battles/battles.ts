@@ -7,7 +7,7 @@ import { setting } from '#server/base/tables';
 import type { Drop } from '#ui/goods/goods';
 
 interface Battle {
-  readonly type: GATHER_BATTLE_TYPE;
+  readonly type: number;
   /** What is fought for, by the mode's own count: a stage, a chapter, a wave. */
   readonly id: number;
   readonly seed: number;
@@ -48,7 +48,7 @@ function enter(role: Role, battle: Pick<Battle, 'type' | 'id' | 'seed' | 'paid'>
  */
 export function begin(
   role: Role,
-  { type, id, seed = anySeed() }: { type: GATHER_BATTLE_TYPE; id: number; seed?: number },
+  { type, id, seed = anySeed() }: { type: number; id: number; seed?: number },
   price: Goods[] = [],
   code?: string,
 ): { mapId: number; seed: number } {
@@ -64,7 +64,7 @@ export function begin(
  * Ends a battle, whenever its result comes. One that wasn't begun is refused; who brings a result again hears the same.
  * Without an id whatever was fought for counts.
  */
-export function settle(role: Role, type: GATHER_BATTLE_TYPE, id?: number): Readonly<Battle> {
+export function settle(role: Role, type: number, id?: number): Readonly<Battle> {
   const battle = battles.get(role);
   demand(battle?.type === type && (id ?? battle.id) === battle.id, 'copyscene_challenge_sign');
   if (battle.isSettled) throw new Repeat('copyscene_challenge_sign');

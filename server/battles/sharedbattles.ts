@@ -1,6 +1,5 @@
 // Battles of several players: each client runs its own, and the servers carry from one to the others what its hero does.
 import { isSyncMessage } from '#battle/team/syncmessage';
-import type { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import type { GatherRecord, SyncMessage } from '#net/link/protocol';
 import { assure } from '#server/base/answers';
 import { messageData } from '#server/base/protocol';
@@ -34,7 +33,7 @@ const WEAKER = 0.9;
 export function beginTogether(
   leader: Role,
   module: 'MainLine' | 'Threesome',
-  { type, id }: { type: GATHER_BATTLE_TYPE; id: number },
+  { type, id }: { type: number; id: number },
   price: Goods[],
   code?: string,
 ): GatherRecord {

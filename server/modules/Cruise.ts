@@ -1,4 +1,4 @@
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { CRUISE } from '#modes/cruise/battletype';
 import type { CruiseRecord } from '#net/link/protocol';
 import { did } from '#server/base/happenings';
 import type { ServerModule } from '#server/base/module';
@@ -9,7 +9,7 @@ import { rows, setting } from '#server/base/tables';
 import { begin, keepSpoils, settle } from '#server/battles/battles';
 import { cruisePoints } from '#server/modules/Player';
 
-const type = GATHER_BATTLE_TYPE.巡游挑战;
+const type = CRUISE;
 /** Of a roll, points. */
 const MOST = 10;
 /** The main line takes the player through a chapter's land a little sooner. */

@@ -1,4 +1,4 @@
-import { GATHER_BATTLE_TYPE, isForThree } from '#battle/world/gatherdefine';
+import { isForThree } from '#battle/world/gatherdefine';
 import type { RecruitCandidate, RecruitList } from '#net/link/protocol';
 import { later } from '#server/base/agenda';
 import type { ServerModule } from '#server/base/module';
@@ -13,8 +13,7 @@ import { callPerson, lead, volunteers } from '#server/cast/recruits';
 import { has, rolesOf, seenAt } from '#server/friends';
 import { progress } from '#server/modules/MainLine';
 import { isOpen, newestOf } from '#server/modules/Threesome';
-
-const { 三人组队 } = GATHER_BATTLE_TYPE;
+import { BATTLE_OF_THREE } from '#social/coop/battletype';
 
 /** `nonFriend` 1: players who are no friends may invite the player too. */
 const match = perRole(() => ({ setting: { nonFriend: 1 } }));
@@ -98,7 +97,7 @@ export default {
         // His client has forgotten whom he was with.
         tellRoom(role);
       } else if (caller instanceof Person)
-        lead(caller, mapId, () => beginTogether(caller, 'Threesome', { type: 三人组队, id: mapId }, []));
+        lead(caller, mapId, () => beginTogether(caller, 'Threesome', { type: BATTLE_OF_THREE, id: mapId }, []));
     },
 
     callUrgeRecruiter(role) {

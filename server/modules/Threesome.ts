@@ -1,5 +1,4 @@
 import { stageOf } from '#assets/res/config/balance/expected';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import type { FirstClear, ThreesomeRecord, ThreesomeReward } from '#net/link/protocol';
 import { did } from '#server/base/happenings';
 import type { ServerModule } from '#server/base/module';
@@ -16,8 +15,9 @@ import { Person } from '#server/cast/person';
 import { approach } from '#server/modules/Friend';
 import { earnChivalry, progress } from '#server/modules/MainLine';
 import type { World } from '#server/world';
+import { BATTLE_OF_THREE } from '#social/coop/battletype';
 
-const type = GATHER_BATTLE_TYPE.三人组队;
+const type = BATTLE_OF_THREE;
 const [COLLECTIVE, INDIVIDUAL] = [1, 2];
 /** The people clear each level so often a day. */
 const [LEAST, MOST] = [10, 20];

@@ -163,4 +163,6 @@ export function framePicture(path: string): string | undefined {
     const found = pattern.exec(name);
     if (found) return picture.replace('#', String(Math.min(8, Math.max(1, Number(found[1]) + offset))));
   }
+  // Records of activities name pictures of that folder; one without a number is called by its own path.
+  if (path.startsWith('ui2/')) return path.slice(4);
 }

@@ -16,7 +16,7 @@ function faults(svg: string): string[] {
   return [...found, ...open];
 }
 
-const own = import.meta.glob<Record<string, string>>(['/src/*/*/pictures.ts', '!/src/engine/**'], {
+const own = import.meta.glob<Record<string, string>>(['/src/*/**/pictures.ts', '!/src/engine/**'], {
   eager: true,
   import: 'pictures',
 });

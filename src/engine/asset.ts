@@ -46,10 +46,11 @@ export class Asset<T = unknown> {
 
 /**
  * The path by which the game asks for a file: `/assets/res/config/exp.json` is "config/exp",
- * `/src/growth/mounts/mountsview.prefab.ts` is "prefab/growth/mounts/mountsview".
+ * `/src/growth/mounts/mountsview.prefab.ts` is "prefab/growth/mounts/mountsview". What isn't a scene is a prefab, whatever
+ * kind its name tells.
  */
 export const assetPath = (file: string): string =>
   file
     .replace(/^.*?assets\/[^/]+\/|^\//, '')
-    .replace(/^src\/(.*)\.(prefab|scene)\.\w+$/, '$2/$1')
+    .replace(/^src\/(.*)\.(\w+)\.\w+$/, (_, path, kind) => `${kind === 'scene' ? kind : 'prefab'}/${path}`)
     .replace(/\.\w+$/, '');

@@ -11,7 +11,7 @@ addPictureFiles(
 
 bundles.define('res', {
   // What features show, and where they tell the floors beneath them what they have to say.
-  ...import.meta.glob(['/src/*/**/*.{prefab,scene}.ts', '/src/*/**/{register,messages}.ts']),
+  ...import.meta.glob(['/src/*/**/*.{prefab,scene,emitter,map}.ts', '/src/*/**/{register,messages}.ts']),
   ...import.meta.glob(['/assets/res/**/*.{ts,json}', '!/assets/res/config/*/**', '!**/*.test.ts']),
   ...import.meta.glob('/assets/res/**/*.txt', { query: '?raw' }),
   ...import.meta.glob('/assets/res/audio/**/*.{mp3,m4a,ogg,wav}', { query: '?url' }),

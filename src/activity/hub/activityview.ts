@@ -1,7 +1,6 @@
 import { activitypage } from '#activity/hub/activitypage';
-import { PAGES } from '#activity/hub/pages';
-import { isActivityPrizeByActID } from '#activity/redpoints/prizes';
 import { activitymamanager } from '#activity/running/activitymamanager';
+import { isActivityPrizeByActID, pageOf } from '#activity/running/kinds';
 import { commondefine } from '#data/commondefine';
 import { CITY_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { Layout } from '#engine/layout/layout';
@@ -168,7 +167,7 @@ export class activityview extends baseview {
   }
 
   #load(activity: ActivityControlRecord, index: number): void {
-    const name = PAGES[activity.tp];
+    const name = pageOf(activity.tp);
     if (!name) return;
     this.#pages.set(index, null);
     this.loadResource(AssetType.Prefab, `prefab/activity/${name}`, (_, asset) => {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { isActivityPrize, isActivityPrizeByActID, isSignActivity114Prize } from '#activity/redpoints/prizes';
 import { isDailyTaskPrize, isRechargePrize, isSevenDayPrize } from '#activity/redpoints/screens';
 import { activitymamanager } from '#activity/running/activitymamanager';
+import { isActivityPrize, isActivityPrizeByActID } from '#activity/running/kinds';
 import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
 import { UI_EVT } from '#data/events/eventdef';
@@ -13,6 +13,7 @@ import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord, ActivityDailyRecord } from '#net/link/protocol';
 
+import.meta.glob('/src/activity/*/register.ts', { eager: true });
 const activities = activitymamanager.instance;
 const NOW = Date.parse('2026-03-01T00:30+08:00') / 1000;
 const HOUR = 3600;
@@ -156,10 +157,7 @@ test('a wheel waits for its turns, then for its last award', () => {
 
 test('a recharge event asks for more each time', () => {
   const row = { userLv: 10, day_num: 2, Recharge_number: 30, number_of_times: 2 };
-  const waits = (topup: number[], times: number) => {
-    run(114, { 1: row }, did({ topup, received: { 2: times } }));
-    return isSignActivity114Prize(ID);
-  };
+  const waits = (topup: number[], times: number) => run(114, { 1: row }, did({ topup, received: { 2: times } }));
   expect([waits([30, 30], 0), waits([30, 98], 1), waits([60, 98], 1), waits([98, 98], 2)]).toEqual([
     true,
     false,

@@ -1,8 +1,9 @@
-import { isActivityPrize, isActivityPrizeByActID } from '#activity/redpoints/prizes';
 import { isDailyTaskPrize, isRechargePrize, isSevenDayPrize } from '#activity/redpoints/screens';
 import { activitymamanager } from '#activity/running/activitymamanager';
+import { addActivities, isActivityPrize, isActivityPrizeByActID } from '#activity/running/kinds';
 import { commondefine } from '#data/commondefine';
 import { features } from '#main/features';
+import { playerdata } from '#main/player/playerdata';
 import { csdefmanager } from '#net/link/csdefmanager';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -24,6 +25,15 @@ systems.setOpenRule(
   SEVEN_ACTIVITY,
   () => activities.getSevenActivityDay() < SEVEN_DAYS_OPEN && activities.getActivityConfigByIndexType(Seven).length > 0,
 );
+addActivities({
+  100: {
+    waits: (_, rows) => {
+      const taken = activities.getActVipDB()?.vipDaily;
+      const level = playerdata.instance.getMyVipLevel();
+      return taken !== undefined && taken !== level && rows.some(({ vip }) => vip === level);
+    },
+  },
+});
 features.activityWaits = ({ tp, activity }) => isActivityPrizeByActID(tp, activity);
 obtainmanager.instance.hasActivity = (group) => activities.getActivityConfigByIndexType(group).length > 0;
 

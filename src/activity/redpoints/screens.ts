@@ -1,6 +1,6 @@
 import { boxesFor, isFor, stateOf } from '#activity/missions/dailyboxes';
-import { isActivityPrizeByActID } from '#activity/redpoints/prizes';
 import { activitymamanager } from '#activity/running/activitymamanager';
+import { isActivityPrizeByActID } from '#activity/running/kinds';
 import { openDays } from '#activity/sevenday/seventasks';
 import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';

@@ -1,5 +1,6 @@
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { toRewardCoupons } from '#activity/running/coupons';
+import { addActivities } from '#activity/running/kinds';
 import { marketBanners } from '#activity/running/marketbanners';
 import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
@@ -13,6 +14,9 @@ import { limitedGifts, tipsmanager } from '#ui/popups/tipsmanager';
 
 const activities = activitymamanager.instance;
 const { Activity_23: GIFTS, FAQI_DRAW, DrawItem } = commondefine.ACTIVITY_TP;
+
+// They show elsewhere, or not at all.
+addActivities({ 112: { opens: () => {} }, 307: { opens: () => {} } });
 
 features.activities = (row) =>
   activities.getMainIcon(row).map((one) => ({

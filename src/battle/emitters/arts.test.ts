@@ -1,14 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
-import type { FirePrefab } from '#battle/emitters/fireprefab';
+import { fires } from '#battle/skills/testfires';
 import { field, foeAt, heroOf, seconds } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
 import { loadGame } from '#ui/testing';
-
-const files = import.meta.glob<FirePrefab>('/src/battle/skills/*/fire_*.emitter.ts', {
-  eager: true,
-  import: 'default',
-});
-const fires = new Map(Object.entries(files).map(([path, prefab]) => [/(fire_\w+)\.ts$/.exec(path)![1], prefab]));
 
 beforeAll(loadGame);
 

@@ -1,18 +1,12 @@
 import { beforeAll, expect, test } from 'vitest';
 import { type Strike, strikes } from '#assets/res/config/balance/strikes';
-import type { FirePrefab } from '#battle/emitters/fireprefab';
 import { enemyaipart1 } from '#battle/enemy/enemyaipart1';
 import { pilot } from '#battle/pilot/pilot';
+import { fires } from '#battle/skills/testfires';
 import { STEP } from '#battle/world/battleclock';
 import { field, foeAt, heroOf, repeated } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
 import { loadGame } from '#ui/testing';
-
-const files = import.meta.glob<FirePrefab>('/src/battle/skills/foes/foe_*.ts', {
-  eager: true,
-  import: 'default',
-});
-const fires = new Map(Object.entries(files).map(([path, prefab]) => [/(foe_\w+)\.ts$/.exec(path)![1], prefab]));
 
 beforeAll(loadGame);
 

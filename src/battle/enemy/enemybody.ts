@@ -1,4 +1,4 @@
-/** What a monster is made of, by its `code`: `prefab/gather/enemy/bodies` holds them all. */
+/** What a monster is made of, by its `code`: `bodies.ts` holds them all. */
 export interface EnemyBody {
   /** Folder and name of its skeleton, `model/<model>`. */
   readonly model: string;

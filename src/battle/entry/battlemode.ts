@@ -3,7 +3,6 @@ import type { BattleEnd } from '#battle/result/battleend';
 import type { basefactory } from '#battle/waves/basefactory';
 import type { battlerules } from '#battle/world/battlerules';
 import type { gathercontrol } from '#battle/world/gathercontrol';
-import type { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import type { MapCfg } from '#battle/world/gatherstate';
 import type { Cost } from '#data/tools/costs';
 import type { Opening, Popups } from '#ui/popups/opentip';
@@ -39,7 +38,8 @@ export type FactoryClass<Factory> = new (battle: gathercontrol) => Factory;
  * `battle/README.md` tells how to add one.
  */
 export interface BattleMode<Factory extends basefactory = basefactory> {
-  readonly type: GATHER_BATTLE_TYPE;
+  /** A number of its own, by which the servers know it too. */
+  readonly type: number;
   /** What the player calls it. */
   readonly name: string;
 
@@ -85,12 +85,14 @@ export interface BattleMode<Factory extends basefactory = basefactory> {
   readonly home?: number;
 }
 
-const modes = new Map<GATHER_BATTLE_TYPE, BattleMode>();
+const modes = new Map<number, BattleMode>();
 
 export function addBattleMode<Factory extends basefactory>(mode: BattleMode<Factory>): void {
+  const other = modes.get(mode.type);
+  if (other && other.name !== mode.name) throw new Error(`${other.name} and ${mode.name} are both battle ${mode.type}`);
   modes.set(mode.type, mode);
 }
 
-export function battleMode(type: GATHER_BATTLE_TYPE): BattleMode | undefined {
+export function battleMode(type: number): BattleMode | undefined {
   return modes.get(type);
 }

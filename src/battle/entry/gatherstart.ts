@@ -1,11 +1,10 @@
 import type { gatherskillpool } from '#battle/picks/gatherskillpool';
-import type { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import type { MapCfg } from '#battle/world/gatherstate';
 import type { GatherRecord } from '#net/link/protocol';
 
 /** What the server tells about a battle that begins. */
 export interface GatherStart extends GatherRecord {
-  battleType: GATHER_BATTLE_TYPE;
+  battleType: number;
   /** What the hero has learnt or drawn before it; without it he brings his instruments. */
   skillPool?: gatherskillpool;
   /** The place of a test. */

@@ -1,5 +1,4 @@
 import type { FirePrefab } from '#battle/emitters/fireprefab';
-import type { EnemyBody } from '#battle/enemy/enemybody';
 import type { BattleMode } from '#battle/entry/battlemode';
 import type { GatherStart } from '#battle/entry/gatherstart';
 import type { MapPrefab } from '#battle/map/mapdata';
@@ -8,12 +7,14 @@ import type { gatherskillpool } from '#battle/picks/gatherskillpool';
 import type { HeroRecord } from '#battle/role/role';
 import type { BattlePlan } from '#battle/world/gathercontrol';
 import { clientdb } from '#data/tables/clientdb';
+import { nameOf } from '#engine/asset';
+import { loadCode } from '#engine/bundle';
 import type { AttributeMap } from '#heroes/power/attributes';
 import { playerdata } from '#main/player/playerdata';
 import { AssetType, resmanager } from '#startup/resmanager';
 import { addResCacheToBaseComponent } from '#ui/nodes/basecomponent';
 
-const FIRES = 'prefab/gather/fire';
+const FIRES = 'prefab/battle/skills';
 
 /** A hero between two battles. */
 export type Hero = Omit<HeroRecord, 'skills' | 'buffs'>;
@@ -40,11 +41,11 @@ export async function planBattle(
   const fires = resmanager.instance.getBundleByDir(AssetType.Prefab, FIRES)?.list(AssetType.Prefab, FIRES) ?? [];
   const choice = players ? 'skillselected_team' : 'skillselected';
   const shown = [`prefab/gather/tips/${choice}`, mode.hud ?? [], mode.scenery ?? []].flat();
-  const [map, enemies, factory, emitters] = await Promise.all([
+  const [map, { default: enemies }, factory, emitters] = await Promise.all([
     load<MapPrefab>(`prefab/gather/map/${mapCfg.mapFile}`),
-    load<Record<string, EnemyBody>>('prefab/gather/enemy/bodies'),
+    loadCode(() => import('#battle/enemy/bodies')),
     mode.factory?.(),
-    Promise.all(fires.map(async (path) => [path.slice(FIRES.length + 1), await load<FirePrefab>(path)] as const)),
+    Promise.all(fires.map(async (path) => [nameOf(path), await load<FirePrefab>(path)] as const)),
     ...shown.map((path) => load(path)),
   ]);
   skillPool.addInitSkill();

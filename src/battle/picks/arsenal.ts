@@ -1,4 +1,3 @@
-import type { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import type { Row } from '#data/tables/tables';
 
 /** What a magic instrument brings into a battle. */
@@ -12,7 +11,7 @@ export interface Instrument {
 /** The player's magic instruments. Kind 1 brings active skills, kind 2 passive ones. */
 export interface Instruments {
   /** Slot -> instrument id, 0 for an empty slot, in the plan that this battle goes by. */
-  getFaQiByType(kind: number, battleType?: GATHER_BATTLE_TYPE): Readonly<Record<number, number>>;
+  getFaQiByType(kind: number, battleType?: number): Readonly<Record<number, number>>;
   getFaQiSlotIsUnlock(kind: number, slot: number): boolean;
   /** Those that no slot holds, the plainest first. */
   getUnuseDataByTp(kind: number): readonly Instrument[];

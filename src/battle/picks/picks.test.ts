@@ -4,7 +4,6 @@ import { gathermanager } from '#battle/entry/gathermanager';
 import { startBattle, startFighter, wait } from '#battle/entry/testbattle';
 import { practice } from '#battle/pilot/practice';
 import type { gathercontrol } from '#battle/world/gathercontrol';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import type { TestClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
@@ -124,7 +123,7 @@ test('the pause shows what is learnt, and leads out of the battle', async () => 
 });
 
 test('a battle with drawn skills begins with these, by a tap or after a while; another draw has its price', async () => {
-  const type = GATHER_BATTLE_TYPE.世界BOSS;
+  const type = 77;
   const send = vi.fn(() => true);
   const cost = () => ({ itemId: 43002, need: 30 });
   const rules = { instruments: 'placed', isArmed: false } as const;

@@ -4,7 +4,6 @@ import { gatherskillpool, type Offer } from '#battle/picks/gatherskillpool';
 import { faceOf } from '#battle/picks/skillface';
 import { skillmedal } from '#battle/picks/skillmedal';
 import { levelText } from '#battle/picks/skillrow';
-import type { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { UI_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
@@ -37,7 +36,7 @@ declare module '#data/events/eventmanager' {
 }
 
 interface Opened {
-  battleType: GATHER_BATTLE_TYPE;
+  battleType: number;
   /** Damage that the player has done there before, where it counts. */
   otherData?: { damage: number };
 }

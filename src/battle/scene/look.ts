@@ -22,7 +22,7 @@ export type Seen = Pick<bullet, 'x' | 'y' | 'angle' | 'index' | 'scale' | 'secon
 export type Look = (one: Seen, age: number, swarm: Swarm) => void;
 
 /**
- * How the bullets of a `node_bullet.look` are shown. A file in `looks/` exports some by their names; each takes its
+ * How the bullets of a `node_bullet.look` are shown. The `looks.ts` of each school in `battle/skills/` exports some by their names; each takes its
  * pictures from the sheet once, before the battle begins.
  */
 export type LookMaker = (sheet: Sheet) => Look;

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
-import type { FirePrefab } from '#battle/emitters/fireprefab';
 import { shots } from '#battle/scene/shots';
+import { fires } from '#battle/skills/testfires';
 import { field, foeAt, heroOf, seconds } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
 import '#battle/art/kit';
@@ -8,14 +8,11 @@ import { Sheet } from '#engine/picture/sheet';
 import { Swarm } from '#engine/picture/swarm';
 import { loadGame } from '#ui/testing';
 
-const files = import.meta.glob<FirePrefab>('/src/battle/skills/*/*.emitter.ts', { eager: true, import: 'default' });
-
 beforeAll(loadGame);
 
 /** The pictures that the bullets of a skill are made of. */
 function picturesOf(skill: number): Set<string> {
   const row = clientdb.instance.getSkillCfg(skill, 1)!;
-  const fires = new Map([[row.fireRes, files[`/assets/res/prefab/gather/fire/${row.fireRes}.ts`]]]);
   const battle = field({}, { fires });
   const picture = new shots(new Sheet());
   foeAt(battle, 200, 0);

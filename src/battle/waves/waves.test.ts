@@ -5,6 +5,7 @@ import { MapData, type MapPrefab, type MonsterData, MonsterType, wave } from '#b
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { field, foeAt, heroOf, seconds } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
+import { nameOf } from '#engine/asset';
 import '#battle/art/kit';
 import { loadGame } from '#ui/testing';
 
@@ -91,9 +92,10 @@ test('whoever fells the boss after the map’s time has won', () => {
 });
 
 test('every stage has its ground, its monsters, and somebody who ends it', () => {
-  const prefabs = import.meta.glob<MapPrefab>('/src/**/*.map.ts', { eager: true, import: 'default' });
+  const files = import.meta.glob<MapPrefab>('/src/**/*.map.ts', { eager: true, import: 'default' });
+  const maps = Object.fromEntries(Object.entries(files).map(([path, map]) => [nameOf(path), map]));
   const faults = clientdb.instance.rows('map').flatMap((stage) => {
-    const data = prefabs[`/assets/res/prefab/gather/map/${stage.mapFile}.ts`]?.(stage.map);
+    const data = maps[`${stage.mapFile}.map.ts`]?.(stage.map);
     if (!data) return `${stage.ID}: no map`;
     const last = data.monsterArray.filter(({ monsterType }) => monsterType === MonsterType.boss);
     const ends = last.length === 1 && last[0].time_s === 1000 * stage.time;

@@ -9,6 +9,7 @@ import type { FirePrefab } from '#battle/emitters/fireprefab';
 import type { hudunprop } from '#battle/emitters/hudunprop';
 import bodies from '#battle/enemy/bodies';
 import { makers } from '#battle/scene/auras/auras';
+import { fires } from '#battle/skills/testfires';
 import { field, foeAt, heroOf, seconds } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
@@ -18,7 +19,6 @@ import { battleSounds } from '#art/sounds/battle';
 import { musicFor } from '#art/sounds/music/music';
 import { loadGame } from '#ui/testing';
 
-const fires = import.meta.glob<FirePrefab>('/src/battle/skills/*/*.emitter.ts', { eager: true, import: 'default' });
 const looks = new Set(
   Object.values(import.meta.glob<object>('/src/battle/skills/*/looks.ts', { eager: true })).flatMap(Object.keys),
 );
@@ -29,7 +29,7 @@ beforeAll(loadGame);
 test('emitters that skills name are there, with the record of each level', () => {
   const active = db.rows('skill').filter((row) => row.fireRes);
   const missing = active.filter(({ fireRes, fireId }) => {
-    const prefab = fires[`/assets/res/prefab/gather/fire/${fireRes}.ts`];
+    const prefab = fires.get(fireRes);
     return !prefab?.propList.some((record) => record.id === fireId);
   });
   expect(missing.map(({ ID }) => ID)).toEqual([]);
@@ -51,8 +51,7 @@ const strikes = () =>
 
 /** A hero who has just learnt a skill, amid foes. */
 function amid(row: Row<'skill'>, attributes: Record<number, number> = {}) {
-  const prefabs = new Map([[row.fireRes, fires[`/assets/res/prefab/gather/fire/${row.fireRes}.ts`]]]);
-  const battle = field({ 1: 1e6, ...attributes }, { fires: prefabs });
+  const battle = field({ 1: 1e6, ...attributes }, { fires });
   const foes = Array.from({ length: 24 }, (_, i) => {
     const way = 12 * i;
     return foeAt(battle, way * Math.cos(2.4 * i), 45 + way * Math.sin(2.4 * i), { 1: 1e9 });

@@ -1,9 +1,6 @@
+/** The battles that are there without any feature; each mode keeps the number of its own in `battletype.ts`. */
 export enum GATHER_BATTLE_TYPE {
   主线关卡 = 1,
-  吞金兽 = 2,
-  世界BOSS = 3,
-  三人组队 = 4,
-  巡游挑战 = 5,
   测试 = 100,
 }
 

@@ -157,17 +157,17 @@ export class faqimanager {
   }
 
   /** The plan that a battle goes by. */
-  getSkillIndex(battleType: GATHER_BATTLE_TYPE): number {
+  getSkillIndex(battleType: number): number {
     const name = battleMode(battleType)?.ownPlan;
     return name ? Number(device.getItem(name)) || 1 : this.curSelIndex;
   }
   /** The main line goes by the current plan, which the server keeps. */
-  setSkillIndex(battleType: GATHER_BATTLE_TYPE, plan: number): void {
+  setSkillIndex(battleType: number, plan: number): void {
     const name = battleMode(battleType)?.ownPlan;
     if (name) device.setItem(name, String(plan));
   }
 
-  getFaQiByType(kind: number, battleType = GATHER_BATTLE_TYPE.主线关卡): Slots {
+  getFaQiByType(kind: number, battleType: number = GATHER_BATTLE_TYPE.主线关卡): Slots {
     return this.#record.fields.plans[this.getSkillIndex(battleType)]?.[kind] ?? {};
   }
   /** The instrument in a slot, 0 without one; -1 when the plan has no such slot. */

@@ -20,6 +20,8 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const instruments = faqimanager.instance;
+/** A mode that nothing but these tests has. */
+const TRIED = 77;
 const told: string[] = [];
 let client: TestClient;
 let name = '';
@@ -149,12 +151,12 @@ test('victories open slots', async () => {
 });
 
 test('some battles keep a plan of their own on the device', () => {
-  const { 主线关卡, 世界BOSS } = GATHER_BATTLE_TYPE;
-  addBattleMode({ ...mainLine, type: 世界BOSS, ownPlan: 'worldBossIndex' });
-  expect(instruments.getSkillIndex(世界BOSS)).toBe(1);
-  instruments.setSkillIndex(世界BOSS, 4);
-  expect([世界BOSS, 主线关卡].map((type) => instruments.getSkillIndex(type))).toEqual([4, 1]);
-  expect(instruments.getFaQiByType(1, 世界BOSS)).toEqual({ 1: 0, 2: 0, 3: 0 });
+  const { 主线关卡 } = GATHER_BATTLE_TYPE;
+  addBattleMode({ ...mainLine, type: TRIED, ownPlan: 'worldBossIndex' });
+  expect(instruments.getSkillIndex(TRIED)).toBe(1);
+  instruments.setSkillIndex(TRIED, 4);
+  expect([TRIED, 主线关卡].map((type) => instruments.getSkillIndex(type))).toEqual([4, 1]);
+  expect(instruments.getFaQiByType(1, TRIED)).toEqual({ 1: 0, 2: 0, 3: 0 });
 });
 
 test('a list is leafed through round and round; another role starts with its own', async () => {

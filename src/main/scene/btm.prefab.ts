@@ -15,7 +15,7 @@ const doors = [
   [RISK, 'icon/main/crossed-swords'],
 ] as const;
 
-const door = ([{ id, name }, picture]: (typeof doors)[number], i: number) =>
+const door = ([{ id, name = '' }, picture]: (typeof doors)[number], i: number) =>
   button(
     `btn_${id}`,
     { at: [(i - 2) * 142, 0], size: [136, 132] },

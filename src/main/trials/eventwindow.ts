@@ -6,7 +6,7 @@ import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
 import { placard } from '#main/landscape/placard';
 import { trialOf } from '#main/trials/trials';
-import { windows } from '#main/trials/windows';
+import { outlookOf } from '#main/trials/windows';
 import { bar, colour, heading, nightText, tag, thinOutline } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { type clock, clockPill } from '#ui/rewards/clock';
@@ -37,7 +37,7 @@ export class eventwindow extends basecomponent {
   show(id: number): boolean {
     const event = systemmanager.instance.isOpenSys(id) ? trialOf(id).event?.() : undefined;
     if (!event) return false;
-    const { land, guests = [] } = windows[id];
+    const { land, guests = [] } = outlookOf(id);
     const [figure, , , size] = guests[0];
     const { about, left, endsAt } = event;
     this.node.name = `btn_${id}`;

@@ -4,7 +4,7 @@ import type { Label } from '#engine/text/label';
 import type { eventwindow } from '#main/trials/eventwindow';
 import { nextAt, trialOf, waits } from '#main/trials/trials';
 import { trialwindow } from '#main/trials/trialwindow';
-import { windows } from '#main/trials/windows';
+import { mysteries } from '#main/trials/windows';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import type { clock } from '#ui/rewards/clock';
 import { shortTime } from '#ui/rewards/timeleft';
@@ -16,10 +16,7 @@ import { baseview } from '#ui/views/baseview';
 const systems = systemmanager.instance;
 /** Room above the first windows, and for the one that stands above all others. */
 const [GAP, EVENT] = [40, 308];
-/** Two that nobody knows yet. */
-const MYSTERIES = Object.keys(windows)
-  .map(Number)
-  .filter((id) => windows[id].name);
+const MYSTERIES = Object.keys(mysteries).map(Number);
 const { RiskViews, EveryDayViews } = systemmanager;
 /** Every way to play once. */
 const all = [...new Set<number>([...RiskViews, ...EveryDayViews])].filter((id) => id !== SYS_VIEW_ENUM.EVERYDAY);

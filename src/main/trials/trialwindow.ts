@@ -8,7 +8,7 @@ import type { Label } from '#engine/text/label';
 import { placard } from '#main/landscape/placard';
 import { hero, ON_FOOT, rolemodel } from '#main/rolemodel/rolemodel';
 import { nextAt, trialOf } from '#main/trials/trials';
-import { type Guest, windows } from '#main/trials/windows';
+import { mysteries, outlookOf } from '#main/trials/windows';
 import { colour, heading, nightText, thinOutline } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -17,6 +17,7 @@ import { shortTime } from '#ui/rewards/timeleft';
 import { lateFoe } from '#ui/skeletons/latemodel';
 import redpoint from '#ui/systems/c_redpoint.prefab';
 import { systemmanager } from '#ui/systems/systemmanager';
+import type { Guest } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
 /** Two side by side, or one across the screen. */
@@ -50,7 +51,7 @@ export class trialwindow extends basecomponent {
     const isOpen = !!system && systems.isOpenSys(id);
     this.img_bg.grey = !isOpen;
     this.node_guests.active = isOpen;
-    this.text_name.text = system?.name ?? windows[id].name ?? '';
+    this.text_name.text = system?.name ?? mysteries[id]?.name ?? '';
     this.node_lock.active = !isOpen;
     this.text_lock.text = system ? systems.lockOf(id) : text(426001);
     this.text_des.text = this.node.width > SMALL[0] ? text(system?.itemdes ?? 0) : '';
@@ -66,7 +67,7 @@ export class trialwindow extends basecomponent {
   #look(id: number): void {
     this.#id = id;
     this.node.name = `btn_${id}`;
-    const { land, guests = [] } = windows[id];
+    const { land, guests = [] } = outlookOf(id);
     const { width, height } = this.node;
     this.img_bg.picture = placard(...land, width, height);
     this.node_guests.destroyChildren();

@@ -1,5 +1,4 @@
 import { idlemap } from '#battle/onhook/idlemap';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { NET_EVT } from '#data/events/eventdef';
 import { localstoragemanager } from '#data/records/localstoragemanager';
 import { clientdb } from '#data/tables/clientdb';
@@ -14,6 +13,7 @@ import type { Button } from '#engine/touch/button';
 import type { Toggle } from '#engine/touch/toggle';
 import type { faqiselnode } from '#growth/instruments/plans/faqiselnode';
 import { playerdata } from '#main/player/playerdata';
+import { CRUISE } from '#modes/cruise/battletype';
 import { cruisemanager, landOf, WHOLE } from '#modes/cruise/cruisemanager';
 import type { realmmap } from '#modes/cruise/realmmap';
 import { Server } from '#net/link/csdefmanager';
@@ -36,7 +36,6 @@ import { baseview } from '#ui/views/baseview';
 const journey = cruisemanager.instance;
 const kept = localstoragemanager.instance;
 const tips = tipsmanager.instance;
-const { 巡游挑战 } = GATHER_BATTLE_TYPE;
 
 /** Points of a long step, and where the device remembers that the player wants it. */
 const TEN = 10;
@@ -80,7 +79,7 @@ export class cruiseview extends baseview {
     super.onLoad();
     this.#lord = lateFoe(this.node_lord);
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.CRUIS);
-    this.plan_battle.setData(巡游挑战);
+    this.plan_battle.setData(CRUISE);
     this.tries_points.show(journey.points);
     this.check_ten.checked = kept.getItem(KEPT) === '1';
     this.check_ten.onClick(() => kept.setItem(KEPT, this.check_ten.checked ? '1' : '0'), this);
@@ -191,8 +190,8 @@ export class cruiseview extends baseview {
   }
 
   #fight(): void {
-    const draw = () => tips.showRandomskillstip({ battleType: 巡游挑战 });
-    if (idlemap.team) idlemap.team.checkOtherTeamBattle(巡游挑战, draw);
+    const draw = () => tips.showRandomskillstip({ battleType: CRUISE });
+    if (idlemap.team) idlemap.team.checkOtherTeamBattle(CRUISE, draw);
     else draw();
   }
 }

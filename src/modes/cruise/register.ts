@@ -1,10 +1,10 @@
 import { addBattleMode } from '#battle/entry/battlemode';
 import { gathermanager } from '#battle/entry/gathermanager';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { ask } from '#data/ask';
 import { setting } from '#data/tables/setting';
 import { playerdata } from '#main/player/playerdata';
 import { addTrial } from '#main/trials/trials';
+import { CRUISE } from '#modes/cruise/battletype';
 import { cruisemanager } from '#modes/cruise/cruisemanager';
 import { Server } from '#net/link/csdefmanager';
 import { insist } from '#net/link/insist';
@@ -14,7 +14,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 const journey = cruisemanager.instance;
 
 addBattleMode({
-  type: GATHER_BATTLE_TYPE.巡游挑战,
+  type: CRUISE,
   name: '城池巡视',
   map: () => journey.getMapCfgData(),
   opening: ({ ID = 0 }) => [journey.chapterAt(ID)!.name, '城池巡视'],

@@ -1,8 +1,8 @@
 import { goldBeastRows } from '#assets/res/config/balance/goldbeasts';
 import type { BattleMode } from '#battle/entry/battlemode';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { loadCode } from '#engine/bundle';
 import type { goldbossfactory } from '#modes/goldboss/battle/goldbossfactory';
+import { GOLD_BEAST } from '#modes/goldboss/battletype';
 import { insist } from '#net/link/insist';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
@@ -12,7 +12,7 @@ const CHOSEN = 18;
 
 /** A line to hold against beasts that run off with the gold. */
 export const goldBeast: BattleMode<goldbossfactory> = {
-  type: GATHER_BATTLE_TYPE.吞金兽,
+  type: GOLD_BEAST,
   name: '吞金兽',
   map: () => ({ mapFile: 'gather_map_goldboss', time: 0, level: 1, music: 'goldboss', chapter: 10 }),
   ownPlan: 'goldBossIndex',

@@ -1,6 +1,5 @@
 import { gathermanager } from '#battle/entry/gathermanager';
 import { idlemap } from '#battle/onhook/idlemap';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { engine } from '#engine/engine';
@@ -11,6 +10,7 @@ import type { Button } from '#engine/touch/button';
 import type { faqiselnode } from '#growth/instruments/plans/faqiselnode';
 import { landscape } from '#main/landscape/landscape';
 import { podiumplace } from '#main/ranking/podiumplace';
+import { GOLD_BEAST } from '#modes/goldboss/battletype';
 import { goldbossmanager } from '#modes/goldboss/goldbossmanager';
 import { placeLine } from '#modes/goldboss/placeline';
 import { Server } from '#net/link/csdefmanager';
@@ -25,7 +25,6 @@ import { baseview } from '#ui/views/baseview';
 
 const own = goldbossmanager.instance;
 const tips = tipsmanager.instance;
-const { 吞金兽 } = GATHER_BATTLE_TYPE;
 
 /** The chapter before whose gate the treasury lies. */
 const PLACE = 10;
@@ -60,7 +59,7 @@ export class goldbossview extends baseview {
     // The sky reaches up from where the land lies.
     this.node_foot.getComponent(Widget)!.apply();
     this.node_land.getComponent(landscape)!.show(PLACE);
-    this.plan_battle.setData(吞金兽);
+    this.plan_battle.setData(GOLD_BEAST);
     this.onPress(this.btn_battle, this.#fight);
     this.onPress(this.btn_sweeps, this.#sweep);
     this.onPress(this.btn_rank, () => tips.showGoldBossRankTip());
@@ -92,10 +91,10 @@ export class goldbossview extends baseview {
   #fight(): void {
     if (!hasTry(own.tries)) return;
     const begin = () => {
-      if (own.historyRecode >= DRAWS_FROM) tips.showRandomskillstip({ battleType: 吞金兽 });
-      else void gathermanager.instance.onGatherStart({ battleType: 吞金兽, mapId: 0, seed: 0 });
+      if (own.historyRecode >= DRAWS_FROM) tips.showRandomskillstip({ battleType: GOLD_BEAST });
+      else void gathermanager.instance.onGatherStart({ battleType: GOLD_BEAST, mapId: 0, seed: 0 });
     };
-    if (idlemap.team) idlemap.team.checkOtherTeamBattle(吞金兽, begin);
+    if (idlemap.team) idlemap.team.checkOtherTeamBattle(GOLD_BEAST, begin);
     else begin();
   }
 

@@ -1,12 +1,12 @@
 import { gathermanager } from '#battle/entry/gathermanager';
 import { inBattle } from '#battle/entry/samplebattle';
 import { endOf } from '#battle/result/battleend';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { GOLD_BEAST } from '#modes/goldboss/battletype';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { type Samples, sampleGoods } from '#ui/sampling';
 
 const tips = tipsmanager.instance;
-const start = { battleType: GATHER_BATTLE_TYPE.吞金兽, mapId: 0, seed: 1 };
+const start = { battleType: GOLD_BEAST, mapId: 0, seed: 1 };
 const begin = () => gathermanager.instance.onGatherStart(start);
 
 export default {

@@ -1,7 +1,7 @@
 import { gathermanager } from '#battle/entry/gathermanager';
 import { inBattle } from '#battle/entry/samplebattle';
 import { endOf } from '#battle/result/battleend';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { WORLD_BOSS } from '#modes/worldboss/battletype';
 import { worldbossmanager } from '#modes/worldboss/worldbossmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { type Samples, sampleGoods } from '#ui/sampling';
@@ -10,7 +10,7 @@ export default {
   worldbosshud() {
     const bossInfo = { bossID: 1, level: 60, hp: 5.6e9, curHp: 3.7e8 };
     worldbossmanager.instance.setBossDB({ status: 1, bossInfo });
-    void gathermanager.instance.onGatherStart({ battleType: GATHER_BATTLE_TYPE.世界BOSS, mapId: 0, seed: 1 });
+    void gathermanager.instance.onGatherStart({ battleType: WORLD_BOSS, mapId: 0, seed: 1 });
   },
   'prefab/worldboss/worldbosswintip': () =>
     inBattle((battle) => {

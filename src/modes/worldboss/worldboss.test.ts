@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import type { FirePrefab } from '#battle/emitters/fireprefab';
 import bodies from '#battle/enemy/bodies';
 import { gathermanager } from '#battle/entry/gathermanager';
 import { startFighter, wait } from '#battle/entry/testbattle';
+import { fires } from '#battle/skills/testfires';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { field, heroOf, seconds } from '#battle/world/testing';
@@ -24,12 +24,6 @@ import { Server } from '#net/link/csdefmanager';
 import { socketmanager } from '#net/link/socketmanager';
 import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
-
-const files = import.meta.glob<FirePrefab>('/src/battle/skills/foes/foe_*.ts', {
-  eager: true,
-  import: 'default',
-});
-const fires = new Map(Object.entries(files).map(([path, prefab]) => [/(foe_\w+)\.ts$/.exec(path)![1], prefab]));
 
 const { Win, Failed } = G_BATTLE_RESULT_TAB;
 const COIN = 43003;

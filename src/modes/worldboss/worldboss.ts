@@ -1,7 +1,7 @@
 import type { BattleMode } from '#battle/entry/battlemode';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { setting } from '#data/tables/setting';
 import { loadCode } from '#engine/bundle';
+import { WORLD_BOSS } from '#modes/worldboss/battletype';
 import type { worldbossfactory } from '#modes/worldboss/worldbossfactory';
 import { worldbossmanager } from '#modes/worldboss/worldbossmanager';
 import { Server } from '#net/link/csdefmanager';
@@ -14,7 +14,7 @@ const LAND = 4;
 
 /** A minute and a half with all skills, for a number on a list. */
 export const worldBoss: BattleMode<worldbossfactory> = {
-  type: GATHER_BATTLE_TYPE.世界BOSS,
+  type: WORLD_BOSS,
   name: '世界BOSS',
   map() {
     const row = own.getMapCfgData();

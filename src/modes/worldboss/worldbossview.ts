@@ -1,6 +1,5 @@
 import type { lifebars } from '#battle/hud/lifebars';
 import { idlemap } from '#battle/onhook/idlemap';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { ask } from '#data/ask';
 import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
@@ -17,6 +16,7 @@ import type { Button } from '#engine/touch/button';
 import type { faqiselnode } from '#growth/instruments/plans/faqiselnode';
 import { landscape } from '#main/landscape/landscape';
 import { playerdata } from '#main/player/playerdata';
+import { WORLD_BOSS } from '#modes/worldboss/battletype';
 import type { siege } from '#modes/worldboss/siege';
 import { bossTitle, WORLDBOSS_STATUS, worldbossmanager } from '#modes/worldboss/worldbossmanager';
 import { Server } from '#net/link/csdefmanager';
@@ -31,7 +31,6 @@ import { baseview } from '#ui/views/baseview';
 
 const own = worldbossmanager.instance;
 const tips = tipsmanager.instance;
-const { 世界BOSS } = GATHER_BATTLE_TYPE;
 
 /** The chapter in whose land he lives. */
 const PLACE = 4;
@@ -79,7 +78,7 @@ export class worldbossview extends baseview {
     engine.root.on('resize', this.#fit, this);
     this.node_land.getComponent(landscape)!.show(PLACE);
     tween(this.img_rays.node).by(60, { angle: -360 }).forever().start();
-    this.plan_battle.setData(世界BOSS);
+    this.plan_battle.setData(WORLD_BOSS);
     this.tries_fights.show(own.tries);
     this.siege_boss.struck = (hit) => this.#mark(hit);
     this.onPress(this.btn_battle, this.#fight);
@@ -160,8 +159,9 @@ export class worldbossview extends baseview {
       return;
     }
     if (!hasTry(own.tries)) return;
-    const draw = () => tips.showRandomskillstip({ battleType: 世界BOSS, otherData: { damage: own.getTotalDamage() } });
-    if (idlemap.team) idlemap.team.checkOtherTeamBattle(世界BOSS, draw);
+    const draw = () =>
+      tips.showRandomskillstip({ battleType: WORLD_BOSS, otherData: { damage: own.getTotalDamage() } });
+    if (idlemap.team) idlemap.team.checkOtherTeamBattle(WORLD_BOSS, draw);
     else draw();
   }
 

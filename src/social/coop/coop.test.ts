@@ -6,12 +6,14 @@ import { eventmanager } from '#data/events/eventmanager';
 import { petmanager } from '#heroes/hero/petmanager';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { playerdata } from '#main/player/playerdata';
+import { WORLD_BOSS } from '#modes/worldboss/battletype';
 import { Server } from '#net/link/csdefmanager';
 import type { RoleDetail } from '#net/link/protocol';
+import { BATTLE_OF_THREE } from '#social/coop/battletype';
 import { teammanager } from '#social/coop/teammanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-const { 主线关卡, 三人组队, 世界BOSS } = GATHER_BATTLE_TYPE;
+const { 主线关卡 } = GATHER_BATTLE_TYPE;
 const team = teammanager.instance;
 let client: TestClient;
 /** What lin tells about himself. */
@@ -60,7 +62,12 @@ test('a room has its recruiter first, and a battle its roster', () => {
   const roleInfo = { [id]: member(id), [id + 5]: member(id + 5), [id + 9]: member(id + 9) };
   team.setTeamUpData({ recruiter: id + 5, roleInfo, mapId: 20001, mainLine: { last: 12 } });
   expect(team.roleInfoList.map(({ roleId }) => roleId - id)).toEqual([5, 0, 9]);
-  expect([team.isTeamLeader, team.isTeamFinish, team.battleType, team.otherMapId]).toEqual([false, true, 三人组队, 12]);
+  expect([team.isTeamLeader, team.isTeamFinish, team.battleType, team.otherMapId]).toEqual([
+    false,
+    true,
+    BATTLE_OF_THREE,
+    12,
+  ]);
   const friend = team.getRoleInfoByRoleID(id + 9)!;
   expect([friend.weaponType, friend.attr!.ATTR_2, friend.attr!.ATTR_1044]).toEqual([lin.equipType, lin.attr![2], 0]);
 
@@ -79,11 +86,11 @@ test('a battle of another kind breaks the room, if the player wants it to', () =
   const ask = vi.spyOn(tipsmanager.instance, 'showConfirm').mockImplementation(() => {});
   const leave = vi.spyOn(Server.MatchRecruit, 'callLeaveRecruit').mockReturnValue(true);
   const go = vi.fn();
-  team.checkOtherTeamBattle(世界BOSS, go);
+  team.checkOtherTeamBattle(WORLD_BOSS, go);
   team.setTeamUpData({ recruiter: 7, roleInfo: { 7: lin, 8: lin }, mapId: 10001 });
   team.checkOtherTeamBattle(主线关卡, go);
   expect([go.mock.calls.length, ask.mock.calls.length]).toEqual([2, 0]);
-  team.checkOtherTeamBattle(世界BOSS, go);
+  team.checkOtherTeamBattle(WORLD_BOSS, go);
   const [answer, , question] = ask.mock.lastCall!;
   expect(question).toContain('正在主线副本组队中');
   answer!(2);

@@ -1,9 +1,10 @@
 import { gathermanager } from '#battle/entry/gathermanager';
-import { GATHER_BATTLE_TYPE, isForThree } from '#battle/world/gatherdefine';
+import { isForThree } from '#battle/world/gatherdefine';
 import { BATTLE_MSG, NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { handle } from '#net/link/csdefmanager';
 import type { FirstClear, RecruitAnswer, RecruitList } from '#net/link/protocol';
+import { BATTLE_OF_THREE } from '#social/coop/battletype';
 import { recruitmanager } from '#social/coop/recruitmanager';
 import { teammanager } from '#social/coop/teammanager';
 import { threesomemanager } from '#social/coop/threesomemanager';
@@ -79,7 +80,7 @@ handle({
       levels.updataServerData(data);
       if (data.reward) bus.emit(NET_EVT.THREE_SOME_GET_REWARD_STATE);
     },
-    onStart: ({ data }) => gathermanager.instance.hearStart({ ...data, battleType: GATHER_BATTLE_TYPE.三人组队 }),
+    onStart: ({ data }) => gathermanager.instance.hearStart({ ...data, battleType: BATTLE_OF_THREE }),
     onSettlement: ({ data }) => gathermanager.instance.settled(data.dropData),
     onGetLeaderboards({ data }) {
       levels.setLevelRankInfo(data.mapID, data);

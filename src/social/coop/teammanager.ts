@@ -9,9 +9,10 @@ import { initAttr } from '#heroes/power/attributes';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { RecruitAnswer, RoleDetail } from '#net/link/protocol';
+import { BATTLE_OF_THREE } from '#social/coop/battletype';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-const { 主线关卡, 三人组队 } = GATHER_BATTLE_TYPE;
+const { 主线关卡 } = GATHER_BATTLE_TYPE;
 const WEAPON_SLOT = 1;
 
 const tips = tipsmanager.instance;
@@ -49,8 +50,8 @@ export class teammanager {
   get isTeamLeader(): boolean {
     return !this.leaderID || this.leaderID === player.getRoleID();
   }
-  get battleType(): GATHER_BATTLE_TYPE {
-    return isForThree(this.mapID) ? 三人组队 : 主线关卡;
+  get battleType(): number {
+    return isForThree(this.mapID) ? BATTLE_OF_THREE : 主线关卡;
   }
   /** Somebody else is there. */
   get isTeamFinish(): boolean {
@@ -102,7 +103,7 @@ export class teammanager {
   // --- other battles
 
   /** A battle of another kind breaks the room: the player is asked first. */
-  checkOtherTeamBattle(type: GATHER_BATTLE_TYPE, goAhead: () => void): void {
+  checkOtherTeamBattle(type: number, goAhead: () => void): void {
     if (!this.isTeamFinish || this.battleType === type) {
       goAhead();
       return;

@@ -1,6 +1,5 @@
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { idleboss } from '#battle/onhook/idleboss';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { BATTLE_MSG, NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
@@ -9,6 +8,7 @@ import type { faqiselnode } from '#growth/instruments/plans/faqiselnode';
 import { landscape } from '#main/landscape/landscape';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
+import { BATTLE_OF_THREE } from '#social/coop/battletype';
 import type { coopseat } from '#social/coop/coopseat';
 import { recruitmanager } from '#social/coop/recruitmanager';
 import { teammanager } from '#social/coop/teammanager';
@@ -24,7 +24,6 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 const team = teammanager.instance;
 const tips = tipsmanager.instance;
-const { 三人组队 } = GATHER_BATTLE_TYPE;
 /** Of an invitation: to a level for three. */
 const FOR_THREE = 2;
 
@@ -66,7 +65,7 @@ export class threesome extends baseview {
       if (this.#isTogether) Server.MatchRecruit.callLeaveRecruit();
       scenemanager.instance.returnToRecordPreview();
     });
-    this.plan_battle.setData(三人组队);
+    this.plan_battle.setData(BATTLE_OF_THREE);
     this.onPress(this.btn_left, () => this.#turn(-1));
     this.onPress(this.btn_right, () => this.#turn(1));
     this.onPress(this.btn_reward, () => tips.showTip('prefab/threesome/threesomeranktip', { mapid: this.#level!.ID }));
@@ -107,7 +106,7 @@ export class threesome extends baseview {
 
   /** Somebody is with the player; a team of the main line isn't. */
   get #isTogether(): boolean {
-    return team.isTeamFinish && team.battleType === 三人组队;
+    return team.isTeamFinish && team.battleType === BATTLE_OF_THREE;
   }
 
   /** Where the team goes. */
@@ -143,7 +142,7 @@ export class threesome extends baseview {
     const invitations = Object.keys(recruitmanager.instance.getBeRecruited()).length;
     this.btn_invited.active = invitations > 0;
     this.text_count.text = invitations;
-    const invite = () => team.checkOtherTeamBattle(三人组队, () => tips.showInviteList(level.ID, FOR_THREE));
+    const invite = () => team.checkOtherTeamBattle(BATTLE_OF_THREE, () => tips.showInviteList(level.ID, FOR_THREE));
     const own = playerdata.instance.getRoleID();
     const members = team.roleInfoList.filter(({ roleId }) => isTogether || roleId === own);
     for (const [i, seat] of this.#seats.entries()) {
@@ -171,6 +170,8 @@ export class threesome extends baseview {
       tips.flyMsg('体力不足，不能战斗');
       return;
     }
-    team.checkOtherTeamBattle(三人组队, () => askFrom(this.btn_start, () => Server.Threesome.callStart(level.ID)));
+    team.checkOtherTeamBattle(BATTLE_OF_THREE, () =>
+      askFrom(this.btn_start, () => Server.Threesome.callStart(level.ID)),
+    );
   }
 }

@@ -1,6 +1,6 @@
 import type { BattleMode } from '#battle/entry/battlemode';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { insist } from '#net/link/insist';
+import { BATTLE_OF_THREE } from '#social/coop/battletype';
 import { threesomemanager } from '#social/coop/threesomemanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
@@ -8,7 +8,7 @@ const levels = threesomemanager.instance;
 
 /** A stage of a chapter for three players, each with his own school of skills. */
 export const threesomeMode: BattleMode = {
-  type: GATHER_BATTLE_TYPE.三人组队,
+  type: BATTLE_OF_THREE,
   name: '三人组队',
   map: ({ mapId }) => levels.getMapCfgData(mapId),
   opening: ({ ID = 0 }) => {

@@ -9,7 +9,7 @@ import { node, type Prefab, part } from '#engine/prefab';
 import { resmanager } from '#startup/resmanager';
 import { basetip } from '#ui/popups/basetip';
 import { tipLayers } from '#ui/popups/tiphost';
-import { limitedGifts, tipsmanager } from '#ui/popups/tipsmanager';
+import { activityTips, limitedGifts, tipsmanager } from '#ui/popups/tipsmanager';
 import { loadGame } from '#ui/testing';
 import { scenemanager } from '#ui/views/scenemanager';
 
@@ -91,6 +91,10 @@ test('activities open their own popup, or the hub; limited gifts only while ther
   const left = [{ num: 0 }, { num: 0 }];
   vi.spyOn(limitedGifts, 'record').mockImplementation((tp) => ({ tp }));
   vi.spyOn(limitedGifts, 'packs').mockImplementation(() => left);
+  activityTips.set(1, (record) => tips.showDailySignTip(record as never));
+  activityTips.set(112, () => {});
+  activityTips.set(23, () => tips.showLimitGift());
+  activityTips.set(34, () => tips.showLimitGiftOneTip());
   const open = async (tp: number) => {
     const before = layer('node_tip').length;
     tips.showActivityTipByTP({ tp });

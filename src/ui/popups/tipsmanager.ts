@@ -45,25 +45,8 @@ const showsGifts =
 const showLimitGift = showsGifts('prefab/activity/limitgift', GIFTS);
 const showLimitGiftOneTip = showsGifts('prefab/activity/activitytip34', GIFTS_ONCE);
 
-/** Activities with a popup of their own, which reads more of the record; the others are pages of the activity hub. */
-const ACTIVITY_TIPS: Record<number, (record: never) => void> = {
-  1: tips.showDailySignTip,
-  20: tips.showPetGiftTip,
-  [GIFTS]: showLimitGift,
-  24: tips.showTurnRewardTip,
-  25: tips.showDailyRechargeTip,
-  26: tips.showSevenLoginTip,
-  27: tips.showDiscountsGiftTip,
-  31: tips.showMonthFundTip,
-  32: tips.showRotatingCardTip,
-  [GIFTS_ONCE]: showLimitGiftOneTip,
-  105: tips.showFirstGifTip,
-  112: () => {},
-  114: tips.showRechargeagaintip,
-  115: tips.showTokenLotteryTip,
-  116: tips.showBlessingTip,
-  307: () => {},
-};
+/** Kinds of activities that open a popup of their own; the others are pages of the activity hub. */
+export const activityTips = new Map<number, (record: object) => void>();
 
 /** A popup of which there is one at a time. */
 class Single {
@@ -151,8 +134,8 @@ export const tipsmanager = {
     },
 
     showActivityTipByTP(record: ActivityRecord): void {
-      const show = ACTIVITY_TIPS[record.tp];
-      if (show) show(record as never);
+      const show = activityTips.get(record.tp);
+      if (show) show(record);
       else scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.DAILY_ACTIVITY, { ...record });
     },
 

@@ -7,7 +7,15 @@ import { text } from '#data/text';
 import { gameTime } from '#engine/time/scheduler';
 import { AssetType, resmanager } from '#startup/resmanager';
 import type { sysdata } from '#ui/systems/sysdata';
-import { SYS_BTNSHOW_TYPE, SYS_VIEW_ENUM, SYS_VIEW_TYPE, SYSTEMS, type SystemRow, TABS } from '#ui/systems/systems';
+import {
+  doorsOf,
+  type Outlook,
+  SYS_BTNSHOW_TYPE,
+  SYS_VIEW_TYPE,
+  SYSTEMS,
+  type SystemRow,
+  TABS,
+} from '#ui/systems/systems';
 
 declare module '#data/events/eventmanager' {
   interface EventArguments {
@@ -26,36 +34,26 @@ interface RedPointParams {
 type RedPoint = (params: RedPointParams) => boolean;
 type OpenRule = (byLevel: boolean) => boolean;
 
-const ID = SYS_VIEW_ENUM;
 const ALL = 99999;
 const RED_POINT_DELAY = 3;
 
-const ids = Object.values(ID).sort((a, b) => a - b);
-const rows = new Map<number, SystemRow>(Object.values(SYSTEMS).map((row) => [row.id, row]));
+const rows = new Map<number, SystemRow>(Object.values<SystemRow>(SYSTEMS).map((row) => [row.id, row]));
+const ids = [...rows.keys()].sort((a, b) => a - b);
 /** Pages share the row of their ten. */
 const rowOf = (sysID: number) => rows.get(Math.floor(sysID / 10) * 10);
 
 /** What screens there are, which of them are open, and where something waits for the player. */
 export class systemmanager {
-  static readonly MainViewRightBottom = [];
-  static readonly EveryDayViews = [];
-  static readonly RiskViews = [];
-  static readonly BtmBtnInfo = [];
+  static readonly MainViewRightBottom = doorsOf('idle');
+  static readonly EveryDayViews = doorsOf('day');
+  static readonly RiskViews = doorsOf('trials');
+  static readonly BtmBtnInfo = doorsOf('bar');
   /** Halls where companions and treasures are found; their doors are in the market. */
-  static readonly MARKET_ENTRANCE = [];
-  static readonly TRAIN_ENTRANCE = [];
+  static readonly MARKET_ENTRANCE = doorsOf('market');
+  static readonly TRAIN_ENTRANCE = doorsOf('training');
 
   static readonly instance = new systemmanager();
 
-  /** Systems that show a red point when one of these does. */
-  readonly #members = new Map<number, readonly number[]>([
-    [ID.ONHOOK, systemmanager.MainViewRightBottom],
-    [ID.TEAM, systemmanager.TRAIN_ENTRANCE],
-    [ID.RISK, systemmanager.RiskViews],
-    [ID.EVERYDAY, systemmanager.EveryDayViews],
-    [ID.MARKET_MAIN_VIEW, systemmanager.MARKET_ENTRANCE],
-    [ID.ARENA, [ID.ARENA_BASE, ID.ARENA_BREAK, ID.ARENA_ONLINE]],
-  ]);
   readonly #redPoints = new Map<number, RedPoint[]>();
   readonly #openRules = new Map<number, OpenRule>();
   /** Systems whose notice is on its way. */
@@ -96,6 +94,11 @@ export class systemmanager {
       isShowBtm: row.hides !== 'bars',
       isShowViewFrame: !row.frameless,
     };
+  }
+
+  /** What is seen of a way to play behind its door. */
+  getOutlook(sysID: number): Outlook | undefined {
+    return rows.get(sysID)?.window;
   }
 
   /** Titles of a system's pages by their id or position. */
@@ -175,9 +178,10 @@ export class systemmanager {
 
   isRedPoint(sysID: number, params: RedPointParams = {}): boolean {
     if (!this.isOpenSys(sysID)) return false;
+    const hall = rows.get(sysID)?.hall;
     return (
       (this.#redPoints.get(sysID)?.some((decide) => decide(params)) ?? false) ||
-      (this.#members.get(sysID)?.some((member) => this.isRedPoint(member)) ?? false)
+      (hall !== undefined && doorsOf(hall).some((member) => this.isRedPoint(member)))
     );
   }
 

@@ -1,5 +1,3 @@
-import { AudioConfig } from '#ui/sound/audioconfig';
-
 /** How a system opens: as the full view, or as a popup above it. */
 export enum SYS_VIEW_TYPE {
   VIEW = 1,
@@ -12,7 +10,29 @@ export enum SYS_BTNSHOW_TYPE {
   LOCK = 2,
 }
 
+/** Screens that hold doors to others. */
+export type Hall = 'bar' | 'idle' | 'training' | 'trials' | 'day' | 'market' | 'arena';
+
+/** Who leans out of a window: a figure of `src/art/living`, a hero or a picture; where its feet are, and its size. */
+export type Guest = readonly [figure: string, x: number, y: number, size: number];
+
+/** How a way to play is seen in the lists of trials. */
+export interface Outlook {
+  /** The chapter whose land is seen, and what of it. */
+  readonly land: readonly [chapter: number, shift: number];
+  readonly guests?: readonly Guest[];
+}
+
+export interface SystemTab {
+  /** Title: as written, or the number of an interface text. */
+  readonly sys: string | number;
+  /** Shown for beasts that are active (1), not yet active (0), or for all (2). */
+  readonly isActive?: 0 | 1 | 2;
+}
+
+/** What a feature tells of a screen with an id, in its `system.ts`. */
 export interface SystemRow {
+  /** Known to tables and servers. Ids between the tens are pages of the row of their ten. */
   readonly id: number;
   /** Without one the system can't be opened. */
   readonly prefab?: string;
@@ -34,26 +54,47 @@ export interface SystemRow {
   readonly itemdes?: number;
   /** Picture of the button that leads here. */
   readonly icon?: string;
+  /** Where its doors are, and its place among the others there. */
+  readonly doors?: Partial<Record<Hall, number>>;
+  /** It holds the doors of others, and shows their red points. */
+  readonly hall?: Hall;
+  /** What is seen of it behind its door in `trials` and `day`. */
+  readonly window?: Outlook;
+  /** Its tab in the view of its hundred. */
+  readonly tab?: SystemTab;
+  /** Titles of pages that have no ids of their own. */
+  readonly tabs?: readonly (string | number)[];
 }
 
-/** Every screen with an id. Ids between the tens are pages of the row of their ten. */
-// biome-ignore format: a row a line
-export const SYSTEMS = {
-} as const satisfies Record<string, SystemRow>;
+/** Ids by name, as the features' `system.ts` declare them. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by the features
+export interface Systems {}
+export type Ids<Rows extends Record<string, SystemRow>> = { readonly [Name in keyof Rows]: Rows[Name]['id'] };
 
-export interface SystemTab {
-  /** Title: as written, or the number of an interface text. */
-  readonly sys: string | number;
-  /** Shown for beasts that are active (1), not yet active (0), or for all (2). */
-  readonly isActive?: 0 | 1 | 2;
-}
+const files = import.meta.glob<Record<string, SystemRow>>('/src/*/**/system.ts', { eager: true, import: 'default' });
+const named = Object.values(files).flatMap((rows) => Object.entries(rows));
+
+/** Every screen with an id. */
+export const SYSTEMS = Object.fromEntries(named) as Readonly<Record<keyof Systems, SystemRow>>;
+/** System ids by name. */
+export const SYS_VIEW_ENUM = Object.fromEntries(named.map(([name, { id }]) => [name, id])) as unknown as Systems;
+
+const rows = named.map(([, row]) => row);
+const ids = rows.map(({ id }) => id);
+const twice = ids.find((id, i) => ids.indexOf(id) < i);
+if (twice) throw new Error(`two systems have the id ${twice}`);
 
 /** Pages of a system by their own system id, or by position. */
-// biome-ignore format: a row a line
-export const TABS: Record<number, Readonly<Record<number, SystemTab>>> = {
-};
+export const TABS: Record<number, Record<number, SystemTab>> = {};
+for (const { id, tab, tabs } of rows) {
+  const view = Math.floor(id / 100) * 100;
+  if (tabs) TABS[id] = tabs.map((sys) => ({ sys }));
+  if (tab) TABS[view] = { ...TABS[view], [id]: tab };
+}
 
-/** System ids by name. */
-export const SYS_VIEW_ENUM = Object.fromEntries(Object.entries(SYSTEMS).map(([name, row]) => [name, row.id])) as {
-  readonly [Name in keyof typeof SYSTEMS]: (typeof SYSTEMS)[Name]['id'];
-};
+/** The systems with a door there, in their order. */
+export const doorsOf = (hall: Hall): number[] =>
+  rows
+    .filter(({ doors }) => doors?.[hall])
+    .sort((a, b) => a.doors![hall]! - b.doors![hall]!)
+    .map(({ id }) => id);

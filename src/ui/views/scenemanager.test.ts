@@ -173,7 +173,7 @@ test('a popup opens above the view', async () => {
 test('a slow view does not push the newer one away', async () => {
   let arrive = () => {};
   gates.set(
-    SYSTEMS.TERRITORY.prefab,
+    SYSTEMS.TERRITORY.prefab!,
     new Promise((done) => {
       arrive = done;
     }),
@@ -191,7 +191,7 @@ test('a slow view does not push the newer one away', async () => {
 test('the open view asked for again keeps a slow one away', async () => {
   let arrive = () => {};
   gates.set(
-    SYSTEMS.BAG.prefab,
+    SYSTEMS.BAG.prefab!,
     new Promise((done) => {
       arrive = done;
     }),

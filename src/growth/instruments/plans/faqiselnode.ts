@@ -14,7 +14,7 @@ const instruments = faqimanager.instance;
 /** The plan that a kind of battle goes by; a tap chooses another one. */
 export class faqiselnode extends basecomponent {
   txt_name!: Label;
-  #battleType = GATHER_BATTLE_TYPE.主线关卡;
+  #battleType: number = GATHER_BATTLE_TYPE.主线关卡;
 
   override onLoad(): void {
     super.onLoad();
@@ -27,7 +27,7 @@ export class faqiselnode extends basecomponent {
     });
   }
 
-  setData(battleType: GATHER_BATTLE_TYPE): void {
+  setData(battleType: number): void {
     this.#battleType = battleType;
     this.#show(instruments.getSkillIndex(battleType));
   }

@@ -14,7 +14,7 @@ declare module '#ui/popups/opentip' {
 
 interface Choice {
   call?: (plan: number) => void;
-  battleType?: GATHER_BATTLE_TYPE;
+  battleType?: number;
 }
 
 /** The instrument plans; closing it takes the chosen one. */
@@ -22,7 +22,7 @@ export class faqiseltips extends basetip {
   node_plans!: Node;
   #plan = 0;
   #call: Choice['call'];
-  #battleType = GATHER_BATTLE_TYPE.主线关卡;
+  #battleType: number = GATHER_BATTLE_TYPE.主线关卡;
 
   override receive({ call, battleType = GATHER_BATTLE_TYPE.主线关卡 }: Choice): void {
     this.#call = call;

@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { addBattleMode } from '#battle/entry/battlemode';
 import { mainLine } from '#battle/mainline/mainline';
-import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
@@ -17,6 +16,8 @@ import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const instruments = faqimanager.instance;
+/** A mode that nothing but these tests has. */
+const TRIED = 77;
 /** A new player's active instruments, and one that comes later. */
 const [FIRST, OTHER, THIRD, NEW] = [233001, 233002, 233003, 234001];
 
@@ -140,11 +141,10 @@ test('plans: another name stays, an empty one does not; a locked plan says why; 
   expect([instruments.curSelIndex, textOf('plan_main/txt_name')]).toEqual([2, '打首领']);
 
   // A battle with a plan of its own asks nobody.
-  const { 世界BOSS } = GATHER_BATTLE_TYPE;
-  addBattleMode({ ...mainLine, type: 世界BOSS, ownPlan: 'worldBossIndex' });
-  tipsmanager.instance.showFaQiSelTips((plan) => instruments.setSkillIndex(世界BOSS, plan), 世界BOSS);
+  addBattleMode({ ...mainLine, type: TRIED, ownPlan: 'worldBossIndex' });
+  tipsmanager.instance.showFaQiSelTips((plan) => instruments.setSkillIndex(TRIED, plan), TRIED);
   await settled();
   await pressed('img_sel', find('plan_2')!);
   await pressed('btn_close');
-  expect([instruments.getSkillIndex(世界BOSS), instruments.curSelIndex]).toEqual([2, 2]);
+  expect([instruments.getSkillIndex(TRIED), instruments.curSelIndex]).toEqual([2, 2]);
 });

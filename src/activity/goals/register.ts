@@ -1,0 +1,34 @@
+import { addActivities } from '#activity/running/kinds';
+import { extrasOf, ofRecord } from '#activity/running/waits';
+
+addActivities({
+  3: {
+    page: 'activity3',
+    waits: ofRecord(({ complete = {}, awardNum = {} }, rows) =>
+      rows.some((row) => (complete[row.Recharge_number] ?? 0) > (awardNum[row.number_1] ?? 0)),
+    ),
+  },
+  4: {
+    page: 'activity4',
+    waits: ofRecord(({ accu, awardNum }, rows) =>
+      rows.some((row) => awardNum && accu >= row.Recharge_number && !(row.number_1 in awardNum)),
+    ),
+  },
+  6: {
+    page: 'activity6',
+    waits: ofRecord((record, rows) =>
+      rows.some((row) => !record[row.number_1]?.awardNum && (record[row.number_1]?.accu ?? 0) >= row.number),
+    ),
+  },
+  17: {
+    page: 'activity17',
+    waits: ofRecord(({ level, take = {} }, rows) => rows.some((row) => level >= row.level && !take[row.level])),
+  },
+  309: {
+    page: 'costfund',
+    waits: ofRecord(
+      ({ accu, value = 0, reward = {} }, rows, id) =>
+        accu >= extrasOf(id)[1]?.costNum && rows.some((row) => value >= row.condParam && !reward[row.number_1]),
+    ),
+  },
+});

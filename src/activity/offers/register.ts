@@ -1,0 +1,54 @@
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { addActivities, type Fields } from '#activity/running/kinds';
+import { ofRecord } from '#activity/running/waits';
+import { commondefine } from '#data/commondefine';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { isRowOpen } from '#ui/rewards/rowgate';
+
+const { ContinuousRecharge } = commondefine.ACTIVITY_TP;
+const activities = activitymamanager.instance;
+const tips = tipsmanager.instance;
+
+/** A row pays so many times; each time that many recharges of its amount, grown with the times, are asked for. */
+const recharges = ofRecord(({ topup = {}, received = {} }, rows) => {
+  const amounts = Object.values<number>(topup).filter(Number.isFinite);
+  return rows.some((row) => {
+    const times = received[row.day_num] ?? 0;
+    const need = row.Recharge_number * (times + 1);
+    return (
+      isRowOpen(row, 'strict') &&
+      amounts.length > 0 &&
+      times < row.number_of_times &&
+      amounts.filter((amount) => amount >= need).length >= row.day_num
+    );
+  });
+});
+
+addActivities({
+  20: { opens: tips.showPetGiftTip },
+  23: { opens: () => tips.showLimitGift(), waits: () => true },
+  25: {
+    opens: tips.showDailyRechargeTip,
+    waits: ofRecord(({ accu, awardNum = {} }, _, id) =>
+      Object.entries(activities.getActivityCaseConfig(id)).some(
+        ([key, row]) => accu >= row.Recharge_number && !awardNum[key],
+      ),
+    ),
+  },
+  34: { opens: () => tips.showLimitGiftOneTip() },
+  105: {
+    opens: tips.showFirstGifTip,
+    waits: (id) => {
+      const { singleNum = {}, accuNum = {} } = activities.getFirstGiftDB()[id] ?? {};
+      return [1, 2, 3].some((day) => singleNum[day] <= 0 || accuNum[day] <= 0);
+    },
+  },
+  // Several may run at once; they have one popup.
+  [ContinuousRecharge]: {
+    opens: tips.showRechargeagaintip,
+    waits: () =>
+      activities
+        .getAllActivityConfigByTp(ContinuousRecharge)
+        .some(({ activity }) => recharges(activity, Object.values<Fields>(activities.getActivityCaseConfig(activity)))),
+  },
+});

@@ -1,0 +1,3 @@
+import { addActivities } from '#activity/running/kinds';
+
+addActivities({ 36: { page: 'supersale' } });

@@ -1,0 +1,17 @@
+import { addActivities } from '#activity/running/kinds';
+import { ofRecord } from '#activity/running/waits';
+
+/** Two tracks: what is free, then what was paid for. */
+const tracks = (goal: string) =>
+  ofRecord(({ accu, state, awardNum = {} }, rows) =>
+    rows.some((row) => {
+      const stage = awardNum[row.number_1] ?? 0;
+      return accu >= row[goal] && (stage === 0 || (stage === 1 && state > 0));
+    }),
+  );
+
+addActivities({
+  18: { page: 'moneysign', waits: tracks('itemNum') },
+  33: { page: 'activity33', waits: tracks('itemNum') },
+  320: { page: 'activity320', waits: tracks('condNum') },
+});
