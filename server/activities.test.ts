@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { diamondGoods } from '#assets/res/config/balance/goods';
+import { DIAMOND, EXPERIENCE, LANTERN, PAID_DIAMOND } from '#data/goods';
 import { type Activity, calendar, roundAt } from '#server/activities';
 import { type Servers, startServers } from '#server/main';
 import { runAlways, TestClient } from '#server/testclient';
@@ -7,7 +8,6 @@ import { runAlways, TestClient } from '#server/testclient';
 runAlways(10201, 11501, 2401);
 
 const DAY = 86_400;
-const [DIAMOND, EXPERIENCE, LANTERN, PAID] = [43002, 43101, 45007, 43501];
 
 let heard: unknown[] = [];
 /** Two days of four, for those who have paid; it writes down what it hears. */
@@ -56,7 +56,7 @@ test('an activity hears what its player does, whatever made it happen, while it 
     ['spent', DIAMOND, 100],
     ['Player.buyHp', 1],
   ]);
-  expect(await asks('Player', 'callPayDiamond2Diamond', 2)).toContainEqual(['spent', PAID, 2]);
+  expect(await asks('Player', 'callPayDiamond2Diamond', 2)).toContainEqual(['spent', PAID_DIAMOND, 2]);
   expect(await asks('Player', 'modifyRoleFace', 999)).toEqual([]);
   await client.ask('MainLine', 'callStart', 1);
   expect(await asks('MainLine', 'callSettlement', 1, 10_000, 1, 9)).toEqual([

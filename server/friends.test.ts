@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { STAMINA } from '#data/goods';
 import type { FriendRecord, FriendRequests, WaitingFlags } from '#net/link/protocol';
 import { type Servers, startServers } from '#server/main';
 import { type Message, TestClient } from '#server/testclient';
@@ -71,7 +72,7 @@ test('two players become friends, send each other stamina and part, with the lin
   expect((await lin.told<FriendRecord>('Friend.onQueryFriend')).mpDB.mpRecv).toEqual([mei.id]);
   expect(await lin.ask('oneKeySendRecv')).toEqual({
     mpDB: { mpSend: [mei.id], mpRecv: [], mpNum: 1 },
-    dropData: [{ objectID: 43301, objectCount: 1 }],
+    dropData: [{ objectID: STAMINA, objectCount: 1 }],
   });
   expect(await lin.ask('recvMP', [mei.id])).toBe('common_game_praram');
   expect(await lin.ask('oneKeySendRecv')).toBe('friend_cannot_onekeysendrecv');

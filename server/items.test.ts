@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { INSTRUMENT_LOT, LARGE_STAMINA_PILL } from '#data/goods';
 import { type Servers, startServers } from '#server/main';
 import { TestClient } from '#server/testclient';
 
@@ -14,14 +15,18 @@ test('pills fill their counter up to its limit, and chosen boxes give what lies 
     const answers = await client.ask('Item', request, id, what);
     return answers.map(({ data }) => data);
   };
-  servers.control.give('user', 42003, 9);
+  servers.control.give('user', LARGE_STAMINA_PILL, 9);
   servers.control.give('user', 42133, 3);
   await client.settle();
 
   // 90 of 500 points, 60 a pill.
-  expect(await use('useHPItem', 42003, 7)).toEqual(['item_hp_max']);
-  expect(await use('useHPItem', 42003, 6)).toEqual([{ hp: 450 }, { 42003: 3 }, { count: 360 }]);
-  expect(await use('useMPItem', 42003, 1)).toEqual(['item_mp_type']);
+  expect(await use('useHPItem', LARGE_STAMINA_PILL, 7)).toEqual(['item_hp_max']);
+  expect(await use('useHPItem', LARGE_STAMINA_PILL, 6)).toEqual([
+    { hp: 450 },
+    { [LARGE_STAMINA_PILL]: 3 },
+    { count: 360 },
+  ]);
+  expect(await use('useMPItem', LARGE_STAMINA_PILL, 1)).toEqual(['item_mp_type']);
   expect(await use('useCPItem', 42031, -1)).toEqual(['common_game_praram']);
 
   for (const counts of [[0, 0], [-1, 2], [1, 1, 1], 'all', [0.5]]) {
@@ -29,7 +34,7 @@ test('pills fill their counter up to its limit, and chosen boxes give what lies 
   }
   expect(await use('useChooseBox', 42133, [3, 1])).toEqual(['item_box_not_enough']);
   const goods = [
-    { objectID: 41005, objectCount: 20 },
+    { objectID: INSTRUMENT_LOT, objectCount: 20 },
     { objectID: 40013, objectCount: 3 },
   ];
   expect((await use('useChooseBox', 42133, [2, 1])).at(-1)).toEqual({ dropData: goods });

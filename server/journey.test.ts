@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { EXPERIENCE, GOLD } from '#data/goods';
 import type { RoleRecord } from '#net/link/protocol';
 import { rows, setting } from '#server/base/tables';
 import { type Servers, startServers } from '#server/main';
@@ -40,7 +41,7 @@ test('a won stage pays its table rewards, raises the level and unlocks the next 
   expect(firstClear).toEqual(first.firstRewardId.map((id, i) => [id, first.firstRewardNum[i]]));
   const after = { ...before, ...dataOf<RoleRecord>([...end].reverse(), 'Player.onUpdateRoleDB') };
   expect(after.level).toBeGreaterThan(1);
-  expect(lifetime(after)).toBe(sum(dropData, 43101));
+  expect(lifetime(after)).toBe(sum(dropData, EXPERIENCE));
 
   // Whoever brings the result again hears the same, and gains nothing.
   expect(await client.ask('MainLine', 'callSettlement', first.ID, 9000, 1, 120)).toMatchObject([
@@ -56,7 +57,7 @@ test('a lost stage pays less and unlocks nothing', async () => {
   const end = await client.ask('MainLine', 'callSettlement', stage.ID, 10_000, 0, 10);
   expect(dataOf(end, 'MainLine.onUpdate')).toBeUndefined();
   const { dropData } = dataOf<{ dropData: Drop[] }>(end, 'MainLine.onSettlement');
-  expect(sum(dropData, 43001)).toBe(Math.floor(stage.rewardPreviewNum[stage.rewardPreview.indexOf(43001)] / 2));
+  expect(sum(dropData, GOLD)).toBe(Math.floor(stage.rewardPreviewNum[stage.rewardPreview.indexOf(GOLD)] / 2));
 });
 
 test('idle time pays by the minute up to the cap, and starts again when collected', async () => {
@@ -67,13 +68,13 @@ test('idle time pays by the minute up to the cap, and starts again when collecte
   const preview = await client.ask('Onhook', 'hookAwardPreview');
   const award = await client.ask('Onhook', 'hookAward');
   const { dropData, startTime } = dataOf<{ dropData: Drop[]; startTime: number }>(award, 'Onhook.onHookAward');
-  expect(sum(dropData, 43001)).toBe(90 * stage.goldRewardPerMin);
+  expect(sum(dropData, GOLD)).toBe(90 * stage.goldRewardPerMin);
   expect(dataOf(preview, 'Onhook.onHookAwardPreview')).toEqual({ dropData });
   expect(startTime).toBe(award.at(-1)?.time);
 
   servers.control.moveClock(100 * 3600);
   const capped = dataOf<{ dropData: Drop[] }>(await client.ask('Onhook', 'hookAward'), 'Onhook.onHookAward');
-  expect(sum(capped.dropData, 43001)).toBe(16 * 60 * stage.goldRewardPerMin);
+  expect(sum(capped.dropData, GOLD)).toBe(16 * 60 * stage.goldRewardPerMin);
 });
 
 test('stamina comes back with time, up to its cap, and daily counters start again', async () => {

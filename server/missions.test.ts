@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { DIAMOND, EXPERIENCE, GOLD, SMALL_STAMINA_PILL, STAMINA } from '#data/goods';
 import type { AchieveRecord, MissionRecord, SevenRecord } from '#net/link/protocol';
 import { type Servers, startServers } from '#server/main';
 import { TestClient } from '#server/testclient';
 
 const DAY = 86_400;
-const [GOLD, CRYSTAL, EXPERIENCE, STAMINA] = [43001, 43002, 43101, 43301];
 /** The event of the first week. */
 const WEEK = 10301;
 
@@ -45,10 +45,10 @@ test('a day of missions opens each box once, and the next day begins anew', asyn
 
   expect(today().data).toMatchObject({ 1: { v: 1, s: 1 }, 2: { v: 0, s: 0 } });
   const notYet = 'activity_mission_not_completed';
-  expect(await missions(1, 1, 2)).toEqual([CRYSTAL, notYet, notYet]);
+  expect(await missions(1, 1, 2)).toEqual([DIAMOND, notYet, notYet]);
   await win(client, 'missions', 1, 1, 1, 1, 1, 1);
   await client.ask('Onhook', 'speedAward');
-  expect(await missions(2, 12, 13)).toEqual([CRYSTAL, CRYSTAL, CRYSTAL]);
+  expect(await missions(2, 12, 13)).toEqual([DIAMOND, DIAMOND, DIAMOND]);
   expect(today()).toMatchObject({ score: 65, data: { 12: { v: 3, s: 2 }, 13: { v: 6, s: 2 } } });
   expect(await boxes(1030, 1060, 1090)).toEqual([EXPERIENCE, EXPERIENCE, 'activity_mission_box_score']);
   // Whoever rises into the next band has opened its boxes too.
@@ -71,7 +71,7 @@ test('an achievement leads to the next of its series', async () => {
   const [first, second] = [201, 202];
   expect(await claim(first)).toEqual([notYet]);
   servers.control.give('achiever', EXPERIENCE, 1_000_000);
-  expect(await claim(second, first, first, second)).toEqual([notYet, CRYSTAL, notYet, CRYSTAL]);
+  expect(await claim(second, first, first, second)).toEqual([notYet, DIAMOND, notYet, DIAMOND]);
   const { completed, data } = told(client, 'SetAchieveDB') as AchieveRecord;
   expect([completed, data[first], data[203]]).toEqual([[first, second], undefined, { v: expect.any(Number), s: 0 }]);
 });
@@ -85,10 +85,10 @@ test('the first week opens day by day, sells once, and rewards what was done in 
   const [notYet, again] = ['activity_seven_award_not_complete', 'activity_seven_award_not_dup'];
 
   await win(client, 'seven', 1, 2, 3, 4, 5, 6, 7, 8, 9, 10);
-  expect(await tasks(10101, 10101, 10203, 20301)).toEqual([CRYSTAL, again, notYet, notYet]);
+  expect(await tasks(10101, 10101, 10203, 20301)).toEqual([DIAMOND, again, notYet, notYet]);
   expect(await offers(10403, 10402, 10402, 20401, 10101)).toEqual([
     'activity_vip_buy_level',
-    42001,
+    SMALL_STAMINA_PILL,
     'activity_seven_award_buy_dup',
     'activity_seven_award_buy_time',
     'activity_seven_award_buy_type',
@@ -109,7 +109,7 @@ test('the first week opens day by day, sells once, and rewards what was done in 
   }
   await tasks(10102, 10103, 10202, 10203, 10301, 10302, 10303, 20101, 20102, 20103, 20301, 20302);
   expect(week().percent).toBe(21);
-  expect(await boxes(1, 1, 2)).toEqual([CRYSTAL, again, notYet]);
+  expect(await boxes(1, 1, 2)).toEqual([DIAMOND, again, notYet]);
 });
 
 test('what was earned in the first week can be claimed until day 10', async () => {
@@ -120,7 +120,7 @@ test('what was earned in the first week can be claimed until day 10', async () =
   await win(client, 'late', 5);
   expect(await claim(10301, 10302, 20101)).toEqual([GOLD, ...Array(2).fill('activity_seven_award_not_complete')]);
   servers.control.moveClock(2 * DAY);
-  expect(await claim(10101)).toEqual([CRYSTAL]);
+  expect(await claim(10101)).toEqual([DIAMOND]);
   servers.control.moveClock(DAY);
   expect(await claim(10101)).toEqual(['activity_close']);
 });

@@ -1,6 +1,21 @@
 // The balance sheet: players who pay nothing play the economy with the real tables and rules; printed is how strong the
 // hero is day by day and stage by stage, by what, and where goods come from. npm run balance -- [days] [players] [card]:
 // with `card` they hold the privilege card.
+import {
+  BEAST_CAGE,
+  CHEST_KEY,
+  CLOTH,
+  CULTIVATION,
+  DIAMOND,
+  EXPERIENCE,
+  GEAR_KEY,
+  GOLD,
+  GRADE_STONE,
+  INSTRUMENT_LOT,
+  MIND_PAGE,
+  SOUL_STONE,
+  STAR_STONE,
+} from '#data/goods';
 import { loadTables } from '#server/base/tables';
 import { loadGame } from '#ui/testing';
 
@@ -52,19 +67,19 @@ const short = (value: number) => Number(value.toPrecision(3));
 /** Weeks whose income is shown, by their first day, and what of it. */
 const weeks = [1, 8, 30, 90].filter((day) => day + 6 <= last);
 const goods = {
-  experience: 43101,
-  gold: 43001,
-  diamonds: 43002,
-  cultivation: 43201,
-  draws: 41005,
-  cages: 41001,
-  'chest keys': 41002,
-  'equipment keys': 41003,
-  'star stones': 40103,
-  'purify stones': 40101,
-  'soul stones': 40104,
-  'method pages': 40304,
-  cloth: 40401,
+  experience: EXPERIENCE,
+  gold: GOLD,
+  diamonds: DIAMOND,
+  cultivation: CULTIVATION,
+  draws: INSTRUMENT_LOT,
+  cages: BEAST_CAGE,
+  'chest keys': CHEST_KEY,
+  'equipment keys': GEAR_KEY,
+  'star stones': STAR_STONE,
+  'purify stones': GRADE_STONE,
+  'soul stones': SOUL_STONE,
+  'method pages': MIND_PAGE,
+  cloth: CLOTH,
 };
 const incomes = weeks.map(() => new Sheet<string>());
 

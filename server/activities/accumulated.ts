@@ -1,3 +1,4 @@
+import { BEAST_CAGE, CLOTH, GOLD, INSTRUMENT_LOT } from '#data/goods';
 import { goals, rows } from '#server/activitykinds/goals';
 import { deeds } from '#server/base/deeds';
 
@@ -18,12 +19,12 @@ export default goals({
   days: 7,
   every: 28,
   cases: rows([
-    [{ Recharge_number: 6, userLv: 1 }, [40401, 20]],
-    [{ Recharge_number: 30, userLv: 1 }, [41001, 1]],
-    [{ Recharge_number: 98, userLv: 1 }, [41005, 3], [43001, 70_000]],
-    [{ Recharge_number: 198, userLv: 1 }, [41005, 5], [43001, 50_000]],
-    [{ Recharge_number: 328, userLv: 1 }, [41005, 7], [43001, 20_000]],
-    [{ Recharge_number: 648, userLv: 1 }, [41005, 17], [43001, 70_000]],
+    [{ Recharge_number: 6, userLv: 1 }, [CLOTH, 20]],
+    [{ Recharge_number: 30, userLv: 1 }, [BEAST_CAGE, 1]],
+    [{ Recharge_number: 98, userLv: 1 }, [INSTRUMENT_LOT, 3], [GOLD, 70_000]],
+    [{ Recharge_number: 198, userLv: 1 }, [INSTRUMENT_LOT, 5], [GOLD, 50_000]],
+    [{ Recharge_number: 328, userLv: 1 }, [INSTRUMENT_LOT, 7], [GOLD, 20_000]],
+    [{ Recharge_number: 648, userLv: 1 }, [INSTRUMENT_LOT, 17], [GOLD, 70_000]],
   ]),
   fresh: () => ({ accu: 0, awardNum: {} }),
   paid: (role, id, yuan) => deeds.change(role, id, { accu: deeds.get(role, id).accu + yuan }),

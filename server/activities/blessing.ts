@@ -1,8 +1,25 @@
+import {
+  BEAST_CAGE,
+  BEAST_EXPERIENCE,
+  CHEST_KEY,
+  CLOTH,
+  CULTIVATION,
+  DIAMOND,
+  FORGE_STONE,
+  GEAR_KEY,
+  GOLD,
+  GRADE_STONE,
+  INSTRUMENT_LOT,
+  LOTUS,
+  MIND_PAGE,
+  SENIOR_ORDER,
+  SMALL_STAMINA_PILL,
+  STAR_STONE,
+  THUNDER_CHARM,
+} from '#data/goods';
 import type { Activity } from '#server/activities';
 import type { Goods } from '#server/base/role';
 import { columns } from '#server/base/rules';
-
-const LOTUS = 41008;
 
 interface Floor {
   name: string;
@@ -16,26 +33,26 @@ interface Floor {
 // biome-ignore format: a line an offer
 const floors: Floor[] = [
   { name: '第一重 · 祈安', costNum: 1,
-    offers: [[43002, 10], [41005, 1], [40103, 15]],
-    fixed: [[43001, 8000], [43201, 1500], [40103, 5]] },
+    offers: [[DIAMOND, 10], [INSTRUMENT_LOT, 1], [STAR_STONE, 15]],
+    fixed: [[GOLD, 8000], [CULTIVATION, 1500], [STAR_STONE, 5]] },
   { name: '第二重 · 祈丰', costNum: 1,
-    offers: [[40401, 12], [41002, 1], [42001, 1]],
-    fixed: [[43001, 10_000], [43201, 2000], [40304, 4], [43202, 500]] },
+    offers: [[CLOTH, 12], [CHEST_KEY, 1], [SMALL_STAMINA_PILL, 1]],
+    fixed: [[GOLD, 10_000], [CULTIVATION, 2000], [MIND_PAGE, 4], [BEAST_EXPERIENCE, 500]] },
   { name: '第三重 · 祈勇', costNum: 1,
-    offers: [[41005, 2], [41001, 1], [40304, 15]],
-    fixed: [[43001, 12_000], [43201, 2500], [40103, 8], [40401, 6]] },
+    offers: [[INSTRUMENT_LOT, 2], [BEAST_CAGE, 1], [MIND_PAGE, 15]],
+    fixed: [[GOLD, 12_000], [CULTIVATION, 2500], [STAR_STONE, 8], [CLOTH, 6]] },
   { name: '第四重 · 祈缘', costNum: 2,
-    offers: [[43002, 20], [40103, 30], [42001, 2]],
-    fixed: [[43001, 20_000], [43201, 5000], [40304, 8], [40401, 10], [40102, 40], [43202, 1200], [41002, 1]] },
+    offers: [[DIAMOND, 20], [STAR_STONE, 30], [SMALL_STAMINA_PILL, 2]],
+    fixed: [[GOLD, 20_000], [CULTIVATION, 5000], [MIND_PAGE, 8], [CLOTH, 10], [FORGE_STONE, 40], [BEAST_EXPERIENCE, 1200], [CHEST_KEY, 1]] },
   { name: '第五重 · 祈寿', costNum: 2,
-    offers: [[41005, 3], [40401, 25], [40011, 1]],
-    fixed: [[43001, 24_000], [43201, 6000], [40103, 15], [40304, 8], [40101, 5], [43202, 1200], [42001, 1]] },
+    offers: [[INSTRUMENT_LOT, 3], [CLOTH, 25], [THUNDER_CHARM, 1]],
+    fixed: [[GOLD, 24_000], [CULTIVATION, 6000], [STAR_STONE, 15], [MIND_PAGE, 8], [GRADE_STONE, 5], [BEAST_EXPERIENCE, 1200], [SMALL_STAMINA_PILL, 1]] },
   { name: '第六重 · 祈运', costNum: 2,
-    offers: [[41001, 2], [41003, 1], [40304, 25]],
-    fixed: [[43001, 28_000], [43201, 7000], [40103, 15], [40401, 12], [40102, 50], [40101, 5], [43202, 1500], [41005, 1], [42001, 1]] },
+    offers: [[BEAST_CAGE, 2], [GEAR_KEY, 1], [MIND_PAGE, 25]],
+    fixed: [[GOLD, 28_000], [CULTIVATION, 7000], [STAR_STONE, 15], [CLOTH, 12], [FORGE_STONE, 50], [GRADE_STONE, 5], [BEAST_EXPERIENCE, 1500], [INSTRUMENT_LOT, 1], [SMALL_STAMINA_PILL, 1]] },
   { name: '第七重 · 摘星', costNum: 3,
-    offers: [[43002, 60], [45002, 3], [40011, 2], [41003, 3]],
-    fixed: [[43001, 50_000], [41005, 2], [40103, 25], [40401, 20]] },
+    offers: [[DIAMOND, 60], [SENIOR_ORDER, 3], [THUNDER_CHARM, 2], [GEAR_KEY, 3]],
+    fixed: [[GOLD, 50_000], [INSTRUMENT_LOT, 2], [STAR_STONE, 25], [CLOTH, 20]] },
 ];
 
 export default {

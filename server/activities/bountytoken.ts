@@ -1,7 +1,8 @@
+import { MERIT } from '#data/goods';
 import { tracks, usualSteps } from '#server/activitykinds/tracks';
 import { deeds } from '#server/base/deeds';
 
-const [MERIT, STEP] = [43401, 85];
+const STEP = 85;
 
 /** Levels that the day's tasks lead to. */
 export default tracks({

@@ -1,6 +1,5 @@
+import { BEAST_CAGE, CHEST_KEY, CLOTH, DIAMOND, GOLD, INSTRUMENT_LOT, MIND_PAGE } from '#data/goods';
 import { exchange, trades } from '#server/activitykinds/exchanges';
-
-const [GOLD, DIAMOND] = [43001, 43002];
 
 /** The shop's goods, a sixth cheaper. */
 export default exchange({
@@ -18,10 +17,10 @@ export default exchange({
   days: 7,
   every: 28,
   cases: trades([
-    { name: '流云锦', cost: [GOLD, 50_000], before: 60_000, times: 2, goods: [[40401, 40]] },
-    { name: '炼体材料', cost: [GOLD, 50_000], before: 60_000, times: 2, goods: [[40304, 18]] },
-    { name: '法器灵签', cost: [DIAMOND, 75], before: 90, times: 5, quality: 5, goods: [[41005, 1]] },
-    { name: '灵兽笼', cost: [DIAMOND, 100], before: 120, times: 3, quality: 5, goods: [[41001, 1]] },
-    { name: '宝箱钥匙', cost: [DIAMOND, 100], before: 120, times: 3, quality: 5, goods: [[41002, 1]] },
+    { name: '流云锦', cost: [GOLD, 50_000], before: 60_000, times: 2, goods: [[CLOTH, 40]] },
+    { name: '炼体材料', cost: [GOLD, 50_000], before: 60_000, times: 2, goods: [[MIND_PAGE, 18]] },
+    { name: '法器灵签', cost: [DIAMOND, 75], before: 90, times: 5, quality: 5, goods: [[INSTRUMENT_LOT, 1]] },
+    { name: '灵兽笼', cost: [DIAMOND, 100], before: 120, times: 3, quality: 5, goods: [[BEAST_CAGE, 1]] },
+    { name: '宝箱钥匙', cost: [DIAMOND, 100], before: 120, times: 3, quality: 5, goods: [[CHEST_KEY, 1]] },
   ]),
 });

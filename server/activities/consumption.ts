@@ -1,15 +1,16 @@
+import { CLOTH, DIAMOND, INSTRUMENT_LOT, STAR_STONE } from '#data/goods';
 import { goals, rows } from '#server/activitykinds/goals';
 import { deeds } from '#server/base/deeds';
 import { isCounted } from '#server/missions';
 
-const [DIAMOND, INSTRUMENTS] = [43002, 805];
+const INSTRUMENTS = 805;
 /** Diamonds to spend before the fund opens. */
 const COST = 300;
 
 const cases = rows([
-  [{ condType: INSTRUMENTS, condParam: 50, jump: 17 }, [41005, 2]],
-  [{ condType: INSTRUMENTS, condParam: 100, jump: 17 }, [40401, 40]],
-  [{ condType: INSTRUMENTS, condParam: 150, jump: 17 }, [40103, 40]],
+  [{ condType: INSTRUMENTS, condParam: 50, jump: 17 }, [INSTRUMENT_LOT, 2]],
+  [{ condType: INSTRUMENTS, condParam: 100, jump: 17 }, [CLOTH, 40]],
+  [{ condType: INSTRUMENTS, condParam: 150, jump: 17 }, [STAR_STONE, 40]],
   [{ condType: INSTRUMENTS, condParam: 200, jump: 17 }, [DIAMOND, 100]],
 ]);
 

@@ -1,3 +1,19 @@
+import {
+  BEAST_CAGE,
+  BEAST_EXPERIENCE,
+  CHEST_KEY,
+  CLOTH,
+  DIAMOND,
+  GOLD,
+  GRADE_STONE,
+  INSTRUMENT_LOT,
+  METHOD_PAGE,
+  MIND_PAGE,
+  MOUNT_EXPERIENCE,
+  SOUL_STONE,
+  STAR_STONE,
+  WING_EXPERIENCE,
+} from '#data/goods';
 import { dayOf } from '#data/tools/calendar';
 import type { Activity, Deed } from '#server/activities';
 import { rows, sendLeft } from '#server/activitykinds/goals';
@@ -7,16 +23,16 @@ import { anyOf, demand, idsIn, price } from '#server/base/rules';
 
 /** What the pack holds of each thing; a free gift is a quarter of one. */
 const choices: Goods[] = [
-  [40103, 24],
-  [40401, 20],
-  [40304, 8],
-  [40104, 12],
-  [40101, 4],
-  [40301, 60],
-  [43001, 32_000],
-  [43202, 600],
-  [43203, 4800],
-  [43204, 4800],
+  [STAR_STONE, 24],
+  [CLOTH, 20],
+  [MIND_PAGE, 8],
+  [SOUL_STONE, 12],
+  [GRADE_STONE, 4],
+  [METHOD_PAGE, 60],
+  [GOLD, 32_000],
+  [BEAST_EXPERIENCE, 600],
+  [MOUNT_EXPERIENCE, 4800],
+  [WING_EXPERIENCE, 4800],
 ];
 const [SLOTS, SHARE] = [4, 4];
 const PACK = 5300006;
@@ -25,10 +41,10 @@ const [ID, name] = [13701, '自选好礼'];
 
 const boxes = rows(
   [
-    [{ id: 1, score: 30 }, [43002, 20]],
-    [{ id: 2, score: 70 }, [41002, 1], [43001, 10_000]],
-    [{ id: 3, score: 140 }, [41005, 1]],
-    [{ id: 4, score: 210 }, [41001, 1]],
+    [{ id: 1, score: 30 }, [DIAMOND, 20]],
+    [{ id: 2, score: 70 }, [CHEST_KEY, 1], [GOLD, 10_000]],
+    [{ id: 3, score: 140 }, [INSTRUMENT_LOT, 1]],
+    [{ id: 4, score: 210 }, [BEAST_CAGE, 1]],
   ],
   ['item#', 'num#'],
 );

@@ -1,3 +1,4 @@
+import { BEAST_CAGE, CLOTH } from '#data/goods';
 import { goals, rows } from '#server/activitykinds/goals';
 import { deeds } from '#server/base/deeds';
 
@@ -17,8 +18,8 @@ const recharges = goals({
   days: 7,
   every: 28,
   cases: rows([
-    [{ Recharge_number: 6 }, [40401, 20]],
-    [{ Recharge_number: 30 }, [41001, 1]],
+    [{ Recharge_number: 6 }, [CLOTH, 20]],
+    [{ Recharge_number: 30 }, [BEAST_CAGE, 1]],
   ]),
   fresh: () => ({ accu: 0, awardNum: {} }),
   paid: (role, id, yuan) => deeds.change(role, id, { accu: deeds.get(role, id).accu + yuan }),

@@ -1,3 +1,4 @@
+import { BEAST_CAGE, CHEST_KEY, CLOTH, DIAMOND, GOLD, INSTRUMENT_LOT, STAR_STONE, TREASURE_ORDER } from '#data/goods';
 import { dayOf } from '#data/tools/calendar';
 import type { Activity } from '#server/activities';
 import { rows } from '#server/activitykinds/goals';
@@ -5,7 +6,6 @@ import { deeds } from '#server/base/deeds';
 import type { Goods } from '#server/base/role';
 import { demand, price } from '#server/base/rules';
 
-const [DIAMOND, GOLD, CLOTH, KEY, STAR] = [43002, 43001, 40401, 41002, 40103];
 /** By weekday of the cycle, from the seventh on. */
 const week: Goods[] = [
   [DIAMOND, 60],
@@ -13,8 +13,8 @@ const week: Goods[] = [
   [GOLD, 10_000],
   [CLOTH, 20],
   [DIAMOND, 30],
-  [KEY, 1],
-  [STAR, 20],
+  [CHEST_KEY, 1],
+  [STAR_STONE, 20],
 ];
 const DAYS = 30;
 
@@ -22,9 +22,9 @@ const cases = rows(
   Array.from({ length: DAYS }, (_, i) => [{ number_days: i + 1, Display: 1 }, week[(i + 1) % week.length]]),
 );
 const extras = rows([
-  [{ number_days: 7 }, [41005, 3]],
-  [{ number_days: 14 }, [41001, 2]],
-  [{ number_days: 21 }, [45006, 1]],
+  [{ number_days: 7 }, [INSTRUMENT_LOT, 3]],
+  [{ number_days: 14 }, [BEAST_CAGE, 2]],
+  [{ number_days: 21 }, [TREASURE_ORDER, 1]],
   [{ number_days: 28 }, [DIAMOND, 100]],
 ]);
 

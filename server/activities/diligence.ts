@@ -1,13 +1,14 @@
+import { BEAST_CAGE, DIAMOND, INSTRUMENT_LOT, STAR_STONE } from '#data/goods';
 import { goals, rows, tally } from '#server/activitykinds/goals';
 import { deeds } from '#server/base/deeds';
 
 const cases = rows([
-  [{ type: 103, number: 5, jump: 0 }, [43002, 50]],
-  [{ type: 102, number: 20, jump: 1 }, [43002, 50]],
-  [{ type: 805, number: 120, jump: 17 }, [41005, 3]],
-  [{ type: 806, number: 8, jump: 15 }, [41001, 1]],
-  [{ type: 908, number: 12, jump: 0 }, [40103, 30]],
-  [{ type: 2020, number: 5, jump: 0 }, [43002, 50], [42104, 1]],
+  [{ type: 103, number: 5, jump: 0 }, [DIAMOND, 50]],
+  [{ type: 102, number: 20, jump: 1 }, [DIAMOND, 50]],
+  [{ type: 805, number: 120, jump: 17 }, [INSTRUMENT_LOT, 3]],
+  [{ type: 806, number: 8, jump: 15 }, [BEAST_CAGE, 1]],
+  [{ type: 908, number: 12, jump: 0 }, [STAR_STONE, 30]],
+  [{ type: 2020, number: 5, jump: 0 }, [DIAMOND, 50], [42104, 1]],
 ]);
 
 /** Counts what the player does in a week. */

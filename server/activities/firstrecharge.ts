@@ -1,9 +1,9 @@
+import { BEAST_CAGE, CHEST_KEY, GOLD, INSTRUMENT_LOT, SMALL_STAMINA_PILL } from '#data/goods';
 import type { Activity } from '#server/activities';
 import { ASKED, recharged } from '#server/activitykinds/firstrecharge';
 import { rows } from '#server/activitykinds/goals';
 import { demand, rowOf } from '#server/base/rules';
 
-const GOLD = 43001;
 /** Counts as a recharge of its price: the gifts are what it brings. */
 const PACKS = [5300006, 5300030];
 
@@ -22,12 +22,12 @@ export default {
     time_type: 0,
   },
   cases: rows([
-    [{ ...single, number_day: 1 }, [41002, 1], [GOLD, 5000]],
-    [{ ...single, number_day: 2 }, [41001, 1], [GOLD, 10_000]],
-    [{ ...single, number_day: 3 }, [42001, 1], [GOLD, 1000]],
+    [{ ...single, number_day: 1 }, [CHEST_KEY, 1], [GOLD, 5000]],
+    [{ ...single, number_day: 2 }, [BEAST_CAGE, 1], [GOLD, 10_000]],
+    [{ ...single, number_day: 3 }, [SMALL_STAMINA_PILL, 1], [GOLD, 1000]],
     [{ ...accu, number_day: 1 }, [46202, 1], [GOLD, 1000]],
-    [{ ...accu, number_day: 2 }, [41005, 2], [GOLD, 1000]],
-    [{ ...accu, number_day: 3 }, [41001, 1], [GOLD, 1000]],
+    [{ ...accu, number_day: 2 }, [INSTRUMENT_LOT, 2], [GOLD, 1000]],
+    [{ ...accu, number_day: 3 }, [BEAST_CAGE, 1], [GOLD, 1000]],
   ]),
 
   sells(role, page, topupID) {

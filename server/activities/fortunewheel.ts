@@ -1,3 +1,17 @@
+import {
+  BEAST_EXPERIENCE,
+  CLOTH,
+  CULTIVATION,
+  DIAMOND,
+  GOLD,
+  GRADE_STONE,
+  MIND_PAGE,
+  SENIOR_ORDER,
+  SMALL_STAMINA_PILL,
+  STAR_STONE,
+  THUNDER_CHARM,
+  TREASURE_ORDER,
+} from '#data/goods';
 import type { Activity } from '#server/activities';
 import { deeds } from '#server/base/deeds';
 import type { Goods } from '#server/base/role';
@@ -8,22 +22,22 @@ const TURNS = 3;
 
 /** The cells clockwise from the top, and how likely each is won before the others. */
 const cells: [...Goods, weight: number][] = [
-  [43002, 30, 2],
-  [43001, 10_000, 10],
-  [40103, 10, 8],
-  [42001, 1, 10],
-  [45006, 1, 4],
-  [43201, 2000, 10],
-  [40401, 10, 8],
+  [DIAMOND, 30, 2],
+  [GOLD, 10_000, 10],
+  [STAR_STONE, 10, 8],
+  [SMALL_STAMINA_PILL, 1, 10],
+  [TREASURE_ORDER, 1, 4],
+  [CULTIVATION, 2000, 10],
+  [CLOTH, 10, 8],
   [40013, 1, 8],
-  [40011, 1, 2],
-  [43001, 20_000, 8],
-  [40304, 10, 8],
+  [THUNDER_CHARM, 1, 2],
+  [GOLD, 20_000, 8],
+  [MIND_PAGE, 10, 8],
   [40012, 1, 6],
-  [45002, 2, 4],
-  [43202, 1000, 10],
-  [40101, 5, 8],
-  [43002, 10, 8],
+  [SENIOR_ORDER, 2, 4],
+  [BEAST_EXPERIENCE, 1000, 10],
+  [GRADE_STONE, 5, 8],
+  [DIAMOND, 10, 8],
 ];
 
 export default {
@@ -44,9 +58,9 @@ export default {
   extras: {
     1: columns(
       [
-        [43002, 30],
-        [45002, 5],
-        [45006, 1],
+        [DIAMOND, 30],
+        [SENIOR_ORDER, 5],
+        [TREASURE_ORDER, 1],
       ],
       'reward#',
       'num#',

@@ -1,3 +1,4 @@
+import { DIAMOND } from '#data/goods';
 import type { Activity } from '#server/activities';
 
 /** Gems for diamonds, and a box of them for every ten draws. */
@@ -7,7 +8,7 @@ export default {
   every: 30,
   cases: {
     1: {
-      draw_item_id: 43002,
+      draw_item_id: DIAMOND,
       draw_one_cost: 80,
       draw_ten_cost: 800,
       draw_box_times: 10,

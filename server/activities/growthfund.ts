@@ -1,8 +1,9 @@
+import { DIAMOND } from '#data/goods';
 import { goals, rows } from '#server/activitykinds/goals';
 import { deeds } from '#server/base/deeds';
 import { demand } from '#server/base/rules';
 
-const [DIAMOND, LEVEL] = [43002, 1005];
+const LEVEL = 1005;
 const COLUMNS = ['reward#', 'num#'] as const;
 const [ID, PACK] = [11021, 4200098];
 

@@ -1,8 +1,7 @@
+import { BEAST_CAGE, CLOTH, DIAMOND, STAR_STONE } from '#data/goods';
 import { goals, rows } from '#server/activitykinds/goals';
 import { deeds } from '#server/base/deeds';
 import type { Goods } from '#server/base/role';
-
-const [DIAMOND, CAGE, STAR, CLOTH] = [43002, 41001, 40103, 40401];
 
 /** For each day on which the player comes. */
 const gifts: Goods[][] = [
@@ -12,30 +11,30 @@ const gifts: Goods[][] = [
   ],
   [
     [DIAMOND, 30],
-    [CAGE, 1],
+    [BEAST_CAGE, 1],
   ],
   [
     [DIAMOND, 40],
     [CLOTH, 20],
-    [STAR, 10],
+    [STAR_STONE, 10],
   ],
   [
     [DIAMOND, 40],
-    [CAGE, 1],
+    [BEAST_CAGE, 1],
   ],
   [
     [DIAMOND, 50],
     [CLOTH, 30],
-    [STAR, 10],
+    [STAR_STONE, 10],
   ],
   [
     [DIAMOND, 50],
-    [CAGE, 1],
+    [BEAST_CAGE, 1],
   ],
   [
     [DIAMOND, 60],
     [CLOTH, 60],
-    [STAR, 20],
+    [STAR_STONE, 20],
   ],
 ];
 

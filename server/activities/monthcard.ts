@@ -1,9 +1,8 @@
+import { DIAMOND } from '#data/goods';
 import type { Activity } from '#server/activities';
 import { rows } from '#server/activitykinds/goals';
 import { CARD_DAYS, CARDS, endCards, fillCards, takeFromCard } from '#server/activitykinds/monthcards';
 import type { Role } from '#server/base/role';
-
-const DIAMOND = 43002;
 
 /** The page of one of the cards. */
 export function card(id: keyof typeof CARDS, control: Activity['control']) {

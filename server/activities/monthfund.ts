@@ -1,3 +1,4 @@
+import { CLOTH, GOLD, MIND_PAGE, SOUL_STONE, STAR_STONE } from '#data/goods';
 import { dayOf } from '#data/tools/calendar';
 import type { Activity } from '#server/activities';
 import { rows } from '#server/activitykinds/goals';
@@ -9,11 +10,11 @@ const [ID, PACK] = [13101, 5310068];
 const DIAMOND: Goods = [43002, 30];
 /** Besides the diamonds, by day modulo 5. */
 const more: Goods[] = [
-  [40401, 20],
-  [40103, 20],
-  [40304, 8],
-  [40104, 12],
-  [43001, 25_000],
+  [CLOTH, 20],
+  [STAR_STONE, 20],
+  [MIND_PAGE, 8],
+  [SOUL_STONE, 12],
+  [GOLD, 25_000],
 ];
 const DAYS = 30;
 

@@ -1,3 +1,4 @@
+import { DIAMOND, FATE_LOT } from '#data/goods';
 import type { Activity } from '#server/activities';
 
 /** Instruments with their chance in millionths. */
@@ -11,11 +12,11 @@ const pool = [
 
 /** After so many draws: an item and its count. */
 const rewards: Record<number, [id: number, count: number]> = {
-  10: [41007, 2],
-  30: [41007, 4],
-  60: [43002, 300],
-  100: [41007, 10],
-  150: [43002, 800],
+  10: [FATE_LOT, 2],
+  30: [FATE_LOT, 4],
+  60: [DIAMOND, 300],
+  100: [FATE_LOT, 10],
+  150: [DIAMOND, 800],
   200: [236001, 1],
 };
 
@@ -26,9 +27,9 @@ export default {
   fresh: () => ({ prog: 0, extReward: [] }),
   cases: {
     1: {
-      ticketId: 41007,
+      ticketId: FATE_LOT,
       ticketNum: [1, 10, 30],
-      itemId: 43002,
+      itemId: DIAMOND,
       itemNum: [100, 1000, 3000],
       freeTime: 0,
       drawFaqi: [237001, 236001, 235001],

@@ -1,3 +1,4 @@
+import { BEAST_CAGE, CLOTH } from '#data/goods';
 import { dayOf } from '#data/tools/calendar';
 import { activityOf, firstDayOf } from '#server/activities';
 import { goals, rows } from '#server/activitykinds/goals';
@@ -5,8 +6,8 @@ import { deeds } from '#server/base/deeds';
 import type { Goods } from '#server/base/role';
 
 const gift: Goods[] = [
-  [41001, 1],
-  [40401, 20],
+  [BEAST_CAGE, 1],
+  [CLOTH, 20],
 ];
 
 /** Counts the days on which enough was recharged. */

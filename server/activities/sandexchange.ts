@@ -1,3 +1,4 @@
+import { CLOTH, GOLD_SAND, MIND_PAGE, SOUL_STONE, STAR_STONE } from '#data/goods';
 import { exchange, trades } from '#server/activitykinds/exchanges';
 
 /** What the gold mine's sand is good for. */
@@ -19,15 +20,15 @@ export default exchange({
   cases: trades([
     {
       name: '四宝任选其一',
-      cost: [45009, 20],
+      cost: [GOLD_SAND, 20],
       times: 4,
       quality: 5,
       isOptional: true,
       goods: [
-        [40103, 30],
-        [40401, 40],
-        [40304, 20],
-        [40104, 20],
+        [STAR_STONE, 30],
+        [CLOTH, 40],
+        [MIND_PAGE, 20],
+        [SOUL_STONE, 20],
       ],
     },
   ]),

@@ -1,7 +1,16 @@
+import {
+  BEAST_CAGE,
+  CHEST_KEY,
+  CLOTH,
+  DIAMOND,
+  GOLD,
+  INSTRUMENT_LOT,
+  MIND_PAGE,
+  SENIOR_ORDER,
+  STAR_STONE,
+} from '#data/goods';
 import { goals, rows } from '#server/activitykinds/goals';
 import { deeds } from '#server/base/deeds';
-
-const DIAMOND = 43002;
 
 /** For each of the first seven days on which the player comes. */
 export default goals({
@@ -16,13 +25,13 @@ export default goals({
   days: 7,
   claimDays: 7,
   cases: rows([
-    [{}, [41005, 3], [DIAMOND, 50]],
-    [{}, [45002, 2], [DIAMOND, 50]],
-    [{}, [41001, 2], [DIAMOND, 50]],
-    [{}, [41002, 3], [40401, 20]],
-    [{}, [46201, 1], [43001, 10_000]],
-    [{}, [40103, 40], [40304, 20]],
-    [{}, [46301, 1], [DIAMOND, 100], [41005, 5]],
+    [{}, [INSTRUMENT_LOT, 3], [DIAMOND, 50]],
+    [{}, [SENIOR_ORDER, 2], [DIAMOND, 50]],
+    [{}, [BEAST_CAGE, 2], [DIAMOND, 50]],
+    [{}, [CHEST_KEY, 3], [CLOTH, 20]],
+    [{}, [46201, 1], [GOLD, 10_000]],
+    [{}, [STAR_STONE, 40], [MIND_PAGE, 20]],
+    [{}, [46301, 1], [DIAMOND, 100], [INSTRUMENT_LOT, 5]],
   ]),
   fresh: () => ({ day: 0, take: [] }),
   newDay: (role, id) => deeds.change(role, id, { day: deeds.get(role, id).day + 1 }),

@@ -1,3 +1,4 @@
+import { BEAST_CAGE, CLOTH, GOLD, INSTRUMENT_LOT } from '#data/goods';
 import { goals, rows } from '#server/activitykinds/goals';
 import { deeds } from '#server/base/deeds';
 
@@ -19,12 +20,12 @@ export default goals({
   days: 7,
   every: 28,
   cases: rows([
-    [{ Recharge_number: 6, number_of_times: 3, userLv: 1 }, [40401, 20]],
-    [{ Recharge_number: 30, number_of_times: 3, userLv: 1 }, [41001, 1], [40401, 20]],
-    [{ Recharge_number: 98, number_of_times: 2, userLv: 1 }, [41005, 5], [43001, 40_000]],
-    [{ Recharge_number: 198, number_of_times: 1, userLv: 1 }, [41005, 11]],
-    [{ Recharge_number: 328, number_of_times: 1, userLv: 1 }, [41005, 18], [43001, 20_000]],
-    [{ Recharge_number: 648, number_of_times: 1, userLv: 1 }, [41005, 36]],
+    [{ Recharge_number: 6, number_of_times: 3, userLv: 1 }, [CLOTH, 20]],
+    [{ Recharge_number: 30, number_of_times: 3, userLv: 1 }, [BEAST_CAGE, 1], [CLOTH, 20]],
+    [{ Recharge_number: 98, number_of_times: 2, userLv: 1 }, [INSTRUMENT_LOT, 5], [GOLD, 40_000]],
+    [{ Recharge_number: 198, number_of_times: 1, userLv: 1 }, [INSTRUMENT_LOT, 11]],
+    [{ Recharge_number: 328, number_of_times: 1, userLv: 1 }, [INSTRUMENT_LOT, 18], [GOLD, 20_000]],
+    [{ Recharge_number: 648, number_of_times: 1, userLv: 1 }, [INSTRUMENT_LOT, 36]],
   ]),
   fresh: () => ({ complete: {}, awardNum: {} }),
   paid(role, id, yuan) {

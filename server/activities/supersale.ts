@@ -1,3 +1,4 @@
+import { DIAMOND, GOLD } from '#data/goods';
 import type { Activity, Deed } from '#server/activities';
 import { rows } from '#server/activitykinds/goals';
 import { purchases } from '#server/base/deeds';
@@ -5,7 +6,6 @@ import type { Goods } from '#server/base/role';
 import { demand, price } from '#server/base/rules';
 
 const ID = 13601;
-const [DIAMOND, GOLD] = [43002, 43001];
 /** Heroes, and the jades that call them. */
 const heroes = [10035, 10036, 10037, 10038];
 const jades = [47005, 47006, 47007, 47008];

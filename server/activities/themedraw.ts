@@ -1,14 +1,15 @@
+import { CLOTH, DIAMOND, GOLD, INSTRUMENT_LOT, SMALL_STAMINA_PILL, STAR_STONE } from '#data/goods';
 import { chances, entries, type Lot, lotColumns } from '#server/activitykinds/lots';
 import { TICKET, themePage } from '#server/activitykinds/themes';
 
 /** All that can come. */
 const lots: Lot[] = [
-  [43002, 300, 8],
-  [41005, 1, 20],
-  [42001, 1, 40],
-  [40103, 8, 272],
-  [40401, 10, 300],
-  [43001, 5000, 360],
+  [DIAMOND, 300, 8],
+  [INSTRUMENT_LOT, 1, 20],
+  [SMALL_STAMINA_PILL, 1, 40],
+  [STAR_STONE, 8, 272],
+  [CLOTH, 10, 300],
+  [GOLD, 5000, 360],
 ];
 
 export default {

@@ -1,9 +1,9 @@
+import { DIAMOND, GOLD, INSTRUMENT_LOT } from '#data/goods';
 import { goals, rows, tally } from '#server/activitykinds/goals';
 import { TICKET, themePage } from '#server/activitykinds/themes';
 import { themeGoals } from '#server/base/deeds';
 import { READY, TAKEN } from '#server/missions';
 
-const [GOLD, DIAMOND, LOT] = [43001, 43002, 41005];
 const [DAYS, WINS, HURRIES, DRAWS, ALL] = [1701, 102, 103, 805, 2020];
 
 const cases = rows([
@@ -16,8 +16,8 @@ const cases = rows([
   [{ condType: WINS, number: 60, jump: 1 }, [TICKET, 5]],
   [{ condType: HURRIES, number: 7 }, [TICKET, 3], [GOLD, 25_000]],
   [{ condType: HURRIES, number: 12 }, [TICKET, 3], [GOLD, 25_000]],
-  [{ condType: DRAWS, number: 150, jump: 17 }, [LOT, 2]],
-  [{ condType: DRAWS, number: 300, jump: 17 }, [LOT, 2]],
+  [{ condType: DRAWS, number: 150, jump: 17 }, [INSTRUMENT_LOT, 2]],
+  [{ condType: DRAWS, number: 300, jump: 17 }, [INSTRUMENT_LOT, 2]],
 ]);
 
 /** What a theme asks for in its fourteen days. */

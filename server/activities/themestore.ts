@@ -1,3 +1,4 @@
+import { CAMP_ORDER, CLOTH, INSTRUMENT_LOT, SENIOR_ORDER } from '#data/goods';
 import { exchange, trades } from '#server/activitykinds/exchanges';
 import { TICKET, themePage } from '#server/activitykinds/themes';
 import { deeds } from '#server/base/deeds';
@@ -19,7 +20,7 @@ const news: (News | News[])[] = [
   fashion('玄冥道袍', 46203),
   ['天机匣', 20, 2, [42106, 1]],
   fashion('玄冥灵驹', 46303),
-  ['阵营招募令', 24, 5, [45004, 1]],
+  ['阵营招募令', 24, 5, [CAMP_ORDER, 1]],
   fashion('玄冥羽翼', 46403),
   souls('赤松魂玉', 47009),
   fashion('玄冥真气', 46503),
@@ -44,9 +45,9 @@ const news: (News | News[])[] = [
 ];
 
 const always: News[] = [
-  ['法器灵签', 6, 10, [41005, 1]],
-  ['流云锦', 1, 20, [40401, 10]],
-  ['高级招募令', 15, 2, [45002, 1]],
+  ['法器灵签', 6, 10, [INSTRUMENT_LOT, 1]],
+  ['流云锦', 1, 20, [CLOTH, 10]],
+  ['高级招募令', 15, 2, [SENIOR_ORDER, 1]],
 ];
 
 const trade = ([name, cost, times, ...goods]: News, fromDay = 0) => ({

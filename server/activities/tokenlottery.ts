@@ -1,3 +1,21 @@
+import {
+  BEAST_CAGE,
+  BEAST_EXPERIENCE,
+  CHEST_KEY,
+  CLOTH,
+  DIAMOND,
+  GEAR_KEY,
+  GOLD,
+  GRADE_STONE,
+  INSTRUMENT_LOT,
+  LANTERN,
+  LARGE_STAMINA_PILL,
+  MIND_PAGE,
+  SENIOR_ORDER,
+  SMALL_STAMINA_PILL,
+  STAR_STONE,
+  TREASURE_ORDER,
+} from '#data/goods';
 import type { Activity } from '#server/activities';
 import { chances, entries, type Lot, lotColumns } from '#server/activitykinds/lots';
 import { scores } from '#server/activitykinds/scores';
@@ -8,33 +26,32 @@ import { ranked } from '#server/rankings/standings';
 
 const ID = 11501;
 const DAYS = 7;
-const LANTERN = 45007;
 
 /** What lanterns bring, and how likely; each list has two places in the sky. The second one is what all hope for. */
 const prizes: Lot[][] = [
   [
-    [40103, 20, 60],
-    [40401, 15, 60],
-    [40304, 10, 60],
-    [40101, 5, 60],
-    [43202, 600, 60],
-    [43001, 10_000, 80],
+    [STAR_STONE, 20, 60],
+    [CLOTH, 15, 60],
+    [MIND_PAGE, 10, 60],
+    [GRADE_STONE, 5, 60],
+    [BEAST_EXPERIENCE, 600, 60],
+    [GOLD, 10_000, 80],
   ],
   [
-    [43002, 100, 6],
-    [45002, 2, 16],
-    [42003, 1, 10],
-    [45006, 1, 12],
+    [DIAMOND, 100, 6],
+    [SENIOR_ORDER, 2, 16],
+    [LARGE_STAMINA_PILL, 1, 10],
+    [TREASURE_ORDER, 1, 12],
     [42106, 1, 6],
-    [43002, 888, 1],
+    [DIAMOND, 888, 1],
   ],
   [
-    [41002, 1, 50],
-    [41001, 1, 60],
-    [41005, 2, 60],
-    [42001, 1, 80],
+    [CHEST_KEY, 1, 50],
+    [BEAST_CAGE, 1, 60],
+    [INSTRUMENT_LOT, 2, 60],
+    [SMALL_STAMINA_PILL, 1, 80],
     [40013, 1, 80],
-    [41003, 1, 50],
+    [GEAR_KEY, 1, 50],
   ],
 ];
 
@@ -42,42 +59,42 @@ const prizes: Lot[][] = [
 const boxes: Record<number, Goods[]> = {
   50: [
     [LANTERN, 1],
-    [43001, 10_000],
+    [GOLD, 10_000],
   ],
   100: [
-    [43002, 20],
-    [41005, 3],
+    [DIAMOND, 20],
+    [INSTRUMENT_LOT, 3],
   ],
   300: [
-    [43002, 100],
-    [40103, 60],
-    [41001, 3],
+    [DIAMOND, 100],
+    [STAR_STONE, 60],
+    [BEAST_CAGE, 3],
   ],
   600: [
-    [45002, 3],
-    [40401, 80],
+    [SENIOR_ORDER, 3],
+    [CLOTH, 80],
     [42104, 1],
   ],
   1000: [
-    [43002, 300],
+    [DIAMOND, 300],
     [42105, 2],
-    [45006, 2],
+    [TREASURE_ORDER, 2],
   ],
   2000: [
-    [43002, 600],
+    [DIAMOND, 600],
     [42106, 3],
-    [45002, 10],
-    [41005, 50],
+    [SENIOR_ORDER, 10],
+    [INSTRUMENT_LOT, 50],
   ],
 };
 
 /** For these places, the last one and the first one, at the end. */
 const ranks: [last: number, first: number, ...goods: Goods[]][] = [
-  [1, 1, [43002, 1000], [45002, 10], [42106, 5], [42105, 5]],
-  [2, 2, [43002, 700], [45002, 7], [42106, 3], [42105, 3]],
-  [3, 3, [43002, 500], [45002, 5], [42106, 2], [42105, 2]],
-  [10, 4, [43002, 300], [45002, 3], [42105, 1]],
-  [20, 11, [43002, 150], [45002, 1]],
+  [1, 1, [DIAMOND, 1000], [SENIOR_ORDER, 10], [42106, 5], [42105, 5]],
+  [2, 2, [DIAMOND, 700], [SENIOR_ORDER, 7], [42106, 3], [42105, 3]],
+  [3, 3, [DIAMOND, 500], [SENIOR_ORDER, 5], [42106, 2], [42105, 2]],
+  [10, 4, [DIAMOND, 300], [SENIOR_ORDER, 3], [42105, 1]],
+  [20, 11, [DIAMOND, 150], [SENIOR_ORDER, 1]],
 ];
 const LEAST_SCORE = 100;
 

@@ -1,3 +1,4 @@
+import { DIAMOND, GRADE_STONE, STAR_STONE } from '#data/goods';
 import { tracks } from '#server/activitykinds/tracks';
 import { deeds } from '#server/base/deeds';
 import type { Goods, Role } from '#server/base/role';
@@ -7,7 +8,6 @@ import { height } from '#server/modules/Tower';
 const [FLOORS, STEP, STEPS] = [301, 10, 20];
 /** The system of the towers. */
 const TOWER = 5400;
-const [DIAMOND, SOUL, STAR] = [43002, 40101, 40103];
 
 /** Pays for every tenth floor of the trials. */
 export default tracks({
@@ -28,11 +28,11 @@ export default tracks({
     fields: { condType: FLOORS, itemNum: STEP * (i + 1) },
     free: [
       [DIAMOND, 10],
-      [SOUL, 10],
+      [GRADE_STONE, 10],
     ] as Goods[],
     paid: [
       [DIAMOND, 60],
-      [STAR, 20],
+      [STAR_STONE, 20],
     ] as Goods[],
   })),
   pageid: TOWER,

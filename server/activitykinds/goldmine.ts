@@ -1,12 +1,13 @@
 // The gold mine: a few free digs a day, and dearer ones after them.
+import { DIAMOND, GOLD, GOLD_SAND } from '#data/goods';
 import type { ActivityDailyRecord } from '#net/link/protocol';
 import { activityOf } from '#server/activities';
 import { Progress } from '#server/base/progress';
-import { DIAMOND, GOLD, type Role } from '#server/base/role';
+import type { Role } from '#server/base/role';
 import { demand, rowOf } from '#server/base/rules';
 import { vipRights } from '#server/shop/vip';
 
-const [ACTIVITY, SAND] = [10401, 45009];
+const ACTIVITY = 10401;
 /** Their prices in `costcount`. */
 const COSTS = 801;
 /** What the free ones bring. */
@@ -31,7 +32,7 @@ export function dig(role: Role) {
   return {
     dropData: role.give([
       [GOLD, gold],
-      [SAND, 1],
+      [GOLD_SAND, 1],
     ]),
   };
 }

@@ -1,4 +1,5 @@
 // Activities that thank for telling others about the game, once.
+import { DIAMOND } from '#data/goods';
 import type { Activity } from '#server/activities';
 import { rows } from '#server/activitykinds/goals';
 import { deeds } from '#server/base/deeds';
@@ -10,7 +11,7 @@ type Claim = 'h5Share' | 'h5Collector';
 /** `claim` tells that it was done; with "Reward" behind it asks for the reward. */
 export function sharing(control: Activity['control'], claim: Claim): Activity {
   const { activity: id } = control;
-  const cases = rows([[{}, [43002, 50]]]);
+  const cases = rows([[{}, [DIAMOND, 50]]]);
   return {
     control: { indexType: 132, picture_resources: 'activity/activity_1600', time_type: 0, ...control },
     cases,

@@ -1,5 +1,7 @@
 // Fourteen days with a name of their own: what they pay goes by the calendar, the theme only dresses it.
+
 import { commondefine } from '#data/commondefine';
+import { DIAMOND, FAIR_TICKET } from '#data/goods';
 import { beginOf, momentText } from '#data/tools/calendar';
 import type { ActivityControlRecord } from '#net/link/protocol';
 import type { Activity } from '#server/activities';
@@ -10,7 +12,7 @@ import { payPlace } from '#server/rankings/settlements';
 import { type Ranking, ranked } from '#server/rankings/standings';
 
 /** What themes are drawn and paid with. */
-export const TICKET = 45008;
+export const TICKET = FAIR_TICKET;
 const DAYS = 14;
 
 /** Its key names the picture at the head of its pages. */
@@ -86,7 +88,7 @@ export function themeRank(activity: number, from: number, condType: number, desc
   const cases = rows(
     prizes.map(([rankMax, diamonds, tickets], i) => [
       { condType, desc, rankMin: (prizes[i - 1]?.[0] ?? 0) + 1, rankMax },
-      [43002, diamonds],
+      [DIAMOND, diamonds],
       [TICKET, tickets],
     ]),
   );

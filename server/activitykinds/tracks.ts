@@ -1,28 +1,39 @@
 // Activities that pay twice for each step: to everybody, and to those who paid.
+import {
+  BEAST_CAGE,
+  CHEST_KEY,
+  CLOTH,
+  DIAMOND,
+  GOLD,
+  GRADE_STONE,
+  INSTRUMENT_LOT,
+  MIND_PAGE,
+  SOUL_STONE,
+  STAR_STONE,
+} from '#data/goods';
 import type { Activity } from '#server/activities';
 import { goals, rows } from '#server/activitykinds/goals';
 import { deeds } from '#server/base/deeds';
 import type { Goods } from '#server/base/role';
 import { columns, demand } from '#server/base/rules';
 
-const [DIAMOND, GOLD, CLOTH, LOT, STAR, KEY, CAGE] = [43002, 43001, 40401, 41005, 40103, 41002, 41001];
 /** By the number of the step modulo 7. */
 const free: Goods[] = [
   [DIAMOND, 20],
   [GOLD, 14_000],
   [DIAMOND, 15],
   [CLOTH, 30],
-  [LOT, 2],
-  [STAR, 20],
-  [KEY, 1],
+  [INSTRUMENT_LOT, 2],
+  [STAR_STONE, 20],
+  [CHEST_KEY, 1],
 ];
 const paid: Goods[] = [
   [CLOTH, 20],
-  [STAR, 24],
-  [40304, 9],
-  [40104, 13],
+  [STAR_STONE, 24],
+  [MIND_PAGE, 9],
+  [SOUL_STONE, 13],
   [GOLD, 30_000],
-  [40101, 4],
+  [GRADE_STONE, 4],
   [CLOTH, 20],
 ];
 const STEPS = 28;
@@ -41,7 +52,7 @@ export interface Step {
 export const usualSteps = (fieldsOf: (step: number) => object): Step[] =>
   Array.from({ length: STEPS }, (_, i) => {
     const step = i + 1;
-    const extra: Goods[] = step % 14 === 0 ? [[CAGE, 1]] : [];
+    const extra: Goods[] = step % 14 === 0 ? [[BEAST_CAGE, 1]] : [];
     const diamonds: Goods = [DIAMOND, step === STEPS ? 53 : 30];
     return { fields: fieldsOf(step), free: [free[step % 7], ...extra], paid: [diamonds, paid[step % 7]] };
   });

@@ -1,4 +1,15 @@
 import { kindOf } from '#data/commondefine';
+import {
+  BEAST_CAGE,
+  BREAK_PILL,
+  CULTIVATION,
+  DIAMOND,
+  EXPERIENCE,
+  GOLD,
+  INSTRUMENT_LOT,
+  PAID_DIAMOND,
+  STAMINA,
+} from '#data/goods';
 import type { Messages, RoleDetail, RoleRecord, SyncMessage } from '#net/link/protocol';
 import { happen } from '#server/base/happenings';
 import type { ModuleName, Told } from '#server/base/module';
@@ -10,18 +21,13 @@ import type { Drop } from '#ui/goods/goods';
 
 export type Goods = [id: number, count: number];
 
-export const GOLD = 43001;
-export const DIAMOND = 43002;
-export const PAID_DIAMOND = 43501;
-export const HP = 43301;
-export const EXP = 43101;
 /** Objects that are fields of the role record instead of items. */
 const FIELDS = {
   [GOLD]: 'gold',
   [DIAMOND]: 'diamond',
   [PAID_DIAMOND]: 'payDiamond',
-  [HP]: 'hp',
-  [EXP]: 'exp',
+  [STAMINA]: 'hp',
+  [EXPERIENCE]: 'exp',
 } as const;
 
 /** Seconds in which one point of stamina returns. */
@@ -86,10 +92,10 @@ const isThere = (id: number) => givers.has(kindOf(id)) || STACKS.some((table) =>
 export class Role {
   readonly record: RoleRecord;
   readonly items = new Map<number, number>([
-    [41005, 10],
-    [41001, 1],
-    [40002, 10],
-    [43201, 500],
+    [INSTRUMENT_LOT, 10],
+    [BEAST_CAGE, 1],
+    [BREAK_PILL, 10],
+    [CULTIVATION, 500],
   ]);
   /** The link to its client; absent while the player is away. */
   link?: Link;
@@ -180,7 +186,7 @@ export class Role {
       const give = givers.get(kindOf(id));
       if (give) give(this, id, count);
       else this.#put(id, this.count(id) + count);
-      if (id === EXP) this.#rise();
+      if (id === EXPERIENCE) this.#rise();
     }
     return given.map(([objectID, objectCount]) => ({ objectID, objectCount }));
   }

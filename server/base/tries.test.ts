@@ -1,7 +1,8 @@
 import { beforeAll, expect, test } from 'vitest';
+import { DIAMOND } from '#data/goods';
 import { Belongings } from '#server/base/belongings';
 import { Progress } from '#server/base/progress';
-import { DIAMOND, Role } from '#server/base/role';
+import { Role } from '#server/base/role';
 import { loadTables } from '#server/base/tables';
 import { dearer, Tries } from '#server/base/tries';
 import type { World } from '#server/world';

@@ -10,7 +10,8 @@
 //
 //   newDay: (role) => tries.renew(role),
 //   requests: { challenge(role) { tries.take(role); ... }, buyChallengeNum(role) { tries.buy(role); ... } }
-import { DIAMOND, type Goods, type Role } from '#server/base/role';
+import { DIAMOND } from '#data/goods';
+import type { Goods, Role } from '#server/base/role';
 import { demand } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 

@@ -1,7 +1,8 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { DIAMOND } from '#data/goods';
 import { CRUISE } from '#modes/cruise/battletype';
 import type { MainLineRecord, RoleRecord } from '#net/link/protocol';
-import { DIAMOND, Role } from '#server/base/role';
+import { Role } from '#server/base/role';
 import { rows } from '#server/base/tables';
 import { begin, settle } from '#server/battles/battles';
 import { type Servers, startServers } from '#server/main';

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { GOLD } from '#data/goods';
 import type {
   GatherRecord,
   RecruitAnswer,
@@ -7,7 +8,6 @@ import type {
   RoleRecord,
   SyncMessage,
 } from '#net/link/protocol';
-import { GOLD } from '#server/base/role';
 import { rows, setting } from '#server/base/tables';
 import { type Servers, startServers } from '#server/main';
 import { type Message, TestClient } from '#server/testclient';

@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { WORLD_COIN } from '#data/goods';
 import { beginOf, dayOf } from '#data/tools/calendar';
 import { serverDay } from '#server/cast/calendar';
 import { Person } from '#server/cast/person';
@@ -88,7 +89,7 @@ test('nobody does more than his hero can', () => {
 
 test('his rankings are paid at five the next morning, before another one rises', () => {
   const { role, at, world } = playerOn(5, 24);
-  const letters = () => AwardCenter.load.onGetData(role).awardCenterDB.map(({ objs }) => objs[43003]);
+  const letters = () => AwardCenter.load.onGetData(role).awardCenterDB.map(({ objs }) => objs[WORLD_COIN]);
   settleRankings(world, WorldBoss.settles);
   at(11);
   strike(bossFor(role), role, 1e12);

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { DIAMOND, EXPERIENCE } from '#data/goods';
 import type { GuildApplication, GuildGifts, GuildMember, GuildRecord, GuildRow } from '#net/link/protocol';
 import { type Servers, startServers } from '#server/main';
 import { TestClient } from '#server/testclient';
@@ -9,8 +10,6 @@ beforeAll(async () => {
 });
 afterAll(() => servers.close());
 
-const EXP = 43101;
-const DIAMOND = 43002;
 const DAY = 86_400;
 
 class Player {
@@ -23,7 +22,7 @@ class Player {
   static async create(name: string, isGrown = true): Promise<Player> {
     const client = await TestClient.enter(servers, name);
     await client.ask('Player', 'roleCreate', name, 1, 1, '');
-    if (isGrown) servers.control.give(name, EXP, 50_000_000);
+    if (isGrown) servers.control.give(name, EXPERIENCE, 50_000_000);
     servers.control.give(name, DIAMOND, 3000);
     const role = client.messages.find((one) => one.name === 'Player.onSetRoleDB')!.data as { roleID: number };
     return new Player(name, client, role.roleID);

@@ -1,7 +1,8 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { DIAMOND, GOLD, TRAINING_PILL } from '#data/goods';
 import { supportOf } from '#heroes/hero/support';
 import '#server/dispatch';
-import { DIAMOND, GOLD, type Role } from '#server/base/role';
+import type { Role } from '#server/base/role';
 import { loadTables, rows } from '#server/base/tables';
 import { sendOut, teamFor } from '#server/heroes/errands';
 import Pet, { heroes } from '#server/modules/Pet';
@@ -9,7 +10,7 @@ import { newRole } from '#server/testclient';
 
 const { summon, upgrade, advanceGrade, awake, reborn, break: breakRealm } = Pet.requests;
 const { lockDestiny, randomDestiny, saveDestiny } = Pet.requests;
-const [PILLS, JADES, CARD, STONE] = [40531, 47001, 49944, 40021];
+const [JADES, CARD, STONE] = [47001, 49944, 40021];
 const [PROTAGONIST, HERO] = [1, 2];
 const [SPEAR, SWORD] = [10031, 10032];
 const nothing = { pet: [], item: [] };
@@ -20,7 +21,7 @@ beforeEach(() => {
   role = newRole();
   role.give([
     [JADES, 20],
-    [PILLS, 10_000],
+    [TRAINING_PILL, 10_000],
     [GOLD, 10_000_000],
   ]);
   summon(role, JADES);
@@ -29,9 +30,9 @@ beforeEach(() => {
 const times = (count: number, act: () => void) => Array.from({ length: count }, act);
 /** What a request takes: pills and gold. */
 function cost(act: () => void): [pills: number, gold: number] {
-  const before = [PILLS, GOLD].map((id) => role.count(id));
+  const before = [TRAINING_PILL, GOLD].map((id) => role.count(id));
   act();
-  return [before[0] - role.count(PILLS), before[1] - role.count(GOLD)];
+  return [before[0] - role.count(TRAINING_PILL), before[1] - role.count(GOLD)];
 }
 const grown = () => {
   const { level, grade, awake: awakened } = heroes.get(role, HERO);
@@ -86,7 +87,7 @@ test('who has grown comes back as pills and gold when he is given away', () => {
   heroes.change(role, 3, { level: 3, grade: 1 });
   expect(awake(role, HERO, { pet: [3], item: [] })).toEqual({
     dropData: [
-      { objectID: PILLS, objectCount: 3 },
+      { objectID: TRAINING_PILL, objectCount: 3 },
       { objectID: GOLD, objectCount: 600 },
     ],
   });
@@ -98,7 +99,7 @@ test('a rebirth gives back all that a hero has cost, for diamonds; who is out ha
     [CARD, 3],
     [DIAMOND, 100],
   ]);
-  const counts = () => [JADES, CARD, PILLS, GOLD, DIAMOND].map((id) => role.count(id));
+  const counts = () => [JADES, CARD, TRAINING_PILL, GOLD, DIAMOND].map((id) => role.count(id));
   const before = counts();
   for (let step = 1; step <= 11; step++) {
     upgrade(role, HERO, 5 * step - grown()[0]);
@@ -158,7 +159,7 @@ test.each<[what: string, act: () => unknown]>([
   ['a realm for who has joined', () => breakRealm(role, HERO)],
 ])('refused: %s', (_, act) => {
   expect(act).toThrow();
-  expect([role.count(PILLS), role.count(GOLD)]).toEqual([10_000, 10_010_000]);
+  expect([role.count(TRAINING_PILL), role.count(GOLD)]).toEqual([10_000, 10_010_000]);
 });
 
 function set(changes: object): void {

@@ -1,9 +1,11 @@
 // How companions grow. The protagonist has ways of his own.
+
 import { commondefine, kindOf } from '#data/commondefine';
+import { GOLD } from '#data/goods';
 import { asksFor, isHeroCard, replaces } from '#heroes/hero/herocards';
 import { withoutCopies } from '#heroes/hero/support';
 import type { AwakeMaterials, Destiny, PetRecord } from '#net/link/protocol';
-import { addUp, GOLD, type Goods, type Role } from '#server/base/role';
+import { addUp, type Goods, type Role } from '#server/base/role';
 import { anyOf, demand, idsIn, price, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 

@@ -1,5 +1,6 @@
 import { connect } from 'node:net';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { GOLD } from '#data/goods';
 import { type Servers, startServers } from '#server/main';
 import { type Account, allRequests, askAccount, numbers, TestClient } from '#server/testclient';
 
@@ -215,7 +216,7 @@ test('the control commands work, over HTTP too', async () => {
     ['moveClock', []],
     ['moveClock', ['soon']],
     ['moveClock', [1e15]],
-    ['give', ['nobody', 43001, 5]],
+    ['give', ['nobody', GOLD, 5]],
     ['refuseNext', ['Player', 'buyHP', 'common_func_disable']],
     ['maintenance', [0]],
   ];

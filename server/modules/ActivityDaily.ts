@@ -1,3 +1,4 @@
+import { DIAMOND, GOLD } from '#data/goods';
 import { type Activity, activityOf, claims, isOver, runAll, runningFor, turnRounds } from '#server/activities';
 import { dig, goldMine } from '#server/activitykinds/goldmine';
 import { monthCards } from '#server/activitykinds/monthcards';
@@ -5,7 +6,7 @@ import { deeds, gifts, onceGifts, purchases, themeGoals } from '#server/base/dee
 import type { Happenings, Hearer } from '#server/base/happenings';
 import type { ServerModule } from '#server/base/module';
 import { Refusal } from '#server/base/refusal';
-import { DIAMOND, GOLD, type Goods, perRole, type Role } from '#server/base/role';
+import { type Goods, perRole, type Role } from '#server/base/role';
 import { demand } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import { configuration } from '#server/modules/ActivityConfig';

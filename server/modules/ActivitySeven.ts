@@ -1,9 +1,10 @@
 import { commondefine } from '#data/commondefine';
+import { DIAMOND } from '#data/goods';
 import { dayOf } from '#data/tools/calendar';
 import type { MissionProgress, SevenRecord } from '#net/link/protocol';
 import { type Activity, activityOf, isOver, runningFor } from '#server/activities';
 import type { ServerModule } from '#server/base/module';
-import { DIAMOND, perRole, type Role } from '#server/base/role';
+import { perRole, type Role } from '#server/base/role';
 import { demand, price } from '#server/base/rules';
 import { missionProgress, OPEN, READY, TAKEN } from '#server/missions';
 import { vipRights } from '#server/shop/vip';

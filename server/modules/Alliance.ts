@@ -1,8 +1,9 @@
+import { CONTRIBUTION, DIAMOND } from '#data/goods';
 import { DAY, dayOf } from '#data/tools/calendar';
 import type { GuildMember, GuildRecord, GuildRow, GuildStanding } from '#net/link/protocol';
 import { later } from '#server/base/agenda';
 import type { ServerModule } from '#server/base/module';
-import { DIAMOND, perRole, type Role } from '#server/base/role';
+import { perRole, type Role } from '#server/base/role';
 import { roleDetail } from '#server/base/roledetail';
 import { demand, isOpen, listed, rowOf } from '#server/base/rules';
 import { strength } from '#server/base/strength';
@@ -23,7 +24,6 @@ import {
 } from '#server/guilds/guilds';
 import { guildNameFault } from '#social/guild/guildname';
 
-const CONTRIBUTION = 43553;
 const IMPEACHMENT = 2000;
 /** So many days a leader has been away when members and vice leaders may depose him. */
 const ABSENCE = { [RANK.MEMBER]: 7, [RANK.VICE]: 5, [RANK.LEADER]: Number.POSITIVE_INFINITY };

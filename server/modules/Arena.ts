@@ -1,3 +1,4 @@
+import { HONOUR } from '#data/goods';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import type { ArenaRecord } from '#net/link/protocol';
 import type { ServerModule } from '#server/base/module';
@@ -17,7 +18,7 @@ const FREE = 5;
 /** So many places are listed. */
 const LISTED = 50;
 /** For whoever lost a place while he was away. */
-const COMFORT: Goods[] = [[44501, 20]];
+const COMFORT: Goods[] = [[HONOUR, 20]];
 
 const record = new Progress(() => ({ freeBattle: FREE, topRank: 0 }), tellWaiting);
 const tries = new Tries(record, { left: 'freeBattle', free: () => FREE });

@@ -1,11 +1,12 @@
 import { commondefine } from '#data/commondefine';
+import { GOLD } from '#data/goods';
 import type { Row } from '#data/tables/tables';
 import { effectAt, worthAt } from '#growth/souls/effects';
 import { type AttributesByID, effectsOf, sumByID } from '#heroes/power/attributes';
 import type { ArtifactRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
 import type { ServerModule } from '#server/base/module';
-import { GOLD, type Role } from '#server/base/role';
+import type { Role } from '#server/base/role';
 import { anyOf, demand, idsIn, rowOf } from '#server/base/rules';
 import { rows, settings } from '#server/base/tables';
 import { heroes, protagonist } from '#server/modules/Pet';

@@ -1,9 +1,10 @@
 import { commondefine, PRIVILEGE } from '#data/commondefine';
+import { DIAMOND } from '#data/goods';
 import type { LetterRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
 import type { ServerModule } from '#server/base/module';
 import type { Goods, Role } from '#server/base/role';
-import { DIAMOND, perRole } from '#server/base/role';
+import { perRole } from '#server/base/role';
 import { demand, listed } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import { privilegeOf } from '#server/shop/vip';

@@ -1,8 +1,9 @@
+import { DIAMOND } from '#data/goods';
 import type { Rows } from '#data/tables/rows';
 import type { BountyRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
 import type { ServerModule } from '#server/base/module';
-import { DIAMOND, type Goods, type Role } from '#server/base/role';
+import type { Goods, Role } from '#server/base/role';
 import { anyOf, demand, demandOpen, rowOf } from '#server/base/rules';
 import { rows, setting, settings } from '#server/base/tables';
 import { sendOut, teamFor } from '#server/heroes/errands';

@@ -1,9 +1,10 @@
+import { DIAMOND, HONOUR } from '#data/goods';
 import { dayOf } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import type { BreakRival } from '#net/link/protocol';
 import type { ServerModule } from '#server/base/module';
 import { Progress } from '#server/base/progress';
-import { DIAMOND, type Goods, perRole, type Role } from '#server/base/role';
+import { type Goods, perRole, type Role } from '#server/base/role';
 import { demand, demandOpen, price } from '#server/base/rules';
 import { strength } from '#server/base/strength';
 import { rows, setting } from '#server/base/tables';
@@ -20,7 +21,7 @@ import { vipRights } from '#server/shop/vip';
 const GATE = 'breakpvp_open_lv';
 const NAME = '破阵争锋';
 const FREE = 3;
-const PRIZE: Goods[] = [[44501, 20]];
+const PRIZE: Goods[] = [[HONOUR, 20]];
 /** So many are offered, out of so many who are about as strong. */
 const OFFERED = 5;
 const NEAR = 15;

@@ -1,4 +1,5 @@
 import { PRIVILEGE } from '#data/commondefine';
+import { DIAMOND } from '#data/goods';
 import type { Rows } from '#data/tables/rows';
 import { weekdayOf } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
@@ -6,7 +7,7 @@ import { stationsOf } from '#modes/formation/fight/teams';
 import type { DailyCopyRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
 import type { ServerModule } from '#server/base/module';
-import { DIAMOND, type Role } from '#server/base/role';
+import type { Role } from '#server/base/role';
 import { demand, listed, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';

@@ -1,4 +1,5 @@
 import { heroAt } from '#assets/res/config/balance/expected';
+import { CONTRIBUTION } from '#data/goods';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { endless, stationsOf } from '#modes/formation/fight/teams';
 import type { GuildFightRecord } from '#net/link/protocol';
@@ -15,7 +16,7 @@ import { playerFields } from '#server/rankings/standings';
 import { vipRights } from '#server/shop/vip';
 
 /** For each box that a fight opens. */
-const [CONTRIBUTION, PRIZE] = [43553, 20];
+const PRIZE = 20;
 
 const fights = new Progress<{ used: number; damage: Record<number, number> }>(
   () => ({ used: 0, damage: {} }),

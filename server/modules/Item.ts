@@ -1,8 +1,9 @@
 import { commondefine } from '#data/commondefine';
+import { EXPERIENCE, STAMINA } from '#data/goods';
 import type { Row } from '#data/tables/tables';
 import type { RoleRecord } from '#net/link/protocol';
 import type { ServerModule } from '#server/base/module';
-import { EXP, type Goods, HP, type Role } from '#server/base/role';
+import type { Goods, Role } from '#server/base/role';
 import { demand, demandLevel, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 
@@ -84,7 +85,7 @@ export default {
 
   /** Some of everything that can be used, and much of what growth costs. */
   outfit(role) {
-    const counters = [EXP, HP];
+    const counters = [EXPERIENCE, STAMINA];
     const amount = ({ itemType, effect }: Row<'item'>) => {
       if (itemType === MATERIAL) return 5000;
       return itemType === ITEM_NUM && !effect ? 10_000_000 : 20;

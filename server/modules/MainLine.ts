@@ -1,8 +1,9 @@
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { STAMINA } from '#data/goods';
 import { did } from '#server/base/happenings';
 import type { ServerModule } from '#server/base/module';
 import { Refusal } from '#server/base/refusal';
-import { type Goods, HP, perRole, type Role } from '#server/base/role';
+import { type Goods, perRole, type Role } from '#server/base/role';
 import { listed, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { double, keepSpoils, settle, shareOf } from '#server/battles/battles';
@@ -52,7 +53,7 @@ export default {
       if (!stage || stage.mapIdNeed > progress(role).last) throw new Refusal('copyscene_challenge_active');
       // Team battles for chivalry points alone cost no stamina and pay nothing else.
       const isForChivalry = stage.type === TEAM && progress(role).setting.ks === 1;
-      const price: Goods[] = isForChivalry ? [] : [[HP, stage.stamina]];
+      const price: Goods[] = isForChivalry ? [] : [[STAMINA, stage.stamina]];
       return beginTogether(role, 'MainLine', { type: 主线关卡, id }, price, 'copyscene_challenge_hp');
     },
 

@@ -1,7 +1,8 @@
+import { DIAMOND } from '#data/goods';
 import type { MysteryRecord } from '#net/link/protocol';
 import type { ServerModule } from '#server/base/module';
 import { Progress } from '#server/base/progress';
-import { DIAMOND, type Role } from '#server/base/role';
+import type { Role } from '#server/base/role';
 import { anyOf, demand, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 

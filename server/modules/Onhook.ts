@@ -1,9 +1,10 @@
 import { PRIVILEGE } from '#data/commondefine';
+import { EXPERIENCE, GOLD, STAMINA } from '#data/goods';
 import type { IdleRecord } from '#net/link/protocol';
 import type { ServerModule } from '#server/base/module';
 import { Progress } from '#server/base/progress';
 import { Refusal } from '#server/base/refusal';
-import { EXP, GOLD, type Goods, HP, type Role } from '#server/base/role';
+import type { Goods, Role } from '#server/base/role';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
 import { progress } from '#server/modules/MainLine';
@@ -20,7 +21,7 @@ const clock = new Progress<IdleRecord>(
 const journeys = new Tries(clock, {
   used: 'speedNum',
   limit: (role) => vipRights(role).mapdataBuyTimes,
-  price: () => [HP, setting('travel_quickly_stamina')],
+  price: () => [STAMINA, setting('travel_quickly_stamina')],
 });
 
 /** What the newest cleared stage yields in so many minutes; before the first victory the first stage counts. */
@@ -31,7 +32,7 @@ function yieldOf(role: Role, minutes: number): Goods[] {
   const finds = rows('onhookreward').find((row) => row.ID === stage.chapter);
   const raised = (count: number, kind: number) => Math.floor(count * minutes * (1 + privilegeOf(role, kind) / 10_000));
   return [
-    [EXP, raised(stage.expRewardPerMin, PRIVILEGE.IDLE_EXP)],
+    [EXPERIENCE, raised(stage.expRewardPerMin, PRIVILEGE.IDLE_EXP)],
     [GOLD, raised(stage.goldRewardPerMin, PRIVILEGE.IDLE_GOLD)],
     ...(finds?.itemId.map((id, i): Goods => [id, Math.floor((finds.itemNum[i] * minutes) / 60)]) ?? []),
   ];

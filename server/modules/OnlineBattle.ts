@@ -1,3 +1,4 @@
+import { HONOUR } from '#data/goods';
 import { dayOf } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { EVEN } from '#modes/formation/fight/leads';
@@ -29,7 +30,6 @@ const START = 1000;
 const [WIN, DEFEAT] = [20, -15];
 /** Those whom nobody plays choose whom they can beat, as players do: they lose less than every second fight. */
 const THEIR_DEFEAT = -5;
-const HONOUR = 44501;
 /** Points that bring one honour a day. */
 const PER_HONOUR = 10;
 /** Types in `serverpvp`. */

@@ -1,11 +1,12 @@
 import { refining } from '#assets/res/config/balance/curves';
 import { commondefine } from '#data/commondefine';
+import { DIAMOND } from '#data/goods';
 import { supportOf } from '#heroes/hero/support';
 import type { AwakeMaterials, PetRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
 import { did } from '#server/base/happenings';
 import type { ServerModule } from '#server/base/module';
-import { DIAMOND, type Goods, type Role } from '#server/base/role';
+import type { Goods, Role } from '#server/base/role';
 import { demand, happens, price, repeat, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { begin } from '#server/battles/formations';

@@ -1,7 +1,8 @@
+import { DIAMOND, PAID_DIAMOND, STAMINA } from '#data/goods';
 import { isNameReadable, isNameTooLong } from '#data/tools/namelength';
 import type { ServerModule } from '#server/base/module';
 import { Refusal } from '#server/base/refusal';
-import { DIAMOND, HP, PAID_DIAMOND, type Role } from '#server/base/role';
+import type { Role } from '#server/base/role';
 import { claimStrength, strength } from '#server/base/strength';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
@@ -72,7 +73,7 @@ export default {
     role.set({ buyHpCounter: 0, buyCpCounter: 0 });
   },
 
-  adverts: { 2: (role) => role.give([[HP, setting('role_hp_buy_num')]]) },
+  adverts: { 2: (role) => role.give([[STAMINA, setting('role_hp_buy_num')]]) },
 
   requests: {
     roleCreate(role, name: string, _camp: number, sex: number) {
@@ -125,7 +126,7 @@ export default {
       if (hp >= setting('role_hp_max_limit')) throw new Refusal('item_hp_max');
       role.pay([[setting('role_hp_buy_item'), setting('role_hp_buy_item_num')]], 'mall_buy_object_diamond');
       role.set({ buyHpCounter: buyHpCounter + 1 });
-      return { dropData: role.give([[HP, setting('role_hp_buy_num')]]) };
+      return { dropData: role.give([[STAMINA, setting('role_hp_buy_num')]]) };
     },
 
     buyShopItem(role, id: number, count: number) {

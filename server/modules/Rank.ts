@@ -1,7 +1,8 @@
+import { GOLD } from '#data/goods';
 import { beginOf, dayOf } from '#data/tools/calendar';
 import { later } from '#server/base/agenda';
 import type { ServerModule } from '#server/base/module';
-import { GOLD, type Goods, perRole, type Role } from '#server/base/role';
+import { type Goods, perRole, type Role } from '#server/base/role';
 import { demand } from '#server/base/rules';
 import { strength } from '#server/base/strength';
 import { serverDay } from '#server/cast/calendar';

@@ -1,9 +1,10 @@
+import { DIAMOND } from '#data/goods';
 import type { Rows } from '#data/tables/rows';
 import { shopsRenewed } from '#data/tools/calendar';
 import { steppedPrice } from '#data/tools/steppedprice';
 import type { ShopRecord } from '#net/link/protocol';
 import type { ServerModule } from '#server/base/module';
-import { DIAMOND, type Goods, perRole, type Role } from '#server/base/role';
+import { type Goods, perRole, type Role } from '#server/base/role';
 import { demand, listed, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import { guildOf } from '#server/guilds/guilds';

@@ -1,9 +1,10 @@
 import { stageOf } from '#assets/res/config/balance/expected';
+import { STAMINA } from '#data/goods';
 import type { FirstClear, ThreesomeRecord, ThreesomeReward } from '#net/link/protocol';
 import { did } from '#server/base/happenings';
 import type { ServerModule } from '#server/base/module';
 import { Progress } from '#server/base/progress';
-import { type Goods, HP, type Role } from '#server/base/role';
+import type { Goods, Role } from '#server/base/role';
 import { roleDetail } from '#server/base/roledetail';
 import { demand, listed, price, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
@@ -119,7 +120,7 @@ export default {
   requests: {
     callStart(role, id: number) {
       demand(isOpen(role, id), 'copyscene_challenge_active');
-      return beginTogether(role, 'Threesome', { type, id }, [[HP, levelOf(id).stamina]], 'copyscene_challenge_hp');
+      return beginTogether(role, 'Threesome', { type, id }, [[STAMINA, levelOf(id).stamina]], 'copyscene_challenge_hp');
     },
 
     callSettlement(role, id: number, pro: number, won: number) {

@@ -1,9 +1,10 @@
+import { DIAMOND, PAID_DIAMOND } from '#data/goods';
 import type { TopupCredit } from '#net/link/protocol';
 import { activityOf } from '#server/activities';
 import { assure } from '#server/base/answers';
 import { happen } from '#server/base/happenings';
 import type { ServerModule } from '#server/base/module';
-import { DIAMOND, type Goods, PAID_DIAMOND, type Role } from '#server/base/role';
+import type { Goods, Role } from '#server/base/role';
 import { demand, rowOf } from '#server/base/rules';
 import { wake } from '#server/day';
 import { holdsCard, vip } from '#server/shop/vip';

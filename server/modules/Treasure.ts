@@ -1,8 +1,9 @@
 import { commondefine } from '#data/commondefine';
+import { GOLD } from '#data/goods';
 import type { TreasureRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
 import type { ServerModule } from '#server/base/module';
-import { GOLD, type Role } from '#server/base/role';
+import type { Role } from '#server/base/role';
 import { demand, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 

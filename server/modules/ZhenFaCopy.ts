@@ -1,10 +1,11 @@
+import { DIAMOND } from '#data/goods';
 import { openFor, weekOf } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { bossStations, counted } from '#modes/zhenfacopy/boss';
 import type { FormationCopy } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
 import type { ServerModule } from '#server/base/module';
-import { DIAMOND, type Goods, perRole, type Role } from '#server/base/role';
+import { type Goods, perRole, type Role } from '#server/base/role';
 import { demand, demandLevel, demandOpen, price, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';

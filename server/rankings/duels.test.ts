@@ -1,5 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { attributesAt } from '#assets/res/config/balance/expected';
+import { FRIEND_ORDER, PAID_DIAMOND, SENIOR_ORDER } from '#data/goods';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { ageTo, levelOn, serverDay } from '#server/cast/calendar';
 import { cast, roleOf } from '#server/cast/cast';
@@ -104,7 +105,7 @@ test('a season among sixty people: places change by and by, and pay once by lett
       won += fight(role, BattleBreak, rivals.sort((a, b) => a.power - b.power)[0].roleID);
     }
     if (day === 21) {
-      expect(rewardBox(role).dropData).toContainEqual({ objectID: 45002, objectCount: 5 });
+      expect(rewardBox(role).dropData).toContainEqual({ objectID: SENIOR_ORDER, objectCount: 5 });
       expect(() => rewardBox(role)).toThrow(expect.objectContaining({ code: 'break_score_number_not' }));
     }
     if (day % 7) continue;
@@ -130,8 +131,8 @@ test('a season among sixty people: places change by and by, and pay once by lett
     now += pause * DAY;
     wake(role);
     expect(letters()).toEqual([
-      ['破阵争锋排名奖励', expect.objectContaining({ 45003: prizes.at(-1)!.num1 })],
-      ['破阵争锋积分奖励', expect.objectContaining({ 45002: sum('num1'), 43501: sum('num2') })],
+      ['破阵争锋排名奖励', expect.objectContaining({ [FRIEND_ORDER]: prizes.at(-1)!.num1 })],
+      ['破阵争锋积分奖励', expect.objectContaining({ [SENIOR_ORDER]: sum('num1'), [PAID_DIAMOND]: sum('num2') })],
     ]);
     expect(recordOf(role)).toMatchObject({ score: 0, box: 0, myRank: 0, number: 3 });
   }

@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { attributesAt } from '#assets/res/config/balance/expected';
+import { HONOUR } from '#data/goods';
 import { ageTo } from '#server/cast/calendar';
 import { cast } from '#server/cast/cast';
 import { wake } from '#server/day';
@@ -26,7 +27,7 @@ test('in a season without a fight a player is paid every morning and loses at mo
   const robot = ladder.at(300)!;
   expect(Arena.requests.getRank(role).rank).toBe(5000);
   // The shop sells some things to the best only.
-  role.give([[44501, 200]]);
+  role.give([[HONOUR, 200]]);
   const buy = () => Shop.requests.buy(role, 301, 6, 1);
   expect(buy).toThrow(expect.objectContaining({ code: 'shop_cond' }));
   ladder.climb(role, robot);

@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { GOLD } from '#data/goods';
 import type { Role } from '#server/base/role';
 import { loadTables } from '#server/base/tables';
 import { cast } from '#server/cast/cast';
@@ -42,7 +43,7 @@ test('equals keep their order, and whoever has too little is told so', () => {
 
 test('places are paid once a day at five, by what players had until then', () => {
   const { world, roles, values, value } = players(5, 9, 2);
-  const gold = (rankMin: number, rankMax: number, num1: number) => ({ rankMin, rankMax, reward1: 43001, num1 });
+  const gold = (rankMin: number, rankMax: number, num1: number) => ({ rankMin, rankMax, reward1: GOLD, num1 });
   const settlement: Settlement = {
     name: '试炼',
     value,
@@ -50,7 +51,7 @@ test('places are paid once a day at five, by what players had until then', () =>
     restart: (role) => values.delete(role),
   };
   const letters = () =>
-    roles.map((role) => AwardCenter.load.onGetData(role).awardCenterDB.map(({ objs }) => objs[43001]));
+    roles.map((role) => AwardCenter.load.onGetData(role).awardCenterDB.map(({ objs }) => objs[GOLD]));
   const at = (hours: number) => {
     world.now = () => 20_000 * DAY + (hours - 8) * 3600;
     settleRankings(world, [settlement]);
@@ -73,7 +74,7 @@ test('a season is paid once, when its four weeks are over, by what people had re
     name: '论剑',
     seasonal: true,
     value: (role, now) => values.get(role) ?? seasonFights(role, 3, now).won,
-    rewards: () => [{ rankMin: 1, rankMax: 99, reward1: 43001, num1: 100 }],
+    rewards: () => [{ rankMin: 1, rankMax: 99, reward1: GOLD, num1: 100 }],
     restart: (role) => values.delete(role),
   };
   const { startTime, endTime } = seasonAt(20_000 * DAY);

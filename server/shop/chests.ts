@@ -1,6 +1,8 @@
 // Market chests; what they hold suits the role that opens them.
+
 import { gemLevel } from '#assets/res/config/balance/curves';
 import { commondefine, kindOf } from '#data/commondefine';
+import { GRADE_STONE } from '#data/goods';
 import type { Row } from '#data/tables/tables';
 import { drawAt } from '#data/tools/drawat';
 import type { Goods, Role } from '#server/base/role';
@@ -12,7 +14,6 @@ import { give, nextReward } from '#server/shop/draws';
 import type { Drop } from '#ui/goods/goods';
 
 /** Notes that serve any art; 30 of an ultimate skill's own may stand for them. */
-const NOTES = 40101;
 const OWN_NOTES = 30;
 
 /** Pieces for an open slot, rather an empty one; weapons are of the type that is worn. */
@@ -38,7 +39,7 @@ function ownNotes(role: Role): Goods | undefined {
 /** One thing of a row of `reward`. */
 export function chestGoods(role: Role, rewardId: number): Goods {
   const [id, count] = drawn(rewardId, fitting(role));
-  if (id === NOTES) return ownNotes(role) ?? [id, count];
+  if (id === GRADE_STONE) return ownNotes(role) ?? [id, count];
   if (kindOf(id) !== commondefine.T_HOLY) return [id, count];
   return [id + gemLevel(role.record.level) - 1, count];
 }

@@ -1,11 +1,10 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { CAMP_ORDER, CHEST_KEY, DIAMOND, EXPERIENCE, JUNIOR_ORDER, SENIOR_ORDER, TREASURE_ORDER } from '#data/goods';
 import type { DrawRecord, RoleRecord } from '#net/link/protocol';
 import { rows } from '#server/base/tables';
 import { type Servers, startServers } from '#server/main';
 import { type Message, TestClient } from '#server/testclient';
 import type { Drop } from '#ui/goods/goods';
-
-const [JUNIOR, MEDIUM, CAMP, TREASURE, DIAMOND, EXP] = [45001, 45002, 45004, 45006, 43002, 43101];
 
 let servers: Servers;
 beforeAll(async () => {
@@ -21,7 +20,7 @@ async function enter(name: string, goods: Record<number, number>, level = LEVEL)
   const levels = rows('exp').filter(({ LV }) => LV > 1 && LV <= level);
   servers.control.give(
     name,
-    EXP,
+    EXPERIENCE,
     levels.reduce((sum, { Exp }) => sum + Exp, 0),
   );
   for (const [id, count] of Object.entries(goods)) servers.control.give(name, Number(id), count);
@@ -43,7 +42,7 @@ const diamonds = (client: TestClient) =>
 const qualityOf = ({ objectID }: Drop) => rows('item').find(({ ID }) => ID === objectID)!.quality;
 
 test('free draws come round, and each guarantee holds', async () => {
-  const client = await enter('lin', { [JUNIOR]: 30, [MEDIUM]: 50 });
+  const client = await enter('lin', { [JUNIOR_ORDER]: 30, [SENIOR_ORDER]: 50 });
   const free = await client.ask('Recruit', 'drawJunior', 0);
   expect(free.map(({ name }) => name).filter((name) => !name.startsWith('Activity'))).toEqual([
     'Item.onUpdateItemDB',
@@ -72,7 +71,7 @@ test('free draws come round, and each guarantee holds', async () => {
 });
 
 test('tickets are spent first, then diamonds; short by one nothing is drawn, and twice at once pays twice', async () => {
-  const client = await enter('wei', { [MEDIUM]: 2 });
+  const client = await enter('wei', { [SENIOR_ORDER]: 2 });
   servers.control.give('wei', DIAMOND, 2219 - diamonds(client));
   // The levels brought four tickets more; the first draw is free.
   await client.ask('Recruit', 'drawMedium', 0);
@@ -87,7 +86,7 @@ test('tickets are spent first, then diamonds; short by one nothing is drawn, and
 });
 
 test('a camp sends its own heroes', async () => {
-  const client = await enter('zhao', { [CAMP]: 60 });
+  const client = await enter('zhao', { [CAMP_ORDER]: 60 });
   for (const camp of [1, 2, 3]) {
     const drops = dropsOf(await client.ask('Recruit', 'drawSenior', 1, camp));
     drops.push(...dropsOf(await client.ask('Recruit', 'drawSenior', 1, camp)));
@@ -98,7 +97,7 @@ test('a camp sends its own heroes', async () => {
 });
 
 test('boxes for scores and draws are taken once', async () => {
-  const client = await enter('qian', { [CAMP]: 10, [TREASURE]: 10, [DIAMOND]: 1000 });
+  const client = await enter('qian', { [CAMP_ORDER]: 10, [TREASURE_ORDER]: 10, [DIAMOND]: 1000 });
   const takes = async (request: string, ...values: number[]) => {
     const answers = [await client.ask('Recruit', request, ...values), await client.ask('Recruit', request, ...values)];
     return answers.map((messages) => messages.at(-1)!.data);
@@ -120,7 +119,7 @@ test('boxes for scores and draws are taken once', async () => {
 });
 
 test('market chests: free once a day, then tickets, then diamonds; the tenth of ten pieces is a rare one', async () => {
-  const client = await enter('sun', { 41002: 1, [DIAMOND]: 1300 });
+  const client = await enter('sun', { [CHEST_KEY]: 1, [DIAMOND]: 1300 });
   const open = async (kind: number) => {
     const answer = await client.ask('Recruit', 'BazaarDraw', kind, 0);
     return answer.at(-1)!.data as { drawType: number; dropData: Drop[] };
@@ -143,7 +142,7 @@ test('market chests: free once a day, then tickets, then diamonds; the tenth of 
 });
 
 test('a hero who was found parts with more of his soul jades, at his price', async () => {
-  const client = await enter('li', { [JUNIOR]: 5 }, 42);
+  const client = await enter('li', { [JUNIOR_ORDER]: 5 }, 42);
   const visit = async () => (await client.ask('GodWill', 'challenge', 10031)).at(-1)!.data;
   expect(await visit()).toBe('insufficient_conditions');
   servers.control.give('li', 47001, 1);

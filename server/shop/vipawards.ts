@@ -1,8 +1,9 @@
 import { commondefine } from '#data/commondefine';
+import { DIAMOND } from '#data/goods';
 import { weekOf } from '#data/tools/calendar';
 import type { ActivityDailyRecord } from '#net/link/protocol';
 import { Progress } from '#server/base/progress';
-import { DIAMOND, type Role } from '#server/base/role';
+import type { Role } from '#server/base/role';
 import { demand, price, rowOf } from '#server/base/rules';
 import { vipRights } from '#server/shop/vip';
 

@@ -4,6 +4,7 @@ import { proposedServer } from '#channel/serverchoice';
 import { startClient, type TestClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { device } from '#engine/platform/device';
@@ -388,7 +389,7 @@ test('a drop in the game is repaired silently and brings what was missed', async
   await client.enter('steady');
   const { loads, gold } = record;
   client.servers.control.dropLinks();
-  client.servers.control.give('steady', 43001, 5);
+  client.servers.control.give('steady', GOLD, 5);
   await client.until(() => record.loads > loads && linked());
   expect(record.gold).toBe(gold + 5);
   expect([client.scene, client.questions]).toEqual(['scene/mainscene', []]);

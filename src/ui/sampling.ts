@@ -1,3 +1,14 @@
+import {
+  BREAK_PILL,
+  CHEST_KEY,
+  DIAMOND,
+  FATE_LOT,
+  GOLD,
+  PHOENIX_FEATHER,
+  SMALL_STAMINA_PILL,
+  STAR_STONE,
+  THUNDER_CHARM,
+} from '#data/goods';
 import type { ObjectRecord } from '#data/records/objectkinds';
 import { clientdb } from '#data/tables/clientdb';
 import { grid } from '#engine/build';
@@ -13,7 +24,21 @@ import type { Goods } from '#ui/goods/goods';
  */
 export type Samples = Record<string, () => void | Promise<void>>;
 
-const ITEMS = [43001, 43002, 40002, 42102, 40103, 40011, 42001, 41007, 40303, 40051, 40601, 41002, 42114];
+const ITEMS = [
+  GOLD,
+  DIAMOND,
+  BREAK_PILL,
+  42102,
+  STAR_STONE,
+  THUNDER_CHARM,
+  SMALL_STAMINA_PILL,
+  FATE_LOT,
+  PHOENIX_FEATHER,
+  40051,
+  40601,
+  CHEST_KEY,
+  42114,
+];
 
 /** So many different objects, each more often than the one before. */
 export const sampleGoods = (count: number): Goods[] => ITEMS.slice(0, count).map((id, i) => ({ id, count: 5 ** i }));

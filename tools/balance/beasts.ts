@@ -1,3 +1,4 @@
+import { BEAST_CAGE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { costs } from '#data/tools/costs';
 import { animaldata } from '#growth/beasts/animaldata';
@@ -7,7 +8,6 @@ import { dropsOf } from './drops';
 import type { Player, System } from './player';
 
 const db = clientdb.instance;
-const CAGE = 41001;
 
 const EMPTY = [0, 0, 0, 0, 0];
 const change = (beast: animaldata, changes: Partial<AnimalRecord>) => beast.setData({ ...beast.getData(), ...changes });
@@ -19,7 +19,7 @@ export class Beasts implements System {
 
   grow(player: Player): boolean {
     if (!player.opens(130001)) return false;
-    while (player.pay([{ itemId: CAGE, need: 1 }])) this.catch(player);
+    while (player.pay([{ itemId: BEAST_CAGE, need: 1 }])) this.catch(player);
     for (const beast of this.#beasts) {
       const price = { itemId: beast.picesId, need: beast.getBase().piecesNum };
       if (!beast.isActive && player.raise([price])) change(beast, { level: 1, soulLevel: 1 });

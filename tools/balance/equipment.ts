@@ -1,3 +1,4 @@
+import { GEAR_KEY } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { getEquipMasterLevelByEquipList, getMasterAttr } from '#equipment/gear/bonuses';
 import { equipdata } from '#equipment/gear/equipdata';
@@ -27,7 +28,7 @@ export class Equipment implements System {
 
   grow(player: Player): boolean {
     let grew = false;
-    while (player.pay([{ itemId: 41003, need: 1 }])) this.find(player);
+    while (player.pay([{ itemId: GEAR_KEY, need: 1 }])) this.find(player);
     const ways = [
       { opens: player.level >= 4, raise: this.#enhance },
       { opens: player.opens(120002), raise: this.#purify },

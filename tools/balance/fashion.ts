@@ -1,9 +1,9 @@
+import { CLOTH } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { effectsOf, initAttr, sumByID } from '#heroes/power/attributes';
 import type { Player, System } from './player';
 
 const db = clientdb.instance;
-const CLOTH = 40401;
 
 /** Fashions by star. */
 export class Fashion implements System {

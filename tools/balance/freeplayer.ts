@@ -1,5 +1,6 @@
 import { dice } from '#art/paint';
 import { PRIVILEGE } from '#data/commondefine';
+import { CHEST_KEY, GRADE_STONE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { AttributeMap } from '#heroes/power/attributes';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
@@ -191,7 +192,7 @@ export class FreePlayer extends Player {
   }
 
   #openChests(): void {
-    while (this.pay([{ itemId: 41002, need: 1 }])) this.#openChest();
+    while (this.pay([{ itemId: CHEST_KEY, need: 1 }])) this.#openChest();
   }
 
   #openChest(): void {
@@ -199,7 +200,7 @@ export class FreePlayer extends Player {
     const isSpecial = ++this.#chests % chest.specialTimes1 === 0;
     const drops = dropsOf(isSpecial ? chest.specialRewardId1 : chest.normalRewardId);
     const { id, count } = this.draw(drops, ({ weight }) => weight);
-    const notes = id === 40101 ? this.#arts.notes(this) : undefined;
+    const notes = id === GRADE_STONE ? this.#arts.notes(this) : undefined;
     if (notes) this.give(notes, 30);
     else if (id < 60000) this.give(id, count);
     else for (let i = 0; i < count; i++) this.#gems.find(this);

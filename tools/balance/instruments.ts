@@ -1,11 +1,10 @@
 import { instrument } from '#assets/res/config/balance/curves';
+import { INSTRUMENT_ESSENCE, INSTRUMENT_LOT } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { effectsOf, initAttr, sumByID } from '#heroes/power/attributes';
 import type { Player, System } from './player';
 
 const db = clientdb.instance;
-const TICKET = 41005;
-const ESSENCE = 43006;
 
 /** Instruments by star, each with its draws towards the next one. */
 export class Instruments implements System {
@@ -23,11 +22,11 @@ export class Instruments implements System {
   grow(player: Player): boolean {
     if (!player.opens(210001)) return false;
     let grew = false;
-    while (player.pay([{ itemId: TICKET, need: 1 }])) {
+    while (player.pay([{ itemId: INSTRUMENT_LOT, need: 1 }])) {
       this.#add(player, this.#draw(player));
       grew = true;
     }
-    while (player.pay([{ itemId: ESSENCE, need: instrument.essence[6] }])) this.#add(player, this.#wanted());
+    while (player.pay([{ itemId: INSTRUMENT_ESSENCE, need: instrument.essence[6] }])) this.#add(player, this.#wanted());
     return grew;
   }
 
@@ -59,7 +58,7 @@ export class Instruments implements System {
   #add(player: Player, id: number): void {
     const star = this.#stars.get(id) ?? -1;
     if (star === instrument.stars) {
-      player.give(ESSENCE, db.getData('faqi')![id].invertNum);
+      player.give(INSTRUMENT_ESSENCE, db.getData('faqi')![id].invertNum);
       return;
     }
     const progress = (this.#progress.get(id) ?? 0) + 1;

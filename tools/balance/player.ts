@@ -1,3 +1,4 @@
+import { BEAST_CAGE, BREAK_PILL, CULTIVATION, INSTRUMENT_LOT } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { Cost } from '#data/tools/costs';
 import type { AttributeMap } from '#heroes/power/attributes';
@@ -53,10 +54,10 @@ export class Player {
   readonly #things = new Map([
     [GOLD, 10000],
     [DIAMOND, 500],
-    [41005, 10],
-    [41001, 1],
-    [40002, 10],
-    [43201, 500],
+    [INSTRUMENT_LOT, 10],
+    [BEAST_CAGE, 1],
+    [BREAK_PILL, 10],
+    [CULTIVATION, 500],
   ]);
 
   constructor(readonly random: () => number) {}

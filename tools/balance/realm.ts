@@ -1,4 +1,5 @@
 import { refining } from '#assets/res/config/balance/curves';
+import { BREAK_PILL, REMAINS, THUNDER_CHARM } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { costs } from '#data/tools/costs';
 import { growthMaps } from '#heroes/hero/petgrowth';
@@ -7,8 +8,6 @@ import type { Growth } from '#net/link/protocol';
 import type { Player, System } from './player';
 
 const db = clientdb.instance;
-const PILL = 40002;
-const CHARM = 40011;
 
 const newBody = (bodyId: number): Growth['body'] => ({
   bodyId,
@@ -32,9 +31,9 @@ export class Realm implements System {
     while (this.#step(player)) grew = true;
     // Pills beyond the next eight breakthroughs go to the altar.
     const [next] = costs(db.getBreakCfgByLv(this.hero.breakLv + 1), 'costId#', 'costNum#', 1);
-    const spare = Math.max(0, player.count(PILL) - 8 * (next?.need ?? 0) - 20);
-    player.give(PILL, -spare);
-    player.give(40110, 2 * spare);
+    const spare = Math.max(0, player.count(BREAK_PILL) - 8 * (next?.need ?? 0) - 20);
+    player.give(BREAK_PILL, -spare);
+    player.give(REMAINS, 2 * spare);
     return grew;
   }
 
@@ -61,7 +60,7 @@ export class Realm implements System {
 
   #try(player: Player): void {
     const row = db.getThoughInfoByLv(this.hero.throughLv + 1)!;
-    const charm = player.pay([{ itemId: CHARM, need: 1 }]) ? row.successPer[0] : 0;
+    const charm = player.pay([{ itemId: THUNDER_CHARM, need: 1 }]) ? row.successPer[0] : 0;
     if (player.happens(row.Per + this.#help + charm)) {
       this.hero.throughLv++;
       this.#help = 0;

@@ -1,7 +1,8 @@
+import { GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { type Activity, calendar, roundAt } from '#server/activities';
 import { SCORE } from '#server/activitykinds/scores';
-import { GOLD, type Goods } from '#server/base/role';
+import type { Goods } from '#server/base/role';
 import { price } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { PRAISES, THANKS } from '#server/modules/Rank';

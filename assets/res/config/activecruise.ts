@@ -1,3 +1,4 @@
+import { INSTRUMENT_LOT, JUNIOR_ORDER } from '#data/goods';
 import { numbered, table } from './balance/table';
 
 /** Four chapters in the land of each chapter of the main line. */
@@ -16,12 +17,12 @@ const names = [
 
 /** What can be found on the way, each of them once, and what the chapter's lord guards. */
 const road = [
-  [41005, 2],
-  [45001, 1],
+  [INSTRUMENT_LOT, 2],
+  [JUNIOR_ORDER, 1],
 ];
 const lord = [
-  [41005, 3],
-  [45001, 1],
+  [INSTRUMENT_LOT, 3],
+  [JUNIOR_ORDER, 1],
 ];
 
 const goods = (id: string, number: string, list: number[][]) => ({

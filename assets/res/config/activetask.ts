@@ -1,3 +1,4 @@
+import { CLOTH, JUNIOR_ORDER, SENIOR_ORDER } from '#data/goods';
 import { numbered, table } from './balance/table';
 
 const tasks = [
@@ -27,16 +28,14 @@ const tasks = [
   ['探访仙迹', '樵夫说山顶有人下棋，一局下了一百年。'],
 ];
 
-const [CLOTH, ORDER, HIGH_ORDER] = [40401, 45001, 45002];
-
 /** What a task of each quality pays, and the teams that it may ask for. */
 const qualities = [
   { item: CLOTH, count: 2, teams: [1] },
   { item: CLOTH, count: 3, teams: [1, 2, 3] },
   { item: CLOTH, count: 4, teams: [3, 4, 5] },
   { item: CLOTH, count: 6, teams: [6, 7, 8] },
-  { item: ORDER, count: 1, teams: [9, 10, 11] },
-  { item: HIGH_ORDER, count: 1, teams: [13, 14, 15] },
+  { item: JUNIOR_ORDER, count: 1, teams: [9, 10, 11] },
+  { item: SENIOR_ORDER, count: 1, teams: [13, 14, 15] },
 ];
 
 export default table({ int: 'ID qualityReward1..6 qualityNum1..6 qualityCondition1..6', string: 'name desc' }, () =>

@@ -1,3 +1,23 @@
+import {
+  BEAST_CAGE,
+  CHEST_KEY,
+  CLOTH,
+  CULTIVATION,
+  DIAMOND,
+  FORGE_STONE,
+  GEAR_KEY,
+  GOLD,
+  GRADE_STONE,
+  INSTRUMENT_LOT,
+  KIN_BLOOD,
+  METHOD_PAGE,
+  MIND_PAGE,
+  MOUNT_EXPERIENCE,
+  PHOENIX_FEATHER,
+  SOUL_STONE,
+  STAR_STONE,
+  WING_EXPERIENCE,
+} from '#data/goods';
 import { table } from './balance/table';
 
 interface Series {
@@ -12,8 +32,6 @@ interface Series {
   /** Besides crystals: an item, and how much more of it each step brings. */
   gift: [id: number, count: number];
 }
-
-const [GOLD, CRYSTAL, CULTIVATION, INSTRUMENT_LOT] = [43001, 43002, 43201, 41005];
 
 const series: Series[] = [
   {
@@ -41,7 +59,7 @@ const series: Series[] = [
     text: (days) => `累计登录${days}天`,
     goals: [3, 7, 14, 30, 60, 90, 180],
     levels: [2, 21, 31, 40, 54, 71, 83],
-    gift: [41003, 1],
+    gift: [GEAR_KEY, 1],
   },
   {
     code: 'sword-clash',
@@ -86,7 +104,7 @@ const series: Series[] = [
     text: (steps) => `强化装备${steps}级`,
     goals: [50, 200, 500, 1000, 2000, 3000, 4000],
     levels: [4, 15, 30, 42, 62, 80, 100],
-    gift: [40102, 10],
+    gift: [FORGE_STONE, 10],
   },
   {
     code: 'cage',
@@ -95,7 +113,7 @@ const series: Series[] = [
     text: (times) => `捕捉宠物${times}次`,
     goals: [3, 15, 40, 80, 160, 300],
     levels: [6, 20, 32, 47, 62, 80],
-    gift: [41001, 1],
+    gift: [BEAST_CAGE, 1],
   },
   {
     code: 'cauldron',
@@ -104,7 +122,7 @@ const series: Series[] = [
     text: (times) => `分解${times}次`,
     goals: [5, 20, 50, 100, 200],
     levels: [9, 22, 33, 47, 60],
-    gift: [40101, 5],
+    gift: [GRADE_STONE, 5],
   },
   {
     code: 'scroll-unfurled',
@@ -113,7 +131,7 @@ const series: Series[] = [
     text: (times) => `参悟心法${times}次`,
     goals: [5, 20, 50, 100, 200, 300, 500],
     levels: [10, 24, 36, 50, 66, 80, 100],
-    gift: [40304, 8],
+    gift: [MIND_PAGE, 8],
   },
   {
     code: 'floating-crystal',
@@ -122,7 +140,7 @@ const series: Series[] = [
     text: (times) => `装备升品${times}次`,
     goals: [10, 50, 100, 200, 300],
     levels: [12, 20, 31, 54, 90],
-    gift: [40101, 5],
+    gift: [GRADE_STONE, 5],
   },
   {
     code: 'kimono',
@@ -131,7 +149,7 @@ const series: Series[] = [
     text: (count) => `激活时装${count}件`,
     goals: [1, 3, 6, 10, 15],
     levels: [13, 22, 42, 56, 72],
-    gift: [40401, 10],
+    gift: [CLOTH, 10],
   },
   {
     code: 'star-swirl',
@@ -140,7 +158,7 @@ const series: Series[] = [
     text: (times) => `装备升星${times}次`,
     goals: [5, 20, 50, 100],
     levels: [15, 24, 42, 66],
-    gift: [40103, 10],
+    gift: [STAR_STONE, 10],
   },
   {
     code: 'gem-pendant',
@@ -149,7 +167,7 @@ const series: Series[] = [
     text: (times) => `镶嵌宝石${times}次`,
     goals: [4, 10, 20, 40],
     levels: [20, 28, 45, 70],
-    gift: [41002, 1],
+    gift: [CHEST_KEY, 1],
   },
   {
     code: 'gems',
@@ -176,7 +194,7 @@ const series: Series[] = [
     text: (times) => `装备铸魂${times}次`,
     goals: [5, 30, 70, 150, 250],
     levels: [26, 35, 50, 70, 90],
-    gift: [40104, 10],
+    gift: [SOUL_STONE, 10],
   },
   {
     code: 'horse-head',
@@ -185,7 +203,7 @@ const series: Series[] = [
     text: (times) => `强化坐骑${times}次`,
     goals: [10, 40, 70, 100, 150],
     levels: [30, 35, 48, 64, 85],
-    gift: [43203, 2000],
+    gift: [MOUNT_EXPERIENCE, 2000],
   },
   {
     code: 'crystal-ball',
@@ -212,7 +230,7 @@ const series: Series[] = [
     text: (times) => `坐骑同心${times}次`,
     goals: [2, 15, 35, 60],
     levels: [40, 47, 62, 80],
-    gift: [40302, 5],
+    gift: [KIN_BLOOD, 5],
   },
   {
     code: 'fist',
@@ -239,7 +257,7 @@ const series: Series[] = [
     text: (times) => `参悟功法${times}次`,
     goals: [10, 50, 130, 250],
     levels: [46, 50, 62, 85],
-    gift: [40301, 30],
+    gift: [METHOD_PAGE, 30],
   },
   {
     code: 'feathered-wing',
@@ -248,7 +266,7 @@ const series: Series[] = [
     text: (times) => `强化翅膀${times}次`,
     goals: [10, 50, 100, 160],
     levels: [55, 60, 72, 95],
-    gift: [43204, 3000],
+    gift: [WING_EXPERIENCE, 3000],
   },
   {
     code: 'two-feathers',
@@ -257,7 +275,7 @@ const series: Series[] = [
     text: (times) => `培养凤羽${times}次`,
     goals: [3, 15, 40, 80],
     levels: [60, 67, 80, 100],
-    gift: [40303, 5],
+    gift: [PHOENIX_FEATHER, 5],
   },
 ];
 
@@ -278,7 +296,7 @@ export default table(
         condParam: [goal],
         desc: text(goal),
         jump,
-        awardObjID: [CRYSTAL, item],
+        awardObjID: [DIAMOND, item],
         awardObjNum: [5, more * (i + 1)],
         needLevel: levels[i],
         // 1 begins a series, 3 ends it.

@@ -1,3 +1,13 @@
+import {
+  BEAST_CAGE,
+  BREAK_PILL,
+  CHEST_KEY,
+  EXPERIENCE,
+  GEAR_KEY,
+  GOLD,
+  GRADE_STONE,
+  INSTRUMENT_LOT,
+} from '#data/goods';
 import { table } from './balance/table';
 
 /** First and last role level of each band, and the experience of its second box. */
@@ -13,40 +23,40 @@ const boxes = (experience: number) => [
     key: 30,
     score: 30,
     goods: [
-      [43101, 10000],
-      [40002, 10],
-      [43001, 15000],
-      [41005, 5],
+      [EXPERIENCE, 10000],
+      [BREAK_PILL, 10],
+      [GOLD, 15000],
+      [INSTRUMENT_LOT, 5],
     ],
   },
   {
     key: 60,
     score: 50,
     goods: [
-      [43101, experience],
-      [41001, 1],
-      [41002, 1],
-      [41005, 5],
+      [EXPERIENCE, experience],
+      [BEAST_CAGE, 1],
+      [CHEST_KEY, 1],
+      [INSTRUMENT_LOT, 5],
     ],
   },
   {
     key: 90,
     score: 70,
     goods: [
-      [43101, 20000],
-      [40101, 40],
-      [41002, 1],
-      [41005, 10],
+      [EXPERIENCE, 20000],
+      [GRADE_STONE, 40],
+      [CHEST_KEY, 1],
+      [INSTRUMENT_LOT, 10],
     ],
   },
   {
     key: 100,
     score: 100,
     goods: [
-      [43101, 30000],
-      [41003, 1],
-      [41002, 2],
-      [41005, 10],
+      [EXPERIENCE, 30000],
+      [GEAR_KEY, 1],
+      [CHEST_KEY, 2],
+      [INSTRUMENT_LOT, 10],
     ],
   },
 ];

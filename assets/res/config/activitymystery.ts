@@ -1,3 +1,14 @@
+import {
+  CLOTH,
+  GRADE_STONE,
+  INSTRUMENT_LOT,
+  KIN_BLOOD,
+  METHOD_PAGE,
+  MIND_PAGE,
+  PHOENIX_FEATHER,
+  SOUL_STONE,
+  STAR_STONE,
+} from '#data/goods';
 import { table } from './balance/table';
 
 /** What the merchant carries for heroes of these levels: an item, how many a lot has, and its regular price. */
@@ -5,35 +16,35 @@ const packs = [
   {
     levels: [1, 50],
     lots: [
-      [40101, 2, 15],
-      [40103, 5, 10],
-      [40304, 3, 10],
-      [40401, 5, 10],
-      [41005, 1, 90],
+      [GRADE_STONE, 2, 15],
+      [STAR_STONE, 5, 10],
+      [MIND_PAGE, 3, 10],
+      [CLOTH, 5, 10],
+      [INSTRUMENT_LOT, 1, 90],
       [42121, 1, 10],
     ],
   },
   {
     levels: [51, 100],
     lots: [
-      [40103, 8, 15],
-      [40104, 5, 15],
-      [40301, 25, 15],
-      [40302, 2, 15],
-      [40401, 8, 15],
-      [41005, 1, 90],
+      [STAR_STONE, 8, 15],
+      [SOUL_STONE, 5, 15],
+      [METHOD_PAGE, 25, 15],
+      [KIN_BLOOD, 2, 15],
+      [CLOTH, 8, 15],
+      [INSTRUMENT_LOT, 1, 90],
     ],
   },
   {
     levels: [101, 999],
     lots: [
-      [40103, 10, 20],
-      [40104, 8, 20],
-      [40301, 40, 20],
-      [40302, 4, 20],
-      [40303, 3, 20],
-      [40401, 10, 20],
-      [41005, 1, 90],
+      [STAR_STONE, 10, 20],
+      [SOUL_STONE, 8, 20],
+      [METHOD_PAGE, 40, 20],
+      [KIN_BLOOD, 4, 20],
+      [PHOENIX_FEATHER, 3, 20],
+      [CLOTH, 10, 20],
+      [INSTRUMENT_LOT, 1, 90],
     ],
   },
 ];

@@ -1,3 +1,4 @@
+import { BEAST_EXPERIENCE, GOLD } from '#data/goods';
 import { beasts } from './balance/curves';
 import { range, table } from './balance/table';
 
@@ -5,6 +6,12 @@ export default table({ int: 'level costId1 costNum1 costId2 costNum2' }, () =>
   range(beasts.levels.at(-1)!).map((level) =>
     level === 1
       ? { level }
-      : { level, costId1: 43202, costNum1: beasts.experience(level), costId2: 43001, costNum2: beasts.gold(level) },
+      : {
+          level,
+          costId1: BEAST_EXPERIENCE,
+          costNum1: beasts.experience(level),
+          costId2: GOLD,
+          costNum2: beasts.gold(level),
+        },
   ),
 );

@@ -1,3 +1,4 @@
+import { GOLD } from '#data/goods';
 import artifactmap from './artifactmap.json';
 import { levelOf } from './balance/expected';
 import { BOSS, bossTeamAt, teamAt } from './balance/formations';
@@ -46,7 +47,7 @@ export default table(
         const pieces = souls[group].map((soul) => 90000 + 100 * soul + 2 * rank + 1 + (floor % 2));
         const rewards = [
           [pieces[floor % 2], 1],
-          [43001, 20000 + 2000 * floor],
+          [GOLD, 20000 + 2000 * floor],
         ];
         const land = lands[group];
         const power = 1000 * Math.round(factors(998, 55541, floor));

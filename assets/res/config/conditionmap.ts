@@ -1,3 +1,4 @@
+import { BEAST_EXPERIENCE, JUNIOR_ORDER, MOUNT_EXPERIENCE, SENIOR_ORDER } from '#data/goods';
 import { share } from './balance/formations';
 import { numbered, table } from './balance/table';
 import { chapters, roadLevel, stagesIn } from './balance/trialroad';
@@ -7,15 +8,14 @@ const [FIRST, LAST] = [160, 1200];
 
 /** Mounts come at this level; before it beasts get the food. */
 const MOUNTED = 30;
-const [BEASTS, MOUNTS] = [43202, 43203];
 /** In these a day's share is paid. */
 const SWEEPS = 2;
 
 /** Orders of the summons, box after box. */
 const boxes = [
-  [45001, 1],
-  [45002, 1],
-  [45002, 2],
+  [JUNIOR_ORDER, 1],
+  [SENIOR_ORDER, 1],
+  [SENIOR_ORDER, 2],
 ] as const;
 
 export default table(
@@ -28,7 +28,7 @@ export default table(
     chapters.map((chapter) => {
       const stages = stagesIn(chapter);
       const level = roadLevel(chapter, stages);
-      const item = level < MOUNTED ? BEASTS : MOUNTS;
+      const item = level < MOUNTED ? BEAST_EXPERIENCE : MOUNT_EXPERIENCE;
       return {
         ID: chapter,
         lockStarNum: chapter === 1 ? 0 : 2 * stagesIn(chapter - 1),

@@ -1,9 +1,9 @@
+import { TRAINING_PILL } from '#data/goods';
 import { bossTeamAt, readFoe, teamAt } from './balance/formations';
 import { numbered, range, table } from './balance/table';
 import { chapters, roadLevel, stagesIn } from './balance/trialroad';
 
 const LANDS = 10;
-const ELIXIRS = 40531;
 
 /** What a victory has to be like for its stars. */
 const stars = [
@@ -30,7 +30,7 @@ export default table(
           ...numbered('starCondition', stars, ({ kind }) => kind),
           ...numbered('param', stars, ({ param }) => param),
           ...numbered('desc', stars, ({ desc }) => desc),
-          ...numbered('starReward', stars, () => ELIXIRS),
+          ...numbered('starReward', stars, () => TRAINING_PILL),
           ...numbered('rewardNum', stars, () => 5),
           // The mightiest of them.
           petID: Math.max(...team.filter(Boolean).map((id) => readFoe(id).petID)),

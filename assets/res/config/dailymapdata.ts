@@ -1,11 +1,11 @@
+import { BEAST_EXPERIENCE, CLOTH, CULTIVATION, FORGE_STONE, MIND_PAGE, SOUL_STONE, STAR_STONE } from '#data/goods';
 import { heroAt } from './balance/expected';
 import { share, teamAt } from './balance/formations';
 import { numbered, table } from './balance/table';
 
 /** What each daily copy pays; soul stones are found from level 26 on, star stones before. */
-const goods = [43202, 40103, 40102, 40401, 40304, 40104, 43201];
-const SOUL = 40104;
-const prizeAt = (item: number, level: number) => (item === SOUL && level < 26 ? 40103 : item);
+const goods = [BEAST_EXPERIENCE, STAR_STONE, FORGE_STONE, CLOTH, MIND_PAGE, SOUL_STONE, CULTIVATION];
+const prizeAt = (item: number, level: number) => (item === SOUL_STONE && level < 26 ? STAR_STONE : item);
 
 /** The role levels that open the difficulties: their foes are made for the hero who has just reached them. */
 const levels = [15, 35, 50, 60, 65, 70, 75, 80, 90, 100];

@@ -1,3 +1,4 @@
+import { CHEST_KEY, DIAMOND, GEAR_KEY } from '#data/goods';
 import { equipment } from './balance/curves';
 import { range, table } from './balance/table';
 
@@ -36,9 +37,9 @@ export default table(
       maxLv,
       shop: 1,
       freeTime: DAY,
-      ticketId: 41002,
+      ticketId: CHEST_KEY,
       ticketNum: 1,
-      item: 43002,
+      item: DIAMOND,
       costNum: 150,
       drawTimes: 1,
       desc: '江湖宝箱',
@@ -51,9 +52,9 @@ export default table(
       maxLv: gradeLevels[i],
       shop: 1,
       freeTime: DAY,
-      ticketId: 41003,
+      ticketId: GEAR_KEY,
       ticketNum: 1,
-      item: 43002,
+      item: DIAMOND,
       costNum: 200,
       drawTimes: 1,
       desc: `${grade}阶装备宝箱`,
@@ -65,7 +66,7 @@ export default table(
       drawType: 3,
       maxLv: gradeLevels[i],
       shop: 2,
-      item: 43002,
+      item: DIAMOND,
       costNum: 900 + 100 * grade,
       drawTimes: 10,
       desc: `${grade}阶豪华装备宝箱`,

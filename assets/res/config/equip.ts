@@ -1,3 +1,4 @@
+import { REMAINS } from '#data/goods';
 import { equipment, part, slotAttributes } from './balance/curves';
 import { range, table } from './balance/table';
 
@@ -57,7 +58,7 @@ function piece(kind: number, grade: number, rarity: number) {
     effectGrow1: growth,
     weaponType: slot === 1 ? kind + 1 : 0,
     weaponSkillID: skill,
-    resolveId: 40110,
+    resolveId: REMAINS,
     resoveNum: equipment.scrap(grade),
     wayNum: [25],
   };

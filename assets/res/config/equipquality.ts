@@ -1,3 +1,4 @@
+import { GRADE_STONE } from '#data/goods';
 import { equipment, slotAttributes } from './balance/curves';
 import { range, table } from './balance/table';
 
@@ -18,7 +19,7 @@ export default table(
         basePer: equipment.qualityBonus(quality),
         arrachPer: equipment.extraScale(quality),
         ...(quality && {
-          costId1: 40101,
+          costId1: GRADE_STONE,
           // Two digits for the grade, after that of the first cost.
           ...Object.fromEntries(
             range(equipment.grades).map((grade) => [`costNum${100 + grade}`, equipment.qualityStones(quality, grade)]),

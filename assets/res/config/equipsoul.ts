@@ -1,3 +1,4 @@
+import { GOLD, SOUL_STONE } from '#data/goods';
 import { equipment, part, slotAttributes } from './balance/curves';
 import { range, table } from './balance/table';
 
@@ -11,9 +12,9 @@ export default table(
       range(50).map((level) => ({
         slotType: slot + 1,
         soulLv: level,
-        costId1: 40104,
+        costId1: SOUL_STONE,
         costNum1: equipment.soulStones(level),
-        costId2: 43001,
+        costId2: GOLD,
         costNum2: equipment.soulGold(level),
         effectValue1: part(attribute, equipment.soul(level)),
         buffDesc: `装备边框泛起${lights[Math.ceil(level / 10) - 1]}色魂光`,

@@ -1,3 +1,4 @@
+import { FORGE_STONE, STAR_STONE } from '#data/goods';
 import { equipment, slotAttributes } from './balance/curves';
 import { range, table } from './balance/table';
 
@@ -6,8 +7,8 @@ export default table({ int: 'slotType starLv costId1..3 costNumOnce equipBaseEff
     range(10).map((star) => ({
       slotType: slot + 1,
       starLv: star,
-      costId1: 40103,
-      costId2: 40102,
+      costId1: STAR_STONE,
+      costId2: FORGE_STONE,
       costNumOnce: equipment.starStones(star),
       equipBaseEffect: equipment.starBonus(star),
       bless: equipment.starLuck(star),

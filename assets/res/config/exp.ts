@@ -1,3 +1,4 @@
+import { DIAMOND, GOLD, INSTRUMENT_LOT, SENIOR_ORDER } from '#data/goods';
 import { experience, roleLevels } from './balance/curves';
 import { numbered, range, rowsOf, table } from './balance/table';
 import obtainway from './obtainway.json';
@@ -14,8 +15,8 @@ function obtainWays(level: number): number[] {
 /** Objects and their counts. */
 function awards(level: number): [number, number][] {
   if (level === 1) return [];
-  const tickets: [number, number][] = level % 10 ? [] : [[45002, 1]];
-  return [[43001, 200 * level], [43002, level % 10 ? 5 : 50], [41005, level % 5 ? 0 : 2], ...tickets];
+  const tickets: [number, number][] = level % 10 ? [] : [[SENIOR_ORDER, 1]];
+  return [[GOLD, 200 * level], [DIAMOND, level % 10 ? 5 : 50], [INSTRUMENT_LOT, level % 5 ? 0 : 2], ...tickets];
 }
 
 export default table(

@@ -1,8 +1,8 @@
+import { DIAMOND, MIND_PAGE, TRAINING_PILL } from '#data/goods';
 import { share } from './balance/formations';
 import { numbered, range, table } from './balance/table';
 
 /** What a whole run pays, besides a share of the first; each fight brings an elixir, the rest comes now and then. */
-const [PAGES, DIAMONDS, ELIXIRS] = [40304, 43002, 40531];
 /** Fights of a run, those that pay double counted twice. */
 const FIGHTS = 27;
 
@@ -19,9 +19,9 @@ export default table(
   () =>
     range(220).map((ID) => {
       const goods = [
-        [ELIXIRS, 1],
-        [PAGES, dueAt(ID, share(PAGES, ID))],
-        [DIAMONDS, dueAt(ID + 1, 10)],
+        [TRAINING_PILL, 1],
+        [MIND_PAGE, dueAt(ID, share(MIND_PAGE, ID))],
+        [DIAMOND, dueAt(ID + 1, 10)],
       ].filter(([, count]) => count > 0);
       return { ID, ...numbered('reward', goods, ([id]) => id), ...numbered('num', goods, ([, count]) => count) };
     }),

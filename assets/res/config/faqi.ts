@@ -1,3 +1,4 @@
+import { INSTRUMENT_ESSENCE } from '#data/goods';
 import { instruments, qualityOf, tints } from './balance/instruments';
 import { table } from './balance/table';
 
@@ -15,7 +16,7 @@ export default table(
       quality: qualityOf(one),
       faqiType: one.active ? 1 : 2,
       faqiCamp: one.school,
-      invertItem: 43006,
+      invertItem: INSTRUMENT_ESSENCE,
       invertNum: essence[qualityOf(one)],
     })),
 );

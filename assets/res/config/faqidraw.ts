@@ -1,3 +1,4 @@
+import { DIAMOND, INSTRUMENT_LOT } from '#data/goods';
 import { instruments, qualityOf } from './balance/instruments';
 import { table } from './balance/table';
 
@@ -49,9 +50,9 @@ export default table(
         drawFaqi: [1, 2, 3, 4].map((n) => shown + n),
         faqi: pool.flat().map(({ id }) => id),
         faqiWeight: pool.flatMap((members, quality) => weights(chances[quality], members.length)),
-        ticketId: 41005,
+        ticketId: INSTRUMENT_LOT,
         ticketNum: counts,
-        itemId: 43002,
+        itemId: DIAMOND,
         itemNum: counts.map((count) => 100 * count),
         // So many draws at most bring one of this quality or better.
         specialTimes1: 100,

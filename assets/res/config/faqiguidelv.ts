@@ -1,3 +1,4 @@
+import { DIAMOND } from '#data/goods';
 import { FOUR, handbook, handbookSets, instrument, parts } from './balance/curves';
 import { range, table } from './balance/table';
 import groups from './faqiguide.json';
@@ -16,7 +17,7 @@ export default table(
         faqiLv: level,
         guideEffectType: FOUR,
         guideEffectValue: parts(handbookSets(i, level)),
-        ...(level % 3 === 0 && { rewardItem: 43002, rewardNum: handbook[i].diamonds }),
+        ...(level % 3 === 0 && { rewardItem: DIAMOND, rewardNum: handbook[i].diamonds }),
         instruction: '集齐本组法器，它们的招式便可在战斗中领悟终式。',
       })),
     ),

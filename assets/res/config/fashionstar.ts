@@ -1,3 +1,4 @@
+import { CLOTH } from '#data/goods';
 import { ATTACK, DEFENCE, fashions, LIFE, parts } from './balance/curves';
 import { numbered, range, rowsOf, table } from './balance/table';
 import fashion from './fashion.json';
@@ -16,7 +17,7 @@ export default table(
           ...(star && {
             costItem1: costItem,
             costNum1: fashions.items(star),
-            generalItem: 40401,
+            generalItem: CLOTH,
             generalNum: fashions.cloth(quality, star),
           }),
           ...numbered('effectType', raised),

@@ -1,3 +1,14 @@
+import {
+  CULTIVATION,
+  DIAMOND,
+  FORGE_STONE,
+  GOLD,
+  INSTRUMENT_LOT,
+  MIND_PAGE,
+  MOUNT_EXPERIENCE,
+  SOUL_STONE,
+  STAR_STONE,
+} from '#data/goods';
 import { ATTACK, DEFENCE, LIFE, part, RECOVERY } from './balance/curves';
 import { numbered, range, table } from './balance/table';
 
@@ -24,17 +35,17 @@ interface Task {
 function tasks(god: number, level: number): Task[] {
   const step = LEVELS * (god - 1) + level;
   const last: Task[] = [
-    { type: 805, times: 10 + god * 5, way: 17, reward: [41005, 10] },
-    { type: 907, times: 1 + god, way: 48, reward: [40104, 20 + 5 * god] },
-    { type: 702, times: 2 + god, way: 9, reward: [43002, 50] },
-    { type: 3201, times: 4 + 2 * god, way: 18, reward: [43203, 4000 + 1000 * god] },
-    { type: 3101, times: 2 + god, way: 20, reward: [40304, 20 + 5 * god] },
-    { type: 906, times: 2 + god, way: 47, reward: [40103, 40 + 10 * god] },
+    { type: 805, times: 10 + god * 5, way: 17, reward: [INSTRUMENT_LOT, 10] },
+    { type: 907, times: 1 + god, way: 48, reward: [SOUL_STONE, 20 + 5 * god] },
+    { type: 702, times: 2 + god, way: 9, reward: [DIAMOND, 50] },
+    { type: 3201, times: 4 + 2 * god, way: 18, reward: [MOUNT_EXPERIENCE, 4000 + 1000 * god] },
+    { type: 3101, times: 2 + god, way: 20, reward: [MIND_PAGE, 20 + 5 * god] },
+    { type: 906, times: 2 + god, way: 47, reward: [STAR_STONE, 40 + 10 * god] },
   ];
   return [
-    { type: 102, times: 3 + Math.floor(step / 6), way: 1, reward: [43001, 10_000 + 500 * step] },
-    { type: 104, times: 2 + Math.floor(level / 2), way: 4, reward: [43201, 2000 + 200 * step] },
-    { type: 901, times: 5 + Math.floor(step / 4), way: 6, reward: [40102, 20 + step] },
+    { type: 102, times: 3 + Math.floor(step / 6), way: 1, reward: [GOLD, 10_000 + 500 * step] },
+    { type: 104, times: 2 + Math.floor(level / 2), way: 4, reward: [CULTIVATION, 2000 + 200 * step] },
+    { type: 901, times: 5 + Math.floor(step / 4), way: 6, reward: [FORGE_STONE, 20 + step] },
     last[level - 1],
   ];
 }

@@ -1,3 +1,4 @@
+import { BEAST_COIN, FORGE_STONE } from '#data/goods';
 import { goldBeastID, goldLevel } from './balance/goldbeasts';
 import { range, table } from './balance/table';
 
@@ -9,9 +10,6 @@ const chiefOf = (wave: number) => (wave % 5 === 0 ? GOLD_BEAST : isOfBoars(wave)
 
 /** A battle begins so many waves before the best one, early on half-way to it; this is read twice: the first are easy. */
 const RUN_UP = 36;
-
-const STONE = 40102;
-const COIN = 43004;
 
 /** A tenth of what the idle chest brings a day to whoever holds out so long. */
 const stones = (wave: number) => Math.round(Math.min(10 + 43 * (wave / 190) ** 1.6, 53));
@@ -32,6 +30,6 @@ export default table(
       monsterMaxNum: 10 + Math.floor(id / 15),
       monsterNum: 4,
       times: 270,
-      ...{ rewardItem1: STONE, num1: stones(id), rewardItem2: COIN, num2: 2000 },
+      ...{ rewardItem1: FORGE_STONE, num1: stones(id), rewardItem2: BEAST_COIN, num2: 2000 },
     })),
 );

@@ -1,7 +1,7 @@
+import { DIAMOND, GOLD, TREASURE_ORDER } from '#data/goods';
 import { armyOf, bossTeamAt, teamAt } from './balance/formations';
 import { numbered, range, table } from './balance/table';
 
-const [GOLD, DIAMONDS, ORDERS] = [43001, 43002, 45006];
 const STAGES = 20;
 const CHAPTERS = 10;
 
@@ -11,9 +11,9 @@ type Goods = readonly [item: number, count: number];
 const isLed = (stage: number) => stage % 5 === 0;
 
 function prizeOf(stage: number): Goods[] {
-  if (stage === STAGES) return [[ORDERS, 3]];
-  const diamonds: Goods[] = isLed(stage) ? [[DIAMONDS, 5]] : [];
-  return [stage % 2 ? [GOLD, 10_000] : [ORDERS, 1], ...diamonds];
+  if (stage === STAGES) return [[TREASURE_ORDER, 3]];
+  const diamonds: Goods[] = isLed(stage) ? [[DIAMOND, 5]] : [];
+  return [stage % 2 ? [GOLD, 10_000] : [TREASURE_ORDER, 1], ...diamonds];
 }
 
 /** The foes' level rises from stage to stage; the servers know where it begins. */

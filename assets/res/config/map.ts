@@ -1,3 +1,17 @@
+import {
+  BEAST_CAGE,
+  BREAK_PILL,
+  CHEST_KEY,
+  CULTIVATION,
+  DIAMOND,
+  EXPERIENCE,
+  FORGE_STONE,
+  GEAR_KEY,
+  GOLD,
+  INSTRUMENT_LOT,
+  JUNIOR_ORDER,
+  KNIGHT_COIN,
+} from '#data/goods';
 import { ultimateCodes } from './balance/arts';
 import { arts, stages } from './balance/curves';
 
@@ -24,15 +38,15 @@ export const chapters = [
 
 /** What the first clearing of a chapter's stages 1 to 9 adds to experience, gold and diamonds. */
 const firstItems: [id: number, count: number][] = [
-  [41005, 2],
-  [40102, 20],
-  [41002, 1],
-  [41005, 3],
-  [45001, 2],
-  [40102, 30],
-  [40002, 2],
-  [41005, 5],
-  [41001, 1],
+  [INSTRUMENT_LOT, 2],
+  [FORGE_STONE, 20],
+  [CHEST_KEY, 1],
+  [INSTRUMENT_LOT, 3],
+  [JUNIOR_ORDER, 2],
+  [FORGE_STONE, 30],
+  [BREAK_PILL, 2],
+  [INSTRUMENT_LOT, 5],
+  [BEAST_CAGE, 1],
 ];
 
 /** Of the ultimate skills, by the stages that bring them in place of the chapter's item. */
@@ -65,9 +79,9 @@ function row(type: number, chapter: number, stage: number): unknown[] {
     `gather_map_${chapter}`,
     stages.idleExperience(step),
     stages.idleGold(step),
-    solo ? [43101, 43001, 43002, item] : [43001, 43002, 41003],
+    solo ? [EXPERIENCE, GOLD, DIAMOND, item] : [GOLD, DIAMOND, GEAR_KEY],
     solo ? [stages.firstExperience(step), gold, isBoss ? 100 : 20, count] : [4 * gold, 100, 2],
-    solo ? [43101, 43001, 43201, chest(chapter)] : [43001, 43005, 40102],
+    solo ? [EXPERIENCE, GOLD, CULTIVATION, chest(chapter)] : [GOLD, KNIGHT_COIN, FORGE_STONE],
     solo
       ? [stages.experience(step), stages.gold(step), stages.cultivation(step), 1]
       : [gold, 50 * chapter, 10 * chapter],

@@ -1,4 +1,5 @@
+import { MOUNT_EXPERIENCE } from '#data/goods';
 import { rides } from './balance/curves';
 import { levels } from './balance/rides';
 
-export default levels(43203, rides.mount);
+export default levels(MOUNT_EXPERIENCE, rides.mount);

@@ -1,3 +1,4 @@
+import { BREAK_PILL, GOLD } from '#data/goods';
 import { realm } from './balance/curves';
 import { range, table } from './balance/table';
 
@@ -7,9 +8,9 @@ export default table({ int: 'level costId1 costNum1 costId2 costNum2 effectType 
     const [effectType, value] = realm.gains[(level - 1) % 8];
     return {
       level,
-      costId1: 40002,
+      costId1: BREAK_PILL,
       costNum1: realm.pills(stage),
-      costId2: 43001,
+      costId2: GOLD,
       costNum2: realm.breakGold(stage),
       effectType,
       effectValue: effectType === 1003 ? value : value * (1 + stage),

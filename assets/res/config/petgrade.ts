@@ -1,7 +1,7 @@
+import { TRAINING_PILL } from '#data/goods';
 import { ATTACK, DEFENCE, joined, LIFE } from './balance/curves';
 import { range, table } from './balance/table';
 
-const PILLS = 40531;
 const nodes = [ATTACK, LIFE, DEFENCE] as const;
 
 /** The steps of each big grade: all but the last light a node. The columns end in the hero's quality. */
@@ -20,7 +20,7 @@ export default table(
           joined.qualities.flatMap((quality) => {
             const pills = joined.gradePills(quality, gradeType);
             const cells: [string, number][] = [
-              [`itemID${quality}`, PILLS],
+              [`itemID${quality}`, TRAINING_PILL],
               [`itemNum${quality}`, pills],
               [`costGold${quality}`, joined.pillGold * pills],
             ];

@@ -1,3 +1,4 @@
+import { CULTIVATION } from '#data/goods';
 import { realm } from './balance/curves';
 import { range, table } from './balance/table';
 
@@ -25,7 +26,7 @@ export default table(
         ...layer,
         level: i + 1,
         times: i < 3 ? 16 : 24,
-        costId1: 43201,
+        costId1: CULTIVATION,
         costNum1: realm.stepCost(i + 1),
         effectType1: attribute,
         effectValue1: Math.round(first + more * Math.max(0, i - 2)),

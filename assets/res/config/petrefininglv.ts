@@ -1,3 +1,4 @@
+import { GOLD } from '#data/goods';
 import { FOUR, parts, refining } from './balance/curves';
 import { numbered, table } from './balance/table';
 
@@ -11,7 +12,7 @@ export default table(
       name,
       willPower: 100,
       condition: refining.realm(i + 1),
-      costId1: 43001,
+      costId1: GOLD,
       costNum1: refining.gold(i + 1),
       ...numbered('effectType', [...FOUR, 1022]),
       ...numbered('effectValue', [...parts(refining.sets(i + 1)), refining.damage]),

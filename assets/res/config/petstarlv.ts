@@ -1,9 +1,9 @@
+import { GOLD } from '#data/goods';
 import { skillsOf, TEACHING } from './balance/companions';
 import { ATTACK, DEFENCE, joined, LIFE } from './balance/curves';
 import people from './balance/people.json';
 import { range, rowsOf, table } from './balance/table';
 
-const GOLD = 43001;
 /** A card that stands for any hero of quality 4. */
 const CARD = 49944;
 /** From this awakening on each asks for a copy of the hero. */

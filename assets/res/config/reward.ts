@@ -1,3 +1,4 @@
+import { BEAST_EXPERIENCE, CLOTH, CULTIVATION, GOLD, GRADE_STONE, MIND_PAGE, STAR_STONE } from '#data/goods';
 import animal from './animal.json';
 import { beasts, equipment, shareIn } from './balance/curves';
 import people from './balance/people.json';
@@ -43,13 +44,13 @@ const campJades = (camp: number, quality: number, count: number, weight: number)
 /** Gems stand here at their first level: they come at the one that the role's level asks for. */
 const gemsOf = (count: number) => range(4).map((kind) => ({ id: 60001 + 1000 * kind, count, weight: 100 }));
 const stuff = [
-  { id: 40401, count: 40, weight: 100 },
-  { id: 40103, count: 100, weight: 100 },
-  { id: 40304, count: 20, weight: 100 },
+  { id: CLOTH, count: 40, weight: 100 },
+  { id: STAR_STONE, count: 100, weight: 100 },
+  { id: MIND_PAGE, count: 20, weight: 100 },
   // Notes of an ultimate skill instead, once one is learned.
-  { id: 40101, count: 20, weight: 100 },
+  { id: GRADE_STONE, count: 20, weight: 100 },
 ];
-const gold = { id: 43001, count: 6000, weight: 400 };
+const gold = { id: GOLD, count: 6000, weight: 400 };
 
 /** All pieces of a grade from a rarity on. */
 const pieces = (grade: number, rarity = 0) =>
@@ -68,10 +69,14 @@ const steps = (land: number): Drop[] =>
     { size: 0.5, weight: 60 },
     { size: 1.2, weight: 30 },
     { size: 3.4, weight: 10 },
-  ].map(({ size, weight }) => ({ id: 43201, count: Math.round((size * shareIn(land, 43201)) / PER_DAY), weight }));
+  ].map(({ size, weight }) => ({
+    id: CULTIVATION,
+    count: Math.round((size * shareIn(land, CULTIVATION)) / PER_DAY),
+    weight,
+  }));
 
 export default table({ int: 'ID', intarray: 'item itemNum pet petNum equip equipNum holy holyNum weight' }, () => [
-  row(1100001, [...fragments(beasts.catches), { id: 43202, count: 500, weight: 60 }]),
+  row(1100001, [...fragments(beasts.catches), { id: BEAST_EXPERIENCE, count: 500, weight: 60 }]),
   row(1100002, fragments(beasts.tenthCatches)),
   row(1100011, junior),
   row(1100021, junior),

@@ -1,8 +1,7 @@
+import { INSTRUMENT_ESSENCE } from '#data/goods';
 import { instrument } from './balance/curves';
 import { instruments, qualityOf } from './balance/instruments';
 import { table } from './balance/table';
-
-const ESSENCE = 43006;
 
 /** Instruments of choice for what full ones turn into, the best first. */
 const goods = ([6, 5] as const).flatMap((quality) =>
@@ -17,5 +16,13 @@ export default table(
     intarray: 'currencyType currencyValue',
     string: 'code',
   },
-  () => goods.map((row, i) => ({ ID: i + 1, shopType: 306, sort: i + 1, objNum: 1, currencyType: [ESSENCE], ...row })),
+  () =>
+    goods.map((row, i) => ({
+      ID: i + 1,
+      shopType: 306,
+      sort: i + 1,
+      objNum: 1,
+      currencyType: [INSTRUMENT_ESSENCE],
+      ...row,
+    })),
 );

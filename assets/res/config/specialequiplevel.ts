@@ -1,3 +1,4 @@
+import { GOLD } from '#data/goods';
 import { ownWeapon } from './balance/curves';
 import { range, table } from './balance/table';
 
@@ -6,7 +7,7 @@ export default table({ int: 'lv costItem1..10 costNum1..10' }, () =>
     lv: level,
     costItem1: 40571,
     costNum1: ownWeapon.essence(level),
-    costItem2: 43001,
+    costItem2: GOLD,
     costNum2: ownWeapon.gold(level),
   })),
 );

@@ -1,3 +1,4 @@
+import { GOLD } from '#data/goods';
 import { FOUR, ownWeapon, parts } from './balance/curves';
 import people from './balance/people.json';
 import { numbered, rowsOf, table } from './balance/table';
@@ -19,7 +20,7 @@ export default table(
           ...(stage < ownWeapon.levels.length - 1 && {
             costItem1: 40571,
             costNum1: 10 * ownWeapon.essence(maxLv),
-            costItem2: 43001,
+            costItem2: GOLD,
             costNum2: 10 * ownWeapon.gold(maxLv),
           }),
         })),

@@ -1,3 +1,4 @@
+import { GOLD } from '#data/goods';
 import people from './balance/people.json';
 import { numbered, range, rowsOf, table } from './balance/table';
 
@@ -16,7 +17,7 @@ export default table(
           star,
           ...numbered('effectType', bonuses),
           ...numbered('value', bonuses, () => 100 * star),
-          ...(star && { costItem1: 40586, costNum1: star, costItem2: 43001, costNum2: 10_000_000 * star }),
+          ...(star && { costItem1: 40586, costNum1: star, costItem2: GOLD, costNum2: 10_000_000 * star }),
         })),
       ),
 );

@@ -1,21 +1,28 @@
+import {
+  GOLD,
+  KIN_BLOOD,
+  METHOD_PAGE,
+  MOUNT_EXPERIENCE,
+  PHOENIX_FEATHER,
+  TRAINING_PILL,
+  WING_EXPERIENCE,
+} from '#data/goods';
 import { chapterAt, shareIn } from './balance/curves';
 import { range, table } from './balance/table';
 
 /** What each building makes, so many kinds of it in turn, and the role level that unlocks it. */
 const buildings = [
   { item: 40211, kinds: 3, from: 27 },
-  { item: 43203, kinds: 1, from: 30 },
+  { item: MOUNT_EXPERIENCE, kinds: 1, from: 30 },
   { item: 40214, kinds: 2, from: 35 },
-  { item: 40302, kinds: 1, from: 40 },
+  { item: KIN_BLOOD, kinds: 1, from: 40 },
   { item: 40051, kinds: 5, from: 45 },
-  { item: 40301, kinds: 1, from: 46 },
-  { item: 43204, kinds: 1, from: 55 },
-  { item: 40303, kinds: 1, from: 60 },
-  { item: 40531, kinds: 1, from: 70 },
+  { item: METHOD_PAGE, kinds: 1, from: 46 },
+  { item: WING_EXPERIENCE, kinds: 1, from: 55 },
+  { item: PHOENIX_FEATHER, kinds: 1, from: 60 },
+  { item: TRAINING_PILL, kinds: 1, from: 70 },
 ];
-const GOLD = 43001;
 /** For heroes, who get none of it from the idle chest. */
-const PILLS = 40531;
 
 const LEVELS = 10;
 /** Role levels from one level of a building to the next. */
@@ -26,7 +33,7 @@ const HOURS = 8;
 function harvests({ item, from }: (typeof buildings)[number]): number[] {
   const out: number[] = [];
   for (const level of range(LEVELS)) {
-    const share = item === PILLS ? 30 : shareIn(chapterAt(from + STEP * (level - 1)), item);
+    const share = item === TRAINING_PILL ? 30 : shareIn(chapterAt(from + STEP * (level - 1)), item);
     const count = Math.round((share * HOURS * (1 + 0.05 * (level - 1))) / 24);
     // Each level brings more.
     out.push(Math.max(count, (out.at(-1) ?? 0) + 1));

@@ -1,3 +1,4 @@
+import { FORGE_STONE, GOLD, KNIGHT_COIN } from '#data/goods';
 import { bosses } from './balance/bosses';
 import { stages } from './balance/curves';
 import { range, table } from './balance/table';
@@ -21,7 +22,10 @@ export default table(
         ...{ mapFile: `gather_map_${chapter}`, map: TOGETHER.map, level: 32_000 + chapter, music: `zhandou${chapter}` },
         ...{ mapName: name, mapDec: `三人同行，破${bosses[chapter - 1].name}之阵`, background: `land/${chapter}` },
         // As much for the stamina as a team stage pays.
-        ...{ rewardId: [43001, 43005, 40102], rewardNum: [2 * stages.gold(step), 100 * chapter, 20 * chapter] },
+        ...{
+          rewardId: [GOLD, KNIGHT_COIN, FORGE_STONE],
+          rewardNum: [2 * stages.gold(step), 100 * chapter, 20 * chapter],
+        },
         ...{ rewardName1: chapter, rewardName2: 100 + chapter },
       };
     }),

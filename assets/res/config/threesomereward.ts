@@ -1,3 +1,4 @@
+import { BREAK_PILL, DIAMOND, INSTRUMENT_LOT } from '#data/goods';
 import { numbered, range, table } from './balance/table';
 import { chapters } from './map';
 
@@ -13,15 +14,15 @@ export default table({ int: 'ID reward1..4 rewardNum1..4 needNumber', string: 'd
   ...range(chapters.length).map((level) => ({
     ...{ ID: level, needNumber: 100 * level, desc: '全服累计通关{0}次' },
     ...reward([
-      [41005, 3],
-      [40002, 5],
+      [INSTRUMENT_LOT, 3],
+      [BREAK_PILL, 5],
     ]),
   })),
   ...range(chapters.length).map((level) => ({
     ...{ ID: 100 + level, desc: '个人通关本关' },
     ...reward([
-      [41005, 5],
-      [43002, 15],
+      [INSTRUMENT_LOT, 5],
+      [DIAMOND, 15],
     ]),
   })),
 ]);

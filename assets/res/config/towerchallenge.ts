@@ -1,7 +1,7 @@
+import { BREAK_PILL, DIAMOND, INSTRUMENT_LOT, KNIGHT_COIN, STAR_STONE } from '#data/goods';
 import { bossTeamAt, readFoe, share, teamAt } from './balance/formations';
 import { numbered, range, table } from './balance/table';
 
-const [DIAMONDS, COINS, STARS, ELIXIRS, LOTS] = [43002, 43005, 40103, 40002, 41005];
 /** Every tenth floor has a boss, and so many belong to one land. */
 const LAND = 10;
 const LANDS = 10;
@@ -31,18 +31,18 @@ const towers: Tower[] = [
   {
     floors: 200,
     levelAt: (floor) => Math.floor(17 + 0.45 * floor),
-    box: () => [[COINS, 100]],
+    box: () => [[KNIGHT_COIN, 100]],
     // Two sweeps a day.
     sweep: (level) => [
-      [STARS, Math.round(share(STARS, level) / 2)],
-      [COINS, 150],
+      [STAR_STONE, Math.round(share(STAR_STONE, level) / 2)],
+      [KNIGHT_COIN, 150],
     ],
     prize: (floor) => {
-      if (floor % LAND === 0) return [[DIAMONDS, 15]];
+      if (floor % LAND === 0) return [[DIAMOND, 15]];
       return floor % 5 === 0
         ? [
-            [LOTS, 3],
-            [ELIXIRS, 2],
+            [INSTRUMENT_LOT, 3],
+            [BREAK_PILL, 2],
           ]
         : [];
     },

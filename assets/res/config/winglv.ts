@@ -1,4 +1,5 @@
+import { WING_EXPERIENCE } from '#data/goods';
 import { rides } from './balance/curves';
 import { levels } from './balance/rides';
 
-export default levels(43204, rides.wing);
+export default levels(WING_EXPERIENCE, rides.wing);

@@ -1,3 +1,4 @@
+import { WORLD_COIN } from '#data/goods';
 import { table } from './balance/table';
 
 /** Last places, and how many coins of the world boss they get. */
@@ -22,7 +23,14 @@ const guilds = [
 export default table({ int: 'ID type rankMin rankMax reward1..4 num1..4' }, () =>
   [players, guilds].flatMap((places, i) =>
     places.map(([rankMax, num1], k) => ({
-      ...{ ID: 100 * i + k + 1, type: i + 1, rankMin: k ? places[k - 1][0] + 1 : 1, rankMax, reward1: 43003, num1 },
+      ...{
+        ID: 100 * i + k + 1,
+        type: i + 1,
+        rankMin: k ? places[k - 1][0] + 1 : 1,
+        rankMax,
+        reward1: WORLD_COIN,
+        num1,
+      },
     })),
   ),
 );

@@ -1,3 +1,4 @@
+import { MIND_PAGE } from '#data/goods';
 import { ATTACK, arts, DEFENCE, LIFE, parts, RECOVERY } from './balance/curves';
 import { range, table } from './balance/table';
 
@@ -32,7 +33,7 @@ export default table(
         effectType: attributes,
         effectValue: parts(2 * arts.method(i, level), attributes),
         ...(level > 1
-          ? { ItemId: 40304, ItemNum: arts.methodPages(i, level) }
+          ? { ItemId: MIND_PAGE, ItemNum: arts.methodPages(i, level) }
           : { conditionPetLv: arts.methodRealm(i) }),
       }));
     }),

@@ -1,3 +1,4 @@
+import { METHOD_PAGE } from '#data/goods';
 import { ATTACK, arts, DEFENCE, LIFE, parts, RECOVERY } from './balance/curves';
 import { range, table } from './balance/table';
 
@@ -48,7 +49,9 @@ export default table(
         Name,
         code,
         ...effects(i, level),
-        ...(level > 1 ? { ItemId: 40301, ItemNum: arts.techniquePages(i, level) } : { conditionRefiningLv: body }),
+        ...(level > 1
+          ? { ItemId: METHOD_PAGE, ItemNum: arts.techniquePages(i, level) }
+          : { conditionRefiningLv: body }),
       })),
     ),
 );

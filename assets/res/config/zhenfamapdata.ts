@@ -1,9 +1,10 @@
+import { GOLD } from '#data/goods';
 import { blowsOf, counted, maps, skillOf } from './balance/copybosses';
 import { heroAt } from './balance/expected';
 import { COPY, foeAt } from './balance/formations';
 import { numbered, range, table } from './balance/table';
 
-const [STONES, GOLD] = [40600, 43001];
+const STONES = 40600;
 /** Grounds of the five elements, from this one on. */
 const GROUND = 4010;
 

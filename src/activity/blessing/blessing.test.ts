@@ -8,6 +8,7 @@ import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { CULTIVATION, DIAMOND, EXPERIENCE, LOTUS, STAR_STONE } from '#data/goods';
 import { text } from '#data/text';
 import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
@@ -68,7 +69,6 @@ test('cards lie five to a line; few of them stand in the middle', () => {
 
 // --- in the tower, against the servers
 
-const LOTUS = 41008;
 const activities = activitymamanager.instance;
 let client: TestClient;
 let tip: Node;
@@ -85,7 +85,7 @@ beforeAll(async () => {
     },
   });
   await client.enter('lin');
-  await client.give(43101, 1_000_000);
+  await client.give(EXPERIENCE, 1_000_000);
 });
 afterAll(() => client.end());
 beforeEach(async () => {
@@ -135,12 +135,12 @@ test('each card takes its price and shows what it gives; the jackpot leads up', 
   });
   expect([owned(), rewards]).toEqual([4, []]);
   play(2);
-  expect(rewards.map(({ objectID }) => objectID)).toEqual([40103, 43201]);
+  expect(rewards.map(({ objectID }) => objectID)).toEqual([STAR_STONE, CULTIVATION]);
 
   luck(0);
   await client.ask(() => tap(third));
   play(2);
-  expect([rewards.at(-1), names()[2]]).toEqual([{ objectID: 43002, objectCount: 10 }, text(400041)]);
+  expect([rewards.at(-1), names()[2]]).toEqual([{ objectID: DIAMOND, objectCount: 10 }, text(400041)]);
   await client.ask(() => tap(third));
   expect([floor(), textOf('text_cost')]).toEqual([2, text(400039, 1)]);
   play(3);

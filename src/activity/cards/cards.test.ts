@@ -4,6 +4,7 @@ import type { rotatingcardtip } from '#activity/cards/rotatingcardtip';
 import prefab from '#activity/cards/rotatingcardtip.prefab';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
+import { EXPERIENCE, SENIOR_ORDER } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { engine, play } from '#engine/engine';
@@ -18,13 +19,12 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 runAlways(3201);
 
-const TICKET = 45002;
 const activities = activitymamanager.instance;
 let client: TestClient;
 let tip: Node;
 
-const owned = () => recordOf(TICKET)?.getCount() ?? 0;
-const give = (count: number) => client.give(TICKET, count);
+const owned = () => recordOf(SENIOR_ORDER)?.getCount() ?? 0;
+const give = (count: number) => client.give(SENIOR_ORDER, count);
 const cards = () => Object.values(activities.getPuzzleDB()).map(({ id }) => id);
 const names = () => [1, 2, 3, 4, 5, 6].map((place) => textOf(`node_${place}/text_petName`, tip));
 const hero = (card: number): number => activities.getActivityCaseConfigByTp(32)[card].petId;
@@ -37,7 +37,7 @@ const dice = (value: number) => vi.spyOn(Math, 'random').mockReturnValue(value);
 beforeAll(async () => {
   client = await startClient();
   await client.enter('lin');
-  await client.give(43101, 60_000);
+  await client.give(EXPERIENCE, 60_000);
 });
 afterAll(() => client.end());
 beforeEach(async () => {

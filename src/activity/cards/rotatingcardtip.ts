@@ -2,6 +2,7 @@ import { rotatingcardcell } from '#activity/cards/rotatingcardcell';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { ask } from '#data/ask';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { SENIOR_ORDER } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
@@ -33,7 +34,6 @@ const PLACES = [1, 2, 3, 4, 5, 6];
 const PATIENCE = 6;
 /** Seconds in which the six become one, and in which the hero has the stage to himself. */
 const [MELT, ENTRANCE] = [0.5, 1.8];
-const USUAL_TICKET = 45002;
 
 const activities = activitymamanager.instance;
 const tips = tipsmanager.instance;
@@ -136,7 +136,7 @@ export class rotatingcardtip extends basetip {
 
   /** One ticket, and another one for each card that is held. */
   get #cost(): Cost {
-    const ticket = Number(clientdb.instance.getCtrlCfgValueByName('puzzle_ticket_item_id')) || USUAL_TICKET;
+    const ticket = Number(clientdb.instance.getCtrlCfgValueByName('puzzle_ticket_item_id')) || SENIOR_ORDER;
     return { itemId: ticket, need: 1 + this.#locked };
   }
 

@@ -1,12 +1,12 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { pay } from '#activity/offers/testpay';
 import { startClient, type TestClient } from '#channel/testclient';
+import { EXPERIENCE, PAID_DIAMOND } from '#data/goods';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const DAY = 86_400;
-const PAID = 43501;
 let client: TestClient;
 let number = 0;
 
@@ -17,7 +17,7 @@ beforeAll(async () => {
 afterAll(() => client.end());
 beforeEach(async () => {
   await client.enter(`saver${number++}`);
-  await client.give(43101, 60_000);
+  await client.give(EXPERIENCE, 60_000);
 });
 
 /** Diamonds that a request brings, or why it was refused. */
@@ -46,7 +46,7 @@ test('a month fund pays from the day on which it is bought', async () => {
   await pay(client, 6);
   const take = () => gain(() => Server.ActivityDaily.takeMonthFund(13101, 1));
   expect(await take()).toBe(NOT_BOUGHT);
-  await client.give(PAID, 200);
+  await client.give(PAID_DIAMOND, 200);
   await buy(5310068, 13101);
   expect([await take(), await take()]).toEqual([30, TAKEN]);
   await tomorrow();
@@ -55,10 +55,10 @@ test('a month fund pays from the day on which it is bought', async () => {
 
 test('a growth fund pays for the levels reached before it was bought, too', async () => {
   await pay(client, 6);
-  await client.give(43101, 2_000_000);
+  await client.give(EXPERIENCE, 2_000_000);
   const take = () => gain(() => Server.ActivityDaily.takeFundRebate(11021, 1));
   expect(typeof (await take())).toBe('string');
-  await client.give(PAID, 200);
+  await client.give(PAID_DIAMOND, 200);
   await buy(4200098, 11021);
   expect([await take(), typeof (await take())]).toEqual([100, 'string']);
 });

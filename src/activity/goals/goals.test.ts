@@ -5,6 +5,7 @@ import { pay } from '#activity/offers/testpay';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { pageOf } from '#activity/running/kinds';
 import { startClient, type TestClient } from '#channel/testclient';
+import { DIAMOND, EXPERIENCE } from '#data/goods';
 import type { Asset } from '#engine/asset';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -51,12 +52,12 @@ async function open(id: number, rows: number): Promise<() => string> {
 const draw = (times: number) => client.ask(() => Array.from({ length: times }, () => Server.Faqi.gachaPull(-1, 10)));
 
 test.each<[string, id: number, day: number, reach: () => Promise<unknown>, before: string, after: string]>([
-  ['each ten levels', 11701, 1, () => client.give(43101, 60_000), 'claim,wait', 'wait,wait'],
+  ['each ten levels', 11701, 1, () => client.give(EXPERIENCE, 60_000), 'claim,wait', 'wait,wait'],
   [
     'what is done',
     10601,
     8,
-    () => client.give(43002, 50_000).then(() => draw(12)),
+    () => client.give(DIAMOND, 50_000).then(() => draw(12)),
     'wait,wait,go,claim',
     'wait,taken,wait,go',
   ],
@@ -64,7 +65,7 @@ test.each<[string, id: number, day: number, reach: () => Promise<unknown>, befor
     'what is done after spending',
     30901,
     22,
-    () => client.give(43002, 50_000).then(() => draw(5)),
+    () => client.give(DIAMOND, 50_000).then(() => draw(5)),
     'claim,go',
     'taken,go',
   ],
@@ -73,7 +74,7 @@ test.each<[string, id: number, day: number, reach: () => Promise<unknown>, befor
 ])('%s pays its rows once; what nobody took comes by letter', async (_, id, day, reach, before, after) => {
   const { moveClock } = client.servers.control;
   await client.enter(`goal${id}`);
-  await client.give(43101, 60_000);
+  await client.give(EXPERIENCE, 60_000);
   moveClock((day - 1) * DAY);
   // Some activities are for those who have paid before.
   if (day > 1) await pay(client, 6);

@@ -4,6 +4,7 @@ import hub from '#activity/hub/activityview.prefab';
 import { pay } from '#activity/offers/testpay';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
+import { EXPERIENCE, PAID_DIAMOND } from '#data/goods';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -20,7 +21,6 @@ runAlways(10201);
 
 const activities = activitymamanager.instance;
 const DAY = 86_400;
-const PAID = 43501;
 let client: TestClient;
 
 beforeAll(async () => {
@@ -71,9 +71,9 @@ test('a gift is claimed, and the next one as soon as a day begins', async () => 
 
 test('packs cost paid diamonds; what is sold out stands last', async () => {
   Object.assign(tipsmanager.instance, { showConfirm2: (answer: (button: number) => void) => answer(2) });
-  await client.give(43101, 4000);
+  await client.give(EXPERIENCE, 4000);
   await pay(client, 6);
-  await client.give(PAID, 200);
+  await client.give(PAID_DIAMOND, 200);
   await open({ indexType: 102, tp: 16 });
   const rows = () => find('lv_scroll/view/content')!.children;
   const titles = () => rows().map((row) => textOf('text_title', row)!.slice(2, 4));
@@ -87,7 +87,7 @@ test('packs cost paid diamonds; what is sold out stands last', async () => {
     ['宝匣', '装匣', '灵匣'],
     ['装匣', '灵匣', '宝匣'],
   ]);
-  expect([recordOf(PAID)!.getCount(), waits()]).toEqual([146, false]);
+  expect([recordOf(PAID_DIAMOND)!.getCount(), waits()]).toEqual([146, false]);
 });
 
 const record = (activity: number, bianhao: number, change: Partial<ActivityControlRecord> = {}) =>

@@ -4,6 +4,7 @@ import type { tokenlotterytip } from '#activity/lottery/tokenlotterytip';
 import prefab from '#activity/lottery/tokenlotterytip.prefab';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
+import { EXPERIENCE, LANTERN } from '#data/goods';
 import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { instantiate, node } from '#engine/prefab';
@@ -22,7 +23,6 @@ import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 
 runAlways(11501);
 
-const LANTERN = 45007;
 const [ONE, TEN] = ['prefab/summon/s_petshow', 'prefab/summon/s_drawten'];
 const activities = activitymamanager.instance;
 const home = { sysData: { sysID: SYS_VIEW_ENUM.ONHOOK } } as ViewRecord;
@@ -32,7 +32,7 @@ let client: TestClient;
 beforeAll(async () => {
   client = await startClient();
   await client.enter('lin');
-  await client.give(43101, 1_000_000);
+  await client.give(EXPERIENCE, 1_000_000);
 });
 afterAll(() => client.end());
 beforeEach(async () => {

@@ -3,6 +3,7 @@ import { mysterymanager } from '#activity/merchant/mysterymanager';
 import prefab from '#activity/merchant/mysterytip.prefab';
 import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
+import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -12,7 +13,6 @@ import { recordOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const HOUR = 3600;
-const DIAMOND = 43002;
 const merchant = mysterymanager.instance;
 const owned = (id: number) => recordOf(id)?.getCount() ?? 0;
 const rewards = vi.fn();

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import taskmainview from '#activity/missions/taskmainview.prefab';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
+import { EXPERIENCE, STAMINA } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -16,7 +17,6 @@ import { systemmanager } from '#ui/systems/systemmanager';
 import { c_uitablist } from '#ui/views/c_uitablist';
 
 const DAY = 86_400;
-const [EXPERIENCE, STAMINA] = [43101, 43301];
 
 let client: TestClient;
 beforeAll(async () => {

@@ -5,6 +5,7 @@ import { isActivityPrizeByActID } from '#activity/running/kinds';
 import { startClient, type TestClient } from '#channel/testclient';
 import { CITY_MSG } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { EXPERIENCE, PAID_DIAMOND } from '#data/goods';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { node } from '#engine/prefab';
@@ -87,7 +88,7 @@ test('gifts of seven days wait until they are taken', async () => {
 });
 
 test('a first recharge pays on three days; without one the first gift alone is there', async () => {
-  await client.give(43101, 3000);
+  await client.give(EXPERIENCE, 3000);
   const waits = await open('firstgiftip', 105);
   const days = () => shown('day_1/btn_get', 'day_2/btn_get', 'day_3/btn_get', 'btn_charge');
   expect([waits(), days()]).toEqual([true, [true, false, false, true]]);
@@ -100,7 +101,7 @@ test('a first recharge pays on three days; without one the first gift alone is t
   await next();
   expect(days()).toEqual([false, true, true, false]);
   // The pack counts as a recharge of its price.
-  await client.give(43501, 24);
+  await client.give(PAID_DIAMOND, 24);
   await client.ask(() => playerdata.instance.usePaidCurrencyToBuy({ topupID: 5300030, actID: 10501, packageID: 2 }));
   expect(activities.getFirstGiftDB()[10501]).toMatchObject({ accu: 6 });
 });

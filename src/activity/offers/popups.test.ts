@@ -2,12 +2,12 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { pay } from '#activity/offers/testpay';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
+import { BEAST_CAGE, CLOTH, DIAMOND, EXPERIENCE, GOLD_SAND, INSTRUMENT_LOT, PAID_DIAMOND } from '#data/goods';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const DAY = 86_400;
-const [EXPERIENCE, PAID, SAND, CLOTH, CAGE, DIAMOND] = [43101, 43501, 45009, 40401, 41001, 43002];
 let client: TestClient;
 const activities = activitymamanager.instance;
 const days = async (count: number) => {
@@ -30,7 +30,7 @@ beforeAll(async () => {
 afterAll(() => client.end());
 
 test('the mine is dug three times for nothing, then for diamonds, and anew the next day', async () => {
-  const dig = () => gains(SAND, () => Server.ActivityDaily.digGoldMine());
+  const dig = () => gains(GOLD_SAND, () => Server.ActivityDaily.digGoldMine());
   const before = countOf(DIAMOND);
   expect([await dig(), await dig(), await dig(), before - countOf(DIAMOND)]).toEqual([1, 1, 1, 0]);
   expect([await dig(), before - countOf(DIAMOND)]).toEqual([1, 50]);
@@ -49,7 +49,8 @@ test('recharges of a day pay that day, and those of several days together', asyn
   expect(await daily()).toBe('refused');
 
   await days(12);
-  const again = (count: number) => gains(CAGE, () => Server.ActivityDaily.takeTopupAccuSignInReward(11401, count, 0));
+  const again = (count: number) =>
+    gains(BEAST_CAGE, () => Server.ActivityDaily.takeTopupAccuSignInReward(11401, count, 0));
   await pay(client, 30);
   expect([await again(1), await again(1), await again(2)]).toEqual([1, 'refused', 'refused']);
   await days(2);
@@ -64,10 +65,13 @@ test('who wins a chapter is offered its gifts for a week; each is sold once', as
     await client.ask(() => callStart(stage) && callSettlement(stage, 10_000, 1, 9));
   }
   expect(activities.getLimitedDB().map(({ id }) => id)).toEqual([2401, 2421]);
-  await client.give(PAID, 100);
+  await client.give(PAID_DIAMOND, 100);
   const buy = (yuan: number, pack: number) => () => Server.Topup.usePaidCurrencyToBuy(5_300_000 + yuan, 12301, pack);
-  expect([await gains(41005, buy(0, 2401)), await gains(41005, buy(0, 2401))]).toEqual([2, 'refused']);
-  expect(await gains(41005, buy(30, 2402))).toBe('refused');
+  expect([await gains(INSTRUMENT_LOT, buy(0, 2401)), await gains(INSTRUMENT_LOT, buy(0, 2401))]).toEqual([
+    2,
+    'refused',
+  ]);
+  expect(await gains(INSTRUMENT_LOT, buy(30, 2402))).toBe('refused');
   await days(8);
-  expect([await gains(41005, buy(30, 2421)), activities.getLimitedDB()]).toEqual(['refused', []]);
+  expect([await gains(INSTRUMENT_LOT, buy(30, 2421)), activities.getLimitedDB()]).toEqual(['refused', []]);
 });

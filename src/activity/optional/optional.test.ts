@@ -2,6 +2,17 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
+import {
+  CHEST_KEY,
+  CLOTH,
+  DIAMOND,
+  EXPERIENCE,
+  GOLD,
+  MIND_PAGE,
+  PAID_DIAMOND,
+  SOUL_STONE,
+  STAR_STONE,
+} from '#data/goods';
 import { weekdayOf } from '#data/tools/calendar';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
@@ -10,9 +21,6 @@ import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const [ID, PACK, OTHER_PACK] = [13701, 5300006, 5300030];
-const [PAID, EXPERIENCE] = [43501, 43101];
-const [KEY, GOLD] = [41002, 43001];
-const [STAR, CLOTH, JADE, IRON] = [40103, 40401, 40304, 40104];
 let client: TestClient;
 let gained: Drop[] = [];
 const record = () => activitymamanager.instance.getTopupDB()[ID];
@@ -40,7 +48,7 @@ beforeAll(async () => {
   });
   await client.enter('chooser');
   await client.give(EXPERIENCE, 1_500_000);
-  await client.give(PAID, 100);
+  await client.give(PAID_DIAMOND, 100);
 });
 afterAll(() => client.end());
 
@@ -57,14 +65,16 @@ test('four things are chosen, one is drawn, then all can be bought; points open 
   await choose(1, 2, 3, 4);
   expect(await buy(PACK)).toBe('refused');
   const [[item, count]] = (await take()) as number[][];
-  expect({ [STAR]: 6, [CLOTH]: 5, [JADE]: 2, [IRON]: 3 }[item]).toBe(count);
+  expect({ [STAR_STONE]: 6, [CLOTH]: 5, [MIND_PAGE]: 2, [SOUL_STONE]: 3 }[item]).toBe(count);
   expect([await take(), await choose(5, 6, 7, 8), await buy(OTHER_PACK), await open()]).toEqual(
     Array(4).fill('refused'),
   );
-  const before = [STAR, CLOTH, JADE, IRON].map(countOf);
+  const before = [STAR_STONE, CLOTH, MIND_PAGE, SOUL_STONE].map(countOf);
   await buy(PACK);
-  expect([STAR, CLOTH, JADE, IRON].map((item, i) => countOf(item) - before[i])).toEqual([24, 20, 8, 12]);
-  expect([await buy(PACK), await open(), await open()]).toEqual(['refused', [[43002, 20]], 'refused']);
+  expect([STAR_STONE, CLOTH, MIND_PAGE, SOUL_STONE].map((item, i) => countOf(item) - before[i])).toEqual([
+    24, 20, 8, 12,
+  ]);
+  expect([await buy(PACK), await open(), await open()]).toEqual(['refused', [[DIAMOND, 20]], 'refused']);
 
   for (let day = 0; day < 4; day++) {
     await days(1);
@@ -75,5 +85,5 @@ test('four things are chosen, one is drawn, then all can be bought; points open 
   expect(record()).toMatchObject({ score: 0, progress: 0, reward: 0, optional: [1, 2, 3, 4] });
   // The second box, which nobody opened.
   const letters = playerdata.instance.getAwardCenterDB().map(({ objs }) => objs);
-  expect(letters).toContainEqual({ [KEY]: 1, [GOLD]: 10_000 });
+  expect(letters).toContainEqual({ [CHEST_KEY]: 1, [GOLD]: 10_000 });
 });

@@ -6,6 +6,7 @@ import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { FATE_LOT } from '#data/goods';
 import { endRole } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { momentText } from '#data/tools/calendar';
@@ -135,7 +136,7 @@ test.each<[string, boolean, number, object?, ActivityDailyRecord?, object?]>([
   ['friends invited', true, 601, { 1: {} }, did({ status: { 2: 1 } })],
   ['a kind without a rule', false, 7000],
 ])('%s: %s', (_, waits, tp, rows, daily, extras) => {
-  items[41007] = 1;
+  items[FATE_LOT] = 1;
   clientdb.instance.setServerCfg({
     giftPack: [
       { ID: 5, cost: 1 },

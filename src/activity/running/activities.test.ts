@@ -6,6 +6,7 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { DIAMOND, FATE_LOT } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { faqimanager } from '#growth/instruments/faqimanager';
@@ -45,10 +46,10 @@ test('a pool of instruments runs for a role’s first week, and pays for draws',
   const { gachaPull, takeGachaExtReward } = Server.Faqi;
   expect(await client.ask(() => gachaPull(pool.activity, 10))).toEqual([text(108005)]);
 
-  await client.give(43002, 50_000);
+  await client.give(DIAMOND, 50_000);
   await client.ask(() => Array.from({ length: 50 }, () => gachaPull(-1, 10)));
   expect(faqimanager.instance.cardPoolLv).toBe(3);
-  await client.give(41007, 10);
+  await client.give(FATE_LOT, 10);
   expect(faqimanager.instance.isDrawRed()).toBe(true);
   await client.ask(() => gachaPull(pool.activity, 10));
   expect([activities.getActivityDB()[pool.activity], faqimanager.instance.isDrawRed()]).toEqual([
@@ -79,7 +80,7 @@ test('a login gift is seen, then told of; tomorrow there is the next, and after 
   });
   const hears = bus.on(NET_EVT.ACTIVITY_TAKE_LOGIN_GIFT, () => told.push(activities.getActivityDB()[10201]), told);
   await claim(1);
-  expect(told).toEqual([expect.arrayContaining([{ objectID: 43002, objectCount: 30 }]), { day: 1, take: [1] }]);
+  expect(told).toEqual([expect.arrayContaining([{ objectID: DIAMOND, objectCount: 30 }]), { day: 1, take: [1] }]);
   expect([await claim(1), await claim(2)]).toEqual(
     ['activity_login_gift_dup', 'activity_login_gift_day'].map((code) => [getTextByErrorCode(code)]),
   );

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
+import { PAID_DIAMOND } from '#data/goods';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -8,7 +9,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 const ID = 13601;
 const [ALL, SMALL, MIDDLE] = [5300104, 5300006, 5300030];
 const [HERO, STRANGER] = [10037, 10001];
-const [FIRST_JADE, JADE, PAID] = [47005, 47007, 43501];
+const [FIRST_JADE, JADE] = [47005, 47007];
 let client: TestClient;
 
 beforeAll(async () => {
@@ -20,9 +21,9 @@ afterAll(() => client.end());
 const choose = (hero: number) => client.ask(() => Server.ActivityDaily.superSaleChoosePet(ID, hero));
 /** How many jades came for how many diamonds. */
 const buy = async (jade: number, pack: number, row = 0) => {
-  const [jades, diamonds] = [countOf(jade), countOf(PAID)];
+  const [jades, diamonds] = [countOf(jade), countOf(PAID_DIAMOND)];
   await client.ask(() => Server.Topup.usePaidCurrencyToBuy(pack, ID, row));
-  return [countOf(jade) - jades, diamonds - countOf(PAID)];
+  return [countOf(jade) - jades, diamonds - countOf(PAID_DIAMOND)];
 };
 const enter = async (name: string) => {
   client.servers.control.outfit(name, 60, 30);

@@ -2,6 +2,7 @@ import { inHub } from '#activity/hub/samples';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { DIAMOND } from '#data/goods';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Samples } from '#ui/sampling';
 
@@ -13,7 +14,7 @@ function runFriends(): void {
   const running = activities.getActivityConfigByID(SHARE)!;
   const steps = [1, 3, 5, 10, 20].map((number, i) => [
     i + 1,
-    { id: i + 1, number_1: i + 1, number, rewardid1: 43002, reward_number1: 10 * number },
+    { id: i + 1, number_1: i + 1, number, rewardid1: DIAMOND, reward_number1: 10 * number },
   ]);
   const friends = { ...running, activity: FRIENDS, tp: 601, bianhao: 4, activity_name: '邀友有礼', desc: '呼朋引伴' };
   const { all } = activities;

@@ -10,13 +10,13 @@ import { sharepage } from '#activity/share/sharepage';
 import { sdkmanager } from '#channel/sdkmanager';
 import { startClient, type TestClient } from '#channel/testclient';
 import { commondefine } from '#data/commondefine';
+import { DIAMOND } from '#data/goods';
 import { engine, play } from '#engine/engine';
 import { instantiate, node, type Prefab } from '#engine/prefab';
 import { allOf, find } from '#engine/testing';
 import { countOf } from '#ui/icons/recordof';
 import { progressrow } from '#ui/rewards/progressrow';
 
-const DIAMOND = 43002;
 const { sdk } = sdkmanager.instance;
 let client: TestClient;
 beforeAll(async () => {

@@ -3,6 +3,7 @@ import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { EXPERIENCE, FAIR_TICKET } from '#data/goods';
 import { Server } from '#net/link/csdefmanager';
 import type { ThemeRanking } from '#net/link/protocol';
 import { countOf } from '#ui/icons/recordof';
@@ -10,7 +11,7 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const DAY = 86_400;
 const [GOALS, DRAW, STORE] = [30401, 30301, 30601];
-const [TICKET, EXPERIENCE, ROBE] = [45008, 43101, 46203];
+const ROBE = 46203;
 let client: TestClient;
 const days = async (count: number) => {
   client.servers.control.moveClock(count * DAY);
@@ -35,17 +36,17 @@ test('goals are counted, pay once, and one of them counts the others', async () 
   }
   const claim = async (row: number) => {
     const [refusal] = await client.ask(() => Server.ThemeAct.takeThemeAward(GOALS, row));
-    return refusal ? 'refused' : countOf(TICKET);
+    return refusal ? 'refused' : countOf(FAIR_TICKET);
   };
   expect([await claim(5), await claim(5), await claim(6)]).toEqual([3, 'refused', 'refused']);
   expect(activities.getThemeDB()[GOALS]).toMatchObject({ 1: { v: 1, s: 0 }, 5: { v: 20, s: 2 }, 6: { v: 20, s: 0 } });
 });
 
 test('tickets are drawn with, and buy a fashion once for good', async () => {
-  await client.give(TICKET, 300);
-  const before = countOf(TICKET);
+  await client.give(FAIR_TICKET, 300);
+  const before = countOf(FAIR_TICKET);
   await client.ask(() => Server.ThemeAct.drawLimited(DRAW, 1));
-  expect(countOf(TICKET)).toBe(before - 10);
+  expect(countOf(FAIR_TICKET)).toBe(before - 10);
   const robe = () =>
     Object.values(activities.getActivityCaseConfig(STORE)).find(({ rewardid1 }) => rewardid1 === ROBE)!.number_1;
   const buy = async () => (await client.ask(() => Server.ActivityDaily.exchangeObject(STORE, robe(), 0))).length;

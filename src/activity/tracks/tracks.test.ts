@@ -1,12 +1,12 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
+import { DIAMOND, EXPERIENCE, GOLD, PAID_DIAMOND } from '#data/goods';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-const [ID, PACK, PAID] = [32001, 5310068, 43501];
-const [GOLD, DIAMOND] = [43001, 43002];
+const [ID, PACK] = [32001, 5310068];
 let client: TestClient;
 
 beforeAll(async () => {
@@ -21,7 +21,7 @@ test('a step pays everybody first, and again whoever has opened the second track
     gained.push((drops ?? []).map(({ objectID }) => objectID));
   };
   await client.enter('climber');
-  await client.give(43101, 3000);
+  await client.give(EXPERIENCE, 3000);
   client.servers.control.moveClock(35 * 86_400);
   await client.ask(() => {});
   const { callStart, callSettlement } = Server.MainLine;
@@ -34,7 +34,7 @@ test('a step pays everybody first, and again whoever has opened the second track
     return refusal ?? gained[0];
   };
   expect([await claim(), typeof (await claim())]).toEqual([[GOLD], 'string']);
-  await client.give(PAID, 100);
+  await client.give(PAID_DIAMOND, 100);
   await client.ask(() => Server.Topup.usePaidCurrencyToBuy(PACK, ID, 0));
   expect([(await claim())[0], typeof (await claim())]).toEqual([DIAMOND, 'string']);
   expect([activitymamanager.instance.getActivityDB()[ID], playerdata.instance.getLevel() > 1]).toEqual([

@@ -4,6 +4,7 @@ import { route } from '#activity/wheel/route';
 import type { turnrewardtip } from '#activity/wheel/turnrewardtip';
 import prefab from '#activity/wheel/turnrewardtip.prefab';
 import { startClient, type TestClient } from '#channel/testclient';
+import { EXPERIENCE, GOLD } from '#data/goods';
 import { text } from '#data/text';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -25,7 +26,7 @@ beforeAll(async () => {
     showGetRewardTip: (drops: Drop[], close?: () => void) => rewards.push({ drops, close }),
   });
   await client.enter('lin');
-  await client.give(43101, 15_000);
+  await client.give(EXPERIENCE, 15_000);
 });
 afterAll(() => client.end());
 
@@ -96,7 +97,7 @@ test('each turn wins another cell; the chest opens once all of them are won, and
 
 test('a turn whose answer is lost with the link is seen once there is a new one', async () => {
   await client.enter('mei');
-  await client.give(43101, 15_000);
+  await client.give(EXPERIENCE, 15_000);
   const { id } = await open();
   rewards = [];
   press('btn_turn');
@@ -114,9 +115,9 @@ test('a turn whose answer is lost with the link is seen once there is a new one'
 
 test('an answer that fits no cell shows what it gave, and the wheel can be turned again', async () => {
   await client.enter('yun');
-  await client.give(43101, 15_000);
+  await client.give(EXPERIENCE, 15_000);
   await open();
-  const drops = [{ objectID: 43001, objectCount: 5 }];
+  const drops = [{ objectID: GOLD, objectCount: 5 }];
   for (const caseID of [0, 17]) {
     rewards = [];
     client.servers.control.push('yun', 'ActivityTurn', 'onTurn', { caseID, dropData: drops });

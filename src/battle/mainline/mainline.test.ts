@@ -8,6 +8,7 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { storage } from '#engine/platform/storage';
 import { features } from '#main/features';
@@ -133,7 +134,7 @@ test('idle rewards are what the preview promised, and the clock starts again', a
   Server.Onhook.hookAward();
   await taken;
   expect(rewards).toEqual([preview]);
-  const paid = rewards[0].find((drop) => drop.objectID === 43001)!.objectCount;
+  const paid = rewards[0].find((drop) => drop.objectID === GOLD)!.objectCount;
   expect(paid).toBeGreaterThan(clientdb.instance.getData('map')![1].goldRewardPerMin * 100);
   expect(player.getGold()).toBeGreaterThanOrEqual(gold + paid);
   expect(clock.getOnHookTime()).toBeLessThan(5);

@@ -3,6 +3,7 @@ import { levelmanager } from '#battle/mainline/levelmanager';
 import { newbietaskmanager } from '#battle/newbietask/newbietaskmanager';
 import tipPrefab from '#battle/newbietask/newbietaskTip.prefab';
 import { startClient, type TestClient } from '#channel/testclient';
+import { EXPERIENCE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { engine, play } from '#engine/engine';
@@ -60,7 +61,7 @@ const deeds: Record<number, () => unknown> = {
   909: () => Server.Equip.useEquip(5, 5),
   1001: () => win(),
   1002: () => win(),
-  1005: () => client.servers.control.give('beginner', 43101, 1_000_000) ?? Server.Player.queryRedPoint(),
+  1005: () => client.servers.control.give('beginner', EXPERIENCE, 1_000_000) ?? Server.Player.queryRedPoint(),
   2021: () => {
     win();
     Server.GodTask.reward(1, 1, 1);

@@ -7,6 +7,7 @@ import { hookrewardtip } from '#battle/onhook/hookrewardtip';
 import hookrewardtipPrefab from '#battle/onhook/hookrewardtip.prefab';
 import { idlemap } from '#battle/onhook/idlemap';
 import onhookviewPrefab from '#battle/onhook/onhookview.prefab';
+import { GOLD } from '#data/goods';
 import '#battle/mainline/register';
 import { ask } from '#data/ask';
 import { BATTLE_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
@@ -209,7 +210,7 @@ test('idle rewards are collected after the first minute; the answer closes the d
   playerdata.instance.setVipDB({ vipExp: 0 });
   open(hookrewardtipPrefab)
     .getComponent(hookrewardtip)!
-    .setData([{ objectID: 43001, objectCount: 80 }]);
+    .setData([{ objectID: GOLD, objectCount: 80 }]);
   expect(textOf('text_gold')).toBe('68/分');
   press('btn_reward');
   expect([said.length, asked]).toEqual([1, []]);

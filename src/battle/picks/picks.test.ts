@@ -7,6 +7,7 @@ import type { gathercontrol } from '#battle/world/gathercontrol';
 import type { TestClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { DIAMOND } from '#data/goods';
 import { localstoragemanager } from '#data/records/localstoragemanager';
 import { clientdb } from '#data/tables/clientdb';
 import { find, press, tap, textOf } from '#engine/testing';
@@ -29,7 +30,7 @@ beforeEach(async () => {
 });
 
 const levels = () => [...battle.skillPool.mySkill.values()].reduce((sum, level) => sum + level, 0);
-const diamonds = () => clientdb.instance.getDataByID(43002)!.getCount();
+const diamonds = () => clientdb.instance.getDataByID(DIAMOND)!.getCount();
 const scrolls = () => clientdb.instance.getDataByID(40013)!.getCount();
 const offered = () => [1, 2, 3].map((i) => textOf(`node_skill_${i}/text_name`));
 
@@ -89,7 +90,7 @@ test('other skills cost a scroll, then more crystals each time; without enough t
 });
 
 test('other skills whose answer was lost with the link come with the next one, and are paid once', async () => {
-  await client.give(43002, 100);
+  await client.give(DIAMOND, 100);
   const before = diamonds();
   battle.levelUp(1);
   await wait(1);
@@ -125,7 +126,7 @@ test('the pause shows what is learnt, and leads out of the battle', async () => 
 test('a battle with drawn skills begins with these, by a tap or after a while; another draw has its price', async () => {
   const type = 77;
   const send = vi.fn(() => true);
-  const cost = () => ({ itemId: 43002, need: 30 });
+  const cost = () => ({ itemId: DIAMOND, need: 30 });
   const rules = { instruments: 'placed', isArmed: false } as const;
   addBattleMode({ ...practice, type, rules, draw: { times: () => 9, again: { cost, send } } });
   const begun = vi.spyOn(gathermanager.instance, 'onGatherStart').mockResolvedValue();

@@ -2,6 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { ask } from '#data/ask';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { GOLD, GRADE_STONE, INSTRUMENT_LOT, KIN_BLOOD } from '#data/goods';
 import { objectKinds } from '#data/records/objectkinds';
 import { endRole } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
@@ -42,16 +43,16 @@ const fixtures: Record<string, unknown> = {
   mapdata: [
     ['int', 'int', 'intarray', 'intarray', 'intarray'],
     ['ID', 'type', 'boxRewardShowIcon', 'circleRewardShowIcon', 'circleRewardShowCount'],
-    [101, 1, [43001], [1, 2, 3, 4], [1, 1, 1, 1]],
+    [101, 1, [GOLD], [1, 2, 3, 4], [1, 1, 1, 1]],
     [102, 1, [], [1, 2], [1, 1]],
     [103, 2, [], [1, 2], [1, 1]],
   ],
   mountsheart: [
     ['int', 'int', 'int', 'int', 'int', 'int'],
     ['ID', 'point', 'isGrade', 'lv', 'costItem1', 'costNum1'],
-    [1, 1, 1, 1, 40302, 10],
-    [2, 1, 1, 2, 40302, 20],
-    [3, 1, 2, 0, 40302, 30],
+    [1, 1, 1, 1, KIN_BLOOD, 10],
+    [2, 1, 1, 2, KIN_BLOOD, 20],
+    [3, 1, 2, 0, KIN_BLOOD, 30],
   ],
   fashion: [
     ['int', 'string'],
@@ -91,7 +92,7 @@ const fixtures: Record<string, unknown> = {
     ['int', 'int', 'int', 'int', 'int', 'int'],
     ['ID', 'equipType', 'qualityLv', 'qualityStage', 'costId1', 'costNum110'],
     [1, 1, 0, 1, 0, 0],
-    [2, 1, 1, 1, 40101, 3],
+    [2, 1, 1, 1, GRADE_STONE, 3],
   ],
   monster05: [
     ['int', 'int'],
@@ -183,10 +184,10 @@ test('tables are regrouped for their readers', () => {
   expect(db.getMapRewardTab()).toEqual({ 101: db.getMapDataConfig()?.[101] });
   expect(db.getData('mountshearttotal')).toEqual({ 1: { 1: 2, 2: 0 } });
   expect([1001, 1002, 2000].map((code) => db.getRidePointNextLv('mountsheart', 0, code))).toEqual([1002, 2000, -1]);
-  expect(db.getRidePointCost('mountsheart', 0, 1002)).toEqual([{ itemId: 40302, need: 30 }]);
+  expect(db.getRidePointCost('mountsheart', 0, 1002)).toEqual([{ itemId: KIN_BLOOD, need: 30 }]);
   expect(db.getData('fashion')?.[191101].suitId).toBe(1001);
   expect(db.getData('equipquality_stagenum')).toEqual({ 1: { 1: 2 } });
-  expect(db.getEquipQualityCost(1, 0, 10)).toEqual([{ itemId: 40101, need: 3 }]);
+  expect(db.getEquipQualityCost(1, 0, 10)).toEqual([{ itemId: GRADE_STONE, need: 3 }]);
   expect(db.getData('equipqualityTemp')).toBeNull();
 });
 
@@ -223,7 +224,7 @@ test('row copies belong to the caller', () => {
 test('objects of every kind are found by their id; owners of kinds add theirs', () => {
   expect(db.getBaseDataByID(50007)).toEqual({ baseData: { ID: 30007, name: '木剑' }, types: 5 });
   expect(db.getBaseDataByID(110005)).toEqual({ baseData: null, types: 11 });
-  expect(db.getDataByID(43001)).toBeNull();
+  expect(db.getDataByID(GOLD)).toBeNull();
 
   let count = 3;
   const record = {
@@ -237,7 +238,7 @@ test('objects of every kind are found by their id; owners of kinds add theirs', 
   objectKinds.set(11, { row: () => ({ name: '灵狐' }) });
   ask.roleVo = () => ({ level: 1, gold: 88, diamond: 0, payDiamond: 0, hp: 0, exp: 0 });
   expect(db.getDataByID(40001)?.getCount()).toBe(3);
-  expect(db.getDataByID(43001)?.getCount()).toBe(88);
+  expect(db.getDataByID(GOLD)?.getCount()).toBe(88);
   expect(db.getBaseDataByID(110005).baseData.name).toBe('灵狐');
 });
 
@@ -253,7 +254,7 @@ test('event rewards are shown while they run, and once', () => {
     id: 1,
     type: 1,
     param: [0, 1],
-    ObjId: [41005],
+    ObjId: [INSTRUMENT_LOT],
     ObjNum: [5],
     startTime: '20270105120000',
     endTime: '20270105120200',
@@ -263,8 +264,8 @@ test('event rewards are shown while they run, and once', () => {
   db.setExtReward([reward, { ...reward, ObjId: [41006], startTime: '20270105120500', endTime: '20270105130000' }]);
   db.setExtReward([reward, { ...reward, ObjId: [41006], startTime: '20270105120500', endTime: '20270105130000' }]);
   expect(icons()).toEqual([
-    [1, 2, 3, 41005],
-    [1, 2, 41005],
+    [1, 2, 3, INSTRUMENT_LOT],
+    [1, 2, INSTRUMENT_LOT],
     [1, 2],
   ]);
   pass(120);
@@ -278,7 +279,7 @@ test('event rewards are shown while they run, and once', () => {
   db.setExtReward([{ ...reward, endTime: '20270105130000' }]);
   const sent = { ...db.getMapDataConfig()![102], circleRewardShowIcon: [7], circleRewardShowCount: [1] };
   db.setServerCfg({ mapdata: { ...db.getMapDataConfig(), 102: sent } });
-  expect(icons()[1]).toEqual([7, 41005]);
+  expect(icons()[1]).toEqual([7, INSTRUMENT_LOT]);
   pass(3600);
   expect(icons()[1]).toEqual([7]);
 });

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
+import { BREAK_PILL, REMAINS } from '#data/goods';
 import { engine, play } from '#engine/engine';
 import { instantiate, node, type Prefab } from '#engine/prefab';
 import { find, press } from '#engine/testing';
@@ -12,7 +13,6 @@ import { itemmanager } from '#equipment/items/itemmanager';
 import { basetip } from '#ui/popups/basetip';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
-const [REMAINS, PILL] = [40110, 40002];
 const equipment = equipmanager.instance;
 const owned = (id: number) => itemmanager.instance.getItem(id).getCount();
 
@@ -56,8 +56,8 @@ test('what the filters choose is broken down once, and the choice stays', async 
 
 test('of a stack as many are broken down as chosen, whole and within what there is', async () => {
   const tip = show(others).getComponent(basetip) as otherremovetip;
-  tip.receive({ item: itemmanager.instance.getItem(PILL), obtainItem: REMAINS, obtainNum: 2 });
-  const most = owned(PILL);
+  tip.receive({ item: itemmanager.instance.getItem(BREAK_PILL), obtainItem: REMAINS, obtainNum: 2 });
+  const most = owned(BREAK_PILL);
   const typed = [0, 2.7, most + 5].map((wanted) => {
     tip.count_remove.count = wanted;
     return tip.count_remove.count;
@@ -66,5 +66,5 @@ test('of a stack as many are broken down as chosen, whole and within what there 
   const before = owned(REMAINS);
   tip.count_remove.count = 3;
   await client.ask(() => press('btn_confirm'));
-  expect([owned(PILL), owned(REMAINS), tip.valid]).toEqual([most - 3, before + 6, false]);
+  expect([owned(BREAK_PILL), owned(REMAINS), tip.valid]).toEqual([most - 3, before + 6, false]);
 });

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { GOLD, GRADE_STONE, SOUL_STONE, STAR_STONE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { equipmanager } from '#equipment/gear/equipmanager';
@@ -42,7 +43,7 @@ test('a slot grows for gold up to its cap, and the piece in it counts for more',
   const power = hero().getPower();
   expect(await client.ask(() => Server.Equip.enhance(1, 10))).toEqual([text(411140)]);
   // Level 5 is the cap of a player of level 1; the levels up to it cost 100 gold times the level.
-  expect([slot(1).level, ofItem(43001)]).toEqual([5, 10_000 - 1400]);
+  expect([slot(1).level, ofItem(GOLD)]).toEqual([5, 10_000 - 1400]);
   expect(await client.ask(() => Server.Equip.enhance(1, 1))).toEqual([text(203194)]);
   expect(slot(1).equip?.getLevel()).toBe(5);
   const grown = 4 * slot(1).equip!.growAttr[2];
@@ -57,7 +58,7 @@ test('a slot grows for gold up to its cap, and the piece in it counts for more',
 test('stars, souls and quality take their materials; what is lacking is refused', async () => {
   const requests = [() => Server.Equip.star(2, 1), () => Server.Equip.soulUp(2), () => Server.Equip.advance(2)];
   for (const request of requests) expect(await client.ask(request)).toEqual([text(400530)]);
-  for (const id of [40101, 40103, 40104]) await client.give(id, 1000);
+  for (const id of [GRADE_STONE, STAR_STONE, SOUL_STONE]) await client.give(id, 1000);
   vi.spyOn(Math, 'random').mockReturnValueOnce(0.99).mockReturnValueOnce(0);
   await client.ask(requests[0]);
   expect([slot(2).star, slot(2).luck]).toEqual([0, 2]);
@@ -67,11 +68,11 @@ test('stars, souls and quality take their materials; what is lacking is refused'
 });
 
 test('a piece takes the place of another, whose purify stones come back when it is taken apart', async () => {
-  await client.give(40101, 100);
+  await client.give(GRADE_STONE, 100);
   const power = hero().getPower();
   await client.ask(() => Server.Equip.advance(3));
   expect(hero().getPower()).toBeGreaterThan(power);
-  const left = ofItem(40101);
+  const left = ofItem(GRADE_STONE);
   await client.give(30701, 1);
   const piece = equipment.getUnequippedList()[0];
   expect([piece.getID(), isRedPointByEquip(slot(3))]).toEqual([5, false]);
@@ -85,7 +86,7 @@ test('a piece takes the place of another, whose purify stones come back when it 
   await client.ask(() => Server.Equip.lock(3));
   const { trainReturn } = equipment.getEquipBySvrID(3)!.resolveReturnItem;
   await client.ask(() => Server.Equip.decompose([3]));
-  expect([trainReturn, ofItem(40101)]).toEqual([[{ itemId: 40101, need: 100 - left }], 100]);
+  expect([trainReturn, ofItem(GRADE_STONE)]).toEqual([[{ itemId: GRADE_STONE, need: 100 - left }], 100]);
   expect(equipment.getEquipBySvrID(3)).toBeUndefined();
 });
 

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { CULTIVATION, EXPERIENCE, GOLD } from '#data/goods';
 import { equipmanager } from '#equipment/gear/equipmanager';
 import type { equipslotdata } from '#equipment/gear/equipslotdata';
 import '#equipment/gear/register';
@@ -27,10 +28,15 @@ function lowest(levelOf: (slot: equipslotdata) => number): equipslotdata {
 }
 
 test.each([
-  ['修炼境界', 43201, 2000, () => Server.Pet[realmStage(hero()) === 'break' ? 'break' : 'upgrade'](hero().getID(), 1)],
-  ['装备强化', 43001, 90_000, () => Server.Equip.enhance(lowest(({ level }) => level).svrID, 1)],
+  [
+    '修炼境界',
+    CULTIVATION,
+    2000,
+    () => Server.Pet[realmStage(hero()) === 'break' ? 'break' : 'upgrade'](hero().getID(), 1),
+  ],
+  ['装备强化', GOLD, 90_000, () => Server.Equip.enhance(lowest(({ level }) => level).svrID, 1)],
 ])('%s is named when it helps most, and does what it promises', async (way, item, count, step) => {
-  await client.give(43101, 60_000);
+  await client.give(EXPERIENCE, 60_000);
   await client.give(item, count);
   const before = hero().getPower();
   const [promised] = bestGrowths(1);

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { engine } from '#engine/engine';
@@ -30,7 +31,7 @@ test('special equipment grows by levels, stages and stars beside the hero, and g
   await client.enter('master', 12, 'master');
   const hero = petmanager.instance.getOnePosPet()!;
   const ofItem = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
-  const before = [40571, 43001].map(ofItem);
+  const before = [40571, GOLD].map(ofItem);
   const power = hero.getPower();
   const { maxLv } = specials.getCurQualityCfg(hero)!;
   expect([specials.isCanGrade(hero), specials.isCanQuality(hero), specials.isCanAwake(hero)]).toEqual([
@@ -47,9 +48,9 @@ test('special equipment grows by levels, stages and stars beside the hero, and g
   expect([specials.getAttr(hero).ATTR_2 > 0, hero.getPower()]).toEqual([true, power]);
 
   const spent = specials.getRebirthItemList(hero);
-  expect([40571, 43001].map((id, i) => before[i] - ofItem(id))).toEqual([spent[40571], spent[43001]]);
+  expect([40571, GOLD].map((id, i) => before[i] - ofItem(id))).toEqual([spent[40571], spent[GOLD]]);
   await client.ask(() => Server.SpecialEquip.reborn(1));
-  expect([specials.getSpecialEquip(hero).grade, ...[40571, 43001].map(ofItem)]).toEqual([0, ...before]);
+  expect([specials.getSpecialEquip(hero).grade, ...[40571, GOLD].map(ofItem)]).toEqual([0, ...before]);
 });
 
 test('its page leads from levels to the next stage and on; a star has a feast of its own', async () => {
@@ -71,7 +72,7 @@ test('its page leads from levels to the next stage and on; a star has a feast of
   expect(seen).toEqual(['升级', '突破', '升级']);
   expect(specials.getSpecialEquip(hero)).toEqual({ grade: maxLv, quality: 1, star: 0 });
 
-  await client.stock({ 43001: 10_000_000 });
+  await client.stock({ [GOLD]: 10_000_000 });
   await open(stars);
   await client.tap('btn_upgrade');
   expect(specials.getSpecialEquip(hero).star).toBe(1);

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { EXPERIENCE, MIND_PAGE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { wuxuemanager } from '#growth/arts/wuxuemanager';
@@ -31,14 +32,14 @@ test('realm and body teach the first arts; they count and grow once the player h
   expect([arts.getAllAttr().ATTR_2, arts.getJueJiIsRed()]).toEqual([0, false]);
   expect(await client.ask(() => Server.WuxueEffect1.levelUp(1001))).toEqual([text(203019)]);
 
-  await client.give(43101, 60_000);
+  await client.give(EXPERIENCE, 60_000);
   expect(arts.getAllAttr()).toMatchObject({ ATTR_1: 400, ATTR_2: 15 });
   expect(await client.ask(() => Server.WuxueEffect1.levelUp(1001))).toEqual([text(400530)]);
-  await client.give(40304, 8);
+  await client.give(MIND_PAGE, 8);
   const before = power();
   expect(arts.isWuXueRedPoint()).toBe(true);
   await client.ask(() => Server.WuxueEffect1.levelUp(1001));
-  expect([xinfa.getLevel(1001), ofItem(40304), power() - before]).toEqual([2, 0, 400 + 26 * 15]);
+  expect([xinfa.getLevel(1001), ofItem(MIND_PAGE), power() - before]).toEqual([2, 0, 400 + 26 * 15]);
   expect(arts.isWuXueRedPoint()).toBe(false);
 });
 

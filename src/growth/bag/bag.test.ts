@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { SMALL_STAMINA_PILL, STAMINA, STAMINA_PILL } from '#data/goods';
 import { text } from '#data/text';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -9,8 +10,6 @@ import { playerdata } from '#main/player/playerdata';
 import { c_icon } from '#ui/icons/c_icon';
 import { tipLayers } from '#ui/popups/tiphost';
 
-const [SMALL, MEDIUM, STAMINA] = [42001, 42002, 43301];
-
 let client: TestClient;
 beforeAll(async () => {
   client = await startClient();
@@ -19,8 +18,8 @@ beforeAll(async () => {
 afterAll(() => client.end());
 
 test('from the bag the player swallows as many pills as there is room for', async () => {
-  await client.give(SMALL, 9);
-  await client.give(MEDIUM, 9);
+  await client.give(SMALL_STAMINA_PILL, 9);
+  await client.give(STAMINA_PILL, 9);
   await client.give(STAMINA, 480 - playerdata.instance.getAlive());
   engine.run(node('scene', { at: [360, 640] }, instantiate(prefab), tipLayers()));
   await client.settle(1);
@@ -31,8 +30,8 @@ test('from the bag the player swallows as many pills as there is room for', asyn
     await client.settle(1);
     return says;
   };
-  expect(await touch(MEDIUM)).toEqual([text(105019)]);
-  expect(await touch(SMALL)).toEqual([]);
+  expect(await touch(STAMINA_PILL)).toEqual([text(105019)]);
+  expect(await touch(SMALL_STAMINA_PILL)).toEqual([]);
   await client.tap('btn_max');
   await client.tap('btn_use');
   expect(playerdata.instance.getAlive()).toBe(500);

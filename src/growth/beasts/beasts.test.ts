@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { BEAST_CAGE, EXPERIENCE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { animaldata } from '#growth/beasts/animaldata';
@@ -46,14 +47,14 @@ test('what a beast gives: its level, the raises of its soul, its stars', () => {
 
 test('one catch a day is free, cages pay for the others, and thirty bring the promised beast', async () => {
   expect(await client.ask(() => Server.Animal.catch(1))).toEqual([text(203019)]);
-  await client.give(43101, 60_000);
-  await client.give(41001, 28 - ofItem(41001));
+  await client.give(EXPERIENCE, 60_000);
+  await client.give(BEAST_CAGE, 28 - ofItem(BEAST_CAGE));
   await client.ask(() => Server.Animal.catch(1));
-  expect([ofItem(41001), beasts.getCatchTimes(), beasts.isFreeCatch()]).toEqual([28, 1, false]);
+  expect([ofItem(BEAST_CAGE), beasts.getCatchTimes(), beasts.isFreeCatch()]).toEqual([28, 1, false]);
   await client.ask(() => client.servers.control.moveClock(86_400));
   expect(beasts.isFreeCatch()).toBe(true);
   await client.ask(() => [10, 10, 1, 1].map((times) => Server.Animal.catch(times)));
-  expect([ofItem(41001), beasts.getCatchTimes()]).toEqual([7, 23]);
+  expect([ofItem(BEAST_CAGE), beasts.getCatchTimes()]).toEqual([7, 23]);
   expect(await client.ask(() => Server.Animal.catch(10))).toEqual([text(400530)]);
 
   const pieces = ofItem(45101);

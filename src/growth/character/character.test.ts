@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { WORLD_COIN } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
@@ -109,7 +110,7 @@ const texts = (root: Node): string[] =>
   root.children.flatMap((child) => [child.getComponent(TextBase)?.text ?? [], texts(child)].flat());
 
 test('the bag view has every stack that is not hidden, and follows what is used', async () => {
-  const [BOX, COIN] = [42111, 43003];
+  const [BOX, COIN] = [42111, WORLD_COIN];
   await client.give(BOX, 3);
   await client.give(COIN, 5);
   engine.run(node('scene', { at: [360, 640] }, instantiate(bagView), tipLayers()));

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { FASHION_TYPE } from '#data/commondefine';
+import { CLOTH, EXPERIENCE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { fashionmanager } from '#growth/fashion/fashionmanager';
@@ -45,18 +46,18 @@ test('a fashion is activated with its item, starred with that or with cloth, and
   const clothing = fashions.getFashionById(192002)!;
   await client.give(46201, 2);
   expect(await client.ask(() => Server.Fashion.activeFashion(192002))).toEqual([text(203019)]);
-  await client.give(43101, 150_000);
+  await client.give(EXPERIENCE, 150_000);
   const before = power();
   expect([fashions.isCanFashion(CLOTHING), fashions.isCanFashion(MOUNT)]).toEqual([true, false]);
   await client.ask(() => Server.Fashion.activeFashion(192002));
   expect([clothing.isActive, power() > before, fashions.isCanExchangeFashion(CLOTHING)]).toEqual([true, true, true]);
 
-  expect(await client.ask(() => Server.Fashion.fashionStar(192002, 40401))).toEqual([text(400530)]);
+  expect(await client.ask(() => Server.Fashion.fashionStar(192002, CLOTH))).toEqual([text(400530)]);
   await client.ask(() => Server.Fashion.fashionStar(192002, 46201));
-  await client.give(40401, 80 - ofItem(40401));
+  await client.give(CLOTH, 80 - ofItem(CLOTH));
   expect(fashions.isCanStarByFashion(clothing)).toBe(true);
-  await client.ask(() => Server.Fashion.fashionStar(192002, 40401));
-  expect([clothing.star, ofItem(46201), ofItem(40401), fashions.isCanTrainFashion()]).toEqual([2, 0, 0, false]);
+  await client.ask(() => Server.Fashion.fashionStar(192002, CLOTH));
+  expect([clothing.star, ofItem(46201), ofItem(CLOTH), fashions.isCanTrainFashion()]).toEqual([2, 0, 0, false]);
 
   await client.ask(() => Server.Fashion.useFashion(192002));
   expect([fashions.getUseFashionIDList(), fashions.isCanExchangeFashion()]).toEqual([[192002], false]);
@@ -68,7 +69,7 @@ test('a fashion is activated with its item, starred with that or with cloth, and
 });
 
 test('a weapon is worn for each type; fashions that belong together form a bond', async () => {
-  await client.give(43101, 150_000);
+  await client.give(EXPERIENCE, 150_000);
   for (const id of [191202, 191402, 192002, 193002, 194002]) await client.give(id, 1);
   await client.ask(() => [191202, 191402].map((id) => Server.Fashion.useFashion(id)));
   expect(fashions.getUseFashionIDList()).toEqual([191202, 191402]);

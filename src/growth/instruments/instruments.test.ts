@@ -7,6 +7,7 @@ import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { startClient, type TestClient } from '#channel/testclient';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { INSTRUMENT_ESSENCE, INSTRUMENT_LOT } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { loadsSettled } from '#engine/bundle';
@@ -64,10 +65,10 @@ test('a new account has its first instruments in place, and with them five skill
 
 test('draws bring progress, a full one opens an instrument, and all its members lift a group of the handbook', async () => {
   const power = petmanager.instance.getTeamFightPoint();
-  const tickets = ofItem(41005);
+  const tickets = ofItem(INSTRUMENT_LOT);
   expect(instruments.isDrawRed()).toBe(true);
   expect(await raised(() => Server.Faqi.gachaPull(-1, 10))).toEqual(['FQ_DRAW']);
-  expect([ofItem(41005), instruments.cardPoolProg]).toEqual([tickets - 10, 10]);
+  expect([ofItem(INSTRUMENT_LOT), instruments.cardPoolProg]).toEqual([tickets - 10, 10]);
   expect(await client.ask(() => Server.Faqi.gachaPull(-1, 30))).toEqual([text(203003)]);
   expect(await client.ask(() => Server.Faqi.gachaPull(-1, 10))).toEqual([text(433028)]);
 
@@ -91,16 +92,16 @@ test('a full instrument turns into essence, and so many draws bring what is prom
   await client.ask(() => Server.Faqi.starUp(233001));
   const { star, prog, nextStarRow, oldStar } = instruments.getFaqiData(233001);
   expect([star, oldStar, nextStarRow]).toEqual([18, 0, undefined]);
-  const essence = ofItem(43006);
+  const essence = ofItem(INSTRUMENT_ESSENCE);
   await client.give(233001, 2);
-  expect([ofItem(43006) - essence, instruments.getFaqiData(233001).prog]).toEqual([60, prog]);
+  expect([ofItem(INSTRUMENT_ESSENCE) - essence, instruments.getFaqiData(233001).prog]).toEqual([60, prog]);
   // It buys instruments of choice.
   const { shopType } = clientdb.instance.getShopMainCfgByPageId(SYS_VIEW_ENUM.FAQI)!;
-  await client.give(43006, 3000);
+  await client.give(INSTRUMENT_ESSENCE, 3000);
   await client.ask(() => Server.Shop.buy(shopType, 1, 1));
-  expect([ofItem(43006) - essence, instruments.getFaqiData(236001).prog]).toEqual([60, 1]);
+  expect([ofItem(INSTRUMENT_ESSENCE) - essence, instruments.getFaqiData(236001).prog]).toEqual([60, 1]);
 
-  await client.give(41005, 200);
+  await client.give(INSTRUMENT_LOT, 200);
   const rare = () => instruments.getBagList(0).filter(({ quality }) => quality >= 5).length;
   await client.ask(() => Array.from({ length: 10 }, () => Server.Faqi.gachaPull(-1, 10)));
   expect(rare()).toBeGreaterThan(0);

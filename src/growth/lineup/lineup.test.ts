@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { EXPERIENCE } from '#data/goods';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find, middle, textOf } from '#engine/testing';
@@ -17,7 +18,7 @@ beforeAll(async () => {
 afterAll(() => client.end());
 
 test('a finger turns to the next companion or opens where he grows, and the way back leads to him', async () => {
-  await client.give(43101, 60_000);
+  await client.give(EXPERIENCE, 60_000);
   await client.give(10031);
   const opened: [number, ViewParams | undefined][] = [];
   scenemanager.instance.changeViewBySysID = (id, params) => opened.push([id, params]);

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { MOUNT_EXPERIENCE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { mountsmanager } from '#growth/mounts/mountsmanager';
@@ -37,10 +38,10 @@ test('a mount speeds the hero up from its first day on, and nothing before', asy
 
 test('levels rise to twice the player’s, points as far as the weakest lets the first', async () => {
   await client.ask(() => client.servers.control.outfit(name, 60, 30));
-  const [level, before, left] = [mounts.getLevel(), power(), ofItem(43203)];
+  const [level, before, left] = [mounts.getLevel(), power(), ofItem(MOUNT_EXPERIENCE)];
   expect([mounts.isCanLevel(), mounts.isCanTrainPoint()]).toEqual([true, true]);
   await client.ask(() => Server.Mounts.upgrade());
-  expect([mounts.getLevel(), left - ofItem(43203)]).toEqual([level + 1, 1000 + 500 * (level - 1)]);
+  expect([mounts.getLevel(), left - ofItem(MOUNT_EXPERIENCE)]).toEqual([level + 1, 1000 + 500 * (level - 1)]);
   expect(power()).toBeGreaterThan(before);
   await client.ask(() => Array.from({ length: 119 - level }, () => Server.Mounts.upgrade()));
   expect([mounts.getLevel(), mounts.isCanLevel()]).toEqual([120, false]);

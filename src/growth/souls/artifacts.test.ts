@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
+import { GOLD, SOUL_EXPERIENCE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { artifactmanager } from '#growth/souls/artifactmanager';
@@ -9,7 +10,6 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const artifacts = artifactmanager.instance;
 const HERO = 1;
-const EXPERIENCE = 43205;
 let client: TestClient;
 
 beforeAll(async () => {
@@ -36,17 +36,17 @@ test('a hero wears one of each type, and an artifact grows for gold and experien
   const blade = artifacts.getMyArtifactByTypeID(2)!;
   const { mainAttr } = blade.getAttr();
   expect(await client.ask(() => Server.Artifact.enhance(2))).toEqual([text(400530)]);
-  await client.give(EXPERIENCE, 100_000);
-  await client.give(43001, 1_000_000);
+  await client.give(SOUL_EXPERIENCE, 100_000);
+  await client.give(GOLD, 1_000_000);
   await client.ask(() => Array.from({ length: 4 }, () => Server.Artifact.enhance(2)));
-  expect([blade.getEnhance(), ofItem(EXPERIENCE)]).toEqual([5, 100_000 - 600 * (2 + 3 + 4 + 5)]);
+  expect([blade.getEnhance(), ofItem(SOUL_EXPERIENCE)]).toEqual([5, 100_000 - 600 * (2 + 3 + 4 + 5)]);
   const row = clientdb.instance.find('artifacteffect', { effectType: mainAttr!.type, sort: mainAttr!.sort })!;
   expect(blade.getAttr().mainAttr!.value).toBeCloseTo(row.effectNum6 + 4 * row.effectGrow6);
   expect(Object.keys(blade.getAttr())).toEqual(['mainAttr', 'minorAttr1']);
 });
 
 test('free artifacts and stones become experience; worn and locked ones stay', async () => {
-  const before = ofItem(EXPERIENCE);
+  const before = ofItem(SOUL_EXPERIENCE);
   await client.ask(() => Server.Artifact.lock([1]));
   for (const id of ['1', '2']) {
     expect(await client.ask(() => Server.Artifact.decompose([id]))).toEqual([text(108005)]);
@@ -54,7 +54,7 @@ test('free artifacts and stones become experience; worn and locked ones stay', a
   await client.ask(() => Server.Artifact.lock([1]));
   await client.give(48602, 3);
   await client.ask(() => Server.Artifact.decompose(['1', '48602']));
-  expect([ofItem(EXPERIENCE) - before, ofItem(48602), ids()]).toEqual([750 + 1500, 0, [2, 3]]);
+  expect([ofItem(SOUL_EXPERIENCE) - before, ofItem(48602), ids()]).toEqual([750 + 1500, 0, [2, 3]]);
   await client.enter('mei');
   expect(artifacts.getArtifactList()).toEqual([]);
 });

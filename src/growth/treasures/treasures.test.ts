@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { treasuremanager } from '#growth/treasures/treasuremanager';
@@ -35,14 +36,14 @@ test('fragments make a treasure, more of them and gold raise its star; a suit co
   expect([ofItem(chip), treasure.isActive(), treasures.isCanUpgrade(treasure)]).toEqual([49, true, false]);
 
   // Nothing is taken as long as one of both is missing.
-  await client.give(43001, 500_000);
-  const gold = ofItem(43001);
+  await client.give(GOLD, 500_000);
+  const gold = ofItem(GOLD);
   expect(await client.ask(() => Server.Treasure.upgrade(treasure.getID()))).toEqual([text(400530)]);
-  expect(ofItem(43001)).toBe(gold);
+  expect(ofItem(GOLD)).toBe(gold);
   await client.give(chip, 1);
   expect(treasures.isCanUpgrade(treasure)).toBe(true);
   await client.ask(() => Server.Treasure.upgrade(treasure.getID()));
-  expect([treasure.getLevel(), ofItem(chip), gold - ofItem(43001)]).toEqual([1, 0, 500_000]);
+  expect([treasure.getLevel(), ofItem(chip), gold - ofItem(GOLD)]).toEqual([1, 0, 500_000]);
 
   const { baseValue1, baseStarGrow1, onlyValue1, onlyStarGrow1 } = first;
   const life = baseValue1 + baseStarGrow1 + onlyValue1 + onlyStarGrow1;

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
+import { TREASURE_ORDER } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { engine, play } from '#engine/engine';
@@ -91,6 +92,6 @@ test('a suit counts once its last treasure is made; only the other page is point
 });
 
 test('the way to the list is open from its level on, from a thing in the bag too', () => {
-  const [way] = obtainmanager.instance.waysTo(clientdb.instance.getDataByID(45006)).slice(-1);
+  const [way] = obtainmanager.instance.waysTo(clientdb.instance.getDataByID(TREASURE_ORDER)).slice(-1);
   expect([way.jump, obtainmanager.instance.isWayOpen(way)]).toEqual([5900, true]);
 });

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { BREAK_PILL, CULTIVATION, GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { realmStage } from '#heroes/hero/nextstep';
@@ -25,17 +26,17 @@ const ofItem = (id: number) => clientdb.instance.getDataByID(id)?.getCount();
 
 test('the realm grows by steps, breakthroughs and a tribulation, each paid from the tables', async () => {
   const power = heroes.getTeamFightPoint();
-  const before = ofItem(43201)!;
+  const before = ofItem(CULTIVATION)!;
   await client.ask(() => Server.Pet.upgrade(hero.getID(), 10));
   expect([hero.getLevel(), hero.curTimes, realmStage(hero)]).toEqual([3, 16, 'break']);
   const [row] = clientdb.instance.rows('petlv').slice(2);
-  expect(ofItem(43201)).toBe(before - row.costNum1);
+  expect(ofItem(CULTIVATION)).toBe(before - row.costNum1);
   expect(heroes.getTeamFightPoint()).toBeGreaterThan(power);
 
   expect(await client.ask(() => Server.Pet.upgrade(hero.getID(), 1))).toEqual([text(108005)]);
   const breakAll = () => client.ask(() => Array.from({ length: 8 }, () => Server.Pet.break(hero.getID())));
   expect((await breakAll()).at(-1)).toBe(text(400530));
-  give(43001, 100_000);
+  give(GOLD, 100_000);
   await breakAll();
   expect([hero.breakLv, realmStage(hero)]).toEqual([8, 'through']);
   await client.ask(() => Server.Pet.through(hero.getID(), []));
@@ -50,7 +51,7 @@ test('a full set of soul jades calls a companion; he stands behind the hero, and
   expect([names(), ofItem(47001)]).toEqual([[10001, 10031], 25]);
   await client.ask(() => Server.Pet.allSummon());
   expect([names(), ofItem(47001), ofItem(47005)]).toEqual([[10001, 10031, 10031], 5, 39]);
-  for (const jade of [47005, 47001, 0, 40002]) await client.ask(() => Server.Pet.summon(jade));
+  for (const jade of [47005, 47001, 0, BREAK_PILL]) await client.ask(() => Server.Pet.summon(jade));
   expect([names().length, heroes.getOnePosPet()]).toEqual([3, hero]);
 });
 

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { GOLD, TRAINING_PILL } from '#data/goods';
 import { text } from '#data/text';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -21,7 +22,7 @@ const feasts = {
   awake: vi.spyOn(tips, 'showAwakeSuccessTip').mockImplementation(() => {}),
   pick: vi.spyOn(tips, 'showAwakeItemPreview').mockImplementation(() => {}),
 };
-const [SPEAR, PILLS, GOLD, CARD] = [10031, 40531, 43001, 49944];
+const [SPEAR, CARD] = [10031, 49944];
 const [LEVEL, GRADE, AWAKE] = [1, 2, 3];
 let client: TestClient;
 let player = '';
@@ -71,15 +72,15 @@ test('heroes are paged through, in the list of whoever asks; places of a team th
 
 test('levels: five for whoever can pay them, else one, and none beyond the last', async () => {
   await client.give(SPEAR);
-  await client.stock({ [GOLD]: 1_000_000, [PILLS]: 6 });
+  await client.stock({ [GOLD]: 1_000_000, [TRAINING_PILL]: 6 });
   await open({ pageIdx: LEVEL });
   const [hero] = heroes.getRoster();
   await client.tap('btn_onekey');
   expect(hero.getLevel()).toBe(2 + 4);
   await client.tap('btn_onekey');
   await client.tap('btn_onekey');
-  expect([hero.getLevel(), ways.mock.calls]).toEqual([6, [[PILLS], [PILLS]]]);
-  await client.stock({ [PILLS]: 1000 });
+  expect([hero.getLevel(), ways.mock.calls]).toEqual([6, [[TRAINING_PILL], [TRAINING_PILL]]]);
+  await client.stock({ [TRAINING_PILL]: 1000 });
   await client.tap(...Array<string>(12).fill('btn_onekey'));
   while (hero.getLevel() < 60) await client.tap('btn_onekey');
   expect([await client.ask(() => {}), textOf('text_numlv')]).toEqual([[], '60/60']);
@@ -89,7 +90,7 @@ test('levels: five for whoever can pay them, else one, and none beyond the last'
 
 test('a grade asks for a level, and its ninth step is a feast', async () => {
   await client.give(SPEAR);
-  await client.stock({ [GOLD]: 1_000_000, [PILLS]: 1000 });
+  await client.stock({ [GOLD]: 1_000_000, [TRAINING_PILL]: 1000 });
   await open({ pageIdx: GRADE });
   const [hero] = heroes.getRoster();
   await client.tap('btn_grade');

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
+import { CULTIVATION, DIAMOND, GOLD, THUNDER_CHARM } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
@@ -14,11 +15,8 @@ import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
-const CULTIVATION = 43201;
-const GOLD = 43001;
-const DIAMOND = 43002;
 /** Makes tribulations likelier, and shortens the wait after a failed one. */
-const [CHARM, TALISMAN] = [40011, 40003];
+const TALISMAN = 40003;
 
 let client: TestClient;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
@@ -94,10 +92,10 @@ test('a failed tribulation makes the next one likelier and has to be waited for,
   expect(textOf('node_through/txt_percent')).toBe('成功率：45.00%');
   await choose();
 
-  const [charms, diamonds] = [owned(CHARM), owned(DIAMOND)];
+  const [charms, diamonds] = [owned(THUNDER_CHARM), owned(DIAMOND)];
   const luck = vi.spyOn(Math, 'random').mockReturnValue(0.5);
   await pressed('btn_break');
-  expect([client.popups.at(-1)?.[0], owned(CHARM)]).toEqual(['prefab/actor/throughfailtips', charms - 1]);
+  expect([client.popups.at(-1)?.[0], owned(THUNDER_CHARM)]).toEqual(['prefab/actor/throughfailtips', charms - 1]);
   expect(textOf('txt_showfailtime')).toMatch(/^02:(30:00|29:5\d)$/);
 
   show(cooling).getComponent(basetip)!.show();

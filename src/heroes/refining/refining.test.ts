@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
+import { GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -10,7 +11,6 @@ import { SLOTS } from '#heroes/refining/slots';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
-const GOLD = 43001;
 const METAL = 40051;
 
 let client: TestClient;

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { EXPERIENCE } from '#data/goods';
 import { text } from '#data/text';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -39,7 +40,7 @@ const isMarked = () => systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.PET_LIST)
 
 test('gifts of jades call the first companions: each is met in person, and stands in the list once', async () => {
   expect(isMarked()).toBe(false);
-  await client.give(43101, 300_000);
+  await client.give(EXPERIENCE, 300_000);
   await client.ask(() => Server.AwardCenter.oneTakeAward());
   expect([SPEAR_JADE, FIST_JADE].map(countOf)).toEqual([20, 20]);
   expect(isMarked()).toBe(true);

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
+import { PAID_DIAMOND } from '#data/goods';
 import { engine, play } from '#engine/engine';
 import { type AdNetwork, adverts } from '#engine/platform/adverts';
 import { instantiate, node } from '#engine/prefab';
@@ -85,7 +86,7 @@ test('a network that fails or falls silent doesn’t keep the player from the ne
 test('without the privilege nothing is skipped; who has it waits between two rewards', async () => {
   expect(await client.ask(() => Server.AdReward.callSkip(GIFT))).toHaveLength(1);
   expect(ads.leftAt(GIFT)).toBe(3);
-  await client.give(43501, 98);
+  await client.give(PAID_DIAMOND, 98);
   await client.ask(() => Server.Topup.usePaidCurrencyToBuy(CARD, 0, 0));
   await client.ask(() => ads.watch(GIFT));
   expect([ads.leftAt(GIFT), ads.waitAt(GIFT) > 298]).toEqual([2, true]);

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { DIAMOND, GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -83,8 +84,8 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
   expect([states(), player.awardCenterIsRedPoint(), gold()]).toEqual([[2], false, 12750]);
   expect(rewards).toEqual([
     [
-      { objectID: 43001, objectCount: 2750 },
-      { objectID: 43002, objectCount: 15 },
+      { objectID: GOLD, objectCount: 2750 },
+      { objectID: DIAMOND, objectCount: 15 },
     ],
   ]);
   expect(await client.ask(() => Server.AwardCenter.takeAward(awardID))).toEqual(['奖励已领取或暂不可领取']);

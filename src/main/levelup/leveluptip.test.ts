@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { EXPERIENCE } from '#data/goods';
 import { endRole } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
@@ -53,7 +54,7 @@ test('nine levels are one popup: limits, the rewards added up, and only doors th
 });
 
 test('a rise is told after the rewards that brought it', async () => {
-  tipsmanager.instance.showGetRewardTip([{ objectID: 43101, objectCount: 500 }]);
+  tipsmanager.instance.showGetRewardTip([{ objectID: EXPERIENCE, objectCount: 500 }]);
   await loadsSettled();
   player.updateRoleData({ level: 10 });
   await settle();
@@ -80,7 +81,7 @@ test('what a battle brings is told in the next view, and so is what a view close
   await change(SYS_VIEW_ENUM.TEAM);
   expect(names()).toEqual([]);
 
-  tipsmanager.instance.showGetRewardTip([{ objectID: 43101, objectCount: 500 }]);
+  tipsmanager.instance.showGetRewardTip([{ objectID: EXPERIENCE, objectCount: 500 }]);
   await loadsSettled();
   player.updateRoleData({ level: 5 });
   await settle();

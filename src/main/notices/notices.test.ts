@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { GOLD } from '#data/goods';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { allOf, find } from '#engine/testing';
@@ -51,7 +52,7 @@ test('the newest notice comes first, the masters’ before all; each runs once a
 test.each([
   ['a name is no markup', 1, '<b>&', '&lt;b&gt;&amp;'],
   ['an interface text', 2, 111020, '在线'],
-  ['an object in the colour of its quality', 3, 43001, expect.stringMatching(/^<color=#\w{6}>.+<\/color>$/)],
+  ['an object in the colour of its quality', 3, GOLD, expect.stringMatching(/^<color=#\w{6}>.+<\/color>$/)],
   ['an object that isn’t known', 3, 99999999, '99999999'],
   ['an activity', 4, 5, '转盘活动'],
   ['one that isn’t known', 4, 6, '活动'],

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { ask } from '#data/ask';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { DIAMOND, GOLD, PAID_DIAMOND, VIP_EXPERIENCE } from '#data/goods';
 import { endRole } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { wallTime } from '#engine/time/scheduler';
@@ -53,8 +54,10 @@ test('before the first record the player is nobody at level 1', () => {
 test('currencies have the counts of the role record', () => {
   enter({ gold: 500, diamond: 3, frame: 0 });
   player.updateRoleData({ gold: 800 });
-  expect([43001, 43002, 43501, 43102].map((id) => db.getDataByID(id)?.getCount())).toEqual([800, 3, 0, 0]);
-  expect(db.getDataByID(43001)?.getBase().ID).toBe(43001);
+  expect([GOLD, DIAMOND, PAID_DIAMOND, VIP_EXPERIENCE].map((id) => db.getDataByID(id)?.getCount())).toEqual([
+    800, 3, 0, 0,
+  ]);
+  expect(db.getDataByID(GOLD)?.getBase().ID).toBe(GOLD);
   expect(player.getFaceFrameID()).toBe(1);
 });
 

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { sdkmanager } from '#channel/sdkmanager';
 import { eventmanager } from '#data/events/eventmanager';
+import { GOLD } from '#data/goods';
 import { bundles, loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { instantiate, node, part } from '#engine/prefab';
@@ -92,7 +93,7 @@ test('the first numbers are just there, later ones count up with what was gained
 
 test('numbers wait for the rewards that fly to them from their popup', async () => {
   const gold = () => textOf('node_top/item_43001/text_item');
-  tipsmanager.instance.showGetRewardTip([{ objectID: 43001, objectCount: 300 }]);
+  tipsmanager.instance.showGetRewardTip([{ objectID: GOLD, objectCount: 300 }]);
   await loadsSettled();
   player.updateRoleData({ gold: 800 });
   play(0.5);

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { DIAMOND, STAMINA_PILL } from '#data/goods';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find, press } from '#engine/testing';
@@ -36,9 +37,9 @@ test('stamina is bought until the diamonds end, and so often a day', async () =>
   // The last hundred.
   expect(await buy()).toEqual([190, 0, '今日剩余购买次数：5']);
   expect(await buy()).toEqual([190, 0, '今日剩余购买次数：5']);
-  expect(shops).toEqual([43002]);
+  expect(shops).toEqual([DIAMOND]);
 
-  await client.give(43002, 1000);
+  await client.give(DIAMOND, 1000);
   for (let i = 0; i < 5; i++) await buy();
   expect(await buy()).toEqual([290, 500, '今日剩余购买次数：0']);
   expect(client.says).toEqual(['今日购买次数已达到上限！']);
@@ -47,9 +48,9 @@ test('stamina is bought until the diamonds end, and so often a day', async () =>
 test('whoever has pills for it can take them first', async () => {
   open();
   expect(find('btn_use')).toBeUndefined();
-  await client.give(42002, 1);
+  await client.give(STAMINA_PILL, 1);
   open();
   const use = vi.spyOn(tipsmanager.instance, 'showUseItemTips').mockImplementation(() => {});
   press('btn_use');
-  expect([use.mock.lastCall, find('buyalive')]).toEqual([[42002], undefined]);
+  expect([use.mock.lastCall, find('buyalive')]).toEqual([[STAMINA_PILL], undefined]);
 });

@@ -1,5 +1,6 @@
 import { commondefine } from '#data/commondefine';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { LARGE_STAMINA_PILL, SMALL_STAMINA_PILL, STAMINA_PILL } from '#data/goods';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import { Sprite } from '#engine/picture/sprite';
@@ -21,7 +22,7 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-const PILLS = [42001, 42002, 42003];
+const PILLS = [SMALL_STAMINA_PILL, STAMINA_PILL, LARGE_STAMINA_PILL];
 
 /** Stamina for diamonds, so many times a day; whoever has pills for it is told. */
 export class buyalive extends basetip {

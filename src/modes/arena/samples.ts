@@ -1,9 +1,10 @@
+import { DIAMOND, HONOUR } from '#data/goods';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Samples } from '#ui/sampling';
 
 const prize = (diamonds: number, coins: number) => [
-  { id: 43002, count: diamonds },
-  { id: 44501, count: coins },
+  { id: DIAMOND, count: diamonds },
+  { id: HONOUR, count: coins },
 ];
 
 export default {

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
+import { EXPERIENCE, SOUL_EXPERIENCE } from '#data/goods';
 import { beginOf, dayOf, weekdayOf } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -13,7 +14,6 @@ import { socketmanager } from '#net/link/socketmanager';
 import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 
-const [EXP, EXPERIENCE] = [43101, 43205];
 const HOUR = 3600;
 const [MONDAY, TUESDAY, WEDNESDAY, SUNDAY] = [1, 2, 3, 7];
 const realms = artifactmanager.instance;
@@ -26,7 +26,7 @@ const pass = (seconds: number) => client.ask(() => client.servers.control.moveCl
 beforeAll(async () => {
   client = await startPlayer('soulseeker', 90, 60);
   // More floors than the next one are open.
-  await client.give(EXP, 6e7);
+  await client.give(EXPERIENCE, 6e7);
   for (const id of [10039, 10040, 10041]) await client.give(id);
 });
 afterAll(() => client.end());
@@ -88,9 +88,9 @@ test('three who are strong enough keep guard for eight hours, three times a day'
 
   const left = () => realms.getExploreCount(1).count;
   const found = async () => {
-    const before = countOf(EXPERIENCE);
+    const before = countOf(SOUL_EXPERIENCE);
     await client.ask(() => Server.ArtifactCopy.reward(1));
-    return countOf(EXPERIENCE) - before;
+    return countOf(SOUL_EXPERIENCE) - before;
   };
   for (const next of [2, 1, 0]) {
     expect(await guard(1, floor.id, a, b, c)).toEqual(['已开始探索']);

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { CLOTH, DIAMOND, EXPERIENCE } from '#data/goods';
 import { beginOf, dayOf } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -15,7 +16,6 @@ import { socketmanager } from '#net/link/socketmanager';
 import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 
-const [EXP, DIAMOND, CLOTH] = [43101, 43002, 40401];
 const bounties = bountymanager.instance;
 const states = () => bounties.getBountyDB().map(stateOf);
 const home = () => atHome().map(({ id }) => id);
@@ -35,7 +35,7 @@ async function begin(name: string): Promise<void> {
   await client.enter(name);
   const now = socketmanager.instance.getNowServerTime();
   await pass(beginOf(dayOf(now) + 1) + 60 - now);
-  await client.give(EXP, 350_000);
+  await client.give(EXPERIENCE, 350_000);
   for (const companion of [10031, 10033]) await client.give(companion);
 }
 

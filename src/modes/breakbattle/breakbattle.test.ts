@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { attributesAt, levelOf } from '#assets/res/config/balance/expected';
 import { startClient, type TestClient } from '#channel/testclient';
+import { DIAMOND, HONOUR } from '#data/goods';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { allOf, textOf } from '#engine/testing';
@@ -57,7 +58,7 @@ test('two players challenge each other at the same time: both get what the serve
   const battle = await client.until(() => battles.getBattleConfig());
   expect(battle.fought.won).toBe(true);
   await client.ask(() => battles.onWin(battle));
-  const rewards = [{ objectID: 44501, objectCount: 20 }];
+  const rewards = [{ objectID: HONOUR, objectCount: 20 }];
   expect(client.popups.at(-1)).toMatchObject(['prefab/gather/tips/gameover', { isWon: true, rewards }]);
   expect(own.getScore()).toBe(before + 5);
   battles.leave();
@@ -74,10 +75,10 @@ test('whoever was beaten brings no more points; others come for free once, then 
 
   const names = () => own.getChallengeList().map(({ name }) => name);
   const before = names();
-  const crystals = countOf(43002);
+  const crystals = countOf(DIAMOND);
   await client.tap('btn_refresh');
-  expect([names().filter((name) => before.includes(name)), countOf(43002)]).toEqual([[], crystals]);
+  expect([names().filter((name) => before.includes(name)), countOf(DIAMOND)]).toEqual([[], crystals]);
   await client.tap('btn_refresh');
-  expect(countOf(43002)).toBe(crystals - 20);
+  expect(countOf(DIAMOND)).toBe(crystals - 20);
   expect(textOf('text_overRefresh')).toBe('剩余刷新次数:1');
 });

@@ -6,6 +6,7 @@ import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import type { TestClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { INSTRUMENT_LOT } from '#data/goods';
 import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -23,7 +24,6 @@ import { tipLayers } from '#ui/popups/tiphost';
 
 const { Win, Failed } = G_BATTLE_RESULT_TAB;
 /** Hidden on the way, and guarded by the lord. */
-const LOT = 41005;
 const journey = cruisemanager.instance;
 const points = () => playerdata.instance.getCpTimes();
 let client: TestClient;
@@ -91,7 +91,7 @@ test('whoever has no points goes nowhere', async () => {
 
 /** Travels until the lord is there, and gives what was found. */
 async function travel(): Promise<number> {
-  const before = countOf(LOT);
+  const before = countOf(INSTRUMENT_LOT);
   while (!journey.isLordNear) {
     if (points() < 20) await client.ask(() => client.servers.control.moveClock(86_400));
     await client.ask(() => Server.Cruise.cruise(10));
@@ -100,7 +100,7 @@ async function travel(): Promise<number> {
   // All that was found is told.
   eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
   await wait(1);
-  return countOf(LOT) - before;
+  return countOf(INSTRUMENT_LOT) - before;
 }
 
 async function fight(): Promise<gathercontrol> {
@@ -121,14 +121,14 @@ test.each<[string, result: G_BATTLE_RESULT_TAB, isCut?: boolean]>([
 ])('at the end of the way waits the lord; a battle that was %s spends no points', async (_, result, isCut) => {
   const { chapter } = journey.getCruise();
   const found = await travel();
-  const [lots, left] = [countOf(LOT), points()];
+  const [lots, left] = [countOf(INSTRUMENT_LOT), points()];
   const battle = await fight();
   if (isCut) socketmanager.instance.reconnect();
   battle.exitBattle(result);
   const isWon = result === Win;
   await client.until(() => journey.getCruise().chapter === chapter + Number(isWon));
   await pass(5);
-  expect([!!find('gameover'), points(), countOf(LOT) - lots]).toEqual([true, left, isWon ? 3 : 0]);
+  expect([!!find('gameover'), points(), countOf(INSTRUMENT_LOT) - lots]).toEqual([true, left, isWon ? 3 : 0]);
   expect(textOf('gameover/text_wait')).toBe(isWon ? '' : '本场没有奖励');
   tap(20, 1200);
   expect([found <= 2, journey.isLordNear]).toEqual([true, !isWon]);

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
 import { commondefine } from '#data/commondefine';
+import { EXPERIENCE, TRAINING_PILL } from '#data/goods';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { textOf } from '#engine/testing';
@@ -14,7 +15,6 @@ import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const { BattleExpedition } = G_BATTLE_TYPE_TAB;
-const [ELIXIR, EXPERIENCE] = [40531, 43101];
 const DAY = 86_400;
 const run = expeditionmanager.instance;
 const battles = battlemanager.instance;
@@ -57,7 +57,7 @@ test('a blessing is chosen before the next fight, where it counts; the stronger 
   await client.ask(() => Server.Expedition.chooseBuff(chosen));
   expect([record().buff, record().choose]).toEqual([[...buff, chosen], []]);
 
-  const elixirs = countOf(ELIXIR);
+  const elixirs = countOf(TRAINING_PILL);
   const battle = await fight(2);
   const sum = (obj: number, type: number) =>
     run.gathered
@@ -67,7 +67,11 @@ test('a blessing is chosen before the next fight, where it counts; the stronger 
   expect(battle.fought.won).toBe(true);
   await client.ask(() => battles.onWin(battle));
   battles.leave();
-  expect([record().barrierID, record().starMax, countOf(ELIXIR)]).toEqual([barrierID + 1, barrierID + 1, elixirs + 2]);
+  expect([record().barrierID, record().starMax, countOf(TRAINING_PILL)]).toEqual([
+    barrierID + 1,
+    barrierID + 1,
+    elixirs + 2,
+  ]);
   expect([record().choose.length, run.getBattleResult()]).toEqual([3, true]);
 });
 

@@ -1,4 +1,5 @@
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
+import { DIAMOND, HONOUR } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { playerdata } from '#main/player/playerdata';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
@@ -28,8 +29,8 @@ export default {
       ...{ battleType: BattleArena, battleResult: G_BATTLE_RESULT_TAB.Win, plates: duel() },
       ...{ oldRank: 412, rank: 361 },
       daily: [
-        { objectID: 43002, objectCount: 10 },
-        { objectID: 44501, objectCount: 300 },
+        { objectID: DIAMOND, objectCount: 10 },
+        { objectID: HONOUR, objectCount: 300 },
       ],
     }),
   'prefab/battle/failtip': () =>

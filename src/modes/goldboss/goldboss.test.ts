@@ -8,6 +8,7 @@ import { field, heroOf, seconds } from '#battle/world/testing';
 import type { TestClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { BEAST_COIN, DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
@@ -26,7 +27,6 @@ import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 
 const { Win, Failed } = G_BATTLE_RESULT_TAB;
-const COIN = 43004;
 const own = goldbossmanager.instance;
 let client: TestClient;
 
@@ -120,7 +120,7 @@ test.each<[string, waves: number, result: G_BATTLE_RESULT_TAB, isCut?: boolean]>
 ])('a battle that was %s counts its waves, is paid once and leads to its result', async (_, waves, result, isCut) => {
   await newDay();
   own.setGoldDB({ times: 0, buyTimes: 0, dailyLog: 0, maxLog: 0, rankList: {} });
-  const coins = countOf(COIN);
+  const coins = countOf(BEAST_COIN);
   const battle = await fight();
   factoryOf(battle).curWave = waves;
   battle.state.battleTime = 295.8;
@@ -131,23 +131,23 @@ test.each<[string, waves: number, result: G_BATTLE_RESULT_TAB, isCut?: boolean]>
   expect(send).toHaveBeenLastCalledWith(waves, 295);
   await client.ask(() => {});
   await wait(5);
-  expect([textOf('goldbossendtips/text_score'), countOf(COIN) - coins]).toEqual([`${waves}`, 2000]);
+  expect([textOf('goldbossendtips/text_score'), countOf(BEAST_COIN) - coins]).toEqual([`${waves}`, 2000]);
   tap(20, 1200);
   expect(find('goldbossendtips')).toBeUndefined();
 });
 
 test('a result told again over another link is neither counted nor paid again', async () => {
   await newDay();
-  await client.give(43002, 300);
+  await client.give(DIAMOND, 300);
   await client.ask(() => own.tries.sale!.send(1));
   await client.ask(() => Server.GoldBoss.challenge(own.historyRecode, 300));
-  const before = [...record(), countOf(COIN)];
+  const before = [...record(), countOf(BEAST_COIN)];
   expect(before[2]).toBe(1);
   const loaded = vi.spyOn(own, 'setGoldDB');
   socketmanager.instance.reconnect();
   await client.until(() => loaded.mock.calls.length);
   await client.ask(() => Server.GoldBoss.challenge(own.historyRecode, 300));
-  expect([...record(), countOf(COIN)]).toEqual(before);
+  expect([...record(), countOf(BEAST_COIN)]).toEqual(before);
 });
 
 test('a sweep takes the place that the best wave ever is worth', async () => {

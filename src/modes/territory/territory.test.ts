@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { DIAMOND, EXPERIENCE, GOLD, MOUNT_EXPERIENCE } from '#data/goods';
 import { beginOf, dayOf } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -14,7 +15,6 @@ import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-const [EXP, GOLD, DIAMOND, MOUNTS] = [43101, 43001, 43002, 43203];
 const HOUR = 3600;
 const territory = territorymanager.instance;
 const building = (id: number) => territory.getBuildings()[id - 1];
@@ -32,7 +32,7 @@ afterAll(() => client.end());
 async function begin(name: string, hour: number): Promise<void> {
   await client.enter(name);
   await pass(beginOf(dayOf(now()) + 1) + hour * HOUR - now());
-  await client.give(EXP, 2_800_000);
+  await client.give(EXPERIENCE, 2_800_000);
 }
 
 test('a building is unlocked by level, works for eight hours, is harvested once, and gets better for gold', async () => {
@@ -53,12 +53,12 @@ test('a building is unlocked by level, works for eight hours, is harvested once,
   expect(territory.isRedPoint()).toBe(false);
   await pass(60);
   expect(territory.isRedPoint()).toBe(true);
-  const before = countOf(MOUNTS);
+  const before = countOf(MOUNT_EXPERIENCE);
   await client.ask(() => Server.Territory.harvest(2));
   expect(await client.ask(() => Server.Territory.harvest(2))).toHaveLength(1);
-  expect([countOf(MOUNTS) - before, isReady(building(2))]).toEqual([1400, false]);
+  expect([countOf(MOUNT_EXPERIENCE) - before, isReady(building(2))]).toEqual([1400, false]);
 
-  await client.give(EXP, 5_000_000);
+  await client.give(EXPERIENCE, 5_000_000);
   await client.stock({ [GOLD]: 100_000 });
   const gold = countOf(GOLD);
   await client.ask(() => Server.Territory.upgrade(2));

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
 import { commondefine } from '#data/commondefine';
+import { KNIGHT_COIN } from '#data/goods';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find, middle, textOf } from '#engine/testing';
@@ -16,7 +17,6 @@ import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { baseview } from '#ui/views/baseview';
 
-const COINS = 43005;
 const towers = towermanager.instance;
 const battles = battlemanager.instance;
 const floor = (type = TRIALS) => towers.getTowerDB(type).floor;
@@ -49,7 +49,7 @@ test('a fight that was asked for while the last one goes away still begins', asy
 });
 
 test('a floor won pays its box, is swept from then on, and brings the next prize nearer', async () => {
-  const [before, coins] = [floor(), countOf(COINS)];
+  const [before, coins] = [floor(), countOf(KNIGHT_COIN)];
   const battle = await fight();
   expect(battle).toMatchObject({ enemy: { floor: before + 1 }, fought: { won: true } });
   await client.ask(() => battles.onWin(battle));
@@ -58,14 +58,14 @@ test('a floor won pays its box, is swept from then on, and brings the next prize
     { isWon: true, next: { words: '下一层' } },
   ]);
   battles.leave();
-  expect([floor(), countOf(COINS)]).toEqual([before + 1, coins + 100]);
+  expect([floor(), countOf(KNIGHT_COIN)]).toEqual([before + 1, coins + 100]);
 
   await open(TRIALS);
   expect([textOf('text_foot'), textOf('tries_sweeps/text_left')]).toEqual([`扫荡第${before + 1}层`, '2']);
   await client.tap('btn_sweeps');
   await open(TRIALS);
   await client.tap('btn_sweeps');
-  expect([countOf(COINS), textOf('tries_sweeps/text_left')]).toEqual([coins + 400, '0']);
+  expect([countOf(KNIGHT_COIN), textOf('tries_sweeps/text_left')]).toEqual([coins + 400, '0']);
   // The next press offers one for sale.
   await open(TRIALS);
   const offer = vi.spyOn(tipsmanager.instance, 'showBuyTip').mockImplementation((sale) => void sale.send(1));
@@ -109,7 +109,7 @@ test('who loses keeps his tries, and the servers hear nothing; who leaves may be
 });
 
 test('a victory whose answer is lost with the link counts once', async () => {
-  const [before, coins] = [floor(), countOf(COINS)];
+  const [before, coins] = [floor(), countOf(KNIGHT_COIN)];
   const battle = await fight();
   const { parseResponse } = csdefmanager.instance;
   csdefmanager.instance.parseResponse = () => {};
@@ -117,7 +117,7 @@ test('a victory whose answer is lost with the link counts once', async () => {
   expect(floor()).toBe(before);
   csdefmanager.instance.parseResponse = parseResponse;
   await client.cutLink();
-  expect([floor(), countOf(COINS)]).toEqual([before + 1, coins + 100]);
+  expect([floor(), countOf(KNIGHT_COIN)]).toEqual([before + 1, coins + 100]);
   battles.leave();
 });
 

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
+import { BEAST_EXPERIENCE, JUNIOR_ORDER, TRAINING_PILL } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -15,7 +16,7 @@ import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 
-const [ELIXIRS, ORDERS, SCROLLS, BEASTS] = [40531, 40016, 45001, 43202];
+const ORDERS = 40016;
 const road = trialroadmanager.instance;
 const battles = battlemanager.instance;
 
@@ -68,7 +69,7 @@ test('a stage won brings its stars once, and the way to the next; more stars bri
   const newest = road.getNewLevel();
   const stage = clientdb.instance.getData('conditionmapdata')![newest];
   const chapter = stage.mapNum;
-  const [elixirs, all] = [countOf(ELIXIRS), road.getStarCount()];
+  const [elixirs, all] = [countOf(TRAINING_PILL), road.getStarCount()];
   const fight = async () => {
     battles.battleStart(G_BATTLE_TYPE_TAB.BattleTrialRoad, stage);
     const battle = await client.until(() => battles.getBattleConfig());
@@ -83,7 +84,7 @@ test('a stage won brings its stars once, and the way to the next; more stars bri
     { isWon: true, facts: [{}, ['ui/star/7', '星级', `${earned}/3`]], rewards: [{ objectCount: 5 * earned }] },
   ]);
   await fight();
-  expect([countOf(ELIXIRS), road.starsAt(stage), road.starsIn(chapter), road.getStarCount()]).toEqual([
+  expect([countOf(TRAINING_PILL), road.starsAt(stage), road.starsIn(chapter), road.getStarCount()]).toEqual([
     elixirs + 5 * earned,
     earned,
     earned,
@@ -104,11 +105,11 @@ test('whoever claims more stars than he has won gets none; nobody skips a stage'
 });
 
 test('boxes open one after the other, each once', async () => {
-  const owned = countOf(SCROLLS);
+  const owned = countOf(JUNIOR_ORDER);
   const take = () => client.ask(() => Server.ConditionMap.takeAward(1));
   expect([road.starsIn(1), road.isRedPoint()]).toEqual([10, true]);
   await take();
-  expect(countOf(SCROLLS)).toBe(owned + 1);
+  expect(countOf(JUNIOR_ORDER)).toBe(owned + 1);
   await take();
   expect([await take(), road.hasBox(1)]).toEqual([['未达成'], false]);
 });
@@ -118,17 +119,17 @@ test('a chapter that is won can be swept, twice for nothing and then with orders
   await client.settle(1);
   const cells = allOf(engine.scene!, trialroadcell);
   const cell = cells.find(({ btn_sweep }) => btn_sweep.node.active)!;
-  const before = countOf(BEASTS);
+  const before = countOf(BEAST_EXPERIENCE);
   const sweep = () => client.ask(() => cell.btn_sweep.click());
   await sweep();
   await sweep();
   await client.settle();
-  const gained = countOf(BEASTS) - before;
+  const gained = countOf(BEAST_EXPERIENCE) - before;
   expect([gained > 0, textOf('tries_sweeps/text_left')]).toEqual([true, '0']);
   await client.stock({ [ORDERS]: 1 });
   const orders = countOf(ORDERS);
   await sweep();
-  expect([countOf(BEASTS) - before, countOf(ORDERS)]).toEqual([1.5 * gained, orders - 1]);
+  expect([countOf(BEAST_EXPERIENCE) - before, countOf(ORDERS)]).toEqual([1.5 * gained, orders - 1]);
   await client.ask(() => client.servers.control.moveClock(86_400));
   expect(road.getSweepsTimes()).toBe(2);
 });

@@ -8,6 +8,7 @@ import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { field, heroOf, seconds } from '#battle/world/testing';
 import type { TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
+import { WORLD_COIN } from '#data/goods';
 import { timeOf } from '#data/tools/calendar';
 import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
@@ -26,7 +27,6 @@ import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 
 const { Win, Failed } = G_BATTLE_RESULT_TAB;
-const COIN = 43003;
 const DAY = 86_400;
 const own = worldbossmanager.instance;
 let client: TestClient;
@@ -111,7 +111,7 @@ test.each<[string, damage: number, result: G_BATTLE_RESULT_TAB, isCut?: boolean]
   ['lost while the link was down', 3_000_000, Failed, true],
 ])('a battle that was %s counts its damage, is paid once and leads to its result', async (_, damage, result, isCut) => {
   await goTo(12);
-  const coins = countOf(COIN);
+  const coins = countOf(WORLD_COIN);
   const battle = await fight();
   battle.state.statistica.set(1, damage);
   if (isCut) socketmanager.instance.reconnect();
@@ -119,7 +119,7 @@ test.each<[string, damage: number, result: G_BATTLE_RESULT_TAB, isCut?: boolean]
   await client.until(() => own.getTotalDamage() === damage);
   await client.ask(() => {});
   await wait(5);
-  expect([textOf('worldbosswintip/text_score'), countOf(COIN) - coins]).toEqual([
+  expect([textOf('worldbosswintip/text_score'), countOf(WORLD_COIN) - coins]).toEqual([
     `${Math.floor(damage / 1e4)}万`,
     1000,
   ]);

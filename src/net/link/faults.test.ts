@@ -4,6 +4,7 @@ import { sdkmanager } from '#channel/sdkmanager';
 import { startClient, type TestClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { CULTIVATION, DIAMOND, FORGE_STONE, GOLD, HONOUR, MOUNT_EXPERIENCE, PAID_DIAMOND, STAMINA } from '#data/goods';
 import { requests } from '#data/requests';
 import { node, part } from '#engine/prefab';
 import { wallTime } from '#engine/time/scheduler';
@@ -25,8 +26,7 @@ import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 
 // Whatever the link does while something is paid for: it is paid once and told once, or neither, and that is told.
 
-const [GOLD, DIAMOND, PAID, STAMINA] = [43001, 43002, 43501, 43301];
-const PURSE = { [GOLD]: 1e6, [DIAMOND]: 1e5, [PAID]: 1e4 };
+const PURSE = { [GOLD]: 1e6, [DIAMOND]: 1e5, [PAID_DIAMOND]: 1e4 };
 
 let client: TestClient;
 
@@ -74,7 +74,7 @@ const meet = async () => {
 
 const FLOWS: Record<string, Flow> = {
   'an object': {
-    ask: () => Server.Player.buyShopItem(40102, 1),
+    ask: () => Server.Player.buyShopItem(FORGE_STONE, 1),
     answer: 'Player.onBuyShopItem',
     count: of(DIAMOND),
     closed: 'shown',
@@ -90,7 +90,7 @@ const FLOWS: Record<string, Flow> = {
   'a gift pack': {
     ask: () => Server.Topup.usePaidCurrencyToBuy(5300006, 230001, 2),
     answer: 'Topup.onUsePaidCurrencyToBuy',
-    count: of(PAID),
+    count: of(PAID_DIAMOND),
     prepare: nextDay,
   },
   'a free draw': {
@@ -118,7 +118,7 @@ const FLOWS: Record<string, Flow> = {
   'a harvest': {
     ask: () => Server.Territory.harvest(2),
     answer: 'Territory.onHarvest',
-    count: of(43203),
+    count: of(MOUNT_EXPERIENCE),
     closed: 'shown',
     prepare: () => client.ask(() => client.servers.control.moveClock(8 * 3600)),
   },
@@ -162,7 +162,7 @@ const FLOWS: Record<string, Flow> = {
   'a rival beaten': {
     ask: () => insist('BreakBattle', 'challenge', ...result()),
     answer: 'BreakBattle.onChallenge',
-    count: of(44501),
+    count: of(HONOUR),
     prepare: async () => {
       await meet();
       await client.ask(() => Server.Player.tellPower(0, attributesAt(100)));
@@ -181,14 +181,14 @@ const FLOWS: Record<string, Flow> = {
   'a swept chapter': {
     ask: () => Server.ConditionMap.sweeps(1),
     answer: 'ConditionMap.onTakeAward',
-    count: of(43203),
+    count: of(MOUNT_EXPERIENCE),
     prepare: nextDay,
     closed: 'shown',
   },
   'a victory': {
     ask: () => insist('MainLine', 'callSettlement', 1, 9000, 1, 99),
     answer: 'MainLine.onSettlement',
-    count: of(43201),
+    count: of(CULTIVATION),
     prepare: fighting,
     isKept: true,
     closed: 'shown',

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { CHEST_KEY, DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -13,7 +14,6 @@ import { tipLayers } from '#ui/popups/tiphost';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 
-const [KEY, DIAMOND] = [41002, 43002];
 const DAY = 86_400;
 
 let client: TestClient;
@@ -54,11 +54,11 @@ test('one free chest a day, then a key, then diamonds, and with too little of bo
   await client.settle();
   expect([results().length, owned(DIAMOND)]).toEqual([1, 500]);
   // One diamond is missing for a fourth one.
-  await client.stock({ [KEY]: 1 });
+  await client.stock({ [CHEST_KEY]: 1 });
   await client.stock({ [DIAMOND]: 599 });
   for (const left of [599, 449, 299, 149]) {
     await client.tap('draw_again');
-    expect([results().length, owned(KEY), owned(DIAMOND)]).toEqual([1, 0, left]);
+    expect([results().length, owned(CHEST_KEY), owned(DIAMOND)]).toEqual([1, 0, left]);
   }
   await client.tap('draw_again');
   expect(ways.mock.calls).toEqual([[DIAMOND]]);

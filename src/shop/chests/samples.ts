@@ -1,3 +1,4 @@
+import { CLOTH } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { chancesOf } from '#shop/chests/chest';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -17,7 +18,7 @@ const chances = (drawType: number) => () =>
 export default {
   'prefab/market/layer_market_draw': () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.MARKET_MAIN_VIEW),
   'prefab/market/marketdrawshowtip': opened(3, IDS),
-  'chests/one': opened(1, [40401]),
+  'chests/one': opened(1, [CLOTH]),
   'chests/chances1': chances(1),
   'chests/chances3': chances(3),
 } satisfies Samples;

@@ -1,3 +1,4 @@
+import { GOLD, SENIOR_ORDER } from '#data/goods';
 import { type Drawer, showDraws } from '#shop/draws/drawer';
 import bustIcon from '#shop/draws/s_bustIcon.prefab';
 import { s_busticon } from '#shop/draws/s_busticon';
@@ -7,10 +8,10 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { board, type Samples } from '#ui/sampling';
 
 const drawer: Drawer = {
-  price: (isTen) => [{ itemId: 45002, need: isTen ? 10 : 1 }],
+  price: (isTen) => [{ itemId: SENIOR_ORDER, need: isTen ? 10 : 1 }],
   drawAgain: () => false,
 };
-const TEN = [47001, 47005, 47012, 47003, 47006, 47011, 180004, 64003, 47002, 43001];
+const TEN = [47001, 47005, 47012, 47003, 47006, 47011, 180004, 64003, 47002, GOLD];
 const drops = TEN.map((objectID, i): Drop => ({ objectID, objectCount: [5, 10, 20, 1, 5][i % 5] }));
 
 export default {

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { EXPERIENCE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { loadsSettled } from '#engine/bundle';
@@ -16,7 +17,7 @@ let client: TestClient;
 beforeAll(async () => {
   client = await startClient();
   await client.enter('lin');
-  await client.give(43101, 20_000_000);
+  await client.give(EXPERIENCE, 20_000_000);
 });
 afterAll(() => client.end());
 

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { CHEST_KEY, DIAMOND } from '#data/goods';
 import { shopsRenewed } from '#data/tools/calendar';
 import { steppedPrice } from '#data/tools/steppedprice';
 import { csdefmanager, Server } from '#net/link/csdefmanager';
@@ -7,7 +8,7 @@ import { type DiamondOffer, leftOf, shopmanager } from '#shop/goods/shopmanager'
 import { recordOf } from '#ui/icons/recordof';
 
 const shops = shopmanager.instance;
-const [SHOP, DIAMOND] = [101, 43002];
+const SHOP = 101;
 
 let client: TestClient;
 beforeAll(async () => {
@@ -42,7 +43,7 @@ test('shops count anew at five o’clock, weekly limits on Mondays', () => {
   for (const [now, day, week] of cases) expect([shopsRenewed(now), shopsRenewed(now, true)]).toEqual([day, week]);
 });
 
-const goods = () => shops.getShopGoodLsit<DiamondOffer>(SHOP)!.goodsList[0].find(({ itemId }) => itemId === 41002)!;
+const goods = () => shops.getShopGoodLsit<DiamondOffer>(SHOP)!.goodsList[0].find(({ itemId }) => itemId === CHEST_KEY)!;
 const diamonds = () => recordOf(DIAMOND)!.getCount();
 
 test('diamonds buy several at their rising prices, or nothing', async () => {

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { CHEST_KEY, DIAMOND, FORGE_STONE, GOLD, REMAINS } from '#data/goods';
 import { engine, play } from '#engine/engine';
 import { instantiate, node, type Prefab } from '#engine/prefab';
 import { press, textOf } from '#engine/testing';
@@ -18,7 +19,6 @@ import { recordOf } from '#ui/icons/recordof';
 import { basetip } from '#ui/popups/basetip';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
-const [REMAINS, STONE, GOLD, DIAMOND, KEY] = [40110, 40102, 43001, 43002, 41002];
 const shops = shopmanager.instance;
 const owned = (id: number) => recordOf(id)!.getCount();
 
@@ -65,10 +65,10 @@ test('what was broken down buys as much as it pays for, up to the limit of the d
   client.servers.control.refuseNext('Shop', 'buy', 'shop_currency');
   (await open(2)).press();
   expect(await buyMost()).toEqual(['货币不足，不能购买']);
-  expect([owned(REMAINS), owned(STONE)]).toEqual([119, 0]);
+  expect([owned(REMAINS), owned(FORGE_STONE)]).toEqual([119, 0]);
   (await open(2)).press();
   expect(await buyMost()).toEqual(['购买成功']);
-  expect([owned(REMAINS), owned(STONE)]).toEqual([39, 80]);
+  expect([owned(REMAINS), owned(FORGE_STONE)]).toEqual([39, 80]);
 
   client.popups.length = 0;
   const short = await open(2);
@@ -78,7 +78,7 @@ test('what was broken down buys as much as it pays for, up to the limit of the d
   await client.give(REMAINS, 1000);
   (await open(2)).press();
   await buyMost();
-  expect([owned(REMAINS), owned(STONE)]).toEqual([719, 400]);
+  expect([owned(REMAINS), owned(FORGE_STONE)]).toEqual([719, 400]);
   const soldOut = await open(3);
   client.popups.length = 0;
   expect(await client.ask(soldOut.press)).toEqual(['已达购买上限']);
@@ -114,27 +114,27 @@ test('diamonds buy gold while there are enough of them', async () => {
 
 test('goods that get dearer are sold as long as the diamonds last, and no oftener than their limit', async () => {
   const keys = () =>
-    shops.getShopGoodLsit<DiamondOffer>(DIAMOND_SHOP)!.goodsList[0].find(({ itemId }) => itemId === KEY)!;
+    shops.getShopGoodLsit<DiamondOffer>(DIAMOND_SHOP)!.goodsList[0].find(({ itemId }) => itemId === CHEST_KEY)!;
   await client.ask(() => shops.queryShop(DIAMOND_SHOP));
   await client.give(DIAMOND, 500 - owned(DIAMOND));
-  const before = owned(KEY);
+  const before = owned(CHEST_KEY);
   const button = new Button();
   // 120 twice, 180 once.
   buyOffer(keys(), button);
   await buyMost();
-  expect([owned(DIAMOND), owned(KEY) - before]).toEqual([80, 3]);
+  expect([owned(DIAMOND), owned(CHEST_KEY) - before]).toEqual([80, 3]);
   await client.give(DIAMOND, 5000);
   buyOffer(keys(), button);
   await buyMost();
-  expect([owned(DIAMOND), owned(KEY) - before]).toEqual([5080 - 2 * 180 - 5 * 240, 10]);
+  expect([owned(DIAMOND), owned(CHEST_KEY) - before]).toEqual([5080 - 2 * 180 - 5 * 240, 10]);
   expect(await client.ask(() => buyOffer(keys(), button))).toEqual(['已达购买上限']);
 });
 
 test('goods with two prices are bought as often as both can be paid', () => {
-  const most = Math.min(Math.floor(owned(REMAINS) / 100), Math.floor(owned(STONE) / 70));
+  const most = Math.min(Math.floor(owned(REMAINS) / 100), Math.floor(owned(FORGE_STONE) / 70));
   expect(most).toBeGreaterThan(1);
-  const sale = { goodsData: {}, itemId: STONE, itemNum: 1, costId: REMAINS, costNum: 100 };
-  const popup = show(buying, { ...sale, alsoCosts: { itemId: STONE, need: 70 } }) as marketbuytip;
+  const sale = { goodsData: {}, itemId: FORGE_STONE, itemNum: 1, costId: REMAINS, costNum: 100 };
+  const popup = show(buying, { ...sale, alsoCosts: { itemId: FORGE_STONE, need: 70 } }) as marketbuytip;
   press('btn_max');
   expect([popup.count_buy.count, popup.text_cost_2.text]).toEqual([most, expect.stringContaining(`/${70 * most}`)]);
 });

@@ -1,7 +1,8 @@
+import { DIAMOND, FORGE_STONE, REMAINS } from '#data/goods';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Samples } from '#ui/sampling';
 
-const sale = { itemId: 40102, itemNum: 40, costId: 43002, maxCount: 10 };
+const sale = { itemId: FORGE_STONE, itemNum: 40, costId: DIAMOND, maxCount: 10 };
 
 export default {
   'prefab/market/marketbuytip': () =>
@@ -9,7 +10,7 @@ export default {
       ...sale,
       goodsData: {},
       costNum: 40,
-      alsoCosts: { itemId: 40110, need: 20 },
+      alsoCosts: { itemId: REMAINS, need: 20 },
       limit: '今日可买10次',
     }),
   'prefab/market/marketbuytip3': () =>

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { FORGE_STONE } from '#data/goods';
 import { summonmanager } from '#shop/mall/summonmanager';
 
 let client: TestClient;
@@ -23,7 +24,7 @@ test('the limited store knows what each of its goods costs next', async () => {
     [700123, 0, undefined],
     ['甲', 0, 10],
   ]);
-  const bought = { mallDB: { data: { 7: 3 } }, dropDataArr: [{ objectID: 40102, objectCount: 5 }] };
+  const bought = { mallDB: { data: { 7: 3 } }, dropDataArr: [{ objectID: FORGE_STONE, objectCount: 5 }] };
   expect(await tell('onBuyObject', bought)).toEqual(['购买成功']);
   expect(items()[1]).toEqual(['甲', 3, 20]);
 });

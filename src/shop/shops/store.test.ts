@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { DIAMOND, FORGE_STONE, KNIGHT_COIN, MIND_PAGE, REMAINS, STAR_STONE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -15,7 +16,6 @@ import { recordOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-const [KNIGHT_COIN, DIAMOND] = [43005, 43002];
 const [DIAMONDS, KNIGHT] = [101, 305];
 /** Kinds of shops that have no goods in our tables. */
 const [DRAWN, PACKS] = [901, 902];
@@ -74,8 +74,8 @@ test('one press buys all that is left, as far as the coins go', async () => {
   press('btn_all');
   const [shopType, currency] = ask.mock.calls[0];
   expect(currency.map(({ objID, needNum }) => [objID, needNum])).toEqual([
-    [40304, 5],
-    [40103, 3],
+    [MIND_PAGE, 5],
+    [STAR_STONE, 3],
   ]);
   const tip = instantiate(whole);
   engine.run(node('scene', { at: [360, 640] }, tip, tipLayers()));
@@ -111,7 +111,7 @@ const tell = (message: 'onQuery' | 'onBuy' | 'onRefresh', record: Partial<ShopRe
   client.ask(() => client.servers.control.push('lin', 'Shop', message, record));
 
 test('goods that were drawn are there once; others come for a price when none is free', async () => {
-  const goods = { objID: 40102, objNum: 5, curType: DIAMOND, curValue: 10, buy: 0, pos: 1 };
+  const goods = { objID: FORGE_STONE, objNum: 5, curType: DIAMOND, curValue: 10, buy: 0, pos: 1 };
   const request = vi.spyOn(Server.Shop, 'buy').mockReturnValue(true);
   const refresh = vi.spyOn(Server.Shop, 'refresh').mockReturnValue(true);
   await tell('onQuery', { shopType: DRAWN, shopDB: { data: { 7: goods }, refreshNum: 1 } });
@@ -127,11 +127,11 @@ test('goods that were drawn are there once; others come for a price when none is
 });
 
 test('goods of several tabs lie side by side; a purchase leaves the chosen one open', async () => {
-  const goods = { objID: 40102, objNum: 5, currencyType: [DIAMOND], currencyValue: [1], showTips: 1, limit: 0 };
+  const goods = { objID: FORGE_STONE, objNum: 5, currencyType: [DIAMOND], currencyValue: [1], showTips: 1, limit: 0 };
   const shop = {
     shopType: KNIGHT,
     shopDB: { data: {} },
-    goods: { 1: goods, 2: { ...goods, objID: 40110, showTips: 3 } },
+    goods: { 1: goods, 2: { ...goods, objID: REMAINS, showTips: 3 } },
   };
   await tell('onQuery', shop as unknown as ShopRecord);
   await open(KNIGHT);

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { CAMP_ORDER, DIAMOND, EXPERIENCE, JUNIOR_ORDER, SENIOR_ORDER, TREASURE_ORDER } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import { instantiate, node, type Prefab } from '#engine/prefab';
@@ -20,8 +21,7 @@ import { spinemanager } from '#ui/skeletons/spinemanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 
-const [JUNIOR, MEDIUM, CAMP, TREASURE] = [45001, 45002, 45004, 45006];
-const [DIAMOND, EXP, BOX, GEM] = [43002, 43101, 42005, 61001];
+const [BOX, GEM] = [42005, 61001];
 
 let client: TestClient;
 let name = '';
@@ -48,7 +48,7 @@ const held = (id: number) => recordOf(id)!.getCount();
 async function reach(level: number): Promise<void> {
   const levels = clientdb.instance.rows('exp').filter(({ LV }) => LV > playerdata.instance.getLevel() && LV <= level);
   await client.give(
-    EXP,
+    EXPERIENCE,
     levels.reduce((sum, { Exp }) => sum + Exp, 0),
   );
 }
@@ -60,16 +60,16 @@ async function open(screen: Prefab): Promise<void> {
 const faces = () => find('node_drops')!.children.map((card) => find('node_main', card)?.active ?? false);
 
 test('a free draw, then ten more from its results: each result takes the place of the last', async () => {
-  await client.stock({ [MEDIUM]: 10, [DIAMOND]: 4000 });
+  await client.stock({ [SENIOR_ORDER]: 10, [DIAMOND]: 4000 });
   expect(textOf('draw_one/text_btn')).toBe('本次免费');
   // The second press comes too early.
   await client.tap('draw_one', 'draw_one');
   await client.settle(2);
-  expect([held(MEDIUM), faces(), textOf('draw_again/text_btn')]).toEqual([10, [true], '再抽1次']);
+  expect([held(SENIOR_ORDER), faces(), textOf('draw_again/text_btn')]).toEqual([10, [true], '再抽1次']);
   await client.tap('btn_close', 'draw_ten');
   tap(360, 60);
   play(0.2);
-  expect([held(MEDIUM), held(DIAMOND), faces()]).toEqual([0, 4000, Array(10).fill(true)]);
+  expect([held(SENIOR_ORDER), held(DIAMOND), faces()]).toEqual([0, 4000, Array(10).fill(true)]);
   expect(textOf('draw_again/text_price')).toContain('/2000');
   await client.tap('draw_again');
   await client.settle(4);
@@ -88,7 +88,7 @@ test('what comes while a battle runs is shown after it', async () => {
 });
 
 test('two draws at once both show what they gave', async () => {
-  await client.stock({ [MEDIUM]: 10 });
+  await client.stock({ [SENIOR_ORDER]: 10 });
   await client.tap('draw_one', 'draw_ten');
   await client.settle(4);
   await client.tap('btn_close');
@@ -96,12 +96,12 @@ test('two draws at once both show what they gave', async () => {
 });
 
 test('short by one nothing is asked; the way to more opens instead', async () => {
-  await client.stock({ [JUNIOR]: 9, [DIAMOND]: 1999 });
+  await client.stock({ [JUNIOR_ORDER]: 9, [DIAMOND]: 1999 });
   press('text', find('tabs_pools/content')!.children[0]);
   await client.tap('draw_ten');
   press('text', find('tabs_pools/content')!.children[1]);
   await client.tap('draw_ten');
-  expect([ways.mock.calls, held(JUNIOR), held(DIAMOND)]).toEqual([[[JUNIOR], [DIAMOND]], 9, 1999]);
+  expect([ways.mock.calls, held(JUNIOR_ORDER), held(DIAMOND)]).toEqual([[[JUNIOR_ORDER], [DIAMOND]], 9, 1999]);
 });
 
 test('what was drawn shows without its effects too, and wherever the player is', async () => {
@@ -118,7 +118,7 @@ test('what was drawn shows without its effects too, and wherever the player is',
 });
 
 test('a box costs its score once', async () => {
-  await client.stock({ [MEDIUM]: 10 });
+  await client.stock({ [SENIOR_ORDER]: 10 });
   await client.tap('draw_ten');
   tap(360, 60);
   await client.tap('btn_close');
@@ -132,7 +132,7 @@ test('a box costs its score once', async () => {
 });
 
 test('the chosen camp sends its heroes, also when they are called again', async () => {
-  await client.stock({ [CAMP]: 2 });
+  await client.stock({ [CAMP_ORDER]: 2 });
   await open(campsummonview);
   press('camp_2');
   await client.tap('draw_one');
@@ -140,14 +140,14 @@ test('the chosen camp sends its heroes, also when they are called again', async 
   await client.tap('draw_again');
   await client.settle(2);
   const jades = clientdb.instance.rows('pet').filter(({ soulItem }) => soulItem && held(soulItem));
-  expect([new Set(jades.map(({ camp }) => camp)), held(CAMP)]).toEqual([new Set([2]), 0]);
+  expect([new Set(jades.map(({ camp }) => camp)), held(CAMP_ORDER)]).toEqual([new Set([2]), 0]);
 });
 
 test('treasures and gems open with the level, fill their boxes, and need room in the bag', async () => {
   await open(itemsummonview);
   expect([textOf('draw_one/text_btn'), find('box_draws')!.active]).toEqual(['32级开放', true]);
   await reach(36);
-  await client.stock({ [TREASURE]: 10, [DIAMOND]: 5000 });
+  await client.stock({ [TREASURE_ORDER]: 10, [DIAMOND]: 5000 });
   await open(itemsummonview);
   await client.tap('draw_ten');
   tap(360, 60);

@@ -3,6 +3,7 @@ import { sdkmanager } from '#channel/sdkmanager';
 import { startClient, type TestClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { DIAMOND, EXPERIENCE, PAID_DIAMOND } from '#data/goods';
 import { text } from '#data/text';
 import { DAY } from '#data/tools/calendar';
 import { wallTime } from '#engine/time/scheduler';
@@ -19,7 +20,6 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 
-const [DIAMOND, PAID] = [43002, 43501];
 const TIER = 4100030;
 const player = playerdata.instance;
 const home = { sysData: { sysID: SYS_VIEW_ENUM.ONHOOK } } as ViewRecord;
@@ -40,7 +40,7 @@ beforeEach(async () => {
 });
 afterAll(() => client.end());
 
-const purse = () => [DIAMOND, PAID].map((id) => recordOf(id)!.getCount());
+const purse = () => [DIAMOND, PAID_DIAMOND].map((id) => recordOf(id)!.getCount());
 const order = (topupID = TIER) => client.ask(() => player.queryOrderID({ topupID }));
 const account = () => `payer${name - 1}`;
 /** Answers the channel's question. */
@@ -57,7 +57,7 @@ test('the first purchase of a tier brings its bonus, and every one VIP experienc
   await pay();
   expect(gained()).toEqual([
     { objectID: DIAMOND, objectCount: 600 },
-    { objectID: PAID, objectCount: 30 },
+    { objectID: PAID_DIAMOND, objectCount: 30 },
   ]);
   expect([player.getMyVipLevel(), player.getVipDB().first]).toEqual([2, [TIER]]);
   await order();
@@ -133,8 +133,8 @@ test('what was paid for while the link was down comes with the next login, and s
 });
 
 test('a gift pack whose answer is lost with the link shows once there is a new one', async () => {
-  await client.give(43101, 4000);
-  await client.give(PAID, 10);
+  await client.give(EXPERIENCE, 4000);
+  await client.give(PAID_DIAMOND, 10);
   tipsmanager.instance.showConfirm2 = (answer) => answer?.(2);
   player.usePaidCurrencyToBuy({ topupID: 5300006, actID: 230001, packageID: 2 });
   socketmanager.instance.reconnect();
@@ -157,7 +157,7 @@ test('the privilege card is bought with paid diamonds, one at a time', async () 
   const [MONTH, FOREVER] = [5200030, 5200098];
   await buy(MONTH);
   expect(tipsmanager.instance.showBuyDiamondTip).toHaveBeenCalledTimes(2);
-  await client.give(PAID, 200);
+  await client.give(PAID_DIAMOND, 200);
   await buy(MONTH);
   expect([purse()[1], player.getVipDB().privilege?.remainDay]).toEqual([170, 30]);
   expect([await buy(FOREVER), purse()[1]]).toEqual([[getTextByErrorCode('topup_month_card_dup')], 170]);

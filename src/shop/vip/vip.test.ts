@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
+import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
 import { engine, play } from '#engine/engine';
 import { instantiate, node, type Prefab } from '#engine/prefab';
@@ -26,7 +27,7 @@ beforeAll(async () => {
 });
 afterAll(() => client.end());
 
-const diamonds = () => recordOf(43002)!.getCount();
+const diamonds = () => recordOf(DIAMOND)!.getCount();
 const setVip = (record: object) =>
   client.ask(() => client.servers.control.push('lin', 'Player', 'onUpdateVipDB', record));
 

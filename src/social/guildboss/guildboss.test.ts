@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { CONTRIBUTION } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
@@ -10,7 +11,6 @@ import type { GuildFightPlace } from '#net/link/protocol';
 import { guildmanager } from '#social/guild/guildmanager';
 import { countOf } from '#ui/icons/recordof';
 
-const CONTRIBUTION = 43553;
 /** Of level 60. */
 const BOSS = 5;
 let client: TestClient;

@@ -3,6 +3,7 @@ import { ask, type RoleVo } from '#data/ask';
 import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { BREAK_PILL, FORGE_STONE, GRADE_STONE, SMALL_STAMINA_PILL } from '#data/goods';
 import { type ObjectRecord, objectKinds } from '#data/records/objectkinds';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
@@ -70,19 +71,19 @@ const messages = async () => {
 };
 
 test('goods are sold from one up to what the player can pay', async () => {
-  const price = clientdb.instance.getItemIsCanBuy(40101)!.priceNum;
+  const price = clientdb.instance.getItemIsCanBuy(GRADE_STONE)!.priceNum;
   for (const [money, most] of [
     [price - 1, 0],
     [5 * price + 1, 5],
     [2000 * price, 999],
   ]) {
     diamonds = money;
-    const tip = await shown(buyitemtips, () => tips.showBuyItemTips(40101));
+    const tip = await shown(buyitemtips, () => tips.showBuyItemTips(GRADE_STONE));
     const { btn_max, btn_sub } = tip.count_buy;
     btn_max.click();
     expect(tip.count_buy.count).toBe(most);
     tip.btn_buy.click();
-    expect(asked.mock.calls).toEqual(most ? [[40101, most]] : []);
+    expect(asked.mock.calls).toEqual(most ? [[GRADE_STONE, most]] : []);
     expect(tip.text_cost.text).toContain(`/${price * Math.max(1, most)}`);
 
     eventmanager.getInstance().emit(NET_EVT.PLAYER_BUY_ITEM);
@@ -129,21 +130,21 @@ test('things show the buttons that lead somewhere', async () => {
     const { btn_use, btn_getway } = await shown(iconinfotip, () => tips.showIconInfoTip(record, use, way));
     return [btn_use.active, btn_getway.active];
   };
-  const jumps = stack(40002);
+  const jumps = stack(BREAK_PILL);
   expect(await buttons(jumps, true)).toEqual([true, true]);
   expect(await buttons(jumps, false, false)).toEqual([false, false]);
-  expect(await buttons(stack(40002, 1, { useWay: [] }), true)).toEqual([false, true]);
-  expect(await buttons(stack(40002, 1, { useWay: [9999], wayNum: [] }), true)).toEqual([false, false]);
-  expect(await buttons(stack(42001), true)).toEqual([false, true]);
+  expect(await buttons(stack(BREAK_PILL, 1, { useWay: [] }), true)).toEqual([false, true]);
+  expect(await buttons(stack(BREAK_PILL, 1, { useWay: [9999], wayNum: [] }), true)).toEqual([false, false]);
+  expect(await buttons(stack(SMALL_STAMINA_PILL), true)).toEqual([false, true]);
 
   const use = vi.fn();
   const pill = await shown(iconinfotip, () =>
-    tips.showIconInfoTip(stack(42001), true, true, (root) =>
+    tips.showIconInfoTip(stack(SMALL_STAMINA_PILL), true, true, (root) =>
       root.getComponent(iconinfotip)!.setBagItemUseCallFunc(use),
     ),
   );
   pill.btn_use.click();
-  expect([use.mock.calls, pill.valid]).toEqual([[[42001]], false]);
+  expect([use.mock.calls, pill.valid]).toEqual([[[SMALL_STAMINA_PILL]], false]);
 });
 
 test('pieces come from other places than what they make', async () => {
@@ -184,7 +185,7 @@ test('a number to use lies between one and the most', async () => {
     [250000, undefined, 99999],
   ] as const) {
     const func = vi.fn();
-    const tip = await shown(onekeytip, () => tips.showOneKeyTip(4, stack(42001, owned), func, limit));
+    const tip = await shown(onekeytip, () => tips.showOneKeyTip(4, stack(SMALL_STAMINA_PILL, owned), func, limit));
     const { btn_max, btn_add, btn_sub } = tip.count_use;
     btn_sub.click();
     expect(tip.count_use.count).toBe(1);
@@ -197,7 +198,7 @@ test('a number to use lies between one and the most', async () => {
 });
 
 test('one reward is picked; a second tap lets it go', async () => {
-  const canChoiceList = [40101, 40102, 0].map((objectID) => ({ objectID, objectNum: 2 }));
+  const canChoiceList = [GRADE_STONE, FORGE_STONE, 0].map((objectID) => ({ objectID, objectNum: 2 }));
   const callback = vi.fn();
   const open = () => shown(optionalitemstip, () => tips.showOptionalItemsTip({ canChoiceList }, callback));
   const tap = (tip: optionalitemstip, i: number) =>
@@ -209,7 +210,7 @@ test('one reward is picked; a second tap lets it go', async () => {
   const tip = await open();
   for (const i of [0, 1]) tap(tip, i);
   tip.btn_ok.click();
-  expect(callback.mock.calls).toEqual([[{ objectID: 40102, objectNum: 2 }]]);
+  expect(callback.mock.calls).toEqual([[{ objectID: FORGE_STONE, objectNum: 2 }]]);
 });
 
 test('a way leads to its screen and page; an activity only while it runs', async () => {
@@ -236,7 +237,7 @@ test('a thing for sale is offered first; closed ways lead nowhere; a store revie
     const cells = tip.lv_cell.content.children.map((row) => row.children[0].children[0].getComponent(obtaincell)!);
     return { tip, cells, names: cells.map((cell) => cell.text_name.text) };
   };
-  const sold = await entries(40102);
+  const sold = await entries(FORGE_STONE);
   expect(sold.names[0]).toBe('强化石');
   sold.cells[0].btn_go.click();
   await loadsSettled();
@@ -247,7 +248,7 @@ test('a thing for sale is offered first; closed ways lead nowhere; a store revie
     [20, 1],
   ]) {
     level = now;
-    (await entries(40101)).cells[1].btn_go.click();
+    (await entries(GRADE_STONE)).cells[1].btn_go.click();
     expect(opened).toHaveBeenCalledTimes(calls);
   }
 

@@ -1,3 +1,4 @@
+import { BREAK_PILL } from '#data/goods';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Samples } from '#ui/sampling';
 import { sampleGoods, sampleStack } from '#ui/sampling';
@@ -15,5 +16,5 @@ export default {
       sampleGoods(4).map(({ id, count = 1 }) => ({ itemID: id, itemNum: count })),
       '完成全部目标后开启',
     ),
-  'prefab/tips/iconinfotip': () => tips.showIconInfoTip(sampleStack(40002, 36), true),
+  'prefab/tips/iconinfotip': () => tips.showIconInfoTip(sampleStack(BREAK_PILL, 36), true),
 } satisfies Samples;

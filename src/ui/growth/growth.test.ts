@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { FORGE_STONE, GOLD } from '#data/goods';
 import { objectKinds } from '#data/records/objectkinds';
 import { requests } from '#data/requests';
 import { clientdb } from '#data/tables/clientdb';
@@ -17,8 +18,6 @@ import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { loadGame } from '#ui/testing';
 
-const GOLD = 43001;
-const STONE = 40102;
 const owned: Record<number, number> = {};
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 vi.spyOn(tipsmanager.instance, 'flyMsg').mockImplementation(() => {});
@@ -36,26 +35,26 @@ beforeAll(async () => {
 });
 beforeEach(() => {
   engine.scene!.destroyChildren();
-  Object.assign(owned, { [GOLD]: 300, [STONE]: 5 });
+  Object.assign(owned, { [GOLD]: 300, [FORGE_STONE]: 5 });
   ways.mockClear();
 });
 
 test('costs of several steps add up before they are compared', () => {
   const step = [
     { itemId: GOLD, need: 100 },
-    { itemId: STONE, need: 2 },
+    { itemId: FORGE_STONE, need: 2 },
   ];
   expect(lacking([...step, ...step])).toBeUndefined();
-  expect(lacking([...step, ...step, ...step])).toBe(STONE);
+  expect(lacking([...step, ...step, ...step])).toBe(FORGE_STONE);
   const reserved = new Map<number, number>();
-  expect([1, 2, 3].map(() => lacking(step, reserved))).toEqual([undefined, undefined, STONE]);
+  expect([1, 2, 3].map(() => lacking(step, reserved))).toEqual([undefined, undefined, FORGE_STONE]);
 });
 
 test('a button that pays sends once and waits for its answer; without the goods it shows the way to the first', () => {
   const root = engine.scene!.add(instantiate(() => node('root', {}, goldButton('btn_grow', '强化'))));
   const cost = [
     { itemId: GOLD, need: 100 },
-    { itemId: STONE, need: 5 },
+    { itemId: FORGE_STONE, need: 5 },
   ];
   const send = vi.fn(() => requests.ask('grow', 'grown', () => true));
   const button = root.find('btn_grow')!.getComponent(Button)!;
@@ -64,11 +63,11 @@ test('a button that pays sends once and waits for its answer; without the goods 
   press('btn_grow');
   expect(send).toHaveBeenCalledTimes(1);
   requests.answered('grown');
-  owned[STONE] = 4;
+  owned[FORGE_STONE] = 4;
   press('btn_grow');
-  expect([send.mock.calls.length, ways.mock.calls]).toEqual([1, [[STONE]]]);
+  expect([send.mock.calls.length, ways.mock.calls]).toEqual([1, [[FORGE_STONE]]]);
 
-  owned[STONE] = 5;
+  owned[FORGE_STONE] = 5;
   send.mockReturnValue(false);
   press('btn_grow');
   press('btn_grow');
@@ -80,7 +79,7 @@ test('cost cells follow what the player has, and say what went', () => {
   const list = root.find('costs_step')!.getComponent(costlist)!;
   list.show([
     { itemId: GOLD, need: 200 },
-    { itemId: STONE, need: 5 },
+    { itemId: FORGE_STONE, need: 5 },
   ]);
   const [gold, stone] = list.cells;
   expect([gold.img_more.active, stone.img_more.active]).toEqual([false, false]);
@@ -89,9 +88,9 @@ test('cost cells follow what the player has, and say what went', () => {
   play(0.05);
   expect([gold.text_have.text, gold.img_more.active]).toEqual(['<color=#811010>100</color>/200', true]);
   expect(gold.node.children.at(-1)!.components[0]).toMatchObject({ text: '-200' });
-  list.show([{ itemId: STONE, need: 6 }]);
+  list.show([{ itemId: FORGE_STONE, need: 6 }]);
   press('c_costitem', root);
-  expect([list.cells.map(({ active }) => active), ways.mock.calls]).toEqual([[true, false], [[STONE]]]);
+  expect([list.cells.map(({ active }) => active), ways.mock.calls]).toEqual([[true, false], [[FORGE_STONE]]]);
 });
 
 test('a row counts up to its new value and tells the gain, but only of the same attribute', () => {

@@ -1,3 +1,4 @@
+import { FORGE_STONE, GOLD } from '#data/goods';
 import { instantiate, node, part, sprite } from '#engine/prefab';
 import { gameTime } from '#engine/time/scheduler';
 import type { Button } from '#engine/touch/button';
@@ -50,8 +51,8 @@ class growthpage extends basepagecontent {
 
   #costs() {
     return [
-      { itemId: 43001, need: 100 * this.#level },
-      { itemId: 40102, need: 1e7 },
+      { itemId: GOLD, need: 100 * this.#level },
+      { itemId: FORGE_STONE, need: 1e7 },
     ];
   }
 

@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { commondefine } from '#data/commondefine';
+import { BREAK_PILL } from '#data/goods';
 import { objectKinds } from '#data/records/objectkinds';
 import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
@@ -77,7 +78,7 @@ test.each([
   [{ owner: 5, need: 5 }, '<color=#77f088>5</color>/5'],
   [null, undefined],
 ])('a count of %o', (count, text) => {
-  shown.setItemId(40002);
+  shown.setItemId(BREAK_PILL);
   shown.setCount(7);
   shown.setCount(count);
   expect(look().text_count).toBe(text);
@@ -97,7 +98,7 @@ test.each([
 test('an object without a record shows its table row; one of no table shows nothing and says so', () => {
   const owner = objectKinds.get(commondefine.T_ITEM);
   objectKinds.delete(commondefine.T_ITEM);
-  expect(shown.setItemId(40002)?.getBase().name).toBe('突破丹');
+  expect(shown.setItemId(BREAK_PILL)?.getBase().name).toBe('突破丹');
   expect(shown.img_icon.frame?.path).toBe('icon/pet/elixir');
   if (owner) objectKinds.set(commondefine.T_ITEM, owner);
 

@@ -1,3 +1,13 @@
+import {
+  BREAK_PILL,
+  DIAMOND,
+  FORGE_STONE,
+  GOLD,
+  GRADE_STONE,
+  SOUL_STONE,
+  STAR_STONE,
+  THUNDER_CHARM,
+} from '#data/goods';
 import { instantiate, node } from '#engine/prefab';
 import { c_costitem } from '#ui/icons/c_costitem';
 import costitem from '#ui/icons/c_costitem.prefab';
@@ -28,11 +38,11 @@ const thing = (kind: number, quality: number, code: string, name: string, more: 
 });
 const five = [0, 1, 2, 3, 4];
 
-const items = [43001, 43002, 40002, 42101, 40103].map((id, i) => (widget: c_icon) => {
+const items = [GOLD, DIAMOND, BREAK_PILL, 42101, STAR_STONE].map((id, i) => (widget: c_icon) => {
   widget.setItemId(id);
   widget.setCount([5, 280, 12800, 2500000, 123456789][i]);
 });
-const costs = [40101, 40102, 40103, 40104, 40011].map((id, i) => (widget: c_icon) => {
+const costs = [GRADE_STONE, FORGE_STONE, STAR_STONE, SOUL_STONE, THUNDER_CHARM].map((id, i) => (widget: c_icon) => {
   widget.setItemId(id);
   widget.setCount({ owner: [3, 5, 1234567, 80, 0][i], need: [5, 5, 2000000, 9, 1][i] });
   widget.showNameBottom(2, 0x4a3521);
@@ -63,12 +73,12 @@ const states: ((widget: c_icon) => void)[] = [
     widget.showFrist(true);
   },
   (widget) => {
-    widget.setItemId(40011);
+    widget.setItemId(THUNDER_CHARM);
     widget.setChecked(true);
   },
   (widget) => {
-    widget.setItemId(40101);
-    widget.showChangeItem(43001, 500);
+    widget.setItemId(GRADE_STONE);
+    widget.showChangeItem(GOLD, 500);
     widget.gray();
   },
 ];
@@ -95,7 +105,7 @@ export default {
     costitem,
     c_costitem,
     2,
-    [40101, 43001, 42112].map((itemId, i) => (widget) => widget.setData({ itemId, need: [20, 50000, 3][i] })),
+    [GRADE_STONE, GOLD, 42112].map((itemId, i) => (widget) => widget.setData({ itemId, need: [20, 50000, 3][i] })),
   ),
   'prefab/common/c_animalsicon': board(
     animalsicon,

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { DIAMOND, GOLD, SMALL_STAMINA_PILL } from '#data/goods';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
@@ -67,7 +68,7 @@ test('the player may ask for no more reminders', async () => {
 
 test('one of several things is taken: the first unless another one is chosen', async () => {
   const taken = vi.fn();
-  const choices = [{ id: 43001 }, { id: 43002 }, { id: 42001 }];
+  const choices = [{ id: GOLD }, { id: DIAMOND }, { id: SMALL_STAMINA_PILL }];
   await open(() => tips.showChooseTip(choices, taken));
   press('btn_ok');
   const tip = await open(() => tips.showChooseTip(choices, taken));
@@ -84,7 +85,7 @@ test('rewards pop up in lines of five around the middle; the caller hears of the
   const id = bus.on(UI_EVT.REWARD_TIP_CLOSE, () => heard.push('event'), heard);
   const places: unknown[] = [];
   for (const count of [0, 1, 3, 6, 11, 40]) {
-    const drops = Array.from({ length: count }, (_, i) => ({ objectID: 43001 + (i % 2), objectCount: 1 }));
+    const drops = Array.from({ length: count }, (_, i) => ({ objectID: GOLD + (i % 2), objectCount: 1 }));
     const tip = await open(() => tips.showGetRewardTip(drops, () => heard.push('caller')));
     const lines = seek(tip, 'lv_cell')!.find('view/content')!.children;
     const first = lines[0]?.children[0].children.filter((cell) => cell.active).map((cell) => cell.x);
@@ -108,7 +109,7 @@ test('rewards pop up in lines of five around the middle; the caller hears of the
 
 test('a reward box is claimed once; one that is not ready says so and stays', async () => {
   const claim = vi.fn();
-  const box = (status: number) => open(() => tips.showConfirmRewardTip(claim, [{ id: 43001 }], '', '', status));
+  const box = (status: number) => open(() => tips.showConfirmRewardTip(claim, [{ id: GOLD }], '', '', status));
   const states: unknown[] = [];
   for (const status of [0, 1, 2, 3]) {
     const tip = await box(status);

@@ -1,3 +1,4 @@
+import { DIAMOND } from '#data/goods';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Samples } from '#ui/sampling';
 
@@ -8,7 +9,7 @@ export default {
     tips.showTip('prefab/cruise/buytimestip', {
       curTimes: 188,
       maxTimes: 200,
-      costId: 43002,
+      costId: DIAMOND,
       costNum: 20,
       maxCount: 30,
     }),

@@ -3,6 +3,7 @@ import { ask, type RoleVo } from '#data/ask';
 import { commondefine } from '#data/commondefine';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { DIAMOND, GOLD, STAMINA } from '#data/goods';
 import { objectKinds } from '#data/records/objectkinds';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
@@ -19,7 +20,7 @@ import { c_uitablist } from '#ui/views/c_uitablist';
 import tablist from '#ui/views/c_uitablist.prefab';
 import { scenemanager } from '#ui/views/scenemanager';
 
-const counts: Record<number, number> = { 43001: 120, 43002: 5, 43301: 30 };
+const counts: Record<number, number> = { [GOLD]: 120, [DIAMOND]: 5, [STAMINA]: 30 };
 const role = { level: 20, gold: 120, diamond: 5, hp: 30 } as RoleVo;
 
 beforeAll(async () => {
@@ -46,7 +47,7 @@ test('attributes before and after an upgrade, by id', () => {
 });
 
 test('the top bar shows title, help and counters, and how they change', () => {
-  const row = { sysName: '阵容', title: '帮助', showItemID1: 43001, showItemID2: 43002, showItemID3: 43301 };
+  const row = { sysName: '阵容', title: '帮助', showItemID1: GOLD, showItemID2: DIAMOND, showItemID3: STAMINA };
   clientdb.instance.setServerCfg({ help: { 500: row } });
   const bar = engine.scene!.add(instantiate(topview)).getComponent(basetopview)!;
   const numbers = () =>

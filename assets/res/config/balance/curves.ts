@@ -1,3 +1,18 @@
+import {
+  BEAST_EXPERIENCE,
+  CLOTH,
+  CULTIVATION,
+  FORGE_STONE,
+  KIN_BLOOD,
+  METHOD_PAGE,
+  MIND_PAGE,
+  MOUNT_EXPERIENCE,
+  PHOENIX_FEATHER,
+  SOUL_STONE,
+  STAR_STONE,
+  WING_EXPERIENCE,
+} from '#data/goods';
+
 // The balance of all growth systems in one place: what each step costs and what it gives. The tables are made from it.
 // After a change: `npm run balance` plays the economy and shows how strong the hero is day by day, and by what.
 
@@ -40,20 +55,20 @@ export const stages = {
 
 /** What an hour of the idle chest holds: from which chapter on, how much there, and how much more in each later one. */
 export const finds = [
-  { item: 43201, from: 1, count: 600, more: 900 },
-  { item: 40304, from: 1, count: 1, more: 1 },
-  { item: 43202, from: 1, count: 40, more: 40 },
-  { item: 40103, from: 1, count: 2, more: 1 },
-  { item: 40102, from: 1, count: 4, more: 2 },
-  { item: 40401, from: 1, count: 1, more: 1 },
-  { item: 40104, from: 3, count: 2, more: 1 },
+  { item: CULTIVATION, from: 1, count: 600, more: 900 },
+  { item: MIND_PAGE, from: 1, count: 1, more: 1 },
+  { item: BEAST_EXPERIENCE, from: 1, count: 40, more: 40 },
+  { item: STAR_STONE, from: 1, count: 2, more: 1 },
+  { item: FORGE_STONE, from: 1, count: 4, more: 2 },
+  { item: CLOTH, from: 1, count: 1, more: 1 },
+  { item: SOUL_STONE, from: 3, count: 2, more: 1 },
   ...[40211, 40212, 40213, 40214, 40215].map((item) => ({ item, from: 3, count: 2, more: 1 })),
-  { item: 43203, from: 3, count: 1750, more: 0 },
+  { item: MOUNT_EXPERIENCE, from: 3, count: 1750, more: 0 },
   ...[40051, 40052, 40053, 40054, 40055].map((item) => ({ item, from: 5, count: 8, more: 0 })),
-  { item: 40301, from: 5, count: 30, more: 2 },
-  { item: 40302, from: 5, count: 3, more: 1 },
-  { item: 43204, from: 6, count: 1750, more: 0 },
-  { item: 40303, from: 7, count: 3, more: 1 },
+  { item: METHOD_PAGE, from: 5, count: 30, more: 2 },
+  { item: KIN_BLOOD, from: 5, count: 3, more: 1 },
+  { item: WING_EXPERIENCE, from: 6, count: 1750, more: 0 },
+  { item: PHOENIX_FEATHER, from: 7, count: 3, more: 1 },
 ];
 
 /** The last role level of each chapter, as a free player gets on. */

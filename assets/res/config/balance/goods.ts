@@ -1,3 +1,13 @@
+import {
+  BEAST_CAGE,
+  CHEST_KEY,
+  CLOTH,
+  INSTRUMENT_LOT,
+  LOTUS,
+  SMALL_STAMINA_PILL,
+  SOUL_STONE,
+  THUNDER_CHARM,
+} from '#data/goods';
 import fashion from '../fashion.json';
 import item from '../item.json';
 import { rowsOf } from './table';
@@ -19,16 +29,16 @@ const fashions = (quality: number, diamonds: number, level: number): Goods[] =>
 
 /** What the diamond shop sells. */
 export const diamondGoods: Goods[] = [
-  { id: 42001, count: 1, diamonds: 50, daily: 6 },
-  { id: 41002, count: 1, diamonds: 120, daily: 10 },
-  { id: 41005, count: 1, diamonds: 90, daily: 20 },
-  { id: 41001, count: 1, diamonds: 120, daily: 5, level: 6 },
-  { id: 40401, count: 60, diamonds: 90, daily: 5, level: 13 },
-  { id: 40011, count: 1, diamonds: 100, daily: 2 },
-  { id: 40104, count: 40, diamonds: 90, daily: 5, level: 26 },
+  { id: SMALL_STAMINA_PILL, count: 1, diamonds: 50, daily: 6 },
+  { id: CHEST_KEY, count: 1, diamonds: 120, daily: 10 },
+  { id: INSTRUMENT_LOT, count: 1, diamonds: 90, daily: 20 },
+  { id: BEAST_CAGE, count: 1, diamonds: 120, daily: 5, level: 6 },
+  { id: CLOTH, count: 60, diamonds: 90, daily: 5, level: 13 },
+  { id: THUNDER_CHARM, count: 1, diamonds: 100, daily: 2 },
+  { id: SOUL_STONE, count: 40, diamonds: 90, daily: 5, level: 26 },
   ...fashions(4, 300, 20),
   ...fashions(5, 600, 50),
-  { id: 41008, count: 1, diamonds: 30, daily: 10, level: 14 },
+  { id: LOTUS, count: 1, diamonds: 30, daily: 10, level: 14 },
   ...fashions(6, 1200, 80),
   ...fashions(7, 2400, 110),
 ];

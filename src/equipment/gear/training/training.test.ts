@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { EXPERIENCE, GOLD, GRADE_STONE, SOUL_STONE, STAR_STONE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
@@ -21,7 +22,6 @@ import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basescene } from '#ui/views/basescene';
 
 const [STRONG, PURIFY, SOUL, STAR] = [0, 1, 3, 4];
-const [GOLD, PURIFIER, FORGE, STARDUST] = [43001, 40101, 40104, 40103];
 
 let client: TestClient;
 let name = '';
@@ -62,7 +62,7 @@ async function pressed(...names: string[]): Promise<string[]> {
 async function grownTo(level: number): Promise<void> {
   const rows = clientdb.instance.rows('exp').filter(({ LV }) => LV > 1 && LV <= level);
   await client.give(
-    43101,
+    EXPERIENCE,
     rows.reduce((sum, { Exp }) => sum + Exp, 0),
   );
 }
@@ -104,21 +104,21 @@ test('purifying shows the piece as it will be, and takes its stones', async () =
   await grownTo(12);
   const { equip } = slot(2);
   const cost = clientdb.instance.getEquipQualityCost(2, 0, 1)[0].need;
-  await has(PURIFIER, cost - 1);
+  await has(GRADE_STONE, cost - 1);
   await open(PURIFY);
   await pressed('btn_ok');
-  expect([ways.mock.calls, equip!.qualityLevel]).toEqual([[[PURIFIER]], 0]);
+  expect([ways.mock.calls, equip!.qualityLevel]).toEqual([[[GRADE_STONE]], 0]);
   const next = textOf('lv_changes/text_next');
-  await client.give(PURIFIER, 1);
+  await client.give(GRADE_STONE, 1);
   await pressed('btn_ok', 'btn_ok');
   play(1);
-  expect([equip!.qualityLevel, owned(PURIFIER), textOf('lv_changes/text_cur')]).toEqual([1, 0, next]);
+  expect([equip!.qualityLevel, owned(GRADE_STONE), textOf('lv_changes/text_cur')]).toEqual([1, 0, next]);
 });
 
 test('stars: tries go on by themselves, one after the other, until one succeeds', async () => {
   await grownTo(15);
   const { costNumOnce, successPer1 } = clientdb.instance.getData('equipstar')![2][1];
-  await has(STARDUST, 10 * costNumOnce);
+  await has(STAR_STONE, 10 * costNumOnce);
   await open(STAR);
   expect(textOf('text_chance')).toBe(`成功率：${successPer1 / 100}%`);
   const choose = () => press('text_name', find('node_costs')!.children[0]);
@@ -131,15 +131,15 @@ test('stars: tries go on by themselves, one after the other, until one succeeds'
   expect([find('btn_ok'), textOf('btn_oneKey/text_btn')]).toEqual([undefined, '停止升星']);
   // Two seconds pass before the server answers.
   await client.ask(() => play(2.9));
-  expect(owned(STARDUST)).toBe(9 * costNumOnce);
+  expect(owned(STAR_STONE)).toBe(9 * costNumOnce);
   await client.ask(() => play(1));
-  expect([owned(STARDUST), slot(2).luck, textOf('text_luck')?.split('/')[0]]).toEqual([8 * costNumOnce, 4, '4']);
+  expect([owned(STAR_STONE), slot(2).luck, textOf('text_luck')?.split('/')[0]]).toEqual([8 * costNumOnce, 4, '4']);
   luck.mockReturnValue(0);
   await client.ask(() => play(1));
   luck.mockRestore();
   expect([slot(2).star, textOf('btn_oneKey/text_btn'), find('btn_ok')?.active]).toEqual([1, '自动升星', true]);
   await client.ask(() => play(3));
-  expect(owned(STARDUST)).toBe(7 * costNumOnce);
+  expect(owned(STAR_STONE)).toBe(7 * costNumOnce);
 
   press('btn_oneKey');
   client.servers.control.refuseNext('Equip', 'star', 'common_game_praram');
@@ -150,16 +150,16 @@ test('stars: tries go on by themselves, one after the other, until one succeeds'
 test('souls are forged until a material runs out', async () => {
   await grownTo(26);
   const costs = [0, 1, 2].map((level) => clientdb.instance.getEquipSoulCost(2, level)[0].need);
-  await has(FORGE, costs[0] + costs[1] + costs[2] - 1);
+  await has(SOUL_STONE, costs[0] + costs[1] + costs[2] - 1);
   await open(SOUL);
   press('btn_oneKey');
   for (let second = 0; second < 5; second++) await client.ask(() => play(1.05));
-  expect([slot(2).soullevel, owned(FORGE), ways.mock.calls]).toEqual([2, costs[2] - 1, [[FORGE]]]);
+  expect([slot(2).soullevel, owned(SOUL_STONE), ways.mock.calls]).toEqual([2, costs[2] - 1, [[SOUL_STONE]]]);
 });
 
 test('an answer that is lost ends the forging for good', async () => {
   await grownTo(26);
-  await client.give(FORGE, 1000);
+  await client.give(SOUL_STONE, 1000);
   await open(SOUL);
   const send = vi.spyOn(Server.Equip, 'soulUp').mockReturnValueOnce(true);
   press('btn_oneKey');

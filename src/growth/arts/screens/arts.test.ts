@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { EXPERIENCE, MIND_PAGE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
@@ -17,7 +18,6 @@ import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
-const PAGES = 40304;
 const { xinfa, jueji, shengong } = wuxuemanager.instance;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
@@ -56,21 +56,21 @@ async function pressed(button: string, row = 0): Promise<string[]> {
 }
 
 test('an art rises once for two quick taps, if there is enough; a refusal changes nothing', async () => {
-  await client.give(43101, 60_000);
-  await client.give(PAGES, 7);
+  await client.give(EXPERIENCE, 60_000);
+  await client.give(MIND_PAGE, 7);
   open(methods);
   await pressed('btn_up');
-  expect([xinfa.getLevel(1001), ways.mock.lastCall]).toEqual([1, [PAGES]]);
-  await client.give(PAGES, 1);
+  expect([xinfa.getLevel(1001), ways.mock.lastCall]).toEqual([1, [MIND_PAGE]]);
+  await client.give(MIND_PAGE, 1);
   await pressed('btn_up');
-  expect([xinfa.getLevel(1001), owned(PAGES), textOf('text_name', cell(0))]).toEqual([2, 0, '吐纳诀 (2级)']);
+  expect([xinfa.getLevel(1001), owned(MIND_PAGE), textOf('text_name', cell(0))]).toEqual([2, 0, '吐纳诀 (2级)']);
   expect([find('img_max', cell(0)), find('img_need', cell(0)), textOf('text_need', cell(1))]).toEqual([
     undefined,
     undefined,
     '练气中期领悟',
   ]);
 
-  await client.give(PAGES, 1000);
+  await client.give(MIND_PAGE, 1000);
   client.servers.control.refuseNext('WuxueEffect1', 'levelUp', 'insufficient_conditions');
   await pressed('btn_up');
   expect(xinfa.getLevel(1001)).toBe(2);

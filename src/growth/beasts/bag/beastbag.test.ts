@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { BEAST_CAGE, EXPERIENCE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
@@ -16,7 +17,6 @@ import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
-const CAGE = 41001;
 const beasts = animalmanager.instance;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 let client: TestClient;
@@ -56,18 +56,18 @@ async function pressed(...names: string[]): Promise<string[]> {
 }
 
 test('the free catch, then cages; one cage is none for ten, and no press counts twice', async () => {
-  await client.give(43101, 60_000);
+  await client.give(EXPERIENCE, 60_000);
   await show(catching);
-  await client.give(CAGE, 2 - owned(CAGE));
+  await client.give(BEAST_CAGE, 2 - owned(BEAST_CAGE));
   expect([textOf('txt_num'), textOf('txt_timetip')]).toEqual(['30', '本次免费']);
   await pressed('btn_catch_1', 'btn_catch_1', 'btn_catch_2');
-  expect([owned(CAGE), beasts.getCatchTimes(), textOf('txt_num')]).toEqual([2, 1, '29']);
+  expect([owned(BEAST_CAGE), beasts.getCatchTimes(), textOf('txt_num')]).toEqual([2, 1, '29']);
   await client.ask(() => client.servers.control.moveClock(82_800 - 60));
   play(1.1);
   expect(textOf('txt_timetip')).toMatch(/^01:0[01]:\d\d后免费$/);
   await pressed('btn_catch_1');
   await pressed('btn_catch_2');
-  expect([owned(CAGE), beasts.getCatchTimes(), ways.mock.calls]).toEqual([1, 2, [[CAGE]]]);
+  expect([owned(BEAST_CAGE), beasts.getCatchTimes(), ways.mock.calls]).toEqual([1, 2, [[BEAST_CAGE]]]);
 });
 
 test('what others are called is neither markup nor a place for values', () => {

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { FASHION_TYPE } from '#data/commondefine';
+import { CLOTH, EXPERIENCE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { engine, play } from '#engine/engine';
@@ -22,7 +23,7 @@ import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
-const [GOWN, CLOTH] = [192002, 40401];
+const GOWN = 192002;
 const fashions = fashionmanager.instance;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
@@ -32,7 +33,7 @@ beforeAll(async () => {
   client = await startClient();
   await client.enter('lin');
   // Level 13.
-  await client.give(43101, 200_000);
+  await client.give(EXPERIENCE, 200_000);
 });
 afterAll(() => client.end());
 
@@ -141,7 +142,7 @@ test('a bond waits for all its fashions', async () => {
 
 test('the wardrobe opens where something can be activated', async () => {
   await client.enter('mei');
-  await client.give(43101, 200_000);
+  await client.give(EXPERIENCE, 200_000);
   const firstTab = () => {
     open(wardrobe).getComponent(fashionview)!.receive();
     play(0.1);

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { DIAMOND, FATE_LOT, INSTRUMENT_LOT } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import { ProgressBar } from '#engine/picture/progressbar';
@@ -15,8 +16,6 @@ import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { openTip } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-
-const [TICKET, CRYSTAL] = [41005, 43002];
 
 let client: TestClient;
 let name = '';
@@ -37,7 +36,7 @@ beforeEach(async (context) => {
 afterAll(() => client.end());
 
 const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
-const held = () => [owned(TICKET), owned(CRYSTAL)];
+const held = () => [owned(INSTRUMENT_LOT), owned(DIAMOND)];
 const results = () => find('node_drops')!.children.map((cell) => textOf('txt_name', cell));
 
 test('ten are paid with tickets or, one short of them, with crystals; with too little of both nothing is asked', async () => {
@@ -45,15 +44,15 @@ test('ten are paid with tickets or, one short of them, with crystals; with too l
   await client.tap('btn_1');
   tap(360, 60);
   await client.tap('btn_close');
-  await client.stock({ [CRYSTAL]: 999 });
+  await client.stock({ [DIAMOND]: 999 });
   expect([textOf('btn_1/text_price'), textOf('btn_10/text_price')]).toEqual([
     expect.stringContaining('>9<'),
     expect.stringContaining('>999<'),
   ]);
   await client.tap('btn_10');
-  expect([ways.mock.calls, held()]).toEqual([[[CRYSTAL]], [9, 999]]);
+  expect([ways.mock.calls, held()]).toEqual([[[DIAMOND]], [9, 999]]);
 
-  await client.stock({ [CRYSTAL]: 1000 });
+  await client.stock({ [DIAMOND]: 1000 });
   await client.tap('btn_10', 'btn_10');
   expect([held(), faqimanager.instance.cardPoolProg]).toEqual([[9, 0], 11]);
   // A tap brings all of it at once.
@@ -63,7 +62,7 @@ test('ten are paid with tickets or, one short of them, with crystals; with too l
 });
 
 test('the first ten bring something new, whatever luck has', async () => {
-  await client.give(TICKET);
+  await client.give(INSTRUMENT_LOT);
   const luck = vi.spyOn(Math, 'random').mockReturnValue(0);
   const instruments = () =>
     clientdb.instance.rows('faqi').filter(({ id }) => faqimanager.instance.getFaqiData(id).prog);
@@ -74,7 +73,7 @@ test('the first ten bring something new, whatever luck has', async () => {
 });
 
 test('results belong to the pool that was asked, wherever the player has turned since', async () => {
-  await client.stock({ [TICKET]: 10 });
+  await client.stock({ [INSTRUMENT_LOT]: 10 });
   await client.ask(() => {
     press('btn_10');
     press('text', find('tabs_pools/content')!.children[1]);
@@ -85,7 +84,7 @@ test('results belong to the pool that was asked, wherever the player has turned 
     true,
   ]);
   await client.tap('btn_again');
-  expect(ways.mock.calls).toEqual([[TICKET]]);
+  expect(ways.mock.calls).toEqual([[INSTRUMENT_LOT]]);
 });
 
 test('a draw right after a tap on another tab is one from there', async () => {
@@ -106,7 +105,7 @@ test('a draw right after a tap on another tab is one from there', async () => {
 });
 
 test('whoever has left the screen sees what he got, and then that the card pool has risen', async () => {
-  await client.stock({ [TICKET]: 210 });
+  await client.stock({ [INSTRUMENT_LOT]: 210 });
   for (let i = 0; i < 19; i++) await client.ask(() => Server.Faqi.gachaPull(-1, 10));
   engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
   await client.settle();
@@ -121,7 +120,7 @@ test('whoever has left the screen sees what he got, and then that the card pool 
 });
 
 test('an automatic run ends with what it began to pay with', async () => {
-  await client.stock({ [TICKET]: 25, [CRYSTAL]: 5000 });
+  await client.stock({ [INSTRUMENT_LOT]: 25, [DIAMOND]: 5000 });
   await client.tap('btn_10');
   tap(360, 60);
   press('check_auto');
@@ -155,11 +154,11 @@ test('draws in a limited pool earn rewards, each once', async () => {
   tap(360, 60);
   await client.tap('btn_close');
   expect([textOf('txt_prog'), way(0), way(1), find('img_done', step(0))]).toEqual(['11/200', 1, 1 / 20, undefined]);
-  const tickets = owned(41007);
+  const tickets = owned(FATE_LOT);
   await client.ask(() => {
     press('icon_reward', step(0));
     press('icon_reward', step(0));
   });
   await client.settle();
-  expect([owned(41007) - tickets, find('img_done', step(0))?.name]).toEqual([2, 'img_done']);
+  expect([owned(FATE_LOT) - tickets, find('img_done', step(0))?.name]).toEqual([2, 'img_done']);
 });

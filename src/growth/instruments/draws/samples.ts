@@ -1,3 +1,4 @@
+import { INSTRUMENT_ESSENCE } from '#data/goods';
 import type { Node } from '#engine/node';
 import { pools, priceOf } from '#growth/instruments/draws/draw';
 import { basetip } from '#ui/popups/basetip';
@@ -12,7 +13,9 @@ function results(times: number): () => void {
     const dropData = Array.from({ length: times }, (_, i) => {
       const id = times === 1 ? IDS[1] : i < IDS.length ? IDS[i] : 233001 + (i % 5);
       const isFull = i % IDS.length === 7;
-      return isFull ? { objectID: 43006, objectCount: 30, originalId: id } : { objectID: id, objectCount: 1 };
+      return isFull
+        ? { objectID: INSTRUMENT_ESSENCE, objectCount: 30, originalId: id }
+        : { objectID: id, objectCount: 1 };
     });
     const [pool] = pools();
     const params = { dropData, times, pool, price: priceOf(pool, times) };

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
@@ -7,8 +8,6 @@ import type { Node } from '#engine/node';
 import { instantiate, node } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
 import prefab from '#growth/instruments/handbook/faqihandbooktips.prefab';
-
-const DIAMOND = 43002;
 
 let client: TestClient;
 beforeAll(async () => {

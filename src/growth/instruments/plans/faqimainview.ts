@@ -1,6 +1,7 @@
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { commondefine } from '#data/commondefine';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { INSTRUMENT_ESSENCE } from '#data/goods';
 import { text } from '#data/text';
 import { DESIGN, engine } from '#engine/engine';
 import type { Node } from '#engine/node';
@@ -28,7 +29,6 @@ const instruments = faqimanager.instance;
 const tips = tipsmanager.instance;
 
 /** What full instruments turn into. */
-const ESSENCE = 43006;
 
 /** Height of the list on the usual screen, and the shares of what longer ones have more that go above. */
 export const LIST = 370;
@@ -91,7 +91,7 @@ export class faqimainview extends baseview {
     for (const ring of [this.node_faqi_1, this.node_faqi_2]) ring.getComponent(planring)!.redraw();
     this.txt_main.text = filled(ZHU);
     this.txt_second.text = filled(BEI);
-    this.btn_exchange.active = countOf(ESSENCE) > 0;
+    this.btn_exchange.active = countOf(INSTRUMENT_ESSENCE) > 0;
     this.#list();
     this.updateRedPoint();
   }

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
+import { GOLD, SOUL_EXPERIENCE } from '#data/goods';
 import { text } from '#data/text';
 import { engine } from '#engine/engine';
 import { instantiate, node, type Prefab } from '#engine/prefab';
@@ -19,7 +20,6 @@ import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const artifacts = artifactmanager.instance;
-const [GOLD, EXPERIENCE] = [43001, 43205];
 /** Of the first suit: a blade of quality 3, one of quality 6, and a shield. */
 const [BLADE, BEST, SHIELD] = [90101, 90107, 90102];
 const asked = vi.spyOn(tipsmanager.instance, 'showConfirm').mockImplementation(() => {});
@@ -72,7 +72,7 @@ test('enhancing: what is short leads on, a refusal leaves the button alive, and 
   show(upgrade).getComponent(artifactuplvtip)!.receive(soul.getID());
   await client.tap('btn_up');
   expect([soul.getEnhance(), asked.mock.calls.map(([, , question]) => question)]).toEqual([1, [text(105030)]]);
-  await client.stock({ [GOLD]: 10_000_000, [EXPERIENCE]: 600 * (2 + 3 + 4 + 5) });
+  await client.stock({ [GOLD]: 10_000_000, [SOUL_EXPERIENCE]: 600 * (2 + 3 + 4 + 5) });
   client.servers.control.refuseNext('Artifact', 'enhance', 'insufficient_conditions');
   await client.tap('btn_up');
   expect(soul.getEnhance()).toBe(1);
@@ -80,7 +80,7 @@ test('enhancing: what is short leads on, a refusal leaves the button alive, and 
     await client.tap('btn_up');
     expect(soul.getEnhance()).toBe(level);
   }
-  expect([countOf(EXPERIENCE), client.says.at(-1)?.startsWith(text(204076))]).toEqual([0, true]);
+  expect([countOf(SOUL_EXPERIENCE), client.says.at(-1)?.startsWith(text(204076))]).toEqual([0, true]);
 });
 
 test('what is locked stays when all the others come apart', async () => {
@@ -94,5 +94,5 @@ test('what is locked stays when all the others come apart', async () => {
   await client.tap('btn_onekey');
   expect(textOf('text_getnum')).toBe('战魂经验: +3000');
   await client.tap('btn_comp');
-  expect([countOf(EXPERIENCE), countOf(48602), artifacts.getArtifactList()]).toEqual([3000, 0, [best]]);
+  expect([countOf(SOUL_EXPERIENCE), countOf(48602), artifacts.getArtifactList()]).toEqual([3000, 0, [best]]);
 });
