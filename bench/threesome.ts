@@ -17,10 +17,10 @@ import { initAttr } from '#heroes/power/attributes';
 import { ageTo } from '#server/cast/calendar';
 import { cast } from '#server/cast/cast';
 import { Teammate } from '#server/cast/teammate';
-import '#server/dispatch';
-import { roleDetail } from '#server/base/roledetail';
+import '#server/modules/dispatch';
 import { loadTables } from '#server/base/tables';
-import { World } from '#server/world';
+import { World } from '#server/base/world';
+import { roleDetail } from '#server/player/roledetail';
 import { threesomeMode } from '#social/coop/threesomemode';
 import { loadGame } from '#ui/testing';
 

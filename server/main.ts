@@ -2,11 +2,11 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { WebSocketServer } from 'ws';
 import { loadTables } from '#server/base/tables';
-import { ChatLink } from '#server/chat/chatlink';
-import { type Control, createControl, runCommand } from '#server/control';
+import { World } from '#server/base/world';
+import { ChatLink } from '#server/link/chatlink';
+import { type Control, createControl, runCommand } from '#server/link/control';
 import { GameLink } from '#server/link/gamelink';
 import { answerGet } from '#server/link/login';
-import { World } from '#server/world';
 
 const HOST = '127.0.0.1';
 

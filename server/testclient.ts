@@ -1,8 +1,8 @@
 import { WebSocket } from 'ws';
-import { calendar } from '#server/activities';
+import { calendar } from '#server/activitykinds/calendar';
 import type { Role } from '#server/base/role';
+import { World } from '#server/base/world';
 import type { Servers } from '#server/main';
-import { World } from '#server/world';
 
 const texts = import.meta.glob<string>('/assets/res/protocol/*.txt', { query: '?raw', import: 'default', eager: true });
 

@@ -1,6 +1,6 @@
 import { BEAST_CAGE, CLOTH, GOLD, INSTRUMENT_LOT } from '#data/goods';
+import { deeds } from '#server/activitykinds/deeds';
 import { goals, rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/base/deeds';
 
 export default goals({
   control: {

@@ -17,7 +17,7 @@ import {
   STAR_STONE,
   THUNDER_CHARM,
 } from '#data/goods';
-import type { Activity } from '#server/activities';
+import type { Activity } from '#server/activitykinds/calendar';
 import type { Goods } from '#server/base/role';
 import { columns } from '#server/base/rules';
 

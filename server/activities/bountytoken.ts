@@ -1,6 +1,6 @@
 import { MERIT } from '#data/goods';
+import { deeds } from '#server/activitykinds/deeds';
 import { tracks, usualSteps } from '#server/activitykinds/tracks';
-import { deeds } from '#server/base/deeds';
 
 const STEP = 85;
 

@@ -1,7 +1,7 @@
 import { CLOTH, DIAMOND, INSTRUMENT_LOT, STAR_STONE } from '#data/goods';
+import { deeds } from '#server/activitykinds/deeds';
 import { goals, rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/base/deeds';
-import { isCounted } from '#server/missions';
+import { isCounted } from '#server/activitykinds/missions';
 
 const INSTRUMENTS = 805;
 /** Diamonds to spend before the fund opens. */

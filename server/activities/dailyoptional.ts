@@ -15,9 +15,9 @@ import {
   WING_EXPERIENCE,
 } from '#data/goods';
 import { dayOf } from '#data/tools/calendar';
-import type { Activity, Deed } from '#server/activities';
+import type { Activity, Deed } from '#server/activitykinds/calendar';
+import { purchases } from '#server/activitykinds/deeds';
 import { rows, sendLeft } from '#server/activitykinds/goals';
-import { purchases } from '#server/base/deeds';
 import type { Goods, Role } from '#server/base/role';
 import { anyOf, demand, idsIn, price } from '#server/base/rules';
 

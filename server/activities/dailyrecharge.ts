@@ -1,6 +1,6 @@
 import { BEAST_CAGE, CLOTH } from '#data/goods';
+import { deeds } from '#server/activitykinds/deeds';
 import { goals, rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/base/deeds';
 
 /** What was recharged on a day; midnight sends what was left lying. */
 const recharges = goals({

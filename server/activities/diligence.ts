@@ -1,6 +1,6 @@
 import { BEAST_CAGE, DIAMOND, INSTRUMENT_LOT, STAR_STONE } from '#data/goods';
+import { deeds } from '#server/activitykinds/deeds';
 import { goals, rows, tally } from '#server/activitykinds/goals';
-import { deeds } from '#server/base/deeds';
 
 const cases = rows([
   [{ type: 103, number: 5, jump: 0 }, [DIAMOND, 50]],

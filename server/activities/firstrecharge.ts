@@ -1,5 +1,5 @@
 import { BEAST_CAGE, CHEST_KEY, GOLD, INSTRUMENT_LOT, SMALL_STAMINA_PILL } from '#data/goods';
-import type { Activity } from '#server/activities';
+import type { Activity } from '#server/activitykinds/calendar';
 import { ASKED, recharged } from '#server/activitykinds/firstrecharge';
 import { rows } from '#server/activitykinds/goals';
 import { demand, rowOf } from '#server/base/rules';

@@ -12,8 +12,8 @@ import {
   THUNDER_CHARM,
   TREASURE_ORDER,
 } from '#data/goods';
-import type { Activity } from '#server/activities';
-import { deeds } from '#server/base/deeds';
+import type { Activity } from '#server/activitykinds/calendar';
+import { deeds } from '#server/activitykinds/deeds';
 import type { Goods } from '#server/base/role';
 import { columns } from '#server/base/rules';
 

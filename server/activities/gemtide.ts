@@ -1,5 +1,5 @@
 import { DIAMOND } from '#data/goods';
-import type { Activity } from '#server/activities';
+import type { Activity } from '#server/activitykinds/calendar';
 
 /** Gems for diamonds, and a box of them for every ten draws. */
 export default {

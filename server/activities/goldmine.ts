@@ -1,4 +1,4 @@
-import type { Activity } from '#server/activities';
+import type { Activity } from '#server/activitykinds/calendar';
 
 /** Digging is a request of its own, in `server/activitykinds/goldmine.ts`. */
 export default {

@@ -1,6 +1,6 @@
 import { DIAMOND } from '#data/goods';
+import { deeds } from '#server/activitykinds/deeds';
 import { goals, rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/base/deeds';
 import { demand } from '#server/base/rules';
 
 const LEVEL = 1005;

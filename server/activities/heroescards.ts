@@ -1,4 +1,4 @@
-import type { Activity } from '#server/activities';
+import type { Activity } from '#server/activitykinds/calendar';
 
 /** Heroes on the cards, and how often each turns up. */
 const heroes = [

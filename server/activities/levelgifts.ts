@@ -1,6 +1,6 @@
 import { DIAMOND, INSTRUMENT_LOT } from '#data/goods';
+import { deeds } from '#server/activitykinds/deeds';
 import { goals, rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/base/deeds';
 import type { Goods } from '#server/base/role';
 
 const COLUMNS = ['rewardID#', 'rewardNum#'] as const;

@@ -1,4 +1,4 @@
-import type { Activity } from '#server/activities';
+import type { Activity } from '#server/activitykinds/calendar';
 
 /** A ladder of twenty stages, anew each week; `modules/LimitBattle.ts` plays it. */
 export default {

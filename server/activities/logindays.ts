@@ -1,6 +1,6 @@
 import { BEAST_CAGE, CLOTH, DIAMOND, STAR_STONE } from '#data/goods';
+import { deeds } from '#server/activitykinds/deeds';
 import { goals, rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/base/deeds';
 import type { Goods } from '#server/base/role';
 
 /** For each day on which the player comes. */

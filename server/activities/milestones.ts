@@ -1,9 +1,9 @@
-import type { Activity } from '#server/activities';
+import type { Activity } from '#server/activitykinds/calendar';
+import { gifts } from '#server/activitykinds/deeds';
 import { offer, sellsOffers } from '#server/activitykinds/giftoffers';
-import { gifts } from '#server/base/deeds';
 import { rows } from '#server/base/tables';
 import { progress } from '#server/modules/MainLine';
-import { vipRights } from '#server/shop/vip';
+import { vipRights } from '#server/player/vip';
 
 /** The last stage of a chapter brings these packs; their rows go on chapter by chapter. */
 const [FREE, PAID] = [2400, 2420];

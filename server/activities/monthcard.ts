@@ -1,5 +1,5 @@
 import { DIAMOND } from '#data/goods';
-import type { Activity } from '#server/activities';
+import type { Activity } from '#server/activitykinds/calendar';
 import { rows } from '#server/activitykinds/goals';
 import { CARD_DAYS, CARDS, endCards, fillCards, takeFromCard } from '#server/activitykinds/monthcards';
 import type { Role } from '#server/base/role';

@@ -1,8 +1,8 @@
 import { CLOTH, GOLD, MIND_PAGE, SOUL_STONE, STAR_STONE } from '#data/goods';
 import { dayOf } from '#data/tools/calendar';
-import type { Activity } from '#server/activities';
+import type { Activity } from '#server/activitykinds/calendar';
+import { deeds } from '#server/activitykinds/deeds';
 import { rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/base/deeds';
 import type { Goods } from '#server/base/role';
 import { demand, price } from '#server/base/rules';
 

@@ -1,5 +1,5 @@
 import { DIAMOND, FATE_LOT } from '#data/goods';
-import type { Activity } from '#server/activities';
+import type { Activity } from '#server/activitykinds/calendar';
 
 /** Instruments with their chance in millionths. */
 const pool = [

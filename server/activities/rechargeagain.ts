@@ -1,8 +1,8 @@
 import { BEAST_CAGE, CLOTH } from '#data/goods';
 import { dayOf } from '#data/tools/calendar';
-import { activityOf, firstDayOf } from '#server/activities';
+import { activityOf, firstDayOf } from '#server/activitykinds/calendar';
+import { deeds } from '#server/activitykinds/deeds';
 import { goals, rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/base/deeds';
 import type { Goods } from '#server/base/role';
 
 const gift: Goods[] = [

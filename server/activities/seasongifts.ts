@@ -1,7 +1,7 @@
-import type { Activity } from '#server/activities';
+import type { Activity } from '#server/activitykinds/calendar';
+import { onceGifts } from '#server/activitykinds/deeds';
 import { offer, sellsOffers } from '#server/activitykinds/giftoffers';
 import { rows } from '#server/activitykinds/goals';
-import { onceGifts } from '#server/base/deeds';
 
 const PACKS = [2371, 2372, 2373];
 

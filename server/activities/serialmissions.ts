@@ -1,6 +1,6 @@
+import { deeds } from '#server/activitykinds/deeds';
+import { isCounted } from '#server/activitykinds/missions';
 import { tracks, usualSteps } from '#server/activitykinds/tracks';
-import { deeds } from '#server/base/deeds';
-import { isCounted } from '#server/missions';
 
 const [VICTORIES, STEP] = [102, 5];
 /** The obtain way that leads to the stages. */

@@ -1,4 +1,4 @@
-import type { Activity } from '#server/activities';
+import type { Activity } from '#server/activitykinds/calendar';
 import { rows } from '#server/base/tables';
 
 /** A new player's first week: each day opens tasks of its own. What was done in time can be claimed for some days more. */

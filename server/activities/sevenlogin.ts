@@ -9,8 +9,8 @@ import {
   SENIOR_ORDER,
   STAR_STONE,
 } from '#data/goods';
+import { deeds } from '#server/activitykinds/deeds';
 import { goals, rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/base/deeds';
 
 /** For each of the first seven days on which the player comes. */
 export default goals({

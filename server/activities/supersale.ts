@@ -1,7 +1,7 @@
 import { DIAMOND, GOLD } from '#data/goods';
-import type { Activity, Deed } from '#server/activities';
+import type { Activity, Deed } from '#server/activitykinds/calendar';
+import { purchases } from '#server/activitykinds/deeds';
 import { rows } from '#server/activitykinds/goals';
-import { purchases } from '#server/base/deeds';
 import type { Goods } from '#server/base/role';
 import { demand, price } from '#server/base/rules';
 

@@ -1,8 +1,8 @@
 import { DIAMOND, GOLD, INSTRUMENT_LOT } from '#data/goods';
+import { themeGoals } from '#server/activitykinds/deeds';
 import { goals, rows, tally } from '#server/activitykinds/goals';
+import { READY, TAKEN } from '#server/activitykinds/missions';
 import { TICKET, themePage } from '#server/activitykinds/themes';
-import { themeGoals } from '#server/base/deeds';
-import { READY, TAKEN } from '#server/missions';
 
 const [DAYS, WINS, HURRIES, DRAWS, ALL] = [1701, 102, 103, 805, 2020];
 

@@ -1,7 +1,7 @@
 import { CAMP_ORDER, CLOTH, INSTRUMENT_LOT, SENIOR_ORDER } from '#data/goods';
+import { deeds } from '#server/activitykinds/deeds';
 import { exchange, trades } from '#server/activitykinds/exchanges';
 import { TICKET, themePage } from '#server/activitykinds/themes';
-import { deeds } from '#server/base/deeds';
 import type { Goods } from '#server/base/role';
 
 const ID = 30601;

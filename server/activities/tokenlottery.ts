@@ -16,7 +16,7 @@ import {
   STAR_STONE,
   TREASURE_ORDER,
 } from '#data/goods';
-import type { Activity } from '#server/activities';
+import type { Activity } from '#server/activitykinds/calendar';
 import { chances, entries, type Lot, lotColumns } from '#server/activitykinds/lots';
 import { scores } from '#server/activitykinds/scores';
 import type { Goods } from '#server/base/role';

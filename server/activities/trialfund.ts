@@ -1,8 +1,8 @@
 import { DIAMOND, GRADE_STONE, STAR_STONE } from '#data/goods';
+import { deeds } from '#server/activitykinds/deeds';
+import { missionValue } from '#server/activitykinds/missions';
 import { tracks } from '#server/activitykinds/tracks';
-import { deeds } from '#server/base/deeds';
 import type { Goods, Role } from '#server/base/role';
-import { missionValue } from '#server/missions';
 import { height } from '#server/modules/Tower';
 
 const [FLOORS, STEP, STEPS] = [301, 10, 20];

@@ -1,7 +1,7 @@
 // Activities in which goods are traded for other goods.
-import { type Activity, type Deed, isOffered } from '#server/activities';
+import { type Activity, type Deed, isOffered } from '#server/activitykinds/calendar';
+import { deeds } from '#server/activitykinds/deeds';
 import { rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/base/deeds';
 import type { Goods } from '#server/base/role';
 import { demand, price } from '#server/base/rules';
 

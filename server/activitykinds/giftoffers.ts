@@ -1,6 +1,6 @@
 // Activities that offer gift packs for a while.
 import type { GiftRecord } from '#net/link/protocol';
-import type { Activity } from '#server/activities';
+import type { Activity } from '#server/activitykinds/calendar';
 import type { Belongings } from '#server/base/belongings';
 import type { Role } from '#server/base/role';
 import { demand, price, rowOf } from '#server/base/rules';

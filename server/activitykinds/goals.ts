@@ -1,11 +1,11 @@
 // Activities whose rows pay once each for something that was reached.
 import type { ActivityRows } from '#net/link/protocol';
-import type { Activity, Deed } from '#server/activities';
-import { deeds } from '#server/base/deeds';
+import type { Activity, Deed } from '#server/activitykinds/calendar';
+import { deeds } from '#server/activitykinds/deeds';
+import { isCounted } from '#server/activitykinds/missions';
 import type { Deed as Happening } from '#server/base/happenings';
 import type { Goods, Role } from '#server/base/role';
 import { columns, demand, price } from '#server/base/rules';
-import { isCounted } from '#server/missions';
 import { sendLetter } from '#server/modules/AwardCenter';
 
 /** The columns of a row's rewards. */

@@ -1,11 +1,11 @@
 // The gold mine: a few free digs a day, and dearer ones after them.
 import { DIAMOND, GOLD, GOLD_SAND } from '#data/goods';
 import type { ActivityDailyRecord } from '#net/link/protocol';
-import { activityOf } from '#server/activities';
+import { activityOf } from '#server/activitykinds/calendar';
 import { Progress } from '#server/base/progress';
 import type { Role } from '#server/base/role';
 import { demand, rowOf } from '#server/base/rules';
-import { vipRights } from '#server/shop/vip';
+import { vipRights } from '#server/player/vip';
 
 const ACTIVITY = 10401;
 /** Their prices in `costcount`. */

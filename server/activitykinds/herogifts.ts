@@ -1,5 +1,5 @@
-import type { Activity } from '#server/activities';
-import { purchases } from '#server/base/deeds';
+import type { Activity } from '#server/activitykinds/calendar';
+import { purchases } from '#server/activitykinds/deeds';
 import { demand, price, rowOf } from '#server/base/rules';
 import { ownsFashion } from '#server/modules/Fashion';
 

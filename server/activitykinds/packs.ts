@@ -1,7 +1,7 @@
 // Activities that sell gift packs.
 import type { ActivityRows } from '#net/link/protocol';
-import type { Activity } from '#server/activities';
-import { purchases } from '#server/base/deeds';
+import type { Activity } from '#server/activitykinds/calendar';
+import { purchases } from '#server/activitykinds/deeds';
 import { demand, demandLevel, price, rowOf } from '#server/base/rules';
 
 /** A row of `giftPack`, how often it can be bought in a round, and what else its row says, like the level it is for. */

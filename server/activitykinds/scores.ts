@@ -1,7 +1,7 @@
-import { deeds } from '#server/base/deeds';
+import { deeds } from '#server/activitykinds/deeds';
+import type { World } from '#server/base/world';
 import { cast } from '#server/cast/cast';
 import type { Ranking } from '#server/rankings/standings';
-import type { World } from '#server/world';
 
 /** Score for a draw. */
 export const SCORE = 10;

@@ -1,8 +1,8 @@
 // Activities that thank for telling others about the game, once.
 import { DIAMOND } from '#data/goods';
-import type { Activity } from '#server/activities';
+import type { Activity } from '#server/activitykinds/calendar';
+import { deeds } from '#server/activitykinds/deeds';
 import { rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/base/deeds';
 import type { Role } from '#server/base/role';
 import { demand, price } from '#server/base/rules';
 

@@ -4,10 +4,10 @@ import { commondefine } from '#data/commondefine';
 import { DIAMOND, FAIR_TICKET } from '#data/goods';
 import { beginOf, momentText } from '#data/tools/calendar';
 import type { ActivityControlRecord } from '#net/link/protocol';
-import type { Activity } from '#server/activities';
+import type { Activity } from '#server/activitykinds/calendar';
 import { rows, USUAL } from '#server/activitykinds/goals';
-import { strength } from '#server/base/strength';
 import { progress } from '#server/modules/MainLine';
+import { strength } from '#server/player/strength';
 import { payPlace } from '#server/rankings/settlements';
 import { type Ranking, ranked } from '#server/rankings/standings';
 

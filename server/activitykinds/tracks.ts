@@ -11,9 +11,9 @@ import {
   SOUL_STONE,
   STAR_STONE,
 } from '#data/goods';
-import type { Activity } from '#server/activities';
+import type { Activity } from '#server/activitykinds/calendar';
+import { deeds } from '#server/activitykinds/deeds';
 import { goals, rows } from '#server/activitykinds/goals';
-import { deeds } from '#server/base/deeds';
 import type { Goods } from '#server/base/role';
 import { columns, demand } from '#server/base/rules';
 

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { catchUp, later } from '#server/base/agenda';
-import { World } from '#server/world';
+import { World } from '#server/base/world';
 
 test('plans come true when their time has come, once, also when the clock was moved', () => {
   vi.useFakeTimers();

@@ -1,5 +1,5 @@
 // What the servers' own people and rooms will do by themselves, when its time has come.
-import type { World } from '#server/world';
+import type { World } from '#server/base/world';
 
 interface Plan {
   at: number;

@@ -12,11 +12,11 @@ import {
 } from '#data/goods';
 import type { Messages, RoleDetail, RoleRecord, SyncMessage } from '#net/link/protocol';
 import { happen } from '#server/base/happenings';
-import type { ModuleName, Told } from '#server/base/module';
 import { messageData } from '#server/base/protocol';
 import { Refusal } from '#server/base/refusal';
 import { find, rows, setting } from '#server/base/tables';
-import type { World } from '#server/world';
+import type { World } from '#server/base/world';
+import type { ModuleName, Told } from '#server/modules/module';
 import type { Drop } from '#ui/goods/goods';
 
 export type Goods = [id: number, count: number];

@@ -5,7 +5,7 @@ import { Progress } from '#server/base/progress';
 import { Role } from '#server/base/role';
 import { loadTables } from '#server/base/tables';
 import { dearer, Tries } from '#server/base/tries';
-import type { World } from '#server/world';
+import type { World } from '#server/base/world';
 
 const rules = { free: () => 2, limit: () => 3, price: dearer(1001) };
 const nothing = () => {};

@@ -4,10 +4,10 @@ import { CRUISE } from '#modes/cruise/battletype';
 import type { MainLineRecord, RoleRecord } from '#net/link/protocol';
 import { Role } from '#server/base/role';
 import { rows } from '#server/base/tables';
+import { World } from '#server/base/world';
 import { begin, settle } from '#server/battles/battles';
 import { type Servers, startServers } from '#server/main';
 import { askAccount, type Message, TestClient } from '#server/testclient';
-import { World } from '#server/world';
 import { BATTLE_OF_THREE } from '#social/coop/battletype';
 
 let servers: Servers;

@@ -13,11 +13,11 @@ import { foeTeam, gearOf, ownFighter, rival } from '#modes/formation/fight/teams
 import type { soldiercfg } from '#modes/formation/soldiercfg';
 import type { RoleDetail, TeamAttributes } from '#net/link/protocol';
 import { perRole, type Role } from '#server/base/role';
-import { roleDetail } from '#server/base/roledetail';
 import { demand } from '#server/base/rules';
-import { strength } from '#server/base/strength';
 import { find } from '#server/base/tables';
 import { roleOf } from '#server/cast/cast';
+import { roleDetail } from '#server/player/roledetail';
+import { strength } from '#server/player/strength';
 
 type Type = G_BATTLE_TYPE_TAB;
 

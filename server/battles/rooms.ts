@@ -4,8 +4,8 @@ import type { RecruitAnswer } from '#net/link/protocol';
 import { later } from '#server/base/agenda';
 import { assure } from '#server/base/answers';
 import type { Role } from '#server/base/role';
-import { roleDetail } from '#server/base/roledetail';
 import { isBusy } from '#server/battles/battles';
+import { roleDetail } from '#server/player/roledetail';
 
 export interface Room {
   /** A stage of the main line for two, or above them a level for three. */

@@ -4,10 +4,10 @@ import type { GatherRecord, SyncMessage } from '#net/link/protocol';
 import { assure } from '#server/base/answers';
 import { messageData } from '#server/base/protocol';
 import type { Comrade, Goods, Role } from '#server/base/role';
-import { roleDetail } from '#server/base/roledetail';
-import { strength } from '#server/base/strength';
 import { begin, isFighting } from '#server/battles/battles';
 import { setOut } from '#server/battles/rooms';
+import { roleDetail } from '#server/player/roledetail';
+import { strength } from '#server/player/strength';
 
 interface Team {
   readonly members: readonly Role[];

@@ -3,16 +3,16 @@ import { WORLD_COIN } from '#data/goods';
 import { beginOf, dayOf } from '#data/tools/calendar';
 import { serverDay } from '#server/cast/calendar';
 import { Person } from '#server/cast/person';
-import { historyOf } from '#server/chat/chat';
-import '#server/dispatch';
+import { historyOf } from '#server/social/chat';
+import '#server/modules/dispatch';
 import type { Role } from '#server/base/role';
 import { loadTables, setting } from '#server/base/tables';
+import { World } from '#server/base/world';
 import { bossFor, CLOSED, FALLEN, OPEN, statusFor, strike } from '#server/battles/worldboss';
 import AwardCenter from '#server/modules/AwardCenter';
 import WorldBoss from '#server/modules/WorldBoss';
 import { settleRankings } from '#server/rankings/settlements';
 import { newRole } from '#server/testclient';
-import { World } from '#server/world';
 
 beforeAll(loadTables);
 

@@ -5,13 +5,13 @@ import type { WorldBossHit } from '#net/link/protocol';
 import { later } from '#server/base/agenda';
 import type { Role } from '#server/base/role';
 import { rowOf } from '#server/base/rules';
-import { strength } from '#server/base/strength';
 import { setting } from '#server/base/tables';
+import type { World } from '#server/base/world';
 import { cast } from '#server/cast/cast';
 import type { Person } from '#server/cast/person';
-import { announce } from '#server/chat/notices';
-import { guildOf } from '#server/guilds/guilds';
-import type { World } from '#server/world';
+import { strength } from '#server/player/strength';
+import { guildOf } from '#server/social/guilds';
+import { announce } from '#server/social/notices';
 
 export const [CLOSED, OPEN, FALLEN] = [0, 1, 2];
 

@@ -1,5 +1,5 @@
 import { DAY, dayOf } from '#data/tools/calendar';
-import type { World } from '#server/world';
+import type { World } from '#server/base/world';
 
 /** The role level that a player who pays nothing has reached on a day of his server. */
 const growth: [day: number, level: number][] = [

@@ -2,12 +2,12 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { heroAt } from '#assets/res/config/balance/expected';
 import { beginOf } from '#data/tools/calendar';
 import type { RoleDetail } from '#net/link/protocol';
-import { strength } from '#server/base/strength';
 import { rows } from '#server/base/tables';
+import { World } from '#server/base/world';
 import { cast, online, peersOf } from '#server/cast/cast';
 import { type Servers, startServers } from '#server/main';
+import { strength } from '#server/player/strength';
 import { newRole, TestClient } from '#server/testclient';
-import { World } from '#server/world';
 
 let servers: Servers;
 beforeAll(async () => {

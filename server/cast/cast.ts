@@ -3,12 +3,12 @@
 import { heroAt, levelOf } from '#assets/res/config/balance/expected';
 import { SEX_TYPE } from '#data/commondefine';
 import type { Role } from '#server/base/role';
-import { strength } from '#server/base/strength';
 import { rows } from '#server/base/tables';
+import type { World } from '#server/base/world';
 import { levelOn, serverDay } from '#server/cast/calendar';
 import { Person, tempers } from '#server/cast/person';
 import { Wanderer } from '#server/cast/wanderer';
-import type { World } from '#server/world';
+import { strength } from '#server/player/strength';
 
 const casts = new WeakMap<World, { people: Person[]; day: number }>();
 

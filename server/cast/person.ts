@@ -2,9 +2,9 @@ import { SEX_TYPE } from '#data/commondefine';
 import { beginOf, DAY, dayOf } from '#data/tools/calendar';
 import type { SyncMessage } from '#net/link/protocol';
 import { rows } from '#server/base/tables';
+import type { World } from '#server/base/world';
 import { Teammate } from '#server/cast/teammate';
 import { Wanderer } from '#server/cast/wanderer';
-import type { World } from '#server/world';
 
 type Range = readonly [from: number, to: number];
 

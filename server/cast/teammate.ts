@@ -1,9 +1,9 @@
 import { commondefine } from '#data/commondefine';
 import type { SyncMessage } from '#net/link/protocol';
 import type { Comrade, Role } from '#server/base/role';
-import { roleDetail } from '#server/base/roledetail';
 import { anyOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
+import { roleDetail } from '#server/player/roledetail';
 
 type Span = readonly [from: number, to: number];
 

@@ -1,11 +1,11 @@
 import { attributesAt, heroAt, stageOf } from '#assets/res/config/balance/expected';
 import type { RoleDetail, RoleRecord } from '#net/link/protocol';
 import { Role } from '#server/base/role';
-import { outfits, shown } from '#server/base/roledetail';
-import { strength } from '#server/base/strength';
+import type { World } from '#server/base/world';
 import { dress } from '#server/modules/Fashion';
 import { progress } from '#server/modules/MainLine';
-import type { World } from '#server/world';
+import { outfits, shown } from '#server/player/roledetail';
+import { strength } from '#server/player/strength';
 
 /** A row of `faceframe` that no player can wear. */
 const FRAME = 20;

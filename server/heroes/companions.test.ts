@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { DIAMOND, GOLD, TRAINING_PILL } from '#data/goods';
 import { supportOf } from '#heroes/hero/support';
-import '#server/dispatch';
+import '#server/modules/dispatch';
 import type { Role } from '#server/base/role';
 import { loadTables, rows } from '#server/base/tables';
 import { sendOut, teamFor } from '#server/heroes/errands';

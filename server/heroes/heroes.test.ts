@@ -3,13 +3,13 @@ import { attributesAt } from '#assets/res/config/balance/expected';
 import { type AttributesByID, initAttr } from '#heroes/power/attributes';
 import { fightPoint } from '#heroes/power/fightpoint';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
-import '#server/dispatch';
+import '#server/modules/dispatch';
 import type { Goods } from '#server/base/role';
-import { claimStrength } from '#server/base/strength';
 import { loadTables, rows } from '#server/base/tables';
 import Artifact from '#server/modules/Artifact';
 import Pet, { heroes } from '#server/modules/Pet';
 import SpecialEquip from '#server/modules/SpecialEquip';
+import { claimStrength } from '#server/player/strength';
 import { newRole } from '#server/testclient';
 
 beforeAll(loadTables);

@@ -1,13 +1,13 @@
 import type { WebSocket } from 'ws';
+import type { Account } from '#server/base/accounts';
 import { confirm } from '#server/base/answers';
 import type { Role } from '#server/base/role';
+import type { World } from '#server/base/world';
 import { abandon } from '#server/battles/rooms';
 import { fallSilent } from '#server/battles/sharedbattles';
-import { answer, attend, refresh } from '#server/dispatch';
-import type { Account } from '#server/link/accounts';
 import { hearFrames } from '#server/link/frames';
 import { SERVERS } from '#server/link/servers';
-import type { World } from '#server/world';
+import { answer, attend, refresh } from '#server/modules/dispatch';
 
 const SYS = 2;
 const USER = 3;

@@ -1,8 +1,8 @@
+import type { Account } from '#server/base/accounts';
 import { Refusal } from '#server/base/refusal';
-import type { Account } from '#server/link/accounts';
+import type { World } from '#server/base/world';
 import { NOTICES, SERVERS } from '#server/link/servers';
 import { takePayment } from '#server/modules/Topup';
-import type { World } from '#server/world';
 
 interface Address {
   host: string;

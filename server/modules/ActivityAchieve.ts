@@ -1,10 +1,10 @@
 import type { AchieveRecord } from '#net/link/protocol';
-import type { ServerModule } from '#server/base/module';
+import { missionProgress, READY } from '#server/activitykinds/missions';
 import { perRole, type Role } from '#server/base/role';
 import { demand, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
-import { missionProgress, READY } from '#server/missions';
 import { goodsOf } from '#server/modules/ActivityMission';
+import type { ServerModule } from '#server/modules/module';
 
 const known = perRole(() => ({ completed: [] as number[], told: '' }));
 

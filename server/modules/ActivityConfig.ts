@@ -1,7 +1,7 @@
-import { type Activity, controlOf, isOffered, runningFor } from '#server/activities';
-import type { ServerModule } from '#server/base/module';
+import { type Activity, controlOf, isOffered, runningFor } from '#server/activitykinds/calendar';
 import type { Role } from '#server/base/role';
 import { sentTables } from '#server/base/tables';
+import type { ServerModule } from '#server/modules/module';
 
 /** Something of each running activity, by its id. */
 const ofEach = <T>(role: Role, part: (activity: Activity) => T): Record<string, T> =>

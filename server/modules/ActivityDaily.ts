@@ -1,16 +1,24 @@
 import { DIAMOND, GOLD } from '#data/goods';
-import { type Activity, activityOf, claims, isOver, runAll, runningFor, turnRounds } from '#server/activities';
+import {
+  type Activity,
+  activityOf,
+  claims,
+  isOver,
+  runAll,
+  runningFor,
+  turnRounds,
+} from '#server/activitykinds/calendar';
+import { deeds, gifts, onceGifts, purchases, themeGoals } from '#server/activitykinds/deeds';
 import { dig, goldMine } from '#server/activitykinds/goldmine';
 import { monthCards } from '#server/activitykinds/monthcards';
-import { deeds, gifts, onceGifts, purchases, themeGoals } from '#server/base/deeds';
 import type { Happenings, Hearer } from '#server/base/happenings';
-import type { ServerModule } from '#server/base/module';
 import { Refusal } from '#server/base/refusal';
 import { type Goods, perRole, type Role } from '#server/base/role';
 import { demand } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import { configuration } from '#server/modules/ActivityConfig';
-import { vip } from '#server/shop/vip';
+import type { ServerModule } from '#server/modules/module';
+import { vip } from '#server/player/vip';
 import { buyWeeklyPack, renewAwards, takeDailyAward, vipAwards } from '#server/shop/vipawards';
 
 /** Gift codes, good once for each role. */

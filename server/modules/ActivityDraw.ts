@@ -1,12 +1,12 @@
 import { commondefine } from '#data/commondefine';
 import { dayOf } from '#data/tools/calendar';
-import { activityOf, firstDayOf } from '#server/activities';
+import { activityOf, firstDayOf } from '#server/activitykinds/calendar';
+import { deeds } from '#server/activitykinds/deeds';
 import { drawLot } from '#server/activitykinds/lots';
 import { SCORE, scores } from '#server/activitykinds/scores';
-import { deeds } from '#server/base/deeds';
-import type { ServerModule } from '#server/base/module';
 import type { Role } from '#server/base/role';
 import { demand, price } from '#server/base/rules';
+import type { ServerModule } from '#server/modules/module';
 import { playerFields, ranked } from '#server/rankings/standings';
 
 const lotteryOf = (role: Role, id: number) => activityOf(role, id, commondefine.ACTIVITY_TP.TokenLottery);

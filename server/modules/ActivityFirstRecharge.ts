@@ -1,9 +1,9 @@
 import { commondefine } from '#data/commondefine';
-import { activityOf, calendar } from '#server/activities';
+import { activityOf, calendar } from '#server/activitykinds/calendar';
 import { recharged, recharges, recordOf } from '#server/activitykinds/firstrecharge';
-import type { ServerModule } from '#server/base/module';
 import type { Role } from '#server/base/role';
 import { demand, price } from '#server/base/rules';
+import type { ServerModule } from '#server/modules/module';
 
 const { Activity_105: KIND } = commondefine.ACTIVITY_TP;
 

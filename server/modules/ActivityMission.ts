@@ -1,11 +1,11 @@
 import type { Row } from '#data/tables/tables';
 import type { MissionRecord } from '#net/link/protocol';
+import { doneBefore, missionProgress, READY } from '#server/activitykinds/missions';
 import { did } from '#server/base/happenings';
-import type { ServerModule } from '#server/base/module';
 import { perRole, type Role } from '#server/base/role';
 import { demand, listed, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
-import { doneBefore, missionProgress, READY } from '#server/missions';
+import type { ServerModule } from '#server/modules/module';
 
 /** What a role had done when the day began, what it has taken since, and what its client knows. */
 const today = perRole((role) => begin(role));

@@ -1,10 +1,10 @@
 import type { CardRecord } from '#net/link/protocol';
-import { type Activity, activityOf } from '#server/activities';
-import { deeds } from '#server/base/deeds';
-import type { ServerModule } from '#server/base/module';
+import { type Activity, activityOf } from '#server/activitykinds/calendar';
+import { deeds } from '#server/activitykinds/deeds';
 import type { Role } from '#server/base/role';
 import { anyOf, demand } from '#server/base/rules';
 import { setting } from '#server/base/tables';
+import type { ServerModule } from '#server/modules/module';
 import { heroes } from '#server/modules/Pet';
 
 type Cards = Record<string, CardRecord>;

@@ -2,12 +2,12 @@ import { commondefine } from '#data/commondefine';
 import { DIAMOND } from '#data/goods';
 import { dayOf } from '#data/tools/calendar';
 import type { MissionProgress, SevenRecord } from '#net/link/protocol';
-import { type Activity, activityOf, isOver, runningFor } from '#server/activities';
-import type { ServerModule } from '#server/base/module';
+import { type Activity, activityOf, isOver, runningFor } from '#server/activitykinds/calendar';
+import { missionProgress, OPEN, READY, TAKEN } from '#server/activitykinds/missions';
 import { perRole, type Role } from '#server/base/role';
 import { demand, price } from '#server/base/rules';
-import { missionProgress, OPEN, READY, TAKEN } from '#server/missions';
-import { vipRights } from '#server/shop/vip';
+import type { ServerModule } from '#server/modules/module';
+import { vipRights } from '#server/player/vip';
 
 const { Seven: GROUP } = commondefine.ACTIVITY_INDEXTYPE;
 

@@ -1,10 +1,10 @@
 import { commondefine } from '#data/commondefine';
 import type { TurnRecord } from '#net/link/protocol';
-import { type Activity, activityOf, runningFor } from '#server/activities';
-import { deeds } from '#server/base/deeds';
-import type { ServerModule } from '#server/base/module';
+import { type Activity, activityOf, runningFor } from '#server/activitykinds/calendar';
+import { deeds } from '#server/activitykinds/deeds';
 import type { Role } from '#server/base/role';
 import { anyOf, demand, price } from '#server/base/rules';
+import type { ServerModule } from '#server/modules/module';
 
 const CELLS = 16;
 

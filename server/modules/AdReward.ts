@@ -1,9 +1,9 @@
 import type { AdsRecord } from '#net/link/protocol';
-import type { ServerModule } from '#server/base/module';
 import { Progress } from '#server/base/progress';
 import type { Role } from '#server/base/role';
 import { demand, listed, rowOf } from '#server/base/rules';
-import { vip } from '#server/shop/vip';
+import type { ServerModule } from '#server/modules/module';
+import { vip } from '#server/player/vip';
 import type { Drop } from '#ui/goods/goods';
 
 /** What adverts give that is more than their row's goods, by ad point; the modules fill this register. */

@@ -2,14 +2,14 @@ import { CONTRIBUTION, DIAMOND } from '#data/goods';
 import { DAY, dayOf } from '#data/tools/calendar';
 import type { GuildMember, GuildRecord, GuildRow, GuildStanding } from '#net/link/protocol';
 import { later } from '#server/base/agenda';
-import type { ServerModule } from '#server/base/module';
 import { perRole, type Role } from '#server/base/role';
-import { roleDetail } from '#server/base/roledetail';
 import { demand, isOpen, listed, rowOf } from '#server/base/rules';
-import { strength } from '#server/base/strength';
 import { rows, setting } from '#server/base/tables';
-import { seenAt } from '#server/friends';
-import { type Guild, type Member, RANK } from '#server/guilds/guild';
+import type { ServerModule } from '#server/modules/module';
+import { roleDetail } from '#server/player/roledetail';
+import { strength } from '#server/player/strength';
+import { seenAt } from '#server/social/friends';
+import { type Guild, type Member, RANK } from '#server/social/guild';
 import {
   applicants,
   beginDay,
@@ -21,7 +21,7 @@ import {
   leastLevel,
   nextID,
   quit,
-} from '#server/guilds/guilds';
+} from '#server/social/guilds';
 import { guildNameFault } from '#social/guild/guildname';
 
 const IMPEACHMENT = 2000;

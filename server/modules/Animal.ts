@@ -2,11 +2,11 @@ import type { Row } from '#data/tables/tables';
 import type { AnimalRecord, CatchNotice } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
 import { did } from '#server/base/happenings';
-import type { ServerModule } from '#server/base/module';
 import { type Goods, perRole, type Role } from '#server/base/role';
 import { anyOf, demand, demandLevel, demandOpen, drawn, price, rowOf } from '#server/base/rules';
 import { rows, setting, settings } from '#server/base/tables';
-import type { World } from '#server/world';
+import type { World } from '#server/base/world';
+import type { ServerModule } from '#server/modules/module';
 
 const OPEN = 130001;
 const EMPTY = [0, 0, 0, 0, 0];

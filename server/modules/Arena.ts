@@ -1,16 +1,16 @@
 import { HONOUR } from '#data/goods';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import type { ArenaRecord } from '#net/link/protocol';
-import type { ServerModule } from '#server/base/module';
 import { Progress } from '#server/base/progress';
 import { type Goods, perRole, type Role } from '#server/base/role';
 import { columns, demand, demandOpen, listed } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
-import { tellWaiting } from '#server/base/waiting';
 import { duel, foughtRival } from '#server/battles/formations';
 import { Wanderer } from '#server/cast/wanderer';
 import { sendLetter } from '#server/modules/AwardCenter';
+import type { ServerModule } from '#server/modules/module';
+import { tellWaiting } from '#server/player/waiting';
 import { Ladder } from '#server/rankings/ladder';
 import { playerFields } from '#server/rankings/standings';
 

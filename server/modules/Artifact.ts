@@ -5,10 +5,10 @@ import { effectAt, worthAt } from '#growth/souls/effects';
 import { type AttributesByID, effectsOf, sumByID } from '#heroes/power/attributes';
 import type { ArtifactRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
-import type { ServerModule } from '#server/base/module';
 import type { Role } from '#server/base/role';
 import { anyOf, demand, idsIn, rowOf } from '#server/base/rules';
 import { rows, settings } from '#server/base/tables';
+import type { ServerModule } from '#server/modules/module';
 import { heroes, protagonist } from '#server/modules/Pet';
 
 const { ITEM_ARTIFACT: EXPERIENCE, ARTIFACT_EXP_1, ARTIFACT_EXP_4 } = commondefine;

@@ -6,12 +6,12 @@ import { luckOf } from '#modes/errands/conditions';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import type { ArtifactCopyRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
-import type { ServerModule } from '#server/base/module';
 import type { Goods, Role } from '#server/base/role';
 import { anyOf, demand, demandLevel, happens, price, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { foes, fought } from '#server/battles/formations';
 import { peopleOf, sendOut } from '#server/heroes/errands';
+import type { ServerModule } from '#server/modules/module';
 
 const groups: Belongings<ArtifactCopyRecord> = new Belongings<ArtifactCopyRecord>(
   () => Object.fromEntries(rows('artifactmap').map(({ id }) => [id, {}])),

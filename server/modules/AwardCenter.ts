@@ -2,12 +2,12 @@ import { commondefine, PRIVILEGE } from '#data/commondefine';
 import { DIAMOND } from '#data/goods';
 import type { LetterRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
-import type { ServerModule } from '#server/base/module';
 import type { Goods, Role } from '#server/base/role';
 import { perRole } from '#server/base/role';
 import { demand, listed } from '#server/base/rules';
 import { rows } from '#server/base/tables';
-import { privilegeOf } from '#server/shop/vip';
+import type { ServerModule } from '#server/modules/module';
+import { privilegeOf } from '#server/player/vip';
 
 const { UNREAD, READ } = commondefine.MAIL_STATE;
 /** Of kind 6 the title alone tells what it is. */

@@ -2,11 +2,11 @@ import { DIAMOND } from '#data/goods';
 import type { Rows } from '#data/tables/rows';
 import type { BountyRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
-import type { ServerModule } from '#server/base/module';
 import type { Goods, Role } from '#server/base/role';
 import { anyOf, demand, demandOpen, rowOf } from '#server/base/rules';
 import { rows, setting, settings } from '#server/base/tables';
 import { sendOut, teamFor } from '#server/heroes/errands';
+import type { ServerModule } from '#server/modules/module';
 
 type Quality = 1 | 2 | 3 | 4 | 5 | 6;
 const QUALITIES: readonly Quality[] = [1, 2, 3, 4, 5, 6];

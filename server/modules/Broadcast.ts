@@ -1,13 +1,13 @@
 import { beginOf, dayOf } from '#data/tools/calendar';
 import { later } from '#server/base/agenda';
-import type { ServerModule } from '#server/base/module';
-import { roleDetail } from '#server/base/roledetail';
 import { anyOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
+import type { World } from '#server/base/world';
 import { cast, online } from '#server/cast/cast';
-import { announce } from '#server/chat/notices';
 import { progress } from '#server/modules/MainLine';
-import type { World } from '#server/world';
+import type { ServerModule } from '#server/modules/module';
+import { roleDetail } from '#server/player/roledetail';
+import { announce } from '#server/social/notices';
 
 /** Hours at which something worth telling happens. */
 const HOURS = [12.4, 19.6, 21.2];

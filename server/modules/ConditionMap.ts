@@ -4,7 +4,6 @@ import { stationsOf } from '#modes/formation/fight/teams';
 import { countStars } from '#modes/trialroad/stars';
 import type { TrialChapter, TrialStage } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
-import type { ServerModule } from '#server/base/module';
 import { Progress } from '#server/base/progress';
 import type { Goods, Role } from '#server/base/role';
 import { demand, listed, price, rowOf } from '#server/base/rules';
@@ -12,7 +11,8 @@ import { find, rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
 import { foes, fought, highest } from '#server/battles/formations';
 import { progress } from '#server/modules/MainLine';
-import { vipRights } from '#server/shop/vip';
+import type { ServerModule } from '#server/modules/module';
+import { vipRights } from '#server/player/vip';
 
 const BOXES = [1, 2, 3] as const;
 

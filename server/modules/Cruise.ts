@@ -1,12 +1,12 @@
 import { CRUISE } from '#modes/cruise/battletype';
 import type { CruiseRecord } from '#net/link/protocol';
 import { did } from '#server/base/happenings';
-import type { ServerModule } from '#server/base/module';
 import { Progress } from '#server/base/progress';
 import type { Goods, Role } from '#server/base/role';
 import { anyOf, demand, drawn, price, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { begin, keepSpoils, settle } from '#server/battles/battles';
+import type { ServerModule } from '#server/modules/module';
 import { cruisePoints } from '#server/modules/Player';
 
 const type = CRUISE;

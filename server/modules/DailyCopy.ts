@@ -6,13 +6,13 @@ import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { stationsOf } from '#modes/formation/fight/teams';
 import type { DailyCopyRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
-import type { ServerModule } from '#server/base/module';
 import type { Role } from '#server/base/role';
 import { demand, listed, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
 import { foes, fought } from '#server/battles/formations';
-import { privilegeOf, vipRights } from '#server/shop/vip';
+import type { ServerModule } from '#server/modules/module';
+import { privilegeOf, vipRights } from '#server/player/vip';
 
 /** Uses of today, and the difficulties won. */
 const copies = new Belongings<{ uses: number; passed: readonly number[] }>(

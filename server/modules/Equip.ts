@@ -3,10 +3,10 @@ import type { Row } from '#data/tables/tables';
 import type { EquipRecord, EquipSlotRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
 import { did } from '#server/base/happenings';
-import type { ServerModule } from '#server/base/module';
 import type { Goods, Role } from '#server/base/role';
 import { anyOf, demand, demandLevel, happens, idsIn, price, repeat, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
+import type { ServerModule } from '#server/modules/module';
 
 const LOCKED = 1;
 const WEAPON_SLOT = 1;

@@ -3,14 +3,14 @@ import { blessed, weakening } from '#modes/expedition/blessings';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { calMonsterFight, stationsOf } from '#modes/formation/fight/teams';
 import type { ExpeditionLine, ExpeditionRecord } from '#net/link/protocol';
-import type { ServerModule } from '#server/base/module';
 import { Progress } from '#server/base/progress';
 import type { Role } from '#server/base/role';
 import { anyOf, demand, demandOpen, isOpen, price, rowOf } from '#server/base/rules';
-import { strength } from '#server/base/strength';
 import { rows, setting } from '#server/base/tables';
 import { dearer } from '#server/base/tries';
 import { fought } from '#server/battles/formations';
+import type { ServerModule } from '#server/modules/module';
+import { strength } from '#server/player/strength';
 
 const STAGES = 20;
 /** From this stage on there is a second line: its foes are stronger, and it pays double. */

@@ -1,14 +1,14 @@
 import { commondefine } from '#data/commondefine';
 import type { FaqiPlan } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
-import type { ServerModule } from '#server/base/module';
 import { Progress } from '#server/base/progress';
 import type { Role } from '#server/base/role';
 import { demand, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
-import { cardPool, countDraws, gacha, pull, takeStep } from '#server/growth/instrumentdraws';
 import { BEI, gain, instruments, NOT_ACTIVATED, STARTERS, starUp, ZHU } from '#server/growth/instruments';
 import { progress } from '#server/modules/MainLine';
+import type { ServerModule } from '#server/modules/module';
+import { cardPool, countDraws, gacha, pull, takeStep } from '#server/shop/instrumentdraws';
 
 /** Instrument ids by slot. */
 type Slots = Record<number, number>;

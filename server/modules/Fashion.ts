@@ -2,11 +2,11 @@ import { commondefine, FASHION_TYPE } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
 import type { FashionRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
-import type { ServerModule } from '#server/base/module';
 import { Progress } from '#server/base/progress';
 import type { Goods, Role } from '#server/base/role';
 import { demand, demandOpen, price, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
+import type { ServerModule } from '#server/modules/module';
 
 const OPEN = 140003;
 

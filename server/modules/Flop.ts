@@ -1,10 +1,10 @@
 import { commondefine } from '#data/commondefine';
 import type { FloorRecord } from '#net/link/protocol';
-import { activityOf } from '#server/activities';
-import { deeds } from '#server/base/deeds';
-import type { ServerModule } from '#server/base/module';
+import { activityOf } from '#server/activitykinds/calendar';
+import { deeds } from '#server/activitykinds/deeds';
 import type { Goods, Role } from '#server/base/role';
 import { anyOf, demand, price } from '#server/base/rules';
+import type { ServerModule } from '#server/modules/module';
 
 /** The tower, the floor on which a role stands there, and what the role did on it. */
 function standOf(role: Role, id: number) {

@@ -1,15 +1,15 @@
 import { dayOf } from '#data/tools/calendar';
 import type { FriendRecord } from '#net/link/protocol';
 import { later } from '#server/base/agenda';
-import type { ServerModule } from '#server/base/module';
 import { type Goods, perRole, type Role } from '#server/base/role';
 import { demand, idsIn } from '#server/base/rules';
 import { setting } from '#server/base/tables';
-import { tellWaiting } from '#server/base/waiting';
 import { cast, online, roleOf } from '#server/cast/cast';
 import { Person } from '#server/cast/person';
 import { Wanderer } from '#server/cast/wanderer';
-import { acted, add, befriend, entriesOf, has, idsOf, part, remove, rolesOf } from '#server/friends';
+import type { ServerModule } from '#server/modules/module';
+import { tellWaiting } from '#server/player/waiting';
+import { acted, add, befriend, entriesOf, has, idsOf, part, remove, rolesOf } from '#server/social/friends';
 
 /** Of the people around him a player has at most so many friends. */
 const MOST_PEOPLE = 15;

@@ -1,10 +1,10 @@
 import type { Row } from '#data/tables/tables';
 import type { GodTaskRecord } from '#net/link/protocol';
-import type { ServerModule } from '#server/base/module';
+import { doneBefore, missionProgress, READY } from '#server/activitykinds/missions';
 import { perRole, type Role } from '#server/base/role';
 import { demand, demandOpen, isOpen, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
-import { doneBefore, missionProgress, READY } from '#server/missions';
+import type { ServerModule } from '#server/modules/module';
 
 const PLACES = [1, 2, 3, 4] as const;
 type Place = (typeof PLACES)[number];

@@ -1,5 +1,5 @@
-import type { ServerModule } from '#server/base/module';
 import { demand, demandOpen, rowOf } from '#server/base/rules';
+import type { ServerModule } from '#server/modules/module';
 import { heroes } from '#server/modules/Pet';
 
 export default {

@@ -1,12 +1,12 @@
 import { waveAt } from '#assets/res/config/balance/goldbeasts';
 import type { GoldBossPlace } from '#net/link/protocol';
-import type { ServerModule } from '#server/base/module';
 import { Progress } from '#server/base/progress';
 import type { Role } from '#server/base/role';
 import { demand, demandOpen, price } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
 import { Person } from '#server/cast/person';
+import type { ServerModule } from '#server/modules/module';
 import { playerFields, ranked, type Standing } from '#server/rankings/standings';
 
 /** Row of `systemopen`. */

@@ -1,5 +1,5 @@
-import type { ServerModule } from '#server/base/module';
 import { perRole } from '#server/base/role';
+import type { ServerModule } from '#server/modules/module';
 
 /** The step at which the tutorial goes on; -1 when it is over. */
 const guide = perRole(() => ({ id: 0 }));

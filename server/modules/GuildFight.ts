@@ -3,17 +3,17 @@ import { CONTRIBUTION } from '#data/goods';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { endless, stationsOf } from '#modes/formation/fight/teams';
 import type { GuildFightRecord } from '#net/link/protocol';
-import type { ServerModule } from '#server/base/module';
 import { Progress } from '#server/base/progress';
 import type { Role } from '#server/base/role';
 import { demand, rowOf } from '#server/base/rules';
-import { strength } from '#server/base/strength';
 import { rows } from '#server/base/tables';
 import { foes, fought } from '#server/battles/formations';
 import { Wanderer } from '#server/cast/wanderer';
-import { guildOf } from '#server/guilds/guilds';
+import type { ServerModule } from '#server/modules/module';
+import { strength } from '#server/player/strength';
+import { vipRights } from '#server/player/vip';
 import { playerFields } from '#server/rankings/standings';
-import { vipRights } from '#server/shop/vip';
+import { guildOf } from '#server/social/guilds';
 
 /** For each box that a fight opens. */
 const PRIZE = 20;

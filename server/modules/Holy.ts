@@ -1,11 +1,11 @@
 import { commondefine } from '#data/commondefine';
 import type { HolyRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
-import type { ServerModule } from '#server/base/module';
 import type { Role } from '#server/base/role';
 import { demand, idsIn, rowOf } from '#server/base/rules';
 import { rows, settings } from '#server/base/tables';
 import { slots } from '#server/modules/Equip';
+import type { ServerModule } from '#server/modules/module';
 
 export const gems = new Belongings<HolyRecord>(
   () => ({}),

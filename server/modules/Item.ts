@@ -2,10 +2,10 @@ import { commondefine } from '#data/commondefine';
 import { EXPERIENCE, STAMINA } from '#data/goods';
 import type { Row } from '#data/tables/tables';
 import type { RoleRecord } from '#net/link/protocol';
-import type { ServerModule } from '#server/base/module';
 import type { Goods, Role } from '#server/base/role';
 import { demand, demandLevel, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
+import type { ServerModule } from '#server/modules/module';
 
 const { MATERIAL, BOX_RANDOM, BOX_CONTORL, ITEM_NUM } = commondefine.ITEM_TYPE;
 

@@ -3,16 +3,16 @@ import { beginOf, dayOf, mondayOf } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { calMonsterFight, stationsOf } from '#modes/formation/fight/teams';
 import type { LimitBattleFirst, LimitBattleRecord } from '#net/link/protocol';
-import { activityOf } from '#server/activities';
-import type { ServerModule } from '#server/base/module';
+import { activityOf } from '#server/activitykinds/calendar';
 import { Progress } from '#server/base/progress';
 import type { Role } from '#server/base/role';
 import { price, rowOf } from '#server/base/rules';
-import { strength } from '#server/base/strength';
 import { rows } from '#server/base/tables';
+import type { World } from '#server/base/world';
 import { fought } from '#server/battles/formations';
 import { cast } from '#server/cast/cast';
-import type { World } from '#server/world';
+import type { ServerModule } from '#server/modules/module';
+import { strength } from '#server/player/strength';
 
 const ACTIVITY = 6000;
 /** The first stages are made for a hero who is so much weaker than the player when his week begins. */

@@ -1,13 +1,13 @@
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { STAMINA } from '#data/goods';
 import { did } from '#server/base/happenings';
-import type { ServerModule } from '#server/base/module';
 import { Refusal } from '#server/base/refusal';
 import { type Goods, perRole, type Role } from '#server/base/role';
 import { listed, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { double, keepSpoils, settle, shareOf } from '#server/battles/battles';
 import { beginTogether, hasHelped } from '#server/battles/sharedbattles';
+import type { ServerModule } from '#server/modules/module';
 import type { Drop } from '#ui/goods/goods';
 
 const { 主线关卡 } = GATHER_BATTLE_TYPE;

@@ -1,18 +1,18 @@
 import { isForThree } from '#battle/world/gatherdefine';
 import type { RecruitCandidate, RecruitList } from '#net/link/protocol';
 import { later } from '#server/base/agenda';
-import type { ServerModule } from '#server/base/module';
 import { perRole, type Role } from '#server/base/role';
-import { roleDetail } from '#server/base/roledetail';
 import { anyOf, demand, idsIn, rowOf } from '#server/base/rules';
+import { callPerson, lead, volunteers } from '#server/battles/recruits';
 import { join, leave, move, roomOf, tellRoom } from '#server/battles/rooms';
 import { beginTogether } from '#server/battles/sharedbattles';
 import { online, roleOf } from '#server/cast/cast';
 import { Person } from '#server/cast/person';
-import { callPerson, lead, volunteers } from '#server/cast/recruits';
-import { has, rolesOf, seenAt } from '#server/friends';
 import { progress } from '#server/modules/MainLine';
+import type { ServerModule } from '#server/modules/module';
 import { isOpen, newestOf } from '#server/modules/Threesome';
+import { roleDetail } from '#server/player/roledetail';
+import { has, rolesOf, seenAt } from '#server/social/friends';
 import { BATTLE_OF_THREE } from '#social/coop/battletype';
 
 /** `nonFriend` 1: players who are no friends may invite the player too. */

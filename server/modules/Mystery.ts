@@ -1,10 +1,10 @@
 import { DIAMOND } from '#data/goods';
 import type { MysteryRecord } from '#net/link/protocol';
-import type { ServerModule } from '#server/base/module';
 import { Progress } from '#server/base/progress';
 import type { Role } from '#server/base/role';
 import { anyOf, demand, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
+import type { ServerModule } from '#server/modules/module';
 
 /** Seconds from one visit to the next, and how many wait at most. */
 const INTERVAL = 7200;

@@ -1,10 +1,10 @@
 import type { Row } from '#data/tables/tables';
 import type { NewbieTaskRecord } from '#net/link/protocol';
-import type { ServerModule } from '#server/base/module';
+import { missionValue, OPEN, READY, TAKEN } from '#server/activitykinds/missions';
 import { perRole, type Role } from '#server/base/role';
 import { demand, price, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
-import { missionValue, OPEN, READY, TAKEN } from '#server/missions';
+import type { ServerModule } from '#server/modules/module';
 
 /** The present task, whether it was the last one, and the progress that the client knows. */
 const chain = perRole(() => ({ taskID: 1, isOver: false, told: -1 }));

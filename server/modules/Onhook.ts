@@ -1,14 +1,14 @@
 import { PRIVILEGE } from '#data/commondefine';
 import { EXPERIENCE, GOLD, STAMINA } from '#data/goods';
 import type { IdleRecord } from '#net/link/protocol';
-import type { ServerModule } from '#server/base/module';
 import { Progress } from '#server/base/progress';
 import { Refusal } from '#server/base/refusal';
 import type { Goods, Role } from '#server/base/role';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
 import { progress } from '#server/modules/MainLine';
-import { privilegeOf, vipRights } from '#server/shop/vip';
+import type { ServerModule } from '#server/modules/module';
+import { privilegeOf, vipRights } from '#server/player/vip';
 
 const MINUTE = 60;
 /** What a quick journey brings: the yield of so many minutes. */

@@ -5,13 +5,13 @@ import { supportOf } from '#heroes/hero/support';
 import type { AwakeMaterials, PetRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
 import { did } from '#server/base/happenings';
-import type { ServerModule } from '#server/base/module';
 import type { Goods, Role } from '#server/base/role';
 import { demand, happens, price, repeat, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { begin } from '#server/battles/formations';
 import { methods, techniques } from '#server/growth/arts';
 import { advance, awakening, befriend, keepRolled, reroll, spentOn, train, worthOf } from '#server/heroes/companions';
+import type { ServerModule } from '#server/modules/module';
 
 /** The role's heroes; the protagonist is the first. */
 export const heroes = new Belongings<PetRecord>(

@@ -1,19 +1,19 @@
 import { DIAMOND, PAID_DIAMOND, STAMINA } from '#data/goods';
 import { isNameReadable, isNameTooLong } from '#data/tools/namelength';
-import type { ServerModule } from '#server/base/module';
 import { Refusal } from '#server/base/refusal';
 import type { Role } from '#server/base/role';
-import { claimStrength, strength } from '#server/base/strength';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
-import { tellWaiting, waitingFor } from '#server/base/waiting';
 import { introduce } from '#server/battles/formations';
 import { cast, roleOf } from '#server/cast/cast';
 import { Wanderer } from '#server/cast/wanderer';
-import { guildOf } from '#server/guilds/guilds';
 import { progress } from '#server/modules/MainLine';
+import type { ServerModule } from '#server/modules/module';
+import { claimStrength, strength } from '#server/player/strength';
+import { vip, vipRights } from '#server/player/vip';
+import { tellWaiting, waitingFor } from '#server/player/waiting';
 import { duels } from '#server/rankings/season';
-import { vip, vipRights } from '#server/shop/vip';
+import { guildOf } from '#server/social/guilds';
 
 export const cruisePoints = new Tries(
   { of: (role) => role.record, change: (role, changes) => role.set(changes) },

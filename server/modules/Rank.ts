@@ -1,12 +1,12 @@
 import { GOLD } from '#data/goods';
 import { beginOf, dayOf } from '#data/tools/calendar';
 import { later } from '#server/base/agenda';
-import type { ServerModule } from '#server/base/module';
 import { type Goods, perRole, type Role } from '#server/base/role';
 import { demand } from '#server/base/rules';
-import { strength } from '#server/base/strength';
 import { serverDay } from '#server/cast/calendar';
 import { Person } from '#server/cast/person';
+import type { ServerModule } from '#server/modules/module';
+import { strength } from '#server/player/strength';
 import { playerFields, type Ranking, ranked, standings } from '#server/rankings/standings';
 
 /** Praises that a player can give a day. */

@@ -1,16 +1,16 @@
 import { commondefine } from '#data/commondefine';
 import { drawPrices } from '#data/tools/drawprice';
 import type { DrawRecord } from '#net/link/protocol';
-import { activityOf } from '#server/activities';
+import { activityOf } from '#server/activitykinds/calendar';
 import { did } from '#server/base/happenings';
-import type { ServerModule } from '#server/base/module';
 import { Progress } from '#server/base/progress';
 import type { Role } from '#server/base/role';
 import { demand, demandOpen, drawn } from '#server/base/rules';
 import { setting } from '#server/base/tables';
+import type { ServerModule } from '#server/modules/module';
+import { vipRights } from '#server/player/vip';
 import { chestGoods, chestOf, openChest } from '#server/shop/chests';
 import { give, nextReward } from '#server/shop/draws';
-import { vipRights } from '#server/shop/vip';
 import type { Drop } from '#ui/goods/goods';
 
 /** Times count in the server's seconds. */

@@ -1,4 +1,4 @@
-import type { ServerModule } from '#server/base/module';
+import type { ServerModule } from '#server/modules/module';
 
 export default {
   requests: {

@@ -1,8 +1,8 @@
 import { assure } from '#server/base/answers';
-import type { ServerModule } from '#server/base/module';
 import type { Role } from '#server/base/role';
 import { drawAgain, leave, revive } from '#server/battles/battles';
 import { relay } from '#server/battles/sharedbattles';
+import type { ServerModule } from '#server/modules/module';
 
 /** What an advert gives that is no goods. */
 const granted = (message: 'onRandSkill' | 'onRevive') => (role: Role) => {

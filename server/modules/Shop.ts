@@ -3,13 +3,13 @@ import type { Rows } from '#data/tables/rows';
 import { shopsRenewed } from '#data/tools/calendar';
 import { steppedPrice } from '#data/tools/steppedprice';
 import type { ShopRecord } from '#net/link/protocol';
-import type { ServerModule } from '#server/base/module';
 import { type Goods, perRole, type Role } from '#server/base/role';
 import { demand, listed, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
-import { guildOf } from '#server/guilds/guilds';
 import { starMax } from '#server/modules/Expedition';
+import type { ServerModule } from '#server/modules/module';
 import { Ladder } from '#server/rankings/ladder';
+import { guildOf } from '#server/social/guilds';
 
 /** Goods of any shop, as a purchase sees them. */
 interface Offer {

@@ -3,12 +3,12 @@ import { effectsOf, sumByID } from '#heroes/power/attributes';
 import { part } from '#modes/formation/fight/fighters';
 import type { SpecialEquipRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
-import type { ServerModule } from '#server/base/module';
 import type { Goods, Role } from '#server/base/role';
 import { demand, price, rowOf } from '#server/base/rules';
-import { strength } from '#server/base/strength';
 import { setting } from '#server/base/tables';
+import type { ServerModule } from '#server/modules/module';
 import { heroes, protagonist } from '#server/modules/Pet';
+import { strength } from '#server/player/strength';
 
 /** By hero; one that has not begun has none. */
 const specials = new Belongings<SpecialEquipRecord>(

@@ -1,13 +1,13 @@
 import { endOf, keyOf, productOf } from '#modes/territory/work';
 import type { BuildingRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
-import type { ServerModule } from '#server/base/module';
 import { Progress } from '#server/base/progress';
 import type { Goods, Role } from '#server/base/role';
 import { demand, demandLevel, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import { dearer, Tries } from '#server/base/tries';
-import { vipRights } from '#server/shop/vip';
+import type { ServerModule } from '#server/modules/module';
+import { vipRights } from '#server/player/vip';
 
 const buildings = new Belongings<BuildingRecord>(
   () => ({}),

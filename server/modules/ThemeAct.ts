@@ -1,10 +1,10 @@
-import { activityOf } from '#server/activities';
+import { activityOf } from '#server/activitykinds/calendar';
 import { drawLot } from '#server/activitykinds/lots';
 import { rankings } from '#server/activitykinds/themes';
-import type { ServerModule } from '#server/base/module';
 import type { Role } from '#server/base/role';
 import { demand } from '#server/base/rules';
 import { progress } from '#server/modules/MainLine';
+import type { ServerModule } from '#server/modules/module';
 import { playerFields, ranked, type Standing } from '#server/rankings/standings';
 
 const [DRAW, GOALS] = [303, 304];

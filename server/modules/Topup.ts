@@ -1,14 +1,14 @@
 import { DIAMOND, PAID_DIAMOND } from '#data/goods';
 import type { TopupCredit } from '#net/link/protocol';
-import { activityOf } from '#server/activities';
+import { activityOf } from '#server/activitykinds/calendar';
 import { assure } from '#server/base/answers';
 import { happen } from '#server/base/happenings';
-import type { ServerModule } from '#server/base/module';
 import type { Goods, Role } from '#server/base/role';
 import { demand, rowOf } from '#server/base/rules';
-import { wake } from '#server/day';
-import { holdsCard, vip } from '#server/shop/vip';
-import type { World } from '#server/world';
+import type { World } from '#server/base/world';
+import { wake } from '#server/modules/day';
+import type { ServerModule } from '#server/modules/module';
+import { holdsCard, vip } from '#server/player/vip';
 
 /** Who hands over gift packs, by their number in `topup_giftpack`; the modules fill this register. */
 export const sellers = new Map<number, (role: Role) => Goods[]>();

@@ -3,17 +3,17 @@ import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { stationsOf } from '#modes/formation/fight/teams';
 import type { Formation, TowerRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
-import type { ServerModule } from '#server/base/module';
 import { perRole, type Role } from '#server/base/role';
-import { roleDetail } from '#server/base/roledetail';
 import { demand, demandOpen, price, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import { dearer, Tries } from '#server/base/tries';
 import { foes, fought, highest } from '#server/battles/formations';
 import { asFormation, newTeam, readTeam } from '#server/battles/teams';
 import { Wanderer } from '#server/cast/wanderer';
+import type { ServerModule } from '#server/modules/module';
+import { roleDetail } from '#server/player/roledetail';
+import { vipRights } from '#server/player/vip';
 import { playerFields, ranked, standings } from '#server/rankings/standings';
-import { vipRights } from '#server/shop/vip';
 
 /** The only one that can be swept. */
 const TRIALS = 1;

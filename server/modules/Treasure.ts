@@ -2,10 +2,10 @@ import { commondefine } from '#data/commondefine';
 import { GOLD } from '#data/goods';
 import type { TreasureRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
-import type { ServerModule } from '#server/base/module';
 import type { Role } from '#server/base/role';
 import { demand, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
+import type { ServerModule } from '#server/modules/module';
 
 const TOP_STAR = 5;
 

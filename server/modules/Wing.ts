@@ -1,5 +1,5 @@
-import type { ServerModule } from '#server/base/module';
 import { Ride } from '#server/growth/rides';
+import type { ServerModule } from '#server/modules/module';
 
 const wings = new Ride(
   (role, record) => role.push('Wing', 'onUpdateWingDB', record),

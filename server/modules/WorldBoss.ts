@@ -1,7 +1,6 @@
 import { dayOf } from '#data/tools/calendar';
 import type { WorldBossRecord, WorldBossRole } from '#net/link/protocol';
 import { Repeat } from '#server/base/answers';
-import type { ServerModule } from '#server/base/module';
 import { type Goods, perRole, type Role } from '#server/base/role';
 import { demandOpen, price } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
@@ -17,6 +16,7 @@ import {
   statusFor,
   strike,
 } from '#server/battles/worldboss';
+import type { ServerModule } from '#server/modules/module';
 import { playerFields, type Ranking, ranked, type Standing } from '#server/rankings/standings';
 
 /** Row of `systemopen`. */

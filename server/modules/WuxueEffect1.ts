@@ -1,5 +1,5 @@
-import type { ServerModule } from '#server/base/module';
 import { methods } from '#server/growth/arts';
+import type { ServerModule } from '#server/modules/module';
 
 export default {
   load: { onLoad: methods.of },

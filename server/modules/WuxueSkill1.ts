@@ -1,8 +1,8 @@
-import type { ServerModule } from '#server/base/module';
 import { perRole } from '#server/base/role';
 import { demand, demandOpen, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import { divines, skillLevel, ultimates } from '#server/growth/arts';
+import type { ServerModule } from '#server/modules/module';
 
 /** The arts in the two skill slots, 0 for an empty one. */
 const slots = perRole(() => [0, 0]);

@@ -1,7 +1,7 @@
-import type { ServerModule } from '#server/base/module';
 import { demand, demandOpen, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import { divines, ultimates } from '#server/growth/arts';
+import type { ServerModule } from '#server/modules/module';
 
 export default {
   load: { onLoad: divines.of },

@@ -4,13 +4,13 @@ import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { bossStations, counted } from '#modes/zhenfacopy/boss';
 import type { FormationCopy } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
-import type { ServerModule } from '#server/base/module';
 import { type Goods, perRole, type Role } from '#server/base/role';
 import { demand, demandLevel, demandOpen, price, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
 import { foes, fought } from '#server/battles/formations';
-import { vipRights } from '#server/shop/vip';
+import type { ServerModule } from '#server/modules/module';
+import { vipRights } from '#server/player/vip';
 
 const copies = new Belongings<FormationCopy>(
   () => Object.fromEntries(rows('zhenfamap').map(({ id }) => [id, { stageID: 0, challenges: 0, buyNum: 0 }])),

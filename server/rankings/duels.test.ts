@@ -4,21 +4,21 @@ import { FRIEND_ORDER, PAID_DIAMOND, SENIOR_ORDER } from '#data/goods';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { ageTo, levelOn, serverDay } from '#server/cast/calendar';
 import { cast, roleOf } from '#server/cast/cast';
-import { wake } from '#server/day';
-import '#server/dispatch';
+import { wake } from '#server/modules/day';
+import '#server/modules/dispatch';
 import type { Role } from '#server/base/role';
-import { claimStrength } from '#server/base/strength';
 import { loadTables, rows } from '#server/base/tables';
+import { World } from '#server/base/world';
 import { begin, introduce } from '#server/battles/formations';
 import Arena from '#server/modules/Arena';
 import AwardCenter from '#server/modules/AwardCenter';
 import BreakBattle from '#server/modules/BreakBattle';
 import OnlineBattle from '#server/modules/OnlineBattle';
+import { claimStrength } from '#server/player/strength';
 import { Ladder } from '#server/rankings/ladder';
 import { seasonAt } from '#server/rankings/season';
 import { standings } from '#server/rankings/standings';
 import { newRole } from '#server/testclient';
-import { World } from '#server/world';
 
 beforeAll(loadTables);
 

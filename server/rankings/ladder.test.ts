@@ -3,16 +3,16 @@ import { attributesAt } from '#assets/res/config/balance/expected';
 import { HONOUR } from '#data/goods';
 import { ageTo } from '#server/cast/calendar';
 import { cast } from '#server/cast/cast';
-import { wake } from '#server/day';
-import '#server/dispatch';
-import { claimStrength } from '#server/base/strength';
+import { wake } from '#server/modules/day';
+import '#server/modules/dispatch';
 import { loadTables } from '#server/base/tables';
+import { World } from '#server/base/world';
 import Arena from '#server/modules/Arena';
 import AwardCenter from '#server/modules/AwardCenter';
 import Shop from '#server/modules/Shop';
+import { claimStrength } from '#server/player/strength';
 import { Ladder } from '#server/rankings/ladder';
 import { newRole } from '#server/testclient';
-import { World } from '#server/world';
 
 beforeAll(loadTables);
 

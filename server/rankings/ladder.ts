@@ -1,9 +1,9 @@
 import type { Role } from '#server/base/role';
-import { strength } from '#server/base/strength';
 import { rows } from '#server/base/tables';
+import type { World } from '#server/base/world';
 import { serverDay } from '#server/cast/calendar';
 import { cast, roleOf } from '#server/cast/cast';
-import type { World } from '#server/world';
+import { strength } from '#server/player/strength';
 
 /** Parts of the own place between which the offered ones lie: three above it and two below. */
 const RANGES = [

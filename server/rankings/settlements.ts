@@ -1,11 +1,11 @@
 import { shopsRenewed } from '#data/tools/calendar';
 import type { Role } from '#server/base/role';
 import { price } from '#server/base/rules';
+import type { World } from '#server/base/world';
 import { Wanderer } from '#server/cast/wanderer';
 import { sendLetter } from '#server/modules/AwardCenter';
 import { seasonAt } from '#server/rankings/season';
 import { type Ranking, standings } from '#server/rankings/standings';
-import type { World } from '#server/world';
 
 /** What these places get: `reward1`, `num1` and so on. */
 export interface PlaceRow {

@@ -2,13 +2,13 @@ import { beforeAll, expect, test } from 'vitest';
 import { GOLD } from '#data/goods';
 import type { Role } from '#server/base/role';
 import { loadTables } from '#server/base/tables';
+import { World } from '#server/base/world';
 import { cast } from '#server/cast/cast';
 import AwardCenter from '#server/modules/AwardCenter';
 import { seasonAt, seasonFights } from '#server/rankings/season';
 import { type Settlement, settleRankings } from '#server/rankings/settlements';
 import { ranked, standings } from '#server/rankings/standings';
 import { newRole } from '#server/testclient';
-import { World } from '#server/world';
 
 beforeAll(loadTables);
 

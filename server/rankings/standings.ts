@@ -1,7 +1,7 @@
 import type { Role } from '#server/base/role';
-import { roleDetail } from '#server/base/roledetail';
+import type { World } from '#server/base/world';
 import { cast } from '#server/cast/cast';
-import type { World } from '#server/world';
+import { roleDetail } from '#server/player/roledetail';
 
 /** A role's place, 0 without one, and the value that it is ranked by. */
 export interface Standing {

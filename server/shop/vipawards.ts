@@ -5,7 +5,7 @@ import type { ActivityDailyRecord } from '#net/link/protocol';
 import { Progress } from '#server/base/progress';
 import type { Role } from '#server/base/role';
 import { demand, price, rowOf } from '#server/base/rules';
-import { vipRights } from '#server/shop/vip';
+import { vipRights } from '#server/player/vip';
 
 const { VIP_DAILY_OPEN } = commondefine;
 const rewardOf = (vipLv: number) => rowOf('vipreward', { vipLv }, 'common_game_praram');

@@ -1,6 +1,6 @@
 import { GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
-import { type Activity, calendar, roundAt } from '#server/activities';
+import { type Activity, calendar, roundAt } from '#server/activitykinds/calendar';
 import { SCORE } from '#server/activitykinds/scores';
 import type { Goods } from '#server/base/role';
 import { price } from '#server/base/rules';

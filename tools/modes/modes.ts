@@ -1,7 +1,6 @@
 import { openFor } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import type { Role } from '#server/base/role';
-import { strength } from '#server/base/strength';
 import { rows } from '#server/base/tables';
 import Arena from '#server/modules/Arena';
 import ArtifactCopy from '#server/modules/ArtifactCopy';
@@ -14,6 +13,7 @@ import LimitBattle from '#server/modules/LimitBattle';
 import OnlineBattle from '#server/modules/OnlineBattle';
 import Tower from '#server/modules/Tower';
 import ZhenFaCopy from '#server/modules/ZhenFaCopy';
+import { strength } from '#server/player/strength';
 import type { Fighter } from './fighter';
 
 const Type = G_BATTLE_TYPE_TAB;

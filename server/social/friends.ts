@@ -1,10 +1,10 @@
 // Who is whose friend, who would like to be one, and whom players have shut out.
 import type { FriendEntry } from '#net/link/protocol';
 import { perRole, type Role } from '#server/base/role';
-import { roleDetail } from '#server/base/roledetail';
 import { roleOf } from '#server/cast/cast';
 import { Person } from '#server/cast/person';
 import { Wanderer } from '#server/cast/wanderer';
+import { roleDetail } from '#server/player/roledetail';
 
 /** The other roles' ids. */
 const circles = perRole(() => ({

@@ -1,9 +1,9 @@
 import type { WebSocket } from 'ws';
 import type { Role } from '#server/base/role';
-import { answer, keepTalking, recall } from '#server/cast/talk';
-import { frameOf, historyOf, type Line, LOCAL, mayHear, say, WORLD } from '#server/chat/chat';
+import type { World } from '#server/base/world';
 import { hearFrames } from '#server/link/frames';
-import type { World } from '#server/world';
+import { frameOf, historyOf, type Line, LOCAL, mayHear, say, WORLD } from '#server/social/chat';
+import { answer, keepTalking, recall } from '#server/social/talk';
 
 const [HEART, LOGIN] = [11, 100];
 /** So many lines may come within so many seconds. */

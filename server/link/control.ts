@@ -1,11 +1,11 @@
 import { catchUp } from '#server/base/agenda';
 import { hasRequest } from '#server/base/protocol';
 import type { Role } from '#server/base/role';
+import type { World } from '#server/base/world';
 import { ageTo } from '#server/cast/calendar';
-import { wake } from '#server/day';
-import { attend, outfit } from '#server/dispatch';
 import { SERVERS } from '#server/link/servers';
-import type { World } from '#server/world';
+import { wake } from '#server/modules/day';
+import { attend, outfit } from '#server/modules/dispatch';
 
 const CENTURY = 100 * 365 * 86_400;
 

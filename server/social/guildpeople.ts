@@ -3,7 +3,7 @@ import { serverDate } from '#data/tools/calendar';
 import type { Role } from '#server/base/role';
 import { rows } from '#server/base/tables';
 import { peersOf, roleOf } from '#server/cast/cast';
-import type { Guild } from '#server/guilds/guild';
+import type { Guild } from '#server/social/guild';
 
 /** They leave so much to the players' gifts: of the first box, on Sundays of the second, once a month of the last. */
 function goalOf({ world, row }: Guild): number {

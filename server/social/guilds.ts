@@ -2,12 +2,12 @@
 import { later } from '#server/base/agenda';
 import type { Role } from '#server/base/role';
 import { rows } from '#server/base/tables';
+import type { World } from '#server/base/world';
 import { serverDay } from '#server/cast/calendar';
 import { cast } from '#server/cast/cast';
 import { Wanderer } from '#server/cast/wanderer';
-import { DILIGENCE, Guild, RANK } from '#server/guilds/guild';
-import { giveDaily, OLD_GUILDS, settlers, stranger } from '#server/guilds/people';
-import type { World } from '#server/world';
+import { DILIGENCE, Guild, RANK } from '#server/social/guild';
+import { giveDaily, OLD_GUILDS, settlers, stranger } from '#server/social/guildpeople';
 
 const worlds = new WeakMap<World, Map<number, Guild>>();
 const homes = new WeakMap<Role, Guild>();

@@ -1,7 +1,7 @@
 import { commondefine } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
-import { activityOf } from '#server/activities';
-import { deeds } from '#server/base/deeds';
+import { activityOf } from '#server/activitykinds/calendar';
+import { deeds } from '#server/activitykinds/deeds';
 import { did } from '#server/base/happenings';
 import { Progress } from '#server/base/progress';
 import { type Goods, perRole, type Role } from '#server/base/role';

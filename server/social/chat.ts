@@ -1,8 +1,8 @@
 // What is said on the chat server, and who hears it.
 
 import type { Role } from '#server/base/role';
-import { has } from '#server/friends';
-import type { World } from '#server/world';
+import type { World } from '#server/base/world';
+import { has } from '#server/social/friends';
 
 export const [WORLD, LOCAL, SYSTEM] = [1, 2, 10];
 

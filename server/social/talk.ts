@@ -2,13 +2,13 @@
 import { later } from '#server/base/agenda';
 import type { Role } from '#server/base/role';
 import { anyOf } from '#server/base/rules';
+import type { World } from '#server/base/world';
 import { cast, online } from '#server/cast/cast';
 import type { Person } from '#server/cast/person';
-import { answerTo, askAboutBoss, saying } from '#server/cast/sayings';
-import { historyOf, keep, LOCAL, say, serverOf, WORLD } from '#server/chat/chat';
-import { has } from '#server/friends';
 import { progress } from '#server/modules/MainLine';
-import type { World } from '#server/world';
+import { historyOf, keep, LOCAL, say, serverOf, WORLD } from '#server/social/chat';
+import { has } from '#server/social/friends';
+import { answerTo, askAboutBoss, saying } from '#server/social/sayings';
 
 type Span = readonly [from: number, to: number];
 

@@ -4,8 +4,8 @@ import type { Rows } from '#data/tables/rows';
 import { dayOf } from '#data/tools/calendar';
 import type { Role } from '#server/base/role';
 import { rows } from '#server/base/tables';
+import type { World } from '#server/base/world';
 import { Wanderer } from '#server/cast/wanderer';
-import type { World } from '#server/world';
 
 export enum RANK {
   MEMBER = 0,

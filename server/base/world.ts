@@ -1,6 +1,6 @@
+import { type Account, Accounts } from '#server/base/accounts';
 import { Role } from '#server/base/role';
-import type { ChatLink } from '#server/chat/chatlink';
-import { type Account, Accounts } from '#server/link/accounts';
+import type { ChatLink } from '#server/link/chatlink';
 
 export interface Order {
   role: Role;

@@ -1,17 +1,17 @@
 import { FIRST_RECORDS } from '#net/loading/firstrecords';
 import { assure, assureAgain, Repeat, tellUnheard } from '#server/base/answers';
 import { type Deed, did, happen, hearers } from '#server/base/happenings';
-import type { ServerModule } from '#server/base/module';
 import { answerTo, type Request, readRequest } from '#server/base/protocol';
 import { Refusal } from '#server/base/refusal';
 import { givers, perRole, type Role } from '#server/base/role';
-import { outfits, shown } from '#server/base/roledetail';
-import { waiting } from '#server/base/waiting';
 import { armouries, fightRules, supporters } from '#server/battles/formations';
-import { settlements, wake } from '#server/day';
 import { prizes } from '#server/modules/AdReward';
+import { settlements, wake } from '#server/modules/day';
 import { progress } from '#server/modules/MainLine';
+import type { ServerModule } from '#server/modules/module';
 import { sellers } from '#server/modules/Topup';
+import { outfits, shown } from '#server/player/roledetail';
+import { waiting } from '#server/player/waiting';
 import { duels } from '#server/rankings/season';
 
 /** A `ServerModule` whose messages and requests are known by name alone. */
@@ -21,8 +21,8 @@ interface Module extends Omit<ServerModule<never>, 'load' | 'requests' | 'hears'
   hears?: Record<string, (role: Role, message: unknown) => void>;
 }
 
-const files = import.meta.glob<Module>('./modules/*.ts', { import: 'default', eager: true });
-const modules = new Map(Object.entries(files).map(([path, module]) => [path.slice(10, -3), module]));
+const files = import.meta.glob<Module>('./[A-Z]*.ts', { import: 'default', eager: true });
+const modules = new Map(Object.entries(files).map(([path, module]) => [path.slice(2, -3), module]));
 
 function fill<T>(register: T[], entry: T | undefined): void {
   if (entry) register.push(entry);

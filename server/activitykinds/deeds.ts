@@ -1,5 +1,5 @@
 import type { GiftRecord } from '#net/link/protocol';
-import type { Deed } from '#server/activities';
+import type { Deed } from '#server/activitykinds/calendar';
 import { Belongings } from '#server/base/belongings';
 
 /** What a role did in each activity, by its id. */

@@ -1,11 +1,11 @@
-// The calendar of activities: a file each in `activities/`.
+// The calendar of activities: a file each in `calendar`.
 import { beginOf, dayOf, momentText, mondayOf } from '#data/tools/calendar';
 import type { ActivityControlRecord, ActivityRows, Requests } from '#net/link/protocol';
 import type { Belongings } from '#server/base/belongings';
 import type { Hearer } from '#server/base/happenings';
 import { type Goods, perRole, type Role } from '#server/base/role';
 import { demand } from '#server/base/rules';
-import { vipRights } from '#server/shop/vip';
+import { vipRights } from '#server/player/vip';
 
 /** What a role did in an activity; what it holds depends on the kind of activity. */
 // biome-ignore lint/suspicious/noExplicitAny: each kind knows its own
@@ -55,7 +55,7 @@ export interface Activity extends Hearer<[id: number]> {
   sells?(role: Role, packageID: number, topupID: number): Goods[];
 }
 
-const files = import.meta.glob<Activity>('./activities/*.ts', { import: 'default', eager: true });
+const files = import.meta.glob<Activity>('/server/activities/*.ts', { import: 'default', eager: true });
 export const calendar = Object.values(files);
 
 /** Names of the requests that some activity answers. */

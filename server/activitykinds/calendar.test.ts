@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { diamondGoods } from '#assets/res/config/balance/goods';
 import { DIAMOND, EXPERIENCE, LANTERN, PAID_DIAMOND } from '#data/goods';
-import { type Activity, calendar, roundAt } from '#server/activities';
+import { type Activity, calendar, roundAt } from '#server/activitykinds/calendar';
 import { type Servers, startServers } from '#server/main';
 import { runAlways, TestClient } from '#server/testclient';
 

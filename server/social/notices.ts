@@ -1,6 +1,6 @@
 import { format } from '#data/tools/format';
-import { SYSTEM, say } from '#server/chat/chat';
-import type { World } from '#server/world';
+import type { World } from '#server/base/world';
+import { SYSTEM, say } from '#server/social/chat';
 
 const texts = import.meta.glob<[number, string][]>('/assets/res/config/textnode.json', {
   import: 'default',

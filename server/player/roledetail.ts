@@ -1,6 +1,6 @@
 import type { RoleDetail } from '#net/link/protocol';
-import type { ServerModule } from '#server/base/module';
 import type { Role } from '#server/base/role';
+import type { ServerModule } from '#server/modules/module';
 
 /** What the modules show of a role, and how they fill what is shown; they fill these registers. */
 export const shown: ((role: Role) => Partial<RoleDetail>)[] = [];

@@ -2,8 +2,8 @@ import { PRIVILEGE } from '#data/commondefine';
 import { dayOf } from '#data/tools/calendar';
 import { did, happen } from '#server/base/happenings';
 import { perRole, type Role } from '#server/base/role';
+import { privilegeOf } from '#server/player/vip';
 import { type Settlement, settleRankings } from '#server/rankings/settlements';
-import { privilegeOf } from '#server/shop/vip';
 
 /** Rankings whose places are paid by letter; the modules fill this register. */
 export const settlements: Settlement[] = [];
