@@ -3,11 +3,11 @@ import { chunks } from './tools/chunks.ts';
 import { fonts } from './tools/fonts.ts';
 import { icons } from './tools/icons.ts';
 import { loginAddress } from './tools/loginaddress.ts';
-import { protocol } from './tools/protocol.mjs';
 import { servers } from './tools/servers.ts';
+import { types } from './tools/types.ts';
 
 export default defineConfig({
-  plugins: [protocol(), icons(), fonts(), servers(), loginAddress(), chunks()],
+  plugins: [types(), icons(), fonts(), servers(), loginAddress(), chunks()],
   build: { target: 'es2022' },
   test: {
     silent: 'passed-only',

@@ -14,6 +14,7 @@ import {
 } from '#data/goods';
 import { ultimateCodes } from './balance/arts';
 import { arts, stages } from './balance/curves';
+import { range, table } from './balance/table';
 
 const STAGES = 10;
 /** Until the boss comes. */
@@ -58,7 +59,7 @@ const bossChest = (chapter: number) => (chapter <= 2 ? 42102 : 42103);
 /** Chests of an ordinary clearing grow with the chapters. */
 const chest = (chapter: number) => (chapter <= 2 ? 42101 : chapter <= 5 ? 42102 : 42103);
 
-function row(type: number, chapter: number, stage: number): unknown[] {
+function row(type: number, chapter: number, stage: number) {
   const { name, boss } = chapters[chapter - 1]!;
   const step = (chapter - 1) * STAGES + stage;
   const isBoss = stage === STAGES;
@@ -66,74 +67,39 @@ function row(type: number, chapter: number, stage: number): unknown[] {
   const scroll = scrolls.get(step);
   const [item, count] = scroll ? [scroll, 1] : isBoss ? [bossChest(chapter), 1] : firstItems[stage - 1]!;
   const solo = type === SOLO;
-  return [
-    solo ? step : TEAM_ID + chapter,
+  return {
+    ID: solo ? step : TEAM_ID + chapter,
     type,
     chapter,
-    solo ? stage : 1,
-    name,
-    solo ? step - 1 : step,
-    [],
-    boss,
-    5,
-    `gather_map_${chapter}`,
-    stages.idleExperience(step),
-    stages.idleGold(step),
-    solo ? [EXPERIENCE, GOLD, DIAMOND, item] : [GOLD, DIAMOND, GEAR_KEY],
-    solo ? [stages.firstExperience(step), gold, isBoss ? 100 : 20, count] : [4 * gold, 100, 2],
-    solo ? [EXPERIENCE, GOLD, CULTIVATION, chest(chapter)] : [GOLD, KNIGHT_COIN, FORGE_STONE],
-    solo
+    map: solo ? stage : 1,
+    chapterName: name,
+    mapIdNeed: solo ? step - 1 : step,
+    code: boss,
+    stamina: 5,
+    mapFile: `gather_map_${chapter}`,
+    expRewardPerMin: stages.idleExperience(step),
+    goldRewardPerMin: stages.idleGold(step),
+    firstRewardId: solo ? [EXPERIENCE, GOLD, DIAMOND, item] : [GOLD, DIAMOND, GEAR_KEY],
+    firstRewardNum: solo ? [stages.firstExperience(step), gold, isBoss ? 100 : 20, count] : [4 * gold, 100, 2],
+    rewardPreview: solo ? [EXPERIENCE, GOLD, CULTIVATION, chest(chapter)] : [GOLD, KNIGHT_COIN, FORGE_STONE],
+    rewardPreviewNum: solo
       ? [stages.experience(step), stages.gold(step), stages.cultivation(step), 1]
       : [gold, 50 * chapter, 10 * chapter],
-    `zhandou${chapter}`,
-    SECONDS,
-    step,
-  ];
+    music: `zhandou${chapter}`,
+    time: SECONDS,
+    level: step,
+  };
 }
 
-export default [
-  [
-    'int',
-    'int',
-    'int',
-    'int',
-    'string',
-    'int',
-    'intarray',
-    'string',
-    'int',
-    'string',
-    'int',
-    'int',
-    'intarray',
-    'intarray',
-    'intarray',
-    'intarray',
-    'string',
-    'number',
-    'int',
+export default table(
+  {
+    int: 'ID type chapter map mapIdNeed stamina expRewardPerMin goldRewardPerMin level',
+    number: 'time',
+    string: 'chapterName code mapFile music',
+    intarray: 'unlockSkill firstRewardId firstRewardNum rewardPreview rewardPreviewNum',
+  },
+  () => [
+    ...chapters.flatMap((_, i) => range(STAGES).map((stage) => row(SOLO, i + 1, stage))),
+    ...chapters.map((_, i) => row(TEAM, i + 1, STAGES / 2)),
   ],
-  [
-    'ID',
-    'type',
-    'chapter',
-    'map',
-    'chapterName',
-    'mapIdNeed',
-    'unlockSkill',
-    'code',
-    'stamina',
-    'mapFile',
-    'expRewardPerMin',
-    'goldRewardPerMin',
-    'firstRewardId',
-    'firstRewardNum',
-    'rewardPreview',
-    'rewardPreviewNum',
-    'music',
-    'time',
-    'level',
-  ],
-  ...chapters.flatMap((_, i) => Array.from({ length: STAGES }, (_, stage) => row(SOLO, i + 1, stage + 1))),
-  ...chapters.map((_, i) => row(TEAM, i + 1, STAGES / 2)),
-];
+);

@@ -1,5 +1,8 @@
 import { MOUNT_EXPERIENCE } from '#data/goods';
 import { rides } from './balance/curves';
 import { levels } from './balance/rides';
+import { table } from './balance/table';
 
-export default levels(MOUNT_EXPERIENCE, rides.mount);
+export default table({ int: 'level costId1 costNum1 costId2 costNum2 effectType1..5 effectValue1..5' }, () =>
+  levels(MOUNT_EXPERIENCE, rides.mount),
+);

@@ -12,7 +12,7 @@ export const contentOf = (file: Content): unknown[][] => (typeof file === 'funct
 
 /**
  * A table like those written by hand. Its columns are listed by type, apart by blanks; `cost1..3` stands for
- * `cost1 cost2 cost3`.
+ * `cost1 cost2 cost3`. The types of rows are read from these words (`tools/rows.ts`).
  */
 export function table(columns: Partial<Record<Type, string>>, rows: () => Record<string, unknown>[]): Content {
   let ready: unknown[][] | undefined;
@@ -28,7 +28,7 @@ export function table(columns: Partial<Record<Type, string>>, rows: () => Record
 }
 
 function cellsOf(columns: Partial<Record<Type, string>>, rows: Record<string, unknown>[]): unknown[][] {
-  const heads = Object.entries(columns).flatMap(([type, names]) => expand(names).map((name) => [type, name] as const));
+  const heads = headsOf(columns);
   const known = new Set(heads.map(([, name]) => name));
   const empty = heads.map(([type]) => EMPTY[type as Type]);
   const names = heads.map(([, name]) => name);
@@ -41,6 +41,10 @@ function cellsOf(columns: Partial<Record<Type, string>>, rows: Record<string, un
     }),
   ];
 }
+
+/** Type and name of each column. */
+export const headsOf = (columns: Partial<Record<Type, string>>) =>
+  Object.entries(columns).flatMap(([type, names]) => expand(names).map((name) => [type, name] as const));
 
 const expand = (names: string) =>
   names.split(/\s+/).flatMap((name) => {

@@ -1,4 +1,0 @@
-import type { Plugin } from 'vite';
-
-export function makeProtocol(): void;
-export function protocol(): Plugin;

@@ -1,0 +1,48 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { runInThisContext } from 'node:vm';
+import { headsOf } from '../assets/res/config/balance/table.ts';
+
+/** Some tables come from the servers; the client has no more than the heads of those, or nothing. */
+const FOLDERS = ['assets/res/config/', 'server/config/'];
+
+const TYPES: Record<string, string> = {
+  int: 'number',
+  number: 'number',
+  string: 'string',
+  bool: 'boolean',
+  intarray: 'number[]',
+  numberarray: 'number[]',
+  stringarray: 'string[]',
+};
+
+/** Types and names of a table's columns. A module is read, not run: that takes no time, whatever its rows need. */
+function heads(file: string): (readonly [type: string, name: string])[] {
+  const text = readFileSync(file, 'utf8');
+  try {
+    if (file.endsWith('.json')) {
+      const [types, names] = JSON.parse(text) as string[][];
+      return names.map((name, i) => [types[i], name]);
+    }
+    const columns = /^export default table\(\s*(\{[^}]*\})/m.exec(text)?.[1];
+    if (!columns) throw new Error("its columns aren't written out: export default table({ int: 'ID' }, ");
+    return headsOf(runInThisContext(`(${columns})`));
+  } catch (cause) {
+    throw new Error(`${file} can't be read: ${cause}`, { cause });
+  }
+}
+
+/** The types of all tables' rows. */
+export function rowFiles(): Record<string, string> {
+  const files = FOLDERS.flatMap((folder) => readdirSync(folder).map((name) => folder + name));
+  const tables = files.filter((file) => /\.(json|ts)$/.test(file) && !file.endsWith('.test.ts'));
+  const lines = tables.map((file) => {
+    const fields = heads(file).map(([type, name]) => `${name}: ${TYPES[type]}`);
+    return `  ${file.replace(/^.*\/|\.\w+$/g, '')}: { ${fields.join('; ')} };\n`;
+  });
+  return {
+    'src/data/tables/rows.ts': `// Made from the heads of the tables by tools/rows.ts
+export interface Rows {
+${[...new Set(lines)].sort().join('')}}
+`,
+  };
+}
