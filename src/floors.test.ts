@@ -19,6 +19,23 @@ const FLOORS = [
   ['social'],
 ];
 
+/** The servers' floors; `config` are tables that they alone have. */
+const SERVERS = [
+  ['config'],
+  ['base'],
+  ['player'],
+  ['growth'],
+  ['heroes'],
+  ['cast'],
+  ['social', 'rankings'],
+  ['battles'],
+  ['activitykinds'],
+  ['activities', 'shop'],
+  ['modules'],
+  ['link'],
+  ['main.ts'],
+];
+
 const files = import.meta.glob<string>(
   ['/src/*/**/*.ts', '/assets/**/*.ts', '/server/**/*.ts', '!**/*.test.ts', '!**/test*.ts'],
   { query: '?raw', import: 'default', eager: true },
@@ -40,34 +57,33 @@ function imports(path: string, running = false): string[] {
   });
 }
 
-const areaOf = (path: string) => (path.startsWith('src/') ? path.split('/')[1] : path.split('/')[0]);
-const height = (path: string): number => FLOORS.findIndex((floor) => floor.includes(areaOf(path)));
+const areaOf = (path: string) => (path.startsWith('assets/') ? 'assets' : path.split('/')[1]);
+const heightOn = (floors: string[][]) => (path: string) => floors.findIndex((floor) => floor.includes(areaOf(path)));
 const within = (folder: string) => [...texts.keys()].filter((path) => path.startsWith(`${folder}/`));
 const client = [...within('src'), ...within('assets')];
+const server = within('server');
 
-test('imports run downwards only: what a lower floor has to ask goes through a register', () => {
-  const faults = client.flatMap((path) =>
+test.each([
+  ['client', client, heightOn(FLOORS)],
+  ['servers', server, heightOn(SERVERS)],
+])('in the %s every folder stands on a floor, and imports run downwards only', (_, house, height) => {
+  expect(house.filter((path) => height(path) < 0)).toEqual([]);
+  const upwards = house.flatMap((path) =>
     imports(path)
-      .filter((one) => one.startsWith('server/') || (texts.has(one) && height(one) > height(path)))
+      .filter((one) => house.includes(one) && height(one) > height(path))
       .map((one) => `${path} imports ${one}`),
   );
-  expect(faults).toEqual([]);
+  expect(upwards).toEqual([]);
 });
 
-test('every folder stands on a floor, and only the renderer knows PixiJS', () => {
-  expect(client.filter((path) => height(path) < 0)).toEqual([]);
+test('only the renderer knows PixiJS, and nothing of the client the servers', () => {
   const drawing = client.filter((path) => imports(path).some((name) => name.startsWith('pixi.js')));
   expect(drawing.filter((path) => !path.startsWith('src/engine/render/'))).toEqual([]);
+  expect(client.filter((path) => imports(path).some((name) => name.startsWith('server/')))).toEqual([]);
 });
 
-test('the servers run without the engine, and their base without what stands on it', () => {
-  const needed = new Set(within('server'));
+test('the servers run without the engine', () => {
+  const needed = new Set(server);
   for (const path of needed) for (const one of imports(path, true)) if (texts.has(one)) needed.add(one);
   expect([...needed].filter((path) => /^src\/(engine|art|ui)\//.test(path))).toEqual([]);
-  const above = within('server/base').flatMap((path) =>
-    imports(path, true)
-      .filter((one) => one.startsWith('server/') && !one.startsWith('server/base/'))
-      .map((one) => `${path} imports ${one}`),
-  );
-  expect(above).toEqual([]);
 });

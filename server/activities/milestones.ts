@@ -2,7 +2,7 @@ import type { Activity } from '#server/activitykinds/calendar';
 import { gifts } from '#server/activitykinds/deeds';
 import { offer, sellsOffers } from '#server/activitykinds/giftoffers';
 import { rows } from '#server/base/tables';
-import { progress } from '#server/modules/MainLine';
+import { progress } from '#server/player/mainline';
 import { vipRights } from '#server/player/vip';
 
 /** The last stage of a chapter brings these packs; their rows go on chapter by chapter. */

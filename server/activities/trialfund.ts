@@ -3,7 +3,7 @@ import { deeds } from '#server/activitykinds/deeds';
 import { missionValue } from '#server/activitykinds/missions';
 import { tracks } from '#server/activitykinds/tracks';
 import type { Goods, Role } from '#server/base/role';
-import { height } from '#server/modules/Tower';
+import { height } from '#server/battles/tower';
 
 const [FLOORS, STEP, STEPS] = [301, 10, 20];
 /** The system of the towers. */

@@ -6,7 +6,7 @@ import { isCounted } from '#server/activitykinds/missions';
 import type { Deed as Happening } from '#server/base/happenings';
 import type { Goods, Role } from '#server/base/role';
 import { columns, demand, price } from '#server/base/rules';
-import { sendLetter } from '#server/modules/AwardCenter';
+import { sendLetter } from '#server/player/letters';
 
 /** The columns of a row's rewards. */
 type Columns = readonly [id: string, count: string];

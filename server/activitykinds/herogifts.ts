@@ -1,7 +1,7 @@
 import type { Activity } from '#server/activitykinds/calendar';
 import { purchases } from '#server/activitykinds/deeds';
 import { demand, price, rowOf } from '#server/base/rules';
-import { ownsFashion } from '#server/modules/Fashion';
+import { ownsFashion } from '#server/growth/fashions';
 
 /** One pack around a fashion, for a week from this day of a role's life on; not for those who own it. */
 export const heroGift = (activity: number, from: number, giftId: number, name: string): Activity => ({

@@ -2,9 +2,9 @@
 import type { MissionProgress } from '#net/link/protocol';
 import { type Deed, timesDone } from '#server/base/happenings';
 import type { Role } from '#server/base/role';
-import { progress } from '#server/modules/MainLine';
-import { protagonist } from '#server/modules/Pet';
-import { height } from '#server/modules/Tower';
+import { height } from '#server/battles/tower';
+import { protagonist } from '#server/heroes/heroes';
+import { progress } from '#server/player/mainline';
 
 export const [OPEN, READY, TAKEN] = [0, 1, 2];
 

@@ -6,7 +6,7 @@ import { beginOf, momentText } from '#data/tools/calendar';
 import type { ActivityControlRecord } from '#net/link/protocol';
 import type { Activity } from '#server/activitykinds/calendar';
 import { rows, USUAL } from '#server/activitykinds/goals';
-import { progress } from '#server/modules/MainLine';
+import { progress } from '#server/player/mainline';
 import { strength } from '#server/player/strength';
 import { payPlace } from '#server/rankings/settlements';
 import { type Ranking, ranked } from '#server/rankings/standings';

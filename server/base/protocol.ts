@@ -1,6 +1,16 @@
 // The protocol definitions, read from the same texts that the client reads.
 import { clearNote } from '#data/tools/clearnote';
 import { answerOf, type Definition } from '#net/link/definition';
+import type { Messages, Requests } from '#net/link/protocol';
+
+export type ModuleName = keyof Messages & keyof Requests;
+
+/** What a message tells. */
+export type Told<Name extends ModuleName, Message> = Message extends keyof Messages[Name]
+  ? Messages[Name][Message] extends { data: infer Data }
+    ? Data
+    : Messages[Name][Message][keyof Messages[Name][Message]]
+  : unknown;
 
 const texts = import.meta.glob<string>('/assets/res/protocol/*.txt', { query: '?raw', import: 'default', eager: true });
 

@@ -12,11 +12,11 @@ import {
 } from '#data/goods';
 import type { Messages, RoleDetail, RoleRecord, SyncMessage } from '#net/link/protocol';
 import { happen } from '#server/base/happenings';
-import { messageData } from '#server/base/protocol';
+import { perOwner } from '#server/base/perowner';
+import { type ModuleName, messageData, type Told } from '#server/base/protocol';
 import { Refusal } from '#server/base/refusal';
 import { find, rows, setting } from '#server/base/tables';
 import type { World } from '#server/base/world';
-import type { ModuleName, Told } from '#server/modules/module';
 import type { Drop } from '#ui/goods/goods';
 
 export type Goods = [id: number, count: number];
@@ -242,11 +242,4 @@ export function addUp(goods: readonly Goods[]): Goods[] {
 }
 
 /** Keeps a module's own record of each role, made when first asked for. */
-export function perRole<T>(fresh: (role: Role) => T): (role: Role) => T {
-  const records = new WeakMap<Role, T>();
-  return (role) => {
-    const record = records.get(role) ?? fresh(role);
-    records.set(role, record);
-    return record;
-  };
-}
+export const perRole: <T>(fresh: (role: Role) => T) => (role: Role) => T = perOwner;

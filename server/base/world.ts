@@ -1,6 +1,6 @@
 import { type Account, Accounts } from '#server/base/accounts';
+import { perOwner } from '#server/base/perowner';
 import { Role } from '#server/base/role';
-import type { ChatLink } from '#server/link/chatlink';
 
 export interface Order {
   role: Role;
@@ -14,7 +14,6 @@ export class World {
   readonly roles = new Map<string, Role>();
   /** Error codes for the next request of a kind, by module and request. */
   readonly refusals = new Map<string, string>();
-  readonly chats = new Set<ChatLink>();
   inMaintenance = false;
   /** Whether players can pay, all of them. */
   sells = true;
@@ -56,3 +55,6 @@ export class World {
     return Object.fromEntries(created.map(([server, { level }]) => [server, { level }]));
   }
 }
+
+/** Keeps a module's own record of each world, made when first asked for. */
+export const perWorld: <T>(fresh: (world: World) => T) => (world: World) => T = perOwner;

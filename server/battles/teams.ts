@@ -2,7 +2,7 @@
 import type { Formation, FormationSlot } from '#net/link/protocol';
 import type { Role } from '#server/base/role';
 import { demand } from '#server/base/rules';
-import { heroes } from '#server/modules/Pet';
+import { heroes } from '#server/heroes/heroes';
 
 const PLACES = [1, 2, 3, 4, 5, 6];
 

@@ -2,8 +2,8 @@ import { attributesAt, heroAt, stageOf } from '#assets/res/config/balance/expect
 import type { RoleDetail, RoleRecord } from '#net/link/protocol';
 import { Role } from '#server/base/role';
 import type { World } from '#server/base/world';
-import { dress } from '#server/modules/Fashion';
-import { progress } from '#server/modules/MainLine';
+import { dress } from '#server/growth/fashions';
+import { progress } from '#server/player/mainline';
 import { outfits, shown } from '#server/player/roledetail';
 import { strength } from '#server/player/strength';
 

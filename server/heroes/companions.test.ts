@@ -5,7 +5,8 @@ import '#server/modules/dispatch';
 import type { Role } from '#server/base/role';
 import { loadTables, rows } from '#server/base/tables';
 import { sendOut, teamFor } from '#server/heroes/errands';
-import Pet, { heroes } from '#server/modules/Pet';
+import { heroes } from '#server/heroes/heroes';
+import Pet from '#server/modules/Pet';
 import { newRole } from '#server/testclient';
 
 const { summon, upgrade, advanceGrade, awake, reborn, break: breakRealm } = Pet.requests;

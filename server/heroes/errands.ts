@@ -3,7 +3,7 @@ import { commondefine } from '#data/commondefine';
 import { judge, type Person, weakestTeam } from '#modes/errands/conditions';
 import { perRole, type Role } from '#server/base/role';
 import { demand, idsIn, rowOf } from '#server/base/rules';
-import { heroes, holds } from '#server/modules/Pet';
+import { heroes, holds } from '#server/heroes/heroes';
 
 /** When each comes back. */
 const returns = perRole((): Record<number, number> => ({}));

@@ -2,7 +2,17 @@ import type { WebSocket } from 'ws';
 import type { Role } from '#server/base/role';
 import type { World } from '#server/base/world';
 import { hearFrames } from '#server/link/frames';
-import { frameOf, historyOf, type Line, LOCAL, mayHear, say, WORLD } from '#server/social/chat';
+import {
+  frameOf,
+  historyOf,
+  type Line,
+  type Listener,
+  LOCAL,
+  listeners,
+  mayHear,
+  say,
+  WORLD,
+} from '#server/social/chat';
 import { answer, keepTalking, recall } from '#server/social/talk';
 
 const [HEART, LOGIN] = [11, 100];
@@ -20,7 +30,7 @@ interface Frame {
 }
 
 /** One client's link to the chat server. */
-export class ChatLink {
+export class ChatLink implements Listener {
   role?: Role;
   /** Times of the last lines. */
   #said: number[] = [];
@@ -31,12 +41,11 @@ export class ChatLink {
     readonly world: World,
     readonly socket: WebSocket,
   ) {
-    world.chats.add(this);
+    listeners(world).add(this);
     hearFrames<Frame>(socket, (frame) => this.#receive(frame));
-    socket.on('close', () => world.chats.delete(this));
+    socket.on('close', () => listeners(world).delete(this));
   }
 
-  /** Lets the role hear a line, if it may. */
   tell(frame: object, line: Line): void {
     if (this.role && mayHear(this.role, line)) this.#send(frame);
   }
@@ -66,7 +75,7 @@ export class ChatLink {
     this.#send({ code: 'success', data: { msgType: HEART } });
     const { world } = this;
     if (this.isWatched)
-      keepTalking(world, () => [...world.chats].flatMap(({ isWatched, role }) => (isWatched && role) || []));
+      keepTalking(world, () => [...listeners(world)].flatMap(({ isWatched, role }) => (isWatched && role) || []));
   }
 
   #say(role: Role, msgType: number, message: string): void {
@@ -78,7 +87,7 @@ export class ChatLink {
     }
     this.#said.push(now);
     say(this.world, { speaker: role, msgType, message });
-    answer(role, msgType, message, [...this.world.chats].filter(({ role }) => role).length);
+    answer(role, msgType, message, [...listeners(this.world)].filter(({ role }) => role).length);
   }
 
   #send(frame: object): void {

@@ -4,8 +4,8 @@ import { deeds } from '#server/activitykinds/deeds';
 import type { Role } from '#server/base/role';
 import { anyOf, demand } from '#server/base/rules';
 import { setting } from '#server/base/tables';
+import { heroes } from '#server/heroes/heroes';
 import type { ServerModule } from '#server/modules/module';
-import { heroes } from '#server/modules/Pet';
 
 type Cards = Record<string, CardRecord>;
 

@@ -8,8 +8,8 @@ import { Belongings } from '#server/base/belongings';
 import type { Role } from '#server/base/role';
 import { anyOf, demand, idsIn, rowOf } from '#server/base/rules';
 import { rows, settings } from '#server/base/tables';
+import { heroes, protagonist } from '#server/heroes/heroes';
 import type { ServerModule } from '#server/modules/module';
-import { heroes, protagonist } from '#server/modules/Pet';
 
 const { ITEM_ARTIFACT: EXPERIENCE, ARTIFACT_EXP_1, ARTIFACT_EXP_4 } = commondefine;
 const LOCKED = 1;

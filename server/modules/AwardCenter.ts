@@ -1,37 +1,20 @@
 import { commondefine, PRIVILEGE } from '#data/commondefine';
 import { DIAMOND } from '#data/goods';
 import type { LetterRecord } from '#net/link/protocol';
-import { Belongings } from '#server/base/belongings';
 import type { Goods, Role } from '#server/base/role';
 import { perRole } from '#server/base/role';
 import { demand, listed } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import type { ServerModule } from '#server/modules/module';
+import { letterList, letters, sendLetter } from '#server/player/letters';
 import { privilegeOf } from '#server/player/vip';
 
 const { UNREAD, READ } = commondefine.MAIL_STATE;
-/** Of kind 6 the title alone tells what it is. */
-const NOTICE = 6;
 /** Seconds for which letters are kept. */
 const KEPT = 30 * 86_400;
 
-const letters: Belongings<LetterRecord> = new Belongings(
-  () => ({}),
-  (role) => role.push('AwardCenter', 'onGetData', list(role)),
-  (role) => role.push('AwardCenter', 'onGetData', list(role)),
-);
-const list = (role: Role) => ({ awardCenterDB: Object.values(letters.of(role)) });
-
 /** The level up to which opening gifts were sent. */
 const greeted = perRole(() => ({ level: 0 }));
-
-export function sendLetter(role: Role, title: string, content: string, gifts: Goods[]): void {
-  const objs: Record<string, number> = {};
-  for (const [id, count] of gifts) objs[id] = (objs[id] ?? 0) + count;
-  const params = { awardTitle: encodeURI(title), awardString: encodeURI(content) };
-  const letter = { awardID: 0, awardFrom: NOTICE, awardTime: role.world.now(), take: UNREAD, objs, params };
-  letter.awardID = letters.add(role, letter);
-}
 
 /** A first big step in each system that has opened. */
 function sendOpeningGifts(role: Role): void {
@@ -52,7 +35,7 @@ function take(role: Role, taken: readonly LetterRecord[]) {
 }
 
 export default {
-  load: { onGetData: list },
+  load: { onGetData: letterList },
 
   newDay(role) {
     const { level } = role.record;
@@ -71,7 +54,7 @@ export default {
   outfit: sendOpeningGifts,
 
   requests: {
-    getData: list,
+    getData: letterList,
 
     takeAward(role, id: number) {
       const letter = letters.get(role, id, 'awardcenter_not_found');

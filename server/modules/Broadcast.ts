@@ -4,8 +4,8 @@ import { anyOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import type { World } from '#server/base/world';
 import { cast, online } from '#server/cast/cast';
-import { progress } from '#server/modules/MainLine';
 import type { ServerModule } from '#server/modules/module';
+import { progress } from '#server/player/mainline';
 import { roleDetail } from '#server/player/roledetail';
 import { announce } from '#server/social/notices';
 

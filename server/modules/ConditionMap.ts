@@ -10,8 +10,8 @@ import { demand, listed, price, rowOf } from '#server/base/rules';
 import { find, rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
 import { foes, fought, highest } from '#server/battles/formations';
-import { progress } from '#server/modules/MainLine';
 import type { ServerModule } from '#server/modules/module';
+import { progress } from '#server/player/mainline';
 import { vipRights } from '#server/player/vip';
 
 const BOXES = [1, 2, 3] as const;

@@ -1,56 +1,14 @@
 import { commondefine } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
-import type { EquipRecord, EquipSlotRecord } from '#net/link/protocol';
-import { Belongings } from '#server/base/belongings';
+import type { EquipRecord } from '#net/link/protocol';
 import { did } from '#server/base/happenings';
 import type { Goods, Role } from '#server/base/role';
-import { anyOf, demand, demandLevel, happens, idsIn, price, repeat, rowOf } from '#server/base/rules';
+import { demand, demandLevel, happens, idsIn, price, repeat, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
+import { isWorn, newPiece, pieces, slots, wornIn, wornWeapon } from '#server/growth/equipment';
 import type { ServerModule } from '#server/modules/module';
 
 const LOCKED = 1;
-const WEAPON_SLOT = 1;
-/** Of ten pieces that are blue or better one belongs to a suit. */
-const SUIT = { chance: 1000, fromQuality: 11 };
-
-export const pieces = new Belongings<EquipRecord>(
-  () => Object.fromEntries([1, 2, 3, 4].map((slot) => [slot, newPiece(firstOf(slot), [slot, slot])])),
-  (role, changed) => role.push('Equip', 'onUpdateEquipDB', changed),
-  (role, ids) => role.push('Equip', 'onDelEquip', ids),
-);
-
-/** A new account wears a piece in each of the first four. */
-export const slots = new Belongings<EquipSlotRecord>(
-  (role) =>
-    Object.fromEntries(
-      rows('equipslot').map(({ ID }) => [
-        ID,
-        { slotID: ID, equipID: pieces.of(role)[ID] ? ID : 0, enhance: 0, star: 0, luck: 0, soul: 0, stone: {} },
-      ]),
-    ),
-  (role, changed) => role.push('Equip', 'onUpdateEquipSlotDB', changed),
-);
-
-const firstOf = (slot: number) => rows('equip').find((row) => row.equipType === slot)!;
-
-/** Each piece carries two attributes more; one in five of them is a rate. */
-function newPiece(
-  { ID: id, quality }: Row<'equip'>,
-  ext = [0, 0].map(() => anyOf(happens(2000) ? [5, 6, 7, 8] : [1, 2, 3, 4])),
-): EquipRecord {
-  const isSuit = quality >= SUIT.fromQuality && happens(SUIT.chance);
-  return { id, quality, ext, suit: isSuit ? anyOf(rows('equipsuit').map(({ ID }) => ID)) : 0, state: 0 };
-}
-
-const isWorn = (role: Role, piece: number) => Object.values(slots.of(role)).some(({ equipID }) => equipID === piece);
-
-/** The slot and the piece in it; growth needs one. */
-function wornIn(role: Role, slotID: number): [slot: EquipSlotRecord, row: Row<'equip'>] {
-  const slot = slots.get(role, slotID);
-  return [slot, rowOf('equip', { ID: pieces.get(role, slot.equipID, 'equip_not_found').id }, 'equip_not_found')];
-}
-
-export const wornWeapon = (role: Role) => wornIn(role, WEAPON_SLOT)[1].weaponType;
 
 function enhance(role: Role, slotID: number): void {
   const [slot] = wornIn(role, slotID);

@@ -6,8 +6,8 @@ import type { Role } from '#server/base/role';
 import { demand, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import { BEI, gain, instruments, NOT_ACTIVATED, STARTERS, starUp, ZHU } from '#server/growth/instruments';
-import { progress } from '#server/modules/MainLine';
 import type { ServerModule } from '#server/modules/module';
+import { progress } from '#server/player/mainline';
 import { cardPool, countDraws, gacha, pull, takeStep } from '#server/shop/instrumentdraws';
 
 /** Instrument ids by slot. */

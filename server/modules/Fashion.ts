@@ -1,52 +1,18 @@
 import { commondefine, FASHION_TYPE } from '#data/commondefine';
 import type { Row } from '#data/tables/tables';
-import type { FashionRecord } from '#net/link/protocol';
-import { Belongings } from '#server/base/belongings';
 import { Progress } from '#server/base/progress';
-import type { Goods, Role } from '#server/base/role';
+import type { Goods } from '#server/base/role';
 import { demand, demandOpen, price, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
+import { activate, fashionRow, fashions, isActive, wear } from '#server/growth/fashions';
 import type { ServerModule } from '#server/modules/module';
 
 const OPEN = 140003;
 
-/** Everybody has the default fashions; they need no record. */
-const fashions = new Belongings<FashionRecord>(
-  () => ({}),
-  (role, changed) => role.push('Fashion', 'onUpdateFashionDB', Object.values(changed)),
-);
 const bonds = new Progress<Record<number, number>>(
   () => ({}),
   (role, active) => role.push('Fashion', 'onUpdateFashionSuitDB', active),
 );
-
-const fashionRow = (ID: number) => rowOf('fashion', { ID }, 'common_game_praram');
-const isActive = (role: Role, id: number) => !!fashionRow(id).activeType || !!fashions.of(role)[id];
-
-/** Whether a role has the fashion that this item brings. */
-export const ownsFashion = (role: Role, item: number): boolean =>
-  rows('fashion').some(({ ID, costItem }) => costItem === item && !!fashions.of(role)[ID]);
-
-function activate(role: Role, fashionId: number): void {
-  fashions.put(role, fashionId, { fashionId, star: 0, isActive: 1, isUse: 0 });
-}
-
-/** Puts it on; what was worn in its place comes off. */
-function wear(role: Role, id: number): void {
-  const { type1, type2 } = fashionRow(id);
-  const isInPlace = (row: Row<'fashion'>) => row.type1 === type1 && row.type2 === type2;
-  const worn = Object.values(fashions.of(role)).find((one) => one.isUse && isInPlace(fashionRow(one.fashionId)));
-  if (worn) fashions.change(role, worn.fashionId, { isUse: 0 });
-  fashions.change(role, id, { isUse: 1 });
-}
-
-/** Gives a role fashions and puts them on. */
-export function dress(role: Role, ids: readonly number[]): void {
-  for (const id of ids) {
-    activate(role, id);
-    wear(role, id);
-  }
-}
 
 export default {
   load: {

@@ -1,6 +1,6 @@
 import { demand, demandOpen, rowOf } from '#server/base/rules';
+import { heroes } from '#server/heroes/heroes';
 import type { ServerModule } from '#server/modules/module';
-import { heroes } from '#server/modules/Pet';
 
 export default {
   requests: {

@@ -4,7 +4,7 @@ import { Belongings } from '#server/base/belongings';
 import type { Role } from '#server/base/role';
 import { demand, idsIn, rowOf } from '#server/base/rules';
 import { rows, settings } from '#server/base/tables';
-import { slots } from '#server/modules/Equip';
+import { slots } from '#server/growth/equipment';
 import type { ServerModule } from '#server/modules/module';
 
 export const gems = new Belongings<HolyRecord>(

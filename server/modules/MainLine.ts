@@ -2,25 +2,17 @@ import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { STAMINA } from '#data/goods';
 import { did } from '#server/base/happenings';
 import { Refusal } from '#server/base/refusal';
-import { type Goods, perRole, type Role } from '#server/base/role';
+import type { Goods, Role } from '#server/base/role';
 import { listed, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { double, keepSpoils, settle, shareOf } from '#server/battles/battles';
 import { beginTogether, hasHelped } from '#server/battles/sharedbattles';
 import type { ServerModule } from '#server/modules/module';
+import { progress } from '#server/player/mainline';
 import type { Drop } from '#ui/goods/goods';
 
 const { 主线关卡 } = GATHER_BATTLE_TYPE;
 const TEAM = 2;
-
-/** The newest cleared stages, chivalry points with the rewards taken for them, and the settings. */
-export const progress = perRole(() => ({
-  last: 0,
-  lastElite: 0,
-  ks: 0,
-  ksr: [] as number[],
-  setting: { ks: 0 },
-}));
 
 /** Chivalry points of a team victory. */
 const CHIVALRY = 10;

@@ -6,8 +6,8 @@ import { Refusal } from '#server/base/refusal';
 import type { Goods, Role } from '#server/base/role';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
-import { progress } from '#server/modules/MainLine';
 import type { ServerModule } from '#server/modules/module';
+import { progress } from '#server/player/mainline';
 import { privilegeOf, vipRights } from '#server/player/vip';
 
 const MINUTE = 60;

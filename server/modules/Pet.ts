@@ -2,89 +2,28 @@ import { refining } from '#assets/res/config/balance/curves';
 import { commondefine } from '#data/commondefine';
 import { DIAMOND } from '#data/goods';
 import { supportOf } from '#heroes/hero/support';
-import type { AwakeMaterials, PetRecord } from '#net/link/protocol';
-import { Belongings } from '#server/base/belongings';
+import type { AwakeMaterials } from '#net/link/protocol';
 import { did } from '#server/base/happenings';
 import type { Goods, Role } from '#server/base/role';
 import { demand, happens, price, repeat, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { begin } from '#server/battles/formations';
-import { methods, techniques } from '#server/growth/arts';
 import { advance, awakening, befriend, keepRolled, reroll, spentOn, train, worthOf } from '#server/heroes/companions';
+import {
+  demandHome,
+  heroes,
+  isProtagonist,
+  joining,
+  newBody,
+  proceed,
+  protagonist,
+  rise,
+  wayOf,
+} from '#server/heroes/heroes';
 import type { ServerModule } from '#server/modules/module';
-
-/** The role's heroes; the protagonist is the first. */
-export const heroes = new Belongings<PetRecord>(
-  () => ({ 1: newHero(setting('newbie_pet_id')) }),
-  (role, changed) => role.push('Pet', 'onUpdatePetDB', changed),
-  (role, ids) => {
-    for (const id of ids) role.push('Pet', 'onDelPet', id);
-  },
-);
-
-/** Each tells whether a hero can't be given away now, as he is out somewhere; whoever sends heroes out fills it. */
-export const holds: ((role: Role, id: number) => boolean)[] = [];
 
 /** In ten-thousandths. */
 const CERTAIN = 10_000;
-
-const newBody = (bodyId: number) => ({
-  bodyId,
-  point: { 1: 0, 2: 0, 3: 0, 4: 0, 5: 0 },
-  willPower: 0,
-  curpercent: refining.chance(bodyId),
-});
-
-/** The hero comes with the first realm nearly done: some strength, and a breakthrough soon. */
-function newHero(id: number): PetRecord {
-  return {
-    id,
-    level: 3,
-    curpercent: 15,
-    breakLv: 0,
-    throughLv: 0,
-    through_percent: 0,
-    through_time: 0,
-    formation: 1,
-    body: newBody(1),
-    awake: { level: 0 },
-    grade: 0,
-    destiny_list: [],
-    skillLvl: 1,
-  };
-}
-
-/** One whom soul jades have called. */
-const joining = (id: number): PetRecord => ({ ...newHero(id), level: 1, curpercent: 0, formation: 0 });
-
-/** What the hero's way asks for next; nothing at its end. */
-function wayOf({
-  level,
-  curpercent,
-  breakLv,
-  throughLv,
-}: PetRecord): 'step' | 'break' | 'through' | 'level' | undefined {
-  const [now, next] = [level, level + 1].map((at) => rows('petlv').find((row) => row.level === at));
-  if (now && curpercent < now.times) return 'step';
-  if (!next) return undefined;
-  if (breakLv < next.condition1) return 'break';
-  return throughLv < next.condition2 ? 'through' : 'level';
-}
-
-/** Goes on a part of the way; what it opens comes by itself. */
-function proceed(role: Role, id: number, changes: Partial<PetRecord>): void {
-  heroes.change(role, id, changes);
-  const hero = heroes.get(role, id);
-  if (wayOf(hero) === 'level') rise(role, id, { level: hero.level + 1, curpercent: 0 });
-}
-
-/** A new level of realm or body, with the martial arts that it teaches. */
-function rise(role: Role, id: number, changes: Partial<PetRecord>): void {
-  heroes.change(role, id, changes);
-  const { level, body } = heroes.get(role, id);
-  methods.teach(role, level);
-  techniques.teach(role, body.bodyId);
-}
 
 export default {
   load: { onSetPetDB: heroes.of },
@@ -288,15 +227,4 @@ function call(role: Role, jade: number): Goods {
   const { ID, soulNum } = rowOf('pet', { soulItem: jade }, 'common_game_praram');
   role.pay([[jade, soulNum]]);
   return [ID, 1];
-}
-
-function demandHome(role: Role, id: number): void {
-  demand(!holds.some((isHeld) => isHeld(role, id)), 'pet_compose_pet_guard');
-}
-
-const isProtagonist = (role: Role, id: number) => id === protagonist(role)[0];
-
-export function protagonist(role: Role): [id: number, hero: PetRecord] {
-  const [id, hero] = Object.entries(heroes.of(role))[0];
-  return [Number(id), hero];
 }

@@ -6,8 +6,8 @@ import { Belongings } from '#server/base/belongings';
 import type { Goods, Role } from '#server/base/role';
 import { demand, price, rowOf } from '#server/base/rules';
 import { setting } from '#server/base/tables';
+import { heroes, protagonist } from '#server/heroes/heroes';
 import type { ServerModule } from '#server/modules/module';
-import { heroes, protagonist } from '#server/modules/Pet';
 import { strength } from '#server/player/strength';
 
 /** By hero; one that has not begun has none. */

@@ -3,8 +3,8 @@ import { drawLot } from '#server/activitykinds/lots';
 import { rankings } from '#server/activitykinds/themes';
 import type { Role } from '#server/base/role';
 import { demand } from '#server/base/rules';
-import { progress } from '#server/modules/MainLine';
 import type { ServerModule } from '#server/modules/module';
+import { progress } from '#server/player/mainline';
 import { playerFields, ranked, type Standing } from '#server/rankings/standings';
 
 const [DRAW, GOALS] = [303, 304];

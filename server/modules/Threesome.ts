@@ -13,8 +13,9 @@ import { levelOn, serverDay } from '#server/cast/calendar';
 import { cast } from '#server/cast/cast';
 import { Person } from '#server/cast/person';
 import { approach } from '#server/modules/Friend';
-import { earnChivalry, progress } from '#server/modules/MainLine';
+import { earnChivalry } from '#server/modules/MainLine';
 import type { ServerModule } from '#server/modules/module';
+import { progress } from '#server/player/mainline';
 import { roleDetail } from '#server/player/roledetail';
 import { BATTLE_OF_THREE } from '#social/coop/battletype';
 

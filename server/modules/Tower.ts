@@ -1,39 +1,25 @@
 import { weekdayOf } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { stationsOf } from '#modes/formation/fight/teams';
-import type { Formation, TowerRecord } from '#net/link/protocol';
-import { Belongings } from '#server/base/belongings';
+import type { Formation } from '#net/link/protocol';
 import { perRole, type Role } from '#server/base/role';
 import { demand, demandOpen, price, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import { dearer, Tries } from '#server/base/tries';
-import { foes, fought, highest } from '#server/battles/formations';
+import { foes, fought } from '#server/battles/formations';
 import { asFormation, newTeam, readTeam } from '#server/battles/teams';
-import { Wanderer } from '#server/cast/wanderer';
+import { floorAt, freshTower, heightOf, SWEEPS, TRIALS, towers } from '#server/battles/tower';
 import type { ServerModule } from '#server/modules/module';
 import { roleDetail } from '#server/player/roledetail';
 import { vipRights } from '#server/player/vip';
 import { playerFields, ranked, standings } from '#server/rankings/standings';
 
-/** The only one that can be swept. */
-const TRIALS = 1;
-const SWEEPS = 2;
 /** Where the hero stands until his player moves him. */
 const HERO = 2;
 /** Places of a ranking. */
 const LISTED = 20;
 /** So many of those who won a floor are shown there. */
 const WITNESSES = 3;
-
-const fresh = (type: number): TowerRecord => ({
-  ...{ floor: 0, challenges: 0, buySweeps: 0, reward: [] },
-  sweeps: type === TRIALS ? SWEEPS : 0,
-});
-
-const towers = new Belongings<TowerRecord>(
-  () => Object.fromEntries(rows('towertype').map(({ ID }) => [ID, fresh(ID)])),
-  (role, changed) => role.push('Tower', 'onUpdateTowerDB', changed),
-);
 
 const floorsToday = (type: number) =>
   new Tries(towers.at(type), {
@@ -50,23 +36,6 @@ const sweeps = new Tries(towers.at(TRIALS), {
 
 const floorRow = (towerType: number, floor: number) =>
   rowOf('towerchallenge', { towerType, floor }, 'common_game_praram');
-
-/** The highest floor whose foes are made for heroes of a level. */
-const floorAt = (type: number, level: number) =>
-  rows('towerchallenge').findLast((row) => row.towerType === type && highest(stationsOf(row, 'monster#')) <= level)
-    ?.floor ?? 0;
-
-/** How high somebody has climbed; the people of the world are as high as their strength takes them. */
-const heights = perRole(() => ({ level: 0, floors: {} as Record<number, number> }));
-function heightOf(role: Role, type: number): number {
-  if (!(role instanceof Wanderer)) return towers.get(role, type).floor;
-  const known = heights(role);
-  const { level } = role.record;
-  if (known.level !== level) Object.assign(known, { level, floors: {} });
-  known.floors[type] ??= floorAt(type, level);
-  return known.floors[type];
-}
-export const height = (role: Role): number => heightOf(role, TRIALS);
 
 const GATE = 'open_lv_tower';
 
@@ -95,7 +64,7 @@ export default {
       const floor = Math.max(0, floorAt(ID, role.record.level - 4));
       const prizes = rows('towerchallenge').filter((row) => row.towerType === ID && row.specialReward1);
       const reward = prizes.filter((row) => row.floor <= floor).map((row) => row.floor);
-      towers.change(role, ID, { ...fresh(ID), floor, reward: reward.slice(0, -1) });
+      towers.change(role, ID, { ...freshTower(ID), floor, reward: reward.slice(0, -1) });
     }
   },
 

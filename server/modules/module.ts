@@ -1,19 +1,12 @@
 import type { AttributesByID } from '#heroes/power/attributes';
 import type { FightInfo, Messages, Requests, RoleDetail, WaitingFlags } from '#net/link/protocol';
 import type { Hearer } from '#server/base/happenings';
+import type { ModuleName, Told } from '#server/base/protocol';
 import type { Goods, Role } from '#server/base/role';
 import type { FightRules } from '#server/battles/formations';
+import type { Outfit } from '#server/player/roledetail';
 import type { Settlement } from '#server/rankings/settlements';
 import type { Drop } from '#ui/goods/goods';
-
-export type ModuleName = keyof Messages & keyof Requests;
-
-/** What a message tells. */
-export type Told<Name extends ModuleName, Message> = Message extends keyof Messages[Name]
-  ? Messages[Name][Message] extends { data: infer Data }
-    ? Data
-    : Messages[Name][Message][keyof Messages[Name][Message]]
-  : unknown;
 
 /** `buyHp` is answered by `onBuyHp`, `callStart` by `onStart`. */
 type Answer<Request> = Request extends `call${infer Name}` ? `on${Name}` : `on${Capitalize<Request & string>}`;
@@ -54,11 +47,8 @@ export interface ServerModule<Name extends ModuleName> extends Hearer {
   waits?(role: Role): WaitingFlags;
   /** What other players see of a role here: a part of its `roleDetail`. */
   shows?(role: Role): Partial<RoleDetail>;
-  /**
-   * Its share of an account that owns something of everything; the role has its level already. Of things that are equally
-   * good it takes what it `likes` most.
-   */
-  outfit?(role: Role, stage: number, likes: (id: number) => number): void;
+  /** Its share of an account that owns something of everything; the role has its level already. */
+  outfit?: Outfit;
   /** Follows every request that was granted. */
   deedDone?(role: Role): void;
 }

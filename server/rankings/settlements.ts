@@ -3,7 +3,7 @@ import type { Role } from '#server/base/role';
 import { price } from '#server/base/rules';
 import type { World } from '#server/base/world';
 import { Wanderer } from '#server/cast/wanderer';
-import { sendLetter } from '#server/modules/AwardCenter';
+import { sendLetter } from '#server/player/letters';
 import { seasonAt } from '#server/rankings/season';
 import { type Ranking, standings } from '#server/rankings/standings';
 

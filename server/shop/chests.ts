@@ -9,7 +9,7 @@ import type { Goods, Role } from '#server/base/role';
 import { anyOf, demand, drawn } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import { ultimates } from '#server/growth/arts';
-import { slots, wornWeapon } from '#server/modules/Equip';
+import { slots, wornWeapon } from '#server/growth/equipment';
 import { give, nextReward } from '#server/shop/draws';
 import type { Drop } from '#ui/goods/goods';
 

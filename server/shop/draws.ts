@@ -1,7 +1,7 @@
 // What draws of all kinds have in common.
 import { commondefine, kindOf } from '#data/commondefine';
 import { type Goods, perRole, type Role } from '#server/base/role';
-import { pieces } from '#server/modules/Equip';
+import { pieces } from '#server/growth/equipment';
 import type { Drop } from '#ui/goods/goods';
 
 /** Rows of `reward`: for the first draw, for every so-many-th one, and for the others. */

@@ -1,7 +1,7 @@
 // What is said on the chat server, and who hears it.
 
 import type { Role } from '#server/base/role';
-import type { World } from '#server/base/world';
+import { perWorld, type World } from '#server/base/world';
 import { has } from '#server/social/friends';
 
 export const [WORLD, LOCAL, SYSTEM] = [1, 2, 10];
@@ -20,13 +20,18 @@ export interface Line {
   time: number;
 }
 
-const histories = new WeakMap<World, Line[]>();
+export const historyOf = perWorld((): Line[] => []);
 
-export function historyOf(world: World): Line[] {
-  const lines = histories.get(world) ?? [];
-  histories.set(world, lines);
-  return lines;
+/** A client that is in the chat. */
+export interface Listener {
+  readonly role?: Role;
+  /** Whether its player looks at it. */
+  readonly isWatched: boolean;
+  /** Lets the role hear a line, if it may. */
+  tell(frame: object, line: Line): void;
 }
+
+export const listeners = perWorld(() => new Set<Listener>());
 
 export const serverOf = ({ record }: Role): number => Math.floor(record.roleID / 1_000_000);
 
@@ -77,5 +82,5 @@ export function say(world: World, said: Omit<Line, 'time'>): void {
   const line = { ...said, message: cut(said.message), time: world.now() };
   keep(world, line);
   const frame = frameOf(line);
-  for (const link of world.chats) link.tell(frame, line);
+  for (const link of listeners(world)) link.tell(frame, line);
 }

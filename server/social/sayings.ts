@@ -3,7 +3,7 @@ import { bosses } from '#assets/res/config/balance/bosses';
 import { anyOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import type { Person } from '#server/cast/person';
-import { progress } from '#server/modules/MainLine';
+import { progress } from '#server/player/mainline';
 
 /**
  * From a level on. In the places of the marks: the speaker's newest stage and the next one, its land and boss, his level,

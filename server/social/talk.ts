@@ -5,7 +5,7 @@ import { anyOf } from '#server/base/rules';
 import type { World } from '#server/base/world';
 import { cast, online } from '#server/cast/cast';
 import type { Person } from '#server/cast/person';
-import { progress } from '#server/modules/MainLine';
+import { progress } from '#server/player/mainline';
 import { historyOf, keep, LOCAL, say, serverOf, WORLD } from '#server/social/chat';
 import { has } from '#server/social/friends';
 import { answerTo, askAboutBoss, saying } from '#server/social/sayings';
