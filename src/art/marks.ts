@@ -131,11 +131,11 @@ const tradeTones = { 1: tones[6], 2: tones[4], 3: tones[3], 4: tones[2] };
 /** What a hero does in a team: strikes, casts, guards, heals. */
 const trade = family('ui/trade', [1, 2, 3, 4], (kind) => medal(trades[kind], tradeTones[kind]));
 
-const dim = (opacity: number): Drawing => ({
+const even = (paint: string): Drawing => ({
   width: 16,
   height: 16,
   slice: [4, 4, 4, 4],
-  draw: () => box(0, 0, 16, 16, 0, `fill="#060d14" fill-opacity="${opacity}"`),
+  draw: () => box(0, 0, 16, 16, 0, paint),
 });
 
 const padlock = (icon: string, light: string, deep: string): Drawing => ({
@@ -182,9 +182,8 @@ const others = {
   'ui/badge/gold': badge('#ffe29a', '#dd9334', '#8f5518'),
   'ui/check/on': check(true),
   'ui/check/off': check(false),
-  'ui/mask/dim': dim(0.72),
-  'ui/mask/clear': dim(0.01),
-  'ui/mask/white': { ...dim(1), draw: () => box(0, 0, 16, 16, 0, 'fill="#fff"') },
+  'ui/mask/dim': even('fill="#060d14" fill-opacity=".72"'),
+  'ui/mask/white': even('fill="#fff"'),
   /** From nothing into the dark, which goes on to the right. */
   'ui/mask/side': {
     width: 128,
@@ -201,13 +200,6 @@ const others = {
     draw: () =>
       `<defs>${fall('foot', [colours.ink, 0, 0], [colours.ink, 0.5, 0.65], [colours.ink, 1, 0.85])}</defs>` +
       path('M7 52H89V80Q89 87 82 87H14Q7 87 7 80Z', 'fill="url(#foot)"'),
-  },
-  'ui/mask/shadow': {
-    width: 96,
-    height: 32,
-    draw: () =>
-      `<defs>${glow('soft', 0.5, 0.5, 0.5, ['#0a1018', 0, 0.55], ['#0a1018', 0.55, 0.4], ['#0a1018', 1, 0])}</defs>` +
-      '<ellipse cx="48" cy="16" rx="47" ry="15" fill="url(#soft)"/>',
   },
   'ui/mask/light': {
     width: 256,

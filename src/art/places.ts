@@ -22,10 +22,9 @@ const joints = () => {
 };
 
 /** Outline of a tray with pointed ends, so far within its edge. */
-const tray = (inset: number, width: number, height: number) => {
-  const [left, right, middle] = [55 + inset * 0.6, width - 55 - inset * 0.6, height / 2];
-  const foot = height - inset;
-  return `M${inset * 1.4} ${middle}L${left} ${inset}H${right}L${width - inset * 1.4} ${middle}L${right} ${foot}H${left}Z`;
+const tray = (inset: number) => {
+  const [left, right, foot] = [55 + inset * 0.6, 645 - inset * 0.6, 132 - inset];
+  return `M${inset * 1.4} 66L${left} ${inset}H${right}L${700 - inset * 1.4} 66L${right} ${foot}H${left}Z`;
 };
 
 const range = (seed: number, foot: number, height: number, peaks: number) =>
@@ -66,12 +65,12 @@ export const places = {
     height: 132,
     draw: () =>
       `<defs>${fall('fill', '#1e4152', '#122a39')}${drift('rim', '#a8782f', '#ffe29a', '#a8782f')}</defs>` +
-      path(tray(3, 700, 132), 'fill="#0a1018" fill-opacity=".4" transform="translate(0 4)"') +
+      path(tray(3), 'fill="#0a1018" fill-opacity=".4" transform="translate(0 4)"') +
       path(
-        tray(3, 700, 132),
+        tray(3),
         'fill="url(#fill)" fill-opacity=".94" stroke="url(#rim)" stroke-width="3" stroke-linejoin="round"',
       ) +
-      path(tray(9, 700, 132), 'fill="none" stroke="#9fd0c8" stroke-opacity=".22" stroke-width="1.5"'),
+      path(tray(9), 'fill="none" stroke="#9fd0c8" stroke-opacity=".22" stroke-width="1.5"'),
   },
   /** Where a row ends on paper. */
   'ui/line/thin': {

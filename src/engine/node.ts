@@ -317,10 +317,6 @@ export class Node extends Emitter {
     return null;
   }
 
-  getComponents<T extends Component>(type: Class<T>): T[] {
-    return this.components.filter((component): component is T => component instanceof type);
-  }
-
   removeComponent(component: Component): void {
     const index = this.components.indexOf(component);
     if (index < 0) return;

@@ -10,7 +10,7 @@ export { find, middle };
 
 /** Components of a kind that show, from the first node on. */
 export const allOf = <T extends Component>(root: Node, type: Class<T>): T[] => [
-  ...root.getComponents(type),
+  ...root.components.filter((component): component is T => component instanceof type),
   ...root.children.filter(({ active }) => active).flatMap((child) => allOf(child, type)),
 ];
 

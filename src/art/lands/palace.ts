@@ -43,10 +43,10 @@ export const pillar = (x: number, high: number) =>
   box(x - 21, GROUND - high - 8, 42, 10, 3, 'fill="#f0b04a"') +
   disc(x, GROUND - high - 18, 12, 'fill="#7fe3cb" stroke="#f7cf6e" stroke-width="4"');
 
-const cloud = (x: number, y: number, s: number, colour = '#fff6e0') =>
+const cloud = (x: number, y: number, s: number) =>
   path(
     `M${round(x - 60 * s)} ${y}q${-6 * s} ${-20 * s} ${18 * s} ${-20 * s}q${8 * s} ${-22 * s} ${34 * s} ${-14 * s}q${18 * s} ${-14 * s} ${34 * s} ${4 * s}q${26 * s} ${-2 * s} ${24 * s} ${30 * s}Z`,
-    `fill="${colour}"`,
+    'fill="#fff6e0"',
   ) +
   stroke(
     `M${round(x - 26 * s)} ${round(y - 10 * s)}q${4 * s} ${-12 * s} ${16 * s} ${-8 * s}q${8 * s} ${6 * s} 0 ${12 * s}`,

@@ -87,16 +87,8 @@ export function along(
 }
 
 /** A cloud of mist that may hang over both ends of its strip. */
-export function mist(
-  width: number,
-  x: number,
-  y: number,
-  rx: number,
-  ry: number,
-  opacity: number,
-  id = 'mist',
-): string {
-  const paint = `fill="url(#${id})" fill-opacity="${opacity}"`;
+export function mist(width: number, x: number, y: number, rx: number, ry: number, opacity: number): string {
+  const paint = `fill="url(#mist)" fill-opacity="${opacity}"`;
   return [x - width, x, x + width]
     .filter((at) => at + rx > 0 && at - rx < width)
     .map((at) => oval(at, y, rx, ry, paint))

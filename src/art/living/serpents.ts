@@ -3,10 +3,10 @@ import type { Figures } from './figure';
 import { ball, filled, flat, INK, leaf, line, oval, part, type Shape, tube } from './pens';
 
 /** Tail, coil and neck: each follows the head a beat later. */
-export const coils = (colour: string, width = 34): Record<'tail' | 'coil' | 'neck', Shape[]> => ({
-  tail: [tube('M-92 -40Q-96 -14 -62 -16Q-10 -18 30 -20', colour, width * 0.55)],
-  coil: [tube('M-40 -20Q20 -2 62 -22Q84 -44 40 -54Q-10 -60 -30 -78', colour, width)],
-  neck: [tube('M-22 -62Q-50 -92 -20 -112Q0 -122 12 -128', colour, width * 0.95)],
+export const coils = (colour: string): Record<'tail' | 'coil' | 'neck', Shape[]> => ({
+  tail: [tube('M-92 -40Q-96 -14 -62 -16Q-10 -18 30 -20', colour, 18.7)],
+  coil: [tube('M-40 -20Q20 -2 62 -22Q84 -44 40 -54Q-10 -60 -30 -78', colour, 34)],
+  neck: [tube('M-22 -62Q-50 -92 -20 -112Q0 -122 12 -128', colour, 32.3)],
 });
 
 export const serpents = {

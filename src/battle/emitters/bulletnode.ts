@@ -22,8 +22,7 @@ const bulletnode = (look: string, shape: Partial<BulletNode>): BulletNode => ({
   ...shape,
 });
 
-export const circle = (look: string, radius: number, seconds = 0): BulletNode => bulletnode(look, { radius, seconds });
-export const sector = (look: string, radius: number, arc: number, seconds = 0): BulletNode =>
-  bulletnode(look, { radius, arc, seconds });
+export const circle = (look: string, radius: number): BulletNode => bulletnode(look, { radius });
+export const sector = (look: string, radius: number, arc: number): BulletNode => bulletnode(look, { radius, arc });
 export const box = (look: string, width: number, height: number, seconds = 0): BulletNode =>
   bulletnode(look, { width, height, seconds });

@@ -58,16 +58,6 @@ test.each([
     ],
   ],
   [
-    'grid of columns',
-    grid('a', { size: [0, 100], count: 2, downwards: true }, cell(), cell(), cell()),
-    [200, 100],
-    [
-      [-50, 25],
-      [-50, -25],
-      [50, 25],
-    ],
-  ],
-  [
     'row of fixed width, centred',
     row('a', { size: [500, 50], resize: 'none', alignX: 'center' }, cell(), cell()),
     [500, 50],

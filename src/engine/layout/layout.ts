@@ -14,8 +14,6 @@ export class Layout extends Component {
   type: 'row' | 'column' | 'grid' = 'row';
   /** Grid: children a line; 0 stands for as many as fit. */
   count = 0;
-  /** Grid: fills columns from above instead of rows from the left; `count` is then the children a column. */
-  downwards = false;
   spacingX = 0;
   spacingY = 0;
   left = 0;
@@ -55,9 +53,8 @@ export class Layout extends Component {
     const { node } = this;
     const children = node.children.filter((child) => child.active);
     const grid = this.type === 'grid';
-    const vertical = grid ? this.downwards : this.type === 'column';
     // `along` is the direction of a line, `across` that in which lines follow one another.
-    const [along, across] = vertical ? ([Y, X] as const) : ([X, Y] as const);
+    const [along, across] = this.type === 'column' ? ([Y, X] as const) : ([X, Y] as const);
     const spacing = { width: this.spacingX, height: this.spacingY };
     const padding = { width: this.left + this.right, height: this.top + this.bottom };
     const room = { width: node.width - padding.width, height: node.height - padding.height };

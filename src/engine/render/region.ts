@@ -7,11 +7,10 @@ export class Region {
   /** Its room went to others: it has to be drawn anew. */
   isGone = false;
 
-  constructor(
-    public texture: Texture,
-    public left = 0,
-    public top = 0,
-    public right = 1,
-    public bottom = 1,
-  ) {}
+  left = 0;
+  top = 0;
+  right = 1;
+  bottom = 1;
+
+  constructor(public texture: Texture) {}
 }

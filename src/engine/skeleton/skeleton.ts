@@ -165,8 +165,8 @@ export class Skeleton extends Component {
   }
 
   /** A bone's point in design space. */
-  boneInWorld(bone: Bone, out?: Point): Point {
-    return this.node.toWorld(bone.place.x, bone.place.y, out);
+  boneInWorld(bone: Bone): Point {
+    return this.node.toWorld(bone.place.x, bone.place.y);
   }
 
   override get isEndless(): boolean {

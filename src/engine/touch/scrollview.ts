@@ -26,16 +26,14 @@ class Axis {
   }
 
   /** The offset after a frame without a finger. */
-  step(offset: number, max: number, dt: number, bounce: boolean): number {
+  step(offset: number, max: number, dt: number): number {
     const edge = Math.min(max, Math.max(0, offset));
     const past = offset - edge;
     if (!past) {
       const next = offset + this.speed * dt;
       this.speed *= GLIDE ** dt;
       if (Math.abs(this.speed) < REST) this.speed = 0;
-      if (bounce || (next >= 0 && next <= max)) return next;
-      this.speed = 0;
-      return Math.min(max, Math.max(0, next));
+      return next;
     }
     // A critically damped spring: back to the edge without swinging, the same at every frame rate.
     const pull = this.speed + SPRING * past;
@@ -50,6 +48,10 @@ class Axis {
   }
 }
 
+/** Past an end the content follows half as fast. */
+const pull = (offset: number, way: number, max: number): number =>
+  offset + way >= 0 && offset + way <= max ? way : way / 2;
+
 /**
  * Moves the content (the first child of the child "view") under the finger. Its node sends 'scrolling' at every step and
  * 'scroll-ended' when the content has come to rest. Switched off, it doesn't scroll.
@@ -57,9 +59,6 @@ class Axis {
 export class ScrollView extends Control {
   vertical = true;
   horizontal = false;
-  inertia = true;
-  /** The content may be pulled past its ends and comes back. */
-  bounce = true;
   /** A drag cancels the touch of the control under the finger and keeps the touch from the nodes above. */
   cancelInnerEvents = true;
   /** Moves also when the finger is on a scroll view inside this one, which then moves as well. */
@@ -95,7 +94,7 @@ export class ScrollView extends Control {
     return { x: Math.max(0, content.box.width - view.width), y: Math.max(0, content.box.height - view.height) };
   }
 
-  /** Ends what inertia and timed scrolling do; content past its ends still comes back. */
+  /** Ends free running and timed scrolling; content past its ends still comes back. */
   stopScroll(): void {
     this.#glide?.stop();
     this.#glide = undefined;
@@ -179,7 +178,7 @@ export class ScrollView extends Control {
     }
     if (touch !== this.#held) return;
     if (touch.type === 'touch-move') this.#drag(touch);
-    else if (touch.type !== 'touch-start') this.#release();
+    else if (touch.type !== 'touch-start') this.#held = undefined;
   }
 
   /** A list that has nothing to scroll is touched only where something lies in it. */
@@ -208,8 +207,8 @@ export class ScrollView extends Control {
     if (!this.#moving || this.#glide) return;
     const from = this.offset;
     const max = this.maxOffset;
-    const x = this.#x.step(from.x, max.x, dt, this.bounce);
-    const y = this.#y.step(from.y, max.y, dt, this.bounce);
+    const x = this.#x.step(from.x, max.x, dt);
+    const y = this.#y.step(from.y, max.y, dt);
     if (x !== from.x || y !== from.y) this.#place(x, y);
     else {
       this.#moving = false;
@@ -232,8 +231,8 @@ export class ScrollView extends Control {
   #drag(touch: NodeTouch): void {
     const { x, y } = this.offset;
     const max = this.maxOffset;
-    const dx = this.horizontal ? this.#pull(x, -touch.dx, max.x) : 0;
-    const dy = this.vertical ? this.#pull(y, touch.dy, max.y) : 0;
+    const dx = this.horizontal ? pull(x, -touch.dx, max.x) : 0;
+    const dy = this.vertical ? pull(y, touch.dy, max.y) : 0;
     this.#x.dragged += dx;
     this.#y.dragged += dy;
     this.#moving = true;
@@ -241,20 +240,6 @@ export class ScrollView extends Control {
     if (!this.cancelInnerEvents || this.#cancelled || touch.distance <= DRAG) return;
     this.#cancelled = true;
     if (touch.target !== this.node && !this.#inner(touch)) touch.takeOver(this.node);
-  }
-
-  /** Past an end the content follows half as fast, or not at all. */
-  #pull(offset: number, way: number, max: number): number {
-    const next = offset + way;
-    if (next >= 0 && next <= max) return way;
-    return this.bounce ? way / 2 : Math.min(max, Math.max(0, next)) - offset;
-  }
-
-  #release(): void {
-    this.#held = undefined;
-    if (this.inertia) return;
-    this.#x.speed = 0;
-    this.#y.speed = 0;
   }
 
   #place(x: number, y: number): void {

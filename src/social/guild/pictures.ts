@@ -46,13 +46,10 @@ const bays = (x: number, y: number, width: number, height: number, count: number
   );
 };
 
-const steps = (x: number, y: number, width: number, count: number, high = 12, spread = 12) =>
+const steps = (x: number, y: number, width: number, count: number) =>
   Array.from({ length: count }, (_, i) => {
-    const [left, wide] = [x - width / 2 - i * spread, width + 2 * i * spread];
-    return (
-      box(left, y + i * high, wide, high + 1, 2, 'fill="#6d9a97"') +
-      box(left, y + i * high, wide, 4, 2, 'fill="#b7d6c6"')
-    );
+    const [left, wide] = [x - width / 2 - i * 12, width + 2 * i * 12];
+    return box(left, y + i * 12, wide, 13, 2, 'fill="#6d9a97"') + box(left, y + i * 12, wide, 4, 2, 'fill="#b7d6c6"');
   }).join('');
 
 const hall: Drawing = {
