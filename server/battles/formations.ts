@@ -4,7 +4,6 @@
 //     const { won } = fought(role, G_BATTLE_TYPE_TAB.BattleDailyCopy, [foes(stationsOf(row, 'station#'))], id);
 //
 // A module whose battles are special says so in `fights`. Against players and robots `foughtRival` reckons.
-import { isDeepStrictEqual } from 'node:util';
 import { dayOf } from '#data/tools/calendar';
 import { type AttributesByID, sumByID } from '#heroes/power/attributes';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
@@ -23,14 +22,18 @@ type Type = G_BATTLE_TYPE_TAB;
 
 /** What a module says of its battles of a type; those against foes need nothing. */
 export interface FightRules {
-  /**
-   * Against another player, as the role's client was told of him last: each begins with new luck, and here it takes its
-   * try, so that nobody gives up what he would lose.
-   */
-  begin?(role: Role, rival: RoleDetail | undefined): void;
+  /** Against another player, as the role's client was told of him last. Each begins with new luck. */
+  duel?: {
+    /** Taken when the fight is over, or given up for another one: nobody escapes what he would lose. */
+    tries: { left(role: Role): number; take(role: Role): void };
+    /** Refuses somebody whom the role may not challenge. */
+    check(role: Role, rival?: RoleDetail): void;
+  };
   /** The hero's attributes in them, if they aren't his usual ones. */
   attributes?(role: Role, usual: AttributesByID): AttributesByID;
 }
+
+type Duel = NonNullable<FightRules['duel']>;
 
 /** By battle type; the modules fill this register. */
 export const fightRules = new Map<number, FightRules>();
@@ -47,8 +50,14 @@ function armed(role: Role): AttributesByID {
   return Object.fromEntries(Object.entries(all).map(([id, value]) => [id, Math.floor(value * share)]));
 }
 
+interface Begun {
+  since: number;
+  seed: number;
+  hero: soldiercfg;
+  rival?: RoleDetail;
+}
 /** What a client was told before it began, by battle type. */
-const begun = perRole(() => new Map<Type, { since: number; seed: number; hero: soldiercfg; rival?: RoleDetail }>());
+const begun = perRole(() => new Map<Type, Begun>());
 
 /** Whom a client was told of last, as he was then. */
 const known = perRole(() => ({}) as { last?: RoleDetail });
@@ -60,7 +69,26 @@ export function introduce(role: Role, other: Role): RoleDetail {
   return last;
 }
 
-const isSame = (one: RoleDetail, other?: RoleDetail) => one.baseInfo.roleID === other?.baseInfo.roleID;
+/** The duel that a role has begun today and not ended: its client may not have heard of it. */
+function openDuel(role: Role, type: Type): Begun | undefined {
+  const last = begun(role).get(type);
+  return last?.rival && isToday(role, last) ? last : undefined;
+}
+const isToday = ({ world }: Role, { since }: Begun) => dayOf(since) === dayOf(world.now());
+
+/** Whom a role is offered, with the rival of its open duel: he takes the place of another one on his `side`. */
+export function withOpenRival(
+  role: Role,
+  type: Type,
+  offered: readonly Role[],
+  side: (one: Role) => unknown = () => 0,
+): Role[] {
+  const id = openDuel(role, type)?.rival?.baseInfo.roleID;
+  const rival = id && roleOf(role.world, id);
+  if (!rival || offered.includes(rival)) return [...offered];
+  const other = offered.find((one) => side(one) === side(rival));
+  return [rival, ...offered.filter((one) => one !== other)];
+}
 
 const anySeed = () => Math.floor(Math.random() * 233_280);
 /** Whoever loses and tries again sees the same luck all day: growing helps, trying again doesn't. */
@@ -78,25 +106,21 @@ export function begin(role: Role, type: Type): TeamAttributes {
   const { id } = Object.values(detail.pet!)[0];
   const attributes = rules?.attributes?.(role, usual) ?? usual;
   const hero = ownFighter(id, role.record.level, attributes, gearOf(detail));
-  const other = rules?.begin && known(role).last;
-  const fights = begun(role);
-  const last = fights.get(type);
-  // Its client may not have heard that it began: the same fight costs no second try.
-  const isAgain = last?.rival && isSame(last.rival, other) && isDeepStrictEqual(last.hero, hero);
-  const seed = isAgain ? last.seed : rules?.begin ? anySeed() : seedOfDay(role, type);
-  fights.set(type, { since: role.world.now(), seed, rival: other, hero });
-  try {
-    if (!isAgain) rules?.begin?.(role, other);
-  } catch (error) {
-    if (last) fights.set(type, last);
-    else fights.delete(type);
-    throw error;
-  }
+  const { seed, rival } = rules?.duel ? challenge(role, type, rules.duel) : { seed: seedOfDay(role, type) };
+  begun(role).set(type, { since: role.world.now(), seed, rival, hero });
   return { 0: { 1: seed }, [id]: attributes };
 }
 
-/** Tries that a player has taken and may still use: his client may not have heard of the fight that he began. */
-export const openFights = (role: Role, type: Type): number => Number(!!begun(role).get(type)?.rival);
+/** Whoever challenges the same one again has the same fight before him. */
+function challenge(role: Role, type: Type, { tries, check }: Duel): { seed: number; rival?: RoleDetail } {
+  const { last: rival } = known(role);
+  const open = openDuel(role, type);
+  if (open && open.rival!.baseInfo.roleID === rival?.baseInfo.roleID) return { seed: open.seed, rival };
+  check(role, rival);
+  demand(tries.left(role) > (open ? 1 : 0), 'break_number_not');
+  if (open) tries.take(role);
+  return { seed: anySeed(), rival };
+}
 
 /** Tools that measure look at every battle here. */
 export const watchers: ((battle: Fought) => void)[] = [];
@@ -123,6 +147,8 @@ export function fought(
   const battle = begun(role).get(type);
   demand(battle, 'copyscene_challenge_sign');
   begun(role).delete(type);
+  // One that began yesterday costs nothing of today.
+  if (isToday(role, battle)) fightRules.get(type)?.duel?.tries.take(role);
   const result = fight(find, type, battle.seed + stage, ours(battle.hero), theirs);
   for (const watch of watchers) watch(result);
   return { ...result, since: battle.since };

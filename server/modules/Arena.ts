@@ -6,7 +6,7 @@ import { type Goods, perRole, type Role } from '#server/base/role';
 import { columns, demand, demandOpen, listed } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
-import { duel, foughtRival } from '#server/battles/formations';
+import { duel, foughtRival, withOpenRival } from '#server/battles/formations';
 import { Wanderer } from '#server/cast/wanderer';
 import type { ServerModule } from '#server/modules/module';
 import { sendLetter } from '#server/player/letters';
@@ -14,6 +14,7 @@ import { tellWaiting } from '#server/player/waiting';
 import { Ladder } from '#server/rankings/ladder';
 import { playerFields } from '#server/rankings/standings';
 
+const { BattleArena } = G_BATTLE_TYPE_TAB;
 const FREE = 5;
 /** So many places are listed. */
 const LISTED = 50;
@@ -37,14 +38,16 @@ function placesOf(role: Role) {
 function offer(role: Role, anybody = false): ArenaRecord {
   const places = placesOf(role);
   const ladder = Ladder.of(role.world);
-  const others = ladder.around(role, anybody).map((rank) => ({ rank, ...playerFields(ladder.at(rank)!) }));
-  const side = (isAbove: boolean) =>
+  const around = ladder.around(role, anybody).map((rank) => ladder.at(rank)!);
+  const isAbove = (one: Role) => ladder.placeOf(one) < places.rank;
+  const rivals = withOpenRival(role, BattleArena, around, isAbove);
+  const side = (above: boolean) =>
     Object.fromEntries(
-      others.filter(({ rank }) => rank < places.rank === isAbove).map(({ roleID, rank }) => [roleID, { rank }]),
+      rivals.filter((one) => isAbove(one) === above).map((one) => [one.record.roleID, { rank: ladder.placeOf(one) }]),
     );
   offered(role).clear();
-  for (const { roleID } of others) offered(role).add(roleID);
-  const hots = [...others, playerFields(role)].map(({ roleID, ...fields }) => [roleID, fields]);
+  for (const { record } of rivals) offered(role).add(record.roleID);
+  const hots = [...rivals, role].map(playerFields).map(({ roleID, ...fields }) => [roleID, fields]);
   return {
     ...places,
     freeBattle: tries.left(role),
@@ -71,7 +74,7 @@ export default {
     const ladder = Ladder.of(role.world);
     const rank = ladder.placeOf(role);
     const rival = rank ? ladder.at(rank + 1) : undefined;
-    if (!(rival instanceof Wanderer) || !duel(G_BATTLE_TYPE_TAB.BattleArena, rival, role)) return;
+    if (!(rival instanceof Wanderer) || !duel(BattleArena, rival, role)) return;
     ladder.climb(rival, role);
     const words = `道友不在时，${rival.record.roleName}前来切磋，险胜一招，道友的排名由第${rank}名变为第${rank + 1}名。胜负乃常事，养足精神再去讨教回来！`;
     sendLetter(role, '擂台战报', words, COMFORT);
@@ -96,10 +99,10 @@ export default {
   ],
 
   fights: {
-    [G_BATTLE_TYPE_TAB.BattleArena]: {
-      begin(role, rival) {
-        demand(rival && offered(role).has(rival.baseInfo.roleID), 'common_game_praram');
-        tries.take(role);
+    [BattleArena]: {
+      duel: {
+        tries,
+        check: (role, rival) => demand(rival && offered(role).has(rival.baseInfo.roleID), 'common_game_praram'),
       },
     },
   },
@@ -117,7 +120,7 @@ export default {
 
     /** What the client saw was reckoned here too, and this counts. */
     challenge(role, id: number) {
-      const { won, rival } = foughtRival(role, G_BATTLE_TYPE_TAB.BattleArena, id);
+      const { won, rival } = foughtRival(role, BattleArena, id);
       const { rank: oldRank } = placesOf(role);
       if (won) Ladder.of(role.world).climb(role, rival);
       const { rank } = placesOf(role);

@@ -7,7 +7,7 @@ import { type Goods, perRole, type Role } from '#server/base/role';
 import { demand, demandOpen, price } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
-import { foughtRival, openFights } from '#server/battles/formations';
+import { foughtRival, withOpenRival } from '#server/battles/formations';
 import { peersOf, roleOf } from '#server/cast/cast';
 import { Wanderer } from '#server/cast/wanderer';
 import type { ServerModule } from '#server/modules/module';
@@ -18,6 +18,7 @@ import { seasonAt, seasonFights } from '#server/rankings/season';
 import type { Settlement } from '#server/rankings/settlements';
 import { placeIn, playerFields, standings } from '#server/rankings/standings';
 
+const { BattleBreak } = G_BATTLE_TYPE_TAB;
 const GATE = 'breakpvp_open_lv';
 const NAME = '破阵争锋';
 const FREE = 3;
@@ -85,7 +86,6 @@ const ranking = {
 
 const told = (role: Role) => ({
   ...record.of(role),
-  number: tries.left(role) + openFights(role, G_BATTLE_TYPE_TAB.BattleBreak),
   myRank: placeIn(role, ranking),
 });
 
@@ -103,9 +103,10 @@ function near(role: Role): Role[] {
 /** Others than the last ones, as far as there are any. */
 function choose(role: Role): void {
   const offer = offers(role);
-  const all = near(role).map(({ record }) => record.roleID);
-  const others = all.filter((id) => !offer.ids.includes(id));
-  offer.ids = [...others, ...all.filter((id) => offer.ids.includes(id))].slice(0, OFFERED);
+  const all = near(role);
+  const isNew = ({ record }: Role) => !offer.ids.includes(record.roleID);
+  const next = [...all.filter(isNew), ...all.filter((one) => !isNew(one))].slice(0, OFFERED);
+  offer.ids = withOpenRival(role, BattleBreak, next).map(({ record }) => record.roleID);
   offer.beaten.clear();
   offer.day = dayOf(role.world.now());
 }
@@ -139,12 +140,14 @@ export default {
   settles: [ranking],
 
   fights: {
-    [G_BATTLE_TYPE_TAB.BattleBreak]: {
-      begin(role, rival) {
-        const { ids, beaten } = offers(role);
-        const id = rival?.baseInfo.roleID ?? 0;
-        demand(ids.includes(id) && !beaten.has(id), 'break_target_not');
-        tries.take(role);
+    [BattleBreak]: {
+      duel: {
+        tries,
+        check(role, rival) {
+          const { ids, beaten } = offers(role);
+          const id = rival?.baseInfo.roleID ?? 0;
+          demand(ids.includes(id) && !beaten.has(id), 'break_target_not');
+        },
       },
     },
   },
@@ -179,7 +182,7 @@ export default {
 
     /** What the client saw was reckoned here too, and this counts. */
     challenge(role, id: number) {
-      const { won } = foughtRival(role, G_BATTLE_TYPE_TAB.BattleBreak, id);
+      const { won } = foughtRival(role, BattleBreak, id);
       record.change(role, { score: record.of(role).score + (won ? pointsOf(1, 0) : pointsOf(0, 1)) });
       if (won) offers(role).beaten.add(id);
       return { battleResult: won ? 1 : 0, dropData: won ? role.give(PRIZE) : [] };

@@ -10,7 +10,7 @@ import { demand, demandOpen, price } from '#server/base/rules';
 import { rows, setting, settings } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
 import type { World } from '#server/base/world';
-import { foughtRival, introduce } from '#server/battles/formations';
+import { foughtRival, introduce, withOpenRival } from '#server/battles/formations';
 import { asFormation, newTeam, readTeam } from '#server/battles/teams';
 import { peersOf, roleOf } from '#server/cast/cast';
 import { Wanderer } from '#server/cast/wanderer';
@@ -114,7 +114,7 @@ function rivalsOf(role: Role): Role[] {
     (one, i) => i < OFFERED || Math.abs(strength(one).power / power - 1) <= RANGE,
   );
   const lots = new Map(near.map((one) => [one, Math.random()]));
-  return near.sort((a, b) => lots.get(a)! - lots.get(b)!).slice(0, OFFERED);
+  return withOpenRival(role, BattleOnline, near.sort((a, b) => lots.get(a)! - lots.get(b)!).slice(0, OFFERED));
 }
 
 function offer(role: Role): OnlineRivals {
@@ -166,10 +166,12 @@ export default {
 
   fights: {
     [BattleOnline]: {
-      begin(role, rival) {
-        demandOpen(role, GATE);
-        demand(rival && offered(role).has(rival.baseInfo.roleID), 'common_game_praram');
-        tries.take(role);
+      duel: {
+        tries,
+        check(role, rival) {
+          demandOpen(role, GATE);
+          demand(rival && offered(role).has(rival.baseInfo.roleID), 'common_game_praram');
+        },
       },
     },
   },

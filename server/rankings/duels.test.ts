@@ -168,3 +168,67 @@ test('five challenges a day lead through the month: points move places among six
   }
   expect(OnlineBattle.load.onSetOnlineBattleDB(role)).toMatchObject({ score: 1000, rank: 0, number: 0 });
 });
+
+const listOf = (told: { hots: Record<number, object> }, role: Role) =>
+  Object.keys(told.hots)
+    .map(Number)
+    .filter((id) => id !== role.record.roleID);
+
+test.each<[name: string, type: keyof typeof modes, left: (role: Role) => number, others: (role: Role) => number[]]>([
+  [
+    'arena',
+    BattleArena,
+    (role) => Arena.waits(role).arenaFreeTimes,
+    (role) => listOf(Arena.requests.refresh(role), role),
+  ],
+  [
+    'break battle',
+    BattleBreak,
+    (role) => recordOf(role).number,
+    (role) => {
+      BreakBattle.requests.refresh(role);
+      return query(role).map(({ roleID }) => roleID);
+    },
+  ],
+  [
+    'online battle',
+    BattleOnline,
+    (role) => 5 - OnlineBattle.load.onSetOnlineBattleDB(role).number,
+    (role) => listOf(OnlineBattle.requests.challengeList(role), role),
+  ],
+])(
+  '%s: the day’s last duel waits for who has lost his link as it began, and for nobody else',
+  (_, type, left, others) => {
+    const world = new World();
+    ageTo(world, 60);
+    const role = player(world);
+    grow(role);
+    const offered = others(role);
+    while (left(role) > 1) fight(role, type, offered[1 + (left(role) % 2)]);
+    const challenge = (id: number) => {
+      introduce(role, roleOf(world, id)!);
+      return begin(role, type)[0];
+    };
+    const luck = challenge(offered[0]);
+
+    const now = others(role);
+    expect([left(role), now.length <= 5, now.includes(offered[0])]).toEqual([1, true, true]);
+    const refused = expect.objectContaining({ code: 'break_number_not' });
+    expect(() => challenge(now.find((id) => id !== offered[0])!)).toThrow(refused);
+    expect(challenge(offered[0])).toEqual(luck);
+    modes[type].challenge(role, offered[0]);
+    expect(left(role)).toBe(0);
+    expect(() => challenge(now.find((id) => id !== offered[0])!)).toThrow(refused);
+
+    // One that ends after midnight was yesterday's.
+    world.shift += DAY;
+    wake(role);
+    const [next] = others(role);
+    const all = left(role);
+    challenge(next);
+    world.shift += DAY;
+    wake(role);
+    modes[type].challenge(role, next);
+    expect(left(role)).toBe(all);
+  },
+);
