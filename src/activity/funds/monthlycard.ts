@@ -47,7 +47,7 @@ export class monthlycard extends activitypage {
     caption(this.btn_active, text(ACTIVATE[this.page]));
     this.clock_time.show(noEnd);
     this.clock_midnight.show(dayTime);
-    this.onPress(this.btn_active, () => tipsmanager.instance.showRechargeView(1));
+    this.onPress(this.btn_active, () => tipsmanager.instance.showRechargeView());
     this.onPress(this.btn_get, () => Server.ActivityDaily.takeMonthCardAward(this.viewInfo.activity, this.page));
   }
 

@@ -1,4 +1,4 @@
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 /** What a row of recharges offers as long as its goal isn't reached. */
-export const recharge = { go: () => tipsmanager.instance.showRechargeView(1), goText: 190052 };
+export const recharge = { go: () => tipsmanager.instance.showRechargeView(), goText: 190052 };

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { pay } from '#activity/offers/testpay';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
+import { commondefine } from '#data/commondefine';
 import { BEAST_CAGE, CLOTH, DIAMOND, EXPERIENCE, GOLD_SAND, INSTRUMENT_LOT, PAID_DIAMOND } from '#data/goods';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
@@ -65,6 +66,11 @@ test('who wins a chapter is offered its gifts for a week; each is sold once', as
     await client.ask(() => callStart(stage) && callSettlement(stage, 10_000, 1, 9));
   }
   expect(activities.getLimitedDB().map(({ id }) => id)).toEqual([2401, 2421]);
+  const offer = () => tipsmanager.instance.showLimitGift();
+  expect(offer()).toBe(true);
+  commondefine.IS_IOS_CHECK = true;
+  expect(offer()).toBe(false);
+  commondefine.IS_IOS_CHECK = false;
   await client.give(PAID_DIAMOND, 100);
   const buy = (yuan: number, pack: number) => () => Server.Topup.usePaidCurrencyToBuy(5_300_000 + yuan, 12301, pack);
   expect([await gains(INSTRUMENT_LOT, buy(0, 2401)), await gains(INSTRUMENT_LOT, buy(0, 2401))]).toEqual([
@@ -73,5 +79,5 @@ test('who wins a chapter is offered its gifts for a week; each is sold once', as
   ]);
   expect(await gains(INSTRUMENT_LOT, buy(30, 2402))).toBe('refused');
   await days(8);
-  expect([await gains(INSTRUMENT_LOT, buy(30, 2421)), activities.getLimitedDB()]).toEqual(['refused', []]);
+  expect([await gains(INSTRUMENT_LOT, buy(30, 2421)), offer()]).toEqual(['refused', false]);
 });

@@ -1,13 +1,22 @@
+import { limitedGifts } from '#activity/offers/tips';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { addActivities, type Fields } from '#activity/running/kinds';
 import { ofRecord } from '#activity/running/waits';
+import { sdkmanager } from '#channel/sdkmanager';
 import { commondefine } from '#data/commondefine';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { isRowOpen } from '#ui/rewards/rowgate';
 
-const { ContinuousRecharge } = commondefine.ACTIVITY_TP;
+const { Activity_23: GIFTS, ContinuousRecharge } = commondefine.ACTIVITY_TP;
 const activities = activitymamanager.instance;
 const tips = tipsmanager.instance;
+
+limitedGifts.onSale = (tp) => {
+  // The channel's store is looking at the game.
+  if (sdkmanager.instance.getIsAudit() || commondefine.IS_IOS_CHECK) return null;
+  const packs = tp === GIFTS ? activities.getLimitedDB() : activities.getLimitedOnceDB();
+  return packs.some(({ num }) => num > 0) ? activities.getActivityConfigByTp(tp) : null;
+};
 
 /** A row pays so many times; each time that many recharges of its amount, grown with the times, are asked for. */
 const recharges = ofRecord(({ topup = {}, received = {} }, rows) => {

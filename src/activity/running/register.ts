@@ -10,10 +10,10 @@ import { faqimanager } from '#growth/instruments/faqimanager';
 import { features } from '#main/features';
 import { gems } from '#shop/summon/gempool';
 import { vipmanager } from '#shop/vip/vipmanager';
-import { limitedGifts, tipsmanager } from '#ui/popups/tipsmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const activities = activitymamanager.instance;
-const { Activity_23: GIFTS, FAQI_DRAW, DrawItem } = commondefine.ACTIVITY_TP;
+const { FAQI_DRAW, DrawItem } = commondefine.ACTIVITY_TP;
 
 // They show elsewhere, or not at all.
 addActivities({ 112: { opens: () => {} }, 307: { opens: () => {} } });
@@ -28,8 +28,6 @@ features.marketBanners = marketBanners;
 features.hasMonthCard = () => activities.isActiveMonth();
 features.entered.push(toRewardCoupons);
 eventmanager.getInstance().on(NET_EVT.SDK_ONSHOW, toRewardCoupons, activities);
-limitedGifts.record = (tp) => activities.getActivityConfigByTp(tp);
-limitedGifts.packs = (tp) => (tp === GIFTS ? activities.getLimitedDB() : activities.getLimitedOnceDB());
 features.offerGifts = () => {
   // Their code may take a while, and who asks asks often.
   if (activities.limitedTip > 0 && tipsmanager.instance.showLimitGift()) activities.limitedTip = 0;

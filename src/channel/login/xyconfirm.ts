@@ -14,7 +14,7 @@ interface Params {
   /** Gets 1 for a refusal, 2 for consent. */
   callback: (answer: number) => void;
   /** Without them there is only something to read. */
-  showBtn: boolean;
+  showBtn?: boolean;
 }
 
 /** Asks for consent to the agreements, and stays until it is answered. */
@@ -33,7 +33,7 @@ export class xyconfirm extends basetip {
     this.btn_4.onClick(() => tipsmanager.instance.showAgeTips(3), this);
   }
 
-  override receive({ callback, showBtn }: Params): void {
+  override receive({ callback, showBtn = true }: Params): void {
     this.setCanTouchMask(!showBtn);
     this.node.find('tip_frame/btn_close')!.active = !showBtn;
     [this.btn_1, this.btn_2].forEach((button, i) => {

@@ -1,10 +1,8 @@
 import { reported } from '#channel/reported';
-import { sdkmanager } from '#channel/sdkmanager';
 import { velmora_wx } from '#channel/velmora_wx';
 import { ask, type RoleVo } from '#data/ask';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
-import { limitedGifts } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
@@ -24,7 +22,6 @@ ask.roleVo = () => {
 ask.vipLevel = () => player.getMyVipLevel();
 ask.queryRole = (roleID) => Server.Player.queryRoleDetailInfo(roleID);
 ask.buyShopItem = (id, count) => Server.Player.buyShopItem(id, count);
-limitedGifts.inReview = () => sdkmanager.instance.getIsAudit();
 
 const { MARKET_MAIN_VIEW, SUMMON, AWARD_CENTER } = SYS_VIEW_ENUM;
 systemmanager.instance.addRedPoint(MARKET_MAIN_VIEW, () => player.getMarketDrawRedPoint());

@@ -5,7 +5,7 @@ import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { chances } from '#shop/draws/chances';
 import { lacking } from '#ui/growth/spend';
-import type { HelpRecord } from '#ui/popups/tips';
+import type { HelpRecord } from '#ui/popups/helptip';
 
 export type Chest = Row<'drawTmp'>;
 

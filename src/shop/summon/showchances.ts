@@ -1,6 +1,6 @@
 import { clientdb } from '#data/tables/clientdb';
 import { chances } from '#shop/draws/chances';
-import type { HelpRecord } from '#ui/popups/tips';
+import type { HelpRecord } from '#ui/popups/helptip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 /** Rows of `reward`: for each draw, and for every so-many-th one. */

@@ -78,7 +78,7 @@ export class guildcreatetip extends basetip {
   }
 
   #pay(name: string): void {
-    if (playerdata.instance.getDiamond() < this.#price) tips.showRechargeView(1);
+    if (playerdata.instance.getDiamond() < this.#price) tips.showRechargeView();
     else Server.Alliance.create(encodeURIComponent(name), this.#symbol, this.#condition);
   }
 }

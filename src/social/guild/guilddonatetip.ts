@@ -62,7 +62,7 @@ function give({ ID, needId, needCount }: Row<'guildcharge'>): void {
     obtainmanager.instance.showObtainTip(needId);
   } else if (needId === commondefine.ITEM_DIAMOND && needCount > player.getDiamond()) {
     const answer = (button: number) => {
-      if (button === YES) tips.showRechargeView(1);
+      if (button === YES) tips.showRechargeView();
     };
     tips.showConfirm(answer, text(112018), text(112019), text(112020), text(112021));
   } else Server.Alliance.charge(ID);

@@ -12,6 +12,8 @@ declare module '#ui/popups/opentip' {
 }
 
 interface Choice {
+  /** The kind of goods: all look alike here. */
+  showType?: number;
   showdata: ObjectRecord;
   func?: (count: number) => void;
   /** The most to choose; absent or 0: all that the player has. */

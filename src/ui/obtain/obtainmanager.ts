@@ -78,7 +78,7 @@ export class obtainmanager {
     const { jump, jumpParam } = way;
     const [first = 0] = jumpParam;
     if (jump === RECHARGE) {
-      tipsmanager.instance.showRechargeView(first);
+      tipsmanager.instance.showRechargeView();
       return;
     }
     if (jump === DAILY_ACTIVITY && !this.hasActivity(first)) {

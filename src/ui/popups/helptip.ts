@@ -5,12 +5,18 @@ import { label, node, richtext, sprite } from '#engine/prefab';
 import type { ScrollView } from '#engine/touch/scrollview';
 import { colour } from '#ui/blocks';
 import { basetip } from '#ui/popups/basetip';
-import type { HelpRecord } from '#ui/popups/tips';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
     'prefab/tips/helptip': helptip;
   }
+}
+
+/** A text with up to five sections (`title1`, `content1` ...): a row of the table `help`, or one like it. */
+export interface HelpRecord {
+  title: string;
+  content: string;
+  [section: string]: string | number;
 }
 
 const WIDTH = 560;

@@ -9,7 +9,7 @@ import { node, type Prefab, part } from '#engine/prefab';
 import { resmanager } from '#startup/resmanager';
 import { basetip } from '#ui/popups/basetip';
 import { tipLayers } from '#ui/popups/tiphost';
-import { activityTips, limitedGifts, tipsmanager } from '#ui/popups/tipsmanager';
+import { activityTips, tipsmanager } from '#ui/popups/tipsmanager';
 import { loadGame } from '#ui/testing';
 import { scenemanager } from '#ui/views/scenemanager';
 
@@ -35,17 +35,14 @@ const paths = [
   'team/selectawakeItem',
   'tips/attrchangetip',
   'tips/loadingtip',
+  'activity/dailysigntip',
 ];
-const gifts = ['activity/limitgift', 'activity/activitytip34', 'activity/dailysigntip'];
 
 const layer = (name: string) => engine.scene!.find(`tips/${name}`)!.children;
 
 beforeAll(async () => {
   await loadGame();
-  bundles.define(
-    'tips',
-    Object.fromEntries([...paths, ...gifts].map((path) => [`/assets/tips/prefab/${path}.ts`, file])),
-  );
+  bundles.define('tips', Object.fromEntries(paths.map((path) => [`/assets/tips/prefab/${path}.ts`, file])));
   resmanager.instance.loadBundle('tips', () => {});
   await loadsSettled();
 });
@@ -86,28 +83,13 @@ test('a popup that comes later than the next scene stays away', async () => {
   expect([layer('node_tip').length, heard]).toEqual([0, []]);
 });
 
-test('activities open their own popup, or the hub; limited gifts only while there is something to buy', async () => {
+test('activities open their own popup, or the hub', async () => {
   const hub = vi.spyOn(scenemanager.instance, 'changeViewBySysID').mockImplementation(() => {});
-  const left = [{ num: 0 }, { num: 0 }];
-  vi.spyOn(limitedGifts, 'record').mockImplementation((tp) => ({ tp }));
-  vi.spyOn(limitedGifts, 'packs').mockImplementation(() => left);
   activityTips.set(1, (record) => tips.showDailySignTip(record as never));
-  activityTips.set(112, () => {});
-  activityTips.set(23, () => tips.showLimitGift());
-  activityTips.set(34, () => tips.showLimitGiftOneTip());
-  const open = async (tp: number) => {
-    const before = layer('node_tip').length;
-    tips.showActivityTipByTP({ tp });
-    await loadsSettled();
-    return layer('node_tip').length - before;
-  };
-  expect([await open(1), await open(112), await open(23), await open(34), await open(77)]).toEqual([1, 0, 0, 0, 0]);
-  expect(hub.mock.calls).toEqual([[1800, { tp: 77 }]]);
-  left[1].num = 2;
-  expect([await open(23), await open(34)]).toEqual([1, 1]);
-  expect(heard).toEqual([{ tp: 1 }, { tp: 23 }, { tp: 34 }]);
-  commondefine.IS_IOS_CHECK = true;
-  expect([await open(23), await open(34)]).toEqual([0, 0]);
+  tips.showActivityTipByTP({ tp: 1 });
+  tips.showActivityTipByTP({ tp: 77 });
+  await loadsSettled();
+  expect([heard, hub.mock.calls]).toEqual([[{ tp: 1 }], [[1800, { tp: 77 }]]]);
 });
 
 test('the loading popup goes also when it was still on its way', async () => {

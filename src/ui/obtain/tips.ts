@@ -1,0 +1,16 @@
+import type { Own } from '#ui/popups/named';
+import { openTip } from '#ui/popups/opentip';
+
+const tips = {
+  showObtainwaytip(itemID: number, created?: () => void): void {
+    openTip('prefab/obtain/obtainwaytip', itemID, created);
+  },
+  showBuyItemTips(itemID?: number | null): void {
+    if (itemID) openTip('prefab/obtain/buyitemtips', itemID);
+  },
+};
+export default tips;
+
+declare module '#ui/popups/named' {
+  interface Tips extends Own<typeof tips> {}
+}
