@@ -1,5 +1,5 @@
 import type { WebSocket } from 'ws';
-import type { Role } from '#server/base/role';
+import { perRole, type Role } from '#server/base/role';
 import type { World } from '#server/base/world';
 import { hearFrames } from '#server/link/frames';
 import {
@@ -16,10 +16,13 @@ import {
 import { answer, keepTalking, recall } from '#server/social/talk';
 
 const [HEART, LOGIN] = [11, 100];
-/** So many lines may come within so many seconds. */
+/** A player may say so many lines within so many seconds, whatever links he uses. */
 const [MOST, WITHIN] = [5, 10];
 /** Hearts come so often, in seconds, only while the player looks at the chat. */
 const WATCHED = 30;
+
+/** Times of his last lines. */
+const said = perRole((): number[] => []);
 
 interface Frame {
   msgType: unknown;
@@ -32,8 +35,6 @@ interface Frame {
 /** One client's link to the chat server. */
 export class ChatLink implements Listener {
   role?: Role;
-  /** Times of the last lines. */
-  #said: number[] = [];
   /** Times of the last two hearts. */
   #hearts = [-Infinity, 0];
 
@@ -79,13 +80,13 @@ export class ChatLink implements Listener {
   }
 
   #say(role: Role, msgType: number, message: string): void {
-    const now = this.world.now();
-    this.#said = this.#said.filter((time) => now - time < WITHIN);
-    if (this.#said.length >= MOST) {
+    const [times, now] = [said(role), this.world.now()];
+    if (now - (times.at(-MOST) ?? 0) < WITHIN) {
       this.#send({ code: 'common_game_interval' });
       return;
     }
-    this.#said.push(now);
+    times.push(now);
+    times.splice(0, times.length - MOST);
     say(this.world, { speaker: role, msgType, message });
     answer(role, msgType, message, [...listeners(this.world)].filter(({ role }) => role).length);
   }

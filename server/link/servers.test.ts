@@ -85,10 +85,14 @@ test('a role is created once, keeps its state, and the record changes before the
 
 test('names with signs that hide or turn what stands around them are refused', async () => {
   const client = await enter('disguised');
-  for (const name of ['云\u0007中鹤', '\u202e云外鹤', '云\u200f', '云\u200b中鹤', '\ud800云', '云 中', '']) {
+  const hidden = ['云\u0007中鹤', '\u202e云外鹤', '云\u200f', '云\u200b中鹤', '\ud800云', '云 中', ''];
+  const blank = ['\u3164', '\u2800', '\ue000云', '云\u0336\u0336鹤', '[fontColor=c8452f]'];
+  for (const name of [...hidden, ...blank]) {
     const answer = await client.ask('Player', 'roleCreate', name, 1, 0, '');
     expect(answer).toMatchObject([{ data: 'role_create_name_valid' }]);
   }
+  const [{ data }] = await client.ask('Player', 'roleCreate', 'の清风★', 1, 0, '');
+  expect(data).toMatchObject({ roleName: 'の清风★' });
 });
 
 test('others see a hero as strong as his attributes make him; absurd ones are refused', async () => {

@@ -140,6 +140,12 @@ function tellOfficers(guild: Guild, asking?: Role): void {
   }
 }
 
+/** Ranks have changed: everybody sees it, and new officers see who waits. */
+function tellRanks(guild: Guild): void {
+  tellAll(guild);
+  tellOfficers(guild);
+}
+
 // --- coming and going
 
 function join(guild: Guild, role: Role): void {
@@ -298,8 +304,7 @@ export default {
       demand(!rank || guild.viceLeaders < guild.row.ViceChairmanCount, 'alliance_vice_chairman_max');
       member.rank = rank;
       guild.note(rank ? '{}成为副盟主' : '{}不再担任副盟主', member.role);
-      tellAll(guild);
-      tellOfficers(guild);
+      tellRanks(guild);
       return {};
     },
 
@@ -308,7 +313,7 @@ export default {
       guild.members.get(role)!.rank = RANK.MEMBER;
       member.rank = RANK.LEADER;
       guild.note('{}将盟主之位传给了{}', role, member.role);
-      tellAll(guild);
+      tellRanks(guild);
       return {};
     },
 
@@ -352,7 +357,7 @@ export default {
       Object.assign(leader, { rank: RANK.MEMBER });
       self.rank = RANK.LEADER;
       guild.note('{}久未露面，{}接任盟主', leader.role, role);
-      tellAll(guild);
+      tellRanks(guild);
       return standingOf(role);
     },
 
@@ -380,6 +385,7 @@ export default {
       if (self.gifts >= TRUSTED && self.rank === RANK.MEMBER && mayRise) {
         self.rank = RANK.VICE;
         guild.note('{}成为副盟主', role);
+        tellOfficers(guild);
       }
       tellAll(guild);
       return giftsOf(role, guild);

@@ -1,5 +1,5 @@
 import { DIAMOND, PAID_DIAMOND, STAMINA } from '#data/goods';
-import { isNameReadable, isNameTooLong } from '#data/tools/namelength';
+import { isNameReadable, isNameTooLong } from '#data/tools/names';
 import { Refusal } from '#server/base/refusal';
 import type { Role } from '#server/base/role';
 import { rows, setting } from '#server/base/tables';

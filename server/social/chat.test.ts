@@ -70,4 +70,17 @@ test('a player speaks in his own name alone, to the world or to his server, and 
   // Nor later.
   const again = await TestChat.join(servers, mei.roleID, mei.client.token);
   expect(await again.news()).not.toContain('#听不见');
+
+  // Nobody drowns the others.
+  const second = await TestChat.join(servers, far.roleID, far.client.token);
+  await second.news();
+  for (let i = 0; i < 4; i++) for (const chat of [far.chat, second]) await chat.send(WORLD, `#${i}`);
+  const refused = [far.chat, second].map((chat) => chat.news().then((lines) => lines.includes('common_game_interval')));
+  expect([(await news())[0], await Promise.all(refused)]).toEqual([
+    ['#0', '#0', '#1', '#1', '#2'],
+    [true, true],
+  ]);
+  servers.control.moveClock(10);
+  await far.chat.send(WORLD, '#再来');
+  expect((await news())[0]).toEqual(['#再来']);
 });

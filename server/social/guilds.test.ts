@@ -86,7 +86,9 @@ test('the life of a guild: its officers decide, also while links break, and nobo
 
   expect(await lin.ask('join', kais)).toBe('alliance_no_permissions');
   expect(await lin.ask('promote', lin.id, VICE)).toBe('alliance_no_permissions');
-  await mei.ask('promote', lin.id, VICE);
+  const promoted = await mei.client.ask('Alliance', 'promote', lin.id, VICE);
+  expect(promoted.map(({ name }) => name)).toContain('Alliance.onUpdateAllianceDB');
+  expect(await lin.told('onApplyList')).toMatchObject([{ name: 'kai' }, { name: 'dan' }]);
   const both = await Promise.all([mei, lin].map((officer) => officer.ask('join', kais)));
   expect(both).toEqual(expect.arrayContaining([{ applyRoleID: kai.id }, 'alliance_apply_not_exists']));
   expect((await lin.waiting).map(({ name }) => name)).toEqual(['dan']);
@@ -103,8 +105,12 @@ test('the life of a guild: its officers decide, also while links break, and nobo
   expect(await mei.ask('transfer', lin.id)).toEqual({});
   expect(await kai.ranks).toEqual({ mei: MEMBER, lin: LEADER, kai: MEMBER });
   expect(await mei.ask('kick', kai.id)).toBe('alliance_no_permissions');
+  const { point } = await kai.ask<GuildGifts>('charge', 2);
   await kai.cut();
   expect(await lin.ask('kick', kai.id)).toEqual({});
+  // What he gave stays with them.
+  expect(await lin.ask('chargeInfo')).toMatchObject({ point });
+  expect(point).toBeGreaterThan(0);
   await kai.back();
   expect(await kai.told('onSetAllianceDB')).toEqual({});
 

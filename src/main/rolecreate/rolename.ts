@@ -2,7 +2,7 @@ import { sdkmanager } from '#channel/sdkmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
-import { isNameTooLong } from '#data/tools/namelength';
+import { isNameTooLong } from '#data/tools/names';
 import type { EditBox } from '#engine/text/editbox';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 

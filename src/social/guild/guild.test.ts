@@ -17,6 +17,8 @@ test.each([
   ['剑🗡', 116045],
   ['abcdefg', 116047],
   ['试剑，盟', undefined],
+  ['の★盟', undefined],
+  ['\u3164\u3164', 116045],
 ])('a guild called "%s"', (name, fault) => expect(guildNameFault(name)).toBe(fault));
 
 test('only colours become markup in the log', () => {

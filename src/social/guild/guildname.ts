@@ -1,4 +1,4 @@
-import { isNameReadable } from '#data/tools/namelength';
+import { isNameReadable } from '#data/tools/names';
 
 /** Latin letters and digits, and whatever UTF-8 writes in three bytes, like Chinese. */
 const ALLOWED = /^[A-Za-z0-9\u0800-\ud7ff\ue000-\uffff]*$/;
