@@ -1,4 +1,4 @@
-import { kindOf } from '#data/commondefine';
+import { commondefine, kindOf } from '#data/commondefine';
 import {
   BEAST_CAGE,
   BREAK_PILL,
@@ -10,6 +10,7 @@ import {
   PAID_DIAMOND,
   STAMINA,
 } from '#data/goods';
+import type { Rows } from '#data/tables/rows';
 import type { Messages, RoleDetail, RoleRecord, SyncMessage } from '#net/link/protocol';
 import { happen } from '#server/base/happenings';
 import { perOwner } from '#server/base/perowner';
@@ -84,9 +85,23 @@ interface Keeper {
 /** Gives a role objects of one kind, as `kindOf` tells it from their ids; the modules fill this register. */
 export const givers = new Map<number, (role: Role, id: number, count: number) => void>();
 
-/** Tables of what is only counted; whoever gives something else knows its own. */
-const STACKS = ['item', 'treasurechip'] as const;
-const isThere = (id: number) => givers.has(kindOf(id)) || STACKS.some((table) => find(table, id));
+/** The tables of what roles can own, by its kind. */
+const TABLES: Record<number, keyof Rows> = {
+  [commondefine.T_ITEM]: 'item',
+  [commondefine.T_PET]: 'pet',
+  [commondefine.T_EQUIP]: 'equip',
+  [commondefine.T_HOLY]: 'equipstone',
+  [commondefine.T_ARTIFACT]: 'artifact',
+  [commondefine.T_TREASURE]: 'treasure',
+  [commondefine.T_TREASURE_FRAGMENT]: 'treasurechip',
+  [commondefine.T_FASHION]: 'fashion',
+  [commondefine.T_FAQI]: 'faqi',
+};
+
+function isThere(id: number): boolean {
+  const table = TABLES[kindOf(id)];
+  return !!table && !!find(table, id);
+}
 
 /** A player's role on one game server: what it owns, and the road to its client. */
 export class Role {

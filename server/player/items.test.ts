@@ -1,7 +1,9 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { kindOf } from '#data/commondefine';
 import { INSTRUMENT_LOT, LARGE_STAMINA_PILL } from '#data/goods';
+import { givers } from '#server/base/role';
 import { type Servers, startServers } from '#server/main';
-import { TestClient } from '#server/testclient';
+import { newRole, TestClient } from '#server/testclient';
 
 let servers: Servers;
 beforeAll(async () => {
@@ -38,4 +40,10 @@ test('pills fill their counter up to its limit, and chosen boxes give what lies 
     { objectID: 40013, objectCount: 3 },
   ];
   expect((await use('useChooseBox', 42133, [2, 1])).at(-1)).toEqual({ dropData: goods });
+});
+
+test('nobody is given what no table has, of any kind', () => {
+  const role = newRole();
+  const unknown = [kindOf(INSTRUMENT_LOT), ...givers.keys()].map((kind) => 10_000 * kind + 9999);
+  for (const id of unknown) expect(() => role.give([[id, 1]]), `${id}`).toThrow();
 });
