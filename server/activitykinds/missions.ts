@@ -2,6 +2,7 @@
 import type { MissionProgress } from '#net/link/protocol';
 import { type Deed, timesDone } from '#server/base/happenings';
 import type { Role } from '#server/base/role';
+import { listed } from '#server/base/rules';
 import { height } from '#server/battles/tower';
 import { protagonist } from '#server/heroes/heroes';
 import { progress } from '#server/player/mainline';
@@ -87,3 +88,6 @@ export function doneBefore(role: Role, type: number): number {
 export function isCounted(type: number, deed: Deed): boolean {
   return COUNTED[type]?.includes(deed) ?? false;
 }
+
+export const awardOf = ({ awardObjID, awardObjNum }: { awardObjID: number[]; awardObjNum: number[] }) =>
+  listed(awardObjID, awardObjNum);

@@ -1,5 +1,6 @@
 // What happens to players, wherever it does: the server modules hear of it, and the activities that run.
 import type { Requests } from '#net/link/protocol';
+import { perOwner } from '#server/base/perowner';
 import type { Role } from '#server/base/role';
 
 type Request = { [Module in keyof Requests]: `${Module}.${keyof Requests[Module] & string}` }[keyof Requests];
@@ -47,15 +48,14 @@ export function happen<What extends keyof Happenings>(what: What, role: Role, ..
   for (const hearer of hearers) hearer[what]?.(role, ...values);
 }
 
-const counts = new WeakMap<Role, Map<Deed, number>>();
+const counts = perOwner((_: Role) => new Map<Deed, number>());
 
 export function did(role: Role, deed: Deed, times = 1): void {
-  const known = counts.get(role) ?? new Map<Deed, number>();
-  counts.set(role, known.set(deed, (known.get(deed) ?? 0) + times));
+  counts(role).set(deed, timesDone(role, [deed]) + times);
   happen('did', role, deed, times);
 }
 
 /** How often the role has done any of these. */
 export function timesDone(role: Role, deeds: readonly Deed[]): number {
-  return deeds.reduce((sum, deed) => sum + (counts.get(role)?.get(deed) ?? 0), 0);
+  return deeds.reduce((sum, deed) => sum + (counts(role).get(deed) ?? 0), 0);
 }

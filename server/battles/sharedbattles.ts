@@ -4,8 +4,10 @@ import type { GatherRecord, SyncMessage } from '#net/link/protocol';
 import { assure } from '#server/base/answers';
 import { messageData } from '#server/base/protocol';
 import type { Comrade, Goods, Role } from '#server/base/role';
+import { setting } from '#server/base/tables';
 import { begin, isFighting } from '#server/battles/battles';
 import { setOut } from '#server/battles/rooms';
+import { progress } from '#server/player/mainline';
 import { roleDetail } from '#server/player/roledetail';
 import { strength } from '#server/player/strength';
 
@@ -95,4 +97,14 @@ export const matesOf = (role: Role): readonly Role[] => teams.get(role)?.members
 
 /** To help such a one does a player credit. */
 export const isWeaker = (one: Role, role: Role): boolean => strength(one).power < WEAKER * strength(role).power;
-export const hasHelped = (role: Role): boolean => matesOf(role).some((one) => isWeaker(one, role));
+
+/** Chivalry points of a team victory. */
+const CHIVALRY = 10;
+
+/** For a victory beside somebody weaker. */
+export function earnChivalry(role: Role): void {
+  if (!matesOf(role).some((one) => isWeaker(one, role))) return;
+  const record = progress(role);
+  record.ks = Math.min(record.ks + CHIVALRY, setting('knight_limit_day'));
+  role.push('MainLine', 'onUpdate', { ks: record.ks });
+}

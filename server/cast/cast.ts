@@ -4,13 +4,11 @@ import { heroAt, levelOf } from '#assets/res/config/balance/expected';
 import { SEX_TYPE } from '#data/commondefine';
 import type { Role } from '#server/base/role';
 import { rows } from '#server/base/tables';
-import type { World } from '#server/base/world';
+import { perWorld, type World } from '#server/base/world';
 import { levelOn, serverDay } from '#server/cast/calendar';
 import { Person, tempers } from '#server/cast/person';
 import { Wanderer } from '#server/cast/wanderer';
 import { strength } from '#server/player/strength';
-
-const casts = new WeakMap<World, { people: Person[]; day: number }>();
 
 function settle(world: World): Person[] {
   const people: Person[] = [];
@@ -26,10 +24,11 @@ function settle(world: World): Person[] {
   return people;
 }
 
+const casts = perWorld((world) => ({ people: settle(world), day: 0 }));
+
 /** All sixty, as strong as they are today. */
 export function cast(world: World): readonly Person[] {
-  const known = casts.get(world) ?? { people: settle(world), day: 0 };
-  casts.set(world, known);
+  const known = casts(world);
   const day = serverDay(world);
   if (known.day !== day) {
     const { power } = heroAt(levelOn(day));
@@ -48,11 +47,10 @@ export function online(world: World, least = 0): Person[] {
 
 // --- robots
 
-const robots = new WeakMap<World, Map<number, Wanderer>>();
+const robots = perWorld(() => new Map<number, Wanderer>());
 
 function robotOf(world: World, id: number): Wanderer | undefined {
-  const known = robots.get(world) ?? new Map<number, Wanderer>();
-  robots.set(world, known);
+  const known = robots(world);
   const row = rows('robot')[id - 1];
   if (!row || known.has(id)) return known.get(id);
   const sex = rows('face').find(({ ID }) => ID === row.face)?.gender === 2 ? SEX_TYPE.GIRL : SEX_TYPE.BOY;

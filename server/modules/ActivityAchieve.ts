@@ -1,9 +1,8 @@
 import type { AchieveRecord } from '#net/link/protocol';
-import { missionProgress, READY } from '#server/activitykinds/missions';
+import { awardOf, missionProgress, READY } from '#server/activitykinds/missions';
 import { perRole, type Role } from '#server/base/role';
 import { demand, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
-import { goodsOf } from '#server/modules/ActivityMission';
 import type { ServerModule } from '#server/modules/module';
 
 const known = perRole(() => ({ completed: [] as number[], told: '' }));
@@ -40,7 +39,7 @@ export default {
       const isReached = stepsOf(role).includes(step) && missionProgress(role, step, false).s === READY;
       demand(isReached, 'activity_achieve_not_completed');
       known(role).completed.push(id);
-      const dropData = role.give(goodsOf(step));
+      const dropData = role.give(awardOf(step));
       tellNews(role);
       return { dropData };
     },

@@ -1,28 +1,7 @@
-import { type Activity, controlOf, isOffered, runningFor } from '#server/activitykinds/calendar';
-import type { Role } from '#server/base/role';
+import { configuration } from '#server/activitykinds/configuration';
 import { sentTables } from '#server/base/tables';
 import type { ServerModule } from '#server/modules/module';
 
-/** Something of each running activity, by its id. */
-const ofEach = <T>(role: Role, part: (activity: Activity) => T): Record<string, T> =>
-  Object.fromEntries(runningFor(role).map((activity) => [activity.control.activity, part(activity)]));
-
-const offered = (role: Role, { cases }: Activity) =>
-  Object.fromEntries(Object.entries(cases).filter(([, row]) => isOffered(role, row)));
-
-const load = {
-  onSetActivityControlConfig: (role: Role) => ofEach(role, (activity) => controlOf(role, activity)),
-  onSetActivityCaseConfig: (role: Role) => ofEach(role, (activity) => offered(role, activity)),
-  onActivityExtraConfig: (role: Role) => ofEach(role, ({ extras = {} }) => extras),
-};
-
-/** Tells which activities run: `role.note(configuration, 0)`. */
-export const configuration = {
-  send(role: Role): void {
-    for (const [message, data] of Object.entries(load)) role.tell('ActivityConfig', message, data(role));
-  },
-};
-
 export default {
-  load: { ...load, onSetActivityAnywayConfig: sentTables },
+  load: { ...configuration.load, onSetActivityAnywayConfig: sentTables },
 } satisfies ServerModule<'ActivityConfig'>;

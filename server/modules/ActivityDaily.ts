@@ -8,6 +8,7 @@ import {
   runningFor,
   turnRounds,
 } from '#server/activitykinds/calendar';
+import { configuration } from '#server/activitykinds/configuration';
 import { deeds, gifts, onceGifts, purchases, themeGoals } from '#server/activitykinds/deeds';
 import { dig, goldMine } from '#server/activitykinds/goldmine';
 import { monthCards } from '#server/activitykinds/monthcards';
@@ -16,7 +17,6 @@ import { Refusal } from '#server/base/refusal';
 import { type Goods, perRole, type Role } from '#server/base/role';
 import { demand } from '#server/base/rules';
 import { rows } from '#server/base/tables';
-import { configuration } from '#server/modules/ActivityConfig';
 import type { ServerModule } from '#server/modules/module';
 import { vip } from '#server/player/vip';
 import { buyWeeklyPack, renewAwards, takeDailyAward, vipAwards } from '#server/shop/vipawards';

@@ -1,9 +1,9 @@
 import type { Row } from '#data/tables/tables';
 import type { MissionRecord } from '#net/link/protocol';
-import { doneBefore, missionProgress, READY } from '#server/activitykinds/missions';
+import { awardOf, doneBefore, missionProgress, READY } from '#server/activitykinds/missions';
 import { did } from '#server/base/happenings';
 import { perRole, type Role } from '#server/base/role';
-import { demand, listed, rowOf } from '#server/base/rules';
+import { demand, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import type { ServerModule } from '#server/modules/module';
 
@@ -41,9 +41,6 @@ function tellNews(role: Role): void {
   if (today(role).told !== told) role.push('ActivityMission', 'onUpdateMissionDB', record);
 }
 
-export const goodsOf = ({ awardObjID, awardObjNum }: { awardObjID: number[]; awardObjNum: number[] }) =>
-  listed(awardObjID, awardObjNum);
-
 export default {
   load: { onSetMissionDB: recordOf },
 
@@ -57,7 +54,7 @@ export default {
       const mission = rowOf('activitymission', { ID: id }, 'common_game_praram');
       demand(isFor(role, mission) && progressOf(role, mission).s === READY, 'activity_mission_not_completed');
       today(role).missions.push(id);
-      const dropData = role.give(goodsOf(mission));
+      const dropData = role.give(awardOf(mission));
       did(role, 'merit', mission.score);
       tellNews(role);
       return { dropData };
@@ -72,7 +69,7 @@ export default {
       demand(recordOf(role).score >= box.score, 'activity_mission_box_score');
       demand(!taken.some(({ index }) => index === box.index), 'activity_mission_box_dup');
       boxes.push(id);
-      const dropData = role.give(goodsOf(box));
+      const dropData = role.give(awardOf(box));
       tellNews(role);
       return { dropData };
     },

@@ -2,7 +2,7 @@ import { beginOf, dayOf } from '#data/tools/calendar';
 import { later } from '#server/base/agenda';
 import { anyOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
-import type { World } from '#server/base/world';
+import { perWorld, type World } from '#server/base/world';
 import { cast, online } from '#server/cast/cast';
 import type { ServerModule } from '#server/modules/module';
 import { progress } from '#server/player/mainline';
@@ -14,11 +14,11 @@ const HOURS = [12.4, 19.6, 21.2];
 const [DRAWN, FIRST] = [434010, 434011];
 
 /** The day that was planned last, and the newest stage that somebody was the first to clear. */
-const told = new WeakMap<World, { day: number; stage: number }>();
+const told = perWorld(() => ({ day: 0, stage: 0 }));
 
 /** Whoever is furthest has cleared a new stage; else one of the people has the best of his instruments. */
 function tellNews(world: World): void {
-  const known = told.get(world)!;
+  const known = told(world);
   cast(world);
   const [first] = [...world.roles.values()].sort((a, b) => progress(b).last - progress(a).last);
   const { last } = progress(first);
@@ -39,8 +39,7 @@ function tellNews(world: World): void {
 export default {
   newDay({ world }) {
     const day = dayOf(world.now());
-    const known = told.get(world) ?? { day: 0, stage: 0 };
-    told.set(world, known);
+    const known = told(world);
     if (day <= known.day) return;
     known.day = day;
     for (const hour of HOURS) {

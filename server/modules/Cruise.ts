@@ -7,9 +7,8 @@ import { anyOf, demand, drawn, price, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { begin, keepSpoils, settle } from '#server/battles/battles';
 import type { ServerModule } from '#server/modules/module';
-import { cruisePoints } from '#server/modules/Player';
+import { cruisePoints } from '#server/player/cruisepoints';
 
-const type = CRUISE;
 /** Of a roll, points. */
 const MOST = 10;
 /** The main line takes the player through a chapter's land a little sooner. */
@@ -69,11 +68,11 @@ export default {
     startChallenge(role) {
       const { chapter, steps, boss } = journey.of(role);
       demand(steps >= chapterOf(role).percentNum && !boss, 'insufficient_conditions');
-      return begin(role, { type, id: chapter });
+      return begin(role, { type: CRUISE, id: chapter });
     },
 
     challenge(role) {
-      settle(role, type);
+      settle(role, CRUISE);
       const { chapter, steps, boss } = journey.of(role);
       const row = chapterOf(role);
       const isLast = chapter === rows('activecruise').length;

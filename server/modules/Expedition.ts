@@ -2,12 +2,12 @@ import { heroAt, levelOf } from '#assets/res/config/balance/expected';
 import { blessed, weakening } from '#modes/expedition/blessings';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { calMonsterFight, stationsOf } from '#modes/formation/fight/teams';
-import type { ExpeditionLine, ExpeditionRecord } from '#net/link/protocol';
-import { Progress } from '#server/base/progress';
+import type { ExpeditionLine } from '#net/link/protocol';
 import type { Role } from '#server/base/role';
 import { anyOf, demand, demandOpen, isOpen, price, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { dearer } from '#server/base/tries';
+import { expedition } from '#server/battles/expedition';
 import { fought } from '#server/battles/formations';
 import type { ServerModule } from '#server/modules/module';
 import { strength } from '#server/player/strength';
@@ -21,17 +21,6 @@ const BOSSES = 10;
 /** Chances of the blessings by quality. */
 const CHANCES: Record<number, number> = { 3: 70, 4: 25, 5: 5 };
 const OFFERED = 3;
-
-const record = new Progress<ExpeditionRecord>(
-  () => ({
-    ...{ barrierID: 0, starMax: 0, barrier: {}, buff: [], choose: [] },
-    ...{ resetNum: 0, resetTime: 0, refreshNum: 0 },
-  }),
-  (role, fields) => role.push('Expedition', 'onUpdateExpeditionDB', fields),
-);
-
-/** The highest stage that a role has ever cleared. */
-export const starMax = (role: Role): number => record.of(role).starMax;
 
 const GATE = 'open_lv_expedition';
 
@@ -56,19 +45,19 @@ function begin(role: Role): void {
     }
     return [stage, Object.fromEntries(lines.map((line, i) => [i + 1, line]))] as const;
   });
-  record.change(role, {
+  expedition.change(role, {
     ...{ barrierID: 0, barrier: Object.fromEntries(stages), buff: [], choose: [] },
     ...{ resetNum: 0, resetTime: role.world.now(), refreshNum: 0 },
   });
 }
 
 /** A day after a run began the next one may. */
-const hasRested = (role: Role) => role.world.now() - record.of(role).resetTime >= setting('expedition_reset_times');
+const hasRested = (role: Role) => role.world.now() - expedition.of(role).resetTime >= setting('expedition_reset_times');
 
 // --- blessings
 
 const blessingsOf = (role: Role) =>
-  record.of(role).buff.map((ID) => rowOf('expeditionbuff', { ID }, 'common_game_config'));
+  expedition.of(role).buff.map((ID) => rowOf('expeditionbuff', { ID }, 'common_game_config'));
 
 /** Three that do different things. */
 function offer(): number[] {
@@ -81,17 +70,17 @@ function offer(): number[] {
 }
 
 export default {
-  load: { onSetExpeditionDB: record.of },
+  load: { onSetExpeditionDB: expedition.of },
 
   /** In the middle of a run. */
   outfit(role) {
     if (!isOpen(role, GATE)) return;
     begin(role);
     const barrierID = FORK + 4;
-    const { barrier } = record.of(role);
+    const { barrier } = expedition.of(role);
     for (let stage = 1; stage <= barrierID; stage++) barrier[stage][1].state = 0;
     const buff = Array.from({ length: barrierID - 1 }, () => offer()[0]);
-    record.change(role, { barrierID, starMax: barrierID, buff, choose: offer() });
+    expedition.change(role, { barrierID, starMax: barrierID, buff, choose: offer() });
   },
 
   fights: {
@@ -102,20 +91,20 @@ export default {
     /** The first run begins by itself. */
     query(role) {
       demandOpen(role, GATE);
-      if (!record.of(role).resetTime) begin(role);
-      else if (!record.of(role).resetNum && hasRested(role)) record.change(role, { resetNum: 1 });
+      if (!expedition.of(role).resetTime) begin(role);
+      else if (!expedition.of(role).resetNum && hasRested(role)) expedition.change(role, { resetNum: 1 });
       return {};
     },
 
     reset(role) {
       demandOpen(role, GATE);
-      demand(record.of(role).resetNum || hasRested(role), 'expedition_reset_max');
+      demand(expedition.of(role).resetNum || hasRested(role), 'expedition_reset_max');
       begin(role);
       return {};
     },
 
     challenge(role, stage: number, order: number) {
-      const { barrierID, barrier, choose, starMax: highest } = record.of(role);
+      const { barrierID, barrier, choose, starMax: highest } = expedition.of(role);
       const line = barrier[stage]?.[order];
       demand(line, 'common_game_praram');
       const army = rowOf('expeditiondata', { ID: line.army }, 'common_game_config');
@@ -124,7 +113,7 @@ export default {
       demand(stage === barrierID + 1, 'expedition_completed');
       demand(!choose.length, 'expedition_choose');
       if (!won) return { battleResult: 0, dropData: [] };
-      record.change(role, {
+      expedition.change(role, {
         barrierID: stage,
         starMax: Math.max(highest, stage),
         barrier: { ...barrier, [stage]: { ...barrier[stage], [order]: { ...line, state: 0 } } },
@@ -135,17 +124,17 @@ export default {
     },
 
     chooseBuff(role, id: number) {
-      const { choose, buff } = record.of(role);
+      const { choose, buff } = expedition.of(role);
       demand(choose.includes(id), 'expedition_dup');
-      record.change(role, { buff: [...buff, id], choose: [] });
+      expedition.change(role, { buff: [...buff, id], choose: [] });
       return {};
     },
 
     refreshBuff(role) {
-      const { choose, refreshNum } = record.of(role);
+      const { choose, refreshNum } = expedition.of(role);
       demand(choose.length, 'expedition_choose');
       role.pay([dearer(1201)(refreshNum + 1)]);
-      record.change(role, { refreshNum: refreshNum + 1, choose: offer() });
+      expedition.change(role, { refreshNum: refreshNum + 1, choose: offer() });
       return {};
     },
   },

@@ -31,7 +31,6 @@ export default {
 
   gives: {
     [commondefine.T_HOLY](role, id, count) {
-      rowOf('equipstone', { ID: id }, 'common_game_config');
       for (let i = 0; i < count; i++) gems.add(role, { id });
     },
   },

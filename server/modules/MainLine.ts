@@ -2,28 +2,17 @@ import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { STAMINA } from '#data/goods';
 import { did } from '#server/base/happenings';
 import { Refusal } from '#server/base/refusal';
-import type { Goods, Role } from '#server/base/role';
+import type { Goods } from '#server/base/role';
 import { listed, rowOf } from '#server/base/rules';
-import { rows, setting } from '#server/base/tables';
+import { rows } from '#server/base/tables';
 import { double, keepSpoils, settle, shareOf } from '#server/battles/battles';
-import { beginTogether, hasHelped } from '#server/battles/sharedbattles';
+import { beginTogether, earnChivalry } from '#server/battles/sharedbattles';
 import type { ServerModule } from '#server/modules/module';
 import { progress } from '#server/player/mainline';
 import type { Drop } from '#ui/goods/goods';
 
 const { 主线关卡 } = GATHER_BATTLE_TYPE;
 const TEAM = 2;
-
-/** Chivalry points of a team victory. */
-const CHIVALRY = 10;
-
-/** For a victory beside somebody weaker. */
-export function earnChivalry(role: Role): void {
-  if (!hasHelped(role)) return;
-  const record = progress(role);
-  record.ks = Math.min(record.ks + CHIVALRY, setting('knight_limit_day'));
-  role.push('MainLine', 'onUpdate', { ks: record.ks });
-}
 
 export default {
   load: { onLoad: progress },

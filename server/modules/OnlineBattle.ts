@@ -9,7 +9,7 @@ import { perRole, type Role } from '#server/base/role';
 import { demand, demandOpen, price } from '#server/base/rules';
 import { rows, setting, settings } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
-import type { World } from '#server/base/world';
+import { perWorld } from '#server/base/world';
 import { foughtRival, introduce, withOpenRival } from '#server/battles/formations';
 import { asFormation, newTeam, readTeam } from '#server/battles/teams';
 import { peersOf, roleOf } from '#server/cast/cast';
@@ -52,7 +52,7 @@ const fights = perRole((): OnlineFight[] => []);
 /** Whether he has fought in this season, and the last day that was paid. */
 const course = perRole(({ world }) => ({ hasFought: false, paid: dayOf(world.now()) }));
 /** Points that those whom nobody plays have won and lost against players in this season. */
-const moved = new WeakMap<World, Map<Role, number>>();
+const moved = perWorld(() => new Map<Role, number>());
 /** Ids of those whom a role was offered last. */
 const offered = perRole(() => new Set<number>());
 
@@ -64,7 +64,7 @@ const formationOf = (role: Role) => asFormation(formations(role).teams);
 function scoreOf(role: Role, now?: number): number {
   if (!(role instanceof Wanderer)) return season.of(role).score;
   const { won, lost } = seasonFights(role, rows('vip')[0].serverpvpTimes, now);
-  return START + WIN * won + THEIR_DEFEAT * lost + (moved.get(role.world)?.get(role) ?? 0);
+  return START + WIN * won + THEIR_DEFEAT * lost + (moved(role.world).get(role) ?? 0);
 }
 
 /** Who hasn't fought yet has no place. */
@@ -76,8 +76,7 @@ const recordOf = (role: Role): OnlineRecord => ({ ...season.of(role), rank: plac
 
 /** Those whom nobody plays win and lose points against players, too. */
 function move(rival: Role, by: number): number {
-  const points = moved.get(rival.world) ?? new Map<Role, number>();
-  moved.set(rival.world, points);
+  const points = moved(rival.world);
   if (rival instanceof Wanderer) points.set(rival, (points.get(rival) ?? 0) + by);
   return scoreOf(rival);
 }
@@ -150,7 +149,7 @@ export default {
         pay(role, SEASON, '赛季奖励');
       },
       restart(role) {
-        moved.delete(role.world);
+        moved(role.world).clear();
         course(role).hasFought = false;
         season.change(role, { score: START });
       },

@@ -3,27 +3,17 @@ import { isNameReadable, isNameTooLong } from '#data/tools/names';
 import { Refusal } from '#server/base/refusal';
 import type { Role } from '#server/base/role';
 import { rows, setting } from '#server/base/tables';
-import { Tries } from '#server/base/tries';
 import { introduce } from '#server/battles/formations';
 import { cast, roleOf } from '#server/cast/cast';
 import { Wanderer } from '#server/cast/wanderer';
 import type { ServerModule } from '#server/modules/module';
+import { cruisePoints } from '#server/player/cruisepoints';
 import { progress } from '#server/player/mainline';
 import { claimStrength, strength } from '#server/player/strength';
 import { vip, vipRights } from '#server/player/vip';
 import { tellWaiting, waitingFor } from '#server/player/waiting';
 import { duels } from '#server/rankings/season';
 import { guildOf } from '#server/social/guilds';
-
-export const cruisePoints = new Tries(
-  { of: (role) => role.record, change: (role, changes) => role.set(changes) },
-  {
-    left: 'cp',
-    bought: 'buyCpCounter',
-    limit: () => setting('cruise_buy_time'),
-    price: () => [DIAMOND, setting('cruise_item_num')],
-  },
-);
 
 /** Whether a portrait or frame may be worn: the tables say from which level on. */
 function isUnlocked(role: Role, table: 'face' | 'faceframe', id: number): boolean {

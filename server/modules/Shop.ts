@@ -6,7 +6,7 @@ import type { ShopRecord } from '#net/link/protocol';
 import { type Goods, perRole, type Role } from '#server/base/role';
 import { demand, listed, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
-import { starMax } from '#server/modules/Expedition';
+import { expedition } from '#server/battles/expedition';
 import type { ServerModule } from '#server/modules/module';
 import { Ladder } from '#server/rankings/ladder';
 import { guildOf } from '#server/social/guilds';
@@ -74,7 +74,7 @@ const countsOf = (role: Role, shop: Shop): ShopRecord['shopDB'] => ({
 });
 
 function meetsCondition(role: Role, { condType, condValue = 0 }: Offer): boolean {
-  if (condType === 2) return starMax(role) >= condValue;
+  if (condType === 2) return expedition.of(role).starMax >= condValue;
   if (condType === 3) return (guildOf(role)?.row.level ?? 0) >= condValue;
   if (condType !== 1) return true;
   const place = Ladder.of(role.world).placeOf(role);

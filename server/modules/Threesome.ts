@@ -1,25 +1,23 @@
 import { stageOf } from '#assets/res/config/balance/expected';
 import { STAMINA } from '#data/goods';
-import type { FirstClear, ThreesomeRecord, ThreesomeReward } from '#net/link/protocol';
+import type { FirstClear, ThreesomeReward } from '#net/link/protocol';
 import { did } from '#server/base/happenings';
-import { Progress } from '#server/base/progress';
 import type { Goods, Role } from '#server/base/role';
 import { demand, listed, price, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
-import type { World } from '#server/base/world';
+import { perWorld, type World } from '#server/base/world';
 import { keepSpoils, settle, shareOf } from '#server/battles/battles';
-import { beginTogether, matesOf } from '#server/battles/sharedbattles';
+import { beginTogether, earnChivalry, matesOf } from '#server/battles/sharedbattles';
+import { isOpen, levelOf, levels, newestOf } from '#server/battles/threesome';
 import { levelOn, serverDay } from '#server/cast/calendar';
 import { cast } from '#server/cast/cast';
 import { Person } from '#server/cast/person';
 import { approach } from '#server/modules/Friend';
-import { earnChivalry } from '#server/modules/MainLine';
 import type { ServerModule } from '#server/modules/module';
 import { progress } from '#server/player/mainline';
 import { roleDetail } from '#server/player/roledetail';
 import { BATTLE_OF_THREE } from '#social/coop/battletype';
 
-const type = BATTLE_OF_THREE;
 const [COLLECTIVE, INDIVIDUAL] = [1, 2];
 /** The people clear each level so often a day. */
 const [LEAST, MOST] = [10, 20];
@@ -29,21 +27,6 @@ const CHAPTER = 10;
 /** How many of the people want to be friends with whom they have won. */
 const LIKING = 1 / 3;
 
-const levels = new Progress(
-  (): ThreesomeRecord => ({ clear: [], reward: {} }),
-  (role, record) => role.push('Threesome', 'onUpdate', record),
-);
-
-const levelOf = (id: number) => rowOf('threesome', { ID: id }, 'common_game_praram');
-
-// --- who may go where
-
-export const isOpen = (role: Role, id: number): boolean =>
-  levels.of(role).clear.includes(id) || progress(role).lastElite >= levelOf(id).mapIdNeed;
-
-/** The newest level that is open to a role, 0 before the first one. */
-export const newestOf = (role: Role): number => rows('threesome').findLast(({ ID }) => isOpen(role, ID))?.ID ?? 0;
-
 // --- what all players together have done
 
 interface Clears {
@@ -51,12 +34,11 @@ interface Clears {
   count: number;
   first: Role[];
 }
-const worlds = new WeakMap<World, Map<number, Clears>>();
+const worlds = perWorld(() => new Map<number, Clears>());
 
 /** Those of the people who have passed its chapter were there before whoever comes now. */
 function clearsOf(world: World, id: number): Clears {
-  const known = worlds.get(world) ?? new Map<number, Clears>();
-  worlds.set(world, known);
+  const known = worlds(world);
   const clears = known.get(id) ?? { count: 0, first: [] };
   known.set(id, clears);
   const chapter = levelOf(id).mapNumber;
@@ -121,11 +103,17 @@ export default {
   requests: {
     callStart(role, id: number) {
       demand(isOpen(role, id), 'copyscene_challenge_active');
-      return beginTogether(role, 'Threesome', { type, id }, [[STAMINA, levelOf(id).stamina]], 'copyscene_challenge_hp');
+      return beginTogether(
+        role,
+        'Threesome',
+        { type: BATTLE_OF_THREE, id },
+        [[STAMINA, levelOf(id).stamina]],
+        'copyscene_challenge_hp',
+      );
     },
 
     callSettlement(role, id: number, pro: number, won: number) {
-      const { paid } = settle(role, type, id);
+      const { paid } = settle(role, BATTLE_OF_THREE, id);
       if (won === 1) {
         for (const mate of matesOf(role)) if (mate instanceof Person && Math.random() < LIKING) approach(role, mate);
         did(role, 'victory');

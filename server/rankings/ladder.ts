@@ -1,6 +1,6 @@
 import type { Role } from '#server/base/role';
 import { rows } from '#server/base/tables';
-import type { World } from '#server/base/world';
+import { perWorld, type World } from '#server/base/world';
 import { serverDay } from '#server/cast/calendar';
 import { cast, roleOf } from '#server/cast/cast';
 import { strength } from '#server/player/strength';
@@ -28,10 +28,9 @@ export class Ladder {
 
   private constructor(private readonly world: World) {}
 
-  static readonly #all = new WeakMap<World, Ladder>();
+  static readonly #all = perWorld((world) => new Ladder(world));
   static of(world: World): Ladder {
-    const ladder = Ladder.#all.get(world) ?? new Ladder(world);
-    Ladder.#all.set(world, ladder);
+    const ladder = Ladder.#all(world);
     ladder.#seatPeople();
     return ladder;
   }

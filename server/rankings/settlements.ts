@@ -1,7 +1,7 @@
 import { shopsRenewed } from '#data/tools/calendar';
 import type { Role } from '#server/base/role';
 import { price } from '#server/base/rules';
-import type { World } from '#server/base/world';
+import { perWorld, type World } from '#server/base/world';
 import { Wanderer } from '#server/cast/wanderer';
 import { sendLetter } from '#server/player/letters';
 import { seasonAt } from '#server/rankings/season';
@@ -44,14 +44,14 @@ export function payPlace(
 }
 
 /** When the rankings of a world were settled last. */
-const settled = new WeakMap<World, number>();
+const settled = perWorld((world) => ({ hour: shopsRenewed(world.now()) }));
 
 /** Settles the rankings if their hour has come since the last call, before anybody does more. */
 export function settleRankings(world: World, settlements: readonly Settlement[]): void {
   const hour = shopsRenewed(world.now());
-  const last = settled.get(world) ?? hour;
-  settled.set(world, Math.max(hour, last));
+  const { hour: last } = settled(world);
   if (hour <= last) return;
+  settled(world).hour = hour;
   const { endTime } = seasonAt(last);
   for (const one of settlements) {
     if (one.seasonal && hour < endTime) continue;

@@ -2,7 +2,7 @@
 import { later } from '#server/base/agenda';
 import type { Role } from '#server/base/role';
 import { rows } from '#server/base/tables';
-import type { World } from '#server/base/world';
+import { perWorld, type World } from '#server/base/world';
 import { serverDay } from '#server/cast/calendar';
 import { cast } from '#server/cast/cast';
 import { Wanderer } from '#server/cast/wanderer';
@@ -11,14 +11,10 @@ import { giveDaily, OLD_GUILDS, settlers, stranger } from '#server/social/guildp
 
 const worlds = new WeakMap<World, Map<number, Guild>>();
 const homes = new WeakMap<Role, Guild>();
-const ids = new WeakMap<World, number>();
+const ids = perWorld(() => ({ last: 100 }));
 
 /** A number for a guild or an application. */
-export function nextID(world: World): number {
-  const id = (ids.get(world) ?? 100) + 1;
-  ids.set(world, id);
-  return id;
-}
+export const nextID = (world: World): number => ++ids(world).last;
 
 /** All guilds, as they are today. */
 export function guilds(world: World): Guild[] {
