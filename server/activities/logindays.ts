@@ -57,7 +57,6 @@ export default goals({
   newDay: (role, id) => deeds.change(role, id, { day: deeds.get(role, id).day + 1 }),
 
   claim: 'takeLoginGift',
-  tooEarly: 'activity_login_gift_day',
   isReached: ({ day }, { number }) => day >= number,
   isTaken: ({ take }, { number }) => take.includes(number),
   take: ({ take }, { number }) => ({ take: [...take, number] }),

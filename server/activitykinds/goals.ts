@@ -56,8 +56,6 @@ interface Goals extends Omit<Activity, 'requests' | 'ended'> {
   by?: string;
   /** The columns of what a claim pays, if they have other names or follow from the record. */
   rewards?: Columns | ((record: Deed, row: Deed) => Columns);
-  /** What a claim that comes too early is told. */
-  tooEarly?: string;
   /** Whether a role may claim a row. */
   isReached(record: Deed, row: Deed): boolean;
   /** Whether it has, and what its record says from then on; a map `awardNum` by the rows' names, unless given. */
@@ -65,14 +63,7 @@ interface Goals extends Omit<Activity, 'requests' | 'ended'> {
   take?(record: Deed, row: Deed): Deed;
 }
 
-export function goals({
-  claim,
-  by = 'number_1',
-  rewards = USUAL,
-  tooEarly = 'activity_mission_not_completed',
-  isReached,
-  ...activity
-}: Goals): Activity {
+export function goals({ claim, by = 'number_1', rewards = USUAL, isReached, ...activity }: Goals): Activity {
   const { store = deeds } = activity;
   const { activity: id, activity_name: name } = activity.control;
   const {
@@ -91,7 +82,7 @@ export function goals({
     requests: {
       [claim]: (role: Role, _: Activity, key: number) => {
         const row = list.find((one) => one[by] === key);
-        demand(row && isReached(store.get(role, id), row), tooEarly);
+        demand(row && isReached(store.get(role, id), row), 'activity_mission_not_completed');
         demand(!isTaken(store.get(role, id), row), 'activity_login_gift_dup');
         return { dropData: role.give(pay(role, row)) };
       },

@@ -71,6 +71,8 @@ test.each<[string, id: number, day: number, reach: () => Promise<unknown>, befor
   ],
   ['all recharges', 10402, 8, () => pay(client, 30).then(() => pay(client, 6)), 'claim,claim,go', 'claim,go,go'],
   ['each recharge', 10311, 22, () => pay(client, 30).then(() => pay(client, 30)), 'claim,claim,go', 'claim,claim,go'],
+  // It comes last: a day more has passed.
+  ['each day', 10201, 29, () => client.ask(() => client.servers.control.moveClock(DAY)), 'claim,claim', 'taken,claim'],
 ])('%s pays its rows once; what nobody took comes by letter', async (_, id, day, reach, before, after) => {
   const { moveClock } = client.servers.control;
   await client.enter(`goal${id}`);

@@ -82,7 +82,7 @@ test('a login gift is seen, then told of; tomorrow there is the next, and after 
   await claim(1);
   expect(told).toEqual([expect.arrayContaining([{ objectID: DIAMOND, objectCount: 30 }]), { day: 1, take: [1] }]);
   expect([await claim(1), await claim(2)]).toEqual(
-    ['activity_login_gift_dup', 'activity_login_gift_day'].map((code) => [getTextByErrorCode(code)]),
+    ['activity_login_gift_dup', 'activity_mission_not_completed'].map((code) => [getTextByErrorCode(code)]),
   );
   const days = async (count: number) => {
     await client.ask(() => client.servers.control.moveClock(count * 86_400));
