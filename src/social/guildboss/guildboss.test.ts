@@ -4,12 +4,16 @@ import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { CONTRIBUTION } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
+import { engine } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { Server } from '#net/link/csdefmanager';
 import type { GuildFightPlace } from '#net/link/protocol';
 import { guildmanager } from '#social/guild/guildmanager';
+import view from '#social/guildboss/guildcopyview.prefab';
 import { countOf } from '#ui/icons/recordof';
+import { tipLayers } from '#ui/popups/tiphost';
 
 /** Of level 60. */
 const BOSS = 5;
@@ -38,12 +42,16 @@ test('members strike the boss of their level; damage opens boxes, and pays again
     0,
     { challengeNum: { [BOSS]: 2, 1: 0 }, damage: { [BOSS]: damage } },
   ]);
+  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  await client.ask(() => {});
+  await client.settle();
   const sweep = async () => {
-    const before = countOf(CONTRIBUTION);
-    const [refusal] = await client.ask(() => Server.GuildFight.sweep(BOSS));
-    return refusal ? 'refused' : countOf(CONTRIBUTION) - before;
+    const [before, told] = [countOf(CONTRIBUTION), client.popups.length];
+    await client.tap('btn_repetition');
+    return [countOf(CONTRIBUTION) - before, ...client.popups.slice(told).map(([path]) => path)];
   };
-  expect([await sweep(), await sweep(), await sweep()]).toEqual([gained, gained, 'refused']);
+  const paid = [gained, 'prefab/guild/guildcopywintip'];
+  expect([await sweep(), await sweep(), await sweep()]).toEqual([paid, paid, [0]]);
 
   let list: GuildFightPlace[] = [];
   const told = eventmanager.getInstance().on(NET_EVT.GUILDFIGHT_RANKLIST, (answer) => (list = answer.list), client);

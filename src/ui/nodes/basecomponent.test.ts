@@ -26,19 +26,24 @@ beforeEach(async () => {
   engine.run(next);
 });
 
-test('a component hears each event once and nothing after its end', () => {
+test('a component hears each event once and nothing after its end; what it draws anew is no matter of that', () => {
   const heard: string[] = [];
   const one = component();
+  one.redraw = () => void heard.push('drawn');
   one.addEvt('event', () => heard.push('old'));
   one.addEvt('event', () => heard.push('new'));
   one.addEvt('other', () => heard.push('other'));
   one.removeEvt('other');
   one.removeEvt('never');
+  one.redrawOn('event');
+  play(0.1);
   emit('event');
   emit('other');
+  play(0.1);
   one.node.destroy();
   emit('event');
-  expect(heard).toEqual(['new']);
+  play(0.1);
+  expect(heard).toEqual(['drawn', 'new', 'drawn']);
 });
 
 test('what a component loaded is freed 20 s after its end, while a scene runs', async () => {

@@ -45,19 +45,23 @@ export class basecomponent extends Component {
   // --- events: one subscription a name, the newest
 
   addEvt<Name extends string>(name: Name, callback: (...args: Arguments<Name>) => void, target: unknown = this): void {
-    this.removeEvt(name);
-    this.#events.set(name, eventmanager.getInstance().on(name, callback, target));
+    this.#hear(name, eventmanager.getInstance().on(name, callback, target));
   }
 
   removeEvt(name: string): void {
-    const id = this.#events.get(name);
-    if (id === undefined) return;
-    this.#events.delete(name);
-    eventmanager.getInstance().off(id);
+    this.#hear(name);
   }
 
   clearEvt(): void {
-    for (const name of [...this.#events.keys()]) this.removeEvt(name);
+    for (const key of [...this.#events.keys()]) this.#hear(key);
+  }
+
+  /** Ends what was heard under this key, and keeps a new subscription instead. */
+  #hear(key: string, id?: number): void {
+    const last = this.#events.get(key);
+    if (last !== undefined) eventmanager.getInstance().off(last);
+    if (id === undefined) this.#events.delete(key);
+    else this.#events.set(key, id);
   }
 
   // --- the player's presses
@@ -113,9 +117,11 @@ export class basecomponent extends Component {
     }, 1);
   }
 
-  /** The first drawing, and another one after each of these events. */
+  /** The first drawing, and another one after each of these events, whatever else hears them. */
   redrawOn(...events: string[]): void {
-    for (const event of events) this.addEvt(event, this.redrawSoon);
+    for (const event of events) {
+      this.#hear(`redraw on ${event}`, eventmanager.getInstance().on(event, this.redrawSoon, this));
+    }
     this.redrawSoon();
   }
 
