@@ -21,6 +21,7 @@ interface Module extends Omit<ServerModule<never>, 'load' | 'requests' | 'hears'
   hears?: Record<string, (role: Role, message: unknown) => void>;
 }
 
+/** Called like the modules of the protocol, with a capital. */
 const files = import.meta.glob<Module>('./[A-Z]*.ts', { import: 'default', eager: true });
 const modules = new Map(Object.entries(files).map(([path, module]) => [path.slice(2, -3), module]));
 
