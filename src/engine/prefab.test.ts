@@ -29,7 +29,14 @@ test('fields get the nodes of their own prefab, not those of prefabs inside it',
   expect(instantiate(popup).getComponent(Popup)).not.toBe(root.getComponent(Popup));
 });
 
-test('a declared field without its node stops the prefab and names both', () => {
+class Slip extends Component {
+  txet_name!: Label;
+}
+
+test('a declared field without its node, or without a type, stops the prefab and names both', () => {
+  expect(() => instantiate(() => node('slip', { with: part(Slip) }, label('txet_name', '')))).toThrow(
+    'prefab "slip": fieldTypes has no type for Slip.txet_name',
+  );
   expect(() => instantiate(() => node('broken', { with: part(Popup) }, label('text_name', '')))).toThrow(
     'prefab "broken": Popup.node_list has no such node',
   );

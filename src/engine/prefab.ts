@@ -145,8 +145,12 @@ function bind(root: Node): void {
     for (const field of Object.keys(component)) {
       if (component[field as keyof Component] !== undefined) continue;
       const type = fieldTypes[field.slice(0, field.indexOf('_'))];
-      if (type === undefined) continue;
       const found = seek(root, field);
+      if (type === undefined) {
+        if (found)
+          throw new Error(`prefab "${root.name}": fieldTypes has no type for ${component.constructor.name}.${field}`);
+        continue;
+      }
       const value = found && type ? found.getComponent(type) : found;
       if (!value) {
         const what = found ? `is no ${type?.name}` : 'has no such node';
