@@ -55,9 +55,6 @@ export function codeOf(row: { code1?: string; code?: string; icon?: string }): s
 export class uihelper {
   static readonly instance = new uihelper();
 
-  /** Whether a hero stands in the player's team; the heroes answer in their `register.ts`. */
-  isInTeam: (petID: number) => boolean = () => false;
-
   // --- object ids: kind times 10000 plus a serial number
 
   readonly getClientTypeByTypeID = kindOf;
@@ -161,10 +158,9 @@ export class uihelper {
     return kindOf(id) === commondefine.T_TREASURE ? cornerBadge('full', 'red', 101152) : null;
   }
 
-  /** "In the team" on heroes and their stones. */
-  getInTeamNode(id: number): Node | null {
-    const isHero = [commondefine.T_PET, commondefine.T_SPIRITE].some((kind) => kind === kindOf(id));
-    return isHero && this.isInTeam(this.convertStoneIDToPetID(id)) ? cornerBadge('InNode', 'red', 101131) : null;
+  /** "In the team" on heroes: each mode has a team of its own, so shops mark nobody. */
+  getInTeamNode(_id: number): Node | null {
+    return null;
   }
 
   /** Makes a button glow; afterwards `node.store.eft` shows and hides it. */

@@ -59,7 +59,7 @@ export default () =>
     group('node_passive', -76, 411636, 0xdcc4ff, 'ui/plate/1'),
     nightText('text_time', '', { at: [0, -268], fontSize: 26, bold: true }),
     row(
-      'node_start',
+      '',
       { at: [0, -352], size: [0, 108], spacingX: 24 },
       pricedButton('btn_again', 411632, 'jade', 'price_again', { width: 300 }),
       goldButton('btn_go', 411633, { width: 320 }),

@@ -51,7 +51,6 @@ export class randomskillstip extends basetip {
   node_active!: Node;
   node_passive!: Node;
   node_damage!: Node;
-  node_start!: Node;
   text_value!: Label;
   text_time!: Label;
   price_again!: pricetag;

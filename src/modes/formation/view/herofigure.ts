@@ -14,7 +14,6 @@ const HEIGHT = 380;
 export class herofigure extends figure {
   readonly #model: rolemodel;
   #animation = '';
-  #isGolden = false;
 
   constructor(
     readonly node: Node,
@@ -38,11 +37,7 @@ export class herofigure extends figure {
 
   /** His rage is full, or his art comes. */
   shine(isGolden: boolean): void {
-    this.#isGolden = isGolden;
     this.#model.rim = isGolden ? GOLD : WHITE;
-  }
-  get isGolden(): boolean {
-    return this.#isGolden;
   }
 
   override act(animation: string): void {
