@@ -42,10 +42,11 @@ export const fightRules = new Map<number, FightRules>();
 export const armouries: ((role: Role) => AttributesByID)[] = [];
 /** How much others raise it all, in ten-thousandths; filled by the modules too. */
 export const supporters: ((role: Role) => number)[] = [];
+export const support = (role: Role): number => supporters.reduce((sum, raise) => sum + raise(role), 0);
 
 /** All that the hero has in these battles. */
 function armed(role: Role): AttributesByID {
-  const share = 1 + supporters.reduce((sum, support) => sum + support(role), 0) / 10_000;
+  const share = 1 + support(role) / 10_000;
   const all = sumByID(strength(role).attr, ...armouries.map((arms) => arms(role)));
   return Object.fromEntries(Object.entries(all).map(([id, value]) => [id, Math.floor(value * share)]));
 }

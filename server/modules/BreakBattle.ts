@@ -1,13 +1,14 @@
 import { DIAMOND, HONOUR } from '#data/goods';
 import { dayOf } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { evenTimes } from '#modes/formation/fight/odds';
 import type { BreakRival } from '#net/link/protocol';
 import { Progress } from '#server/base/progress';
 import { type Goods, perRole, type Role } from '#server/base/role';
 import { demand, demandOpen, price } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
-import { foughtRival, withOpenRival } from '#server/battles/formations';
+import { foughtRival, support, withOpenRival } from '#server/battles/formations';
 import { peersOf, roleOf } from '#server/cast/cast';
 import { Wanderer } from '#server/cast/wanderer';
 import type { ServerModule } from '#server/modules/module';
@@ -26,9 +27,8 @@ const PRIZE: Goods[] = [[HONOUR, 20]];
 /** So many are offered, out of so many who are about as strong. */
 const OFFERED = 5;
 const NEAR = 15;
-/** Whoever challenges strikes first: an even fight is one against somebody so much stronger, give or take `RANGE`. */
-const EVEN = 1.12;
-const RANGE = 0.15;
+/** How strong they are beside an even fight. Only challengers have their companions' help: so equals meet, too. */
+const [WEAKEST, STRONGEST] = [0.78, 1.15];
 
 const record = new Progress(
   () => ({ number: FREE, buyNum: 0, refreshNum: 0, score: 0, box: 0 }),
@@ -91,12 +91,15 @@ const told = (role: Role) => ({
 
 /** Whom the role beats about every other time, the most even first; players of the season before people and robots. */
 function near(role: Role): Role[] {
-  const power = EVEN * strength(role).power;
-  const distance = (one: Role) => Math.abs(strength(one).power / power - 1);
+  const times = evenTimes(support(role));
+  const power = times * strength(role).power;
+  const share = (one: Role) => strength(one).power / power;
+  const isNear = (one: Role) => share(one) >= WEAKEST && share(one) <= STRONGEST;
+  const distance = (one: Role) => Math.abs(share(one) - 1);
   const players = [...role.world.roles.values()].filter(
-    (one) => one !== role && !(one instanceof Wanderer) && scoreOf(one) > 0 && distance(one) <= RANGE,
+    (one) => one !== role && !(one instanceof Wanderer) && scoreOf(one) > 0 && isNear(one),
   );
-  const peers = peersOf(role, NEAR, EVEN).filter((one, i) => i < OFFERED || distance(one) <= RANGE);
+  const peers = peersOf(role, NEAR, times).filter((one, i) => i < OFFERED || isNear(one));
   return [...players.sort((a, b) => distance(a) - distance(b)), ...peers];
 }
 

@@ -1,7 +1,7 @@
 import { HONOUR } from '#data/goods';
 import { dayOf } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
-import { EVEN } from '#modes/formation/fight/leads';
+import { evenTimes } from '#modes/formation/fight/odds';
 import { gearOf, threeTeams } from '#modes/formation/fight/teams';
 import type { Formation, OnlineFight, OnlineRecord, OnlineRivals } from '#net/link/protocol';
 import { Progress } from '#server/base/progress';
@@ -10,7 +10,7 @@ import { demand, demandOpen, price } from '#server/base/rules';
 import { rows, setting, settings } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
 import { perWorld } from '#server/base/world';
-import { foughtRival, introduce, withOpenRival } from '#server/battles/formations';
+import { foughtRival, introduce, support, withOpenRival } from '#server/battles/formations';
 import { asFormation, newTeam, readTeam } from '#server/battles/teams';
 import { peersOf, roleOf } from '#server/cast/cast';
 import { Wanderer } from '#server/cast/wanderer';
@@ -107,7 +107,7 @@ function payDay(role: Role): void {
 
 /** The nearest of people and robots; whoever looks again may see others. */
 function rivalsOf(role: Role): Role[] {
-  const times = EVEN + HARDER;
+  const times = evenTimes(support(role)) + HARDER;
   const power = times * strength(role).power;
   const near = peersOf(role, NEAR, times).filter(
     (one, i) => i < OFFERED || Math.abs(strength(one).power / power - 1) <= RANGE,

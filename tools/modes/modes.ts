@@ -1,7 +1,9 @@
 import { openFor } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
+import { evenTimes } from '#modes/formation/fight/odds';
 import type { Role } from '#server/base/role';
 import { rows } from '#server/base/tables';
+import { support } from '#server/battles/formations';
 import Arena from '#server/modules/Arena';
 import ArtifactCopy from '#server/modules/ArtifactCopy';
 import BreakBattle from '#server/modules/BreakBattle';
@@ -131,7 +133,7 @@ export const modes: Readonly<Record<string, Mode>> = {
       for (let i = 0; i < 5; i++) {
         const { frontN, backN, hots } = Arena.requests.getArenaData(role);
         const beatable = Object.entries(frontN)
-          .filter(([id]) => hots[id].power <= 1.02 * strength(role).power)
+          .filter(([id]) => hots[id].power <= evenTimes(support(role)) * strength(role).power)
           .sort(([, a], [, b]) => a.rank - b.rank);
         const id = Number(beatable[0]?.[0] ?? Object.keys(backN)[0]);
         fighter.challenge(Type.BattleArena, id, () => Arena.requests.challenge(role, id));

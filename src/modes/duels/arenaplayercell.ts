@@ -3,23 +3,13 @@ import { Sprite } from '#engine/picture/sprite';
 import { fieldTypes, label, nested, node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
-import { features } from '#main/features';
 import { hero, ON_FOOT, rolemodel } from '#main/rolemodel/rolemodel';
 import type { arenaplayer } from '#modes/duels/arenaplayer';
+import { oddsAgainst } from '#modes/duels/odds';
 import { colour, smallJadeButton } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { showPlayerCard } from '#ui/people/playercard';
 import { powerText } from '#ui/people/powertext';
-
-/**
- * How a duel with somebody goes who has up to so many times the player's fight point. Whoever challenges strikes first:
- * up to 1.05 he wins nine of ten, at 1.15 two of three, from 1.25 on hardly ever.
- */
-const ODDS = [
-  [1.05, '占优', colour.gain],
-  [1.2, '相当', colour.straw],
-  [Number.POSITIVE_INFINITY, '难敌', colour.loss],
-] as const;
 
 /** Somebody on the stage, with his place or his points and how strong he is; a tap on him tells more. */
 export class arenaplayercell extends basecomponent {
@@ -40,9 +30,9 @@ export class arenaplayercell extends basecomponent {
     this.btn_challenge.node.active = !!challenge;
     this.btn_challenge.node.getComponent(Sprite)!.grey = isOver;
     if (!challenge) return;
-    const [, words, color] = ODDS.find(([most]) => power <= most * features.fightPoint())!;
+    const { words, night } = oddsAgainst(power);
     this.text_power.text += ` ${words}`;
-    this.text_power.color = color;
+    this.text_power.color = night;
     this.onPress(this.btn_challenge, challenge);
     this.onPress(this.btn_person, () => showPlayerCard(this, roleID));
   }

@@ -11,8 +11,8 @@ import { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import { relicMedal, relicmedal } from '#growth/instruments/relicmedal';
-import { features } from '#main/features';
-import { BOUTS, chanceAgainst, LEADS, leadersOf, meet } from '#modes/formation/fight/leads';
+import { oddsAgainst } from '#modes/duels/odds';
+import { BOUTS, LEADS, leadersOf, meet } from '#modes/formation/fight/leads';
 import { Server } from '#net/link/csdefmanager';
 import { colour, paperText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -57,13 +57,6 @@ export function showSchool(mark: Node, school: number): void {
   mark.find('text_school')!.getComponent(Label)!.text = SCHOOLS[school];
 }
 
-/** From this chance on, what is said of it. */
-const ODDS = [
-  [0.65, '占优', colour.green],
-  [0.35, '相当', colour.brown],
-  [0, '难敌', colour.cinnabar],
-] as const;
-
 /**
  * The schools of somebody's leading instruments; an arrow says which of them the player's overcome, or fear, and a word who
  * would win.
@@ -87,10 +80,9 @@ export class rivalleads extends basecomponent {
 
   override redraw(): void {
     const held = ownOrder().map(({ id }) => id);
-    const chance = chanceAgainst(this.#power / features.fightPoint(), schoolsOf(held), schoolsOf(this.#instruments));
-    const [, words, color] = ODDS.find(([from]) => chance >= from)!;
+    const { words, paper } = oddsAgainst(this.#power, [schoolsOf(held), schoolsOf(this.#instruments)]);
     this.text_odds.text = words;
-    this.text_odds.color = color;
+    this.text_odds.color = paper;
     const own = leaders(held).map(schoolOf);
     for (const [i, id] of leaders(this.#instruments).entries()) {
       const mark = this.node_schools.children[i];

@@ -24,20 +24,3 @@ export function edgeOf(own: readonly number[], others: readonly number[], bout: 
   const won = leadersOf(bout, own.length).filter((place, i) => meet(own[place], others[theirs[i]]) > 0);
   return EDGE * won.length;
 }
-
-/** An even bout is one against somebody so much stronger: whoever challenges strikes first. */
-export const EVEN = 1.145;
-/** How much a bout tips with a hundredth of strength, and with a leading instrument that overcomes its counterpart. */
-const [STRENGTH, LEAD] = [0.16, 1];
-
-/**
- * About how likely a challenge succeeds against somebody of so many times the own fight point, by the schools of both:
- * as some thousand battles went.
- */
-export function chanceAgainst(times: number, own: readonly number[], others: readonly number[]): number {
-  const [a, b, c] = Array.from({ length: BOUTS }, (_, bout) => {
-    const met = (edgeOf(own, others, bout) - edgeOf(others, own, bout)) / EDGE;
-    return 1 / (1 + Math.exp(100 * STRENGTH * (times - EVEN) - LEAD * met));
-  });
-  return a * b + a * c + b * c - 2 * a * b * c;
-}
