@@ -25,21 +25,20 @@ function form(room: Room): void {
   for (const role of room.members) tellRoom(role);
 }
 
-/** Who is with him, if anybody is. */
+/** Tells a role who is with it, if anybody is. */
 export function tellRoom(role: Role): void {
   const room = roomOf(role);
-  if (room) {
-    const details = room.members.map((one) => [one.record.roleID, roleDetail(one)] as const);
-    const others = details.filter(([id]) => id !== role.record.roleID);
-    const answer: RecruitAnswer = {
-      recruiter: room.members[0].record.roleID,
-      roleInfo: Object.fromEntries(details),
-      mapId: room.mapId,
-      mainLine: { last: Math.min(...others.map(([, { baseInfo }]) => baseInfo.mapMaxID ?? 0)) },
-      agree: 1,
-    };
-    assure(role, 'MatchRecruit', 'onAnswerRecruit', answer);
-  }
+  if (!room) return;
+  const details = room.members.map((one) => [one.record.roleID, roleDetail(one)] as const);
+  const others = details.filter(([id]) => id !== role.record.roleID);
+  const answer: RecruitAnswer = {
+    recruiter: room.members[0].record.roleID,
+    roleInfo: Object.fromEntries(details),
+    mapId: room.mapId,
+    mainLine: { last: Math.min(...others.map(([, { baseInfo }]) => baseInfo.mapMaxID ?? 0)) },
+    agree: 1,
+  };
+  assure(role, 'MatchRecruit', 'onAnswerRecruit', answer);
 }
 
 /** Takes the role in where the leader goes. False: he goes elsewhere, or has no place left. */
@@ -68,14 +67,18 @@ export function leave(role: Role): void {
   else form({ ...room, members });
 }
 
-/** Seconds after which nobody waits any more for who has lost his link. */
-const AWAY = 60;
+/** Seconds that the others wait for who has lost his link; he may be calling somebody in another app. */
+const PATIENCE = 180;
+const absences = new WeakMap<Role, () => void>();
 
-export function abandon(role: Role): void {
-  if (!roomOf(role)) return;
-  later(role.world, AWAY, () => {
-    if (!role.link) leave(role);
-  });
+export function fallAway(role: Role): void {
+  absences.get(role)?.();
+  const end = () => {
+    if (role.link || !roomOf(role)) return;
+    leave(role);
+    assure(role, 'MatchRecruit', 'onLeaveRecruit', {});
+  };
+  absences.set(role, later(role.world, PATIENCE, end));
 }
 
 /** The leader has chosen another stage. */

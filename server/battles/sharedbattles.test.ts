@@ -10,7 +10,7 @@ import type {
 } from '#net/link/protocol';
 import { rows, setting } from '#server/base/tables';
 import { type Servers, startServers } from '#server/main';
-import { type Message, TestClient } from '#server/testclient';
+import { askAccount, type Message, TestClient } from '#server/testclient';
 import type { Drop } from '#ui/goods/goods';
 
 const LEVEL = 20_001;
@@ -109,6 +109,51 @@ test('a client speaks for its own role; who loses his link falls, and each settl
   expect(dataOf<{ dropData: Drop[] }>(await client.ask(...victory), 'Threesome.onSettlement').dropData).toHaveLength(3);
 });
 
+test('a room outlives broken links and new starts of the app, and waits three minutes for who is gone', async () => {
+  const { leader, mate } = await meet('pilot', 'diver');
+  const other = await player('sloth');
+  const cut = async ({ client }: typeof leader) => {
+    client.socket.terminate();
+    await client.closed;
+    await other.client.settle();
+  };
+  /** How many he is with, by what his client hears as it comes back. */
+  const back = async (one: typeof leader, name: string, isNew: boolean) => {
+    if (isNew) one.client = await TestClient.enter(servers, name);
+    else {
+      const { data } = await askAccount(servers, 'login', name, 'secret');
+      one.client = await TestClient.open(servers.gameUrl);
+      await one.client.login(data, 12, 2);
+    }
+    const told = one.client.messages.filter(({ name }) => /Recruit.on(Answer|Leave)/.test(name)).at(-1);
+    return Object.keys((told?.data as RecruitAnswer)?.roleInfo ?? {}).length;
+  };
+
+  // Who says yes to somebody who doesn't wait for him any more stays with whom he is.
+  await mate.client.ask('MatchRecruit', 'callAnswerRecruit', 1, other.id);
+  expect(roomOf(mate.client)).toBe(2);
+
+  // A third one comes while the leader has no link.
+  await leader.client.ask('MatchRecruit', 'callRecruit', LEVEL, FOR_THREE, [other.id]);
+  await cut(leader);
+  await other.client.ask('MatchRecruit', 'callAnswerRecruit', 1, leader.id);
+  expect([await back(leader, 'pilot', false), roomOf(mate.client)]).toEqual([3, 3]);
+  await cut(mate);
+  expect(await back(mate, 'diver', true)).toBe(3);
+
+  // Each absence counts for itself.
+  await cut(mate);
+  servers.control.moveClock(100);
+  await back(mate, 'diver', false);
+  await cut(mate);
+  servers.control.moveClock(100);
+  await leader.client.settle();
+  expect(roomOf(leader.client)).toBe(3);
+  servers.control.moveClock(100);
+  await leader.client.settle();
+  expect([roomOf(leader.client), await back(mate, 'diver', false)]).toEqual([2, 0]);
+});
+
 test('who fights elsewhere stays there, and keeps what he wins', async () => {
   const { leader, mate } = await meet('hunter', 'loner');
   await mate.client.ask('MainLine', 'callStart', 1);
@@ -120,6 +165,9 @@ test('who fights elsewhere stays there, and keeps what he wins', async () => {
 });
 
 test('the people wait three minutes for a leader who doesn’t begin, and urge him', async () => {
+  // The battle in which he closed the app keeps nobody away.
+  const { client: closed } = await player('dawdler');
+  await closed.ask('MainLine', 'callStart', 1);
   const { client } = await player('dawdler');
   const list = await client.ask('MatchRecruit', 'callGetOnlineList', LEVEL, FOR_THREE);
   const ids = Object.keys(dataOf<RecruitList>(list, 'MatchRecruit.onGetOnlineList').matchList!).map(Number);

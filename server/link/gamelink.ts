@@ -3,7 +3,7 @@ import type { Account } from '#server/base/accounts';
 import { confirm } from '#server/base/answers';
 import type { Role } from '#server/base/role';
 import type { World } from '#server/base/world';
-import { abandon } from '#server/battles/rooms';
+import { fallAway } from '#server/battles/rooms';
 import { fallSilent } from '#server/battles/sharedbattles';
 import { hearFrames } from '#server/link/frames';
 import { SERVERS } from '#server/link/servers';
@@ -90,7 +90,7 @@ export class GameLink {
     if (this.#role?.link !== this) return;
     this.#role.link = undefined;
     fallSilent(this.#role, this.client);
-    abandon(this.#role);
+    fallAway(this.#role);
   }
 
   #sendSys(...data: unknown[]): void {

@@ -93,8 +93,8 @@ export default {
       if (caller) calls(role).delete(caller);
       if (answer !== 1) return;
       if (!mapId || !join(caller, role, mapId)) {
-        role.push('MatchRecruit', 'onAnswerRecruit', { recruiter: id, mapId, agree: 1 });
-        // His client has forgotten whom he was with.
+        role.push('MatchRecruit', 'onAnswerRecruit', { mapId, agree: 1 });
+        // With that his client forgets whom he is with.
         tellRoom(role);
       } else if (caller instanceof Person)
         lead(caller, mapId, () => beginTogether(caller, 'Threesome', { type: BATTLE_OF_THREE, id: mapId }, []));

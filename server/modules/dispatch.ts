@@ -5,6 +5,7 @@ import { answerTo, type Request, readRequest } from '#server/base/protocol';
 import { Refusal } from '#server/base/refusal';
 import { givers, perRole, type Role } from '#server/base/role';
 import { armouries, fightRules, supporters } from '#server/battles/formations';
+import { tellRoom } from '#server/battles/rooms';
 import { prizes } from '#server/modules/AdReward';
 import { settlements, wake } from '#server/modules/day';
 import type { ServerModule } from '#server/modules/module';
@@ -88,6 +89,7 @@ function sendRecords(role: Role, isNew = false): void {
     role.tell(module, message, modules.get(module)?.load?.[message]?.(role) ?? empty);
   }
   tellUnheard(role, isNew);
+  if (isNew) tellRoom(role);
 }
 
 /** Answers a user frame; a request without a handler gets no answer. */

@@ -48,6 +48,7 @@ test.each([
   ['more values than fields', [2, { a: 1 }, 5], undefined],
   ['a message without a method', [0, { a: 1 }], undefined],
   ['an unknown position', [3, { a: 1 }], undefined],
+  ['a word for a position', ['at', { a: 1 }], undefined],
 ])('a frame with %s', (_, data, record) => {
   heard.length = 0;
   csdefmanager.instance.parseResponse({ MSG_DATA: [number, ...data], CLIENT_ID: 7 });

@@ -55,7 +55,7 @@ export class csdefmanager {
       const senders = definition.serverDef.map(([request], index) => [
         request,
         (...values: unknown[]) => {
-          const answer = answerOf(name, request, definition);
+          const answer = answerOf(name, request, definition, values[0]);
           const send = () => this.send([number, index, ...values], !!answer);
           if (!answer) return send();
           const isSent = requests.ask(`${name}.${request} ${JSON.stringify(values)}`, `${name}.${answer}`, send);

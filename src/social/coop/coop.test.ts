@@ -3,13 +3,20 @@ import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { startClient, type TestClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { requests } from '#data/requests';
+import { engine, play } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { press } from '#engine/testing';
 import { petmanager } from '#heroes/hero/petmanager';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { playerdata } from '#main/player/playerdata';
 import { WORLD_BOSS } from '#modes/worldboss/battletype';
 import { Server } from '#net/link/csdefmanager';
 import type { RoleDetail } from '#net/link/protocol';
+import { socketmanager } from '#net/link/socketmanager';
 import { BATTLE_OF_THREE } from '#social/coop/battletype';
+import matchlist from '#social/coop/matchlist.prefab';
+import { recruitmanager } from '#social/coop/recruitmanager';
 import { teammanager } from '#social/coop/teammanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -80,6 +87,25 @@ test('a room has its recruiter first, and a battle its roster', () => {
     true,
     0,
   ]);
+});
+
+test('whoever says no to an invitation waits for nothing; a yes that the link swallows can be said again', async () => {
+  const recruits = recruitmanager.instance;
+  const caller = { name: '沈星河', power: 1, sex: 1, face: 1, frame: 1, lvl: 9, mapId: 20_001 };
+  for (const roleId of [1, 2]) recruits.addBeRecruited({ ...caller, roleId });
+  const left = () => Object.keys(recruits.getBeRecruited());
+  engine.run(node('scene', { at: [360, 640] }, instantiate(matchlist)));
+  await client.settle();
+  press('action_second');
+  expect([left(), requests.waiting]).toEqual([['1'], []]);
+  play(0.1);
+  press('action_row');
+  client.servers.control.dropLinks();
+  await client.until(() => !requests.waiting.length);
+  expect(left()).toEqual(['1']);
+  await client.until(() => socketmanager.instance.getClientID() > 0);
+  await client.ask(() => press('action_row'));
+  expect(left()).toEqual([]);
 });
 
 test('a battle of another kind breaks the room, if the player wants it to', () => {

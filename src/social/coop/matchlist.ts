@@ -2,6 +2,7 @@ import { gathermanager } from '#battle/entry/gathermanager';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { BATTLE_MSG } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { requests } from '#data/requests';
 import type { Toggle } from '#engine/touch/toggle';
 import { Server } from '#net/link/csdefmanager';
 import type { RecruitInvitation } from '#net/link/protocol';
@@ -62,9 +63,13 @@ export class matchlist extends basetip {
   }
 
   #answer(invitation: RecruitInvitation, answer: 0 | 1): void {
-    // Who says yes may not be heard: the invitation stays until the servers tell what came of it.
-    if (!answer) recruits.deteleBeRecruited(invitation);
-    Server.MatchRecruit.callAnswerRecruit(answer, invitation.roleId);
-    eventmanager.getInstance().emit(BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited);
+    const { asked } = requests.askedBy(() => Server.MatchRecruit.callAnswerRecruit(answer, invitation.roleId));
+    const forget = () => {
+      recruits.deteleBeRecruited(invitation);
+      eventmanager.getInstance().emit(BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited);
+    };
+    if (!answer) forget();
+    // A yes that the link has swallowed can be said again.
+    for (const yes of asked) yes.whenOver((ending) => ending !== 'lost' && forget());
   }
 }

@@ -59,11 +59,7 @@ handle({
       recruitmanager.instance.addBeRecruited(data.recruiter);
       bus.emit(BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited);
     },
-    onAnswerRecruit({ data }) {
-      recruitmanager.instance.deteleBeRecruited({ roleId: data.recruiter ?? 0 });
-      bus.emit(BATTLE_MSG.BATTLE_MSG_UPDATA_BeRecruited);
-      enterRoom(data);
-    },
+    onAnswerRecruit: ({ data }) => enterRoom(data),
     onUrgeRecruiter: ({ data }) => bus.emit(BATTLE_MSG.BATTLE_MSG_Urge_Leader, data),
     onLeaveRecruit() {
       team.clear();
