@@ -8,19 +8,8 @@ import type {
   WaitingFlags,
 } from '#net/link/protocol';
 
-/** A running activity, as far as its button on the idle map goes. */
-export interface ActivityButton {
-  /** Place of the button; activities with the same one share it. The hundreds are the group. */
-  indexType: number;
-  activity: number;
-  /** Kind of activity. */
-  tp: number;
-  activity_name: string;
-  activity_icon: string;
-  extra?: unknown;
-  /** Seconds; without it there is no end. */
-  endsAt?: number;
-}
+/** A running activity with a button on the idle map; `endsAt` in seconds, without it there is no end. */
+export type ActivityButton = ActivityControlRecord & { endsAt?: number };
 
 /** An activity with its banner in the market, and when it ends; 0: never. */
 export type MarketBanner = ActivityControlRecord & { endsAt: number };

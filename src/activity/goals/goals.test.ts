@@ -3,7 +3,7 @@ import { activitypage } from '#activity/hub/activitypage';
 import type { listpage } from '#activity/hub/listpage';
 import { pay } from '#activity/offers/testpay';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { pageOf } from '#activity/running/kinds';
+import { kindOf } from '#activity/running/kinds';
 import { startClient, type TestClient } from '#channel/testclient';
 import { DIAMOND, EXPERIENCE } from '#data/goods';
 import type { Asset } from '#engine/asset';
@@ -34,7 +34,7 @@ const STATES = { btn_draw: 'claim', btn_jump: 'go', text_short: 'wait', img_stat
 /** Opens the page of an activity; what comes back tells how its first rows stand. */
 async function open(id: number, rows: number): Promise<() => string> {
   const control = activities.getActivityConfigByID(id)!;
-  const asset = await load(`prefab/activity/${pageOf(control.tp)}`);
+  const asset = await load(`prefab/activity/${kindOf(control.tp)?.page}`);
   const page = instantiate(asset).getComponent(activitypage) as listpage;
   engine.run(node('scene', { at: [360, 640] }, node('panel_content', { size: [720, 806] }, page.node)));
   page.setViewInfo(control);

@@ -1,6 +1,7 @@
 import { activitypage } from '#activity/hub/activitypage';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { isActivityPrizeByActID, pageOf } from '#activity/running/kinds';
+import { kindOf } from '#activity/running/kinds';
+import { isActivityPrizeByActID } from '#activity/running/waits';
 import { commondefine } from '#data/commondefine';
 import { CITY_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { Layout } from '#engine/layout/layout';
@@ -167,7 +168,7 @@ export class activityview extends baseview {
   }
 
   #load(activity: ActivityControlRecord, index: number): void {
-    const name = pageOf(activity.tp);
+    const name = kindOf(activity.tp)?.page;
     if (!name) return;
     this.#pages.set(index, null);
     this.loadResource(AssetType.Prefab, `prefab/activity/${name}`, (_, asset) => {

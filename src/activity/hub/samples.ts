@@ -1,5 +1,5 @@
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { pageOf, pages } from '#activity/running/kinds';
+import { kindOf, pages } from '#activity/running/kinds';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import type { Samples } from '#ui/sampling';
@@ -21,7 +21,7 @@ export const inHub = (page: string) => (): Promise<void> =>
       },
       done,
     );
-    const { tp, indexType } = activitymamanager.instance.all.find((one) => pageOf(one.tp) === page)!;
+    const { tp, indexType } = activitymamanager.instance.all.find((one) => kindOf(one.tp)?.page === page)!;
     scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.DAILY_ACTIVITY, { indexType, tp });
   });
 

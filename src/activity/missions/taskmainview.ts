@@ -1,4 +1,4 @@
-import { isDailyTaskPrize } from '#activity/redpoints/screens';
+import { isDailyTaskPrize } from '#activity/missions/prizes';
 import { CITY_MSG, NET_EVT } from '#data/events/eventdef';
 import type { Node } from '#engine/node';
 import { instantiate, type Prefab } from '#engine/prefab';

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { pay } from '#activity/offers/testpay';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { isActivityPrizeByActID } from '#activity/running/kinds';
+import { isActivityPrizeByActID } from '#activity/running/waits';
 import { startClient, type TestClient } from '#channel/testclient';
 import { CITY_MSG } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';

@@ -1,7 +1,10 @@
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { addActivities, type Waits } from '#activity/running/kinds';
+import { isActivityPrizeByActID } from '#activity/running/waits';
 import { clientdb } from '#data/tables/clientdb';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const activities = activitymamanager.instance;
 
@@ -16,6 +19,15 @@ const waits: Waits = (id) => {
     })
   );
 };
+
+/** The daily gifts of the recharge screen: a kind, an activity, a tab there. */
+const [GIFTS, DAILY, TAB] = [16, 230001, 3];
+
+systemmanager.instance.addRedPoint(
+  SYS_VIEW_ENUM.RECHARGE,
+  ({ page }) =>
+    (!page || page === TAB) && !!activities.getActivityConfigByID(DAILY) && isActivityPrizeByActID(GIFTS, DAILY),
+);
 
 addActivities({
   16: { page: 'activity16', waits },

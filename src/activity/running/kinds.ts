@@ -1,6 +1,4 @@
-import { activitymamanager } from '#activity/running/activitymamanager';
 import type { ActivityControlRecord } from '#net/link/protocol';
-import { activityTips } from '#ui/popups/tipsmanager';
 
 /** Rows and records of activities: their columns depend on the kind. */
 // biome-ignore lint/suspicious/noExplicitAny: each kind knows its own
@@ -25,20 +23,8 @@ export function addActivities(added: Readonly<Record<number, ActivityKind>>): vo
   for (const [tp, kind] of Object.entries(added)) {
     if (kinds.has(+tp)) throw new Error(`two features show activities of the kind ${tp}`);
     kinds.set(+tp, kind);
-    if (kind.opens) activityTips.set(+tp, kind.opens as (record: object) => void);
   }
 }
 
-export const pageOf = (tp: number): string | undefined => kinds.get(tp)?.page;
+export const kindOf = (tp: number): ActivityKind | undefined => kinds.get(tp);
 export const pages = (): string[] => [...new Set([...kinds.values()].flatMap(({ page }) => page ?? []))];
-
-/** Whether something of this activity waits for the player. */
-export const isActivityPrizeByActID = (tp: number, id: number): boolean =>
-  !!kinds.get(tp)?.waits?.(id, Object.values<Fields>(activitymamanager.instance.getActivityCaseConfig(id)));
-
-/** Whether something waits in a group of activities, as far as the player sees them, or anywhere. */
-export function isActivityPrize(group?: number): boolean {
-  const activities = activitymamanager.instance;
-  const list = group === undefined ? activities.all : activities.getActivityConfigByIndexType(group);
-  return list.some(({ tp, activity }) => isActivityPrizeByActID(tp, activity));
-}

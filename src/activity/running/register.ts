@@ -2,27 +2,51 @@ import { activitymamanager } from '#activity/running/activitymamanager';
 import { toRewardCoupons } from '#activity/running/coupons';
 import { addActivities } from '#activity/running/kinds';
 import { marketBanners } from '#activity/running/marketbanners';
+import { isActivityPrize, isActivityPrizeByActID } from '#activity/running/waits';
 import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { commontool } from '#data/tools/commontool';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import { features } from '#main/features';
+import { playerdata } from '#main/player/playerdata';
+import { csdefmanager } from '#net/link/csdefmanager';
 import { gems } from '#shop/summon/gempool';
 import { vipmanager } from '#shop/vip/vipmanager';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const activities = activitymamanager.instance;
+const systems = systemmanager.instance;
 const { FAQI_DRAW, DrawItem } = commondefine.ACTIVITY_TP;
 
 // They show elsewhere, or not at all.
-addActivities({ 112: { opens: () => {} }, 307: { opens: () => {} } });
+addActivities({
+  100: {
+    waits: (_, rows) => {
+      const taken = activities.getActVipDB()?.vipDaily;
+      const level = playerdata.instance.getMyVipLevel();
+      return taken !== undefined && taken !== level && rows.some(({ vip }) => vip === level);
+    },
+  },
+  112: { opens: () => {} },
+  307: { opens: () => {} },
+});
+
+systems.addRedPoint(SYS_VIEW_ENUM.DAILY_ACTIVITY, ({ index }) => isActivityPrize(index));
+// Whatever they are told may change what waits.
+csdefmanager.instance.heard.add((message) => {
+  if (/^(Activity|ThemeAct|Flop)/.test(message)) systems.dispathRedPoint();
+});
 
 features.activities = (row) =>
   activities.getMainIcon(row).map((one) => ({
     ...one,
     endsAt: one.time_type ? commontool.instance.getActivityTime(one.to_end_time) : undefined,
   }));
+features.activityWaits = ({ tp, activity }) => isActivityPrizeByActID(tp, activity);
 features.activityName = (id) => activities.getActivityConfigByID(id)?.activity_name ?? '';
 features.marketBanners = marketBanners;
 features.hasMonthCard = () => activities.isActiveMonth();
@@ -33,6 +57,7 @@ features.offerGifts = () => {
   if (activities.limitedTip > 0 && tipsmanager.instance.showLimitGift()) activities.limitedTip = 0;
   if (activities.limitedOneTip > 0 && tipsmanager.instance.showLimitGiftOneTip()) activities.limitedOneTip = 0;
 };
+obtainmanager.instance.hasActivity = (group) => activities.getActivityConfigByIndexType(group).length > 0;
 faqimanager.instance.limitedPools = () =>
   activities.getAllActivityConfigByTp(FAQI_DRAW).map(({ activity, activity_name, to_end_time, extra }) => ({
     ...activities.getActivityCaseConfig(activity)[1],

@@ -1,10 +1,21 @@
-// What the red points of several kinds of activities ask.
 import { activitymamanager } from '#activity/running/activitymamanager';
-import type { Fields, Waits } from '#activity/running/kinds';
+import { type Fields, kindOf, type Waits } from '#activity/running/kinds';
 import { ask } from '#data/ask';
 import { dayOf } from '#data/tools/calendar';
 
 const activities = activitymamanager.instance;
+
+/** Whether something of this activity waits for the player. */
+export const isActivityPrizeByActID = (tp: number, id: number): boolean =>
+  !!kindOf(tp)?.waits?.(id, Object.values<Fields>(activities.getActivityCaseConfig(id)));
+
+/** Whether something waits in a group of activities, as far as the player sees them, or anywhere. */
+export function isActivityPrize(group?: number): boolean {
+  const list = group === undefined ? activities.all : activities.getActivityConfigByIndexType(group);
+  return list.some(({ tp, activity }) => isActivityPrizeByActID(tp, activity));
+}
+
+// --- what the rules of several kinds ask
 
 export const extrasOf = (id: number) =>
   activities.getActivityExtraConfig(activities.getActivityConfigByID(id)?.extra ?? 0);

@@ -28,6 +28,20 @@ export function openDays({ to_end_time }: ActivityControlRecord): number {
   return DAYS - Math.max(0, Math.floor(left / DAY));
 }
 
+/** Whether a task of the days so far is done, or a box reached. */
+export function isSevenDayPrize(id: number, extra: number): boolean {
+  const activity = activities.getActivityConfigByID(id);
+  if (!activity) return false;
+  const today = openDays(activity);
+  const tasks = Object.entries(activities.getSevenDayByAcitivityID(id)?.data ?? {});
+  return (
+    tasks.some(([key, { s }]) => s === 1 && Math.floor(Number(key) / 10_000) <= today) ||
+    Object.keys(activities.getActivityExtraConfig(extra)).some(
+      (box) => activities.getSevenActivityProgressByID(id, extra, Number(box)) === 2,
+    )
+  );
+}
+
 export function tasksOf({ activity }: ActivityControlRecord): SevenTask[] {
   const record = activities.getSevenDayByAcitivityID(activity)?.data ?? {};
   const rows: Row<'sevenday'>[] = Object.values(activities.getActivityCaseConfig(activity));

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { isActivityPrizeByActID } from '#activity/running/kinds';
+import { isActivityPrizeByActID } from '#activity/running/waits';
 import activity600 from '#activity/share/activity600.prefab';
 import { activity601 as activity601page } from '#activity/share/activity601';
 import activity601 from '#activity/share/activity601.prefab';

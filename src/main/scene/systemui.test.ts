@@ -14,13 +14,14 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { loadGame } from '#ui/testing';
 
 const player = playerdata.instance;
-const activity = (indexType: number, tp: number, id = indexType): ActivityButton => ({
-  indexType,
-  tp,
-  activity: id,
-  activity_name: `活动${id}`,
-  activity_icon: 'main/main_3002',
-});
+const activity = (indexType: number, tp: number, id = indexType) =>
+  ({
+    indexType,
+    tp,
+    activity: id,
+    activity_name: `活动${id}`,
+    activity_icon: 'main/main_3002',
+  }) as ActivityButton;
 let running: ActivityButton[] = [];
 let root: Node | undefined;
 

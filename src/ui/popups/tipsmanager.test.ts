@@ -9,9 +9,8 @@ import { node, type Prefab, part } from '#engine/prefab';
 import { resmanager } from '#startup/resmanager';
 import { basetip } from '#ui/popups/basetip';
 import { tipLayers } from '#ui/popups/tiphost';
-import { activityTips, tipsmanager } from '#ui/popups/tipsmanager';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import { loadGame } from '#ui/testing';
-import { scenemanager } from '#ui/views/scenemanager';
 
 const tips = tipsmanager.instance;
 const bus = eventmanager.getInstance();
@@ -35,7 +34,6 @@ const paths = [
   'team/selectawakeItem',
   'tips/attrchangetip',
   'tips/loadingtip',
-  'activity/dailysigntip',
 ];
 
 const layer = (name: string) => engine.scene!.find(`tips/${name}`)!.children;
@@ -81,15 +79,6 @@ test('a popup that comes later than the next scene stays away', async () => {
   engine.run(node('login', { at: [360, 640] }, tipLayers()));
   await loadsSettled();
   expect([layer('node_tip').length, heard]).toEqual([0, []]);
-});
-
-test('activities open their own popup, or the hub', async () => {
-  const hub = vi.spyOn(scenemanager.instance, 'changeViewBySysID').mockImplementation(() => {});
-  activityTips.set(1, (record) => tips.showDailySignTip(record as never));
-  tips.showActivityTipByTP({ tp: 1 });
-  tips.showActivityTipByTP({ tp: 77 });
-  await loadsSettled();
-  expect([heard, hub.mock.calls]).toEqual([[{ tp: 1 }], [[1800, { tp: 77 }]]]);
 });
 
 test('the loading popup goes also when it was still on its way', async () => {

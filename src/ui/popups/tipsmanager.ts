@@ -10,17 +10,7 @@ import { flyMsg, openPath, openTip } from '#ui/popups/opentip';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
 import type { sysdata } from '#ui/systems/sysdata';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import { scenemanager } from '#ui/views/scenemanager';
 import { showAfterBattle } from '#ui/views/showatrest';
-
-/** The control record of a running activity. */
-export interface ActivityRecord {
-  tp: number;
-}
-
-/** Kinds of activities that open a popup of their own; the others are pages of the activity hub. */
-export const activityTips = new Map<number, (record: object) => void>();
 
 const named = import.meta.glob<Partial<Tips>>('/src/*/**/tips.ts', { eager: true, import: 'default' });
 
@@ -74,12 +64,6 @@ export const tipsmanager = {
         const params = { callback, title, tips, text1, text2, showMode, canTouchMask };
         openTip('prefab/tips/confirmtip', params);
       }
-    },
-
-    showActivityTipByTP(record: ActivityRecord): void {
-      const show = activityTips.get(record.tp);
-      if (show) show(record);
-      else scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.DAILY_ACTIVITY, { ...record });
     },
   },
 };

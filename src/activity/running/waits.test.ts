@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { isDailyTaskPrize, isRechargePrize, isSevenDayPrize } from '#activity/redpoints/screens';
+import { isDailyTaskPrize } from '#activity/missions/prizes';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { isActivityPrize, isActivityPrizeByActID } from '#activity/running/kinds';
+import { isActivityPrize, isActivityPrizeByActID } from '#activity/running/waits';
+import { isSevenDayPrize } from '#activity/sevenday/seventasks';
 import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
 import { UI_EVT } from '#data/events/eventdef';
@@ -13,8 +14,12 @@ import { momentText } from '#data/tools/calendar';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord, ActivityDailyRecord } from '#net/link/protocol';
+import { tipsmanager } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { scenemanager } from '#ui/views/scenemanager';
 
-import.meta.glob('/src/activity/*/register.ts', { eager: true });
+import.meta.glob(['/src/activity/*/register.ts', '/src/shop/vip/register.ts'], { eager: true });
 const activities = activitymamanager.instance;
 const NOW = Date.parse('2026-03-01T00:30+08:00') / 1000;
 const HOUR = 3600;
@@ -178,10 +183,18 @@ test('a record that has to be asked for is asked for once', () => {
   expect(run(32)).toBe(true);
 });
 
+test('an activity without a popup of its own opens the hub', () => {
+  const hub = vi.spyOn(scenemanager.instance, 'changeViewBySysID').mockImplementation(() => {});
+  for (const tp of [112, 5]) tipsmanager.instance.showActivityTipByTP({ tp } as ActivityControlRecord);
+  expect(hub.mock.calls).toEqual([[SYS_VIEW_ENUM.DAILY_ACTIVITY, { tp: 5 }]]);
+});
+
 test('tabs of the recharge screen', () => {
+  const systems = systemmanager.instance;
+  vi.spyOn(systems, 'isOpenSys').mockReturnValue(true);
   const vip = (vipDaily: number, ...vipWeekly: number[]) => {
     run(100, {}, { actVipDB: { vipDaily, vipWeekly } as never, topupDB: { 230001: { package: {} } } });
-    return [0, 1, 2, 3].map(isRechargePrize);
+    return [0, 1, 2, 3].map((page) => systems.isRedPoint(SYS_VIEW_ENUM.RECHARGE, { page }));
   };
   expect([vip(4, 0), vip(4, 5), vip(255, 0)]).toEqual([
     [false, false, false, false],

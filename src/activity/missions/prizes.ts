@@ -1,0 +1,27 @@
+import { boxesFor, isFor, stateOf } from '#activity/missions/dailyboxes';
+import { activitymamanager } from '#activity/running/activitymamanager';
+import { clientdb } from '#data/tables/clientdb';
+import { playerdata } from '#main/player/playerdata';
+import { BOX } from '#ui/boxes/progressbox';
+
+const activities = activitymamanager.instance;
+
+/** Of the day's missions: a box whose points are reached, or a mission that is done. */
+function hasDailyMissionReward(): boolean {
+  const { level = 0, data = {} } = activities.getDailyData().missionDB;
+  const missions = clientdb.instance.getData('activitymission');
+  const role = playerdata.instance.getRoleVo()?.daily_level ?? level;
+  return (
+    boxesFor(level).some((box) => stateOf(box) === BOX.READY) ||
+    Object.entries(data).some(([id, { s }]) => s === 1 && !!missions?.[id] && isFor(missions[id], role))
+  );
+}
+
+function hasDailyAchieveReward(): boolean {
+  return Object.values(activities.getDailyData().achieveDB.data ?? {}).some(({ s }) => s === 1);
+}
+
+/** The tabs of the task screen: missions (0), achievements (1), or any. */
+export function isDailyTaskPrize(tab?: number): boolean {
+  return (tab !== 1 && hasDailyMissionReward()) || (tab !== 0 && hasDailyAchieveReward());
+}
