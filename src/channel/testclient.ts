@@ -156,6 +156,8 @@ export class TestClient {
   async end(): Promise<void> {
     sdkmanager.instance.resetLogin();
     await this.servers.close();
+    // Code that still arrives has to find the test there.
+    await loadsSettled();
   }
 }
 
