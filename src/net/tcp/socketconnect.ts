@@ -9,19 +9,24 @@ export const STATUS = {
   timeout: 'timeout',
 } as const;
 
-/** Opens a plain TCP connection; rejects with one of the texts. No browser can: a native shell, or a test, puts its own here. */
+/**
+ * Opens a plain TCP connection, or rejects with one of these texts. No browser can: a native shell puts its own way in
+ * here.
+ */
 export const tcp: { open(host: string, port: number): Promise<unknown> } = {
   open: () => Promise.reject(STATUS.notConnected),
 };
 
-/** The shell of a plain TCP connection. */
+/** A plain TCP connection to a server: it is tried until it stands, if that is wanted. */
 export class socketconnect {
   name = 'SocketTcp';
   tickTime = 0.1;
+  /** Seconds until the next try, and those that one may take. */
   reconnTime = 5;
   connFailTime = 3;
   isConnected = false;
   onConnected = () => {};
+  /** Forgets the last try. */
   #stop = () => {};
 
   constructor(
@@ -46,14 +51,24 @@ export class socketconnect {
     this.connFailTime = seconds;
   }
 
-  /** Resolves to what came of it; undefined: it is open. */
+  /** Resolves to why it doesn't stand; undefined: it does. The newest call counts. */
   async connect(host = this.host, port = this.port, retry = this.retry): Promise<string | undefined> {
     Object.assign(this, { host, port, retry });
     this.#stop();
-    const late = new Promise<string>((resolve) => {
-      this.#stop = wallTime.after(this.connFailTime, () => resolve(STATUS.timeout));
+    let isNewest = true;
+    const status = await new Promise<string | undefined>((resolve) => {
+      const late = wallTime.after(this.connFailTime, () => resolve(STATUS.timeout));
+      this.#stop = () => {
+        isNewest = false;
+        late();
+        resolve(STATUS.closed);
+      };
+      tcp.open(host, port).then(
+        () => resolve(undefined),
+        (reason) => resolve(String(reason)),
+      );
     });
-    const status = await Promise.race([tcp.open(host, port).then(() => undefined, String), late]);
+    if (!isNewest) return status;
     this.#stop();
     if (status === undefined || status === STATUS.already) {
       this.isConnected = true;
@@ -62,5 +77,6 @@ export class socketconnect {
     return status;
   }
 
+  /** Whoever opened the connection closes it. */
   close(): void {}
 }
