@@ -42,6 +42,9 @@ const TITLES: Readonly<Record<number, string>> = {
   [Share]: '分享',
 };
 
+const roundsOf = (list: readonly ActivityControlRecord[]): string =>
+  list.map(({ activity, podium_deadline }) => `${activity} until ${podium_deadline}`).join();
+
 /** The activities of a group: a tab each, and the page of the one that is chosen. */
 export class activityview extends baseview {
   top_bar!: basetopview;
@@ -56,7 +59,7 @@ export class activityview extends baseview {
   #icons: CActivityIcon[] = [];
   #current = 0;
   /** By their places in the list; null while one is on its way. */
-  readonly #pages = new Map<number, activitypage | null>();
+  #pages = new Map<number, activitypage | null>();
 
   override receive(params: HubParams): void {
     this.#params = params;
@@ -123,19 +126,18 @@ export class activityview extends baseview {
     this.#show();
   }
 
-  /** Rounds have ended or begun while it was open. */
+  /** Rounds have ended or begun while it was open: the same activity stays chosen, if it runs on. */
   #renew(): void {
-    this.#params = { ...this.#params, activity: this.#list[this.#current]?.activity };
+    this.#params = { activity: this.#list[this.#current]?.activity, indexType: this.#group };
     for (const page of this.#pages.values()) page?.node.destroy();
     for (const icon of this.#icons) icon.node.destroy();
-    this.#pages.clear();
+    this.#pages = new Map();
     this.#fill();
   }
 
   /** The page that shows, and where something waits. */
   override redraw(): void {
-    const ids = (list: readonly ActivityControlRecord[]) => String(list.map(({ activity }) => activity));
-    if (ids(this.#running) !== ids(this.#list)) this.#renew();
+    if (roundsOf(this.#running) !== roundsOf(this.#list)) this.#renew();
     this.#pages.get(this.#current)?.updateView();
     this.#list.forEach(({ tp, activity }, index) => {
       this.#icons[index].node.store.redPoint!.active = isActivityPrizeByActID(tp, activity);
@@ -170,14 +172,16 @@ export class activityview extends baseview {
   #load(activity: ActivityControlRecord, index: number): void {
     const name = kindOf(activity.tp)?.page;
     if (!name) return;
-    this.#pages.set(index, null);
+    const pages = this.#pages;
+    pages.set(index, null);
     this.loadResource(AssetType.Prefab, `prefab/activity/${name}`, (_, asset) => {
+      if (pages !== this.#pages) return;
       if (!asset) {
-        this.#pages.delete(index);
+        pages.delete(index);
         return;
       }
       const page = this.panel_content.add(instantiate(asset)).getComponent(activitypage)!;
-      this.#pages.set(index, page);
+      pages.set(index, page);
       page.setViewInfo(activity);
       page.updateView();
       this.redrawOn(...page.answers);

@@ -4,6 +4,8 @@ import hub from '#activity/hub/activityview.prefab';
 import { pay } from '#activity/offers/testpay';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
+import { CITY_MSG } from '#data/events/eventdef';
+import { eventmanager } from '#data/events/eventmanager';
 import { EXPERIENCE, PAID_DIAMOND } from '#data/goods';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
@@ -150,4 +152,26 @@ test('pages stay, and only the chosen one shows', async () => {
     [true, false],
     [false, false],
   ]);
+});
+
+test('when a round ends, its page gives way; one that begins anew counts down to its own end', async () => {
+  const pages = () => find('panel_content')!.children.map((page) => page.active);
+  const rounds = async (...records: ReturnType<typeof record>[]) => {
+    run(...records);
+    eventmanager.getInstance().emit(CITY_MSG.RED_POINT, { sysID: null });
+    play(0.1);
+    await loadsSettled();
+    play(0.1);
+    return [textOf('node_type_1/text_name'), tabs().length, pages()];
+  };
+  const until = (year: number) => ({ podium_deadline: `${year}0101000000` });
+  run(record(5, 1), record(6, 2, until(2090)));
+  await open({ activity: 6 });
+  const left = () => textOf('text_time');
+  const before = left();
+  expect(await rounds(record(4, 1), record(5, 2), record(6, 3, until(2090)))).toEqual(['6', 3, [true]]);
+  expect(left()).toBe(before);
+  await rounds(record(4, 1), record(6, 3, until(2091)));
+  expect(left()).not.toBe(before);
+  expect(await rounds(record(4, 1))).toEqual(['4', 1, [true]]);
 });

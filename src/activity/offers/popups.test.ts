@@ -1,9 +1,10 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { pay } from '#activity/offers/testpay';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
 import { commondefine } from '#data/commondefine';
 import { BEAST_CAGE, CLOTH, DIAMOND, EXPERIENCE, GOLD_SAND, INSTRUMENT_LOT, PAID_DIAMOND } from '#data/goods';
+import { features } from '#main/features';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -66,6 +67,10 @@ test('who wins a chapter is offered its gifts for a week; each is sold once', as
     await client.ask(() => callStart(stage) && callSettlement(stage, 10_000, 1, 9));
   }
   expect(activities.getLimitedDB().map(({ id }) => id)).toEqual([2401, 2421]);
+  const offered = vi.spyOn(tipsmanager.instance, 'showLimitGift');
+  // The home screen asks with each change; the popup may still be on its way.
+  for (const _ of 'abc') features.offerGifts();
+  expect(offered).toHaveBeenCalledOnce();
   const offer = () => tipsmanager.instance.showLimitGift();
   expect(offer()).toBe(true);
   commondefine.IS_IOS_CHECK = true;
