@@ -1,5 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { EXPERIENCE } from '#data/goods';
 import { inBrowser } from './browser';
 import { Hand } from './hand';
 
@@ -7,7 +8,6 @@ const ACCOUNT = 'yue';
 const PICTURES = 'shots/calendar';
 const DAY = 86_400;
 /** Leads to level 30. */
-const EXPERIENCE = [43101, 3_000_000];
 /** The first week, then a day of each of the four that go round. */
 const DAYS = [1, 2, 3, 4, 5, 6, 7, 9, 16, 23, 30];
 
@@ -26,7 +26,7 @@ inBrowser('the calendar', ({ open }) => {
     };
 
     await hand.find('onhookview');
-    await hand.control('give', ACCOUNT, ...EXPERIENCE);
+    await hand.control('give', ACCOUNT, EXPERIENCE, 3_000_000);
     const seen = new Set<string>();
     let today = DAYS[0];
     for (const day of DAYS) {

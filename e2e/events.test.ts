@@ -1,5 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
+import { EXPERIENCE } from '#data/goods';
 import { inBrowser } from './browser';
 import { Hand } from './hand';
 
@@ -7,7 +8,6 @@ const ACCOUNT = 'mo';
 const PICTURES = 'shots/events';
 const DAY = 86_400;
 /** Leads to level 6, where beasts are caught. */
-const EXPERIENCE = [43101, 10_000];
 /** On a page of 720 by 1280: the buttons of the first mission and of the first row of the week, and the week's tabs. */
 const [MISSION, ROW] = [
   [591, 480],
@@ -54,7 +54,7 @@ inBrowser('events', ({ open }) => {
     const now = Date.now() / 1000 + DAY / 3;
     await hand.control('moveClock', DAY - (Math.floor(now) % DAY) + 60);
     await enter();
-    await hand.control('give', ACCOUNT, ...EXPERIENCE);
+    await hand.control('give', ACCOUNT, EXPERIENCE, 10_000);
     await collect();
     await enter();
     await collect();

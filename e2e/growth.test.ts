@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
+import { EXPERIENCE } from '#data/goods';
 import { inBrowser } from './browser';
 import { Hand } from './hand';
 
 const ACCOUNT = 'tao';
 /** Leads beyond level 20, where weapons have their first socket. */
-const EXPERIENCE = [43101, 700_000];
 const HELMET = [30609, 1];
 const GEM = [62001, 1];
 /** The first thing in the bag and the tab of the sockets, on a page of 360 by 640. */
@@ -32,7 +32,7 @@ inBrowser('growing', ({ open }) => {
       reached = await power();
     };
 
-    await hand.control('give', ACCOUNT, ...EXPERIENCE);
+    await hand.control('give', ACCOUNT, EXPERIENCE, 700_000);
     await hand.control('give', ACCOUNT, ...HELMET);
     await hand.control('give', ACCOUNT, ...GEM);
     await enter();

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { DIAMOND } from '#data/goods';
 import { inBrowser } from './browser';
 import { Hand } from './hand';
 
-const DIAMOND = 43002;
 /** Of the chest that gives ten things. */
 const PRICE = 1000;
 /** From one of its cells to the next, on a page of 360 by 640. */

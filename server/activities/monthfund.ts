@@ -1,4 +1,4 @@
-import { CLOTH, GOLD, MIND_PAGE, SOUL_STONE, STAR_STONE } from '#data/goods';
+import { CLOTH, DIAMOND, GOLD, MIND_PAGE, SOUL_STONE, STAR_STONE } from '#data/goods';
 import { dayOf } from '#data/tools/calendar';
 import type { Activity } from '#server/activitykinds/calendar';
 import { deeds } from '#server/activitykinds/deeds';
@@ -7,8 +7,8 @@ import type { Goods } from '#server/base/role';
 import { demand, price } from '#server/base/rules';
 
 const [ID, PACK] = [13101, 5310068];
-const DIAMOND: Goods = [43002, 30];
-/** Besides the diamonds, by day modulo 5. */
+const DAILY: Goods = [DIAMOND, 30];
+/** Besides these, by day modulo 5. */
 const more: Goods[] = [
   [CLOTH, 20],
   [STAR_STONE, 20],
@@ -18,7 +18,7 @@ const more: Goods[] = [
 ];
 const DAYS = 30;
 
-const cases = rows(Array.from({ length: DAYS }, (_, i) => [{ ID: i + 1 }, DIAMOND, more[(i + 1) % more.length]]));
+const cases = rows(Array.from({ length: DAYS }, (_, i) => [{ ID: i + 1 }, DAILY, more[(i + 1) % more.length]]));
 
 export default {
   control: {

@@ -1,7 +1,7 @@
 // How companions grow. The protagonist has ways of his own.
 
 import { commondefine, kindOf } from '#data/commondefine';
-import { GOLD } from '#data/goods';
+import { GOLD, TRAINING_PILL } from '#data/goods';
 import { asksFor, isHeroCard, replaces } from '#heroes/hero/herocards';
 import { withoutCopies } from '#heroes/hero/support';
 import type { AwakeMaterials, Destiny, PetRecord } from '#net/link/protocol';
@@ -9,7 +9,7 @@ import { addUp, type Goods, type Role } from '#server/base/role';
 import { anyOf, demand, idsIn, price, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 
-const { ITEM_TRAIN: PILLS, PET_GRADE_NEED_TIME: STEPS } = commondefine;
+const { PET_GRADE_NEED_TIME: STEPS } = commondefine;
 
 const baseOf = ({ id }: Pick<PetRecord, 'id'>) => rowOf('pet', { ID: id }, 'common_game_config');
 /** Columns of prices end in it. */
@@ -19,7 +19,7 @@ function levelPrice(hero: PetRecord, level: number): Goods[] {
   const row = rowOf('petlevel', { level }, 'pet_upgrade_level_max');
   const quality = qualityOf(hero);
   return [
-    [PILLS, row[`exp${quality}`]],
+    [TRAINING_PILL, row[`exp${quality}`]],
     [GOLD, row[`gold${quality}`]],
   ];
 }

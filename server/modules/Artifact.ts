@@ -1,5 +1,5 @@
 import { commondefine } from '#data/commondefine';
-import { GOLD } from '#data/goods';
+import { GOLD, SOUL_EXPERIENCE } from '#data/goods';
 import type { Row } from '#data/tables/tables';
 import { effectAt, worthAt } from '#growth/souls/effects';
 import { type AttributesByID, effectsOf, sumByID } from '#heroes/power/attributes';
@@ -11,7 +11,7 @@ import { rows, settings } from '#server/base/tables';
 import { heroes, protagonist } from '#server/heroes/heroes';
 import type { ServerModule } from '#server/modules/module';
 
-const { ITEM_ARTIFACT: EXPERIENCE, ARTIFACT_EXP_1, ARTIFACT_EXP_4 } = commondefine;
+const { ARTIFACT_EXP_1, ARTIFACT_EXP_4 } = commondefine;
 const LOCKED = 1;
 const MINOR = [1, 2, 3, 4] as const;
 const PLACES = ['mainAttr', 'minorAttr1', 'minorAttr2', 'minorAttr3', 'minorAttr4'] as const;
@@ -120,7 +120,7 @@ export default {
       const { quality } = baseOf(artifact);
       role.pay([
         [GOLD, row[column('useGold', quality)]],
-        [EXPERIENCE, row[column('useExp', quality)]],
+        [SOUL_EXPERIENCE, row[column('useExp', quality)]],
       ]);
       artifacts.change(role, id, grown(artifact, level));
       return {};
@@ -152,7 +152,7 @@ export default {
       const total = [...held, ...pieces.map(worth)].reduce((sum, one) => sum + one, 0);
       role.pay(stones.map((id) => [id, role.count(id)]));
       for (const id of others) artifacts.remove(role, id);
-      return { dropData: role.give([[EXPERIENCE, total]]) };
+      return { dropData: role.give([[SOUL_EXPERIENCE, total]]) };
     },
 
     /** Locks those that are open and opens those that are locked. */

@@ -1,4 +1,4 @@
-import { commondefine } from '#data/commondefine';
+import { SOUL_EXPERIENCE } from '#data/goods';
 import type { Rows } from '#data/tables/rows';
 import { openFor } from '#data/tools/calendar';
 import { wavesOf } from '#modes/artifactcopy/waves';
@@ -33,7 +33,7 @@ function found(role: Role, stage: Rows['artifactmapdata'], ids: readonly number[
     peopleOf(role).filter(({ id }) => ids.includes(id)),
     setting('artifactMap_pet_luck_num'),
   );
-  const experience: Goods = [commondefine.ITEM_ARTIFACT, 200 + 50 * difficulty];
+  const experience: Goods = [SOUL_EXPERIENCE, 200 + 50 * difficulty];
   return happens(2500 + 50 * luck) ? [experience, [anyOf([rewardShow1, rewardShow2]), 1]] : [experience];
 }
 

@@ -1,4 +1,5 @@
-/** Goods that code speaks of; the table `item` has them all. */
+// Goods that code speaks of; the table `item` has them all.
+
 /** 突破丹 */
 export const BREAK_PILL = 40002;
 /** 渡劫符 */

@@ -1,6 +1,6 @@
 import { dice } from '#art/paint';
 import { PRIVILEGE } from '#data/commondefine';
-import { CHEST_KEY, GRADE_STONE } from '#data/goods';
+import { CHEST_KEY, DIAMOND, EXPERIENCE, GOLD, GRADE_STONE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { AttributeMap } from '#heroes/power/attributes';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
@@ -14,7 +14,7 @@ import { Fashion } from './fashion';
 import { Gems } from './gems';
 import { Instruments } from './instruments';
 import { halfPriced, merchantsLots, type Offer } from './offers';
-import { DIAMOND, EXPERIENCE, GOLD, Player, pairs, type System } from './player';
+import { Player, pairs, type System } from './player';
 import { newGrowth, Realm, Refining } from './realm';
 import { Ride } from './ride';
 import { sources } from './sources';

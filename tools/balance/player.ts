@@ -1,4 +1,4 @@
-import { BEAST_CAGE, BREAK_PILL, CULTIVATION, INSTRUMENT_LOT } from '#data/goods';
+import { BEAST_CAGE, BREAK_PILL, CULTIVATION, DIAMOND, EXPERIENCE, GOLD, INSTRUMENT_LOT } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { Cost } from '#data/tools/costs';
 import type { AttributeMap } from '#heroes/power/attributes';
@@ -7,10 +7,6 @@ import { price } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 
 const db = clientdb.instance;
-
-export const GOLD = 43001;
-export const DIAMOND = 43002;
-export const EXPERIENCE = 43101;
 
 /** Goods from a row's two lists. */
 export const pairs = (ids: readonly number[], counts: readonly number[], times = 1) =>

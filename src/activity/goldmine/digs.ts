@@ -1,5 +1,5 @@
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { commondefine } from '#data/commondefine';
+import { DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { Cost } from '#data/tools/costs';
 import { vipmanager } from '#shop/vip/vipmanager';
@@ -18,5 +18,5 @@ export function digsLeft(): { free: number; all: number } {
 export function digPrice(): Cost[] {
   const count = (activitymamanager.instance.getGoldMineDB()?.digNum ?? 0) + 1 - FREE;
   const need = clientdb.instance.find('costcount', { costType: COSTS, count })?.cost;
-  return need ? [{ itemId: commondefine.ITEM_DIAMOND, need }] : [];
+  return need ? [{ itemId: DIAMOND, need }] : [];
 }

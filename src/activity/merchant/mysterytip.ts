@@ -1,6 +1,6 @@
 import { mysterymanager } from '#activity/merchant/mysterymanager';
-import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
+import { DIAMOND } from '#data/goods';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
@@ -24,7 +24,6 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-const { ITEM_DIAMOND } = commondefine;
 const merchant = mysterymanager.instance;
 
 /** What the merchant offers: one thing a visit, to be bought or left. */
@@ -45,7 +44,7 @@ export class mysterytip extends basetip {
     tween(this.img_rays.node).by(24, { angle: 360 }).forever().start();
     this.addEvt(NET_EVT.MYSTERY_UPDATE, this.redraw);
     spendOn(this.btn_buy, {
-      costs: () => [{ itemId: ITEM_DIAMOND, need: this.#offer!.discountedPrice }],
+      costs: () => [{ itemId: DIAMOND, need: this.#offer!.discountedPrice }],
       send: () => this.#decide(() => Server.Mystery.reward(this.#offer!.ID)),
     });
     this.onPress(this.btn_skip, () => this.#decide(() => Server.Mystery.skip()));
@@ -88,6 +87,6 @@ function fill(card: Node, { rewardItem, rewardNum }: Row<'activitymystery'>, pri
   const icon = card.find('icon_item')!.getComponent(c_icon)!;
   icon.setItemId(rewardItem);
   icon.setCount(rewardNum);
-  seek(card, 'img_icon')!.getComponent(Sprite)!.picture = uihelper.instance.getIconResByID(ITEM_DIAMOND);
+  seek(card, 'img_icon')!.getComponent(Sprite)!.picture = uihelper.instance.getIconResByID(DIAMOND);
   seek(card, 'text_cost')!.getComponent(Label)!.text = price;
 }

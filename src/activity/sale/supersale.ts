@@ -1,7 +1,7 @@
 import { listpage } from '#activity/hub/listpage';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
+import { PAID_DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
@@ -46,7 +46,7 @@ export class supersale extends listpage {
     this.text_name.text = name;
     this.text_name.color = uihelper.instance.getLabelColorByQuality(quality);
     this.onPress(this.btn_change, () => this.#change());
-    this.img_price.picture = uihelper.instance.getIconResByID(commondefine.ITEM_DIAMOND_BUY);
+    this.img_price.picture = uihelper.instance.getIconResByID(PAID_DIAMOND);
     this.text_price.text = priceOf(cost).price;
     // Open until something is bought; nothing is known without a record.
     const isOpen = this.#bought?.discount === 0;

@@ -2,6 +2,7 @@ import { missionGoal, OPEN, TAKEN } from '#activity/missions/missiongoal';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
+import { DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -18,7 +19,7 @@ import type { Goal } from '#ui/rewards/progressrow';
 export type SevenTask = Row<'sevenday'> & { progress: MissionProgress };
 
 const DAYS = 7;
-const { ITEM_DIAMOND, T_LOGIN_DAY } = commondefine;
+const { T_LOGIN_DAY } = commondefine;
 const activities = activitymamanager.instance;
 const tool = commontool.instance;
 
@@ -84,7 +85,7 @@ export function offerOf(activity: number, task: SevenTask): Pack {
     title: tagName,
     note: vipLv ? `(${text(112024, vipLv)})` : '',
     goods: goodsOf(task).map(({ itemId, need }) => ({ id: itemId, count: need })),
-    currency: ITEM_DIAMOND,
+    currency: DIAMOND,
     price: condParam[0],
     oldPrice: condParam[1],
     bought: progress.s === TAKEN ? 1 : 0,

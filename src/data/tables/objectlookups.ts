@@ -1,5 +1,6 @@
 import { ask } from '#data/ask';
 import { commondefine, kindOf } from '#data/commondefine';
+import { DIAMOND, EXPERIENCE, GOLD, PAID_DIAMOND, STAMINA, VIP_EXPERIENCE } from '#data/goods';
 import { type ObjectRecord, objectKinds } from '#data/records/objectkinds';
 import { tablegetters } from '#data/tables/tablegetters';
 import { clone } from '#data/tools/clone';
@@ -24,11 +25,11 @@ const objectRows: Record<number, [table: string, base?: number]> = {
 };
 
 const currencies = {
-  [commondefine.ITEM_GOLD]: 'gold',
-  [commondefine.ITEM_DIAMOND]: 'diamond',
-  [commondefine.ITEM_DIAMOND_BUY]: 'payDiamond',
-  [commondefine.ITEM_HP]: 'hp',
-  [commondefine.ITEM_EXP]: 'exp',
+  [GOLD]: 'gold',
+  [DIAMOND]: 'diamond',
+  [PAID_DIAMOND]: 'payDiamond',
+  [STAMINA]: 'hp',
+  [EXPERIENCE]: 'exp',
 } as const;
 
 /** Control values, and objects by their id. */
@@ -74,7 +75,7 @@ export class objectlookups extends tablegetters {
     const record = objectKinds.get(kindOf(id))?.record?.(id) ?? null;
     const currency = currencies[id as keyof typeof currencies];
     if (currency) record?.setCount(ask.roleVo()?.[currency] ?? 0);
-    else if (id === commondefine.ITEM_VIP_EXP) record?.setCount(0);
+    else if (id === VIP_EXPERIENCE) record?.setCount(0);
     return record;
   }
 

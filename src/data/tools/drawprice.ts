@@ -1,4 +1,4 @@
-import { commondefine } from '#data/commondefine';
+import { DIAMOND } from '#data/goods';
 import type { Cost } from '#data/tools/costs';
 
 /** What a draw or ten of a summon pool are paid with: its tickets, or else diamonds if the pool takes them. */
@@ -8,6 +8,6 @@ export function drawPrices(pool: string, isTen: boolean, control: (name: string)
   const diamonds = control(`draw_${pool}_${isTen ? 'ten_' : ''}diamond_expend`);
   return [
     { itemId: control(`draw_${pool}_item_id`), need: tickets },
-    ...(diamonds ? [{ itemId: commondefine.ITEM_DIAMOND, need: diamonds }] : []),
+    ...(diamonds ? [{ itemId: DIAMOND, need: diamonds }] : []),
   ];
 }

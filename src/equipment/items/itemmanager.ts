@@ -1,10 +1,9 @@
-import { commondefine } from '#data/commondefine';
+import { JUNIOR_ORDER, SENIOR_ORDER } from '#data/goods';
 import { owned } from '#data/records/owned';
 import { itemdata } from '#equipment/items/itemdata';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
-const { ITEM_JUNIOR_CALL, ITEM_MEDIUM_CALL } = commondefine;
 /** Pieces of which enough make a hero. */
 const SUMMON_PIECE = 22;
 
@@ -26,7 +25,7 @@ export class itemmanager {
 
   updateItem(counts: Record<string, number>): void {
     this.#items.update(counts);
-    if (counts[ITEM_JUNIOR_CALL] ?? counts[ITEM_MEDIUM_CALL]) {
+    if (counts[JUNIOR_ORDER] ?? counts[SENIOR_ORDER]) {
       systemmanager.instance.dispathRedPoint(SYS_VIEW_ENUM.SHOP, true);
     }
   }

@@ -1,4 +1,4 @@
-import { commondefine } from '#data/commondefine';
+import { GOLD } from '#data/goods';
 import { owned } from '#data/records/owned';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
@@ -80,7 +80,7 @@ export class treasuremanager {
     const next = `${treasure.getLevel() + 1}` as '1';
     return [
       { itemId: row.chipId, need: row[`starCostChipNum${next}`] },
-      { itemId: commondefine.ITEM_GOLD, need: row[`starCostGoldNum${next}`] },
+      { itemId: GOLD, need: row[`starCostGoldNum${next}`] },
     ];
   }
   isCanActive(typeID: number): boolean {

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
-import { TREASURE_ORDER } from '#data/goods';
+import { GOLD, TREASURE_ORDER } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { engine, play } from '#engine/engine';
@@ -15,7 +15,7 @@ import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 
 // Three that make a suit: the first is the player's, with one star.
-const [JADE, GOLD, SILVER] = [170004, 170027, 170050];
+const [JADE, GOLDEN, SILVER] = [170004, 170027, 170050];
 const treasures = treasuremanager.instance;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 let client: TestClient;
@@ -51,21 +51,26 @@ async function pressed(button: string): Promise<string[]> {
 }
 
 test('fragments make a treasure and raise its stars up to the fifth', async () => {
-  await give(GOLD, 49);
-  open(GOLD);
+  await give(GOLDEN, 49);
+  open(GOLDEN);
   await pressed('btn_active');
-  expect([star(GOLD), ways.mock.lastCall]).toEqual([-1, [chipOf(GOLD)]]);
-  await give(GOLD, 50);
+  expect([star(GOLDEN), ways.mock.lastCall]).toEqual([-1, [chipOf(GOLDEN)]]);
+  await give(GOLDEN, 50);
   client.servers.control.refuseNext('Treasure', 'active', 'insufficient_conditions');
   await pressed('btn_active');
-  expect([star(GOLD), chips(GOLD)]).toEqual([-1, 50]);
+  expect([star(GOLDEN), chips(GOLDEN)]).toEqual([-1, 50]);
   expect(await pressed('btn_active')).toEqual([text(204327)]);
-  expect([star(GOLD), chips(GOLD), find('btn_active')]).toEqual([0, 0, undefined]);
+  expect([star(GOLDEN), chips(GOLDEN), find('btn_active')]).toEqual([0, 0, undefined]);
 
-  await give(GOLD, 450);
-  await client.give(43001, 20_000_000);
+  await give(GOLDEN, 450);
+  await client.give(GOLD, 20_000_000);
   for (let next = 1; next <= 5; next++) expect(await pressed('btn_upgrade')).toEqual([text(204328)]);
-  expect([star(GOLD), chips(GOLD), find('btn_upgrade'), textOf('text_max')]).toEqual([5, 0, undefined, text(204323)]);
+  expect([star(GOLDEN), chips(GOLDEN), find('btn_upgrade'), textOf('text_max')]).toEqual([
+    5,
+    0,
+    undefined,
+    text(204323),
+  ]);
   open(JADE, false);
   expect([find('btn_upgrade'), textOf('text_max'), find('node_cost')?.name]).toEqual([
     undefined,

@@ -1,5 +1,6 @@
 import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
+import { GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
@@ -21,7 +22,7 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 
 const db = clientdb.instance;
 const tips = tipsmanager.instance;
-const { PET_GRADE_NEED_TIME: STEPS, ITEM_GOLD } = commondefine;
+const { PET_GRADE_NEED_TIME: STEPS } = commondefine;
 
 /** A hero's grade: eight steps light the points on the gate, the ninth completes it. */
 export class layer_grade extends basepagecontent {
@@ -81,7 +82,7 @@ export class layer_grade extends basepagecontent {
     return row
       ? [
           { itemId: row[`itemID${quality}`], need: row[`itemNum${quality}`] },
-          { itemId: ITEM_GOLD, need: row[`costGold${quality}`] },
+          { itemId: GOLD, need: row[`costGold${quality}`] },
         ]
       : [];
   }

@@ -1,5 +1,5 @@
-import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
+import { GOLD, TRAINING_PILL } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
@@ -26,7 +26,6 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
 const db = clientdb.instance;
-const { ITEM_TRAIN, ITEM_GOLD } = commondefine;
 const MANY = 5;
 /** Opacity of what he can't do yet. */
 const PALE = 140;
@@ -85,8 +84,8 @@ export class layer_upgrade extends basepagecontent {
   #price(levels: number): Cost[] {
     const [level, quality] = [this.#hero.getLevel(), this.#hero.baseQuality];
     return [
-      { itemId: ITEM_TRAIN, need: db.getNeedExp(level, quality, levels) },
-      { itemId: ITEM_GOLD, need: db.getNeedGold(level, quality, levels) },
+      { itemId: TRAINING_PILL, need: db.getNeedExp(level, quality, levels) },
+      { itemId: GOLD, need: db.getNeedGold(level, quality, levels) },
     ];
   }
 

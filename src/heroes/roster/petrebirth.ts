@@ -1,5 +1,5 @@
-import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
+import { DIAMOND } from '#data/goods';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
@@ -53,7 +53,7 @@ export class petrebirth extends basepagecontent {
   }
 
   get #cost() {
-    return { itemId: commondefine.ITEM_DIAMOND, need: setting('reborn_pet_diamond_expend') };
+    return { itemId: DIAMOND, need: setting('reborn_pet_diamond_expend') };
   }
 
   /** Copies come first: they are missed least. */

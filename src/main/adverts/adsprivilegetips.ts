@@ -1,5 +1,5 @@
-import { commondefine } from '#data/commondefine';
 import { UI_EVT } from '#data/events/eventdef';
+import { PAID_DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -43,7 +43,7 @@ export class adsprivilegetips extends basetip {
     const { isSkipped } = adsmanager.instance;
     // One card at a time: that for a month has to end first.
     const card = player.getCardState();
-    this.price_buy.show({ itemId: commondefine.ITEM_DIAMOND_BUY, need: cost });
+    this.price_buy.show({ itemId: PAID_DIAMOND, need: cost });
     this.text_original.text = card ? `${card}，到期后可购买` : `${text(129011)}：${originCost}`;
     this.text_original.active = !isSkipped;
     this.btn_buy.active = !card;

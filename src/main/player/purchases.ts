@@ -1,5 +1,6 @@
 import { sdkmanager } from '#channel/sdkmanager';
 import { commondefine } from '#data/commondefine';
+import { PAID_DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { device } from '#engine/platform/device';
@@ -42,7 +43,7 @@ export function usePaidCurrencyToBuy({ topupID, actID, packageID }: Order): void
     return;
   }
   const buy = () => Server.Topup.usePaidCurrencyToBuy(topupID, actID ?? 0, packageID ?? 0);
-  const held = countOf(commondefine.ITEM_DIAMOND_BUY);
+  const held = countOf(PAID_DIAMOND);
   if (!(pack.cost > 0)) buy();
   else if (held < pack.cost) confirm('shop', text(204372, pack.cost), () => tips.showBuyDiamondTip());
   else confirm('spend', text(400532, held, pack.cost), buy);

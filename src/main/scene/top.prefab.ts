@@ -1,12 +1,10 @@
-import { commondefine } from '#data/commondefine';
+import { DIAMOND, GOLD, PAID_DIAMOND } from '#data/goods';
 import { button, grid, row } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
 import { label, nested, node, part, sprite } from '#engine/prefab';
 import { top } from '#main/scene/top';
 import { bar, colour, darkOutline, heading, nightText } from '#ui/blocks';
 import faceicon from '#ui/icons/c_faceicon.prefab';
-
-const { ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY } = commondefine;
 
 const pill = (name: string, icon: string, grows = false) =>
   button(
@@ -78,9 +76,9 @@ export default () =>
         alignX: 'end',
         with: part(Widget, { right: 8, top: 7 }),
       },
-      pill(`item_${ITEM_GOLD}`, 'icon/item/two-coins@gold'),
-      pill(`item_${ITEM_DIAMOND}`, 'icon/item/crystal-cluster@blue'),
-      pill(`item_${ITEM_DIAMOND_BUY}`, 'icon/item/cut-diamond@purple'),
+      pill(`item_${GOLD}`, 'icon/item/two-coins@gold'),
+      pill(`item_${DIAMOND}`, 'icon/item/crystal-cluster@blue'),
+      pill(`item_${PAID_DIAMOND}`, 'icon/item/cut-diamond@purple'),
       pill('node_hp', 'icon/item/power-lightning@green', true),
     ),
   );

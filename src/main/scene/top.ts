@@ -1,5 +1,6 @@
 import { commondefine } from '#data/commondefine';
 import { MODIFY_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { DIAMOND, GOLD, PAID_DIAMOND, STAMINA } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
@@ -20,8 +21,6 @@ import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { uihelper } from '#ui/uihelper';
 import { baseview } from '#ui/views/baseview';
-
-const { ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY, ITEM_HP } = commondefine;
 
 /** Who the player is and what they own; changed numbers count up or down before the player's eyes. */
 export class top extends baseview {
@@ -45,12 +44,12 @@ export class top extends baseview {
     uihelper.instance.addRedPoint(this.btn_vip.node, { x: 46, y: 14 });
     this.onPress(this.btn_vip, () => notInBattle(() => tips.showRechargeView()));
     this.onPress(this.node_hp, () => tips.showBuyAliveTip());
-    for (const id of [ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY]) {
+    for (const id of [GOLD, DIAMOND, PAID_DIAMOND]) {
       this.onPress(this.#slot(id), () => notInBattle(() => showSource(id)));
       addCounter(this.#slot(id).find('img_item')!, id);
     }
-    this.#slot(ITEM_DIAMOND_BUY).active = !commondefine.IS_IOS_CHECK;
-    addCounter(this.node_hp.find('img_item')!, ITEM_HP);
+    this.#slot(PAID_DIAMOND).active = !commondefine.IS_IOS_CHECK;
+    addCounter(this.node_hp.find('img_item')!, STAMINA);
     this.redrawOn(
       UI_EVT.PLAYER_UPDATE_MSG,
       UI_EVT.REWARDS_ARRIVED,
@@ -74,7 +73,7 @@ export class top extends baseview {
     this.#count(this.text_power, features.fightPoint());
     if (rewardsPending()) return;
     this.#count(numberOf(this.node_hp), player.getAlive(), `{0}/${setting('role_hp_max')}`);
-    for (const id of [ITEM_GOLD, ITEM_DIAMOND, ITEM_DIAMOND_BUY]) {
+    for (const id of [GOLD, DIAMOND, PAID_DIAMOND]) {
       this.#count(numberOf(this.#slot(id)), db.getDataByID(id)?.getCount() ?? 0);
     }
   }
@@ -116,6 +115,6 @@ function notInBattle(act: () => void): void {
 
 /** Crystals are exchanged for bought ones; the rest has its shops. */
 function showSource(id: number): void {
-  if (id !== ITEM_DIAMOND) obtainmanager.instance.showObtainTip(id);
+  if (id !== DIAMOND) obtainmanager.instance.showObtainTip(id);
   else if (!commondefine.IS_IOS_CHECK) tipsmanager.instance.showPayDaminChangetips();
 }

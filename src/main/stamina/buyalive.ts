@@ -1,6 +1,5 @@
-import { commondefine } from '#data/commondefine';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
-import { LARGE_STAMINA_PILL, SMALL_STAMINA_PILL, STAMINA_PILL } from '#data/goods';
+import { LARGE_STAMINA_PILL, SMALL_STAMINA_PILL, STAMINA, STAMINA_PILL } from '#data/goods';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import { Sprite } from '#engine/picture/sprite';
@@ -36,7 +35,7 @@ export class buyalive extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.icon_item.setItemId(commondefine.ITEM_HP);
+    this.icon_item.setItemId(STAMINA);
     this.label_count.text = `x${setting('role_hp_buy_num')}`;
     spendOn(this.btn_buy, {
       allowed: () => {

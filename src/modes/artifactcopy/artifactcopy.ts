@@ -1,5 +1,5 @@
 import { BOSS } from '#assets/res/config/balance/formations';
-import { commondefine } from '#data/commondefine';
+import { SOUL_EXPERIENCE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -35,6 +35,4 @@ export const artifactCopy: FormationMode<G_BATTLE_TYPE_TAB.BattleArtifact> = {
 
 /** What people who keep guard there may find. */
 export const foundBy = ({ rewardShow1, rewardShow2, rewardShow3, rewardShow4 }: Row<'artifactmapdata'>): Goods[] =>
-  [commondefine.ITEM_ARTIFACT, rewardShow1, rewardShow2, rewardShow3, rewardShow4]
-    .filter(Boolean)
-    .map((id) => ({ id }));
+  [SOUL_EXPERIENCE, rewardShow1, rewardShow2, rewardShow3, rewardShow4].filter(Boolean).map((id) => ({ id }));

@@ -1,5 +1,5 @@
-import { commondefine } from '#data/commondefine';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { DIAMOND } from '#data/goods';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
@@ -35,7 +35,7 @@ export class bountyview extends basetip {
       if (!bounties.has(state)) tips.refuse(text(lack));
       return bounties.has(state);
     };
-    const cost = () => ({ itemId: commondefine.ITEM_DIAMOND, need: setting('daily_task_refresh_Cost') });
+    const cost = () => ({ itemId: DIAMOND, need: setting('daily_task_refresh_Cost') });
     spendOn(this.btn_refresh, {
       allowed: () => has('idle', 203863),
       costs: () => [cost()],

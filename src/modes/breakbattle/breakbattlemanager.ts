@@ -1,5 +1,5 @@
-import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
+import { DIAMOND } from '#data/goods';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
@@ -14,7 +14,7 @@ import type { Tries } from '#ui/tries/tries';
 
 const player = playerdata.instance;
 const vips = vipmanager.instance;
-const inDiamonds = (need: number): Cost => ({ itemId: commondefine.ITEM_DIAMOND, need });
+const inDiamonds = (need: number): Cost => ({ itemId: DIAMOND, need });
 const rowsOf = (isBox: boolean) => clientdb.instance.rows('breakpvp').filter(({ type }) => (type === 1) === isBox);
 
 /** The player's season in the break battle, and whom he may challenge. */

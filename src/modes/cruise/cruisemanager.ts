@@ -1,5 +1,5 @@
-import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
+import { DIAMOND } from '#data/goods';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
@@ -32,7 +32,7 @@ export class cruisemanager {
     sale: {
       several: true,
       left: () => this.getRemainderBuyTimes(),
-      cost: () => ({ itemId: commondefine.ITEM_DIAMOND, need: setting('cruise_item_num') }),
+      cost: () => ({ itemId: DIAMOND, need: setting('cruise_item_num') }),
       send: (count) => Server.Player.buyCp(count),
       answer: NET_EVT.PLAYER_BUY_ITEM,
     },

@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
-import { commondefine } from '#data/commondefine';
-import { FORGE_STONE } from '#data/goods';
+import { DIAMOND, FORGE_STONE } from '#data/goods';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -31,7 +30,7 @@ async function open(idex: number): Promise<difficultycell> {
 const shown = (cell: difficultycell) => [textOf('text_btn', cell.btn_fight.node), textOf('text_left')];
 
 test('a difficulty is won once and swept from then on; the second use costs crystals, a third there is not', async () => {
-  const [ore, crystals] = [FORGE_STONE, commondefine.ITEM_DIAMOND];
+  const [ore, crystals] = [FORGE_STONE, DIAMOND];
   const owned = () => [countOf(ore), countOf(crystals)];
   const before = owned();
   let cell = await open(2);

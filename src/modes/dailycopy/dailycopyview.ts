@@ -1,5 +1,5 @@
-import { commondefine } from '#data/commondefine';
 import { CITY_MSG, NET_EVT } from '#data/events/eventdef';
+import { DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -150,7 +150,7 @@ export class dailycopyview extends baseview {
     else {
       tips.showBuyTip({
         question: isPassed ? 203877 : 203878,
-        cost: () => ({ itemId: commondefine.ITEM_DIAMOND, need }),
+        cost: () => ({ itemId: DIAMOND, need }),
         send,
         answer: isPassed ? DAILYCOPY_REWARD : DAILYCOPY_STARCHALLENGE,
       });

@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
-import { commondefine } from '#data/commondefine';
-import { EXPERIENCE, TRAINING_PILL } from '#data/goods';
+import { DIAMOND, EXPERIENCE, TRAINING_PILL } from '#data/goods';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { textOf } from '#engine/testing';
@@ -44,11 +43,11 @@ test('a blessing is chosen before the next fight, where it counts; the stronger 
   const { barrierID, buff, choose } = record();
   await open();
   expect([textOf('text_stage'), choices()]).toEqual([`第${barrierID + 1}关`, 1]);
-  const crystals = countOf(commondefine.ITEM_DIAMOND);
+  const crystals = countOf(DIAMOND);
   for (const _free of [1, 2, 3]) await client.ask(() => Server.Expedition.refreshBuff());
-  expect([run.getRefreshCost(), countOf(commondefine.ITEM_DIAMOND)]).toEqual([20, crystals]);
+  expect([run.getRefreshCost(), countOf(DIAMOND)]).toEqual([20, crystals]);
   await client.ask(() => Server.Expedition.refreshBuff());
-  expect(countOf(commondefine.ITEM_DIAMOND)).toBe(crystals - 20);
+  expect(countOf(DIAMOND)).toBe(crystals - 20);
   // What was offered before is no choice any more, unless it came again.
   const gone = choose.find((id) => !record().choose.includes(id));
   if (gone) await client.ask(() => Server.Expedition.chooseBuff(gone));

@@ -1,5 +1,5 @@
-import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
+import { DIAMOND } from '#data/goods';
 import type { Node } from '#engine/node';
 import { tween } from '#engine/time/tween';
 import { Button } from '#engine/touch/button';
@@ -60,7 +60,7 @@ export class expeditionchoosebufftip extends basetip {
       });
     });
     const need = run.getRefreshCost();
-    this.price_refresh.show(need ? { itemId: commondefine.ITEM_DIAMOND, need } : undefined);
+    this.price_refresh.show(need ? { itemId: DIAMOND, need } : undefined);
   }
 
   #refresh(): void {
@@ -71,7 +71,7 @@ export class expeditionchoosebufftip extends basetip {
     }
     tipsmanager.instance.showBuyTip({
       question: 203980,
-      cost: () => ({ itemId: commondefine.ITEM_DIAMOND, need }),
+      cost: () => ({ itemId: DIAMOND, need }),
       send: () => Server.Expedition.refreshBuff(),
       answer: NET_EVT.EXPEDITION_REFRESH,
     });

@@ -1,4 +1,4 @@
-import { commondefine } from '#data/commondefine';
+import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
 import { scroll } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
@@ -42,7 +42,7 @@ export class difficultycell extends rewardcell {
     this.btn_fight.node.getComponent(Sprite)!.grey = !isLeft;
     dress(this.btn_fight, isRecommended ? 'gold' : 'jade');
     caption(this.btn_fight, text(isPassed ? 117038 : 108034));
-    this.price_use.show(isLeft && price ? { itemId: commondefine.ITEM_DIAMOND, need: price } : undefined);
+    this.price_use.show(isLeft && price ? { itemId: DIAMOND, need: price } : undefined);
     this.onPress(this.btn_fight, use);
   }
 }

@@ -1,6 +1,6 @@
 import { ask } from '#data/ask';
-import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
+import { DIAMOND } from '#data/goods';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
@@ -71,7 +71,7 @@ export class territorymanager {
       question: 203936,
       left: () => Math.max(0, vipmanager.instance.getCountByType('territoryBuyTimes') - this.#record.fields.buySpeed),
       cost: () => ({
-        itemId: commondefine.ITEM_DIAMOND,
+        itemId: DIAMOND,
         need: db.getCostCountByTypeAndTime(SPEED_COST, this.#record.fields.buySpeed + 1),
       }),
       send: () => Server.Territory.buySpeedNumber(),

@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
-import { commondefine } from '#data/commondefine';
-import { KNIGHT_COIN } from '#data/goods';
+import { DIAMOND, KNIGHT_COIN } from '#data/goods';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find, middle, textOf } from '#engine/testing';
@@ -69,9 +68,9 @@ test('a floor won pays its box, is swept from then on, and brings the next prize
   // The next press offers one for sale.
   await open(TRIALS);
   const offer = vi.spyOn(tipsmanager.instance, 'showBuyTip').mockImplementation((sale) => void sale.send(1));
-  const crystals = countOf(commondefine.ITEM_DIAMOND);
+  const crystals = countOf(DIAMOND);
   await client.tap('btn_sweeps');
-  expect([offer.mock.calls.length, countOf(commondefine.ITEM_DIAMOND)]).toEqual([1, crystals - 50]);
+  expect([offer.mock.calls.length, countOf(DIAMOND)]).toEqual([1, crystals - 50]);
   expect(textOf('tries_sweeps/text_left')).toBe('1');
 });
 

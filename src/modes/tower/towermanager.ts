@@ -1,6 +1,6 @@
 import { ask } from '#data/ask';
-import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
+import { DIAMOND } from '#data/goods';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
@@ -88,7 +88,7 @@ export class towermanager {
     sale: {
       left: () => Math.max(0, vipmanager.instance.getCountByType('towerBuyTimes') - this.getTowerDB(TRIALS).buySweeps),
       cost: () => ({
-        itemId: commondefine.ITEM_DIAMOND,
+        itemId: DIAMOND,
         need: db.getCostCountByTypeAndTime(SWEEP_COST, this.getTowerDB(TRIALS).buySweeps + 1),
       }),
       send: () => Server.Tower.buySweepsCount(),

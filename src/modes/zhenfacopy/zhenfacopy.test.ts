@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
-import { commondefine } from '#data/commondefine';
+import { DIAMOND } from '#data/goods';
 import { weekdayOf } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -22,7 +22,7 @@ const battles = battlemanager.instance;
 let client: TestClient;
 beforeAll(async () => {
   client = await startPlayer('racer', 118, 99);
-  await client.stock({ [commondefine.ITEM_DIAMOND]: 5000 });
+  await client.stock({ [DIAMOND]: 5000 });
 });
 afterAll(() => client.end());
 
@@ -58,12 +58,9 @@ test('a boss is beaten once and swept from then on; two tries a week, two more f
   const swept = await open();
   await client.ask(() => swept.btn_fight.click());
   expect([countOf(STONES), copies.getSvrDataByID(1).challenges]).toEqual([stones + 2 * won, 0]);
-  const diamonds = countOf(commondefine.ITEM_DIAMOND);
+  const diamonds = countOf(DIAMOND);
   for (let i = 0; i < 3; i++) await client.ask(() => Server.ZhenFaCopy.buySweepsCount(1));
-  expect([copies.getSvrDataByID(1), countOf(commondefine.ITEM_DIAMOND)]).toMatchObject([
-    { challenges: 2, buyNum: 2 },
-    diamonds - 800,
-  ]);
+  expect([copies.getSvrDataByID(1), countOf(DIAMOND)]).toMatchObject([{ challenges: 2, buyNum: 2 }, diamonds - 800]);
 });
 
 test('tries come anew on Mondays, not at midnight; on closed days nobody gets in', async () => {

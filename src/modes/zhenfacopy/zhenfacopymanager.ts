@@ -1,6 +1,6 @@
 import { ask } from '#data/ask';
-import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
+import { DIAMOND } from '#data/goods';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
@@ -53,7 +53,7 @@ export class zhenfacopymanager {
         left: () =>
           Math.max(0, vipmanager.instance.getCountByType('zhenfaMapdataBuyTimes') - this.getSvrDataByID(map).buyNum),
         isWeekly: true,
-        cost: () => ({ itemId: commondefine.ITEM_DIAMOND, need: setting('zhenfa_mapdata_buy_cost') }),
+        cost: () => ({ itemId: DIAMOND, need: setting('zhenfa_mapdata_buy_cost') }),
         send: () => Server.ZhenFaCopy.buySweepsCount(map),
         answer: NET_EVT.ZHENFA_COPY_BUY_SWEEPS_COUNT,
       },

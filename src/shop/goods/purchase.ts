@@ -1,4 +1,4 @@
-import { commondefine } from '#data/commondefine';
+import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
 import { steppedPrice } from '#data/tools/steppedprice';
@@ -27,7 +27,7 @@ export const WEEKLY = 2;
 export function costsOf(offer: Countable): Cost[] {
   if (!('prices' in offer)) return offer.currencyType.map((itemId, i) => ({ itemId, need: offer.currencyValue[i] }));
   const need = steppedPrice(offer.prices, offer.alreadyTimes);
-  return need === undefined ? [] : [{ itemId: commondefine.ITEM_DIAMOND, need }];
+  return need === undefined ? [] : [{ itemId: DIAMOND, need }];
 }
 
 /** What keeps the player from them, whatever he has. */
@@ -56,7 +56,7 @@ export function wholeOrder(offers: readonly CurrencyOffer[]): (CurrencyOffer & {
   return offers.flatMap((offer) => {
     const costs = costsOf(offer);
     const left = leftOf(offer);
-    const isForCoins = costs.every(({ itemId }) => itemId !== commondefine.ITEM_DIAMOND);
+    const isForCoins = costs.every(({ itemId }) => itemId !== DIAMOND);
     if (lackOf(offer) || left === Number.POSITIVE_INFINITY || !isForCoins) return [];
     const paid = (id: number) => spent.get(id) ?? 0;
     const needNum = Math.min(

@@ -1,4 +1,4 @@
-import { commondefine } from '#data/commondefine';
+import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
 import type { Node } from '#engine/node';
@@ -30,7 +30,7 @@ export class cell_market_shop extends basecomponent {
   override onLoad(): void {
     super.onLoad();
     this.icon_goods.setNoClicking();
-    this.img_cost.picture = uihelper.instance.getIconResByID(commondefine.ITEM_DIAMOND);
+    this.img_cost.picture = uihelper.instance.getIconResByID(DIAMOND);
   }
 
   setData(offer: DiamondOffer): void {

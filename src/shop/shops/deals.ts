@@ -1,4 +1,5 @@
 import { commondefine, kindOf } from '#data/commondefine';
+import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
 import type { Button } from '#engine/touch/button';
@@ -34,7 +35,7 @@ export interface Deal {
   buy(button: Button): void;
 }
 
-const { ITEM_DIAMOND, T_TREASURE } = commondefine;
+const { T_TREASURE } = commondefine;
 const player = playerdata.instance;
 const nameOf = (id: number) => recordOf(id)?.getBase()?.name ?? '';
 
@@ -80,7 +81,7 @@ function drawn(offer: DrawnOffer): Deal {
 function pack(offer: PackOffer): Deal {
   const { itemId, itemNum, title, needVip, diamond, diamondOrig, goodsID } = offer;
   return {
-    ...single(offer, ITEM_DIAMOND, diamond),
+    ...single(offer, DIAMOND, diamond),
     goods: { id: itemId, count: itemNum },
     name: title,
     lack: needVip > player.getMyVipLevel() ? text(112024, needVip) : undefined,

@@ -1,5 +1,5 @@
-import { commondefine } from '#data/commondefine';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -152,7 +152,7 @@ export class shopview extends baseview {
     const { refreshItem, refreshCost } = this.#shop;
     if (this.#free) return [];
     if (refreshItem && countOf(refreshItem)) return [{ itemId: refreshItem, need: 1 }];
-    return refreshCost ? [{ itemId: commondefine.ITEM_DIAMOND, need: refreshCost }] : undefined;
+    return refreshCost ? [{ itemId: DIAMOND, need: refreshCost }] : undefined;
   }
 
   #showRefresh(): void {

@@ -1,4 +1,4 @@
-import { commondefine } from '#data/commondefine';
+import { DIAMOND, PAID_DIAMOND } from '#data/goods';
 import { text } from '#data/text';
 import { Server } from '#net/link/csdefmanager';
 import { caption } from '#ui/blocks';
@@ -11,13 +11,11 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-const { ITEM_DIAMOND, ITEM_DIAMOND_BUY } = commondefine;
-
 /** Changes paid diamonds into ordinary ones, one for one. */
 export class paydaminchangetips extends purchasetip {
   icon_from!: c_icon;
   icon_to!: c_icon;
-  protected override currency = ITEM_DIAMOND_BUY;
+  protected override currency = PAID_DIAMOND;
   protected override price = 1;
   protected override limit = 9999;
   protected override readonly refusal = 421003;
@@ -26,8 +24,8 @@ export class paydaminchangetips extends purchasetip {
     super.onLoad();
     caption(this.btn_buy, text(105044));
     for (const [icon, id] of [
-      [this.icon_from, ITEM_DIAMOND_BUY],
-      [this.icon_to, ITEM_DIAMOND],
+      [this.icon_from, PAID_DIAMOND],
+      [this.icon_to, DIAMOND],
     ] as const) {
       icon.setItemId(id);
       icon.setNoClicking();

@@ -1,4 +1,5 @@
-import { commondefine, PRIVILEGE } from '#data/commondefine';
+import { PRIVILEGE } from '#data/commondefine';
+import { PAID_DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
@@ -56,7 +57,7 @@ export class layer_privilege extends basepagecontent {
 
   #sell(topupID: number, button: Button, price: pricetag, original: Label): void {
     const { cost = 0, originCost = 0 } = db.getData('topupgiftpack')?.[topupID] ?? {};
-    price.show({ itemId: commondefine.ITEM_DIAMOND_BUY, need: cost });
+    price.show({ itemId: PAID_DIAMOND, need: cost });
     original.text = `${text(129011)}：${originCost}`;
     this.onPress(button, () => player.usePaidCurrencyToBuy({ topupID }));
   }

@@ -1,4 +1,5 @@
 import { commondefine } from '#data/commondefine';
+import { DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
@@ -15,7 +16,7 @@ import { packrow } from '#ui/rewards/packrow';
 import { basepagecontent } from '#ui/views/basepagecontent';
 import type { c_uitablist } from '#ui/views/c_uitablist';
 
-const { ITEM_DIAMOND, VIP_DAILY_OPEN } = commondefine;
+const { VIP_DAILY_OPEN } = commondefine;
 
 const linesOf = (lv: number) => clientdb.instance.find('vip', { lv })?.instruction.split('|') ?? [];
 
@@ -71,11 +72,11 @@ export class layer_vip extends basepagecontent {
       goods: goodsIn(row, 'packReward#', 'packNum#'),
       price: row.packRealPrice,
       oldPrice: row.packPrice,
-      currency: ITEM_DIAMOND,
+      currency: DIAMOND,
       bought: vipWeekly.includes(level) ? 1 : 0,
       most: 1,
       buy() {
-        if (canPay([{ itemId: ITEM_DIAMOND, need: row.packRealPrice }])) Server.ActivityDaily.buyVipWeeklyAward(level);
+        if (canPay([{ itemId: DIAMOND, need: row.packRealPrice }])) Server.ActivityDaily.buyVipWeeklyAward(level);
       },
     });
     if (level > own) weekly.btn_buy.node.active = weekly.node_original.active = false;

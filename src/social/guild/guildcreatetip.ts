@@ -1,5 +1,5 @@
 import { sdkmanager } from '#channel/sdkmanager';
-import { commondefine } from '#data/commondefine';
+import { DIAMOND } from '#data/goods';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
@@ -44,7 +44,7 @@ export class guildcreatetip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.img_diamond.picture = uihelper.instance.getIconResByID(commondefine.ITEM_DIAMOND);
+    this.img_diamond.picture = uihelper.instance.getIconResByID(DIAMOND);
     this.text_cost.text = String(this.#price);
     for (const symbol of SYMBOLS) this.onPress(this[`btn_symbol_${symbol}`], () => this.#choose(symbol));
     this.#choose(this.#symbol);

@@ -1,5 +1,5 @@
-import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
+import { DIAMOND, GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
@@ -58,9 +58,9 @@ export class donatenode extends basecomponent {
 /** Whoever can't pay is shown how he could. */
 function give({ ID, needId, needCount }: Row<'guildcharge'>): void {
   const player = playerdata.instance;
-  if (needId === commondefine.ITEM_GOLD && needCount > (player.getRoleVo()?.gold ?? 0)) {
+  if (needId === GOLD && needCount > (player.getRoleVo()?.gold ?? 0)) {
     obtainmanager.instance.showObtainTip(needId);
-  } else if (needId === commondefine.ITEM_DIAMOND && needCount > player.getDiamond()) {
+  } else if (needId === DIAMOND && needCount > player.getDiamond()) {
     const answer = (button: number) => {
       if (button === YES) tips.showRechargeView();
     };

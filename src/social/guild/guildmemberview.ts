@@ -1,5 +1,5 @@
-import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
+import { CONTRIBUTION } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { ProgressBar } from '#engine/picture/progressbar';
@@ -57,7 +57,7 @@ export class guildmemberview extends basecomponent {
   override redraw(): void {
     const { alliance_name = '', level = 0, exp = 0, member_num = 0, symbol } = guild.getBaseInfo();
     const need = guild.getNeedExp(level);
-    const donation = clientdb.instance.getBaseVoById('item', commondefine.ITEM_DONATE)?.name ?? '';
+    const donation = clientdb.instance.getBaseVoById('item', CONTRIBUTION)?.name ?? '';
     this.img_symbol.picture = getGuildSymbolRes(symbol);
     this.text_name.text = alliance_name;
     this.text_level.text = text(200009, level);

@@ -3,7 +3,7 @@ import { ask, type RoleVo } from '#data/ask';
 import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { BREAK_PILL, FORGE_STONE, GRADE_STONE, SMALL_STAMINA_PILL } from '#data/goods';
+import { BREAK_PILL, DIAMOND, FORGE_STONE, GRADE_STONE, SMALL_STAMINA_PILL } from '#data/goods';
 import { type ObjectRecord, objectKinds } from '#data/records/objectkinds';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
@@ -33,7 +33,6 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 const tips = tipsmanager.instance;
 const ways = obtainmanager.instance;
-const DIAMOND = commondefine.ITEM_DIAMOND;
 const asked = vi.fn();
 const opened = vi.spyOn(scenemanager.instance, 'changeViewBySysID').mockImplementation(() => {});
 let diamonds = 0;

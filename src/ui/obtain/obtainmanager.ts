@@ -1,4 +1,5 @@
 import { commondefine, kindOf } from '#data/commondefine';
+import { GOLD, PAID_DIAMOND } from '#data/goods';
 import type { ObjectRecord } from '#data/records/objectkinds';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
@@ -43,8 +44,8 @@ export class obtainmanager {
   /** `flyNotEnough` also tells that there is too little of it. */
   showObtainTip(itemID: number, flyNotEnough = false): void {
     const tips = tipsmanager.instance;
-    if (itemID === commondefine.ITEM_GOLD) tips.showBuyGoldTip();
-    else if (itemID === commondefine.ITEM_DIAMOND_BUY) {
+    if (itemID === GOLD) tips.showBuyGoldTip();
+    else if (itemID === PAID_DIAMOND) {
       if (!commondefine.IS_IOS_CHECK) tips.showBuyDiamondTip();
     } else {
       const db = clientdb.instance;

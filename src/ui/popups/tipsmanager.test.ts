@@ -2,6 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { commondefine } from '#data/commondefine';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { bundles, loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
@@ -113,7 +114,7 @@ test('a store review hears no offer to recharge, only what is lacking', async ()
   const answer = vi.fn();
   tips.showConfirm(answer, null, clientdb.instance.getTextByID(112019));
   await loadsSettled();
-  const diamonds = clientdb.instance.getBaseVoById('item', commondefine.ITEM_DIAMOND)!.name;
+  const diamonds = clientdb.instance.getBaseVoById('item', DIAMOND)!.name;
   expect(messages).toEqual([['prefab/common/flytip', `${diamonds}不足`]]);
   tips.showConfirm(answer, null, '是否离开？');
   await loadsSettled();

@@ -1,6 +1,7 @@
 import { commondefine } from '#data/commondefine';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
@@ -59,7 +60,7 @@ export const tipsmanager = {
     ): void {
       const db = clientdb.instance;
       if (commondefine.IS_IOS_CHECK && tips === text(112019)) {
-        flyMsg(text(203670, db.getBaseVoById('item', commondefine.ITEM_DIAMOND)?.name ?? ''));
+        flyMsg(text(203670, db.getBaseVoById('item', DIAMOND)?.name ?? ''));
       } else {
         const params = { callback, title, tips, text1, text2, showMode, canTouchMask };
         openTip('prefab/tips/confirmtip', params);

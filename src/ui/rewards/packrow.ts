@@ -1,4 +1,4 @@
-import { commondefine } from '#data/commondefine';
+import { PAID_DIAMOND } from '#data/goods';
 import { text } from '#data/text';
 import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
@@ -24,8 +24,6 @@ export interface Pack extends Contents {
   buy(): void;
 }
 
-const { ITEM_DIAMOND_BUY } = commondefine;
-
 /** Goods for a price. */
 export class packrow extends rewardcell {
   btn_buy!: Button;
@@ -38,7 +36,7 @@ export class packrow extends rewardcell {
   img_strike!: Sprite;
 
   setData(pack: Pack): void {
-    const { title, currency = ITEM_DIAMOND_BUY, price, oldPrice = 0, bought, most, buy } = pack;
+    const { title, currency = PAID_DIAMOND, price, oldPrice = 0, bought, most, buy } = pack;
     const left = Math.max(0, most - bought);
     const { note = `${text(203869)}: ${left}/${most}` } = pack;
     const look = !left ? 'taken' : price > 0 ? 'waits' : 'ready';

@@ -1,6 +1,6 @@
-import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { instantiate } from '#engine/prefab';
 import { gameTime } from '#engine/time/scheduler';
@@ -17,7 +17,7 @@ function sweeps(left: number, bought: number) {
     sale: {
       left: () => 3 - bought,
       cost: () => ({
-        itemId: commondefine.ITEM_DIAMOND,
+        itemId: DIAMOND,
         need: clientdb.instance.getCostCountByTypeAndTime(1001, bought + 1),
       }),
       send: () => {

@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { DIAMOND } from '#data/goods';
 import { objectKinds } from '#data/records/objectkinds';
 import { requests } from '#data/requests';
 import { loadsSettled } from '#engine/bundle';
@@ -26,7 +27,7 @@ const tries = {
   left: () => record.left,
   sale: {
     left: () => 2 - record.bought,
-    cost: () => ({ itemId: commondefine.ITEM_DIAMOND, need: 50 * (record.bought + 1) }),
+    cost: () => ({ itemId: DIAMOND, need: 50 * (record.bought + 1) }),
     send,
     answer,
   },
@@ -70,7 +71,7 @@ test('whoever has none left buys more, one after another, each at its price', as
 
   const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
   tip.btn_buy.click();
-  expect([send.mock.calls.length, ways.mock.calls]).toEqual([1, [[commondefine.ITEM_DIAMOND]]]);
+  expect([send.mock.calls.length, ways.mock.calls]).toEqual([1, [[DIAMOND]]]);
   record.diamonds = 100;
   tip.btn_buy.click();
   bought();

@@ -4,7 +4,7 @@
 //     left: () => setting('gold_challenge_free_time') + this.#record.buyTimes - this.#record.times,
 //     sale: {
 //       left: () => setting('gold_challenge_buy_time') - this.#record.buyTimes,
-//       cost: () => ({ itemId: commondefine.ITEM_DIAMOND, need: setting('gold_challenge_buy_num') }),
+//       cost: () => ({ itemId: DIAMOND, need: setting('gold_challenge_buy_num') }),
 //       send: () => Server.GoldBoss.buyChallengeNum(),
 //       answer: NET_EVT.GOLD_BOSS_BUY_TIMES,
 //     },

@@ -1,5 +1,6 @@
 import { commondefine } from '#data/commondefine';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { DIAMOND, STAMINA } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { commontool } from '#data/tools/commontool';
@@ -99,7 +100,7 @@ export class basetopview extends basecomponent {
 
   #count(row: Partial<Row<'help'>> = {}): void {
     const ids = [row.showItemID1, row.showItemID2, row.showItemID3].filter((id): id is number => !!id && id > 0);
-    const end = commondefine.IS_IOS_CHECK ? ids.indexOf(commondefine.ITEM_DIAMOND) : -1;
+    const end = commondefine.IS_IOS_CHECK ? ids.indexOf(DIAMOND) : -1;
     const shown = (end < 0 ? ids : ids.slice(0, end)).filter((id) => clientdb.instance.getDataByID(id)?.getBase());
     this.#counters = [];
     [this.node_item_1, this.node_item_2, this.node_item_3].forEach((node, i) => {
@@ -120,7 +121,7 @@ export class basetopview extends basecomponent {
 const countOf = (id: number) => clientdb.instance.getDataByID(id)?.getCount() ?? 0;
 
 function getMore(id: number): void {
-  if (id === commondefine.ITEM_HP) tipsmanager.instance.showBuyAliveTip();
+  if (id === STAMINA) tipsmanager.instance.showBuyAliveTip();
   else obtainmanager.instance.showObtainTip(id);
 }
 

@@ -1,5 +1,6 @@
 import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
+import { SOUL_EXPERIENCE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { commontool } from '#data/tools/commontool';
@@ -19,7 +20,7 @@ import { audiomanager } from '#ui/sound/audiomanager';
 import { uihelper } from '#ui/uihelper';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
-const { ARTIFACT_EXP_1, ARTIFACT_EXP_4, ITEM_ARTIFACT } = commondefine;
+const { ARTIFACT_EXP_1, ARTIFACT_EXP_4 } = commondefine;
 const db = clientdb.instance;
 const tips = tipsmanager.instance;
 /** Kinds of the filter: the two types, then stones. */
@@ -102,7 +103,7 @@ export class artifactremove extends basepagecontent {
     });
     const chosen = this.#entries.filter(({ id }) => this.#chosen.has(id));
     const gain = chosen.reduce((sum, { worth }) => sum + worth, 0);
-    const { name } = db.getData('item')![ITEM_ARTIFACT];
+    const { name } = db.getData('item')![SOUL_EXPERIENCE];
     this.text_getnum.text = `${name}: +${commontool.instance.intToString(gain)}`;
     this.text_artifactnum.text = `${text(204052)}: ${chosen.length}/${this.#entries.length}`;
   }

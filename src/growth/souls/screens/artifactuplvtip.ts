@@ -1,5 +1,5 @@
-import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
+import { GOLD, SOUL_EXPERIENCE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Cost } from '#data/tools/costs';
@@ -32,7 +32,6 @@ declare module '#ui/popups/opentip' {
 
 const db = clientdb.instance;
 const tips = tipsmanager.instance;
-const { ITEM_GOLD, ITEM_ARTIFACT } = commondefine;
 const { ALTAR, ARTIFACT_COPY, ALTAR_SOULS } = SYS_VIEW_ENUM;
 
 /** Raises a war soul's level for gold and experience; at some levels a minor attribute opens. */
@@ -73,8 +72,8 @@ export class artifactuplvtip extends basetip {
     const row = db.find('artifactlevel', { level: this.#artifact.getEnhance() + 1 });
     if (!row) return [];
     return [
-      { itemId: ITEM_GOLD, need: row[`useGold${quality}`] },
-      { itemId: ITEM_ARTIFACT, need: row[`useExp${quality}`] },
+      { itemId: GOLD, need: row[`useGold${quality}`] },
+      { itemId: SOUL_EXPERIENCE, need: row[`useExp${quality}`] },
     ];
   }
 
