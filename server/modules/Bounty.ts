@@ -84,15 +84,23 @@ function send(role: Role, id: number, team: unknown): void {
   tasks.change(role, id, { since: role.world.now(), postPet });
 }
 
+/** Whoever is on his way brings his reward on the next day, too. */
+function renew(role: Role): void {
+  for (const [id, task] of Object.entries(tasks.of(role))) if (isIdle(task)) tasks.remove(role, Number(id));
+  for (const task of drawTasks(role, levelOf(role).taskNum)) tasks.add(role, task);
+}
+
 export default {
   load: { onQuery: (role) => recordsOf(role, tasks.of(role)) },
 
   waits: (role) => ({ bountyIsHasAward: Object.values(tasks.of(role)).some(isDone(role)) ? 1 : 0 }),
 
-  /** Whoever is on his way brings his reward on the next day, too. */
-  newDay(role) {
-    for (const [id, task] of Object.entries(tasks.of(role))) if (isIdle(task)) tasks.remove(role, Number(id));
-    for (const task of drawTasks(role, levelOf(role).taskNum)) tasks.add(role, task);
+  newDay: renew,
+
+  /** With the experience that a player of this level has brought home. */
+  outfit(role) {
+    role.set({ btExp: Math.round(role.record.level ** 2 / 6) });
+    renew(role);
   },
 
   requests: {
