@@ -194,9 +194,11 @@ export class Role {
 
   /** Gives goods and returns them as the drop list for the answer. */
   give(goods: Goods[]): Drop[] {
-    const given = addUp(goods).filter(([id, count]) => id > 0 && count > 0);
+    // Columns of tables that stand at 0 give nothing.
+    const given = addUp(goods).filter(([id, count]) => id !== 0 && count !== 0);
     for (const [id, count] of given)
-      if (!Number.isSafeInteger(count) || !isThere(id)) throw new Error(`nobody can be given ${count} of goods ${id}`);
+      if (!Number.isSafeInteger(count) || count < 0 || !isThere(id))
+        throw new Error(`nobody can be given ${count} of goods ${id}`);
     for (const [id, count] of given) {
       const give = givers.get(kindOf(id));
       if (give) give(this, id, count);

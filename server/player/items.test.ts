@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { kindOf } from '#data/commondefine';
-import { INSTRUMENT_LOT, LARGE_STAMINA_PILL } from '#data/goods';
+import { GOLD, INSTRUMENT_LOT, LARGE_STAMINA_PILL } from '#data/goods';
 import { givers } from '#server/base/role';
 import { type Servers, startServers } from '#server/main';
 import { newRole, TestClient } from '#server/testclient';
@@ -42,8 +42,9 @@ test('pills fill their counter up to its limit, and chosen boxes give what lies 
   expect((await use('useChooseBox', 42133, [2, 1])).at(-1)).toEqual({ dropData: goods });
 });
 
-test('nobody is given what no table has, of any kind', () => {
+test('nobody is given what no table has, of any kind, or less than nothing', () => {
   const role = newRole();
   const unknown = [kindOf(INSTRUMENT_LOT), ...givers.keys()].map((kind) => 10_000 * kind + 9999);
   for (const id of unknown) expect(() => role.give([[id, 1]]), `${id}`).toThrow();
+  for (const count of [-1, 0.5, Number.NaN]) expect(() => role.give([[GOLD, count]]), `${count}`).toThrow();
 });

@@ -130,7 +130,8 @@ export class TestClient {
 
   /** The player gets what is missing to have so many of each thing; nothing can be taken away. */
   async stock(counts: Record<number, number>): Promise<void> {
-    for (const [id, count] of Object.entries(counts)) await this.give(Number(id), count - countOf(Number(id)));
+    for (const [id, count] of Object.entries(counts))
+      await this.give(Number(id), Math.max(0, count - countOf(Number(id))));
     await this.settle();
   }
 
