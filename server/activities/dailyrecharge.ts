@@ -1,6 +1,6 @@
 import { BEAST_CAGE, CLOTH } from '#data/goods';
 import { deeds } from '#server/activitykinds/deeds';
-import { goals, rows } from '#server/activitykinds/goals';
+import { goals, rows, sendLeft } from '#server/activitykinds/goals';
 
 /** What was recharged on a day; midnight sends what was left lying. */
 const recharges = goals({
@@ -31,7 +31,7 @@ const recharges = goals({
 export default {
   ...recharges,
   newDay(role, id) {
-    recharges.ended!(role);
+    sendLeft(role, recharges.control.activity_name, recharges.left!(role));
     deeds.change(role, id, { accu: 0, awardNum: {} });
   },
 } satisfies typeof recharges;

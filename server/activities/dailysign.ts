@@ -1,8 +1,8 @@
 import { BEAST_CAGE, CHEST_KEY, CLOTH, DIAMOND, GOLD, INSTRUMENT_LOT, STAR_STONE, TREASURE_ORDER } from '#data/goods';
 import { dayOf } from '#data/tools/calendar';
-import type { Activity } from '#server/activitykinds/calendar';
+import type { Activity, Deed } from '#server/activitykinds/calendar';
 import { deeds } from '#server/activitykinds/deeds';
-import { rows } from '#server/activitykinds/goals';
+import { rows, sendLeft } from '#server/activitykinds/goals';
 import type { Goods } from '#server/base/role';
 import { demand, price } from '#server/base/rules';
 
@@ -31,12 +31,15 @@ const extras = rows([
 /** Days signed in the cycle that runs; the next one begins with the first signature after its last day. */
 const signedIn = (total: number) => (total && total % DAYS === 0 ? DAYS : total % DAYS);
 
+const goodsOf = (row: Deed) => price(row, 'rewardid#', 'reward_number#');
+const name = '每日签到';
+
 export default {
   control: {
     activity: 10101,
     tp: 1,
-    indexType: 100,
-    activity_name: '每日签到',
+    indexType: 105,
+    activity_name: name,
     desc: '日日签到，月月有礼',
     activity_icon: 'plate/calendar@4',
     time_type: 0,
@@ -52,12 +55,16 @@ export default {
       const now = role.world.now();
       demand(!normalTime || dayOf(now) > dayOf(normalTime), 'activity_check_dup');
       const isNewCycle = total > 0 && total % DAYS === 0;
+      if (isNewCycle) {
+        const left = Object.values(extras).filter((box: Deed) => !dayAward.includes(box.number_1));
+        sendLeft(role, name, left.flatMap(goodsOf));
+      }
       deeds.change(role, activity, {
         checkNormal: total + 1,
         normalTime: now,
         dayAward: isNewCycle ? [] : dayAward,
       });
-      return { dropData: role.give(price(cases[(total % DAYS) + 1], 'rewardid#', 'reward_number#')) };
+      return { dropData: role.give(goodsOf(cases[(total % DAYS) + 1])) };
     },
 
     dayNormalReward(role, { control: { activity } }, awardID) {
@@ -66,7 +73,7 @@ export default {
       demand(row && signedIn(total) >= row.number_days, 'activity_mission_not_completed');
       demand(!dayAward.includes(awardID), 'activity_login_gift_dup');
       deeds.change(role, activity, { dayAward: [...dayAward, awardID] });
-      return { dropData: role.give(price(row, 'rewardid#', 'reward_number#')) };
+      return { dropData: role.give(goodsOf(row)) };
     },
   },
 } satisfies Activity;

@@ -1,11 +1,12 @@
 import { BEAST_CAGE, CHEST_KEY, GOLD, INSTRUMENT_LOT, SMALL_STAMINA_PILL } from '#data/goods';
 import type { Activity } from '#server/activitykinds/calendar';
-import { ASKED, recharged } from '#server/activitykinds/firstrecharge';
+import { ASKED, recharged, recharges, recordOf } from '#server/activitykinds/firstrecharge';
 import { rows } from '#server/activitykinds/goals';
 import { demand, rowOf } from '#server/base/rules';
 
 /** Counts as a recharge of its price: the gifts are what it brings. */
 const PACKS = [5300006, 5300030];
+const DAYS = 3;
 
 const single = { Display: 1, Recharge_number: ASKED.single, cost: PACKS[0] };
 const accu = { Display: 2, Recharge_number: ASKED.accu, cost: PACKS[1] };
@@ -21,6 +22,8 @@ export default {
     activity_icon: 'plate/gem-pendant@7',
     time_type: 0,
   },
+  /** Until all of it was taken. */
+  isFor: (role) => recharges(role).single.length < DAYS || recharges(role).accu.length < DAYS,
   cases: rows([
     [{ ...single, number_day: 1 }, [CHEST_KEY, 1], [GOLD, 5000]],
     [{ ...single, number_day: 2 }, [BEAST_CAGE, 1], [GOLD, 10_000]],
@@ -32,6 +35,8 @@ export default {
 
   sells(role, page, topupID) {
     demand(PACKS[page - 1] === topupID, 'topup_illegal_topupid');
+    const kind = page === 1 ? 'single' : 'accu';
+    demand(recordOf(role)[kind] < ASKED[kind], 'activity_package_exist');
     recharged(role, rowOf('topup_giftpack', { ID: topupID }, 'topup_illegal_topupid').cost);
     return [];
   },

@@ -14,6 +14,7 @@ import {
 } from '#data/goods';
 import type { Activity } from '#server/activitykinds/calendar';
 import { deeds } from '#server/activitykinds/deeds';
+import { cellOf } from '#server/activitykinds/wheels';
 import type { Goods } from '#server/base/role';
 import { columns } from '#server/base/rules';
 
@@ -40,9 +41,19 @@ const cells: [...Goods, weight: number][] = [
   [DIAMOND, 10, 8],
 ];
 
+const ID = 2401;
+const last: Goods[] = [
+  [DIAMOND, 30],
+  [SENIOR_ORDER, 5],
+  [TREASURE_ORDER, 1],
+];
+const cases: Activity['cases'] = Object.fromEntries(
+  cells.map(([reward, num, weight], i) => [i + 1, { reward, num, weight }]),
+);
+
 export default {
   control: {
-    activity: 2401,
+    activity: ID,
     tp: 24,
     indexType: 224,
     needLevel: 6,
@@ -54,19 +65,17 @@ export default {
   },
   days: 7,
   every: 28,
-  cases: Object.fromEntries(cells.map(([reward, num, weight], i) => [i + 1, { reward, num, weight }])),
-  extras: {
-    1: columns(
-      [
-        [DIAMOND, 30],
-        [SENIOR_ORDER, 5],
-        [TREASURE_ORDER, 1],
-      ],
-      'reward#',
-      'num#',
-    ),
-  },
+  cases,
+  extras: { 1: columns(last, 'reward#', 'num#') },
 
   fresh: () => ({ num: 0, award: [], lastAward: 0, firstTime: 0 }),
   newDay: (role, id) => deeds.change(role, id, { num: deeds.get(role, id).num + TURNS, firstTime: 0 }),
+  /** The wheel turns by itself as often as the player could have turned it. */
+  left(role) {
+    const { num, award, lastAward } = deeds.get(role, ID);
+    const won: number[] = [...award];
+    while (won.length < Math.min(award.length + num, cells.length)) won.push(cellOf(cases, won)!);
+    const goods = won.slice(award.length).map((cell): Goods => [cases[cell].reward, cases[cell].num]);
+    return !lastAward && won.length === cells.length ? [...goods, ...last] : goods;
+  },
 } satisfies Activity;

@@ -1,4 +1,6 @@
 import type { Activity } from '#server/activitykinds/calendar';
+import { deeds } from '#server/activitykinds/deeds';
+import { calledBy } from '#server/activitykinds/herocards';
 
 /** Heroes on the cards, and how often each turns up. */
 const heroes = [
@@ -9,9 +11,14 @@ const heroes = [
   [10040, 5],
 ];
 
+const ID = 3201;
+const cases: Activity['cases'] = Object.fromEntries(
+  heroes.map(([petId, weight], i) => [i + 1, { id: i + 1, petId, weight }]),
+);
+
 export default {
   control: {
-    activity: 3201,
+    activity: ID,
     tp: 32,
     indexType: 232,
     needLevel: 10,
@@ -25,5 +32,9 @@ export default {
   from: 8,
   days: 7,
   every: 28,
-  cases: Object.fromEntries(heroes.map(([petId, weight], i) => [i + 1, { id: i + 1, petId, weight }])),
+  cases,
+  left(role) {
+    const hero = calledBy(deeds.get(role, ID).cards ?? {}, cases);
+    return hero ? [[hero, 1]] : [];
+  },
 } satisfies Activity;

@@ -1,6 +1,6 @@
 import type { Activity } from '#server/activitykinds/calendar';
 import { gifts } from '#server/activitykinds/deeds';
-import { offer, sellsOffers } from '#server/activitykinds/giftoffers';
+import { endOffers, offer, sellsOffers } from '#server/activitykinds/giftoffers';
 import { rows } from '#server/base/tables';
 import { progress } from '#server/player/mainline';
 import { vipRights } from '#server/player/vip';
@@ -8,12 +8,14 @@ import { vipRights } from '#server/player/vip';
 /** The last stage of a chapter brings these packs; their rows go on chapter by chapter. */
 const [FREE, PAID] = [2400, 2420];
 
+const name = '里程贺礼';
+
 export default {
   control: {
     activity: 12301,
     tp: 23,
     indexType: 206,
-    activity_name: '里程贺礼',
+    activity_name: name,
     desc: '一章走完，厚礼相贺',
     activity_icon: 'plate/laurels@6',
     time_type: 0,
@@ -28,5 +30,6 @@ export default {
       if (rows('giftPack').some(({ ID }) => ID === id)) offer(role, gifts, id);
     }
   },
+  newDay: (role) => endOffers(role, gifts, name),
   sells: sellsOffers(gifts),
 } satisfies Activity;

@@ -1,5 +1,6 @@
 import { DIAMOND, FATE_LOT } from '#data/goods';
 import type { Activity } from '#server/activitykinds/calendar';
+import { deeds } from '#server/activitykinds/deeds';
 
 /** Instruments with their chance in millionths. */
 const pool = [
@@ -20,11 +21,14 @@ const rewards: Record<number, [id: number, count: number]> = {
   200: [236001, 1],
 };
 
+const ID = 32101;
+
 export default {
-  control: { activity: 32101, tp: 321, activity_name: '初入仙门' },
+  control: { activity: ID, tp: 321, activity_name: '初入仙门' },
   days: 7,
   /** Draws, and the rewards for them that wait, by their number of draws. */
   fresh: () => ({ prog: 0, extReward: [] }),
+  left: (role) => deeds.get(role, ID).extReward.map((step: number) => rewards[step]),
   cases: {
     1: {
       ticketId: FATE_LOT,

@@ -1,4 +1,5 @@
-import type { Activity } from '#server/activitykinds/calendar';
+import { beginOf } from '#data/tools/calendar';
+import { type Activity, firstDayOf } from '#server/activitykinds/calendar';
 import { onceGifts } from '#server/activitykinds/deeds';
 import { offer, sellsOffers } from '#server/activitykinds/giftoffers';
 import { rows } from '#server/activitykinds/goals';
@@ -6,7 +7,7 @@ import { rows } from '#server/activitykinds/goals';
 const PACKS = [2371, 2372, 2373];
 
 /** For the first three months together; they come once. */
-export default {
+const season: Activity = {
   control: {
     activity: 13401,
     tp: 34,
@@ -21,11 +22,12 @@ export default {
   days: 7,
   cases: rows(PACKS.map((giftId) => [{ giftId }])),
   fresh(role) {
-    for (const id of PACKS) offer(role, onceGifts, id);
+    for (const id of PACKS) offer(role, onceGifts, id, beginOf(firstDayOf(role, season)));
     return {};
   },
   ended(role) {
     for (const id of PACKS) onceGifts.remove(role, id);
   },
   sells: sellsOffers(onceGifts),
-} satisfies Activity;
+};
+export default season;

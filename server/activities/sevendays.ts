@@ -1,8 +1,9 @@
 import type { Activity } from '#server/activitykinds/calendar';
+import { payLeft } from '#server/activitykinds/sevendays';
 import { rows } from '#server/base/tables';
 
 /** A new player's first week: each day opens tasks of its own. What was done in time can be claimed for some days more. */
-export default {
+const event: Activity = {
   control: { activity: 10301, tp: 103, indexType: 103, activity_name: '七日登仙', activity_icon: 'plate/calendar@6' },
   days: 7,
   claimDays: 3,
@@ -12,4 +13,6 @@ export default {
   get extras() {
     return Object.fromEntries(rows('sevendaybox').map((row) => [row.ID, row]));
   },
-} satisfies Activity;
+  left: (role) => payLeft(role, event),
+};
+export default event;

@@ -12,18 +12,21 @@ import {
 import { deeds } from '#server/activitykinds/deeds';
 import { goals, rows } from '#server/activitykinds/goals';
 
-/** For each of the first seven days on which the player comes. */
+const [ID, DAYS] = [12601, 7];
+
+/** For each of the first seven days on which the player comes; it shows until all was taken. */
 export default goals({
   control: {
-    activity: 12601,
+    activity: ID,
     tp: 26,
     indexType: 100,
     activity_name: '七日登录',
     desc: '连来七日，宝物相迎',
     activity_icon: 'plate/sun@6',
   },
-  days: 7,
-  claimDays: 7,
+  isFor: (role) => deeds.of(role)[ID]?.take.length !== DAYS,
+  days: DAYS,
+  claimDays: DAYS,
   cases: rows([
     [{}, [INSTRUMENT_LOT, 3], [DIAMOND, 50]],
     [{}, [SENIOR_ORDER, 2], [DIAMOND, 50]],

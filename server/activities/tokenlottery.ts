@@ -17,6 +17,7 @@ import {
   TREASURE_ORDER,
 } from '#data/goods';
 import type { Activity } from '#server/activitykinds/calendar';
+import { deeds } from '#server/activitykinds/deeds';
 import { chances, entries, type Lot, lotColumns } from '#server/activitykinds/lots';
 import { scores } from '#server/activitykinds/scores';
 import type { Goods } from '#server/base/role';
@@ -145,6 +146,12 @@ export default {
   extras: Object.fromEntries(extras.map((row, i) => [i + 1, row])),
 
   fresh: () => ({ score: 0, rewarded: [] }),
+  left(role) {
+    const { score, rewarded } = deeds.get(role, ID);
+    return Object.entries(boxes).flatMap(([least, goods], i) =>
+      score >= Number(least) && !rewarded.includes(i + 1) ? goods : [],
+    );
+  },
   ended(role) {
     const { own } = ranked(role, { ...scores(role.world, ID, DAYS), least: LEAST_SCORE }, ({ rank }) => rank);
     const rewards = ranks.map(([rankMax, rankMin, ...goods]) => ({

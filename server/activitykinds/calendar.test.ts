@@ -83,6 +83,23 @@ test.each<[calendar: Partial<Activity>, starts: (number | undefined)[]]>([
   ).toEqual(starts);
 });
 
+test('popups that run on the same day have places of their own on the idle map', () => {
+  // Pages of a hub share a place, and so do gifts of a hero: they are never there together.
+  const popups = calendar.filter(
+    ({ control: { indexType = 0 } }) => indexType && ![101, 102, 103, 104, 132, 9900].includes(indexType),
+  );
+  const clashes = Array.from({ length: 400 }, (_, i) => {
+    const running = popups.filter((one) =>
+      roundAt({ ...one, days: one.days && one.days + (one.claimDays ?? 0) }, i + 1),
+    );
+    const places = running.map(({ control }) => control.indexType);
+    return running
+      .filter((_, n) => places.indexOf(places[n]) < n)
+      .map(({ control }) => `day ${i + 1}: ${control.activity_name}`);
+  });
+  expect(clashes.flat()).toEqual([]);
+});
+
 test('what an activity takes is sold to nobody who can’t see it', () => {
   const early = calendar.flatMap(({ control: { needLevel = 1 }, daily = [] }) =>
     diamondGoods.filter(({ id, level = 1 }) => daily.some(([item]) => item === id) && level < needLevel),

@@ -45,6 +45,8 @@ export interface Activity extends Hearer<[id: number]> {
   fresh?(role: Role): Deed;
   /** Where else that is kept. */
   store?: Belongings<Deed>;
+  /** What the role has reached and not taken, as a round ends: it comes by letter. */
+  left?(role: Role): Goods[];
   /** A round that the role took part in is over; what it did there is forgotten next. */
   ended?(role: Role): void;
   /** Goods that each day of it begins with. */

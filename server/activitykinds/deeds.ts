@@ -1,6 +1,7 @@
 import type { GiftRecord } from '#net/link/protocol';
 import type { Deed } from '#server/activitykinds/calendar';
 import { Belongings } from '#server/base/belongings';
+import type { Role } from '#server/base/role';
 
 /** What a role did in each activity, by its id. */
 export const deeds = new Belongings<Deed>(
@@ -21,13 +22,15 @@ export const themeGoals = new Belongings<Record<string, { v: number; s: number }
 );
 
 /** Gift packs that a role can buy for a while, by their rows in `giftPack`: those that its victories bring. */
-export const gifts = new Belongings<GiftRecord>(
-  () => ({}),
-  (role) => role.push('ActivityDaily', 'onUpdateDailyDB', { limitedDB: gifts.of(role) }),
-);
+export const gifts: Belongings<GiftRecord> = new Belongings(() => ({}), tellGifts, tellGifts);
+
+function tellGifts(role: Role): void {
+  role.push('ActivityDaily', 'onUpdateDailyDB', { limitedDB: gifts.of(role) });
+}
 
 /** The same for those that come once only. */
-export const onceGifts = new Belongings<GiftRecord>(
-  () => ({}),
-  (role) => role.push('ActivityDaily', 'onUpdateDailyDB', { limitedOnceDB: onceGifts.of(role) }),
-);
+export const onceGifts: Belongings<GiftRecord> = new Belongings(() => ({}), tellOnceGifts, tellOnceGifts);
+
+function tellOnceGifts(role: Role): void {
+  role.push('ActivityDaily', 'onUpdateDailyDB', { limitedOnceDB: onceGifts.of(role) });
+}

@@ -49,7 +49,7 @@ export function sendLeft(role: Role, name: string, left: Goods[]): void {
   if (left.length) sendLetter(role, name, `道友在${name}中尚有奖励未领，特为道友送来。`, left);
 }
 
-interface Goals extends Omit<Activity, 'requests' | 'ended'> {
+interface Goals extends Omit<Activity, 'requests' | 'left'> {
   /** The request that claims a row. */
   claim: keyof NonNullable<Activity['requests']>;
   /** The column that the request names a row by. */
@@ -65,7 +65,7 @@ interface Goals extends Omit<Activity, 'requests' | 'ended'> {
 
 export function goals({ claim, by = 'number_1', rewards = USUAL, isReached, ...activity }: Goals): Activity {
   const { store = deeds } = activity;
-  const { activity: id, activity_name: name } = activity.control;
+  const { activity: id } = activity.control;
   const {
     isTaken = (record: Deed, row: Deed) => !!record.awardNum?.[row[by]],
     take = (record: Deed, row: Deed) => ({ awardNum: { ...record.awardNum, [row[by]]: 1 } }),
@@ -87,13 +87,11 @@ export function goals({ claim, by = 'number_1', rewards = USUAL, isReached, ...a
         return { dropData: role.give(pay(role, row)) };
       },
     },
-    ended(role) {
-      const left = list.flatMap((row) => {
+    left: (role) =>
+      list.flatMap((row) => {
         const goods: Goods[] = [];
         while (isReached(store.get(role, id), row) && !isTaken(store.get(role, id), row)) goods.push(...pay(role, row));
         return goods;
-      });
-      sendLeft(role, name, left);
-    },
+      }),
   };
 }

@@ -1,5 +1,7 @@
-// Cards that pay for thirty days: the first yuan fill the small one, the next the large one.
-import { dayOf } from '#data/tools/calendar';
+// Cards that pay a reward a day for thirty days, once enough was recharged.
+import { DIAMOND } from '#data/goods';
+import { DAY, dayOf } from '#data/tools/calendar';
+import { sendLeft } from '#server/activitykinds/goals';
 import { Belongings } from '#server/base/belongings';
 import type { Role } from '#server/base/role';
 import { demand } from '#server/base/rules';
@@ -25,24 +27,30 @@ export const monthCards: Belongings<Card> = new Belongings<Card>(
   (role) => role.push('ActivityDaily', 'onUpdateDailyDB', { monthDB: monthCards.of(role) }),
 );
 
-export function fillCards(role: Role, yuan: number): void {
-  let left = yuan;
-  for (const [id, { cost }] of Object.entries(CARDS)) {
-    const { total } = monthCards.get(role, Number(id));
-    const part = Math.min(left, cost - total);
-    left -= part;
-    if (part <= 0) continue;
-    const actDay = total + part >= cost ? role.world.now() : 0;
-    monthCards.change(role, Number(id), { total: total + part, actDay });
-  }
+/** Of thirty days of rewards those that are over and were not claimed, from 1; `begun` and `claimed`: the first and the last claim's time. */
+export function missedDays({ world }: Role, begun: number, claimed: number): number[] {
+  const first = dayOf(begun);
+  const days = Array.from({ length: Math.min(dayOf(world.now()) - first, CARD_DAYS) }, (_, i) => i + 1);
+  return days.filter((day) => !claimed || first + day > dayOf(claimed) + 1);
 }
 
-/** A card that has paid for thirty days can be filled again. */
-export function endCards(role: Role): void {
-  const today = dayOf(role.world.now());
-  for (const [id, { actDay }] of Object.entries(monthCards.of(role))) {
-    if (actDay && today >= dayOf(actDay) + CARD_DAYS) monthCards.change(role, Number(id), fresh());
-  }
+/** Each recharge counts for all cards that don't pay yet. */
+export function fillCard(role: Role, id: keyof typeof CARDS, yuan: number): void {
+  const { total, actDay } = monthCards.get(role, id);
+  if (actDay) return;
+  const sum = total + yuan;
+  monthCards.change(role, id, { total: sum, actDay: sum >= CARDS[id].cost ? role.world.now() : 0 });
+}
+
+/** Days that nobody has claimed come by letter. A card that has paid for thirty days can be filled again. */
+export function closeCardDays(role: Role, id: keyof typeof CARDS, name: string): void {
+  const { actDay, useDay } = monthCards.get(role, id);
+  if (!actDay) return;
+  const missed = missedDays(role, actDay, useDay).length;
+  const now = role.world.now();
+  if (dayOf(now) >= dayOf(actDay) + CARD_DAYS) monthCards.change(role, id, fresh());
+  else if (missed) monthCards.change(role, id, { useDay: now - DAY });
+  if (missed) sendLeft(role, name, [[DIAMOND, missed * CARDS[id].daily]]);
 }
 
 export function takeFromCard(role: Role, id: keyof typeof CARDS): void {

@@ -83,9 +83,12 @@ const packs: Pack[] = [
   pack(2361, '赤霄灵驹礼', 68, [46302, 1], [GOLD, 80_000]),
   pack(2362, '赤霄羽翼礼', 68, [46402, 1], [GOLD, 80_000]),
   pack(2363, '赤霄真气礼', 68, [46502, 1], [GOLD, 80_000]),
-  pack(2371, '同行小礼', 6, [CLOTH, 40]),
-  pack(2372, '同行好礼', 30, [BEAST_CAGE, 1], [CHEST_KEY, 1], [CLOTH, 40]),
-  pack(2373, '同行厚礼', 98, [INSTRUMENT_LOT, 8], [BEAST_CAGE, 1], [CHEST_KEY, 1], [GOLD, 20_000]),
+  { ...pack(2371, '同行小礼', 6, [CLOTH, 40]), stay: WEEK },
+  { ...pack(2372, '同行好礼', 30, [BEAST_CAGE, 1], [CHEST_KEY, 1], [CLOTH, 40]), stay: WEEK },
+  {
+    ...pack(2373, '同行厚礼', 98, [INSTRUMENT_LOT, 8], [BEAST_CAGE, 1], [CHEST_KEY, 1], [GOLD, 20_000]),
+    stay: WEEK,
+  },
   ...milestones.flat(),
 ];
 

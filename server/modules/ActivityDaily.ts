@@ -10,6 +10,7 @@ import {
 } from '#server/activitykinds/calendar';
 import { configuration } from '#server/activitykinds/configuration';
 import { deeds, gifts, onceGifts, purchases, themeGoals } from '#server/activitykinds/deeds';
+import { sendLeft } from '#server/activitykinds/goals';
 import { dig, goldMine } from '#server/activitykinds/goldmine';
 import { monthCards } from '#server/activitykinds/monthcards';
 import type { Happenings, Hearer } from '#server/base/happenings';
@@ -65,7 +66,10 @@ function beginDay(role: Role, activities: readonly Activity[]): void {
 /** Ends and begins rounds, as the role's days, level and payments have it; says which ones began. */
 function renew(role: Role): Activity[] {
   const { ended, begun } = turnRounds(role);
-  for (const activity of ended) activity.ended?.(role);
+  for (const activity of ended) {
+    sendLeft(role, activity.control.activity_name, activity.left?.(role) ?? []);
+    activity.ended?.(role);
+  }
   for (const { control, fresh, sells, store = deeds } of begun) {
     const record = fresh ? fresh(role) : {};
     if (record) store.put(role, control.activity, record);

@@ -1,6 +1,7 @@
 import type { CardRecord } from '#net/link/protocol';
 import { type Activity, activityOf } from '#server/activitykinds/calendar';
 import { deeds } from '#server/activitykinds/deeds';
+import { calledBy } from '#server/activitykinds/herocards';
 import type { Role } from '#server/base/role';
 import { anyOf, demand } from '#server/base/rules';
 import { setting } from '#server/base/tables';
@@ -26,8 +27,6 @@ function cardsOf(role: Role, game: Activity): Cards {
   return deeds.get(role, activity).cards;
 }
 
-const isWon = (cards: Cards) => new Set(Object.values(cards).map(({ id }) => id)).size === 1;
-
 const locked = (cards: Cards) => Object.values(cards).filter(({ lock }) => lock).length;
 
 export default {
@@ -48,7 +47,7 @@ export default {
     spinning(role, id) {
       const game = gameOf(role, id);
       const cards = cardsOf(role, game);
-      demand(!isWon(cards), 'insufficient_conditions');
+      demand(!calledBy(cards, game.cases), 'insufficient_conditions');
       role.pay([[setting('puzzle_ticket_item_id'), 1 + locked(cards)]], 'puzzle_ticket_not_enough');
       const turned = Object.entries(cards).map(([place, card]) => [
         place,
@@ -61,9 +60,9 @@ export default {
     exchange(role, id) {
       const game = gameOf(role, id);
       const cards = cardsOf(role, game);
-      demand(isWon(cards), 'puzzle_cannot_exchange');
-      const won = Object.values(game.cases).find((row) => row.id === cards[1].id)!;
-      const [drop] = role.give([[won.petId, 1]]);
+      const hero = calledBy(cards, game.cases);
+      demand(hero, 'puzzle_cannot_exchange');
+      const [drop] = role.give([[hero, 1]]);
       deeds.change(role, id, { cards: deal(game) });
       role.push('ActivityPuzzle', 'onUpdate', cardsOf(role, game));
       return { dropData: [{ ...drop, petID: Math.max(...Object.keys(heroes.of(role)).map(Number)) }] };

@@ -1,52 +1,19 @@
 import { commondefine } from '#data/commondefine';
 import { DIAMOND } from '#data/goods';
 import { dayOf } from '#data/tools/calendar';
-import type { MissionProgress, SevenRecord } from '#net/link/protocol';
-import { type Activity, activityOf, isOver, runningFor } from '#server/activitykinds/calendar';
-import { missionProgress, OPEN, READY, TAKEN } from '#server/activitykinds/missions';
+import type { SevenRecord } from '#net/link/protocol';
+import { activityOf, isOver, runningFor } from '#server/activitykinds/calendar';
+import { OPEN, READY, TAKEN } from '#server/activitykinds/missions';
+import { payBox, payTask, progressOf, recordOf, takenIn } from '#server/activitykinds/sevendays';
 import { perRole, type Role } from '#server/base/role';
-import { demand, price } from '#server/base/rules';
+import { demand } from '#server/base/rules';
 import type { ServerModule } from '#server/modules/module';
 import { vipRights } from '#server/player/vip';
 
 const { Seven: GROUP } = commondefine.ACTIVITY_INDEXTYPE;
 
-interface Taken {
-  tasks: number[];
-  boxes: number[];
-  /** How far the tasks had come when the event was over. */
-  reached?: Record<number, MissionProgress>;
-}
-
-/** Tasks and boxes that a role has taken, by activity, and what its client knows. */
-const known = perRole(() => ({ taken: {} as Record<number, Taken>, told: '' }));
-
-function takenIn(role: Role, { control: { activity } }: Activity) {
-  const { taken } = known(role);
-  taken[activity] ??= { tasks: [], boxes: [] };
-  return taken[activity];
-}
-
-function progressOf(role: Role, event: Activity, task: Activity['cases'][number]): MissionProgress {
-  const { tasks, reached } = takenIn(role, event);
-  const isTaken = tasks.includes(task.ID);
-  // What is for sale has no condition.
-  if (!task.condType) return { v: 0, s: isTaken ? TAKEN : OPEN };
-  return reached
-    ? { v: reached[task.ID].v, s: isTaken ? TAKEN : reached[task.ID].s }
-    : missionProgress(role, task, isTaken);
-}
-
-function recordOf(role: Role, event: Activity): SevenRecord {
-  const { tasks, boxes } = takenIn(role, event);
-  const list = Object.values(event.cases);
-  const toDo = list.filter(({ condType }) => condType > 0);
-  return {
-    data: Object.fromEntries(list.map((task) => [task.ID, progressOf(role, event, task)])),
-    percent: Math.floor((100 * toDo.filter(({ ID }) => tasks.includes(ID)).length) / toDo.length),
-    award: Object.fromEntries(boxes.map((box) => [box, 1])),
-  };
-}
+/** What its client knows. */
+const known = perRole(() => ({ told: '' }));
 
 const eventsOf = (role: Role) => runningFor(role).filter(({ control }) => control.indexType === GROUP);
 
@@ -83,8 +50,7 @@ export default {
       const { s } = progressOf(role, event, task);
       demand(s !== TAKEN, 'activity_seven_award_not_dup');
       demand(s === READY && task.day <= dayOfRole(role), 'activity_seven_award_not_complete');
-      takenIn(role, event).tasks.push(id);
-      const dropData = role.give(price(task, 'awardObjID#', 'awardObjNum#'));
+      const dropData = role.give(payTask(role, event, task));
       tellNews(role);
       return { dropData };
     },
@@ -97,8 +63,7 @@ export default {
       demand(progressOf(role, event, offer).s === OPEN, 'activity_seven_award_buy_dup');
       demand(vipRights(role).lv >= offer.vipLv, 'activity_vip_buy_level');
       role.pay([[DIAMOND, offer.condParam[0]]], 'activity_seven_award_buy_diamond');
-      takenIn(role, event).tasks.push(id);
-      const dropData = role.give(price(offer, 'awardObjID#', 'awardObjNum#'));
+      const dropData = role.give(payTask(role, event, offer));
       tellNews(role);
       return { dropData };
     },
@@ -107,11 +72,10 @@ export default {
       const event = activityOf(role, activity);
       const box = event.extras?.[id];
       demand(box, 'common_game_praram');
-      const { boxes } = takenIn(role, event);
-      demand(!boxes.includes(id), 'activity_seven_award_not_dup');
-      demand(recordOf(role, event).percent >= box.progress, 'activity_seven_award_not_complete');
-      boxes.push(id);
-      const dropData = role.give(price(box, 'rewardID#', 'rewardNum#'));
+      const { percent, award } = recordOf(role, event);
+      demand(!award[id], 'activity_seven_award_not_dup');
+      demand(percent >= box.progress, 'activity_seven_award_not_complete');
+      const dropData = role.give(payBox(role, event, box));
       tellNews(role);
       return { dropData };
     },

@@ -2,11 +2,10 @@ import { commondefine } from '#data/commondefine';
 import type { TurnRecord } from '#net/link/protocol';
 import { type Activity, activityOf, runningFor } from '#server/activitykinds/calendar';
 import { deeds } from '#server/activitykinds/deeds';
+import { cellOf } from '#server/activitykinds/wheels';
 import type { Role } from '#server/base/role';
-import { anyOf, demand, price } from '#server/base/rules';
+import { demand, price } from '#server/base/rules';
 import type { ServerModule } from '#server/modules/module';
-
-const CELLS = 16;
 
 const WHEEL = commondefine.ACTIVITY_TP.Activity_24;
 
@@ -42,11 +41,8 @@ export default {
     turn(role, id) {
       const wheel = activityOf(role, id, WHEEL);
       const { num, award, firstTime } = turnsOf(role, wheel);
-      const open = Object.keys(wheel.cases)
-        .map(Number)
-        .filter((cell) => !award.includes(cell));
-      demand(num > 0 && open.length > 0, 'insufficient_conditions');
-      const caseID = anyOf(open, (cell) => wheel.cases[cell].weight);
+      const caseID = cellOf(wheel.cases, award);
+      demand(num > 0 && caseID, 'insufficient_conditions');
       change(role, id, { num: num - 1, award: [...award, caseID], firstTime: firstTime || role.world.now() });
       const { reward, num: count } = wheel.cases[caseID];
       return { caseID, dropData: role.give([[reward, count]]) };
@@ -55,7 +51,7 @@ export default {
     reward(role, id) {
       const wheel = activityOf(role, id, WHEEL);
       const { award, lastAward } = turnsOf(role, wheel);
-      demand(award.length >= CELLS, 'activity_mission_not_completed');
+      demand(!cellOf(wheel.cases, award), 'activity_mission_not_completed');
       demand(!lastAward, 'activity_topup_award_dup');
       change(role, id, { lastAward: 1 });
       return { dropData: role.give(price(wheel.extras![1], 'reward#', 'num#')) };

@@ -1,5 +1,6 @@
 import { commondefine, PRIVILEGE } from '#data/commondefine';
 import { DIAMOND } from '#data/goods';
+import { dayOf } from '#data/tools/calendar';
 import type { LetterRecord } from '#net/link/protocol';
 import type { Goods, Role } from '#server/base/role';
 import { perRole } from '#server/base/role';
@@ -7,14 +8,14 @@ import { demand, listed } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import type { ServerModule } from '#server/modules/module';
 import { letterList, letters, sendLetter } from '#server/player/letters';
-import { privilegeOf } from '#server/player/vip';
+import { privilegeSince } from '#server/player/vip';
 
 const { UNREAD, READ } = commondefine.MAIL_STATE;
-/** Seconds for which letters are kept. */
+/** Seconds for which letters are kept; those that still hold something stay. */
 const KEPT = 30 * 86_400;
 
-/** The level up to which opening gifts were sent. */
-const greeted = perRole(() => ({ level: 0 }));
+/** The level up to which opening gifts were sent, and the last day. */
+const greeted = perRole(() => ({ level: 0, day: 0 }));
 
 /** A first big step in each system that has opened. */
 function sendOpeningGifts(role: Role): void {
@@ -39,14 +40,16 @@ export default {
 
   newDay(role) {
     const { level } = role.record;
-    for (const { awardID, awardTime } of Object.values(letters.of(role))) {
-      if (awardTime + KEPT < role.world.now()) letters.remove(role, awardID);
+    for (const { awardID, awardTime, take, objs } of Object.values(letters.of(role))) {
+      const isEmpty = take === READ || !Object.keys(objs).length;
+      if (isEmpty && awardTime + KEPT < role.world.now()) letters.remove(role, awardID);
     }
     const gifts = rows('dailysupply')
       .filter((row) => row.playerLv <= level)
       .flatMap((row) => row.itemId.map((id, i): Goods => [id, row.itemNum[i] + row.perLevel * level]));
     sendLetter(role, '每日补给', '道友，今日的修行补给已备好，请查收。', gifts);
-    const diamonds = privilegeOf(role, PRIVILEGE.DIAMONDS);
+    const diamonds = privilegeSince(role, greeted(role).day, PRIVILEGE.DIAMONDS);
+    greeted(role).day = dayOf(role.world.now());
     if (diamonds) sendLetter(role, '特权卡每日礼', '道友，今日的特权结晶已送达，请查收。', [[DIAMOND, diamonds]]);
   },
 

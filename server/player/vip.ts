@@ -23,8 +23,16 @@ export function holdsCard(role: Role): boolean {
   return remainDay < 0 || dayOf(role.world.now()) <= dayOf(buyDay) + remainDay;
 }
 
-/** How much it gives of a kind; 0 without one. */
-export function privilegeOf(role: Role, kind: PRIVILEGE): number {
-  const row = rows('privilege').find(({ privilege }) => privilege === kind);
-  return (holdsCard(role) && row?.param) || 0;
+/** How much a card gives of a kind. */
+const given = (kind: PRIVILEGE) => rows('privilege').find(({ privilege }) => privilege === kind)?.param ?? 0;
+
+/** The same for this role; 0 without one. */
+export const privilegeOf = (role: Role, kind: PRIVILEGE): number => (holdsCard(role) ? given(kind) : 0);
+
+/** What it gives each day, for all its days after that one and up to today. */
+export function privilegeSince(role: Role, day: number, kind: PRIVILEGE): number {
+  const { remainDay = 0, buyDay = 0 } = vip.of(role).privilege ?? {};
+  const [bought, today] = [dayOf(buyDay), dayOf(role.world.now())];
+  const last = remainDay < 0 ? today : Math.min(today, bought + remainDay);
+  return given(kind) * Math.max(0, last - Math.max(bought, day));
 }

@@ -30,11 +30,10 @@ const tomorrow = (days = 1) => client.ask(() => client.servers.control.moveClock
 const buy = (pack: number, activity: number) => client.ask(() => Server.Topup.usePaidCurrencyToBuy(pack, activity, 0));
 const [TAKEN, NOT_BOUGHT] = ['今日月卡奖励已领取', '开服基金未购买'];
 
-test('the first yuan fill the small card, the next the large one; each pays once a day for thirty days', async () => {
+test('a recharge fills both cards; each pays once a day for thirty days', async () => {
   const take = (id: number, card: number) => gain(() => Server.ActivityDaily.takeMonthCardAward(id, card));
   await pay(client, 98);
   expect([await take(11901, 1), await take(11901, 1)]).toEqual([10, TAKEN]);
-  await pay(client, 30);
   expect(await take(12901, 2)).toBe(32);
   await tomorrow();
   expect([await take(11901, 1), await take(12901, 2)]).toEqual([10, 32]);
