@@ -39,7 +39,7 @@ const HERO = [2, 2, 1];
 /** Opponents at a time, and the nearest among whom they are chosen. */
 const [OFFERED, NEAR] = [5, 16];
 /** How strong they are beside an even fight. The order of the instruments decides it. */
-const [HARDER, RANGE] = [0.03, 0.08];
+const [HARDER, RANGE] = [0.02, 0.08];
 /** Challenges that are remembered. */
 const KEPT = 20;
 

@@ -84,11 +84,12 @@ export class arenamainview extends baseview {
 
   /** From above, as far apart as the screen allows. */
   #seat(shown: readonly number[] = battles.map(({ system }) => system)): void {
-    const room = (engine.visible.height - TOP_BAR - DOORS) / battles.length;
+    const { top, height } = engine.free;
+    const room = (height - TOP_BAR - DOORS) / battles.length;
     for (const { system } of battles) {
       const card = this.#card(system);
       card.active = shown.includes(system);
-      card.y = engine.visible.height / 2 - TOP_BAR - (shown.indexOf(system) + 0.5) * room;
+      card.y = top - TOP_BAR - (shown.indexOf(system) + 0.5) * room;
     }
   }
 }

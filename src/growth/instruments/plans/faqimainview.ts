@@ -135,9 +135,8 @@ export class faqimainview extends baseview {
 
   /** Placed for the usual screen; longer ones show more of the list, and some air. */
   #fit(): void {
-    const { visible, covered } = engine;
-    const spare = visible.height * (1 - covered.top - covered.bottom) - DESIGN.height;
-    const top = visible.height * (0.5 - covered.top) - DESIGN.height / 2;
+    const spare = engine.free.height - DESIGN.height;
+    const top = engine.free.top - DESIGN.height / 2;
     this.node_plan.y = top - ABOVE_PLAN * spare;
     this.img_sky.node.y = this.node_plan.y + SKY;
     this.node_sheet.y = top - ABOVE_LIST * spare;
