@@ -82,6 +82,11 @@ export class TestClient {
     return this.messages.slice(before);
   }
 
+  /** The newest message of a name, like `Arena.onChallenge`. */
+  told<T>(name: string): T {
+    return this.messages.findLast((one) => one.name === name)?.data as T;
+  }
+
   async settle(): Promise<void> {
     await settled(this.socket);
   }

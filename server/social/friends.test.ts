@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { STAMINA } from '#data/goods';
 import type { FriendRecord, FriendRequests, WaitingFlags } from '#net/link/protocol';
 import { type Servers, startServers } from '#server/main';
-import { type Message, TestClient } from '#server/testclient';
+import { TestClient } from '#server/testclient';
 
 let servers: Servers;
 beforeAll(async () => {
@@ -35,7 +35,7 @@ class Player {
   /** The newest message of this name. */
   async told<T>(name: string): Promise<T> {
     await this.client.settle();
-    return this.client.messages.findLast((one: Message) => one.name === name)?.data as T;
+    return this.client.told(name);
   }
 
   get friends(): Promise<FriendRecord> {

@@ -44,7 +44,7 @@ class Player {
   }
   async told(message: string): Promise<unknown> {
     await this.client.settle();
-    return this.client.messages.findLast(({ name }) => name === `Alliance.${message}`)?.data;
+    return this.client.told(`Alliance.${message}`);
   }
 
   async cut(): Promise<void> {

@@ -44,7 +44,9 @@ export class TestClient {
   /** Popups by path, with their parameters. */
   readonly popups: [path: string, params: unknown][] = [];
   scene = 'loginscene';
-  #player = '';
+  /** Who is in the game. */
+  player = '';
+  #guests = 0;
 
   constructor(readonly servers: Servers) {
     dialogs.ask = (question) => this.questions.push(question);
@@ -94,10 +96,10 @@ export class TestClient {
     await this.until(() => logindata.instance.myData && logindata.instance.getGameServerList().length);
   }
 
-  /** The whole road to the main scene; whoever is there leaves first. */
-  async enter(name: string, server = 12, password?: string): Promise<void> {
+  /** The whole road to the main scene, as somebody new if nobody is named; whoever is there leaves first. */
+  async enter(name = `guest${++this.#guests}`, server = 12, password?: string): Promise<void> {
     if (this.scene !== 'loginscene') sdkmanager.instance.resetLogin();
-    this.#player = name;
+    this.player = name;
     await this.loggedIn(name, password);
     this.start(server);
     await this.until(() => this.scene === 'scene/mainscene');
@@ -125,7 +127,12 @@ export class TestClient {
 
   /** The player gets so many of a thing. */
   give(id: number, count = 1): Promise<string[]> {
-    return this.ask(() => this.servers.control.give(this.#player, id, count));
+    return this.ask(() => this.servers.control.give(this.player, id, count));
+  }
+
+  /** The player reaches a level, has won the journey up to a stage, and owns his share of everything. */
+  grow(level: number, stage: number): Promise<string[]> {
+    return this.ask(() => this.servers.control.outfit(this.player, level, stage));
   }
 
   /** The player gets what is missing to have so many of each thing; nothing can be taken away. */
@@ -178,6 +185,6 @@ export async function startClient(): Promise<TestClient> {
 export async function startPlayer(name: string, level: number, stage: number): Promise<TestClient> {
   const client = await startClient();
   await client.enter(name);
-  await client.ask(() => client.servers.control.outfit(name, level, stage));
+  await client.grow(level, stage);
   return client;
 }

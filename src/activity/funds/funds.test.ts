@@ -8,7 +8,6 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const DAY = 86_400;
 let client: TestClient;
-let number = 0;
 
 beforeAll(async () => {
   client = await startClient();
@@ -16,7 +15,7 @@ beforeAll(async () => {
 });
 afterAll(() => client.end());
 beforeEach(async () => {
-  await client.enter(`saver${number++}`);
+  await client.enter();
   await client.give(EXPERIENCE, 60_000);
 });
 

@@ -20,7 +20,6 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 const DAY = 86_400;
 const activities = activitymamanager.instance;
 let client: TestClient;
-let number = 0;
 
 beforeAll(async () => {
   client = await startClient();
@@ -28,7 +27,7 @@ beforeAll(async () => {
 });
 afterAll(() => client.end());
 beforeEach(async () => {
-  await client.enter(`guest${number++}`);
+  await client.enter();
   engine.run(node('scene', { at: [360, 640] }, tipLayers()));
 });
 

@@ -1,13 +1,13 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { GOLD, GRADE_STONE, SOUL_STONE, STAR_STONE } from '#data/goods';
-import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { equipmanager } from '#equipment/gear/equipmanager';
 import { isRedPointByEquip } from '#equipment/gear/waiting';
 import { holymanager } from '#equipment/gems/holymanager';
 import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
+import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const equipment = equipmanager.instance;
@@ -15,20 +15,17 @@ const gems = holymanager.instance;
 const hero = () => petmanager.instance.getOnePosPet()!;
 const rewards = vi.fn();
 let client: TestClient;
-let name = '';
 
 beforeAll(async () => {
   client = await startClient();
   Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {}, showGetRewardTip: rewards });
 });
-beforeEach((context) => {
-  name = `player${context.task.id}`.replace(/\W/g, '');
+beforeEach(() => {
   rewards.mockClear();
-  return client.enter(name);
+  return client.enter();
 });
 afterAll(() => client.end());
 
-const ofItem = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 const slot = (id: number) => equipment.getEquipSlotByPosIndex(id)!;
 
 test('a new account: what all that it owns adds up to', () => {
@@ -43,7 +40,7 @@ test('a slot grows for gold up to its cap, and the piece in it counts for more',
   const power = hero().getPower();
   expect(await client.ask(() => Server.Equip.enhance(1, 10))).toEqual([text(411140)]);
   // Level 5 is the cap of a player of level 1; the levels up to it cost 100 gold times the level.
-  expect([slot(1).level, ofItem(GOLD)]).toEqual([5, 10_000 - 1400]);
+  expect([slot(1).level, countOf(GOLD)]).toEqual([5, 10_000 - 1400]);
   expect(await client.ask(() => Server.Equip.enhance(1, 1))).toEqual([text(203194)]);
   expect(slot(1).equip?.getLevel()).toBe(5);
   const grown = 4 * slot(1).equip!.growAttr[2];
@@ -72,7 +69,7 @@ test('a piece takes the place of another, whose purify stones come back when it 
   const power = hero().getPower();
   await client.ask(() => Server.Equip.advance(3));
   expect(hero().getPower()).toBeGreaterThan(power);
-  const left = ofItem(GRADE_STONE);
+  const left = countOf(GRADE_STONE);
   await client.give(30701, 1);
   const piece = equipment.getUnequippedList()[0];
   expect([piece.getID(), isRedPointByEquip(slot(3))]).toEqual([5, false]);
@@ -86,14 +83,14 @@ test('a piece takes the place of another, whose purify stones come back when it 
   await client.ask(() => Server.Equip.lock(3));
   const { trainReturn } = equipment.getEquipBySvrID(3)!.resolveReturnItem;
   await client.ask(() => Server.Equip.decompose([3]));
-  expect([trainReturn, ofItem(GRADE_STONE)]).toEqual([[{ itemId: GRADE_STONE, need: 100 - left }], 100]);
+  expect([trainReturn, countOf(GRADE_STONE)]).toEqual([[{ itemId: GRADE_STONE, need: 100 - left }], 100]);
   expect(equipment.getEquipBySvrID(3)).toBeUndefined();
 });
 
 test('gems are set into open sockets, count with the piece, and three make a better one', async () => {
   await client.give(62001, 4);
   expect(await client.ask(() => Server.Holy.useHoly(1, 0, 1))).toEqual([text(203019)]);
-  await client.ask(() => client.servers.control.outfit(name, 40, 20));
+  await client.grow(40, 20);
   const [worn, free] = [slot(1).stoneList[0], gems.getOneUnHolyByBaseID(62001)];
   expect([gems.isEquippedById(worn), equipment.getStoneIdListBySlotID(1)]).toEqual([true, [worn, 0]]);
   const attack = hero().getSumOnceAttr(2);

@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { GOLD } from '#data/goods';
-import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { engine } from '#engine/engine';
 import { instantiate, node, type Prefab } from '#engine/prefab';
@@ -11,6 +10,7 @@ import levels from '#equipment/special/layer_specialequipupgrade.prefab';
 import { specialequipmanager } from '#equipment/special/specialequipmanager';
 import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
+import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
@@ -30,8 +30,7 @@ test('special equipment grows by levels, stages and stars beside the hero, and g
   client.servers.control.outfit('master', 60, 30);
   await client.enter('master', 12, 'master');
   const hero = petmanager.instance.getOnePosPet()!;
-  const ofItem = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
-  const before = [40571, GOLD].map(ofItem);
+  const before = [40571, GOLD].map(countOf);
   const power = hero.getPower();
   const { maxLv } = specials.getCurQualityCfg(hero)!;
   expect([specials.isCanGrade(hero), specials.isCanQuality(hero), specials.isCanAwake(hero)]).toEqual([
@@ -48,9 +47,9 @@ test('special equipment grows by levels, stages and stars beside the hero, and g
   expect([specials.getAttr(hero).ATTR_2 > 0, hero.getPower()]).toEqual([true, power]);
 
   const spent = specials.getRebirthItemList(hero);
-  expect([40571, GOLD].map((id, i) => before[i] - ofItem(id))).toEqual([spent[40571], spent[GOLD]]);
+  expect([40571, GOLD].map((id, i) => before[i] - countOf(id))).toEqual([spent[40571], spent[GOLD]]);
   await client.ask(() => Server.SpecialEquip.reborn(1));
-  expect([specials.getSpecialEquip(hero).grade, ...[40571, GOLD].map(ofItem)]).toEqual([0, ...before]);
+  expect([specials.getSpecialEquip(hero).grade, ...[40571, GOLD].map(countOf)]).toEqual([0, ...before]);
 });
 
 test('its page leads from levels to the next stage and on; a star has a feast of its own', async () => {

@@ -1,30 +1,25 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { EXPERIENCE, MIND_PAGE } from '#data/goods';
-import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { wuxuemanager } from '#growth/arts/wuxuemanager';
 import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
+import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const arts = wuxuemanager.instance;
 const { xinfa, gongfa, jueji, shengong } = arts;
 let client: TestClient;
-let name = '';
 
 beforeAll(async () => {
   client = await startClient();
   Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {} });
 });
-beforeEach((context) => {
-  name = `player${context.task.id}`.replace(/\W/g, '');
-  return client.enter(name);
-});
+beforeEach(() => client.enter());
 afterAll(() => client.end());
 
-const grown = () => client.ask(() => client.servers.control.outfit(name, 60, 30));
-const ofItem = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
+const grown = () => client.grow(60, 30);
 const power = () => petmanager.instance.getTeamFightPoint();
 
 test('realm and body teach the first arts; they count and grow once the player has the level', async () => {
@@ -39,7 +34,7 @@ test('realm and body teach the first arts; they count and grow once the player h
   const before = power();
   expect(arts.isWuXueRedPoint()).toBe(true);
   await client.ask(() => Server.WuxueEffect1.levelUp(1001));
-  expect([xinfa.getLevel(1001), ofItem(MIND_PAGE), power() - before]).toEqual([2, 0, 400 + 26 * 15]);
+  expect([xinfa.getLevel(1001), countOf(MIND_PAGE), power() - before]).toEqual([2, 0, 400 + 26 * 15]);
   expect(arts.isWuXueRedPoint()).toBe(false);
 });
 

@@ -1,32 +1,27 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { BEAST_CAGE, EXPERIENCE } from '#data/goods';
-import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { animaldata } from '#growth/beasts/animaldata';
 import { animalmanager } from '#growth/beasts/animalmanager';
 import { isCanActive, isCanLevel, isCanSoul, isCanUpStar } from '#growth/beasts/nextstep';
 import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
+import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const beasts = animalmanager.instance;
 const rewards = vi.fn();
 let client: TestClient;
-let name = '';
 
 beforeAll(async () => {
   client = await startClient();
   Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {}, showGetRewardTip: rewards });
 });
-beforeEach((context) => {
-  name = `player${context.task.id}`.replace(/\W/g, '');
-  return client.enter(name);
-});
+beforeEach(() => client.enter());
 afterAll(() => client.end());
 
-const grown = () => client.ask(() => client.servers.control.outfit(name, 60, 30));
-const ofItem = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
+const grown = () => client.grow(60, 30);
 const power = () => petmanager.instance.getTeamFightPoint();
 const places = () => [1, 2].map((pos) => beasts.getPosAnimal(pos)?.baseID);
 
@@ -48,18 +43,18 @@ test('what a beast gives: its level, the raises of its soul, its stars', () => {
 test('one catch a day is free, cages pay for the others, and thirty bring the promised beast', async () => {
   expect(await client.ask(() => Server.Animal.catch(1))).toEqual([text(203019)]);
   await client.give(EXPERIENCE, 60_000);
-  await client.give(BEAST_CAGE, 28 - ofItem(BEAST_CAGE));
+  await client.give(BEAST_CAGE, 28 - countOf(BEAST_CAGE));
   await client.ask(() => Server.Animal.catch(1));
-  expect([ofItem(BEAST_CAGE), beasts.getCatchTimes(), beasts.isFreeCatch()]).toEqual([28, 1, false]);
+  expect([countOf(BEAST_CAGE), beasts.getCatchTimes(), beasts.isFreeCatch()]).toEqual([28, 1, false]);
   await client.ask(() => client.servers.control.moveClock(86_400));
   expect(beasts.isFreeCatch()).toBe(true);
   await client.ask(() => [10, 10, 1, 1].map((times) => Server.Animal.catch(times)));
-  expect([ofItem(BEAST_CAGE), beasts.getCatchTimes()]).toEqual([7, 23]);
+  expect([countOf(BEAST_CAGE), beasts.getCatchTimes()]).toEqual([7, 23]);
   expect(await client.ask(() => Server.Animal.catch(10))).toEqual([text(400530)]);
 
-  const pieces = ofItem(45101);
+  const pieces = countOf(45101);
   await client.ask(() => [1, 1, 1, 1, 1, 1, 1].map((times) => Server.Animal.catch(times)));
-  expect(ofItem(45101)).toBeGreaterThanOrEqual(pieces + 30);
+  expect(countOf(45101)).toBeGreaterThanOrEqual(pieces + 30);
   // The client asks for the notices when it hears of a catch.
   await client.ask(() => {});
   expect(beasts.catchNotice.map(({ itemID }) => itemID)).toContain(45101);

@@ -2,29 +2,24 @@ import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { FASHION_TYPE } from '#data/commondefine';
 import { CLOTH, EXPERIENCE } from '#data/goods';
-import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { fashionmanager } from '#growth/fashion/fashionmanager';
 import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
+import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const { WEAPON, CLOTHING, MOUNT } = FASHION_TYPE;
 const fashions = fashionmanager.instance;
 let client: TestClient;
-let name = '';
 
 beforeAll(async () => {
   client = await startClient();
   Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {} });
 });
-beforeEach((context) => {
-  name = `player${context.task.id}`.replace(/\W/g, '');
-  return client.enter(name);
-});
+beforeEach(() => client.enter());
 afterAll(() => client.end());
 
-const ofItem = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 const power = () => petmanager.instance.getTeamFightPoint();
 
 test('everybody has the default fashions, for the looks alone', async () => {
@@ -54,10 +49,10 @@ test('a fashion is activated with its item, starred with that or with cloth, and
 
   expect(await client.ask(() => Server.Fashion.fashionStar(192002, CLOTH))).toEqual([text(400530)]);
   await client.ask(() => Server.Fashion.fashionStar(192002, 46201));
-  await client.give(CLOTH, 80 - ofItem(CLOTH));
+  await client.give(CLOTH, 80 - countOf(CLOTH));
   expect(fashions.isCanStarByFashion(clothing)).toBe(true);
   await client.ask(() => Server.Fashion.fashionStar(192002, CLOTH));
-  expect([clothing.star, ofItem(46201), ofItem(CLOTH), fashions.isCanTrainFashion()]).toEqual([2, 0, 0, false]);
+  expect([clothing.star, countOf(46201), countOf(CLOTH), fashions.isCanTrainFashion()]).toEqual([2, 0, 0, false]);
 
   await client.ask(() => Server.Fashion.useFashion(192002));
   expect([fashions.getUseFashionIDList(), fashions.isCanExchangeFashion()]).toEqual([[192002], false]);

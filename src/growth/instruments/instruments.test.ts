@@ -17,6 +17,7 @@ import { showSkill } from '#growth/instruments/showskill';
 import { petmanager } from '#heroes/hero/petmanager';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { Server } from '#net/link/csdefmanager';
+import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
@@ -25,7 +26,6 @@ const instruments = faqimanager.instance;
 const TRIED = 77;
 const told: string[] = [];
 let client: TestClient;
-let name = '';
 
 beforeAll(async () => {
   client = await startClient();
@@ -36,13 +36,9 @@ beforeAll(async () => {
     eventmanager.getInstance().on(event, () => told.push(event), told);
   }
 });
-beforeEach((context) => {
-  name = `player${context.task.id}`.replace(/\W/g, '');
-  return client.enter(name);
-});
+beforeEach(() => client.enter());
 afterAll(() => client.end());
 
-const ofItem = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 const placed = (kind: number) => Object.values(instruments.getFaQiByType(kind));
 /** What a request raises, in order. */
 async function raised(send: () => void): Promise<string[]> {
@@ -65,10 +61,10 @@ test('a new account has its first instruments in place, and with them five skill
 
 test('draws bring progress, a full one opens an instrument, and all its members lift a group of the handbook', async () => {
   const power = petmanager.instance.getTeamFightPoint();
-  const tickets = ofItem(INSTRUMENT_LOT);
+  const tickets = countOf(INSTRUMENT_LOT);
   expect(instruments.isDrawRed()).toBe(true);
   expect(await raised(() => Server.Faqi.gachaPull(-1, 10))).toEqual(['FQ_DRAW']);
-  expect([ofItem(INSTRUMENT_LOT), instruments.cardPoolProg]).toEqual([tickets - 10, 10]);
+  expect([countOf(INSTRUMENT_LOT), instruments.cardPoolProg]).toEqual([tickets - 10, 10]);
   expect(await client.ask(() => Server.Faqi.gachaPull(-1, 30))).toEqual([text(203003)]);
   expect(await client.ask(() => Server.Faqi.gachaPull(-1, 10))).toEqual([text(433028)]);
 
@@ -92,14 +88,14 @@ test('a full instrument turns into essence, and so many draws bring what is prom
   await client.ask(() => Server.Faqi.starUp(233001));
   const { star, prog, nextStarRow, oldStar } = instruments.getFaqiData(233001);
   expect([star, oldStar, nextStarRow]).toEqual([18, 0, undefined]);
-  const essence = ofItem(INSTRUMENT_ESSENCE);
+  const essence = countOf(INSTRUMENT_ESSENCE);
   await client.give(233001, 2);
-  expect([ofItem(INSTRUMENT_ESSENCE) - essence, instruments.getFaqiData(233001).prog]).toEqual([60, prog]);
+  expect([countOf(INSTRUMENT_ESSENCE) - essence, instruments.getFaqiData(233001).prog]).toEqual([60, prog]);
   // It buys instruments of choice.
   const { shopType } = clientdb.instance.getShopMainCfgByPageId(SYS_VIEW_ENUM.FAQI)!;
   await client.give(INSTRUMENT_ESSENCE, 3000);
   await client.ask(() => Server.Shop.buy(shopType, 1, 1));
-  expect([ofItem(INSTRUMENT_ESSENCE) - essence, instruments.getFaqiData(236001).prog]).toEqual([60, 1]);
+  expect([countOf(INSTRUMENT_ESSENCE) - essence, instruments.getFaqiData(236001).prog]).toEqual([60, 1]);
 
   await client.give(INSTRUMENT_LOT, 200);
   const rare = () => instruments.getBagList(0).filter(({ quality }) => quality >= 5).length;
@@ -133,7 +129,7 @@ test('slots take, exchange, move and give back; each plan has its own', async ()
   expect(await client.ask(() => modifySlot(233001, 4))).toEqual([text(203105)]);
 
   expect(await client.ask(() => pickPlan(2))).toEqual([text(203105)]);
-  client.servers.control.outfit(name, 30, 20);
+  client.servers.control.outfit(client.player, 30, 20);
   await client.ask(() => {});
   expect(await raised(() => pickPlan(2))).toEqual(['FAQI_SELINDEX_UPDATE']);
   expect([instruments.curSelIndex, placed(1), pos(233001)]).toEqual([2, [0, 0, 0, 0, 0], -1]);

@@ -1,47 +1,42 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { MOUNT_EXPERIENCE } from '#data/goods';
-import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { mountsmanager } from '#growth/mounts/mountsmanager';
 import { wingmanager } from '#growth/mounts/wingmanager';
 import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
+import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const mounts = mountsmanager.instance;
 const wings = wingmanager.instance;
 let client: TestClient;
-let name = '';
 
 beforeAll(async () => {
   client = await startClient();
   Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {} });
 });
-beforeEach((context) => {
-  name = `player${context.task.id}`.replace(/\W/g, '');
-  return client.enter(name);
-});
+beforeEach(() => client.enter());
 afterAll(() => client.end());
 
-const ofItem = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 const points = () => [0, 1, 2, 3, 4].map((i) => mounts.getLevelByPoindIdx(i));
 const power = () => petmanager.instance.getTeamFightPoint();
 
 test('a mount speeds the hero up from its first day on, and nothing before', async () => {
   expect([mounts.getLevel(), points()[4], mounts.getAttr().ATTR_1031]).toEqual([1, 1000, 0]);
   expect(await client.ask(() => Server.Mounts.upgrade())).toEqual([text(203019)]);
-  await client.ask(() => client.servers.control.push(name, 'Player', 'onUpdateRoleDB', { level: 30 }));
+  await client.ask(() => client.servers.control.push(client.player, 'Player', 'onUpdateRoleDB', { level: 30 }));
   expect(mounts.getAttr()).toMatchObject({ ATTR_1: 0, ATTR_1031: 500 });
   expect([wings.getAttr().ATTR_1034, mounts.getMaxLevel(), mounts.isCanLevel()]).toEqual([0, 60, false]);
 });
 
 test('levels rise to twice the player’s, points as far as the weakest lets the first', async () => {
-  await client.ask(() => client.servers.control.outfit(name, 60, 30));
-  const [level, before, left] = [mounts.getLevel(), power(), ofItem(MOUNT_EXPERIENCE)];
+  await client.grow(60, 30);
+  const [level, before, left] = [mounts.getLevel(), power(), countOf(MOUNT_EXPERIENCE)];
   expect([mounts.isCanLevel(), mounts.isCanTrainPoint()]).toEqual([true, true]);
   await client.ask(() => Server.Mounts.upgrade());
-  expect([mounts.getLevel(), left - ofItem(MOUNT_EXPERIENCE)]).toEqual([level + 1, 1000 + 500 * (level - 1)]);
+  expect([mounts.getLevel(), left - countOf(MOUNT_EXPERIENCE)]).toEqual([level + 1, 1000 + 500 * (level - 1)]);
   expect(power()).toBeGreaterThan(before);
   await client.ask(() => Array.from({ length: 119 - level }, () => Server.Mounts.upgrade()));
   expect([mounts.getLevel(), mounts.isCanLevel()]).toEqual([120, false]);

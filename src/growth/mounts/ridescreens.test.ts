@@ -1,6 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
-import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
@@ -16,29 +15,27 @@ import wingLevel from '#growth/mounts/layer_wing_levelup.prefab';
 import mountView from '#growth/mounts/mountsview.prefab';
 import { MOUNT, WINGS } from '#growth/mounts/rides';
 import { Server } from '#net/link/csdefmanager';
+import { countOf } from '#ui/icons/recordof';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basepagecontent } from '#ui/views/basepagecontent';
 import { tabview } from '#ui/views/tabview';
 
 let client: TestClient;
-let name = '';
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 
 beforeAll(async () => {
   client = await startClient();
 });
-beforeEach(async (context) => {
-  name = `ride${context.task.id}`.replace(/\W/g, '');
-  await client.enter(name);
-  await client.ask(() => client.servers.control.outfit(name, 60, 30));
+beforeEach(async () => {
+  await client.enter();
+  await client.grow(60, 30);
   ways.mockClear();
 });
 afterAll(() => client.end());
 
-const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 /** Tells the client of so many; the servers keep their own count. */
 const told = (id: number, count: number) =>
-  client.ask(() => client.servers.control.push(name, 'Item', 'onUpdateItemDB', { [id]: count }));
+  client.ask(() => client.servers.control.push(client.player, 'Item', 'onUpdateItemDB', { [id]: count }));
 
 function show(prefab: Prefab): Node {
   const root = instantiate(prefab);
@@ -64,10 +61,10 @@ test.each([
     show(page);
     const level = manager.getLevel();
     const [{ itemId, need }] = manager.getLevelCost();
-    const left = owned(itemId) - need;
+    const left = countOf(itemId) - need;
     await told(itemId, need);
     await pressed('btn_confirem', 'btn_confirem');
-    expect([manager.getLevel(), owned(itemId), textOf('text_lv')]).toEqual([level + 1, left, `${level + 1}/120`]);
+    expect([manager.getLevel(), countOf(itemId), textOf('text_lv')]).toEqual([level + 1, left, `${level + 1}/120`]);
     await told(itemId, manager.getLevelCost()[0].need - 1);
     expect(await pressed('btn_confirem')).toEqual([]);
     expect([manager.getLevel(), ways.mock.calls]).toEqual([level + 1, [[itemId]]]);

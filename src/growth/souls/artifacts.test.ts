@@ -6,6 +6,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { artifactmanager } from '#growth/souls/artifactmanager';
 import { Server } from '#net/link/csdefmanager';
+import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const artifacts = artifactmanager.instance;
@@ -19,7 +20,6 @@ beforeAll(async () => {
 });
 afterAll(() => client.end());
 
-const ofItem = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 const ids = () => artifacts.getArtifactList().map((one) => one.getID());
 
 test('a hero wears one of each type, and an artifact grows for gold and experience', async () => {
@@ -39,14 +39,14 @@ test('a hero wears one of each type, and an artifact grows for gold and experien
   await client.give(SOUL_EXPERIENCE, 100_000);
   await client.give(GOLD, 1_000_000);
   await client.ask(() => Array.from({ length: 4 }, () => Server.Artifact.enhance(2)));
-  expect([blade.getEnhance(), ofItem(SOUL_EXPERIENCE)]).toEqual([5, 100_000 - 600 * (2 + 3 + 4 + 5)]);
+  expect([blade.getEnhance(), countOf(SOUL_EXPERIENCE)]).toEqual([5, 100_000 - 600 * (2 + 3 + 4 + 5)]);
   const row = clientdb.instance.find('artifacteffect', { effectType: mainAttr!.type, sort: mainAttr!.sort })!;
   expect(blade.getAttr().mainAttr!.value).toBeCloseTo(row.effectNum6 + 4 * row.effectGrow6);
   expect(Object.keys(blade.getAttr())).toEqual(['mainAttr', 'minorAttr1']);
 });
 
 test('free artifacts and stones become experience; worn and locked ones stay', async () => {
-  const before = ofItem(SOUL_EXPERIENCE);
+  const before = countOf(SOUL_EXPERIENCE);
   await client.ask(() => Server.Artifact.lock([1]));
   for (const id of ['1', '2']) {
     expect(await client.ask(() => Server.Artifact.decompose([id]))).toEqual([text(108005)]);
@@ -54,7 +54,7 @@ test('free artifacts and stones become experience; worn and locked ones stay', a
   await client.ask(() => Server.Artifact.lock([1]));
   await client.give(48602, 3);
   await client.ask(() => Server.Artifact.decompose(['1', '48602']));
-  expect([ofItem(SOUL_EXPERIENCE) - before, ofItem(48602), ids()]).toEqual([750 + 1500, 0, [2, 3]]);
+  expect([countOf(SOUL_EXPERIENCE) - before, countOf(48602), ids()]).toEqual([750 + 1500, 0, [2, 3]]);
   await client.enter('mei');
   expect(artifacts.getArtifactList()).toEqual([]);
 });

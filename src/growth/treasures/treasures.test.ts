@@ -6,6 +6,7 @@ import { text } from '#data/text';
 import { treasuremanager } from '#growth/treasures/treasuremanager';
 import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
+import { countOf } from '#ui/icons/recordof';
 
 const treasures = treasuremanager.instance;
 let client: TestClient;
@@ -16,7 +17,6 @@ beforeAll(async () => {
 });
 afterAll(() => client.end());
 
-const ofItem = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 const hero = () => petmanager.instance.getOnePosPet()!;
 
 test('fragments make a treasure, more of them and gold raise its star; a suit counts when it is whole', async () => {
@@ -25,7 +25,7 @@ test('fragments make a treasure, more of them and gold raise its star; a suit co
   const [first] = clientdb.instance.rows('treasure');
   expect(first).toMatchObject({ ID: 170001, chipId: chip, suitId: 1009 });
   await client.give(chip, 99);
-  expect([ofItem(chip), treasures.isRedPoint(), treasures.getTreasureByTypeID(170001).isActive()]).toEqual([
+  expect([countOf(chip), treasures.isRedPoint(), treasures.getTreasureByTypeID(170001).isActive()]).toEqual([
     99,
     true,
     false,
@@ -33,17 +33,17 @@ test('fragments make a treasure, more of them and gold raise its star; a suit co
   await client.ask(() => Server.Treasure.active(170001));
   expect(await client.ask(() => Server.Treasure.active(170001))).toEqual([text(108005)]);
   const treasure = treasures.getTreasureByTypeID(170001);
-  expect([ofItem(chip), treasure.isActive(), treasures.isCanUpgrade(treasure)]).toEqual([49, true, false]);
+  expect([countOf(chip), treasure.isActive(), treasures.isCanUpgrade(treasure)]).toEqual([49, true, false]);
 
   // Nothing is taken as long as one of both is missing.
   await client.give(GOLD, 500_000);
-  const gold = ofItem(GOLD);
+  const gold = countOf(GOLD);
   expect(await client.ask(() => Server.Treasure.upgrade(treasure.getID()))).toEqual([text(400530)]);
-  expect(ofItem(GOLD)).toBe(gold);
+  expect(countOf(GOLD)).toBe(gold);
   await client.give(chip, 1);
   expect(treasures.isCanUpgrade(treasure)).toBe(true);
   await client.ask(() => Server.Treasure.upgrade(treasure.getID()));
-  expect([treasure.getLevel(), ofItem(chip), gold - ofItem(GOLD)]).toEqual([1, 0, 500_000]);
+  expect([treasure.getLevel(), countOf(chip), gold - countOf(GOLD)]).toEqual([1, 0, 500_000]);
 
   const { baseValue1, baseStarGrow1, onlyValue1, onlyStarGrow1 } = first;
   const life = baseValue1 + baseStarGrow1 + onlyValue1 + onlyStarGrow1;
@@ -56,7 +56,7 @@ test('fragments make a treasure, more of them and gold raise its star; a suit co
 
 test('what is given twice falls to fragments, and another role starts without any', async () => {
   await client.give(170002, 2);
-  expect([treasures.getTreasureByTypeID(170002).getLevel(), ofItem(180002)]).toEqual([0, 50]);
+  expect([treasures.getTreasureByTypeID(170002).getLevel(), countOf(180002)]).toEqual([0, 50]);
   await client.enter('mei');
-  expect([treasures.getTreasureByTypeID(170002).isActive(), ofItem(180002)]).toEqual([false, 0]);
+  expect([treasures.getTreasureByTypeID(170002).isActive(), countOf(180002)]).toEqual([false, 0]);
 });

@@ -11,6 +11,7 @@ import { realmStage } from '#heroes/hero/nextstep';
 import { petmanager } from '#heroes/hero/petmanager';
 import page from '#heroes/realm/contentlevelup.prefab';
 import cooling from '#heroes/realm/usecditemtips.prefab';
+import { countOf } from '#ui/icons/recordof';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 import { basepagecontent } from '#ui/views/basepagecontent';
@@ -26,7 +27,6 @@ beforeAll(async () => {
 afterAll(() => client.end());
 
 const hero = () => petmanager.instance.getOnePosPet()!;
-const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 
 /** Presses what shows, and lets the screen take in what comes of it. */
 async function pressed(...names: string[]): Promise<string[]> {
@@ -50,11 +50,11 @@ function showPage(): void {
 test('steps and breakthroughs: once for two quick taps, again after a refusal, never without the goods', async () => {
   await client.enter('lin');
   showPage();
-  const before = owned(CULTIVATION);
+  const before = countOf(CULTIVATION);
   const { times, costNum1 } = clientdb.instance.getPetLvInfoByLv(hero().getLevel())!;
   expect([textOf('txt_percent'), find('btn_lv_2')]).toEqual(['修炼进度：93.75%', undefined]);
   await pressed('btn_lv_1', 'btn_lv_1');
-  expect([hero().curTimes, owned(CULTIVATION), textOf('txt_percent')]).toEqual([
+  expect([hero().curTimes, countOf(CULTIVATION), textOf('txt_percent')]).toEqual([
     times,
     before - costNum1,
     '修炼进度：100.00%',
@@ -63,14 +63,14 @@ test('steps and breakthroughs: once for two quick taps, again after a refusal, n
   client.servers.control.refuseNext('Pet', 'break', 'common_game_config');
   expect(await pressed('btn_break')).toHaveLength(1);
   const price = clientdb.instance.getBreakCfgByLv(1)!.costNum2;
-  while (owned(GOLD) >= price) await pressed('btn_break');
+  while (countOf(GOLD) >= price) await pressed('btn_break');
   const done = hero().breakLv;
-  await client.give(GOLD, price - owned(GOLD) - 1);
+  await client.give(GOLD, price - countOf(GOLD) - 1);
   await pressed('btn_break');
   expect([hero().breakLv, ways.mock.calls]).toEqual([done, [[GOLD]]]);
   await client.give(GOLD, 1);
   await pressed('btn_break');
-  expect([hero().breakLv, owned(GOLD)]).toEqual([done + 1, 0]);
+  expect([hero().breakLv, countOf(GOLD)]).toEqual([done + 1, 0]);
 });
 
 test('a failed tribulation makes the next one likelier and has to be waited for, bought off or shortened', async () => {
@@ -92,25 +92,25 @@ test('a failed tribulation makes the next one likelier and has to be waited for,
   expect(textOf('node_through/txt_percent')).toBe('成功率：45.00%');
   await choose();
 
-  const [charms, diamonds] = [owned(THUNDER_CHARM), owned(DIAMOND)];
+  const [charms, diamonds] = [countOf(THUNDER_CHARM), countOf(DIAMOND)];
   const luck = vi.spyOn(Math, 'random').mockReturnValue(0.5);
   await pressed('btn_break');
-  expect([client.popups.at(-1)?.[0], owned(THUNDER_CHARM)]).toEqual(['prefab/actor/throughfailtips', charms - 1]);
+  expect([client.popups.at(-1)?.[0], countOf(THUNDER_CHARM)]).toEqual(['prefab/actor/throughfailtips', charms - 1]);
   expect(textOf('txt_showfailtime')).toMatch(/^02:(30:00|29:5\d)$/);
 
   show(cooling).getComponent(basetip)!.show();
   play(0.5);
-  const talismans = owned(TALISMAN);
+  const talismans = countOf(TALISMAN);
   await pressed('btn_max');
   expect(textOf('edit_count/text')).toBe('30');
   press('btn_sub');
   await pressed('btn_use');
-  expect([owned(TALISMAN), textOf('edit_count/text')]).toEqual([talismans - 29, '1']);
+  expect([countOf(TALISMAN), textOf('edit_count/text')]).toEqual([talismans - 29, '1']);
 
   showPage();
   const price = Math.ceil((hero().throughFailTime - ask.serverTime()) / 20);
   await pressed('btn_lv_1');
-  expect(owned(DIAMOND)).toBe(diamonds - price);
+  expect(countOf(DIAMOND)).toBe(diamonds - price);
   expect(textOf('node_through/txt_percent')).toBe('成功率：50.00%');
   luck.mockReturnValue(0.4);
   const level = hero().getLevel();

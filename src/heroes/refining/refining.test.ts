@@ -8,6 +8,7 @@ import { find, press, textOf } from '#engine/testing';
 import { petmanager } from '#heroes/hero/petmanager';
 import page from '#heroes/refining/contentrefiningup.prefab';
 import { SLOTS } from '#heroes/refining/slots';
+import { countOf } from '#ui/icons/recordof';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
@@ -25,7 +26,6 @@ beforeAll(async () => {
 afterAll(() => client.end());
 
 const hero = () => petmanager.instance.getOnePosPet()!;
-const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 const slots = () => find('node_refiningeft')!.children;
 const chosen = () => slots().findIndex((slot) => slot.find('node_chosen')!.active) + 1;
 
@@ -37,11 +37,11 @@ async function pressed(name: string): Promise<string[]> {
 
 test('raises fill the chosen element; a full one gives way to the next, and is refused', async () => {
   const { times, costNum } = clientdb.instance.getPointByLv(hero().bodyLv)![1];
-  const [raises, before] = [hero().bodyInfo[1], owned(METAL)];
+  const [raises, before] = [hero().bodyInfo[1], countOf(METAL)];
   expect([chosen(), times - raises]).toEqual([1, 11]);
   await pressed('btn_lv_2');
   await pressed('btn_lv_1');
-  expect([hero().bodyInfo[1], owned(METAL), chosen()]).toEqual([times, before - 11 * costNum, 2]);
+  expect([hero().bodyInfo[1], countOf(METAL), chosen()]).toEqual([times, before - 11 * costNum, 2]);
   expect(textOf('lv_changes/text_title')).toBe('木系伤害:');
   const says = await client.ask(() => press('txt_attr', slots()[0]));
   expect([says, chosen()]).toEqual([['该属性已达本级上限'], 2]);
@@ -57,11 +57,11 @@ test('a full body is quenched for gold until it succeeds; the next needs a highe
     }
   };
   await fill();
-  const [body, before] = [hero().bodyLv, owned(GOLD)];
+  const [body, before] = [hero().bodyLv, countOf(GOLD)];
   const { costNum1 } = clientdb.instance.getBodyCfgByLv(body)!;
   const luck = vi.spyOn(Math, 'random').mockReturnValue(0.99);
   await pressed('btn_lv_1');
-  expect([hero().bodyLv, owned(GOLD), textOf('txt_percent')]).toEqual([body, before - costNum1, '20.00%']);
+  expect([hero().bodyLv, countOf(GOLD), textOf('txt_percent')]).toEqual([body, before - costNum1, '20.00%']);
   for (const _ of [2, 3, 4, 5]) await pressed('btn_lv_1');
   expect([hero().bodyLv, textOf('txt_percent'), textOf('txt_rate')]).toEqual([body, '100.00%', '成功率：100.00%']);
   await pressed('btn_lv_1');

@@ -1,17 +1,17 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { attributesAt } from '#assets/res/config/balance/expected';
-import { startClient, type TestClient } from '#channel/testclient';
+import type { TestClient } from '#channel/testclient';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { allOf, textOf } from '#engine/testing';
-import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
 import tip from '#modes/arena/arenachallengetip.prefab';
 import { arenamanager } from '#modes/arena/arenamanager';
 import { arenaplayercell } from '#modes/duels/arenaplayercell';
+import { startRivals } from '#modes/duels/testrivals';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
-import { TestClient as Other } from '#server/testclient';
+import type { TestClient as Other } from '#server/testclient';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -22,12 +22,7 @@ let client: TestClient;
 let rival: Other;
 
 beforeAll(async () => {
-  client = await startClient();
-  await client.enter('lin');
-  rival = await Other.enter(client.servers, 'rival');
-  for (const name of ['lin', 'rival']) await client.ask(() => client.servers.control.outfit(name, 40, 30));
-  await client.ask(() => features.markPower());
-  await rival.ask('Player', 'tellPower', 0, attributesAt(30));
+  ({ client, rival } = await startRivals(40, 0.5));
 });
 afterAll(() => client.end());
 
@@ -38,7 +33,6 @@ async function open(): Promise<arenaplayercell[]> {
   await client.settle();
   return allOf(engine.scene!, arenaplayercell).filter((cell) => cell.node.active && cell.btn_challenge.node.active);
 }
-const last = (name: string) => rival.messages.filter((one) => one.name === name).at(-1)!.data as { data: never };
 
 test('two players fight each other at the same time: both see what the server counts, and one place changes hands', async () => {
   // The first to look stands higher.
@@ -66,7 +60,7 @@ test('two players fight each other at the same time: both see what the server co
   await client.ask(() => battles.onWin(battle));
   expect(client.popups.at(-1)).toMatchObject(['prefab/battle/arenawintip', { oldRank: rank, rank: rank - 1 }]);
   await rival.ask('Arena', 'challenge', own, 'ArenaChallenge', 1, 0, {}, {});
-  expect(last('Arena.onChallenge')).toMatchObject({ battleResult: 0, oldRank: rank, rank });
+  expect(rival.told('Arena.onChallenge')).toMatchObject({ battleResult: 0, oldRank: rank, rank });
   const again = await rival.ask('Arena', 'challenge', own, 'ArenaChallenge', 1, 0, {}, {});
   expect(again.map(({ name }) => name)).toEqual(['ErrorCode.onErrorCode']);
   battles.leave();

@@ -1,18 +1,19 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { attributesAt, levelOf } from '#assets/res/config/balance/expected';
-import { startClient, type TestClient } from '#channel/testclient';
+import { attributesAt } from '#assets/res/config/balance/expected';
+import type { TestClient } from '#channel/testclient';
 import { DIAMOND, HONOUR } from '#data/goods';
 import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { allOf, textOf } from '#engine/testing';
-import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
 import { breakbattlemanager } from '#modes/breakbattle/breakbattlemanager';
 import view from '#modes/breakbattle/breakbattleview.prefab';
 import { arenaplayercell } from '#modes/duels/arenaplayercell';
+import { startRivals } from '#modes/duels/testrivals';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
-import { TestClient as Other } from '#server/testclient';
+import type { BattleAnswer, BreakRecord, RoleRecord } from '#net/link/protocol';
+import type { TestClient as Other } from '#server/testclient';
 import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 
@@ -23,12 +24,7 @@ let client: TestClient;
 let rival: Other;
 
 beforeAll(async () => {
-  client = await startClient();
-  await client.enter('lin');
-  rival = await Other.enter(client.servers, 'rival');
-  for (const name of ['lin', 'rival']) await client.ask(() => client.servers.control.outfit(name, 60, 30));
-  await client.ask(() => features.markPower());
-  await rival.ask('Player', 'tellPower', 0, attributesAt(levelOf(1.1 * features.fightPoint())));
+  ({ client, rival } = await startRivals(60, 1.1));
 });
 afterAll(() => client.end());
 
@@ -41,11 +37,9 @@ async function open(): Promise<void> {
 const button = (name: string) =>
   allOf(engine.scene!, arenaplayercell).find((cell) => cell.text_name.text === name)!.btn_challenge;
 
-const told = (name: string) => rival.messages.filter((one) => one.name === name).at(-1)!.data as Record<string, never>;
-
 test('two players challenge each other at the same time: both get what the servers counted', async () => {
-  const { roleName } = told('Player.onSetRoleDB');
-  const { score } = told('BreakBattle.onSetBreakBattleDB');
+  const { roleName } = rival.told<RoleRecord>('Player.onSetRoleDB');
+  const { score } = rival.told<BreakRecord>('BreakBattle.onSetBreakBattleDB');
   const roleID = playerdata.instance.getRoleID();
   const before = own.getScore();
   await open();
@@ -64,8 +58,8 @@ test('two players challenge each other at the same time: both get what the serve
   battles.leave();
 
   await rival.ask('BreakBattle', 'challenge', roleID, 'BreakBattleChallenge', 1, 0, {}, {}, 1);
-  const { battleResult } = told('BreakBattle.onChallenge');
-  expect(told('BreakBattle.onUpdateBreakBattleDB')).toMatchObject({ score: score + (battleResult ? 5 : 1) });
+  const { battleResult } = rival.told<BattleAnswer>('BreakBattle.onChallenge');
+  expect(rival.told('BreakBattle.onUpdateBreakBattleDB')).toMatchObject({ score: score + (battleResult ? 5 : 1) });
 });
 
 test('whoever was beaten brings no more points; others come for free once, then for crystals', async () => {

@@ -9,6 +9,7 @@ import { instantiate, node } from '#engine/prefab';
 import { find, press, tap, textOf } from '#engine/testing';
 import { chancesOf } from '#shop/chests/chest';
 import market from '#shop/market/marketview.prefab';
+import { countOf } from '#ui/icons/recordof';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipLayers } from '#ui/popups/tiphost';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -17,7 +18,6 @@ import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 const DAY = 86_400;
 
 let client: TestClient;
-let name = '';
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 const inView = (sysID: number) => ({ sysData: { sysID } }) as ViewRecord;
 const view = vi.spyOn(scenemanager.instance, 'getCurViewData');
@@ -25,9 +25,8 @@ beforeAll(async () => {
   client = await startClient();
   await import('#shop/chests/register');
 });
-beforeEach(async (context) => {
-  name = `chest${context.task.id}`.replace(/\W/g, '');
-  await client.enter(name);
+beforeEach(async () => {
+  await client.enter();
   ways.mockClear();
   view.mockReturnValue(inView(SYS_VIEW_ENUM.SHOP));
   engine.run(node('scene', { at: [360, 640] }, instantiate(market), tipLayers()));
@@ -35,7 +34,6 @@ beforeEach(async (context) => {
 });
 afterAll(() => client.end());
 
-const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 /** What came out of the last chest, and all of it at once. */
 function results(): string[] {
   if (!find('marketdrawshowtip/btn_close')) tap(20, 700);
@@ -52,13 +50,13 @@ test('one free chest a day, then a key, then diamonds, and with too little of bo
     press('btn_go', chest);
   });
   await client.settle();
-  expect([results().length, owned(DIAMOND)]).toEqual([1, 500]);
+  expect([results().length, countOf(DIAMOND)]).toEqual([1, 500]);
   // One diamond is missing for a fourth one.
   await client.stock({ [CHEST_KEY]: 1 });
   await client.stock({ [DIAMOND]: 599 });
   for (const left of [599, 449, 299, 149]) {
     await client.tap('draw_again');
-    expect([results().length, owned(CHEST_KEY), owned(DIAMOND)]).toEqual([1, 0, left]);
+    expect([results().length, countOf(CHEST_KEY), countOf(DIAMOND)]).toEqual([1, 0, left]);
   }
   await client.tap('draw_again');
   expect(ways.mock.calls).toEqual([[DIAMOND]]);
@@ -95,12 +93,12 @@ test('two chests pressed at once both show what they held; ten things come out o
   const [chest] = cells(2);
   await client.ask(() => press('btn_go', chest));
   await client.settle();
-  expect([results().length, owned(DIAMOND)]).toEqual([10, 1500]);
+  expect([results().length, countOf(DIAMOND)]).toEqual([10, 1500]);
   client.servers.control.refuseNext('Recruit', 'BazaarDraw', 'item_not_enough');
   await client.tap('draw_again');
   expect(results().length).toBe(10);
   await client.tap('draw_again');
-  expect([results().length, owned(DIAMOND)]).toEqual([10, 500]);
+  expect([results().length, countOf(DIAMOND)]).toEqual([10, 500]);
   // The chest closes before its popup does, and not in haste.
   tap(20, 700);
   expect(!!find('marketdrawshowtip/node_drops')).toBe(true);

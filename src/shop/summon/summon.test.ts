@@ -24,7 +24,6 @@ import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 const [BOX, GEM] = [42005, 61001];
 
 let client: TestClient;
-let name = '';
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 const inView = (sysID: number) => ({ sysData: { sysID } }) as ViewRecord;
 const view = vi.spyOn(scenemanager.instance, 'getCurViewData');
@@ -34,9 +33,8 @@ beforeAll(async () => {
   await import('#activity/running/register');
   Object.assign(tipsmanager.instance, { showTip: openTip });
 });
-beforeEach(async (context) => {
-  name = `summon${context.task.id}`.replace(/\W/g, '');
-  await client.enter(name);
+beforeEach(async () => {
+  await client.enter();
   await reach(30);
   ways.mockClear();
   view.mockReturnValue(inView(SYS_VIEW_ENUM.TEAM));

@@ -18,27 +18,25 @@ import { equipview } from '#equipment/gear/training/equipview';
 import view from '#equipment/gear/training/equipview.prefab';
 import { csdefmanager, Server } from '#net/link/csdefmanager';
 import { colour } from '#ui/blocks';
+import { countOf } from '#ui/icons/recordof';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basescene } from '#ui/views/basescene';
 
 const [STRONG, PURIFY, SOUL, STAR] = [0, 1, 3, 4];
 
 let client: TestClient;
-let name = '';
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 
 beforeAll(async () => {
   client = await startClient();
 });
-beforeEach(async (context) => {
-  name = `gear${context.task.id}`.replace(/\W/g, '');
-  await client.enter(name);
+beforeEach(async () => {
+  await client.enter();
   ways.mockClear();
 });
 afterAll(() => client.end());
 
 const slot = (id: number) => equipmanager.instance.getEquipSlotByPosIndex(id)!;
-const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 
 function show(prefab: Prefab): Node {
   const root = instantiate(prefab);
@@ -66,20 +64,20 @@ async function grownTo(level: number): Promise<void> {
     rows.reduce((sum, { Exp }) => sum + Exp, 0),
   );
 }
-const has = (id: number, count: number) => client.give(id, count - owned(id));
+const has = (id: number, count: number) => client.give(id, count - countOf(id));
 
 test('enhancing: once for two quick taps, ten only if all are paid for, up to the cap', async () => {
   await grownTo(4);
   await open(STRONG);
-  const gold = owned(GOLD);
+  const gold = countOf(GOLD);
   await pressed('btn_one', 'btn_one');
-  expect([slot(2).level, owned(GOLD), textOf('text_level')]).toEqual([2, gold - 200, '2/20']);
+  expect([slot(2).level, countOf(GOLD), textOf('text_level')]).toEqual([2, gold - 200, '2/20']);
   await pressed('btn_ten');
   expect([slot(2).level, ways.mock.calls]).toEqual([12, []]);
 
-  const left = owned(GOLD);
+  const left = countOf(GOLD);
   await pressed('btn_ten');
-  expect([slot(2).level, owned(GOLD), ways.mock.calls]).toEqual([12, left, [[GOLD]]]);
+  expect([slot(2).level, countOf(GOLD), ways.mock.calls]).toEqual([12, left, [[GOLD]]]);
   await client.give(GOLD, 1e6);
   await pressed('btn_ten');
   expect([slot(2).level, find('btn_one'), find('node_max')?.active]).toEqual([20, undefined, true]);
@@ -112,7 +110,7 @@ test('purifying shows the piece as it will be, and takes its stones', async () =
   await client.give(GRADE_STONE, 1);
   await pressed('btn_ok', 'btn_ok');
   play(1);
-  expect([equip!.qualityLevel, owned(GRADE_STONE), textOf('lv_changes/text_cur')]).toEqual([1, 0, next]);
+  expect([equip!.qualityLevel, countOf(GRADE_STONE), textOf('lv_changes/text_cur')]).toEqual([1, 0, next]);
 });
 
 test('stars: tries go on by themselves, one after the other, until one succeeds', async () => {
@@ -131,15 +129,15 @@ test('stars: tries go on by themselves, one after the other, until one succeeds'
   expect([find('btn_ok'), textOf('btn_oneKey/text_btn')]).toEqual([undefined, '停止升星']);
   // Two seconds pass before the server answers.
   await client.ask(() => play(2.9));
-  expect(owned(STAR_STONE)).toBe(9 * costNumOnce);
+  expect(countOf(STAR_STONE)).toBe(9 * costNumOnce);
   await client.ask(() => play(1));
-  expect([owned(STAR_STONE), slot(2).luck, textOf('text_luck')?.split('/')[0]]).toEqual([8 * costNumOnce, 4, '4']);
+  expect([countOf(STAR_STONE), slot(2).luck, textOf('text_luck')?.split('/')[0]]).toEqual([8 * costNumOnce, 4, '4']);
   luck.mockReturnValue(0);
   await client.ask(() => play(1));
   luck.mockRestore();
   expect([slot(2).star, textOf('btn_oneKey/text_btn'), find('btn_ok')?.active]).toEqual([1, '自动升星', true]);
   await client.ask(() => play(3));
-  expect(owned(STAR_STONE)).toBe(7 * costNumOnce);
+  expect(countOf(STAR_STONE)).toBe(7 * costNumOnce);
 
   press('btn_oneKey');
   client.servers.control.refuseNext('Equip', 'star', 'common_game_praram');
@@ -154,7 +152,7 @@ test('souls are forged until a material runs out', async () => {
   await open(SOUL);
   press('btn_oneKey');
   for (let second = 0; second < 5; second++) await client.ask(() => play(1.05));
-  expect([slot(2).soullevel, owned(SOUL_STONE), ways.mock.calls]).toEqual([2, costs[2] - 1, [[SOUL_STONE]]]);
+  expect([slot(2).soullevel, countOf(SOUL_STONE), ways.mock.calls]).toEqual([2, costs[2] - 1, [[SOUL_STONE]]]);
 });
 
 test('an answer that is lost ends the forging for good', async () => {

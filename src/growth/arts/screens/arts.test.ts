@@ -13,6 +13,7 @@ import type { wuxueequip } from '#growth/arts/screens/wuxueequip';
 import choice from '#growth/arts/screens/wuxueequip.prefab';
 import { wuxuemanager } from '#growth/arts/wuxuemanager';
 import { Server } from '#net/link/csdefmanager';
+import { countOf } from '#ui/icons/recordof';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
@@ -20,21 +21,18 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 
 const { xinfa, jueji, shengong } = wuxuemanager.instance;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
-const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 let client: TestClient;
-let name = '';
 
 beforeAll(async () => {
   client = await startClient();
 });
-beforeEach(async (context) => {
-  name = `player${context.task.id}`.replace(/\W/g, '');
+beforeEach(async () => {
   ways.mockClear();
-  await client.enter(name);
+  await client.enter();
 });
 afterAll(() => client.end());
 
-const grown = (level: number) => client.ask(() => client.servers.control.outfit(name, level, 30));
+const grown = (level: number) => client.grow(level, 30);
 
 function open(prefab: Prefab): void {
   const root = instantiate(prefab);
@@ -63,7 +61,7 @@ test('an art rises once for two quick taps, if there is enough; a refusal change
   expect([xinfa.getLevel(1001), ways.mock.lastCall]).toEqual([1, [MIND_PAGE]]);
   await client.give(MIND_PAGE, 1);
   await pressed('btn_up');
-  expect([xinfa.getLevel(1001), owned(MIND_PAGE), textOf('text_name', cell(0))]).toEqual([2, 0, '吐纳诀 (2级)']);
+  expect([xinfa.getLevel(1001), countOf(MIND_PAGE), textOf('text_name', cell(0))]).toEqual([2, 0, '吐纳诀 (2级)']);
   expect([find('img_max', cell(0)), find('img_need', cell(0)), textOf('text_need', cell(1))]).toEqual([
     undefined,
     undefined,

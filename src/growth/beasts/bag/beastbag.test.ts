@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { BEAST_CAGE, EXPERIENCE } from '#data/goods';
-import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
@@ -13,6 +12,7 @@ import bag from '#growth/beasts/bag/contentbag.prefab';
 import catching from '#growth/beasts/bag/contentcatch.prefab';
 import { tipschooseanl } from '#growth/beasts/bag/tipschooseanl';
 import choice from '#growth/beasts/bag/tipschooseanl.prefab';
+import { countOf } from '#ui/icons/recordof';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { basepagecontent } from '#ui/views/basepagecontent';
@@ -20,21 +20,18 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 const beasts = animalmanager.instance;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 let client: TestClient;
-let name = '';
 
 beforeAll(async () => {
   client = await startClient();
   Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {}, showGetRewardTip: () => {} });
 });
-beforeEach(async (context) => {
-  name = `bag${context.task.id}`.replace(/\W/g, '');
-  await client.enter(name);
+beforeEach(async () => {
+  await client.enter();
   ways.mockClear();
 });
 afterAll(() => client.end());
 
-const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
-const outfit = (level: number) => client.ask(() => client.servers.control.outfit(name, level, 30));
+const outfit = (level: number) => client.grow(level, 30);
 
 async function show(prefab: Prefab): Promise<Node> {
   const root = instantiate(prefab);
@@ -58,16 +55,16 @@ async function pressed(...names: string[]): Promise<string[]> {
 test('the free catch, then cages; one cage is none for ten, and no press counts twice', async () => {
   await client.give(EXPERIENCE, 60_000);
   await show(catching);
-  await client.give(BEAST_CAGE, 2 - owned(BEAST_CAGE));
+  await client.give(BEAST_CAGE, 2 - countOf(BEAST_CAGE));
   expect([textOf('txt_num'), textOf('txt_timetip')]).toEqual(['30', '本次免费']);
   await pressed('btn_catch_1', 'btn_catch_1', 'btn_catch_2');
-  expect([owned(BEAST_CAGE), beasts.getCatchTimes(), textOf('txt_num')]).toEqual([2, 1, '29']);
+  expect([countOf(BEAST_CAGE), beasts.getCatchTimes(), textOf('txt_num')]).toEqual([2, 1, '29']);
   await client.ask(() => client.servers.control.moveClock(82_800 - 60));
   play(1.1);
   expect(textOf('txt_timetip')).toMatch(/^01:0[01]:\d\d后免费$/);
   await pressed('btn_catch_1');
   await pressed('btn_catch_2');
-  expect([owned(BEAST_CAGE), beasts.getCatchTimes(), ways.mock.calls]).toEqual([1, 2, [[BEAST_CAGE]]]);
+  expect([countOf(BEAST_CAGE), beasts.getCatchTimes(), ways.mock.calls]).toEqual([1, 2, [[BEAST_CAGE]]]);
 });
 
 test('what others are called is neither markup nor a place for values', () => {

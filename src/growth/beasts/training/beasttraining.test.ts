@@ -17,22 +17,20 @@ const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementatio
 const [LEVEL, SOUL, STAR] = [0, 1, 2];
 const METAL = 40211;
 let client: TestClient;
-let name = '';
 
 beforeAll(async () => {
   client = await startClient();
 });
-beforeEach(async (context) => {
-  name = `beast${context.task.id}`.replace(/\W/g, '');
-  await client.enter(name);
-  await client.ask(() => client.servers.control.outfit(name, 60, 30));
+beforeEach(async () => {
+  await client.enter();
+  await client.grow(60, 30);
   ways.mockClear();
 });
 afterAll(() => client.end());
 
 /** Tells the client of so many; the servers keep their own count. */
 const told = (id: number, count: number) =>
-  client.ask(() => client.servers.control.push(name, 'Item', 'onUpdateItemDB', { [id]: count }));
+  client.ask(() => client.servers.control.push(client.player, 'Item', 'onUpdateItemDB', { [id]: count }));
 
 async function open(beast: animaldata, pageIdx = LEVEL): Promise<void> {
   beasts.selAnimal = beast;

@@ -2,7 +2,6 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { FASHION_TYPE } from '#data/commondefine';
 import { CLOTH, EXPERIENCE } from '#data/goods';
-import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
@@ -18,6 +17,7 @@ import wardrobe from '#growth/fashion/screens/fashionview.prefab';
 import page from '#growth/fashion/screens/layer_fashion_info.prefab';
 import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
+import { countOf } from '#ui/icons/recordof';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
@@ -26,7 +26,6 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 const GOWN = 192002;
 const fashions = fashionmanager.instance;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
-const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
 let client: TestClient;
 
 beforeAll(async () => {
@@ -65,14 +64,18 @@ test('a fashion is activated for its item, once', async () => {
   await client.give(costItem, 2);
   const power = petmanager.instance.getTeamFightPoint();
   await pressed('btn_active');
-  expect([gown().isActive, owned(costItem), petmanager.instance.getTeamFightPoint() > power]).toEqual([true, 1, true]);
+  expect([gown().isActive, countOf(costItem), petmanager.instance.getTeamFightPoint() > power]).toEqual([
+    true,
+    1,
+    true,
+  ]);
   expect(client.popups.at(-1)?.[0]).toBe('prefab/fashion/fashionactivesuccesstip');
 });
 
 test('a star costs what is chosen: what is covered by itself, else what the player touches', async () => {
   open(star, gown());
   await pressed('btn_star');
-  expect([gown().star, owned(gown().getBase().costItem)]).toEqual([1, 0]);
+  expect([gown().star, countOf(gown().getBase().costItem)]).toEqual([1, 0]);
   open(star, gown());
   expect(await pressed('btn_star')).toContain(text(411130));
   const [, cloth] = find('node_costitem')!.children;

@@ -11,6 +11,7 @@ import view from '#growth/instruments/draws/faqidrawtips.prefab';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import { features } from '#main/features';
 import { Server } from '#net/link/csdefmanager';
+import { countOf } from '#ui/icons/recordof';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { openTip } from '#ui/popups/opentip';
@@ -18,7 +19,6 @@ import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 let client: TestClient;
-let name = '';
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 beforeAll(async () => {
   client = await startClient();
@@ -26,17 +26,15 @@ beforeAll(async () => {
   await import('#activity/running/register');
   Object.assign(tipsmanager.instance, { showTip: openTip });
 });
-beforeEach(async (context) => {
-  name = `draw${context.task.id}`.replace(/\W/g, '');
-  await client.enter(name);
+beforeEach(async () => {
+  await client.enter();
   ways.mockClear();
   engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
   await client.settle();
 });
 afterAll(() => client.end());
 
-const owned = (id: number) => clientdb.instance.getDataByID(id)!.getCount();
-const held = () => [owned(INSTRUMENT_LOT), owned(DIAMOND)];
+const held = () => [countOf(INSTRUMENT_LOT), countOf(DIAMOND)];
 const results = () => find('node_drops')!.children.map((cell) => textOf('txt_name', cell));
 
 test('ten are paid with tickets or, one short of them, with crystals; with too little of both nothing is asked', async () => {
@@ -88,7 +86,7 @@ test('results belong to the pool that was asked, wherever the player has turned 
 });
 
 test('a draw right after a tap on another tab is one from there', async () => {
-  await client.ask(() => client.servers.control.outfit(name, 60, 30));
+  await client.grow(60, 30);
   engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
   await client.settle();
   const pull = vi.spyOn(Server.Faqi, 'gachaPull').mockReturnValue(true);
@@ -140,7 +138,7 @@ test('a thing that no table knows shows as a riddle, and the others come', async
 
 test('draws in a limited pool earn rewards, each once', async () => {
   features.offerGifts = () => {};
-  await client.ask(() => client.servers.control.outfit(name, 60, 30));
+  await client.grow(60, 30);
   engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
   await client.settle();
   press('text', find('tabs_pools/content')!.children[1]);
@@ -154,11 +152,11 @@ test('draws in a limited pool earn rewards, each once', async () => {
   tap(360, 60);
   await client.tap('btn_close');
   expect([textOf('txt_prog'), way(0), way(1), find('img_done', step(0))]).toEqual(['11/200', 1, 1 / 20, undefined]);
-  const tickets = owned(FATE_LOT);
+  const tickets = countOf(FATE_LOT);
   await client.ask(() => {
     press('icon_reward', step(0));
     press('icon_reward', step(0));
   });
   await client.settle();
-  expect([owned(FATE_LOT) - tickets, find('img_done', step(0))?.name]).toEqual([2, 'img_done']);
+  expect([countOf(FATE_LOT) - tickets, find('img_done', step(0))?.name]).toEqual([2, 'img_done']);
 });

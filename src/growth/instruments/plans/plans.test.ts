@@ -22,14 +22,12 @@ const TRIED = 77;
 const [FIRST, OTHER, THIRD, NEW] = [233001, 233002, 233003, 234001];
 
 let client: TestClient;
-let name = '';
 beforeAll(async () => {
   client = await startClient();
   Object.assign(tipsmanager.instance, { showTip: openTip });
 });
-beforeEach(async (context) => {
-  name = `plan${context.task.id}`.replace(/\W/g, '');
-  await client.enter(name);
+beforeEach(async () => {
+  await client.enter();
   await open();
 });
 afterAll(() => client.end());
@@ -118,7 +116,7 @@ test('stars: not with one draw too few, once for two taps; several at once tell 
 });
 
 test('plans: another name stays, an empty one does not; a locked plan says why; closing takes the chosen one', async () => {
-  client.servers.control.outfit(name, 30, 6);
+  client.servers.control.outfit(client.player, 30, 6);
   await client.ask(() => {});
   // The new level is told over the screen.
   await settled();
