@@ -89,7 +89,11 @@ const modes = new Map<number, BattleMode>();
 
 export function addBattleMode<Factory extends basefactory>(mode: BattleMode<Factory>): void {
   const other = modes.get(mode.type);
-  if (other && other.name !== mode.name) throw new Error(`${other.name} and ${mode.name} are both battle ${mode.type}`);
+  if (other && other.name !== mode.name) {
+    let free = 1;
+    while (modes.has(free)) free++;
+    throw new Error(`${other.name} and ${mode.name} are both battle ${mode.type}; ${free} is free`);
+  }
   modes.set(mode.type, mode);
 }
 

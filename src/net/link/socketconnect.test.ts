@@ -1,7 +1,7 @@
 import { type AddressInfo, connect, createServer } from 'node:net';
 import { afterEach, expect, test, vi } from 'vitest';
 import { wallTime } from '#engine/time/scheduler';
-import { STATUS, socketconnect, tcp } from '#net/tcp/socketconnect';
+import { STATUS, socketconnect, tcp } from '#net/link/socketconnect';
 
 const { open } = tcp;
 afterEach(() => {
