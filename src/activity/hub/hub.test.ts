@@ -171,7 +171,7 @@ test('when a round ends, its page gives way; one that begins anew counts down to
   const before = left();
   expect(await rounds(record(4, 1), record(5, 2), record(6, 3, until(2090)))).toEqual(['6', 3, [true]]);
   expect(left()).toBe(before);
-  await rounds(record(4, 1), record(6, 3, until(2091)));
+  await rounds(record(4, 1), record(5, 2), record(6, 3, until(2091)));
   expect(left()).not.toBe(before);
   expect(await rounds(record(4, 1))).toEqual(['4', 1, [true]]);
 });
