@@ -13,9 +13,11 @@ declare module '#modes/formation/formationmode' {
   }
 }
 
-/** A friendly fight: nobody but the two hears how it ended. */
+/** A friendly fight, for nothing: the servers don't hear how it ends. */
 export const sparring: FormationMode<G_BATTLE_TYPE_TAB.BattlePlayer> = {
   type: BattlePlayer,
   ...duel((_, battleResult) => battlemanager.instance.battleResultCbk(BattlePlayer, { battleResult })),
+  // The servers give the same luck all day; here each fight has its own.
+  stage: () => Math.floor(1000 * Math.random()),
   home: () => [SYS_VIEW_ENUM.ONHOOK],
 };

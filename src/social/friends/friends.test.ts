@@ -4,7 +4,10 @@ import { engine } from '#engine/engine';
 import { node } from '#engine/prefab';
 import { allOf, find, press, textOf } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
+import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
+import '#modes/duels/register';
+import { battlemanager } from '#modes/formation/battlemanager';
 import { Server } from '#net/link/csdefmanager';
 import { TestClient as Other } from '#server/testclient';
 import { friendmanager } from '#social/friends/friendmanager';
@@ -58,6 +61,26 @@ test('stamina goes to all friends and comes from them at one press, once a day',
   expect([textOf('text_sendNum'), textOf('text_getnum')]).toEqual([String(20 - names().length), '16']);
   await client.tap('btn_onekey');
   expect(client.says.at(-1)).toBe('当前没有可赠送或领取的体力');
+});
+
+test('friends fight each other for nothing, with new luck each time', async () => {
+  const battles = battlemanager.instance;
+  await client.ask(() => features.markPower());
+  const [friend] = friends.getFriendList();
+  const fight = async () => {
+    openPath('prefab/friend/friendinfo', friend);
+    await client.settle(1);
+    await client.tap('btn_fight');
+    const battle = await client.until(() => battles.getBattleConfig());
+    const told = await client.ask(() => (battle.fought.won ? battles.onWin(battle) : battles.onFail(battle)));
+    expect([told, client.popups.at(-1)]).toMatchObject([
+      [],
+      ['prefab/gather/tips/gameover', { isWon: battle.fought.won, title: friend.name, rewards: [] }],
+    ]);
+    battles.leave();
+    return JSON.stringify(battle.fought.bouts);
+  };
+  expect(await fight()).not.toBe(await fight());
 });
 
 test('who asks is accepted or refused; who was shut out can come back', async () => {
