@@ -7,12 +7,14 @@ import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { engine, play } from '#engine/engine';
 import { node, part } from '#engine/prefab';
+import { find, textOf } from '#engine/testing';
 import { wallTime } from '#engine/time/scheduler';
 import { G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { stationsOf } from '#modes/formation/fight/teams';
 import { foeTeams } from '#modes/formation/foes';
 import { addFormationMode, type FormationMode } from '#modes/formation/formationmode';
+import { artstrip } from '#modes/formation/view/artstrip';
 import { battlereport } from '#modes/formation/view/battlereport';
 import { battleview } from '#modes/formation/view/battleview';
 import { Server } from '#net/link/csdefmanager';
@@ -144,6 +146,19 @@ test('who skips a fight reports the same as who watches it; the end is told once
   expect(told[0].length).toBeGreaterThan(30);
   expect(told[1]).toEqual(told[0]);
   expect(won).toHaveBeenCalledTimes(2);
+});
+
+test('in the view of the last battle the next one begins anew, and the art comes that the bowl promises', async () => {
+  strength = 0.7;
+  const arts: unknown[][] = [];
+  vi.spyOn(artstrip.prototype, 'show').mockImplementation(({ name }) => void arts.push([name, textOf('text_art')]));
+  for (let battle = 0; battle < 3; battle++) {
+    await start(304);
+    expect([textOf('text_round'), find('node_rage')!.y]).toEqual(['1', -150]);
+    while (arts.length <= battle) play(0.1);
+    manager.leave();
+  }
+  expect(arts.map(([name]) => name)).toEqual(arts.map(([, promised]) => promised));
 });
 
 test.each([

@@ -29,8 +29,9 @@ export class soldiercfg {
   isBoss = false;
   /** It never falls: what counts is the damage. */
   isEndless = false;
-  /** Numbers of blows that call the skills 1 to 4 of a boss whose blows are counted. */
+  /** Numbers of blows that call the skills 1 to 4 of a boss whose blows are counted, and these skills. */
   atkcount: readonly number[] = [];
+  atkskill: readonly number[] = [];
   /** Heroes have it, foes don't. */
   gear?: Gear;
   /** Another player's hero: who he is. */

@@ -11,9 +11,15 @@ export const bossStations = ({ monsterID }: Stage): number[] => [0, 0, 0, 0, mon
 export const blowsOf = ({ atkcount1, atkcount2, atkcount3, atkcount4 }: Stage): number[] => [
   ...[atkcount1, atkcount2, atkcount3, atkcount4],
 ];
+export const skillsOf = ({ skill1, skill2, skill3, skill4 }: Stage): number[] => [skill1, skill2, skill3, skill4];
 
 /** His blows are counted instead of his rounds. */
 export const counted = (team: readonly soldiercfg[], stage: Stage): soldiercfg[] =>
   team.map((one) =>
-    Object.assign(one, { atkcount: blowsOf(stage), atkMode: G_BATTLE_ATK_MODE_TAB.ATKCOUNT, isBoss: true }),
+    Object.assign(one, {
+      atkcount: blowsOf(stage),
+      atkskill: skillsOf(stage),
+      atkMode: G_BATTLE_ATK_MODE_TAB.ATKCOUNT,
+      isBoss: true,
+    }),
   );

@@ -10,7 +10,7 @@ import { battlemanager } from '#modes/formation/battlemanager';
 import { difficultycell } from '#modes/formation/difficultycell';
 import { rowOf } from '#modes/formation/foes';
 import { landOfGround } from '#modes/formation/grounds';
-import { blowsOf } from '#modes/zhenfacopy/boss';
+import { blowsOf, skillsOf } from '#modes/zhenfacopy/boss';
 import { type CopyStage, zhenfacopymanager } from '#modes/zhenfacopy/zhenfacopymanager';
 import { Server } from '#net/link/csdefmanager';
 import { c_skillicon } from '#ui/icons/kinds/c_skillicon';
@@ -98,7 +98,7 @@ export class zhenfacopystageview extends baseview {
   #showSkills(stage: CopyStage): void {
     const { petID } = copies.getMapCfgByID(this.#map)!;
     const blows = blowsOf(stage);
-    [stage.skill1, stage.skill2, stage.skill3, stage.skill4].forEach((id, i) => {
+    skillsOf(stage).forEach((id, i) => {
       const place = this.node_skills.children[i];
       const icon = place.find('icon')!.getComponent(c_skillicon)!;
       icon.setData({ ID: petID }, clientdb.instance.getData('skillnew')?.[id], 0, 2);

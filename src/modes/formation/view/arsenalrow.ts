@@ -31,6 +31,7 @@ export class arsenalrow extends basecomponent {
   show(arms: Arms, first = 0): void {
     this.#arms = arms;
     this.#arts = 0;
+    for (const part of [this.node_rage, this.node_fire]) stopTweens(part);
     this.node_rage.y = EMPTY;
     this.node_fire.opacity = 0;
     for (const [i, slot] of this.node_slots.children.entries()) {

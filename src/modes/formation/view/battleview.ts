@@ -19,6 +19,7 @@ import type { FightEvent } from '#modes/formation/fight/events';
 import type { FormationBattle } from '#modes/formation/formationmode';
 import { landOfGround } from '#modes/formation/grounds';
 import { platesOf } from '#modes/formation/result/ends';
+import type { soldiercfg } from '#modes/formation/soldiercfg';
 import { arsenalrow } from '#modes/formation/view/arsenalrow';
 import { artstrip } from '#modes/formation/view/artstrip';
 import { battlefield } from '#modes/formation/view/battlefield';
@@ -62,6 +63,7 @@ export class battleview extends baseview {
   node_arms!: Node;
   node_art!: Node;
   text_round!: Label;
+  text_blow!: Label;
   btn_speed!: Button;
   text_speed!: Label;
   btn_skip!: Button;
@@ -74,6 +76,8 @@ export class battleview extends baseview {
   #playback: playback | undefined;
   #bout: bout | undefined;
   #wave = 0;
+  /** Of the boss whose blows are counted, if there is one. */
+  #blows = 0;
   #isReady = false;
   #waited = 0;
   #covered = 0;
@@ -82,7 +86,6 @@ export class battleview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.#field = this.node_field.getComponent(battlefield)!;
-    this.#moves = new choreography(this.#field);
     this.#strip = this.node_art.getComponent(artstrip)!;
     this.#strip.dark = this.node_dark;
     this.#arms = this.node_arms.getComponent(arsenalrow)!;
@@ -108,16 +111,18 @@ export class battleview extends baseview {
     this.text_speed.text = `x${speed}`;
   }
 
-  /** Again for the next battle, if one follows without a way home. */
+  /** Again for the next battle, if one follows without a way home: nothing is left of the last one but its picture. */
   override receive(): void {
     const battle = manager.getBattleConfig();
     if (!battle || battle === this.#battle) return;
     this.#battle = battle;
-    this.#playback = undefined;
+    this.#playback = this.#bout = undefined;
+    this.#moves = new choreography(this.#field);
     this.#isReady = this.#isSkipped = false;
     this.#waited = 0;
     this.btn_skip.active = false;
     this.text_round.text = 1;
+    this.#strip.clear();
     this.#arms.show(armsOf(battle.ourFightList.flat()[0]));
     const { ID, music } = battle.background;
     audiomanager.instance.playBattleMusic(music);
@@ -179,8 +184,9 @@ export class battleview extends baseview {
       passingNote(this.node, text(204113, at + 1), HERALD);
     }
     this.#bout = bout;
-    this.#wave = 0;
-    this.#moves.restart();
+    this.#wave = this.#blows = 0;
+    this.#showBlow();
+    this.#moves = new choreography(this.#field);
     if (!bout) return;
     this.#field.enter(ourFightList[at], enemyFightList[at], bout);
     const first = bout.events.find((event) => event.kind === 'skill' && event.by < ENEMY_POS) as FightEvent<'skill'>;
@@ -190,6 +196,10 @@ export class battleview extends baseview {
   #see(event: FightEvent, blows: readonly Blow[]): void {
     if (event.kind === 'wave') this.#walk(event.wave);
     if (event.kind === 'round') this.text_round.text = event.round;
+    if (event.kind === 'miss' || (event.kind === 'hurt' && event.how === 'bite')) {
+      if (event.by === this.#counted?.battlePos) this.#blows++;
+      this.#showBlow();
+    }
     if (this.#isSkipped) {
       this.#moves.settle(event);
       return;
@@ -211,11 +221,21 @@ export class battleview extends baseview {
         if (event.at < ENEMY_POS) this.#arms.setRage(event.rage);
         break;
       case 'bossSkill': {
-        const id = (this.#battle!.enemy as unknown as Record<string, number>)[`skill${event.skill}`];
+        const id = this.#counted!.atkskill[event.skill - 1];
         this.#field.call(event.by, clientdb.instance.getData('skillnew')?.[id]?.name ?? '');
         break;
       }
     }
+  }
+
+  get #counted(): soldiercfg | undefined {
+    return this.#battle!.enemyFightList.flat().find(({ atkcount }) => atkcount.length);
+  }
+  /** How many blows are left until his next skill. */
+  #showBlow(): void {
+    const counts = this.#counted?.atkcount.filter(Boolean) ?? [];
+    this.text_blow.node.active = counts.length > 0;
+    this.text_blow.text = `${Math.min(...counts.map((count) => count - (this.#blows % count)))}击后绝技`;
   }
 
   /** On to the next wave of foes. */

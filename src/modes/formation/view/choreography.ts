@@ -31,7 +31,7 @@ const SWORD = 3001;
 /** Seconds in which the ground trembles. */
 const SHAKE = 0.35;
 
-/** Moves everybody as the fight says, each in his own way. */
+/** Moves everybody as a bout says, each in his own way. */
 export class choreography {
   readonly #ring = new ring();
   /** What a turn leads to. */
@@ -184,11 +184,6 @@ export class choreography {
     return arts[(this.#arts.get(by) ?? 0) % arts.length];
   }
   readonly #arts = new Map<number, number>();
-
-  /** A new bout: the first art comes first again. */
-  restart(): void {
-    this.#arts.clear();
-  }
 
   /** It leaps at a foe, or stays and breathes on its hero. */
   #help(by: number, index: number, [blow]: readonly Blow[]): void {

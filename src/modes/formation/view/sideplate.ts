@@ -25,6 +25,7 @@ export class sideplate extends basecomponent {
   show({ name, power, leader }: Plate): void {
     this.text_name.text = name;
     this.text_power.text = powerText(power);
+    stopTweens(this.bar_lost.node);
     this.bar_life.progress = this.bar_lost.progress = 1;
     this.leader_side.show(leader);
   }
