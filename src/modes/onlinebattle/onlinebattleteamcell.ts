@@ -4,6 +4,7 @@ import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { petmanager } from '#heroes/hero/petmanager';
 import { keysOf, onlinebattlemanager } from '#modes/onlinebattle/onlinebattlemanager';
+import { showPlace } from '#modes/onlinebattle/teamplace';
 import type { Formation } from '#net/link/protocol';
 import { caption, paperText, smallJadeButton } from '#ui/blocks';
 import { c_icon } from '#ui/icons/c_icon';
@@ -34,9 +35,7 @@ export class onlinebattleteamcell extends basecomponent {
       const key = keys[i];
       const { petID } = formationDB[key];
       const hero = petID > 0 ? petmanager.instance.getPetBySvrID(petID) : undefined;
-      if (hero) icon.setItem(hero);
-      else if (online.isOpen(key)) icon.showAdd();
-      else icon.showLock(`${online.getOpenScore(key)}分`);
+      showPlace(icon, key, hero);
       icon.enableIconClick(() => place(key));
     }
     const sysID = SYS_VIEW_ENUM.ARENA_ONLINE;

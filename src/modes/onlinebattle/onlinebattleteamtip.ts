@@ -1,11 +1,11 @@
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { petmanager } from '#heroes/hero/petmanager';
 import type { ownleads } from '#modes/onlinebattle/leads';
 import { copyOf, keysOf, onlinebattlemanager, TEAMS, teamOf } from '#modes/onlinebattle/onlinebattlemanager';
 import { onlinebattleteamcell } from '#modes/onlinebattle/onlinebattleteamcell';
+import { refusePlace } from '#modes/onlinebattle/teamplace';
 import { Server } from '#net/link/csdefmanager';
 import type { Formation } from '#net/link/protocol';
 import { dragToSwap } from '#ui/nodes/dragswap';
@@ -97,7 +97,7 @@ export class onlinebattleteamtip extends basetip {
       return;
     }
     if (!online.isOpen(key)) {
-      tips.refuse(text(204119, text(204130), online.getOpenScore(key)));
+      refusePlace(key);
       return;
     }
     const hero = petmanager.instance.getOnePosPet()!.getID();

@@ -12,6 +12,7 @@ import type { petdata } from '#heroes/hero/petdata';
 import { petmanager } from '#heroes/hero/petmanager';
 import type { PetAdded } from '#heroes/picker/selectpettip';
 import { copyOf, keysOf, onlinebattlemanager } from '#modes/onlinebattle/onlinebattlemanager';
+import { refusePlace, showPlace } from '#modes/onlinebattle/teamplace';
 import { gearcolumn } from '#modes/teamsetup/gearcolumn';
 import { soulplace } from '#modes/teamsetup/soulplace';
 import { Server } from '#net/link/csdefmanager';
@@ -107,11 +108,9 @@ export class setteaminfotip extends basetip {
     const key = keysOf(this.#index)[at];
     const isLocked = this.#sysID === SYS_VIEW_ENUM.ARENA_ONLINE && !online.isOpen(key);
     const icon = this.node_peticons.children[at].getComponent(c_icon)!;
-    if (hero) icon.setItem(hero);
-    else if (isLocked) icon.showLock(`${online.getOpenScore(key)}分`);
-    else icon.showAdd();
+    showPlace(icon, key, hero, !isLocked);
     icon.enableIconClick(() => {
-      if (isLocked) tipsmanager.instance.refuse(text(204119, text(204130), online.getOpenScore(key)));
+      if (isLocked) refusePlace(key);
       // Companions are no fighters.
       else
         tipsmanager.instance.showTip('prefab/team/selectpettip', {
