@@ -1,15 +1,5 @@
 import { commondefine, kindOf } from '#data/commondefine';
-import {
-  BEAST_CAGE,
-  BREAK_PILL,
-  CULTIVATION,
-  DIAMOND,
-  EXPERIENCE,
-  GOLD,
-  INSTRUMENT_LOT,
-  PAID_DIAMOND,
-  STAMINA,
-} from '#data/goods';
+import { BEAST_CAGE, BREAK_PILL, CULTIVATION, currencies, EXPERIENCE, INSTRUMENT_LOT } from '#data/goods';
 import type { Rows } from '#data/tables/rows';
 import type { Messages, RoleDetail, RoleRecord, SyncMessage } from '#net/link/protocol';
 import { happen } from '#server/base/happenings';
@@ -21,15 +11,6 @@ import type { World } from '#server/base/world';
 import type { Drop } from '#ui/goods/goods';
 
 export type Goods = [id: number, count: number];
-
-/** Objects that are fields of the role record instead of items. */
-const FIELDS = {
-  [GOLD]: 'gold',
-  [DIAMOND]: 'diamond',
-  [PAID_DIAMOND]: 'payDiamond',
-  [STAMINA]: 'hp',
-  [EXPERIENCE]: 'exp',
-} as const;
 
 /** Seconds in which one point of stamina returns. */
 const HP_INTERVAL = 360;
@@ -179,7 +160,7 @@ export class Role {
   }
 
   count(id: number): number {
-    const field = FIELDS[id as keyof typeof FIELDS];
+    const field = currencies[id as keyof typeof currencies];
     return field ? this.record[field] : (this.items.get(id) ?? 0);
   }
 
@@ -209,7 +190,7 @@ export class Role {
   }
 
   #put(id: number, count: number): void {
-    const field = FIELDS[id as keyof typeof FIELDS];
+    const field = currencies[id as keyof typeof currencies];
     if (field) {
       this.set({ [field]: count });
       return;

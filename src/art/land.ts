@@ -1,6 +1,6 @@
 import { dice } from './paint';
 
-interface Land {
+export interface Land {
   seed: number;
   width: number;
   /** The foot of the mountains and how far the highest rises above it. */
@@ -11,15 +11,20 @@ interface Land {
   slim?: number;
 }
 
-/** The outline of a mountain range, closed along its foot, with the small breaks of a brush line. */
-export function mountains({ seed, width, foot, height, peaks, slim = 1.5 }: Land): string {
-  const roll = dice(seed);
-  for (let i = 0; i < 5; i++) roll();
-  const tops = Array.from({ length: peaks }, (_, i) => ({
+/** The peaks of a range, each in a stretch of its own. */
+export const peaksOf = ({ width, height, peaks }: Land, roll: () => number) =>
+  Array.from({ length: peaks }, (_, i) => ({
     x: ((i + 0.15 + roll() * 0.7) / peaks) * width,
     rise: height * (0.42 + 0.58 * roll()),
     reach: (width / peaks) * (0.75 + roll() * 0.6),
   }));
+
+/** The outline of a mountain range, closed along its foot, with the small breaks of a brush line. */
+export function mountains(land: Land): string {
+  const { seed, width, foot, height, slim = 1.5 } = land;
+  const roll = dice(seed);
+  for (let i = 0; i < 5; i++) roll();
+  const tops = peaksOf(land, roll);
   const step = Math.max(3, Math.round(width / 137));
   let d = `M0 ${foot}`;
   let rough = 0;

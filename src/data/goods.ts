@@ -96,3 +96,12 @@ export const LANTERN = 45007;
 export const FAIR_TICKET = 45008;
 /** 金砂 */
 export const GOLD_SAND = 45009;
+
+/** Those that are fields of the player's record. */
+export const currencies = {
+  [GOLD]: 'gold',
+  [DIAMOND]: 'diamond',
+  [PAID_DIAMOND]: 'payDiamond',
+  [STAMINA]: 'hp',
+  [EXPERIENCE]: 'exp',
+} as const;

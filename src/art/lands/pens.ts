@@ -1,3 +1,4 @@
+import { type Land, peaksOf } from '../land';
 import { dice, path } from '../paint';
 
 // What lands are drawn with. Their strips repeat sideways: lines end as high as they begin.
@@ -38,26 +39,16 @@ export const bank = (width: number, y: number, rise: number, seed: number, thick
     .map((point) => `L${point}`)
     .join('')}Z`;
 
-interface Ridge {
-  seed: number;
-  width: number;
-  foot: number;
-  height: number;
-  peaks: number;
-  /** 1 makes cones, more makes slim towers with wide feet. */
-  slim?: number;
+interface Ridge extends Land {
   /** Of the brush. */
   rough?: number;
 }
 
 /** The outline of a mountain range, closed along its foot. */
-export function ridge({ seed, width, foot, height, peaks, slim = 1.5, rough = 0.03 }: Ridge): string {
+export function ridge(land: Ridge): string {
+  const { seed, width, foot, height, slim = 1.5, rough = 0.03 } = land;
   const roll = rolls(seed);
-  const tops = Array.from({ length: peaks }, (_, i) => ({
-    x: ((i + 0.15 + roll() * 0.7) / peaks) * width,
-    rise: height * (0.42 + 0.58 * roll()),
-    reach: (width / peaks) * (0.75 + roll() * 0.6),
-  }));
+  const tops = peaksOf(land, roll);
   const steps = Math.round(width / 8);
   const noise = Array.from({ length: steps }, () => roll() - 0.5);
   const points = Array.from({ length: steps + 1 }, (_, i) => {

@@ -16,9 +16,14 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 // For tests: battles against the real stand-in servers, with the popups that they open.
 
-export async function startFighter(name: string): Promise<TestClient> {
+/** `level`, `stage`: how far he has come. */
+export async function startFighter(name: string, level = 0, stage = 0): Promise<TestClient> {
   const client = await startClient();
   await client.enter(name);
+  if (level) {
+    client.servers.control.outfit(name, level, stage);
+    await client.enter(name);
+  }
   Object.assign(tipsmanager.instance, { showTip: openTip });
   return client;
 }

@@ -1,6 +1,6 @@
 import { ask } from '#data/ask';
 import { commondefine, kindOf } from '#data/commondefine';
-import { DIAMOND, EXPERIENCE, GOLD, PAID_DIAMOND, STAMINA, VIP_EXPERIENCE } from '#data/goods';
+import { currencies, VIP_EXPERIENCE } from '#data/goods';
 import { type ObjectRecord, objectKinds } from '#data/records/objectkinds';
 import { tablegetters } from '#data/tables/tablegetters';
 import { clone } from '#data/tools/clone';
@@ -23,14 +23,6 @@ const objectRows: Record<number, [table: string, base?: number]> = {
   [commondefine.T_TREASURE]: ['treasure'],
   [commondefine.T_TREASURE_FRAGMENT]: ['treasurechip'],
 };
-
-const currencies = {
-  [GOLD]: 'gold',
-  [DIAMOND]: 'diamond',
-  [PAID_DIAMOND]: 'payDiamond',
-  [STAMINA]: 'hp',
-  [EXPERIENCE]: 'exp',
-} as const;
 
 /** Control values, and objects by their id. */
 export class objectlookups extends tablegetters {

@@ -29,9 +29,7 @@ const points = () => playerdata.instance.getCpTimes();
 let client: TestClient;
 
 beforeAll(async () => {
-  client = await startFighter('rider');
-  client.servers.control.outfit('rider', 20, 3);
-  await client.enter('rider');
+  client = await startFighter('rider', 20, 3);
 });
 afterAll(() => client.end());
 

@@ -31,9 +31,7 @@ const own = goldbossmanager.instance;
 let client: TestClient;
 
 beforeAll(async () => {
-  client = await startFighter('miner');
-  client.servers.control.outfit('miner', 12, 10);
-  await client.enter('miner');
+  client = await startFighter('miner', 12, 10);
 });
 afterAll(() => client.end());
 beforeEach(() => {

@@ -32,9 +32,7 @@ const own = worldbossmanager.instance;
 let client: TestClient;
 
 beforeAll(async () => {
-  client = await startFighter('hunter');
-  client.servers.control.outfit('hunter', 30, 25);
-  await client.enter('hunter');
+  client = await startFighter('hunter', 30, 25);
 });
 afterAll(() => client.end());
 beforeEach(() => {

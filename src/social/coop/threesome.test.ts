@@ -41,9 +41,7 @@ async function pass(seconds: number): Promise<void> {
 }
 
 beforeAll(async () => {
-  client = await startFighter('duke');
-  client.servers.control.outfit('duke', 20, 10);
-  await client.enter('duke');
+  client = await startFighter('duke', 20, 10);
   vi.spyOn(scenemanager.instance, 'getCurViewData').mockImplementation(() => viewOf(open));
 });
 afterAll(() => client.end());
