@@ -16,6 +16,7 @@ const cases: Record<string, string[]> = {
   crowded: ['f00', '0f0', 'f00', '0f0', '00f', '00f', 'given back'],
   broken: ['0f0', 'cannot decode picture "broken"'],
   lostChip: ['0f0', '0f0'],
+  turnedPhone: ['f00', '0f0', 'f00', '0f0'],
 };
 
 inBrowser('the drawing floor', ({ empty }) => {

@@ -5,8 +5,10 @@ import { engine } from '#engine/engine';
 import { Change, type Node } from '#engine/node';
 import { Clip } from '#engine/picture/clip';
 import { Cover } from '#engine/picture/cover';
+import { Sheet } from '#engine/picture/sheet';
 import { Sprite } from '#engine/picture/sprite';
 import { addPictureFiles } from '#engine/picture/spriteframe';
+import { Swarm } from '#engine/picture/swarm';
 import { label, node, part, richtext, sprite } from '#engine/prefab';
 import { Renderer } from '#engine/render/renderer';
 import { TextBase } from '#engine/text/textbase';
@@ -224,6 +226,28 @@ export async function broken() {
   const seen = [at(0, 0), await message];
   console.error = error;
   return seen;
+}
+
+/** Two swarms of one sheet rest meanwhile. */
+export async function turnedPhone() {
+  const sheet = new Sheet();
+  const square = (color: number, x: number) => {
+    const made = node('swarm', { with: part(Swarm, { sheet }) });
+    made.getComponent(Swarm)!.put(sheet.picture('white'), x, 0, 5, 5, 0, color);
+    return made;
+  };
+  show(square(RED, 0), square(GREEN, 150));
+  await shown();
+  const colours = [at(0, 0), at(150, 0)];
+  for (const [width, height] of [
+    [128, 72],
+    [72, 128],
+  ]) {
+    renderer.resize(width, height);
+    renderer.sharpen();
+  }
+  await shown();
+  return [...colours, at(0, 0), at(150, 0)];
 }
 
 export async function lostChip() {

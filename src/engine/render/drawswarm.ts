@@ -30,6 +30,7 @@ export class SheetPictures {
   #asked = 0;
   #awaited = 0;
   #isOver = false;
+  readonly #nodes = new Set<Node>();
 
   constructor(
     readonly sheet: Sheet,
@@ -44,14 +45,15 @@ export class SheetPictures {
     };
   }
 
-  /** Fetches those that have joined; `node` hears of each one that comes later. */
+  /** Fetches those that have joined; `node` is drawn again whenever one has come. */
   dress(node: Node): void {
+    this.#nodes.add(node);
     const { stamps } = this.sheet;
     while (this.#asked < stamps.length) {
       const stamp = stamps[this.#asked++];
       stamp.region = undefined;
       if ('char' in stamp.source) this.#write(stamp, stamp.source);
-      else void this.#draw(stamp, stamp.source, node);
+      else void this.#draw(stamp, stamp.source);
     }
     this.sheet.isReady = !this.#awaited;
     this.#atlas.flush();
@@ -66,7 +68,7 @@ export class SheetPictures {
     stamp.box = [x, top, x + width, top + height];
   }
 
-  async #draw(stamp: Stamp, frame: SpriteFrame, node: Node): Promise<void> {
+  async #draw(stamp: Stamp, frame: SpriteFrame): Promise<void> {
     this.#awaited++;
     try {
       const draw = await decode(frame);
@@ -81,7 +83,7 @@ export class SheetPictures {
       console.error(`cannot decode picture "${frame.path}"`);
     }
     this.#awaited--;
-    node.mark(Change.look);
+    for (const node of this.#nodes) node.mark(Change.look);
   }
 }
 
