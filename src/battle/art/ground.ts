@@ -2,7 +2,7 @@ import { rolls } from '#art/lands/pens';
 import { type Drawing, path } from '#art/paint';
 import { grounds } from './grounds';
 import type { Ground } from './grounds/ground';
-import { BRIDGE, blob, WATER, WAY } from './grounds/pens';
+import { BRIDGE, blob, planted, WATER, WAY } from './grounds/pens';
 
 /** Of a tile; they lie side by side, so nothing may cross an edge but what does so in all of them. */
 const SIZE = 512;
@@ -92,7 +92,9 @@ function hedge({ edge: [body, lit], isSharp }: Ground, roll: () => number, place
 
 /** What stands on the hedge, from the furthest to the nearest. */
 const row = ({ border }: Ground, roll: () => number, feet: readonly (readonly [x: number, y: number])[]) =>
-  feet.map(([x, y]) => border(Math.round(x + 30 * (roll() - 0.5)), Math.round(y + 16 * (roll() - 0.5)), roll)).join('');
+  feet
+    .map(([x, y]) => planted(Math.round(x + 30 * (roll() - 0.5)), Math.round(y + 16 * (roll() - 0.5)), border(roll)))
+    .join('');
 
 /** A post of the fence about a boss: a stake with a spell on it. */
 const post: Drawing = {

@@ -1,16 +1,8 @@
-import { abyss } from './grounds/abyss';
-import { autumn } from './grounds/autumn';
-import { barrow } from './grounds/barrow';
-import { ember } from './grounds/ember';
-import { ferry } from './grounds/ferry';
-import { frost } from './grounds/frost';
 import type { Ground } from './grounds/ground';
-import { isles } from './grounds/isles';
-import { palace } from './grounds/palace';
-import { storm } from './grounds/storm';
-import { village } from './grounds/village';
 
-/** By the place of the chapter, in their order. */
-export const grounds: Record<string, Ground> = {
-  ...{ village, autumn, frost, ember, barrow, isles, abyss, storm, ferry, palace },
-};
+const files = import.meta.glob<Ground>('./grounds/*.ground.ts', { eager: true, import: 'default' });
+
+/** By the place of the chapter, like their files. */
+export const grounds: Readonly<Record<string, Ground>> = Object.fromEntries(
+  Object.entries(files).map(([path, ground]) => [/(\w+)\.ground/.exec(path)![1], ground]),
+);

@@ -77,7 +77,7 @@ export class MapData {
   mapSF: readonly (readonly string[])[] = [];
   monsterArray: readonly MonsterData[] = [];
   mapItemDataList: readonly MapItemData[] = [];
-  /** Whose ways and places lie on it: one of `art/grounds.ts`. */
+  /** Whose ways and places lie on it: one of `art/grounds/`. */
   land = '';
   /** What is seen beyond its upper edge. */
   horizon = '';

@@ -144,8 +144,8 @@ export class gatherscene extends basecomponent {
       node.scale = scale;
       node.setPosition(-cameraX * scale + tremble, -cameraY * scale);
     }
-    // The veil stays with the screen.
+    // The veil stays with the screen; its own edge, which some browsers draw thinner, lies outside.
     const { width, height } = engine.visible;
-    this.node_veil.setPosition(cameraX, cameraY).setSize(width / scale, height / scale);
+    this.node_veil.setPosition(cameraX, cameraY).setSize((1.02 * width) / scale, (1.02 * height) / scale);
   }
 }

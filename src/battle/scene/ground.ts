@@ -3,6 +3,8 @@ import { SOFT, sights } from '#battle/scene/sights';
 import type { Sheet, Stamp } from '#engine/picture/sheet';
 import type { Swarm } from '#engine/picture/swarm';
 
+/** Tiles are a little larger than their place: some browsers leave gaps between neighbours. */
+const SEAM = 1.01;
 /** A strip of what lies beyond the map, px, and how far within the map it stands. */
 const HORIZON = { width: 900, height: 225, scale: 0.75 };
 const FOOT = 225;
@@ -37,9 +39,8 @@ export class ground {
       for (let column = first; column <= last; column++) {
         const pictures = this.#tiles[this.#key(column, row)];
         if (!pictures?.length) continue;
-        // A hair larger, so that no gap shows between two.
         const picture = pictures[this.#sights.tileAt(column, row, pictures.length)];
-        swarm.put(picture, column * TILE + offsetX, row * TILE + offsetY, 1.002);
+        swarm.put(picture, column * TILE + offsetX, row * TILE + offsetY, SEAM);
       }
     }
     this.#sights.draw(swarm, view, offsetX - TILE / 2, offsetY - TILE / 2);

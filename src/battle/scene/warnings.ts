@@ -7,7 +7,9 @@ import type { Swarm } from '#engine/picture/swarm';
 
 /** Danger, and nothing else, is of this colour. */
 const CINNABAR = 0xee3a1e;
-const EDGE = 0xff6a3c;
+const EDGE = 0xff4a2a;
+/** How dense it is before a blow, and what comes upon it until that falls. */
+const [PALE, FULL] = [0.46, 0.42];
 /** Width of a box's edge, px. */
 const LINE = 5;
 const BOX = 16;
@@ -38,8 +40,8 @@ export class warnings {
     const scale = size.width / 2 / REACH;
     const body = this.sheet.picture(isFan ? `mark/fan${size.height}` : 'mark/circle');
     const edge = this.sheet.picture(isFan ? `mark/fanedge${size.height}` : 'mark/circleedge');
-    swarm.put(body, x, y, scale, scale, angle, CINNABAR, 0.34);
-    swarm.put(body, x, y, (scale * time) / fullTime, undefined, angle, CINNABAR, 0.42);
+    swarm.put(body, x, y, scale, scale, angle, CINNABAR, PALE);
+    swarm.put(body, x, y, (scale * time) / fullTime, undefined, angle, CINNABAR, FULL);
     swarm.put(edge, x, y, scale, scale, angle, EDGE, 0.95);
   }
 
@@ -53,8 +55,8 @@ export class warnings {
       swarm.put(this.#box, atX, atY, wide / BOX, high / BOX, angle, tint, alpha);
     };
     const share = time / fullTime;
-    put(0, 0, width, height, CINNABAR, 0.34);
-    put((share - 1) * (width / 2), 0, width * share, height, CINNABAR, 0.42);
+    put(0, 0, width, height, CINNABAR, PALE);
+    put((share - 1) * (width / 2), 0, width * share, height, CINNABAR, FULL);
     for (const side of [-1, 1]) {
       put(0, (side * height) / 2, width, LINE, EDGE, 0.95);
       put((side * width) / 2, 0, LINE, height, EDGE, 0.95);

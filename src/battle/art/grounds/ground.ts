@@ -21,10 +21,10 @@ export interface Ground {
   way(): string;
   water(): string;
   bridge(): string;
-  /** Where somebody lived, at most 440 by 300, three to a land. All of it is flat or low, for foes walk over it. */
+  /** Where somebody lived, at most 440 by 300, three to a land. Everybody walks over it: all of it is flat, or knee-high. */
   places: readonly Drawing[];
   /** Small things between them. */
   things: readonly Drawing[];
-  /** Stands on the edge, where nobody walks, its foot at a point; about 150 high. */
-  border(x: number, y: number, roll: Roll): string;
+  /** Stands on the edge, where nobody walks: `planted`, about 150 high. */
+  border(roll: Roll): string;
 }

@@ -68,6 +68,10 @@ export function slab(x: number, y: number, wide: number, colour: string): string
   return path(`M${left + 4} ${68 + 128 * row}h${wide - 8}v120h${8 - wide}Z`, fill(colour, 0.18));
 }
 
+/** What is drawn at 0 on the ground of an idle map, with its foot at a point. */
+export const planted = (x: number, y: number, thing: string, size = 1) =>
+  `<g transform="translate(${x} ${y}) scale(${size}) translate(0 -290)">${thing}</g>`;
+
 /** A line that breaks on its way, from a point outwards. */
 function crack(x: number, y: number, way: number, step: number, roll: Roll): string {
   let [a, b] = [x, y];
@@ -135,31 +139,32 @@ export const causeway = (border: string, ground: string, count: number, draw: (x
   path('M16 0H108V512H16Z', fill(ground)) +
   Array.from({ length: count }, (_, i) => draw(JOINT, round(((i + 0.5) / count) * 512))).join('');
 
+/** How high the middle of a water lies. */
+const current = (x: number) => {
+  const turn = (2 * Math.PI * x) / WATER.width;
+  return WATER.height / 2 + 20 * Math.sin(turn) + 6 * Math.sin(3 * turn);
+};
 const flow = (shift: number) =>
   Array.from({ length: 19 }, (_, i) => {
     const x = 32 * i - 32;
-    return `${i ? 'L' : 'M'}${x} ${round(WATER.height / 2 + shift + 20 * Math.sin((2 * Math.PI * x) / 512) + 6 * Math.sin((6 * Math.PI * x) / 512))}`;
+    return `${i ? 'L' : 'M'}${x} ${round(current(x) + shift)}`;
   }).join('');
+/** So many things within it. */
+const afloat = (count: number, draw: (x: number, y: number, roll: Roll) => string) =>
+  along(count, WATER.width, count, (x, roll) => draw(x, round(current(x) + 8 + 76 * (roll() - 0.5)), roll), 30);
 
-/** A water between its banks: `draw` gets places that lie within it. */
-export const stream = (
-  bank: string,
-  shallow: string,
-  deep: string,
-  count: number,
-  draw: (x: number, y: number, roll: Roll) => string,
-) =>
+type Water = readonly [bank: string, shallow: string, deep: string];
+
+/** Stones of its bed show through a water: everybody wades here. */
+const bed = (colour: string) => (x: number, y: number, roll: Roll) => stone(x, y, 9 + 13 * roll(), fill(colour, 0.6));
+
+/** A water between its banks, and what is in it. */
+export const stream = ([bank, shallow, deep]: Water, ...things: Parameters<typeof afloat>) =>
   stroke(flow(0), bank, 172, 'stroke-opacity=".6"') +
   stroke(flow(2), shallow, 146) +
   stroke(flow(8), deep, 118) +
-  along(
-    count,
-    512,
-    count,
-    (x, roll) =>
-      draw(x, round(WATER.height / 2 + 8 + 20 * Math.sin((2 * Math.PI * x) / 512) + 76 * (roll() - 0.5)), roll),
-    30,
-  );
+  afloat(19, bed(shallow)) +
+  afloat(...things);
 
 /** Boards or slabs over the water, a rail on both sides. */
 export function crossing(board: string, joint: string, rail: string, lit: string): string {
@@ -181,14 +186,8 @@ export function crossing(board: string, joint: string, rail: string, lit: string
 }
 
 /** A still water with its shore. */
-export const pool = (
-  x: number,
-  y: number,
-  rx: number,
-  ry: number,
-  [bank, shallow, deep]: readonly string[],
-  seed = 5,
-) =>
+export const pool = (x: number, y: number, rx: number, ry: number, [bank, shallow, deep]: Water, seed = 5) =>
   path(blob(x, y, rx, ry, seed, 0.16), fill(bank, 0.7)) +
   path(blob(x, y + 3, rx * 0.92, ry * 0.88, seed, 0.16), fill(shallow)) +
-  path(blob(x, y + 9, rx * 0.82, ry * 0.74, seed, 0.16), fill(deep));
+  path(blob(x, y + 9, rx * 0.82, ry * 0.74, seed, 0.16), fill(deep)) +
+  about(14, [x, y + 9], [rx * 0.66, ry * 0.56], seed, bed(shallow));

@@ -20,7 +20,7 @@ function crown(x: number, y: number, r: number, paint: string): string {
 
 /** What a maple has let fall lies as round as it stood. */
 const carpet = () =>
-  `<g opacity=".8">${crown(210, 150, 150, fill('#b9683f'))}${crown(160, 140, 96, fill('#c97b45'))}${crown(262, 156, 84, fill('#cd8247'))}${crown(216, 124, 62, fill('#d99652'))}</g>` +
+  `<g opacity=".8">${crown(210, 150, 150, fill('#bf8649'))}${crown(160, 140, 96, fill('#cc9653'))}${crown(262, 156, 84, fill('#d09c57'))}${crown(216, 124, 62, fill('#dcae69'))}</g>` +
   about(70, [210, 150], [196, 132], 6, fallen);
 
 /** The gate of the wishes has come down; its ribbons are still on it. */
@@ -51,21 +51,25 @@ const stump = () =>
   rings(212, 132, [60, 44, 28, 12], '#a97d58', 4) +
   about(16, [212, 160], [180, 100], 31, fallen);
 
-const RED = ['#a8493c', '#c9623e', '#dd8448'] as const;
-const GOLD = ['#b0693a', '#d0903f', '#e2ae58'] as const;
-/** A young one; the sun stands low and draws its shade out. */
-const sapling = (x: number, y: number, size: number, leaves: typeof RED | typeof GOLD) =>
-  `<g opacity=".3">${stroke(`M${x} ${y}l${round(size * 0.5)} ${round(size * 0.16)}`, '#6f3f52', 8)}${crown(x + size, y + size * 0.3, size * 0.42, fill('#6f3f52'))}</g>` +
-  `<g transform="translate(${x} ${y - 290})" opacity=".84">${maple(0, size, leaves, size)}</g>`;
+/** Mushrooms have come up in a ring. */
+const ring = () =>
+  path(blob(75, 54, 60, 34, 3), fill('#9d7a5e', 0.6)) +
+  Array.from({ length: 9 }, (_, i) => {
+    const [x, y] = [75 + 52 * Math.cos(0.7 * i), 50 + 28 * Math.sin(0.7 * i)].map(round);
+    const cap = 8 + 3 * (i % 3);
+    return (
+      oval(x, y + 5, cap * 0.4, 6, fill('#ead9b8')) + oval(x, y, cap, cap * 0.6, fill(i % 2 ? '#e6d0a4' : '#d3b283'))
+    );
+  }).join('');
 
-const grove = () =>
-  sapling(120, 116, 86, GOLD) +
-  sapling(262, 130, 96, RED) +
-  sapling(160, 226, 92, RED) +
-  about(24, [210, 170], [190, 84], 6, fallen);
+/** The wind has broken it off. */
+const branch = () =>
+  stroke('M14 66Q70 58 152 26M66 58L54 28M98 48L128 62', '#8a5c48', 9) +
+  stroke('M14 63Q70 55 152 24', '#a87658', 3) +
+  about(16, [94, 42], [66, 34], 12, fallen);
 
 /** An autumn wood in the evening sun. */
-export const autumn: Ground = {
+export default {
   ...{ plain: '#ae8c66', light: '#c09b6f', dark: '#9d7a5e', edge: ['#7a3f3a', '#c56a3e'], dusk: 0x3a2244, many: 22 },
   litter: (x, y, roll) => fallen(x, y, roll, 0.62),
   way: () =>
@@ -73,22 +77,27 @@ export const autumn: Ground = {
       Math.abs(side) > 0.4 ? fallen(x, y, roll) : stone(x, y, 12 + 7 * roll(), fill('#e0c39c', 0.5)),
     ),
   water: () =>
-    stream('#8f6c50', '#8a707a', '#746078', 17, (x, y, roll) => fallen(x, y, roll, 0.9)) +
+    stream(['#8f6c50', '#a98f85', '#937f83'], 17, (x, y, roll) => fallen(x, y, roll, 0.9)) +
     stroke('M60 120h60M210 138h70M380 112h64', '#ffd79c', 3.4, 'stroke-opacity=".5"'),
   bridge: () => crossing('#b9805c', '#8a5a46', '#8f4538', '#cf8a62'),
   places: [
     { width: 420, height: 300, draw: carpet },
     { width: 420, height: 270, draw: gate },
-    { width: 420, height: 270, draw: grove },
+    { width: 420, height: 270, draw: stump },
   ],
   things: [
     {
       ...{ width: 150, height: 100 },
-      draw: () => path(blob(75, 54, 58, 32, 8), fill('#c27546', 0.8)) + about(20, [75, 52], [64, 38], 3, fallen),
+      draw: () => path(blob(75, 54, 58, 32, 8), fill('#c88e4e', 0.8)) + about(20, [75, 52], [64, 38], 3, fallen),
     },
-    { width: 190, height: 126, draw: () => `<g transform="scale(.45)">${stump()}</g>` },
-    { width: 196, height: 168, draw: () => sapling(62, 114, 84, GOLD) },
+    { width: 150, height: 100, draw: ring },
+    { width: 170, height: 90, draw: branch },
   ],
-  border: (x, y, roll) =>
-    `<g transform="translate(${x} ${y - 290})">${maple(0, round(118 + 26 * roll()), roll() > 0.5 ? ['#8f2f33', '#c9502f', '#e67f3c'] : ['#9a4a26', '#d6862f', '#edae4c'], Math.ceil(20 * roll()))}</g>`,
-};
+  border: (roll) =>
+    maple(
+      0,
+      round(118 + 26 * roll()),
+      roll() > 0.5 ? ['#8f2f33', '#c9502f', '#e67f3c'] : ['#9a4a26', '#d6862f', '#edae4c'],
+      Math.ceil(20 * roll()),
+    ),
+} satisfies Ground;

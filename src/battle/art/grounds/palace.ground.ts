@@ -54,7 +54,7 @@ const rail = (x: number) =>
   oval(x + 21, 28, 9, 9, fill('#f0e4cc'));
 
 /** The terraces of heaven, at sunrise. */
-export const palace: Ground = {
+export default {
   ...{ plain: '#b8a391', light: '#c4b09c', dark: '#ab9686', edge: ['#5a4f74', '#9f7a58'], dusk: 0x3a2c5c, many: 10 },
   floor: stroke(slabs, '#a18c7d', 4, 'stroke-opacity=".6"'),
   litter: (x, y, roll) =>
@@ -66,7 +66,8 @@ export const palace: Ground = {
       4,
       (x, y) => stroke(scroll(x, y, 0.3), '#b9986c', 4) + stroke(`M16 ${y - 64}h92`, GOLD, 4),
     ),
-  water: () => stream('#e0d0b4', '#8fb2bc', '#7da5b3', 6, (x, y, roll) => lotus(x, y, round(7 + 4 * roll()) / 10, 0.8)),
+  water: () =>
+    stream(['#e0d0b4', '#9cbcc4', '#86adb9'], 6, (x, y, roll) => lotus(x, y, round(7 + 4 * roll()) / 10, 0.8)),
   bridge: () => crossing('#e3d6bd', '#bda98e', '#b08a5a', '#f6ead2'),
   places: [
     { width: 430, height: 290, draw: sun },
@@ -79,6 +80,5 @@ export const palace: Ground = {
     { width: 200, height: 80, draw: () => path(cloud(96, 60, 1.15), fill('#fbf1dc', 0.5)) },
     { width: 150, height: 90, draw: () => stroke(scroll(76, 44, 0.55), GOLD, 6) },
   ],
-  border: (x, y, roll) =>
-    `<g transform="translate(${x} ${y - 290})">${pillar(0, round(100 + 20 * roll()))}</g>${path(cloud(x + 16, y + 8, 1), fill('#fff3dc'))}`,
-};
+  border: (roll) => pillar(0, round(100 + 20 * roll())) + path(cloud(16, 298, 1), fill('#fff3dc')),
+} satisfies Ground;

@@ -40,7 +40,7 @@ const ruin = () =>
   about(9, [200, 146], [66, 30], 2, (x, y, roll) => stone(x, y, 9 + 6 * roll(), fill('#8d6048')));
 
 /** The valley of flames. */
-export const ember: Ground = {
+export default {
   ...{
     plain: '#8f6560',
     light: '#9b7169',
@@ -53,7 +53,7 @@ export const ember: Ground = {
   litter: (x, y, roll) => stone(x, y, 8 + 7 * roll(), fill('#5f4147', 0.8)),
   way: () => trail('#744f50', '#ab8980', 18, (x, y, _, roll) => stone(x, y, 12 + 9 * roll(), fill('#bb9a8c', 0.5))),
   water: () =>
-    stream('#75504f', '#75524f', '#6d4c4c', 6, (x, y, roll) =>
+    stream(['#75504f', '#7f5a56', '#755251'], 6, (x, y, roll) =>
       split(`M${x - 30} ${y}l22 ${round(12 - 24 * roll())}l24 ${round(8 * roll())}l20 -9`, 5),
     ),
   bridge: () => crossing('#6f5254', '#4d363c', '#47323a', '#9c7468'),
@@ -71,6 +71,6 @@ export const ember: Ground = {
     { width: 170, height: 100, draw: () => split('M16 60l34 -16l30 18l36 -24l38 10', 5) },
     { width: 120, height: 66, draw: () => path(blob(60, 34, 54, 26, 9), fill('#a08a84', 0.6)) },
   ],
-  border: (x, y, roll) =>
-    `<defs>${heat}</defs><g transform="translate(${x} ${y - 292})">${roll() > 0.7 ? kiln(0, 118) : crag(0, round(44 + 16 * roll()), round(90 + 50 * roll()))}</g>`,
-};
+  border: (roll) =>
+    roll() > 0.7 ? `<defs>${heat}</defs>${kiln(0, 118)}` : crag(0, round(44 + 16 * roll()), round(90 + 50 * roll())),
+} satisfies Ground;

@@ -2,12 +2,11 @@ import { deadTree, stele } from '#art/lands/barrow';
 import { oval, round, stroke, tuft } from '#art/lands/pens';
 import { path } from '#art/paint';
 import type { Ground } from './ground';
-import { about, blob, crossing, fill, stone, stream, trail } from './pens';
+import { about, blob, crossing, fill, planted, stone, stream, trail } from './pens';
 
 const BONE = '#bdbb98';
 const blades = (x: number, y: number, size = 18) => stroke(tuft(x, y, size), '#596046', 3);
-const grave = (x: number, y: number, s: number, lean: number) =>
-  `<g transform="translate(${x} ${y}) scale(${s}) translate(0 -290)">${stele(0, 24, 62, lean)}</g>`;
+const grave = (x: number, y: number, size: number, lean: number) => planted(x, y, stele(0, 24, 62, lean), size);
 
 /** Something huge lay down here; grass grows between its ribs. */
 const ribs = () =>
@@ -43,12 +42,12 @@ const field = () =>
   about(9, [220, 150], [180, 90], 4, (x, y) => blades(x, y));
 
 /** Mounds without a name. */
-export const barrow: Ground = {
+export default {
   ...{ plain: '#7d8361', light: '#898f6a', dark: '#707656', edge: ['#2b3530', '#566242'], dusk: 0x1b2a36, many: 14 },
   litter: (x, y) => blades(x, y, 14),
   way: () => trail('#6b7052', '#9c9c7c', 17, (x, y, _, roll) => stone(x, y, 13 + 9 * roll(), fill('#b3b394', 0.5))),
   water: () =>
-    stream('#666b50', '#6d8078', '#5a706c', 11, (x, y, roll) =>
+    stream(['#666b50', '#82978a', '#6f867f'], 11, (x, y, roll) =>
       stroke(`M${x - 20} ${y}h${round(24 + 22 * roll())}`, '#a3b5a2', 3, 'stroke-opacity=".5"'),
     ),
   bridge: () => crossing('#8d856b', '#67624f', '#57584a', '#b3ae90'),
@@ -65,6 +64,5 @@ export const barrow: Ground = {
     },
     { width: 130, height: 64, draw: () => [24, 50, 78, 104].map((x, i) => blades(x, 52 - 6 * (i % 2), 26)).join('') },
   ],
-  border: (x, y, roll) =>
-    `<g transform="translate(${x} ${y - 290})">${roll() > 0.5 ? deadTree(0, 130) : stele(0, 28, 88, round(12 * roll() - 6))}</g>`,
-};
+  border: (roll) => (roll() > 0.5 ? deadTree(0, 130) : stele(0, 28, 88, round(12 * roll() - 6))),
+} satisfies Ground;

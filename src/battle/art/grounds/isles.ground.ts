@@ -2,8 +2,9 @@ import { pine } from '#art/lands/isles';
 import { oval, round, stroke } from '#art/lands/pens';
 import { path } from '#art/paint';
 import type { Ground } from './ground';
-import { about, blob, causeway, cloud, cracks, crossing, fill, leaf, rings, scroll, slab, stream } from './pens';
+import { about, blob, causeway, cloud, cracks, crossing, fill, leaf, pool, rings, scroll, slab, stream } from './pens';
 
+const BROOK = ['#c3d9cb', '#7fb3bf', '#8cc3d2'] as const;
 /** Laid like bricks; the last row goes on in the tile below. */
 const flags = [-1, 0, 1, 2, 3].map(
   (i) => `M0 ${128 * i + 64}H512M${i % 2 ? 64 : 192} ${128 * i + 64}v128M${i % 2 ? 320 : 448} ${128 * i + 64}v128`,
@@ -17,14 +18,12 @@ const relief = () =>
   rings(210, 140, [196, 148], '#cfe0cc', 5) +
   stroke(scroll(212, 140, 0.8), '#d3e4d0', 9);
 
-/** The floor has fallen through; clouds drift below. */
-const gap = () =>
-  path(blob(210, 134, 200, 118, 6, 0.3), fill('#c6dbcc')) +
-  path(blob(210, 142, 186, 104, 6, 0.3), fill('#6fa3ab')) +
-  path(blob(210, 152, 172, 90, 6, 0.3), fill('#86bccb')) +
-  path(cloud(160, 176, 1), white) +
-  path(cloud(270, 140, 0.8), white) +
-  stroke(cracks(376, 170, 15, 4, 3), '#7ba59f', 4);
+/** The floor has sunk here; clouds lie in the water. */
+const pond = () =>
+  pool(210, 138, 196, 116, BROOK, 6) +
+  path(cloud(160, 170, 1), white) +
+  path(cloud(276, 128, 0.8), white) +
+  stroke(cracks(392, 170, 13, 4, 3), '#7ba59f', 4);
 
 /** The shade of a pine, and what it has let fall. */
 const shade = () =>
@@ -38,8 +37,25 @@ const shade = () =>
     .join('')}${stroke('M410 262Q300 200 220 130M250 150L180 190M230 136L140 110', '#4f857b', 14)}</g>` +
   about(30, [214, 136], [170, 104], 5, (x, y, roll) => leaf(x, y, 6 + 3 * roll(), 360 * roll(), fill('#dfb9ae', 0.8)));
 
+/** They have left in the middle of a game. */
+const game = () => {
+  const lines = [-28, -14, 0, 14, 28].map((at) => `M${at} -28V28M-28 ${at}H28`);
+  const men = (paint: string, ...places: (readonly [x: number, y: number])[]) =>
+    places.map(([x, y]) => oval(14 * x, 14 * y, 6, 6, fill(paint))).join('');
+  return (
+    oval(72, 62, 64, 32, fill('#6d9c95', 0.6)) +
+    '<g transform="translate(70 50) scale(1.3 .8) rotate(-14)">' +
+    path('M-38 -32H38V44H-38Z', fill('#8f9f86')) +
+    path('M-38 -38H38V38H-38Z', fill('#d8dcbc')) +
+    stroke(lines.join(''), '#a3ab8c', 2) +
+    men('#567a78', [-1, 0], [0, 1], [1, 1], [-1, -1]) +
+    men('#f4f7ea', [0, 0], [1, 0], [-2, 1], [1, -1]) +
+    '</g>'
+  );
+};
+
 /** A terrace of the immortals above the clouds. */
-export const isles: Ground = {
+export default {
   ...{ plain: '#83b4aa', light: '#91bfb2', dark: '#77a8a1', edge: ['#a9cdcf', '#eef6ee'], dusk: 0x1d5672, many: 13 },
   floor: stroke(flags.join(''), '#76a09b', 3, 'stroke-opacity=".55"'),
   litter: (x, y, roll) =>
@@ -51,20 +67,15 @@ export const isles: Ground = {
       4,
       (x, y) => stroke(`M16 ${y - 64}h92`, '#8db3a9', 4) + stroke(scroll(x, y, 0.28), '#8db3a9', 4),
     ),
-  water: () =>
-    stream('#c3d9cb', '#7fb3bf', '#8cc3d2', 4, (x, y, roll) => path(cloud(x, y + 8, 0.5 + 0.2 * roll()), white)),
+  water: () => stream(BROOK, 4, (x, y, roll) => path(cloud(x, y + 8, 0.5 + 0.2 * roll()), white)),
   bridge: () => crossing('#dfe2cf', '#a9b9ab', '#b8695a', '#e2a58f'),
   places: [
     { width: 420, height: 280, draw: relief },
-    { width: 420, height: 270, draw: gap },
+    { width: 420, height: 270, draw: pond },
     { width: 420, height: 270, draw: shade },
   ],
   things: [
-    {
-      width: 130,
-      height: 100,
-      draw: () => `<g transform="translate(60 ${round(90 - 290 * 0.8)}) scale(.8)">${pine(0, 1)}</g>`,
-    },
+    { width: 140, height: 100, draw: game },
     { width: 190, height: 70, draw: () => path(cloud(92, 52, 1.05), fill('#f2f8f0', 0.5)) },
     {
       ...{ width: 110, height: 84 },
@@ -74,6 +85,5 @@ export const isles: Ground = {
         rings(55, 46, [26, 12], '#9dbfb1', 4),
     },
   ],
-  border: (x, y, roll) =>
-    `<g transform="translate(${x} ${y - 290})">${pine(0, round(10 * (1 + 0.4 * roll())) / 10)}</g>${path(cloud(x + 30, y + 8, 1), fill('#f4faf4'))}`,
-};
+  border: (roll) => pine(0, round(10 * (1 + 0.4 * roll())) / 10) + path(cloud(30, 298, 1), fill('#f4faf4')),
+} satisfies Ground;

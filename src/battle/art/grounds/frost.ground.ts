@@ -4,6 +4,7 @@ import { path } from '#art/paint';
 import type { Ground } from './ground';
 import { blob, cracks, crossing, fill, pool, stone, stream, trail } from './pens';
 
+const BROOK = ['#c5d8e4', '#9cc3da', '#83b0cf'] as const;
 const drift = (x: number, y: number, wide: number, seed: number) =>
   path(blob(x, y, wide, wide * 0.3, seed, 0.4), fill('#86a4bd', 0.7)) +
   path(
@@ -13,7 +14,7 @@ const drift = (x: number, y: number, wide: number, seed: number) =>
 
 /** A frozen pond; the wind keeps its middle clean. */
 const pond = () =>
-  pool(220, 140, 210, 126, ['#c9dbe6', '#94bcd6', '#7aa8c8'], 14) +
+  pool(220, 140, 210, 126, BROOK, 14) +
   stroke(cracks(210, 146, 38, 21), '#d3e8f4', 4, 'stroke-opacity=".8"') +
   stroke('M110 116q40 -30 96 -34M268 206q50 -8 76 -36', '#d3e8f4', 7, 'stroke-opacity=".5"') +
   drift(366, 220, 58, 3) +
@@ -34,24 +35,27 @@ const milestone = () =>
   drift(312, 176, 84, 6) +
   drift(96, 200, 60, 7);
 
-/** Young pines throw long blue shadows. */
-const grove = () =>
-  [
-    [110, 120, 74],
-    [206, 96, 88],
-    [300, 140, 70],
-    [180, 200, 66],
-  ]
-    .map(
-      ([x, y, size]) =>
-        path(`M${x - 8} ${y}L${x + size * 1.3} ${round(y + size * 0.5)}L${x + 14} ${y + 8}Z`, fill('#7191b0', 0.4)) +
-        drift(x, y + 2, size * 0.46, x) +
-        `<g transform="translate(${x} ${y - 292})">${pine(0, size, '#6487a6')}</g>`,
-    )
-    .join('');
+/** Somebody has rested here; the fire is long out. */
+const camp = () =>
+  path(blob(200, 136, 180, 104, 9), fill('#93adc1', 0.7)) +
+  stroke('M60 92L150 74M262 212L352 186', '#6f7f92', 24) +
+  stroke('M60 86L150 68M262 206L352 180', '#a9b6c2', 9) +
+  oval(204, 142, 58, 34, fill('#66798d')) +
+  stroke('M172 158L238 126M176 128L232 160', '#4f6175', 10) +
+  Array.from({ length: 11 }, (_, i) => {
+    const turn = (i / 11) * 2 * Math.PI;
+    return stone(
+      round(204 + 70 * Math.cos(turn)),
+      round(142 + 42 * Math.sin(turn)),
+      16,
+      fill(i % 2 ? '#8399ad' : '#b9cad7'),
+    );
+  }).join('') +
+  drift(92, 200, 52, 5) +
+  drift(326, 92, 60, 8);
 
 /** An old road through ice and snow. */
-export const frost: Ground = {
+export default {
   ...{ plain: '#a4bccc', light: '#b2c8d6', dark: '#95afc2', edge: ['#8fb0c9', '#dcebf4'], dusk: 0x1f3f66, many: 9 },
   litter: (x, y, roll) =>
     stroke(`M${x - 12} ${y}q12 ${round(-6 - 4 * roll())} 26 0`, '#86a3ba', 3, 'stroke-opacity=".6"'),
@@ -59,14 +63,12 @@ export const frost: Ground = {
   way: () =>
     trail('#8fabc0', '#bacfdc', 22, (x, y, side) => oval(x + (side > 0 ? 6 : -6), y, 8, 5, fill('#8aa6bd', 0.75))),
   water: () =>
-    stream('#bfd3e0', '#97bfd8', '#7dabca', 7, (x, y, roll) =>
-      stroke(cracks(x, y, 12 + 6 * roll(), x, 3), '#d3e8f4', 3, 'stroke-opacity=".8"'),
-    ),
+    stream(BROOK, 7, (x, y, roll) => stroke(cracks(x, y, 12 + 6 * roll(), x, 3), '#d3e8f4', 3, 'stroke-opacity=".8"')),
   bridge: () => crossing('#8fa0ae', '#6d8092', '#6f879c', '#e3eff6'),
   places: [
     { width: 440, height: 276, draw: pond },
     { width: 400, height: 260, draw: milestone },
-    { width: 420, height: 260, draw: grove },
+    { width: 420, height: 260, draw: camp },
   ],
   things: [
     { width: 170, height: 76, draw: () => drift(84, 36, 74, 2) },
@@ -82,6 +84,5 @@ export const frost: Ground = {
         stone(56, 42, 38, fill('#7b95ad')) + path('M26 34Q40 12 64 20Q88 18 92 36Q60 30 26 34Z', fill('#dbe9f1')),
     },
   ],
-  border: (x, y, roll) =>
-    `<g transform="translate(${x} ${y - 290})">${pine(0, round(112 + 34 * roll()), roll() > 0.5 ? '#41658c' : '#527aa0')}</g>`,
-};
+  border: (roll) => pine(0, round(112 + 34 * roll()), roll() > 0.5 ? '#41658c' : '#527aa0'),
+} satisfies Ground;

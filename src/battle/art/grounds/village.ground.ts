@@ -4,6 +4,7 @@ import { box, path } from '#art/paint';
 import type { Ground } from './ground';
 import { about, blob, crossing, fill, pool, shine, stone, stream, trail } from './pens';
 
+const BROOK = ['#487f72', '#5a9c9d', '#468b95'] as const;
 /** A lily's leaf with its notch. */
 const pad = (x: number, y: number, size: number, colour = '#79b58a') =>
   path(
@@ -14,7 +15,7 @@ const blades = (x: number, y: number, size: number) => stroke(tuft(x, y, size), 
 
 /** The moon lies in the pond. */
 const pond = () =>
-  pool(220, 145, 210, 132, ['#487f72', '#4b8c92', '#3b7685']) +
+  pool(220, 145, 210, 132, BROOK) +
   shine('moon', '#f7efcb', 0.5) +
   oval(250, 140, 96, 58, 'fill="url(#moon)"') +
   oval(250, 140, 44, 27, fill('#d5dfbc', 0.6)) +
@@ -64,13 +65,13 @@ const lantern = () =>
   path('M42 42Q58 38 70 24Q82 38 98 42L92 47H48Z', fill('#4a7f80'));
 
 /** A village among its ponds, under a great moon. */
-export const village: Ground = {
+export default {
   ...{ plain: '#5b9080', light: '#68a08c', dark: '#4f8376', edge: ['#2b5a58', '#3f786b'], dusk: 0x0e2b42, many: 12 },
   litter: (x, y, roll) =>
     roll() > 0.3 ? stroke(tuft(x, y, 13), '#437a6c', 2.6) : oval(x, y, 4, 3, fill('#cfe0b4', 0.55)),
   way: () => trail('#4f8376', '#78a890', 26, (x, y, _, roll) => stone(x, y, 15 + 9 * roll(), fill('#a5c8a8', 0.6))),
   water: () =>
-    stream('#487f72', '#4d8e94', '#3c7886', 15, (x, y, roll) => pad(x, y, 9 + 9 * roll())) +
+    stream(BROOK, 15, (x, y, roll) => pad(x, y, 9 + 9 * roll())) +
     stroke('M96 128h44M104 138h28M356 112h50M366 122h30', '#ffc777', 3.4, 'stroke-opacity=".45"'),
   bridge: () => crossing('#a08d74', '#75675a', '#5d6f68', '#a9bfa6'),
   places: [
@@ -89,6 +90,8 @@ export const village: Ground = {
       draw: () => stone(46, 42, 32, fill('#7fa898')) + stone(84, 50, 22, fill('#8fb6a2')) + blades(20, 60, 22),
     },
   ],
-  border: (x, y, roll) =>
-    `<defs>${lights}</defs><g transform="translate(${x} ${y - 288})">${roll() > 0.45 ? house({ x: 0, width: 96, height: 44, roof: 30, far: roll() > 0.5 }) : willow(0, 96)}</g>`,
-};
+  border: (roll) =>
+    roll() > 0.45
+      ? `<defs>${lights}</defs>${house({ x: 0, width: 96, height: 44, roof: 30, far: roll() > 0.5 })}`
+      : willow(0, 96),
+} satisfies Ground;

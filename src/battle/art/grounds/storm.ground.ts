@@ -4,6 +4,7 @@ import { path } from '#art/paint';
 import type { Ground } from './ground';
 import { about, blob, causeway, crossing, fill, pool, stream } from './pens';
 
+const BROOK = ['#605f78', '#7f87b2', '#6f78a7'] as const;
 const reed = (x: number, y: number, size: number) =>
   stroke(
     `M${x} ${y}q3 ${round(-size * 0.6)} 7 ${-size}M${x + 9} ${y}q0 ${round(-size * 0.4)} -5 ${round(-size * 0.7)}`,
@@ -16,7 +17,7 @@ const drop = (x: number, y: number, size: number) =>
   oval(x, y, size * 0.45, size * 0.18, 'fill="none" stroke="#b3b0dc" stroke-width="2.4" stroke-opacity=".6"');
 
 const mere = () =>
-  pool(215, 140, 206, 126, ['#605f78', '#6a72a0', '#5c6593'], 10) +
+  pool(215, 140, 206, 126, BROOK, 10) +
   about(8, [215, 150], [130, 66], 6, (x, y, roll) => drop(x, y, 18 + 16 * roll())) +
   [34, 52, 70, 360, 378, 396].map((x, i) => reed(x, 120 + 14 * (i % 3), 44)).join('');
 
@@ -39,7 +40,7 @@ const roots = () =>
   oval(210, 134, 42, 26, fill('#a193ae'));
 
 /** The thunder marsh, on planks. */
-export const storm: Ground = {
+export default {
   ...{ plain: '#7a7196', light: '#867da1', dark: '#6e6589', edge: ['#34355a', '#5d6a88'], dusk: 0x1a1a42, many: 9 },
   litter: (x, y, roll) => (roll() > 0.5 ? reed(x, y, 20) : oval(x, y, 18 + 10 * roll(), 6, fill('#8f92bd', 0.45))),
   way: () =>
@@ -47,7 +48,7 @@ export const storm: Ground = {
       const off = ((y * 7) % 11) - 5;
       return stroke(`M${x - 52 + off} ${y}h104`, '#6b5f82', 4) + oval(x - 36 + 2 * off, y + 15, 4, 3, fill('#6b5f82'));
     }),
-  water: () => stream('#605f78', '#6870a0', '#5a6392', 6, (x, y, roll) => drop(x, y, 14 + 14 * roll())),
+  water: () => stream(BROOK, 6, (x, y, roll) => drop(x, y, 14 + 14 * roll())),
   bridge: () => crossing('#b3a3b8', '#7b6e8c', '#4a4160', '#c9bccf'),
   places: [
     { width: 430, height: 280, draw: mere },
@@ -61,12 +62,14 @@ export const storm: Ground = {
       height: 90,
       draw: () => path(blob(84, 44, 78, 36, 5), fill('#636c9b')) + drop(70, 44, 26) + drop(116, 50, 16),
     },
+    // Planks that the flood has left
     {
-      ...{ width: 120, height: 110 },
+      ...{ width: 160, height: 90 },
       draw: () =>
-        path(blob(60, 98, 46, 11, 4), fill('#5d5478', 0.7)) +
-        `<g transform="translate(60 -190)" opacity=".8">${mangrove(0, 92)}</g>`,
+        stroke('M22 34L126 20M40 66L146 58', '#5d5478', 20, 'stroke-opacity=".6"') +
+        stroke('M22 30L126 16M40 62L146 54', '#998aa8', 15) +
+        stroke('M30 30L104 20M58 61L132 55', '#7d7092', 3),
     },
   ],
-  border: (x, y, roll) => `<g transform="translate(${x} ${y - 290})">${mangrove(0, round(124 + 30 * roll()))}</g>`,
-};
+  border: (roll) => mangrove(0, round(124 + 30 * roll())),
+} satisfies Ground;

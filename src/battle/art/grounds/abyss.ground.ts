@@ -2,14 +2,24 @@ import { crystals, ice } from '#art/lands/abyss';
 import { oval, round, stroke } from '#art/lands/pens';
 import { path } from '#art/paint';
 import type { Ground } from './ground';
-import { blob, cracks, crossing, fill, pool, shine, stream, trail } from './pens';
+import { blob, cracks, crossing, fill, planted, pool, shine, stream, trail } from './pens';
 
+const BROOK = ['#86bfce', '#5799b2', '#4889a4'] as const;
 const crystal = (x: number, y: number, size: number, seed: number) =>
-  `<defs>${ice}</defs><g transform="translate(${x} ${y - 292})">${crystals(0, size, seed)}</g>`;
+  `<defs>${ice}</defs>${planted(x, y, crystals(0, size, seed))}`;
+
+/** The cold draws them on the ice. */
+const flower = (x: number, y: number, size: number) => {
+  const arm = `M0 0V${-size}M0 ${-0.45 * size}l${-0.26 * size} ${-0.24 * size}M0 ${-0.45 * size}l${0.26 * size} ${-0.24 * size}M0 ${-0.74 * size}l${-0.16 * size} ${-0.16 * size}M0 ${-0.74 * size}l${0.16 * size} ${-0.16 * size}`;
+  const arms = [0, 60, 120, 180, 240, 300].map(
+    (turn) => `<g transform="rotate(${turn})">${stroke(arm, '#a7d8e2', 4, 'stroke-opacity=".75"')}</g>`,
+  );
+  return `<g transform="translate(${x} ${y}) scale(1 .62)">${arms.join('')}</g>`;
+};
 
 /** Something sleeps under the ice. */
 const sleeper = () =>
-  pool(230, 140, 222, 128, ['#7bb4c6', '#5190aa', '#4886a1'], 8) +
+  pool(230, 140, 222, 128, BROOK, 8) +
   path(
     'M70 150Q130 70 250 96Q330 112 372 150L430 112Q414 152 432 196L370 166Q300 214 190 204Q104 194 70 150Z',
     fill('#36718e', 0.8),
@@ -31,7 +41,7 @@ const lights = () =>
   stroke(cracks(214, 140, 44, 13, 6), '#a7d8e2', 4, 'stroke-opacity=".6"');
 
 /** The abyss of black ice. */
-export const abyss: Ground = {
+export default {
   ...{
     plain: '#5b99b0',
     light: '#69a6bb',
@@ -52,7 +62,7 @@ export const abyss: Ground = {
       ),
     ),
   water: () =>
-    stream('#86bfce', '#478aa5', '#3b7894', 9, (x, y, roll) =>
+    stream(BROOK, 9, (x, y, roll) =>
       path(`M${x - 20} ${y}l14 -9l22 2l8 9l-18 8Z`, fill('#8ac5d6', 0.5 + 0.3 * roll())),
     ),
   bridge: () => crossing('#9bd0dc', '#68a5b9', '#3f7f9c', '#d9f4f8'),
@@ -63,15 +73,15 @@ export const abyss: Ground = {
       ...{ width: 420, height: 270 },
       draw: () =>
         path(blob(210, 150, 190, 104, 7), fill('#4a86a0', 0.5)) +
-        crystal(110, 146, 84, 2) +
-        crystal(292, 128, 74, 5) +
-        crystal(214, 224, 92, 8),
+        flower(126, 128, 74) +
+        flower(290, 116, 62) +
+        flower(226, 204, 52),
     },
   ],
   things: [
-    { width: 130, height: 100, draw: () => crystal(64, 88, 74, 3) },
+    { width: 130, height: 90, draw: () => flower(65, 45, 56) },
     { width: 190, height: 120, draw: () => stroke(cracks(95, 60, 22, 5, 6), '#a7d8e2', 4, 'stroke-opacity=".7"') },
     { width: 130, height: 80, draw: () => crystal(44, 70, 50, 6) + crystal(94, 72, 38, 9) },
   ],
-  border: (x, y, roll) => crystal(x, y, round(96 + 50 * roll()), Math.ceil(30 * roll())),
-};
+  border: (roll) => `<defs>${ice}</defs>${crystals(0, round(96 + 50 * roll()), Math.ceil(30 * roll()))}`,
+} satisfies Ground;
