@@ -46,7 +46,7 @@ export class expbar extends basecomponent {
     const level = Math.floor(at);
     const need = needOf(level);
     this.text_level.text = text(400184, level);
-    this.text_exp.text = need ? `${Math.round((at - level) * need)}/${need}` : '';
+    this.text_exp.text = need ? `经验 ${Math.round((at - level) * need)}/${need}` : '';
     this.bar_gain.progress = at - level;
     this.bar_had.progress = level === this.#had.level ? this.#had.share : 0;
   }
