@@ -67,6 +67,7 @@ export class myskill extends basetip {
       this.hide();
       this.#battle.exitBattle(G_BATTLE_RESULT_TAB.Failed);
     };
-    tips.showConfirm(answer, text(204015), '确认是否退出本场战斗？', text(101294), text(101295));
+    const price = this.#battle.plan.mode.score ? '\n成绩照常结算，挑战次数不退还' : '';
+    tips.showConfirm(answer, text(204015), `确认是否退出本场战斗？${price}`, text(101294), text(101295));
   }
 }

@@ -148,6 +148,6 @@ test('at the end of his hours the open screen asks once, then shows that he slee
   expect([query.mock.calls.length, !!find('btn_battle'), textOf('text_notice')]).toEqual([
     1,
     false,
-    '今天10:00-22:00开启',
+    '明天10:00-22:00开启',
   ]);
 });

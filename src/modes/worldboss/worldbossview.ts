@@ -102,9 +102,8 @@ export class worldbossview extends baseview {
   override redraw(): void {
     const status = own.getWorldBossStatus();
     const isClosed = status === WORLDBOSS_STATUS.CLOSED;
-    const hours = own.getMapCfgData()?.opentime.replace(/(\d+:\d+):\d+/g, '$1');
     this.node_notice.active = status !== WORLDBOSS_STATUS.OPEN;
-    this.text_notice.text = isClosed ? text(411607, hours) : '当前BOSS已被击杀，活动结束后排行奖励将以邮件形式下发';
+    this.text_notice.text = this.#notice;
     this.siege_boss.show(status === WORLDBOSS_STATUS.OPEN, own.getChallengeLog());
     this.node_life.active = this.btn_battle.active = this.tries_fights.active = !isClosed;
     this.text_name.text = bossTitle();
@@ -118,6 +117,13 @@ export class worldbossview extends baseview {
     this.#log(isClosed ? [] : own.getChallengeLog());
   }
 
+  get #notice(): string {
+    if (own.getWorldBossStatus() !== WORLDBOSS_STATUS.CLOSED)
+      return '当前BOSS已被击杀，活动结束后排行奖励将以邮件形式下发';
+    const hours = own.getMapCfgData()?.opentime.replace(/(\d+:\d+):\d+/g, '$1');
+    return ask.serverTime() < own.hours[1] ? text(411607, hours) : `明天${hours}开启`;
+  }
+
   /** At both ends of his hours the servers are asked once. */
   #count(): void {
     const [rises, sinks] = own.hours;
@@ -125,6 +131,7 @@ export class worldbossview extends baseview {
     const isOpen = rises <= now && now < sinks;
     if (this.#wasOpen !== undefined && isOpen !== this.#wasOpen) Server.WorldBoss.query();
     this.#wasOpen = isOpen;
+    this.text_notice.text = this.#notice;
     this.text_left.text = isOpen ? `${text(411610)}${commontool.instance.formatclock(sinks - now, 3)}` : '';
   }
 
