@@ -1,6 +1,6 @@
 import { weekdayOf } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
-import { stationsOf } from '#modes/formation/fight/teams';
+import { placed, stationsOf } from '#modes/formation/fight/teams';
 import type { Formation } from '#net/link/protocol';
 import { perRole, type Role } from '#server/base/role';
 import { demand, demandOpen, price, rowOf } from '#server/base/rules';
@@ -72,7 +72,9 @@ export default {
     challenge(role, floor: number, type: number) {
       const row = floorRow(type, floor);
       const team = foes(stationsOf(row, 'monster#'));
-      const { won, since } = fought(role, G_BATTLE_TYPE_TAB.BattleTower, [team], floor);
+      const { won, since } = fought(role, G_BATTLE_TYPE_TAB.BattleTower, [team], floor, (hero) => [
+        [placed(hero, formations(role)[type])],
+      ]);
       const { openTime } = rowOf('towertype', { ID: type }, 'common_game_praram');
       demandOpen(role, GATE);
       demand(openTime.includes(weekdayOf(since)), 'copyscene_challenge_active');

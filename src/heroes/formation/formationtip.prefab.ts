@@ -24,7 +24,7 @@ export default () =>
     row(
       '',
       { at: [0, -350], size: [0, 92], spacingX: 60 },
-      paperText('', 204225, { fontSize: 24 }),
+      paperText('', '拖动武将可调整站位\n站在后排，造成和承受的伤害都更低', { fontSize: 24 }),
       jadeButton('btn_halo', '光环', { width: 170 }),
     ),
   );

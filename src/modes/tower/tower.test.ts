@@ -124,7 +124,8 @@ test('the hero stands in a tower of the realms where his player puts him', async
   const WU = 4;
   await client.ask(() => Server.Tower.query());
   await open(WU);
-  expect(towers.heroPlace(WU)).toBe(2);
+  const place = () => tower.ours!(ownHero(), towers.nextFloor(WU)!)[0][0].battlePos;
+  expect(place()).toBe(2);
   await client.tap('btn_formation');
   const from = middle(find('formationcell')!);
   const to = middle(find('node_places')!.children[4]);
@@ -134,8 +135,7 @@ test('the hero stands in a tower of the realms where his player puts him', async
   await client.settle();
   await client.tap('btn_close');
   // The servers are asked what they have kept.
-  await client.until(() => towers.heroPlace(WU) === 5);
-  expect(tower.ours!(ownHero(), towers.nextFloor(WU)!)[0][0].battlePos).toBe(5);
+  await client.until(() => place() === 5);
 });
 
 test('a tower of the realms opens on its days, for three floors', async () => {

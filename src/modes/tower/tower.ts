@@ -1,7 +1,7 @@
 import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
-import { stationsOf } from '#modes/formation/fight/teams';
+import { placed, stationsOf } from '#modes/formation/fight/teams';
 import { foeTeams } from '#modes/formation/foes';
 import type { FormationMode } from '#modes/formation/formationmode';
 import { groundOf } from '#modes/formation/grounds';
@@ -24,10 +24,7 @@ export const tower: FormationMode<G_BATTLE_TYPE_TAB.BattleTower> = {
   type: G_BATTLE_TYPE_TAB.BattleTower,
   title: ({ floor }) => text(203659, floor),
   background: ({ floor }) => groundOf(Math.ceil(floor / STOREYS)),
-  ours(hero, { towerType }) {
-    hero.battlePos = towers.heroPlace(towerType) ?? hero.battlePos;
-    return [[hero]];
-  },
+  ours: (hero, { towerType }) => [[placed(hero, towers.getFormationDB(towerType))]],
   foes: (row) => foeTeams(stationsOf(row, 'monster#')),
   stage: ({ floor }) => floor,
   won: ({ floor, towerType }, check) => insist('Tower', 'challenge', floor, towerType, ...check),

@@ -44,10 +44,6 @@ export class towermanager {
   getFormationDB(type: number): Formation {
     return this.#formations.fields[type] ?? {};
   }
-  /** Where the hero stands there. */
-  heroPlace(type: number): number | undefined {
-    return Object.values(this.getFormationDB(type)).find(({ petID }) => petID > 0)?.formationSlot;
-  }
 
   // --- floors
 

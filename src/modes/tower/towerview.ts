@@ -37,6 +37,8 @@ import { baseview } from '#ui/views/baseview';
 export const towerName = (type: number): string => (type === 1 ? '试炼之塔' : `${text(CAMPS[type - 2])}塔`);
 /** Height of a screen that shows four floors. */
 const TALL = 1440;
+/** Where there is room for what is left of the day, px. */
+const BESIDE = { sweeps: -42, days: 200 };
 /** Seconds in which the tower sinks by a floor. */
 const SINK = 0.5;
 
@@ -108,8 +110,9 @@ export class towerview extends baseview {
     this.string_prizes.show(type);
     const isTrials = type === TRIALS;
     for (const one of [this.btn_rank, this.btn_sweeps, this.tries_sweeps]) one.node.active = isTrials;
-    for (const one of [this.tries_floors, this.btn_info, this.btn_formation, this.text_teamPower])
-      one.node.active = !isTrials;
+    this.tries_floors.node.x = isTrials ? BESIDE.sweeps : BESIDE.days;
+    this.tries_floors.show(towers.floorsToday(type));
+    for (const one of [this.btn_info, this.btn_formation, this.text_teamPower]) one.node.active = !isTrials;
     const isOpen = towers.isOpenToday(type);
     this.btn_challenge.node.getComponent(Sprite)!.grey = !isOpen || !towers.floorsToday(type).left();
     this.text_foot.color = isOpen ? colour.straw : colour.loss;
@@ -118,7 +121,6 @@ export class towerview extends baseview {
       const next = towers.nextFloor(type) ?? towers.floorAt(type, floor)!;
       this.text_foot.text = clientdb.instance.getData('towertype')![type].openDesc;
       this.goods_foot.show(rewardsOf(next));
-      this.tries_floors.show(towers.floorsToday(type));
       const power = petmanager.instance.getTeamFightPoint();
       this.text_teamPower.text = powerText(power);
     }

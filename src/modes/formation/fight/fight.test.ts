@@ -131,6 +131,18 @@ test('the same seed tells the same story, in whole numbers', () => {
   expect(numbers.every(Number.isSafeInteger)).toBe(true);
 });
 
+test('who stands in the back row strikes less, and is struck even less', () => {
+  const first = (place: number) => {
+    const ours = Object.assign(hero(71), { battlePos: place });
+    const { events } = fight(find, BattleDailyCopy, 1, [[ours]], [team(71, small)]).bouts[0].bout!;
+    const blows = events.filter((event) => event.kind === 'hurt');
+    return [blows.find(({ at }) => at !== place)!.damage, blows.find(({ at }) => at === place)!.damage];
+  };
+  const [front, back] = [first(2), first(5)];
+  expect(back[0] / front[0]).toBeCloseTo(0.9, 1);
+  expect(back[1] / front[1]).toBeCloseTo(0.85, 1);
+});
+
 test('two bouts of three decide; who has nobody loses his', () => {
   const rival = hero(60, 1, SOLDIER_SIDE.ENEMY);
   const [strong, weak] = [hero(60, 1.5), hero(60, 0.5)];

@@ -74,8 +74,12 @@ const BARE = [1];
 /** Buffs that beasts give their hero in the stages; whoever gives none of them bites. */
 const helps: Readonly<Record<number, Help>> = { 401: 'shield', 111: 'heal' };
 
+/** Whoever stands in the back row hurts others less, and is hurt even less. */
+const BEHIND = { add: 1000, cut: 1500 };
+
 /** `turn`: the instrument that he begins with. */
 export function heroOf(find: Find, { attr, level, gear, battlePos }: soldiercfg, turn = 0): Hero {
+  const behind = battlePos % 100 > 3 ? BEHIND : { add: 0, cut: 0 };
   const value = (id: number) => Math.floor(attr[`ATTR_${id}`] ?? 0);
   const life = value(1);
   const schools = (gear?.instruments ?? []).flatMap((id) => find('faqi', id)?.faqiCamp ?? []);
@@ -86,7 +90,7 @@ export function heroOf(find: Find, { attr, level, gear, battlePos }: soldiercfg,
     beasts: (gear?.beasts ?? []).map(({ ID, star }) => ({ star, does: helps[beastSkills[ID]?.gives ?? 0] ?? 'bite' })),
     elements: [1012, 1013, 1014, 1015, 1016].map(value),
     ...{ speed: value(1030), dodge: value(1001), hit: value(1002), crit: value(1003), uncrit: value(1004) },
-    ...{ critAdd: value(1005), critCut: value(1006), add: value(1022), cut: value(1023) },
+    ...{ critAdd: value(1005), critCut: value(1006), add: value(1022) - behind.add, cut: value(1023) + behind.cut },
     ...{ addTo: [1024, 1026, 1028].map(value), cutFrom: [1025, 1027, 1029].map(value) },
     calm: strengthOf(find, level).effect_1023,
     ...{ rage: Math.min(100, value(2003)), shield: 0, poison: 0, isResolved: false },

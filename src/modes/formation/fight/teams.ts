@@ -6,7 +6,7 @@ import { type AttributesByID, initAttr } from '#heroes/power/attributes';
 import { ENEMY_POS, G_BATTLE_POS_MAX_COUNT, SOLDIER_SIDE } from '#modes/formation/battleglobaldefine';
 import { BOUTS } from '#modes/formation/fight/leads';
 import { type Gear, soldierAt, soldiercfg } from '#modes/formation/soldiercfg';
-import type { RoleDetail } from '#net/link/protocol';
+import type { Formation, RoleDetail } from '#net/link/protocol';
 
 const { ENEMY, OUR } = SOLDIER_SIDE;
 
@@ -65,6 +65,15 @@ export function rival(role: RoleDetail): soldiercfg {
   return soldierAt(ENEMY, SLOT, { petID, level: baseInfo.lvl, attr: initAttr(attr), gear: gearOf(role), role });
 }
 
+const moved = (hero: soldiercfg, place: number): soldiercfg =>
+  Object.assign(new soldiercfg(), hero, { battlePos: (hero.side === ENEMY ? ENEMY_POS : 0) + place });
+
+/** The hero where his player has put him. */
+export function placed(hero: soldiercfg, formation: Formation = {}): soldiercfg {
+  const slot = Object.values(formation).find(({ petID }) => petID > 0);
+  return slot ? moved(hero, slot.formationSlot) : hero;
+}
+
 /** The hero in the three teams of a battle of several bouts, as his formation places him; without one he is in each. */
 export function threeTeams(
   hero: soldiercfg,
@@ -77,8 +86,7 @@ export function threeTeams(
       (_, i) => formation[team * G_BATTLE_POS_MAX_COUNT + i + 1],
     );
     const slot = slots.find((one) => one?.petID > 0);
-    const side = hero.side === ENEMY ? ENEMY_POS : 0;
-    return slot ? [Object.assign(new soldiercfg(), hero, { battlePos: side + slot.formationSlot })] : [];
+    return slot ? [moved(hero, slot.formationSlot)] : [];
   });
 }
 
