@@ -1,8 +1,8 @@
-// How far different players hold the line against the gold beast, one battle on each of these days, with the hero that
-// a player who pays nothing has by then: node tools/run.mjs bench/goldbeast.ts [days] [players] [who plays], all apart by commas
+// How far different players hold the line against the gold beast, each with the hero and the record that a player who
+// pays nothing has on a day: node tools/run.mjs bench/goldbeast.ts [days] [battles] [who plays]
 import { stageOf } from '#assets/res/config/balance/expected';
+import { waveAt } from '#assets/res/config/balance/goldbeasts';
 import type { Spot } from '#battle/map/mapdata';
-import type { Offer } from '#battle/picks/gatherskillpool';
 import { arsenalAt } from '#battle/pilot/arsenalat';
 import { heroAt } from '#battle/pilot/heroat';
 import { pilot } from '#battle/pilot/pilot';
@@ -15,110 +15,86 @@ import { goldBeast } from '#modes/goldboss/goldbeast';
 import { goldbossmanager } from '#modes/goldboss/goldbossmanager';
 import { levelOn } from '#server/cast/calendar';
 import { loadGame } from '#ui/testing';
+import { careless, expert } from './picks';
 
-const [
-  days = '1,2,3,4,5,6,7,9,11,14,17,20,25,30,35,40,45,50,55,60',
-  players = '1,2',
-  who = 'still,guard,chaser,keeper',
-] = process.argv.slice(3);
+const [days = '1,3,7,14,30,60,90,180', battles = '5', who = 'still,careless,keeper,expert'] = process.argv.slice(3);
 
 /** Before this record nothing is drawn. */
 const DRAWS_FROM = 50;
+/** What stops many runners at once, then what makes all skills better. */
+const SERVES = [118, 115, 106, 101, 105, 110, 113, 202, 208, 211, 212, 201, 209, 207, 224];
 
-/** Never moves, and learns whatever comes. */
+/** Never moves. */
 class still extends pilot {
   override steer(): void {}
-  override pick(offers: readonly Offer[]): void {
-    const { skillPool, random } = this.battle;
-    skillPool.addSkill(offers[random.whole(0, offers.length)]);
-  }
-}
-
-/** Goes where it wants to, at once. */
-abstract class walker extends pilot {
-  protected abstract goal(): Spot;
-  override steer(): void {
-    const { joystick, rolesystem } = this.battle;
-    const { x, y } = rolesystem.getMyRole()!;
-    const to = this.goal();
-    joystick.isOpen = lengthOf(to.x - x, to.y - y) > 12;
-    joystick.angle = angleOf(to.x - x, to.y - y);
-  }
-  /** The runner that is nearest to the line. */
-  protected get first(): Spot | undefined {
-    const runners = this.battle.enemysystem.enemyList.filter((one) => one.isCanFound());
-    return runners.sort((a, b) => a.y - b.y)[0];
-  }
-}
-
-/** Runs after whoever is nearest to the line. */
-class chaser extends walker {
-  protected goal = () => this.first ?? { x: 0, y: 0 };
-}
-
-/** Stands in the way of whoever is nearest to the line. */
-class guard extends pilot {
-  protected override wish(x: number, y: number): number {
-    const runners = this.battle.enemysystem.enemyList.filter((one) => one.isCanFound());
-    if (!runners.length) return -Math.hypot(x, y + 150) / 300;
-    const low = runners.reduce((a, b) => (b.y < a.y ? b : a));
-    return -Math.hypot(x - low.x, y - Math.max(low.y - 60, -340)) / 120;
-  }
 }
 
 /** Fetches gold where most of it lies, unless somebody is about to get away. */
-class keeper extends walker {
-  protected goal(): Spot {
-    const { itemsystem, rolesystem } = this.battle;
+class keeper extends pilot {
+  override steer(): void {
+    const { joystick, rolesystem } = this.battle;
+    const { x, y } = rolesystem.getMyRole()!;
+    const to = this.#goal();
+    joystick.isOpen = lengthOf(to.x - x, to.y - y) > 12;
+    joystick.angle = angleOf(to.x - x, to.y - y);
+  }
+
+  #goal(): Spot {
+    const { enemysystem, itemsystem, rolesystem } = this.battle;
     const hero = rolesystem.getMyRole()!;
     const gold = itemsystem.itemList.filter((one) => !one.hero);
     const near = (a: Spot, b: Spot, way: number) => lengthOf(a.x - b.x, a.y - b.y) < way;
     const worth = (one: Spot) =>
       gold.filter((other) => near(one, other, 110)).length / (lengthOf(one.x - hero.x, one.y - hero.y) + 120);
     const [best] = gold.map((one) => ({ one, value: worth(one) })).sort((a, b) => b.value - a.value);
-    const { first } = this;
+    const [first] = enemysystem.enemyList.filter((one) => one.isCanFound()).sort((a, b) => a.y - b.y);
     if (first && first.y < -120 && !(best && near(best.one, hero, 200))) return first;
     return best?.one ?? first ?? { x: 0, y: 0 };
   }
 }
 
-/** One battle: the number of its first wave, how far it got, and its seconds. */
-async function play(Thumb: typeof pilot, day: number, player: number, maxLog: number): Promise<number[]> {
-  const stage = stageOf(levelOn(day));
+/** How far a battle got, its seconds, and those until the third beast had got away. */
+type Played = [wave: number, seconds: number, calm: number];
+
+async function play(Thumb: typeof pilot, day: number, maxLog: number, no: number): Promise<Played> {
   goldbossmanager.instance.setGoldDB({ times: 0, buyTimes: 0, dailyLog: 0, maxLog, rankList: {} });
   let factory!: goldbossfactory;
+  let calm = 0;
   class watched extends goldbossfactory {
     constructor(battle: gathercontrol) {
       super(battle);
       factory = this;
     }
+    override onTimer(dt: number): void {
+      super.onTimer(dt);
+      if (this.escapes.length < 3) calm = this.battle.state.battleTime;
+    }
   }
+  const stage = stageOf(levelOn(day));
   const draw = maxLog < DRAWS_FROM ? undefined : goldBeast.draw;
   const mode = { ...goldBeast, draw, factory: async () => watched };
-  const random = repeated(97 * day + 31 * player);
+  const random = repeated(97 * day + 31 * no);
   const { seconds } = await playStage(0, heroAt(stage), arsenalAt(stage), random, false, mode, Thumb);
-  return [factory.wave - factory.curWave, factory.reached, seconds];
+  return [factory.reached, seconds, calm];
 }
 
+const sorted = (values: number[]) => values.map(Math.round).sort((a, b) => a - b);
+const middle = (values: number[]) => sorted(values)[Math.floor(values.length / 2)];
+
 await loadGame();
-const thumbs = { still, guard, chaser, keeper };
-const all = players.split(',').map(Number);
-const best = new Map<string, number>();
-const line = (...cells: string[]) => console.log(cells.map((cell) => cell.padStart(18)).join(''));
+const thumbs = { still, careless: careless(keeper), keeper, expert: expert(keeper, SERVES) };
 const playing = Object.entries(thumbs).filter(([name]) => who.split(',').includes(name));
-line('day', ...playing.map(([name]) => name));
+const line = (...cells: string[]) => console.log(cells.map((cell, i) => cell.padStart(i < 2 ? 8 : 24)).join(''));
+line('day', 'record', ...playing.map(([name]) => name));
 for (const day of days.split(',').map(Number)) {
+  const record = waveAt(levelOn(day));
   const cells: string[] = [];
-  for (const [name, Thumb] of playing) {
-    const sums = [0, 0, 0];
-    for (const player of all) {
-      const key = `${name}${player}`;
-      const played = await play(Thumb, day, player, best.get(key) ?? 0);
-      best.set(key, Math.min(250, Math.max(best.get(key) ?? 0, played[1])));
-      for (const i of sums.keys()) sums[i] += played[i] / all.length;
-    }
-    const [begins, reaches, seconds] = sums.map(Math.round);
-    cells.push(`${begins} > ${reaches}, ${seconds} s`);
+  for (const [, Thumb] of playing) {
+    const played: Played[] = [];
+    for (let no = 1; no <= Number(battles); no++) played.push(await play(Thumb, day, record, no));
+    const [waves, seconds, calm] = [0, 1, 2].map((column) => played.map((one) => one[column]));
+    const { 0: least, length, [length - 1]: most } = sorted(waves);
+    cells.push(`${middle(waves)} (${least}-${most}), ${middle(calm)} of ${middle(seconds)} s`);
   }
-  line(`${day}`, ...cells);
+  line(`${day}`, `${record}`, ...cells);
 }

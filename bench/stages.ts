@@ -1,14 +1,17 @@
 // How programs fare in the stages, each with the hero that a player has by then:
-// npm run stages [from] [to] [players] [still]
+// npm run stages [from] [to] [players] [still, or careless: learns whatever comes]
 import { arsenalAt } from '#battle/pilot/arsenalat';
 import { heroAt } from '#battle/pilot/heroat';
+import { pilot } from '#battle/pilot/pilot';
 import { playStage } from '#battle/pilot/playstage';
 import { repeated } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
 import { loadGame } from '#ui/testing';
+import { careless } from './picks';
 
 const BOSS = 180;
-const [first = '1', last = first, players = '3', still] = process.argv.slice(3);
+const [first = '1', last = first, players = '3', how] = process.argv.slice(3);
+const Thumb = how === 'careless' ? careless(pilot) : pilot;
 
 const middle = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
 /** The longest wait for a pick until the boss comes. */
@@ -36,7 +39,7 @@ for (const { ID, chapter, map, type } of clientdb.instance.rows('map')) {
   const battles = [];
   for (let i = 0; i < Number(players); i++) {
     const random = repeated(97 * ID + 31 * i + 7);
-    battles.push(await playStage(ID, heroAt(ID), arsenalAt(ID), random, still === 'still'));
+    battles.push(await playStage(ID, heroAt(ID), arsenalAt(ID), random, how === 'still', undefined, Thumb));
   }
   const won = battles.filter(({ isWon }) => isWon).length;
   const values = [

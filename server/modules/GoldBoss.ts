@@ -95,7 +95,7 @@ export default {
 
   outfit(role) {
     const wave = Math.round(0.9 * waveAt(role.record.level));
-    beast.change(role, { maxLog: wave, bestSeconds: 240, dailyLog: 0, wave: 0 });
+    beast.change(role, { maxLog: wave, bestSeconds: 120, dailyLog: 0, wave: 0 });
   },
 
   settles: [{ ...ranking, restart: (role) => beast.change(role, { wave: 0, seconds: 0 }) }],

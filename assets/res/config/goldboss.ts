@@ -9,10 +9,10 @@ const isOfBoars = (wave: number) => wave % 3 === 0;
 const chiefOf = (wave: number) => (wave % 5 === 0 ? GOLD_BEAST : isOfBoars(wave) ? GREAT_BOAR : GREAT_TOAD);
 
 /** A battle begins so many waves before the best one, early on half-way to it; this is read twice: the first are easy. */
-const RUN_UP = 36;
+const RUN_UP = 12;
 
 /** A tenth of what the idle chest brings a day to whoever holds out so long. */
-const stones = (wave: number) => Math.round(Math.min(10 + 43 * (wave / 190) ** 1.6, 53));
+const stones = (wave: number) => Math.round(Math.min(Math.max(10, 1.15 * wave - 3), 53));
 
 /** One wave each: who comes, how many, and what a day's battle pays whose best it is. */
 export default table(
@@ -23,13 +23,13 @@ export default table(
     range(250).map((id) => ({
       id,
       startWave: id - Math.min(RUN_UP, Math.floor(id / 2)),
-      waveTime: 6600,
+      waveTime: 9000,
       monsterId: isOfBoars(id) ? BOAR : TOAD,
       bossId: chiefOf(id),
       monsterLv: goldLevel(id),
-      monsterMaxNum: 10 + Math.floor(id / 15),
+      monsterMaxNum: 14 + Math.floor(id / 10),
       monsterNum: 4,
-      times: 270,
+      times: 350,
       ...{ rewardItem1: FORGE_STONE, num1: stones(id), rewardItem2: BEAST_COIN, num2: 2000 },
     })),
 );

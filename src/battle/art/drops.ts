@@ -75,6 +75,15 @@ export const drops: Record<string, Drawing> = {
       disc(33, 31, 17, 'fill="#ffd45e"') +
       path('M26 26H38V38H26Z', `fill="#b9772a" stroke="${colours.ink}" stroke-width="3"`),
   },
+  fightitem_yuanbao: {
+    width: 76,
+    height: 64,
+    draw: () =>
+      path('M5 20Q12 34 24 28Q38 20 52 28Q64 34 71 20Q74 52 54 56H22Q2 52 5 20Z', `fill="#f2b233" ${ink}`) +
+      path('M23 30Q24 9 38 9Q52 9 53 30Q38 39 23 30Z', `fill="#ffe27a" ${ink}`) +
+      path('M12 34Q14 46 25 49', 'fill="none" stroke="#fff3c4" stroke-width="5" stroke-linecap="round"') +
+      path('M31 19Q34 15 39 16', 'fill="none" stroke="#fff" stroke-width="4" stroke-linecap="round"'),
+  },
   fightitem_002: charm('#8ff06a', 'M36 22V50M22 36H50'),
   fightitem_001: charm('#ff9a6a', 'M36 20V52M28 44H44M36 20L30 28M36 20L42 28'),
   fightitem_003: charm('#79cbff', 'M24 24H48V38Q46 50 36 54Q26 50 24 38Z'),

@@ -1,7 +1,6 @@
 import type { Spot } from '#battle/map/mapdata';
-import { clamp } from '#battle/map/mapsystem';
 import type { role } from '#battle/role/role';
-import { cosOf, lengthOf, sinOf } from '#battle/world/angles';
+import { lengthOf } from '#battle/world/angles';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { mover } from '#battle/world/mover';
 import type { Row } from '#data/tables/tables';
@@ -9,11 +8,6 @@ import type { Row } from '#data/tables/tables';
 const RADIUS = 30;
 /** It first backs off so far, px. */
 const BACK = 60;
-/** px that it rolls: further than a hero reaches; which way, and seconds that it then lies there and fades. */
-const ROLL = [180, 400] as const;
-const DOWN = [210, 330] as const;
-const STAY = 15;
-const FADE = 3;
 /** Share of its distance that it flies in a step; this grows by twice itself in a second. */
 const PACE = 0.08;
 const HASTE = 2;
@@ -26,34 +20,19 @@ export class battleitem extends mover {
   age = 0;
   #back = BACK;
   #haste = 1;
-  /** Where it fell. */
-  from: Spot = this;
+  /** Seconds until it sets out. */
+  #delay = 0;
 
   constructor(
     battle: gathercontrol,
     readonly itemData: Row<'fightitem'>,
     x: number,
     y: number,
+    readonly from: Spot = { x, y },
   ) {
     super(battle);
     this.x = x;
     this.y = y;
-  }
-
-  /** Down the field. */
-  roll(): void {
-    const { random, mapsystem } = this.battle;
-    const { left, right, bottom, top } = mapsystem.getMapTouchBound();
-    const way = random.whole(...ROLL);
-    const angle = random.whole(...DOWN);
-    this.from = { x: this.x, y: this.y };
-    this.x = clamp(this.x + way * cosOf(angle), left + RADIUS, right - RADIUS);
-    this.y = clamp(this.y + way * sinOf(angle), bottom + RADIUS, top - RADIUS);
-  }
-
-  /** The share that can still be seen. */
-  get opacity(): number {
-    return this.from === this ? 1 : clamp((STAY - this.age) / FADE, 0, 1);
   }
 
   /** It recoils before it flies in. */
@@ -61,10 +40,17 @@ export class battleitem extends mover {
     return this.hero !== null && this.#back > 0;
   }
 
+  /** It goes to a hero from wherever it lies. */
+  isFollowRole(hero: role, delay = 0): void {
+    this.hero = hero;
+    this.#delay = delay;
+  }
+
   onTimer(dt: number): void {
     this.age += dt;
+    this.#delay -= dt;
+    if (this.#delay > 0) return;
     this.hero ??= this.#heroInReach();
-    if (!this.hero && !this.opacity) this.valid = false;
     // It waits for one who has fallen.
     if (this.hero && !this.hero.isDead()) this.#fly(this.hero, dt);
   }

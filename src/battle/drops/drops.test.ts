@@ -23,15 +23,17 @@ test.each<[string, id: number, after: number, (hero: role) => number, worth: num
 });
 
 test.each([
-  ['lies there', 'lie', [false, false]],
-  ['rolls away', 'roll', [true, true]],
-  ['is nothing', 'none', []],
-] as const)('what a foe leaves %s, as the mode has it', (_what, drops, areFar) => {
+  ['lies there', 'lie', 2],
+  ['comes to the hero', 'fly', 0],
+  ['is nothing', 'none', 0],
+] as const)('what a foe leaves %s, as the mode has it', (_what, drops, left) => {
   const battle = field({}, { mode: { ...mainLine, rules: { drops } } });
   const foe = foeAt(battle, 2000, 0, {}, { rewardPer: [10000, 10000, 0], rewardId: [1001, 1001, 1002] });
   foe.addHp(-1000, heroOf(battle));
   const { itemList } = battle.itemsystem;
-  expect(itemList.map(({ x, y }) => Math.hypot(x - 2000, y) > 100)).toEqual(areFar);
+  expect(itemList.map(({ x }) => x - 2000)).toEqual(drops === 'none' ? [] : [-30, 30]);
+  seconds(battle, 4);
+  expect(itemList).toHaveLength(left);
 });
 
 test('what flies to a fallen hero waits until he stands', () => {

@@ -1,4 +1,5 @@
 import { battleitem } from '#battle/drops/battleitem';
+import type { Spot } from '#battle/map/mapdata';
 import { gathercomponent } from '#battle/world/gathercomponent';
 import { GATHER_RANDOM_TYPE } from '#battle/world/gatherdefine';
 import { LiveList } from '#battle/world/livelist';
@@ -13,6 +14,9 @@ const PLACES = [
   [0, -30],
 ] as const;
 
+/** Seconds that it lies before it flies by itself. */
+const REST = 0.5;
+
 /** What lies on the ground to be picked up. */
 export class itemsystem extends gathercomponent {
   readonly #items = new LiveList<battleitem>();
@@ -23,23 +27,25 @@ export class itemsystem extends gathercomponent {
 
   /** Every entry of the monster's rewards rolls for itself. */
   createItemByEnemy({ rewardPer, rewardId }: Row<'monster'>, x: number, y: number): void {
-    const { random, rules } = this.battle;
+    const { random, rules, rolesystem } = this.battle;
     if (rules.drops === 'none') return;
+    const taker = rules.drops === 'fly' ? rolesystem.getMyRole() : null;
     const hits = rewardId.filter((_, i) => random.getRandom(GATHER_RANDOM_TYPE.PROB, 10000, 1) <= rewardPer[i]);
     hits.forEach((id, i) => {
       const [offsetX, offsetY] = (hits.length > 1 && PLACES[i]) || [0, 0];
       const item = this.createItem(id, x + offsetX, y + offsetY);
-      if (rules.drops === 'roll') item?.roll();
+      if (taker) item?.isFollowRole(taker, REST);
     });
   }
 
-  createItem(id: number, x: number, y: number): battleitem | undefined {
+  /** It leaps out of whoever had it. */
+  createItem(id: number, x: number, y: number, from?: Spot): battleitem | undefined {
     const row = clientdb.instance.getData('fightitem')?.[id];
     if (!row) {
       console.warn(`道具 id = ${id} 在fightitem表中没找到`);
       return undefined;
     }
-    const item = new battleitem(this.battle, row, x, y);
+    const item = new battleitem(this.battle, row, x, y, from);
     this.#items.add(item);
     this.battle.eftsystem.come(item);
     return item;

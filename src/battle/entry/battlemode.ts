@@ -25,8 +25,6 @@ export interface Outcome {
 export interface SkillDraw {
   /** So many single levels of skills. */
   times(): number;
-  /** So many are left to be chosen in the battle itself. */
-  readonly leaves?: number;
   /** All of it anew, for a price; the servers' answer raises `RAND_SKILL`. */
   readonly again?: { cost(): Cost; send(): boolean };
 }

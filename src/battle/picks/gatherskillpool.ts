@@ -166,17 +166,8 @@ export class gatherskillpool {
   }
 
   /** Before the battle: single levels. */
-  learnAtRandom({ times, leaves = 0 }: SkillDraw): void {
-    const drawn: Offer[] = [];
-    for (let left = times(); left > 0; left--) {
-      const offers = this.getRandomSkill(1);
-      for (const offer of offers) this.addSkill(offer);
-      drawn.push(...offers);
-    }
-    for (const { id, level } of drawn.reverse().slice(0, leaves)) {
-      if (level > 1) this.mySkill.set(id, level - 1);
-      else this.mySkill.delete(id);
-    }
+  learnAtRandom({ times }: SkillDraw): void {
+    for (let left = times(); left > 0; left--) for (const offer of this.getRandomSkill(1)) this.addSkill(offer);
   }
 
   /** Chooses for the player: what is known before what is new, active before passive, high before low. */

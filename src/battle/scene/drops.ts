@@ -50,7 +50,7 @@ export class drops {
     }
   }
 
-  #draw(swarm: Swarm, { itemData, x, y, from, hero, isBackingOff, age, opacity }: battleitem): void {
+  #draw(swarm: Swarm, { itemData, x, y, from, hero, isBackingOff, age }: battleitem): void {
     const picture = this.#pictures.get(itemData.ID);
     if (hero) {
       if (!isBackingOff) {
@@ -68,7 +68,7 @@ export class drops {
       return;
     }
     const breath = Math.sin(4 * this.#time + x);
-    if (itemData.code2) swarm.put(this.#glow, x, y, 0.9 + 0.1 * breath, undefined, 0, 0xffe29a, 0.55 * opacity);
-    swarm.put(picture, x, y + 3 * breath, 1, 1, 0, 0xffffff, opacity);
+    if (itemData.code2) swarm.put(this.#glow, x, y, 0.9 + 0.1 * breath, undefined, 0, 0xffe29a, 0.55);
+    swarm.put(picture, x, y + 3 * breath, 1);
   }
 }

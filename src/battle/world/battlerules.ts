@@ -15,8 +15,8 @@ export class battlerules {
   readonly isDeadly: boolean = true;
   /** Foes are stronger the later they come. */
   readonly isGrowing: boolean = true;
-  /** What fallen foes leave lies there, rolls away, or is nothing. */
-  readonly drops: 'lie' | 'roll' | 'none' = 'lie';
+  /** What fallen foes leave lies there, flies to the own hero, or is nothing. */
+  readonly drops: 'lie' | 'fly' | 'none' = 'lie';
   /** A fence keeps the heroes with a boss. */
   readonly isFenced: boolean = true;
   /** A boss has so many bars of life, each of this size; 0: one. */

@@ -220,7 +220,7 @@ export class gathercontrol {
     this.teamsyncsystem.removeBoss(boss);
     this.isPauseTime = false;
     this.enemysystem.cleanHuLan();
-    this.factory?.onBossDead();
+    this.factory?.onBossDead(boss);
   }
 
   myHeroDead(): void {

@@ -6,9 +6,8 @@ import { GOLD_BEAST } from '#modes/goldboss/battletype';
 import { insist } from '#net/link/insist';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
-/** Single levels of skills: all that there is to learn, but for those that the player chooses in the battle. */
+/** Single levels of skills: all that there is to learn. */
 const DRAWS = 100;
-const CHOSEN = 18;
 
 /** A line to hold against beasts that run off with the gold. */
 export const goldBeast: BattleMode<goldbossfactory> = {
@@ -16,9 +15,9 @@ export const goldBeast: BattleMode<goldbossfactory> = {
   name: '吞金兽',
   map: () => ({ mapFile: 'gather_map_goldboss', time: 0, level: 1, music: 'goldboss', chapter: 10 }),
   ownPlan: 'goldBossIndex',
-  draw: { times: () => DRAWS, leaves: CHOSEN },
+  draw: { times: () => DRAWS },
   factory: async () => (await loadCode(() => import('#modes/goldboss/battle/goldbossfactory'))).goldbossfactory,
-  rules: { isGrowing: false, drops: 'roll', instruments: 'placed', offersItems: false },
+  rules: { isGrowing: false, drops: 'fly', instruments: 'placed', isArmed: false, offersItems: false },
   hud: 'prefab/goldboss/goldbosshud',
   scenery: 'prefab/goldboss/goldbossline',
   cast: () => goldBeastRows.map(({ ID }) => ID),

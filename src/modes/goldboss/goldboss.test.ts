@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { GOLD_BAR, goldMight } from '#assets/res/config/balance/goldbeasts';
 import bodies from '#battle/enemy/bodies';
 import { gathermanager } from '#battle/entry/gathermanager';
 import { startFighter, wait } from '#battle/entry/testbattle';
@@ -82,14 +83,29 @@ test('a wave comes when the last one’s chief has fallen or its time is up, als
 test('whoever gets over the line is gone without a reward; the twentieth ends the battle', () => {
   const battle = field({}, { mode: goldBeast, factory: goldbossfactory, map: goldbossmap(), enemies: bodies });
   const { escapes } = factoryOf(battle);
-  const spilled = battle.itemsystem.itemList.length;
   while (!escapes.length) battle.step();
   seconds(battle, 1);
-  expect([battle.state.kills.size, battle.itemsystem.itemList.length]).toEqual([0, spilled]);
+  expect([battle.state.kills.size, battle.itemsystem.itemList.some(({ hero }) => hero)]).toEqual([0, false]);
   while (!battle.state.result) battle.step();
   expect([escapes.length, battle.state.result]).toEqual([20, Failed]);
   const isAtLineOrChest = ({ x, y }: { x: number; y: number }) => y < -430 || (y < -290 && Math.abs(x) < 140);
   expect(escapes.every(isAtLineOrChest)).toBe(true);
+});
+
+test('gold lies about until it is fetched, and strengthens; a felled chief strews more', () => {
+  const battle = run({ waveTime: 9000 }, { waveTime: 9000 });
+  const hero = heroOf(battle);
+  const bars = () => battle.itemsystem.itemList.filter(({ itemData }) => itemData.ID === GOLD_BAR);
+  const lying = bars().length;
+  seconds(battle, 2);
+  const [{ x, y }] = bars();
+  Object.assign(hero, { x, y });
+  seconds(battle, 2);
+  expect([bars().length < lying, hero.buffPart.count(goldMight.buff) > 0]).toEqual([true, true]);
+  runners(battle)
+    .find(({ data }) => data.isBoss)!
+    .addHp(-1e9, hero);
+  expect(bars()).toHaveLength(lying);
 });
 
 // --- from the screen into a battle and back

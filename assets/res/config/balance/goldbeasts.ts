@@ -13,7 +13,7 @@ interface GoldBeast {
   /** px a second. */
   speed: number;
   radius: number;
-  /** Coins that it spits out. */
+  /** Coins that it spits out; a chief also bursts into gold bars. */
   coins: number;
   buffs?: string[];
 }
@@ -42,9 +42,10 @@ export const goldBeasts: readonly GoldBeast[] = [
 const FIRST = 50;
 /** Of every hundred small ones so many drop their coin. */
 const DROPS = 35;
-export const COIN = 1107;
-/** Gold makes strong: what a coin adds to the hero's damage, in ten-thousandths, for so many ms; and the most at a time. */
-export const goldMight = { buff: 30, share: 2000, time: 20_000, most: 30 };
+const COIN = 1106;
+export const GOLD_BAR = 1107;
+/** Gold makes strong: what a bar adds to the hero's damage, in ten-thousandths, for so many ms; and the most at a time. */
+export const goldMight = { buff: 30, share: 3000, time: 20_000, most: 30 };
 
 export const goldBeastID = (no: number): number => monsterID(FIRST + no, Rank.SMALL);
 
@@ -61,11 +62,11 @@ export const goldBeastRows = goldBeasts.map(({ name, code, rank, blows, speed, c
 const FIRST_LIFE = 165;
 /** How much stronger each wave is than the last, up to a wave: much, as long as each brings the hero another skill. */
 const growth = [
-  [17, 1.14],
-  [28, 1.36],
-  [43, 1.1],
-  [85, 1.07],
-  [250, 1.033],
+  [12, 1.85],
+  [20, 1.45],
+  [30, 1.27],
+  [42, 1.17],
+  [250, 1.08],
 ] as const;
 
 function lifeAt(wave: number): number {
@@ -85,18 +86,17 @@ export const goldLevels = range(250).map((wave) => ({ level: goldLevel(wave), hp
 
 /** How far players come: their level, and their best wave. */
 const best = [
-  [7, 12],
-  [12, 20],
-  [17, 38],
-  [21, 54],
-  [31, 88],
-  [41, 114],
-  [54, 143],
-  [71, 163],
-  [84, 176],
-  [95, 184],
-  [112, 200],
-  [200, 250],
+  [12, 12],
+  [17, 15],
+  [21, 17],
+  [31, 23],
+  [41, 27],
+  [54, 33],
+  [71, 38],
+  [84, 42],
+  [95, 45],
+  [112, 50],
+  [200, 85],
 ] as const;
 
 /** The best wave of a player of this level who pays nothing. */

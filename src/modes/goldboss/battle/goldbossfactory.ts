@@ -1,8 +1,10 @@
-import { COIN } from '#assets/res/config/balance/goldbeasts';
+import { GOLD_BAR } from '#assets/res/config/balance/goldbeasts';
+import type { enemy } from '#battle/enemy/enemy';
 import type { Spot } from '#battle/map/mapdata';
 import { basefactory } from '#battle/waves/basefactory';
 import type { gathercontrol } from '#battle/world/gathercontrol';
-import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
+import { G_BATTLE_RESULT_TAB, SKILL_TYPE } from '#battle/world/gatherdefine';
+import { ENEMY_STATUS } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
@@ -11,13 +13,14 @@ import { goldbossmanager } from '#modes/goldboss/goldbossmanager';
 
 /** Where the hero waits for them. */
 const POST: Spot = { x: 0, y: -150 };
-/** Neither he nor gold gets higher, px: above are the counters, and the gate. */
+/** He gets no higher, px: above are the counters, and the gate. */
 const HIGHEST = 350;
-/** Gold that was spilled before he came. */
-const SPILLED = 12;
-const WIDE = 330;
+/** So many gold bars lie about when he comes and after each chief that falls, in this part of the yard. */
+const GOLD = 8;
+const YARD = { side: 320, low: -250, high: 330 };
 /** So many of the levels that he has from the beginning are chosen by hand; the others follow these choices. */
-const CHOSEN = 6;
+const CHOSEN = 12;
+const ALL = 99;
 
 const db = clientdb.instance;
 const own = goldbossmanager.instance;
@@ -49,11 +52,9 @@ export class goldbossfactory extends basefactory {
     this.#createWaveEnemy();
     const hero = battle.rolesystem.getMyRole();
     if (hero) Object.assign(hero, POST);
-    for (let i = 0; i < SPILLED; i++) {
-      battle.itemsystem.createItem(COIN, battle.random.whole(-WIDE, WIDE), battle.random.whole(50, HIGHEST));
-    }
-    // Whoever has drawn his skills has more than his weapon.
-    const levels = battle.skillPool.mySkill.size > 1 ? 0 : Math.min(this.#first, setting('gold_rougueChange_level'));
+    this.#strew(POST);
+    // Drawn skills are there already.
+    const levels = battle.skillPool.mySkill.size ? 0 : Math.min(this.#first, setting('gold_rougueChange_level'));
     this.#untaught = Math.max(0, levels - CHOSEN);
     if (levels) battle.levelUp(levels - this.#untaught);
   }
@@ -72,13 +73,13 @@ export class goldbossfactory extends basefactory {
     const { battle } = this;
     this.#teach();
     for (const hero of battle.rolesystem.roleList) hero.y = Math.min(hero.y, HIGHEST);
-    for (const item of battle.itemsystem.itemList) item.y = Math.min(item.y, HIGHEST);
     for (const wave of this.#coming) wave.onTimer(dt);
     if (this.escapes.length >= setting('gold_challenge_MaxescapeNum')) battle.exitBattle(G_BATTLE_RESULT_TAB.Failed);
     else if (battle.state.battleTime * 1000 > this.waveTime[this.curWave]) this.#nextWaveEnemy();
   }
 
-  override onBossDead(): void {
+  override onBossDead(boss: enemy): void {
+    if (boss.status === ENEMY_STATUS.DIE) this.#strew(boss);
     this.#nextWaveEnemy();
   }
 
@@ -100,11 +101,26 @@ export class goldbossfactory extends basefactory {
     this.#coming.push(new goldbosswave(this.battle, this.waves[this.curWave], escaped));
   }
 
+  /** What a felled chief has swallowed flies all over the yard. */
+  #strew(from: Spot): void {
+    const { itemsystem, random } = this.battle;
+    const { side, low, high } = YARD;
+    const left = itemsystem.itemList.filter(({ itemData }) => itemData.ID === GOLD_BAR).length;
+    for (let i = left; i < GOLD; i++) {
+      itemsystem.createItem(GOLD_BAR, random.whole(-side, side), random.whole(low, high), from);
+    }
+  }
+
   /** After the first choices. */
   #teach(): void {
     const { skillPool } = this.battle;
     if (this.#isTaught) return;
     this.#isTaught = true;
+    // Nobody guards a treasure with bare hands.
+    if (!skillPool.getMySkillList()[0].length) {
+      const weapon = skillPool.getRandomSkill(ALL).find(({ type }) => type !== SKILL_TYPE.bei_dong);
+      if (weapon) skillPool.addSkill(weapon);
+    }
     for (; this.#untaught > 0; this.#untaught--) {
       const offers = skillPool.getThreeRandomValues();
       if (offers.length) skillPool.autoAddSkill(offers);
