@@ -104,12 +104,14 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
   await pressed('btn_delete');
   expect([states(), !!find('node_nothing')]).toEqual([[], true]);
 
-  // Letters are kept for a month.
-  client.servers.control.moveClock(86_400);
-  await client.ask(() => Server.AwardCenter.getData());
-  client.servers.control.moveClock(40 * 86_400);
-  expect(await pressed('btn_got')).toEqual(['奖励不存在']);
-  await client.ask(() => {});
-  // That of today, and the login gifts that nobody took.
-  expect([states(), gold()]).toEqual([[1, 1], 18250]);
+  // Letters are kept for a month, and those that still hold something for ever.
+  const pass = (days: number) => client.ask(() => client.servers.control.moveClock(days * 86_400));
+  await pass(1);
+  await pressed('btn_got');
+  await pass(1);
+  expect(states()).toEqual([2, 1]);
+  const { awardID: waiting } = player.getAwardCenterDB()[1];
+  await pass(40);
+  expect([player.getAwardCenterDB()[0].awardID, states().includes(2)]).toEqual([waiting, false]);
+  expect(await client.ask(() => Server.AwardCenter.takeAward(awardID))).toEqual(['奖励不存在']);
 });
