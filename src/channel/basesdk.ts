@@ -11,8 +11,16 @@ import { httpproxy } from '#net/account/httpproxy';
 import { logindata } from '#net/account/logindata';
 import { PATIENCE, type Socket } from '#net/channel';
 import { dialogs } from '#net/link/dialogs';
+import type { TopupOrder } from '#net/link/protocol';
 import { configEnum } from '#startup/urlconfig';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+
+declare module '#data/events/eventmanager' {
+  interface EventArguments {
+    /** The channel has taken no money for it. */
+    PAY_FAILED: [TopupOrder];
+  }
+}
 
 /** The operator's "game.json" for a channel and version. */
 interface RemoteSettings {
@@ -210,9 +218,13 @@ export class basesdk {
 
   // --- payment, reports, sharing
 
-  /** Takes money for an order of the game server, which hears of the payment from the channel. */
-  pay(_order: object, _tier?: Row<'topup'>): void {
+  /**
+   * Takes money for an order of the game server, which hears of the payment from the channel. `onPayFailed` says that
+   * none was taken.
+   */
+  pay(order: TopupOrder, _tier?: Row<'topup'>): void {
     tipsmanager.instance.flyMsg(text(190005));
+    this.onPayFailed(order);
   }
   /** `EVENT_ROLE` */
   uprole(_event: number): void {}
@@ -225,6 +237,10 @@ export class basesdk {
   /** 1: asks for a place on the phone's desktop. */
   collectGame(_record?: unknown): void {}
   joinGroup(_group: string): void {}
+
+  onPayFailed(order: TopupOrder): void {
+    eventmanager.getInstance().emit('PAY_FAILED', order);
+  }
 
   onShareCallback(): void {
     eventmanager.getInstance().emit(UI_EVT.UI_SHARE_CALLBACK);

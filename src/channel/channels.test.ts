@@ -6,6 +6,7 @@ import { reported } from '#channel/reported';
 import { velmora_wx } from '#channel/velmora_wx';
 import { velmorasdk } from '#channel/velmorasdk';
 import { commondefine } from '#data/commondefine';
+import { eventmanager } from '#data/events/eventmanager';
 import { bridge } from '#engine/platform/bridge';
 import { device } from '#engine/platform/device';
 import { type MiniApp, type MiniSocket, miniApp } from '#engine/platform/miniapp';
@@ -145,10 +146,12 @@ test('its login address comes from the operator, if it is safe', () => {
 test('a payment in the mini-game is settled when the app says so; phones of one kind pay at the service', async () => {
   const settled = vi.fn();
   velmora_wx.settle = settled;
+  const failed = vi.fn();
+  eventmanager.getInstance().on('PAY_FAILED', failed, failed);
   const openService = vi.fn();
   startApp({ requestPayment: () => Promise.reject('cancelled') }).pay(order);
   await soon();
-  expect(settled).not.toHaveBeenCalled();
+  expect([settled.mock.calls, failed.mock.calls]).toEqual([[], [[order]]]);
   startApp({}).pay(order);
   await soon();
   expect(settled).toHaveBeenCalledWith({ topupID: 4100006 });

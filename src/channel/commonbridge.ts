@@ -1,6 +1,7 @@
 import { bridge } from '#engine/platform/bridge';
 import { device } from '#engine/platform/device';
 import { channel } from '#net/channel';
+import type { TopupOrder } from '#net/link/protocol';
 import { setting } from '#startup/settings';
 
 /** Our own class in the phone's app. */
@@ -20,11 +21,12 @@ export const CommonBridge = {
 
   /** The SDK has logged the player in; the channel's class takes it from here. */
   onGameLoginCall: (_login: object): void => {},
+  /** The SDK has taken no money for an order. */
+  onPayFailed: (_order: TopupOrder): void => {},
   sdkExitGame: () => channel.resetLogin(),
 };
 
 /** For the app to find. */
-export function installBridge(onGameLoginCall: (login: object) => void): void {
-  CommonBridge.onGameLoginCall = onGameLoginCall;
-  Object.assign(globalThis, { CommonBridge });
+export function installBridge(calls: Pick<typeof CommonBridge, 'onGameLoginCall' | 'onPayFailed'>): void {
+  Object.assign(globalThis, { CommonBridge: Object.assign(CommonBridge, calls) });
 }

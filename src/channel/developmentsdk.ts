@@ -19,10 +19,16 @@ export class developmentsdk extends basesdk {
     });
   }
 
-  override pay({ orderID }: TopupOrder, tier: Row<'topup'>): void {
+  override pay(order: TopupOrder, tier: Row<'topup'>): void {
+    const fail = () => this.onPayFailed(order);
+    // Who leaves the page with the question open has not paid.
+    globalThis.addEventListener?.('pagehide', fail);
     const pay = () => {
-      this.request<{ code: string }>(`${this.getURL()}Pay?order=${orderID}`, ({ code }) => {
-        if (code !== 'success') tipsmanager.instance.flyMsg(refusalText(code));
+      globalThis.removeEventListener?.('pagehide', fail);
+      this.request<{ code: string }>(`${this.getURL()}Pay?order=${order.orderID}`, ({ code }) => {
+        if (code === 'success') return;
+        tipsmanager.instance.flyMsg(refusalText(code));
+        fail();
       });
     };
     dialogs.ask({
@@ -30,7 +36,7 @@ export class developmentsdk extends basesdk {
       text: `花费${text(203989, tier.cost)}购买${tier.name}？`,
       buttons: [
         { label: text(101295), press: pay },
-        { label: text(101294), press: () => {} },
+        { label: text(101294), press: fail },
       ],
     });
   }

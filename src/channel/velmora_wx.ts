@@ -77,7 +77,10 @@ export class velmora_wx extends basesdk {
     const payment = Object.fromEntries(PAYMENT.map((field) => [field, order[field]]));
     this.#app.requestPayment(payment).then(
       () => velmora_wx.settle({ topupID, actID, packageID } as unknown as TopupOrder),
-      (error) => console.warn(`payment of ${orderID}: ${error}`),
+      (error) => {
+        console.warn(`payment of ${orderID}: ${error}`);
+        this.onPayFailed(order);
+      },
     );
   }
 

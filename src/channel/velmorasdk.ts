@@ -21,7 +21,10 @@ export class velmorasdk extends nativesdk {
   #login: Partial<Login> = {};
 
   override init(): void {
-    installBridge((login) => this.sdkLoginBack(login));
+    installBridge({
+      onGameLoginCall: (login) => this.sdkLoginBack(login),
+      onPayFailed: (order) => this.onPayFailed(order),
+    });
   }
 
   /** The build has all its settings. */

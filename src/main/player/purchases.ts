@@ -2,8 +2,10 @@ import { sdkmanager } from '#channel/sdkmanager';
 import { commondefine } from '#data/commondefine';
 import { PAID_DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import { device } from '#engine/platform/device';
+import { payments } from '#main/player/payments';
 import { logindata } from '#net/account/logindata';
 import { Server } from '#net/link/csdefmanager';
 import type { TopupOrder } from '#net/link/protocol';
@@ -61,13 +63,19 @@ export function queryOrderID({ topupID }: Order): boolean {
   return false;
 }
 
-/** Orders that the channel has: an answer that comes again must not be paid again. */
-const begun = new Set<string>();
-
 export function onQueryOrderID(order: TopupOrder): void {
   const tier = tierOf(order.topupID);
-  if (!tier) console.warn(`order ${order.orderID}: no tier ${order.topupID}`);
-  if (!tier || begun.has(order.orderID)) return;
+  if (tier) payOrder({ ...order, ...tier }, tier);
+  else console.warn(`order ${order.orderID}: no tier ${order.topupID}`);
+}
+
+/** Orders that the channel has had: one that is told again must not be paid again. */
+const begun = new Set<string>();
+
+/** The channel takes the money, unless it is doing so for the same goods: a late answer may bring another order. */
+export function payOrder(order: TopupOrder, tier?: Row<'topup'>): void {
+  if (begun.has(order.orderID) || payments.isOpen(order.topupID)) return;
   begun.add(order.orderID);
-  sdkmanager.instance.sdkPay({ ...order, ...tier }, tier);
+  payments.begin(order);
+  sdkmanager.instance.sdkPay(order, tier);
 }

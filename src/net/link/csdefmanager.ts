@@ -39,7 +39,7 @@ export class csdefmanager {
   /** The game link puts its road for requests here. False: there was no link to write to. */
   send: (data: unknown[], isAnswered: boolean) => boolean = () => false;
   /** They hear of every message that fits the definitions, after its listeners: module and name, joined by a dot. */
-  readonly heard = new Set<(message: string) => void>();
+  readonly heard = new Set<(message: string, record: { data?: unknown }) => void>();
 
   #modules = new Map<unknown, { name: string; messages: readonly Entry[] }>();
 
@@ -91,7 +91,7 @@ export class csdefmanager {
           report(error);
         }
       }
-      for (const hear of this.heard) hear(key);
+      for (const hear of this.heard) hear(key, record);
     }
     requests.answered(key);
   }

@@ -5,6 +5,7 @@ import type { Sprite } from '#engine/picture/sprite';
 import { label, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
+import { payments } from '#main/player/payments';
 import { playerdata } from '#main/player/playerdata';
 import type { Tier } from '#shop/topup/tiers';
 import { vipmanager } from '#shop/vip/vipmanager';
@@ -21,17 +22,31 @@ export class cell_recharge extends basecomponent {
   text_double!: Label;
   node_vip!: Node;
   text_vip!: Label;
+  #tier!: Tier;
 
-  setData({ ID, icon, circlrReward, firstReward, cost, hasRecharge }: Tier): void {
+  override onLoad(): void {
+    this.addEvt('PAYMENT', this.redraw);
+  }
+
+  setData(tier: Tier): void {
+    this.#tier = tier;
+    this.redraw();
+  }
+
+  override redraw(): void {
+    const { ID, icon, circlrReward, firstReward, cost, hasRecharge } = this.#tier;
     const level = vipmanager.instance.getLevelAfter(cost);
     this.img_icon.picture = icon;
     this.text_get.text = circlrReward;
-    this.text_cost.text = text(203989, cost);
+    const isPaying = payments.isOpen(ID);
+    this.text_cost.text = isPaying ? '到账中…' : text(203989, cost);
     this.node_double.active = !hasRecharge;
     this.text_double.text = `${text(203898)}${firstReward}`;
     this.node_vip.active = level > playerdata.instance.getMyVipLevel();
     this.text_vip.text = `${text(203956)}${level}`;
-    this.node.getComponent(Button)!.onClick(() => this.#order(ID), this);
+    const button = this.node.getComponent(Button)!;
+    button.interactable = !isPaying;
+    button.onClick(() => this.#order(ID), this);
   }
 
   /** The channel then asks for the money. */

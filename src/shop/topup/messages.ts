@@ -1,8 +1,8 @@
-import { sdkmanager } from '#channel/sdkmanager';
 import { NET_EVT, TOPUP_MSG, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { device } from '#engine/platform/device';
 import { playerdata } from '#main/player/playerdata';
+import { payOrder } from '#main/player/purchases';
 import { handle } from '#net/link/csdefmanager';
 import type { TopupCredit, TopupOrder } from '#net/link/protocol';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -45,7 +45,7 @@ handle({
       bus.emit(UI_EVT.REWARD_TIP_CLOSE);
     },
     onWxPullCharge({ data }) {
-      if (device.android) sdkmanager.instance.sdkPay(data);
+      if (device.android) payOrder(data);
     },
     onItemBuy: ({ data }) => bus.emit(NET_EVT.TOPUP_ITEM_BUY, data),
   },

@@ -6,14 +6,19 @@ import { eventmanager } from '#data/events/eventmanager';
 import { DIAMOND, EXPERIENCE, PAID_DIAMOND } from '#data/goods';
 import { text } from '#data/text';
 import { DAY } from '#data/tools/calendar';
+import { engine } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
+import { textOf } from '#engine/testing';
 import { wallTime } from '#engine/time/scheduler';
 import { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { logindata } from '#net/account/logindata';
 import { getTextByErrorCode } from '#net/link/errorcodedef';
 import type { TopupCredit } from '#net/link/protocol';
-import { socketmanager } from '#net/link/socketmanager';
+import { kSocketNetStatusOk, socketmanager } from '#net/link/socketmanager';
 import { TestClient as ServerClient } from '#server/testclient';
+import { cell_recharge, rechargeCell } from '#shop/topup/cell_recharge';
+import { getTiers } from '#shop/topup/tiers';
 import { recordOf } from '#ui/icons/recordof';
 import { askFrom } from '#ui/nodes/lockbutton';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -103,6 +108,49 @@ test('orders and deliveries that are told twice count once', async () => {
   await new Promise((resolve) => setTimeout(resolve, 50));
   await client.ask(() => {});
   expect([purse(), credits.length, rewards.mock.calls.length]).toEqual([after, 1, 1]);
+});
+
+test('who is paying can’t pay for the same again until the goods are here, whatever the links do', async () => {
+  const cell = instantiate(rechargeCell).getComponent(cell_recharge)!;
+  engine.run(node('scene', {}, cell.node));
+  cell.setData(getTiers().find(({ ID }) => ID === TIER)!);
+  const price = () => (cell.node.getComponent(Button)!.interactable ? textOf('text_cost', cell.node) : 'locked');
+  const answer = (button: number) => client.ask(() => client.press(button));
+
+  // A late answer brings a second order: the player is asked for money once.
+  await order();
+  await order();
+  expect([price(), client.questions.length]).toEqual(['locked', 1]);
+  await answer(1);
+  expect(price()).toBe('30元');
+
+  // The channel is slow. The link breaks, and then the app starts anew.
+  const slow: (() => void)[] = [];
+  const request = vi.spyOn(sdkmanager.instance.sdk, 'request').mockImplementation((url) => {
+    slow.push(() => fetch(url));
+  });
+  await order();
+  await answer(0);
+  request.mockRestore();
+  socketmanager.instance.reconnect();
+  await client.until(() => socketmanager.instance.netStatus === kSocketNetStatusOk);
+  await order();
+  expect([price(), client.questions.length]).toEqual(['locked', 0]);
+  await client.enter(account());
+  cell.redraw();
+  await order();
+  expect([price(), client.questions.length, purse()]).toEqual(['locked', 0, [500, 0]]);
+  // It says twice that it has the money.
+  for (const pay of [...slow, ...slow]) pay();
+  await client.until(() => purse()[1]);
+  await client.ask(() => {});
+  expect([price(), purse(), rewards.mock.calls.length]).toEqual(['30元', [1100, 30], 1]);
+
+  // It never says anything.
+  await order();
+  await client.ask(() => client.servers.control.moveClock(300));
+  cell.redraw();
+  expect(price()).toBe('30元');
 });
 
 test('what was paid for while the link was down comes with the next login, and shows on the first view', async () => {
