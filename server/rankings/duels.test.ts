@@ -35,12 +35,12 @@ function player(world: World): Role {
   return role;
 }
 
-/** A new day, on which he is as strong as players are by then, and armed like them. */
-function grow(role: Role): void {
+/** A new day, on which he is as strong and armed as players are by then; who is `able` makes more of it than others. */
+function grow(role: Role, able = 1): void {
   const level = levelOn(serverDay(role.world));
   role.set({ level: Math.floor(level) });
   for (const module of [Faqi, Animal]) module.outfit(role, stageOf(level), (id) => id);
-  Object.assign(strength(role), { power: heroAt(level).power, attr: attributesAt(level) });
+  Object.assign(strength(role), { power: heroAt(level).power, attr: attributesAt(level, able) });
   wake(role);
 }
 
@@ -101,7 +101,7 @@ test('a season among sixty people: places change by and by, and pay once by lett
 
   let [won, before] = [0, places()];
   for (let day = 1; day <= 28; day++, now += DAY) {
-    grow(role);
+    grow(role, 1.05);
     // The weakest of those who are left.
     while (recordOf(role).number > 0) {
       const rivals = query(role).filter(({ score }) => score > 0);
@@ -121,8 +121,8 @@ test('a season among sixty people: places change by and by, and pay once by lett
     before = after;
   }
   const rank = places(endTime - 1).get(role)!;
-  // Against the weakest of them he wins more than every second fight.
-  expect([won > 38 && won < 75, rank > 1 && rank < 40, letters()]).toEqual([true, true, []]);
+  // Of three fights a day he wins two.
+  expect([won > 45 && won < 75, rank > 1 && rank < 25, letters()]).toEqual([true, true, []]);
   const reached = 84 + 4 * won;
   expect(recordOf(role)).toMatchObject({ score: reached, box: 101 });
 
