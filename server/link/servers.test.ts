@@ -221,6 +221,9 @@ test('the control commands work, over HTTP too', async () => {
     ['moveClock', ['soon']],
     ['moveClock', [1e15]],
     ['give', ['nobody', GOLD, 5]],
+    ['give', ['tester', 99, 5]],
+    ['give', ['tester', GOLD, -5]],
+    ['give', ['tester', GOLD, 0.5]],
     ['refuseNext', ['Player', 'buyHP', 'common_func_disable']],
     ['maintenance', [0]],
   ];
