@@ -89,7 +89,7 @@ function sendRecords(role: Role, isNew = false): void {
     role.tell(module, message, modules.get(module)?.load?.[message]?.(role) ?? empty);
   }
   tellUnheard(role, isNew);
-  if (isNew) tellRoom(role);
+  if (isNew) tellRoom(role, true);
 }
 
 /** Answers a user frame; a request without a handler gets no answer. */

@@ -14,6 +14,7 @@ import { WORLD_BOSS } from '#modes/worldboss/battletype';
 import { Server } from '#net/link/csdefmanager';
 import type { RoleDetail } from '#net/link/protocol';
 import { socketmanager } from '#net/link/socketmanager';
+import { TestClient as Other } from '#server/testclient';
 import { BATTLE_OF_THREE } from '#social/coop/battletype';
 import matchlist from '#social/coop/matchlist.prefab';
 import { recruitmanager } from '#social/coop/recruitmanager';
@@ -106,6 +107,17 @@ test('whoever says no to an invitation waits for nothing; a yes that the link sw
   await client.until(() => socketmanager.instance.getClientID() > 0);
   await client.ask(() => press('action_row'));
   expect(left()).toEqual([]);
+});
+
+test('whoever starts the app anew is back among those with whom he was', async () => {
+  const other = await Other.enter(client.servers, 'hua');
+  for (const name of ['hua', 'mei']) client.servers.control.outfit(name, 20, 10);
+  const own = playerdata.instance.getRoleID();
+  await other.ask('MatchRecruit', 'callRecruit', 20_001, 2, [own]);
+  const { roleID } = other.messages.find(({ name }) => name === 'Player.onSetRoleDB')!.data as { roleID: number };
+  await client.ask(() => Server.MatchRecruit.callAnswerRecruit(1, roleID));
+  await client.enter('mei');
+  expect(team.roleInfoList.map(({ roleId }) => roleId)).toEqual([roleID, own]);
 });
 
 test('a battle of another kind breaks the room, if the player wants it to', () => {
