@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { kindOf } from '#data/commondefine';
-import { GOLD, INSTRUMENT_LOT, LARGE_STAMINA_PILL } from '#data/goods';
+import { GOLD, INSTRUMENT_LOT, LARGE_STAMINA_PILL, SMALL_STAMINA_PILL } from '#data/goods';
 import { givers } from '#server/base/role';
 import { type Servers, startServers } from '#server/main';
 import { newRole, TestClient } from '#server/testclient';
@@ -18,7 +18,7 @@ test('pills fill their counter up to its limit, and chosen boxes give what lies 
     return answers.map(({ data }) => data);
   };
   servers.control.give('user', LARGE_STAMINA_PILL, 9);
-  servers.control.give('user', 42133, 3);
+  servers.control.give('user', 42141, 3);
   await client.settle();
 
   // 90 of 500 points, 60 a pill.
@@ -31,15 +31,15 @@ test('pills fill their counter up to its limit, and chosen boxes give what lies 
   expect(await use('useMPItem', LARGE_STAMINA_PILL, 1)).toEqual(['item_mp_type']);
   expect(await use('useCPItem', 42031, -1)).toEqual(['common_game_praram']);
 
-  for (const counts of [[0, 0], [-1, 2], [1, 1, 1], 'all', [0.5]]) {
-    expect(await use('useChooseBox', 42133, counts)).toEqual(['common_game_praram']);
+  for (const counts of [[0, 0], [-1, 2], [1, 0, 0, 0, 1], 'all', [0.5]]) {
+    expect(await use('useChooseBox', 42141, counts)).toEqual(['common_game_praram']);
   }
-  expect(await use('useChooseBox', 42133, [3, 1])).toEqual(['item_box_not_enough']);
+  expect(await use('useChooseBox', 42141, [0, 0, 3, 1])).toEqual(['item_box_not_enough']);
   const goods = [
-    { objectID: INSTRUMENT_LOT, objectCount: 20 },
-    { objectID: 40013, objectCount: 3 },
+    { objectID: INSTRUMENT_LOT, objectCount: 6 },
+    { objectID: SMALL_STAMINA_PILL, objectCount: 2 },
   ];
-  expect((await use('useChooseBox', 42133, [2, 1])).at(-1)).toEqual({ dropData: goods });
+  expect((await use('useChooseBox', 42141, [0, 0, 2, 1])).at(-1)).toEqual({ dropData: goods });
 });
 
 test('nobody is given what no table has, of any kind, or less than nothing', () => {
