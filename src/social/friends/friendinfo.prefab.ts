@@ -22,7 +22,7 @@ export default () =>
     { size: 'large', height: 640, title: 111001 },
     playerRow('node_player', { at: [0, 200] }),
     sprite('', 'ui/podium/night', { at: [-154, -14], size: [336, 284] }),
-    hero('node_hero', { at: [-154, -106], scale: 0.68 }),
+    hero('node_hero', { at: [-154, -106], scale: 0.6 }),
     fact('text_ID', 'id-card', 82),
     fact('text_mapLv', 'mountains', -14),
     fact('text_guildName', 'pagoda', -110),
