@@ -60,9 +60,10 @@ export const goldBeastRows = goldBeasts.map(({ name, code, rank, blows, speed, c
 
 /** What stands one plain blow of a beginner. */
 const FIRST_LIFE = 165;
-/** How much stronger each wave is than the last, up to a wave: much, as long as each brings the hero another skill. */
+/** How much stronger each wave is than the last, up to a wave: much, as long as each brings a new player another skill. */
 const growth = [
-  [12, 1.85],
+  [7, 1.6],
+  [14, 1.9],
   [20, 1.45],
   [30, 1.27],
   [42, 1.17],
@@ -86,10 +87,10 @@ export const goldLevels = range(250).map((wave) => ({ level: goldLevel(wave), hp
 
 /** How far players come: their level, and their best wave. */
 const best = [
-  [12, 12],
-  [17, 15],
-  [21, 17],
-  [31, 23],
+  [12, 13],
+  [17, 16],
+  [21, 18],
+  [31, 24],
   [41, 27],
   [54, 33],
   [71, 38],
