@@ -1,6 +1,15 @@
+import { GOLD, GOLD_SAND } from '#data/goods';
 import type { Activity } from '#server/activitykinds/calendar';
+import { rows } from '#server/activitykinds/goals';
+import { COSTS } from '#server/activitykinds/goldmine';
+import { rows as tableOf } from '#server/base/tables';
 
-/** Digging is a request of its own, in `server/activitykinds/goldmine.ts`. */
+/** What the free digs of a day bring. */
+const FREE = [3000, 4000, 5000];
+/** Gold for each diamond that a dig costs. */
+const WORTH = 1000;
+
+/** Its rows are the digs of a day. Digging is a request of its own, in `server/activitykinds/goldmine.ts`. */
 export default {
   control: {
     activity: 10401,
@@ -14,5 +23,8 @@ export default {
     picture_resources: 'activity/activity_1104',
     time_type: 0,
   },
-  cases: {},
+  get cases() {
+    const paid = tableOf('costcount').filter(({ costType }) => costType === COSTS);
+    return rows([...FREE, ...paid.map(({ cost }) => WORTH * cost)].map((gold) => [{}, [GOLD, gold], [GOLD_SAND, 1]]));
+  },
 } satisfies Activity;

@@ -1,4 +1,4 @@
-import { DIAMOND, GOLD } from '#data/goods';
+import { DIAMOND } from '#data/goods';
 import type { Activity, Deed } from '#server/activitykinds/calendar';
 import { purchases } from '#server/activitykinds/deeds';
 import { rows } from '#server/activitykinds/goals';
@@ -9,15 +9,15 @@ const ID = 13601;
 /** Heroes, and the jades that call them. */
 const heroes = [10035, 10036, 10037, 10038];
 const jades = [47005, 47006, 47007, 47008];
-/** All packs at once. */
-const ALL = 5300104;
+/** All packs at once, for less. */
+const ALL = 5300098;
 
-/** Each one also holds so many jades (`num3`) of the hero that the player has chosen. */
+/** Each one also holds so many jades (`num3`) of the hero that the player has chosen; together they call him. */
 const packs = rows(
   [
-    [{ id: 1, name: '初识之礼', cost: 5300006, num3: 2 }, [DIAMOND, 60]],
-    [{ id: 2, name: '相知之礼', cost: 5300030, num3: 10 }, [DIAMOND, 300]],
-    [{ id: 3, name: '同行之礼', cost: 5300068, num3: 22 }, [DIAMOND, 680], [GOLD, 20_000]],
+    [{ id: 1, name: '初识之礼', cost: 5300006, num3: 3 }, [DIAMOND, 60]],
+    [{ id: 2, name: '相知之礼', cost: 5300030, num3: 12 }, [DIAMOND, 300]],
+    [{ id: 3, name: '同行之礼', cost: 5300068, num3: 25 }, [DIAMOND, 680]],
   ],
   ['item#', 'num#'],
 );

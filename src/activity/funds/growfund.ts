@@ -1,6 +1,9 @@
 import { listpage } from '#activity/hub/listpage';
 import { NET_EVT } from '#data/events/eventdef';
+import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
+import type { Node } from '#engine/node';
+import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
@@ -8,11 +11,15 @@ import { caption } from '#ui/blocks';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn, missionText } from '#ui/rewards/columns';
 import { leaf } from '#ui/rewards/leads';
+import { nowPrice, oldPrice } from '#ui/rewards/prices';
 import type { Goal } from '#ui/rewards/progressrow';
 
 /** Bought once, it pays for each level that the hero reaches, or has reached. */
 export class growfund extends listpage {
+  node_offer!: Node;
   btn_charge!: Button;
+  text_price!: Label;
+  text_original!: Label;
   override readonly answers = [NET_EVT.ACTIVITY_TAKE_FUND_REBATE];
 
   override onLoad(): void {
@@ -33,7 +40,10 @@ export class growfund extends listpage {
   override updateView(): void {
     super.updateView();
     caption(this.btn_charge, text(148002) + this.viewInfo.activity_name);
-    this.btn_charge.node.active = !this.#isBought;
+    const { nowCost = 0, originCost = 0 } = clientdb.instance.getData('topupgiftpack')?.[this.#pack] ?? {};
+    this.text_price.text = nowPrice(nowCost);
+    this.text_original.text = oldPrice(originCost);
+    this.node_offer.active = !this.#isBought;
   }
 
   protected override entries(): Goal[] {
@@ -46,6 +56,7 @@ export class growfund extends listpage {
         progress: [fund, goal],
         goods: goodsIn(row, 'reward#', 'num#'),
         taken: ID in fundRebate,
+        locked: !this.#isBought,
         claim: () => {
           if (this.#isBought) Server.ActivityDaily.takeFundRebate(this.viewInfo.activity, ID);
           else tipsmanager.instance.refuse(text(203327));

@@ -1,10 +1,12 @@
 import { countGoal, inOrder } from '#activity/goals/countgoal';
 import { listpage } from '#activity/hub/listpage';
 import { NET_EVT } from '#data/events/eventdef';
+import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import type { Label } from '#engine/text/label';
 import { Server } from '#net/link/csdefmanager';
+import { recordOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Goal } from '#ui/rewards/progressrow';
 import { phaseTime } from '#ui/rewards/timeleft';
@@ -19,7 +21,7 @@ export class costfund extends listpage {
   override updateView(): void {
     super.updateView();
     const [spent, cost] = this.#spent;
-    this.text_spent.text = `${spent}/${cost}`;
+    this.text_spent.text = `${recordOf(DIAMOND)?.getBase().name} ${spent}/${cost}`;
     this.bar_spent.progress = Math.min(spent / cost, 1);
   }
 
@@ -34,6 +36,7 @@ export class costfund extends listpage {
     return inOrder(this.rows, (row) => !!reward[row.number_1]).map(({ condType, condParam, ...row }) => ({
       ...countGoal(condType, value, condParam, row),
       taken: !!reward[row.number_1],
+      locked: spent < cost,
       claim: () => {
         if (spent >= cost) Server.ActivityDaily.takeCostFundRebate(this.viewInfo.activity, row.number_1);
         else tipsmanager.instance.flyMsg(text(204211));

@@ -1,10 +1,11 @@
 import { goldmine } from '#activity/goldmine/goldmine';
 import { Widget } from '#engine/layout/widget';
 import { node, part, sprite } from '#engine/prefab';
-import { paperText } from '#ui/blocks';
+import { nightText, paperText } from '#ui/blocks';
 import { growing } from '#ui/growth/pedestal';
 import { pricedButton } from '#ui/icons/pricetag';
 import { clockPill } from '#ui/rewards/clock';
+import { goodsShelf } from '#ui/rewards/goodsshelf';
 
 export default () =>
   node(
@@ -16,6 +17,8 @@ export default () =>
       { size: [648, 470], with: part(Widget, { top: 22 }) },
       sprite('', 'ui/podium/night', { size: [648, 470] }),
       growing('pedestal_mine', { light: 0xffc040 }, sprite('', 'figure/gold-mine@gold', { size: [290, 290] })),
+      nightText('', '本次可得', { at: [-120, -184], fontSize: 26, bold: true }),
+      goodsShelf('goods_dig', { at: [0, -184], size: 84, step: 100 }),
     ),
     node(
       'node_foot',

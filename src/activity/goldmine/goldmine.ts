@@ -1,4 +1,4 @@
-import { digPrice, digsLeft } from '#activity/goldmine/digs';
+import { digPrice, digsDone, digsLeft } from '#activity/goldmine/digs';
 import { activitypage } from '#activity/hub/activitypage';
 import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
@@ -12,6 +12,8 @@ import { spendOn } from '#ui/growth/spend';
 import type { pricetag } from '#ui/icons/pricetag';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { clock } from '#ui/rewards/clock';
+import { goodsIn } from '#ui/rewards/columns';
+import type { goodsshelf } from '#ui/rewards/goodsshelf';
 import { noEnd } from '#ui/rewards/timeleft';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
@@ -20,6 +22,7 @@ import { audiomanager } from '#ui/sound/audiomanager';
 export class goldmine extends activitypage {
   clock_time!: clock;
   pedestal_mine!: pedestal;
+  goods_dig!: goodsshelf;
   text_free!: Label;
   btn_reward!: Button;
   price_dig!: pricetag;
@@ -45,6 +48,7 @@ export class goldmine extends activitypage {
   override updateView(): void {
     const { free, all } = digsLeft();
     this.text_free.text = free ? text(148005) + free : `${text(148006)}：${all}`;
+    this.goods_dig.show(goodsIn(this.rows[digsDone()]));
     this.price_dig.show(all ? digPrice()[0] : undefined);
     this.btn_reward.node.getComponent(Sprite)!.grey = !all;
   }

@@ -6,8 +6,13 @@ import { node, type Prefab, part } from '#engine/prefab';
 import type { ActivityControlRecord } from '#net/link/protocol';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { type clock, clockPill } from '#ui/rewards/clock';
+import type { Goal } from '#ui/rewards/progressrow';
 import { type Contents, GAP, rewardcell, WIDTH } from '#ui/rewards/rewardcell';
 import { claimTime } from '#ui/rewards/timeleft';
+import type { Tracks } from '#ui/rewards/trackrow';
+
+/** Whether the player can still get something of a row: the first that has is what the list begins with. */
+const hasMore = ({ taken, stage = 0, open = true }: Partial<Goal & Tracks>) => !taken && stage < (open ? 2 : 1);
 
 /** A page that is a list of rewards under a countdown. */
 export abstract class listpage extends activitypage {
@@ -15,6 +20,7 @@ export abstract class listpage extends activitypage {
   lv_scroll!: pxlistview;
   /** What the countdown says. */
   protected readonly timeLeft: (activity: ActivityControlRecord) => string = claimTime;
+  #isOpen = false;
 
   /** What its rows show, from above. */
   protected abstract entries(): readonly Contents[];
@@ -25,7 +31,11 @@ export abstract class listpage extends activitypage {
   }
 
   override updateView(): void {
-    this.lv_scroll.show(this.entries(), rewardcell, (row, entry) => row.setData(entry));
+    const entries = this.entries();
+    this.lv_scroll.show(entries, rewardcell, (row, entry) => row.setData(entry));
+    const first = entries.findIndex(hasMore);
+    if (!this.#isOpen && first > 0) this.lv_scroll.scrollToItem(first);
+    this.#isOpen = true;
   }
 }
 

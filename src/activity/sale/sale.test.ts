@@ -7,7 +7,7 @@ import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const ID = 13601;
-const [ALL, SMALL, MIDDLE] = [5300104, 5300006, 5300030];
+const [ALL, SMALL, MIDDLE] = [5300098, 5300006, 5300030];
 const [HERO, STRANGER] = [10037, 10001];
 const [FIRST_JADE, JADE] = [47005, 47007];
 let client: TestClient;
@@ -32,7 +32,7 @@ const enter = async (name: string) => {
 
 test('each pack is sold once, with jades of the chosen hero, and closes the offer of all', async () => {
   await enter('friend');
-  expect(await buy(FIRST_JADE, SMALL, 1)).toEqual([2, 6]);
+  expect(await buy(FIRST_JADE, SMALL, 1)).toEqual([3, 6]);
   expect(await choose(STRANGER)).toHaveLength(1);
   await choose(HERO);
   const deals = [
@@ -43,7 +43,7 @@ test('each pack is sold once, with jades of the chosen hero, and closes the offe
   ];
   expect(deals).toEqual([
     [0, 0],
-    [10, 30],
+    [12, 30],
     [0, 0],
     [0, 0],
   ]);
@@ -53,7 +53,7 @@ test('all at once leaves none to buy', async () => {
   await enter('patron');
   await choose(HERO);
   expect([await buy(JADE, ALL), await buy(JADE, SMALL, 1), await buy(JADE, ALL)]).toEqual([
-    [34, 104],
+    [40, 98],
     [0, 0],
     [0, 0],
   ]);

@@ -16,7 +16,8 @@ const choice = () =>
     itemIcon('icon_hero', { at: [-252, 0] }),
     paperText('text_name', '', { at: [-184, 30], anchor: [0, 0.5], fontSize: 30, bold: true }),
     smallJadeButton('btn_change', '换一位', { at: [-114, -24] }),
-    paperText('', 400419, { at: [92, -2], fontSize: 24, bold: true, color: colour.cinnabar }),
+    paperText('text_jades', '', { at: [-112, 29], anchor: [0, 0.5], fontSize: 22 }),
+    paperText('text_saved', '', { at: [52, -24], fontSize: 24, bold: true, color: colour.cinnabar }),
     priceButton('btn_buy', '一键', { at: [ACTION, -3] }),
   );
 

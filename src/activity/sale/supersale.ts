@@ -3,9 +3,11 @@ import { activitymamanager } from '#activity/running/activitymamanager';
 import { NET_EVT } from '#data/events/eventdef';
 import { PAID_DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
+import { text } from '#data/text';
 import { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
+import { jadesOf } from '#heroes/hero/jades';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { c_icon } from '#ui/icons/c_icon';
@@ -31,6 +33,8 @@ const priceOf = (topupID: number) => {
 export class supersale extends listpage {
   icon_hero!: c_icon;
   text_name!: Label;
+  text_jades!: Label;
+  text_saved!: Label;
   btn_change!: Button;
   btn_buy!: Button;
   img_price!: Sprite;
@@ -45,9 +49,15 @@ export class supersale extends listpage {
     const { name = '', quality = 1 } = hero?.getBase() ?? {};
     this.text_name.text = name;
     this.text_name.color = uihelper.instance.getLabelColorByQuality(quality);
+    const called = clientdb.instance.find('pet', { ID: this.#hero });
+    const { held = 0, need = 0 } = called ? jadesOf(called) : {};
+    this.text_jades.text = `魂玉${held}/${need}`;
     this.onPress(this.btn_change, () => this.#change());
     this.img_price.picture = uihelper.instance.getIconResByID(PAID_DIAMOND);
-    this.text_price.text = priceOf(cost).price;
+    const { price } = priceOf(cost);
+    this.text_price.text = price;
+    const single = this.#packs.reduce((sum, pack) => sum + priceOf(pack.cost).price, 0);
+    this.text_saved.text = single > price ? `${text(400419)}·省${text(203989, single - price)}` : text(400419);
     // Open until something is bought; nothing is known without a record.
     const isOpen = this.#bought?.discount === 0;
     this.btn_buy.node.getComponent(Sprite)!.grey = !isOpen;
@@ -62,7 +72,7 @@ export class supersale extends listpage {
     const { option_pet, option_item } = this.#offer;
     const item3 = option_item[option_pet.indexOf(this.#hero)] ?? 0;
     const bought: { ID: number; state: number }[] = this.#bought?.data ?? [];
-    return Object.values(this.extras as Record<string, PackRow>)
+    return this.#packs
       .sort((a, b) => a.id - b.id)
       .map((row, i) => ({
         lead: present(3 + i),
@@ -75,6 +85,9 @@ export class supersale extends listpage {
       }));
   }
 
+  get #packs(): PackRow[] {
+    return Object.values(this.extras);
+  }
   get #offer() {
     return this.rows[0];
   }

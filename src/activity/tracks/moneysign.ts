@@ -17,6 +17,7 @@ const LAST_WITH_HELP = 260003;
 
 /** A pass whose levels the day's tasks lead to. */
 export class moneysign extends trackpage {
+  text_level!: Label;
   text_feat!: Label;
   bar_feat!: ProgressBar;
   btn_go!: Button;
@@ -34,6 +35,7 @@ export class moneysign extends trackpage {
     const { accu = 0 } = this.record;
     const levels = this.rows.sort((a, b) => a.number_1 - b.number_1);
     const next = levels.find(({ itemNum }) => accu < itemNum);
+    this.text_level.text = `当前${levels.filter(({ itemNum }) => accu >= itemNum).length}级`;
     const merit = recordOf(levels[0]?.itemID)?.getBase().name ?? '';
     this.text_feat.text = `${merit} ${next ? `${accu}/${next.itemNum}` : accu}`;
     this.bar_feat.progress = next ? accu / next.itemNum : 1;

@@ -81,7 +81,7 @@ export function podiumPlace(rank: 1 | 2 | 3, room: 'action' | 'goods' | undefine
           nightText('text_name', '', { ...line, fontSize: 25 }),
           label('text_value', '', { ...line, at: [0, -28], fontSize: 20, color: colour.straw }),
           label('text_note', '', { ...line, at: [0, -54], fontSize: 18, bold: false, color: 0xb9d2d4 }),
-          goodsShelf('goods_place', { at: [-STEP / 2, -98], size: ICON, step: STEP, columns: 2 }),
+          goodsShelf('goods_place', { at: [-STEP / 2, -98], size: ICON, step: STEP, columns: 2, wraps: true }),
           actionSpot('action_place', { at: [0, -98] }),
         ),
       ),

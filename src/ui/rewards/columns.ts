@@ -5,9 +5,9 @@ import { costs } from '#data/tools/costs';
 import type { Goods } from '#ui/goods/goods';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 
-/** Up to four rewards; `#` in the columns' names stands for 1 to 4. */
+/** Up to ten rewards; `#` in the columns' names stands for 1 to 10. */
 export const goodsIn = (row: object | null | undefined, id = 'rewardid#', count = 'reward_number#'): Goods[] =>
-  costs(row, id, count, 4).map(({ itemId, need }) => ({ id: itemId, count: need }));
+  costs(row, id, count, 10).map(({ itemId, need }) => ({ id: itemId, count: need }));
 
 /** What a mission of this type asks for: "log in on 3 days". */
 export const missionText = (type: number, ...values: number[]): string =>

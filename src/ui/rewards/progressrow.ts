@@ -1,4 +1,5 @@
 import { text } from '#data/text';
+import { Sprite } from '#engine/picture/sprite';
 import { part } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
@@ -10,6 +11,8 @@ export interface Goal extends Contents {
   taken: boolean;
   /** Something can be claimed on the way; otherwise it can once the goal is reached. */
   ready?: boolean;
+  /** Something has to be bought first: the claim says what. */
+  locked?: boolean;
   claim(): void;
   /** Leads to where the goal can be reached. */
   go?: () => void;
@@ -24,11 +27,12 @@ export class progressrow extends rewardcell {
   text_short!: Label;
 
   setData(goal: Goal): void {
-    const { title, progress, taken, claim, go, goText = 135014 } = goal;
+    const { title, progress, taken, locked = false, claim, go, goText = 135014 } = goal;
     const { ready: isReached = progress[0] >= progress[1] } = goal;
-    this.fill(goal, taken ? 'taken' : isReached ? 'ready' : 'waits', this.progress(progress));
+    this.fill(goal, taken ? 'taken' : isReached && !locked ? 'ready' : 'waits', this.progress(progress));
     this.seal(taken ? text(131004) : '', title);
     this.btn_draw.node.active = !taken && isReached;
+    this.btn_draw.node.getComponent(Sprite)!.grey = locked;
     this.btn_jump.node.active = !taken && !isReached && !!go;
     this.text_short.node.active = !taken && !isReached && !go;
     caption(this.btn_jump, text(goText));
