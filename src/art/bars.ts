@@ -21,6 +21,17 @@ const filled = family('ui/bar', names, (name) => ({
     box(5, 2.5, 222, 4, 2, 'fill="#fff" fill-opacity=".4"'),
 }));
 
+/** Where the bars of the screen end. */
+const [SKY, DEEP] = ['#0e1c29', '#0d1721'];
+const SKY_OPACITY = 0.92;
+/** A bar goes on with it beneath a notch. */
+const even = (colour: string, opacity = 1): Drawing => ({
+  width: 24,
+  height: 24,
+  slice: [8, 8, 8, 8],
+  draw: () => box(0, 0, 24, 24, 0, `fill="${colour}" fill-opacity="${opacity}"`),
+});
+
 /** Over the whole width of the screen, fading into it. */
 const edge = (height: number, down: boolean, gold: boolean): Drawing => ({
   width: 720,
@@ -28,8 +39,8 @@ const edge = (height: number, down: boolean, gold: boolean): Drawing => ({
   slice: [20, 10, 20, 10],
   draw: () => {
     const fade = down
-      ? fall('fade', ['#0e1c29', 0, 0.92], ['#12263a', 0.6, 0.6], ['#12263a', 1, 0])
-      : fall('fade', '#1f3a49', '#14222f', '#0d1721');
+      ? fall('fade', [SKY, 0, SKY_OPACITY], ['#12263a', 0.6, 0.6], ['#12263a', 1, 0])
+      : fall('fade', '#1f3a49', '#14222f', DEEP);
     return (
       `<defs>${fade}${drift('line', '#a8782f', '#ffe29a', '#a8782f')}</defs>` +
       box(0, 0, 720, height, 0, 'fill="url(#fade)"') +
@@ -80,6 +91,8 @@ const others = {
   },
   'ui/bar/top': edge(150, true, false),
   'ui/bar/bottom': edge(136, false, true),
+  'ui/bar/top/end': even(SKY, SKY_OPACITY),
+  'ui/bar/bottom/end': even(DEEP),
   'ui/pill/dark': {
     width: 128,
     height: 42,

@@ -28,10 +28,11 @@ class Engine {
   readonly visible = { width: DESIGN.width as number, height: DESIGN.height as number };
   /** Shares of its height, at both ends, that lie under a notch or the phone's own bar. */
   readonly covered = { top: 0, bottom: 0 };
-  /** What is left between them: the upper edge, from the middle of the screen, and the height. */
-  get free(): { top: number; height: number } {
-    const { visible, covered } = this;
-    return { top: visible.height * (0.5 - covered.top), height: visible.height * (1 - covered.top - covered.bottom) };
+  /** What is left between them: both edges, from the middle of the screen upwards, and the height. */
+  get free(): { top: number; bottom: number; height: number } {
+    const { height } = this.visible;
+    const [top, bottom] = [height * (0.5 - this.covered.top), height * (this.covered.bottom - 0.5)];
+    return { top, bottom, height: top - bottom };
   }
   /** Seconds of this frame, before and after the game speed. */
   realDelta = 0;

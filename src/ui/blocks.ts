@@ -177,6 +177,12 @@ export function bar(
   );
 }
 
+/** More than any notch covers. */
+const NOTCH = 160;
+/** A bar at an end of the screen keeps clear of the notch there: this goes on beneath it, from `y`. */
+export const barEnd = (end: 'top' | 'bottom', y = 0): Node =>
+  sprite('', `ui/bar/${end}/end`, { at: [0, end === 'top' ? y + NOTCH / 2 : y - NOTCH / 2], size: [2600, NOTCH] });
+
 /** A lighter sheet inside a paper popup. */
 export function sheet(name: string, size: readonly [number, number], place: Place = {}, ...children: Node[]): Node {
   return sprite(name, 'ui/panel/inner', { ...place, size }, ...children);

@@ -1,9 +1,9 @@
 import { skillguideview } from '#battle/skillguide/skillguideview';
 import { column, grid, scroll } from '#engine/build';
+import { Widget } from '#engine/layout/widget';
 import { node, part } from '#engine/prefab';
 import { heading } from '#ui/blocks';
-import { pxlistview } from '#ui/lists/pxlistview';
-import { topBar } from '#ui/views/topbar';
+import { TOP_BAR, topBar } from '#ui/views/topbar';
 
 const section = (i: number, name: string) => [
   heading(`txt_label_${i}`, '', { size: [690, 56], fontSize: 32 }),
@@ -16,7 +16,7 @@ export default () =>
     { with: part(skillguideview) },
     scroll(
       'lv_skills',
-      { as: pxlistview, size: [720, 1150], at: [0, -50] },
+      { size: [720, 1150], with: part(Widget, { to: 'screen', top: TOP_BAR, bottom: 0 }) },
       column('content', { spacingY: 12, bottom: 30 }, ...section(1, 'wp_content'), ...section(2, 'other_content')),
     ),
     topBar('top_bar'),

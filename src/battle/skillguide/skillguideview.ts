@@ -2,30 +2,24 @@ import { levelmanager } from '#battle/mainline/levelmanager';
 import { GUIDE_CELL, guideCell, skillguidecell } from '#battle/skillguide/skillguidecell';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
-import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { instantiate, seek } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
-import type { pxlistview } from '#ui/lists/pxlistview';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
 const WITH_WEAPON = 1;
-/** What the bar and the lower edge keep. */
-const EDGES = 130;
 
 /** Skills that go well together, and the stages that unlock them. */
 export class skillguideview extends baseview {
   top_bar!: basetopview;
   txt_label_1!: Label;
   txt_label_2!: Label;
-  lv_skills!: pxlistview;
 
   override onLoad(): void {
     super.onLoad();
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.SKILL_GUIDE, { title: text(424000) });
-    this.lv_skills.contentSize = { width: this.lv_skills.node.width, height: engine.visible.height - EDGES };
     this.txt_label_1.text = text(424001);
     this.txt_label_2.text = text(424002);
     const [weapons, others] = ['wp_content', 'other_content'].map((name) => seek(this.node, name)!);

@@ -15,9 +15,9 @@ export class Fit extends Component {
 
   apply(): void {
     const { node, top, bottom, above, below } = this;
-    const { height } = engine.visible;
-    node.scale = Math.min(1, (height - above - below) / (top - bottom));
-    node.y = (below - above - node.scale * (top + bottom)) / 2;
+    const { free } = engine;
+    node.scale = Math.min(1, (free.height - above - below) / (top - bottom));
+    node.y = (free.top - above + free.bottom + below - node.scale * (top + bottom)) / 2;
   }
 
   override onEnable(): void {

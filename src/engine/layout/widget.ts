@@ -4,7 +4,7 @@ import type { Box } from '#engine/node';
 
 /**
  * Keeps its node at given distances from the edges of its parent or of the screen; opposite edges stretch it. What is
- * stretched over the whole height of the screen lies under notches too, anything else keeps clear of them.
+ * stretched to the very end of the screen lies under its notch too, anything else keeps clear of that.
  */
 export class Widget extends Component {
   to: 'parent' | 'screen' = 'parent';
@@ -47,11 +47,13 @@ export class Widget extends Component {
       const { width, height } = parent;
       return { x: -width * parent.anchorX, y: -height * parent.anchorY, width, height };
     }
+    const { top, bottom } = this;
     const { width, height } = engine.visible;
-    const whole = this.top !== undefined && this.bottom !== undefined;
-    const { top, bottom } = whole ? { top: 0, bottom: 0 } : engine.covered;
-    const low = parent.toLocal((DESIGN.width - width) / 2, DESIGN.height / 2 - height * (0.5 - bottom));
-    const high = parent.toLocal((DESIGN.width + width) / 2, DESIGN.height / 2 + height * (0.5 - top));
+    const isStretched = top !== undefined && bottom !== undefined;
+    const lower = isStretched && bottom <= 0 ? -height / 2 : engine.free.bottom;
+    const upper = isStretched && top <= 0 ? height / 2 : engine.free.top;
+    const low = parent.toLocal((DESIGN.width - width) / 2, DESIGN.height / 2 + lower);
+    const high = parent.toLocal((DESIGN.width + width) / 2, DESIGN.height / 2 + upper);
     return { x: low.x, y: low.y, width: high.x - low.x, height: high.y - low.y };
   }
 }

@@ -90,17 +90,16 @@ export class bag extends basecomponent {
 
   /** The list lies between the main scene's bars, the stage in the middle of the screen. */
   #fit(): void {
-    const { visible, covered } = engine;
-    const { height } = visible;
-    const [above, below] = [BARS[0] + covered.top * height, BARS[1] + covered.bottom * height];
-    const foot = PAPER + SHARE * Math.max(0, height - DESIGN.height) + covered.bottom * height;
-    const edge = height - above - foot;
+    const { visible, free } = engine;
+    const [top, bottom] = [free.top - BARS[0], free.bottom + BARS[1]];
+    const foot = free.bottom + PAPER + SHARE * Math.max(0, visible.height - DESIGN.height);
+    const edge = top - foot;
     Object.assign(this.#list, { before: edge + MARGIN, after: MARGIN });
-    this.node.height = height - above - below;
-    this.node.y = (below - above) / 2;
+    this.node.height = top - bottom;
+    this.node.y = (top + bottom) / 2;
     this.#list.fit();
     this.node_stage.y = -this.node.y;
-    this.node_foot.y = foot - height / 2;
+    this.node_foot.y = foot;
     this.img_paper.node.y = SHADOW - edge;
     this.#placeHead();
   }

@@ -1,11 +1,11 @@
 import { column, row, scroll } from '#engine/build';
+import { Widget } from '#engine/layout/widget';
 import { node, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
 import { adsCell } from '#main/adverts/adscell';
 import { adsview } from '#main/adverts/adsview';
 import { bar, colour, heading, nightText, paperText } from '#ui/blocks';
-import { pxlistview } from '#ui/lists/pxlistview';
-import { topBar } from '#ui/views/topbar';
+import { TOP_BAR, topBar } from '#ui/views/topbar';
 
 const watched = () =>
   sprite(
@@ -33,7 +33,7 @@ export default () =>
     { with: part(adsview) },
     scroll(
       'lv_page',
-      { as: pxlistview, at: [0, -56], size: [720, 1168] },
+      { size: [720, 1168], with: part(Widget, { to: 'screen', top: TOP_BAR, bottom: 0 }) },
       column(
         'content',
         { size: [720, 0], spacingY: 12, top: 12, bottom: 30 },

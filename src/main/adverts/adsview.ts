@@ -1,14 +1,12 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
-import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import type { ProgressBar } from '#engine/picture/progressbar';
 import { instantiate } from '#engine/prefab';
 import type { Button } from '#engine/touch/button';
 import { adsBox } from '#main/adverts/adsbox';
 import { adsmanager } from '#main/adverts/adsmanager';
-import type { pxlistview } from '#ui/lists/pxlistview';
 import { obtaincell } from '#ui/obtain/obtaincell';
 import way from '#ui/obtain/obtaincell.prefab';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -16,15 +14,12 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 
-/** Height of the bar above the page. */
-const BAR = 112;
 const ads = adsmanager.instance;
 const db = clientdb.instance;
 
 /** Rewards for adverts, boxes for watching several, and the ways to all other places that have some. */
 export class adsview extends baseview {
   top_bar!: basetopview;
-  lv_page!: pxlistview;
   bar_watched!: ProgressBar;
   btn_showVip!: Button;
   node_ways!: Node;
@@ -32,7 +27,6 @@ export class adsview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.ADREWARD);
-    this.lv_page.contentSize = { width: this.lv_page.node.width, height: engine.visible.height - BAR };
     this.onPress(this.btn_showVip, () => tipsmanager.instance.showTip('prefab/ads/adsprivilegetips'));
     const { width } = this.bar_watched.node;
     for (const box of db.rows('adprogress')) {

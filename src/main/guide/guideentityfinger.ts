@@ -55,8 +55,8 @@ export class guideentityfinger extends basecomponent {
     this.node_finger.y += inwards * Math.min(20, height / 4);
     this.node_finger.scaleY = -inwards;
     this.node_finger.scaleX = x > 0 ? -1 : 1;
-    const room = engine.visible.height / 2 - BARS;
-    this.node_tip.y = Math.max(-room, Math.min(room, y + inwards * (height / 2 + AWAY)));
+    const { top, bottom } = engine.free;
+    this.node_tip.y = Math.max(bottom + BARS, Math.min(top - BARS, y + inwards * (height / 2 + AWAY)));
   }
 }
 

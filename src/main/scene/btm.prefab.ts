@@ -2,7 +2,7 @@ import { button } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
 import { label, nested, node, part, sprite } from '#engine/prefab';
 import { btm } from '#main/scene/btm';
-import { colour, heading } from '#ui/blocks';
+import { barEnd, colour, heading } from '#ui/blocks';
 import redpoint from '#ui/systems/c_redpoint.prefab';
 import { SYSTEMS } from '#ui/systems/systems';
 
@@ -43,5 +43,6 @@ export default () =>
     'node_btm',
     'ui/bar/bottom',
     { size: [720, 136], with: [part(btm), part(Widget, { to: 'screen', left: 0, right: 0, bottom: 0 })] },
+    barEnd('bottom', -68),
     node('node_btns', {}, ...doors.map(door)),
   );

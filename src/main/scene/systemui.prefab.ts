@@ -10,7 +10,7 @@ const [HEIGHT, SHORT] = [434, 324];
 const LOW = 1400;
 
 export default () => {
-  const height = engine.visible.height < LOW ? SHORT : HEIGHT;
+  const height = engine.free.height < LOW ? SHORT : HEIGHT;
   return node(
     'systemui',
     { with: part(systemui) },

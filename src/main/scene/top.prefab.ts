@@ -3,7 +3,7 @@ import { button, grid, row } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
 import { label, nested, node, part, sprite } from '#engine/prefab';
 import { top } from '#main/scene/top';
-import { bar, colour, darkOutline, heading, nightText } from '#ui/blocks';
+import { bar, barEnd, colour, darkOutline, heading, nightText } from '#ui/blocks';
 import faceicon from '#ui/icons/c_faceicon.prefab';
 
 const pill = (name: string, icon: string, grows = false) =>
@@ -65,6 +65,7 @@ export default () =>
     'node_top',
     'ui/bar/top',
     { size: [720, 150], with: [part(top), part(Widget, { to: 'screen', left: 0, right: 0, top: 0 })] },
+    barEnd('top', 75),
     hero(),
     grid(
       'node_item',

@@ -4,7 +4,7 @@ import { node, part, sprite } from '#engine/prefab';
 import { breakbattleview } from '#modes/breakbattle/breakbattleview';
 import { pictures } from '#modes/duels/pictures';
 import { rivalStage } from '#modes/duels/rivalstage';
-import { colour, heading, jadeButton, nightText } from '#ui/blocks';
+import { barEnd, colour, heading, jadeButton, nightText } from '#ui/blocks';
 import { progressBoxes } from '#ui/boxes/progressboxes';
 import { pricedButton } from '#ui/icons/pricetag';
 import { triesLeft } from '#ui/tries/triesleft';
@@ -37,6 +37,7 @@ export default () =>
       'node_foot',
       { size: [720, FOOT], with: part(Widget, { to: 'screen', bottom: 0 }) },
       sprite('', 'ui/bar/bottom', { size: [960, FOOT] }),
+      barEnd('bottom', -FOOT / 2),
       jadeButton('btn_rankaward', '奖励', { at: [-270, 0], width: 150 }),
       jadeButton('btn_shop', '商店', { at: [-112, 0], width: 150 }),
       nightText('text_overRefresh', '', { at: [48, 0], size: [154, 28], fontSize: 21 }),

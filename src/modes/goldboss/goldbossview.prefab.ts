@@ -5,7 +5,7 @@ import { land } from '#main/landscape/landscape';
 import { podiumPlace } from '#main/ranking/podiumplace';
 import { goldbossview } from '#modes/goldboss/goldbossview';
 import { pictures } from '#modes/goldboss/pictures';
-import { colour, goldButton, heading, jadeButton, nightText, sideDoor } from '#ui/blocks';
+import { barEnd, colour, goldButton, heading, jadeButton, nightText, sideDoor } from '#ui/blocks';
 import { goodsShelf } from '#ui/rewards/goodsshelf';
 import { triesLeft } from '#ui/tries/triesleft';
 import { topBar } from '#ui/views/topbar';
@@ -52,6 +52,7 @@ const foot = () =>
     land('node_land', { at: [0, FOOT + 60] }),
     scene(),
     sprite('', 'ui/bar/bottom', { at: [0, FOOT / 2], size: [2600, FOOT] }),
+    barEnd('bottom'),
     heading('', 422004, { at: [-330, 252], anchor: [0, 0.5], fontSize: 30, color: colour.straw }),
     goodsShelf('goods_reward', { at: [-132, 252], size: 88, step: 98 }),
     planChoice('plan_battle', { at: [-230, 134] }),

@@ -89,11 +89,11 @@ export class patabattle extends baseview {
       this.#cells.set(figure, cell);
     }
     const floors = Math.max(made.monsters.length, made.chests.length + 1);
-    const { height } = engine.visible;
+    const { height, bottom } = engine.free;
     const room = height - ABOVE - BELOW;
     this.node_board.scale = Math.min(1, room / (floors * STOREY));
     // Low towers stand higher, where the thumb is.
-    this.node_board.y = BELOW - height / 2 + Math.max(0, room - floors * STOREY) * 0.3;
+    this.node_board.y = bottom + BELOW + Math.max(0, room - floors * STOREY) * 0.3;
     this.node_land.y = this.node_board.y;
     this.text_power.text = made.power;
     this.#settle();

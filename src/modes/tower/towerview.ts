@@ -151,7 +151,7 @@ export class towerview extends baseview {
       [at(floor + 1), 'next'],
       [at(floor + 2), 'later'],
       // Short phones have no room for it.
-      [engine.visible.height < TALL ? undefined : towers.prizeAbove(type, floor + 2), 'prize'],
+      [engine.free.height < TALL ? undefined : towers.prizeAbove(type, floor + 2), 'prize'],
     ];
     rooms.forEach(([row, state], i) => {
       const room = this.node_floors.find(`node_tower_${i}`)!.getComponent(towerroom)!;

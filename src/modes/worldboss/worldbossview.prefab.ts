@@ -5,7 +5,7 @@ import { planChoice } from '#growth/instruments/plans/faqiselnode';
 import { land } from '#main/landscape/landscape';
 import { siegeOf } from '#modes/worldboss/siege';
 import { worldbossview } from '#modes/worldboss/worldbossview';
-import { colour, goldButton, heading, nightText, sideDoor } from '#ui/blocks';
+import { barEnd, colour, goldButton, heading, nightText, sideDoor } from '#ui/blocks';
 import { goodsShelf } from '#ui/rewards/goodsshelf';
 import { triesLeft } from '#ui/tries/triesleft';
 import { topBar } from '#ui/views/topbar';
@@ -71,6 +71,7 @@ const foot = () =>
     { size: [720, FOOT], anchor: [0.5, 0], with: part(Widget, { to: 'screen', bottom: 0 }) },
     log(),
     sprite('', 'ui/bar/bottom', { at: [0, FOOT / 2], size: [2600, FOOT] }),
+    barEnd('bottom'),
     heading('', 411641, { at: [-330, 252], anchor: [0, 0.5], fontSize: 30, color: colour.straw }),
     goodsShelf('goods_reward', { at: [-132, 252], size: 88, step: 98 }),
     planChoice('plan_battle', { at: [-216, 134] }),

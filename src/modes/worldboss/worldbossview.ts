@@ -174,10 +174,10 @@ export class worldbossview extends baseview {
 
   /** He is as tall as the screen allows. */
   #fit(): void {
-    const { height } = engine.visible;
+    const { height, bottom } = engine.free;
     const room = height - ABOVE - BELOW;
     const shore = within(0.6 * (room - TALL), SHORE.least, SHORE.most);
-    this.node_land.y = BELOW + shore - height / 2;
+    this.node_land.y = bottom + BELOW + shore;
     this.siege_boss.node.scale = within((room - shore) / TALL, 0.75, 1.05);
     this.#lines = Math.floor((shore + 30) / LINE);
   }

@@ -109,7 +109,7 @@ export class guildmainview extends baseview {
   /** Those who were here last stand in the court. */
   #gather({ data }: { data: readonly GuildMember[] }): void {
     const places = this.node_members.children;
-    const room = engine.visible.height < LOW ? FEW : places.length;
+    const room = engine.free.height < LOW ? FEW : places.length;
     const members = [...data].sort((a, b) => b.heartbeat - a.heartbeat || b.rank - a.rank);
     for (const [i, place] of places.entries()) {
       const member = i < room ? members[i] : undefined;

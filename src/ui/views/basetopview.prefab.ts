@@ -2,7 +2,7 @@ import { row } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
 import { label, node, part, sprite } from '#engine/prefab';
 import { Button } from '#engine/touch/button';
-import { colour, iconButton } from '#ui/blocks';
+import { barEnd, colour, iconButton } from '#ui/blocks';
 import { basetopview } from '#ui/views/basetopview';
 
 const counter = (name: string) =>
@@ -24,6 +24,7 @@ export default () =>
       size: [720, 112],
       with: part(Widget, { to: 'screen', left: 0, right: 0, top: 0 }),
     }),
+    barEnd('top'),
     iconButton('btn_return', 'ui/button/back', { at: [-308, -56] }),
     label('text_title', '', {
       at: [-258, -56],

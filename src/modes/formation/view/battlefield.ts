@@ -105,7 +105,7 @@ export class battlefield extends basecomponent {
   }
 
   #fit(): void {
-    this.node.y = (engine.visible.height < TALL ? RAISED : 0) - (this.#isDuel ? LOWERED : 0);
+    this.node.y = (engine.free.height < TALL ? RAISED : 0) - (this.#isDuel ? LOWERED : 0);
   }
 
   // --- who comes

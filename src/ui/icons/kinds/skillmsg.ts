@@ -58,7 +58,7 @@ export class skillmsg extends basetip {
     if (isLocked) this.#showCondition(petData.getBase()?.baseQuality ?? 1, needAwakeLv);
     this.node_panel.getComponent(Layout)!.apply();
     const { x, y } = node.worldPosition;
-    const highest = engine.visible.height / 2 - this.node_panel.height - 20;
+    const highest = engine.free.top - this.node_panel.height - 20;
     this.node_panel.setPosition(
       Math.max(-FARTHEST, Math.min(FARTHEST, x - DESIGN.width / 2)),
       Math.min(highest, y - DESIGN.height / 2 + 50),
