@@ -21,6 +21,11 @@ inBrowser('prefabs', ({ open }) => {
     const pages = await Promise.all(
       Array.from({ length: HANDS }, (_, i) => open(`?play=hand${i}&level=60&stage=30`, { width: 540, height: 960 })),
     );
+    // A phone with a notch and a bar of its own; between them it is as low as any.
+    for (const page of pages) {
+      await page.addStyleTag({ content: 'html { --covered-top: 60px; --covered-bottom: 40px }' });
+      await page.setViewportSize({ width: 540, height: 1060 });
+    }
     const samples = await pages[0].evaluate<string[]>(`import('/src/samples.ts').then((module) => module.sampleNames)`);
     const fileOf = (name: string) => prefabs.get(name) ?? name;
     const names = [...new Set([...prefabs.keys(), ...samples])].filter((name) => fileOf(name).includes(PREFABS));

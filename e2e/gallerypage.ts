@@ -5,6 +5,7 @@ import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { DESIGN, engine, play } from '#engine/engine';
+import { find } from '#engine/find';
 import type { Node } from '#engine/node';
 import { Clip } from '#engine/picture/clip';
 import { TextBase } from '#engine/text/textbase';
@@ -78,7 +79,7 @@ export function look(): string[] {
 
 function faultsIn(roots: readonly (Node | null | undefined)[]): string[] {
   const texts = roots.flatMap((node) => [...textsOf(node!)]);
-  return [...faults, ...texts.flatMap(faultsOf), ...overlaps(texts)];
+  return [...faults, ...texts.flatMap(faultsOf), ...overlaps(texts), ...hidden(texts)];
 }
 
 /** Edges in design space. */
@@ -120,12 +121,29 @@ function* textsOf(node: Node, clip?: Edges): Generator<Shown> {
   for (const child of node.children) yield* textsOf(child, inner);
 }
 
+/** Of the bar's height, px. */
+const FADE = 24;
+
 function faultsOf({ text, left, right, low, high }: Shown): string[] {
   const found: string[] = [];
+  const [lowest, highest] = [(DESIGN.height - engine.visible.height) / 2, DESIGN.height / 2 + engine.free.top];
   if (/\{\d\}|undefined|NaN|\[object|null/.test(text.text)) found.push('is not filled');
   if (text.fit < 0.6) found.push('is squeezed');
-  if (left < 0 || right > DESIGN.width || low < 0 || high > DESIGN.height) found.push('leaves the screen');
+  if (left < 0 || right > DESIGN.width || low < lowest || high > highest) found.push('leaves the screen');
   return found.map((fault) => `"${text.text}" ${fault}`);
+}
+
+/** What lies behind the view's bar, above where that fades. */
+function hidden(texts: Shown[]): string[] {
+  const bar = find('top_bar');
+  const [first] = bar ? textsOf(bar) : [];
+  if (!bar || !first) return [];
+  const all = [...textsOf(engine.scene!)].map(({ text }) => text);
+  const below = new Set(all.slice(0, all.indexOf(first.text)));
+  const edge = bar.toWorld(0, FADE - bar.height).y;
+  return texts
+    .filter(({ text, low, high }) => below.has(text) && (low + high) / 2 > edge)
+    .map(({ text }) => `"${text.text}" lies behind the bar`);
 }
 
 /** Texts that cover one another by more than the room around their letters. */

@@ -110,8 +110,9 @@ test('a widget keeps to the edges of the screen and of its parent', () => {
 
   // A notch covers a twentieth of the screen.
   const mask = scene.add(node('mask', { with: part(Widget, { to: 'screen', left: 0, right: 0, top: 0, bottom: 0 }) }));
+  const list = scene.add(node('list', { with: part(Widget, { to: 'screen', top: 100, bottom: 0 }) }));
   engine.covered.top = 0.05;
   engine.resize(720, 1280);
-  expect([bar.y, mask.height]).toEqual([506, 1280]);
+  expect([bar.y, mask.height, list.height]).toEqual([506, 1280, 1116]);
   engine.covered.top = 0;
 });
