@@ -68,7 +68,7 @@ export default () =>
       sprite('', 'ui/bar/bottom', { size: [960, FOOT] }),
       heading('text_foot', '', { at: [-330, 66], anchor: [0, 0.5], fontSize: 30, color: colour.straw }),
       goodsShelf('goods_foot', { size: 88, step: 92, at: [-286, -12] }),
-      jadeButton('btn_sweeps', 117038, { at: [192, 30], width: 240 }),
+      jadeButton('btn_sweeps', 117038, { at: [202, 30], width: 220 }),
       triesLeft('tries_sweeps', 203730, { at: [192, -50] }),
       triesLeft('tries_floors', '今日挑战：', { at: [200, 66] }),
       jadeButton('btn_info', 204123, { at: [128, -4], width: 164 }),

@@ -38,7 +38,7 @@ export const towerName = (type: number): string => (type === 1 ? '试炼之塔' 
 /** Height of a screen that shows four floors. */
 const TALL = 1440;
 /** Where there is room for what is left of the day, px. */
-const BESIDE = { sweeps: -42, days: 200 };
+const BESIDE = { sweeps: -28, days: 200 };
 /** Seconds in which the tower sinks by a floor. */
 const SINK = 0.5;
 
@@ -165,6 +165,8 @@ export class towerview extends baseview {
     tween(this.node_floors)
       .to(SINK, { y: 0 }, { ease: 'sineInOut' })
       .call(() => {
+        // It has sunk out of sight.
+        this.node_floors.find('node_tower_0')!.active = false;
         this.btn_challenge.node.active = !!towers.nextFloor(type);
       })
       .start();
