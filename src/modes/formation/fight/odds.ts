@@ -1,4 +1,4 @@
-// How likely a hero beats whom he challenges, as a hundred thousand fights of free players went. `support`: how much
+// How likely a hero beats whom he challenges, as free players' fights go (`bench/duels.ts` measures them). `support`: how much
 // companions strengthen him there, in ten-thousandths; his fight point doesn't count it.
 import { BOUTS, edgeOf } from '#modes/formation/fight/leads';
 
