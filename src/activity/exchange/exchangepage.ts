@@ -1,6 +1,7 @@
 import { listpage } from '#activity/hub/listpage';
 import { NET_EVT } from '#data/events/eventdef';
 import { Server } from '#net/link/csdefmanager';
+import { canPay } from '#ui/growth/spend';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn } from '#ui/rewards/columns';
 import { present } from '#ui/rewards/leads';
@@ -28,7 +29,9 @@ export abstract class exchangepage extends listpage {
         oldPrice: row.costNum,
         bought: record[row.number_1] ?? 0,
         most: row.number_of_times,
-        buy: () => this.#exchange(row),
+        buy: () => {
+          if (canPay([{ itemId: row.costID, need: row.realCostNum }])) this.#exchange(row);
+        },
       }));
   }
 

@@ -1,5 +1,6 @@
 import { FASHION_TYPE } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
 import type { Node } from '#engine/node';
 import { Clip } from '#engine/picture/clip';
 import { fieldTypes, nested, node, part, sprite } from '#engine/prefab';
@@ -10,6 +11,7 @@ import { colour, heading, nightText } from '#ui/blocks';
 import { lantern } from '#ui/growth/moongate';
 import { recordOf } from '#ui/icons/recordof';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { lateBeast, type latemodel } from '#ui/skeletons/latemodel';
 
 /** The level of a hero with all that he can wear. */
 const GROWN = 200;
@@ -17,7 +19,13 @@ const GROWN = 200;
 /** Who brings the gifts, before an evening sky. */
 export class giver extends basecomponent {
   node_hero!: Node;
+  node_beast!: Node;
   text_best!: Label;
+  #beast!: latemodel;
+
+  override onLoad(): void {
+    this.#beast = lateBeast(this.node_beast);
+  }
 
   /** With the best of them, worn if it can be. */
   show(best: number | undefined): void {
@@ -28,6 +36,13 @@ export class giver extends basecomponent {
     // A mount needs room before its rider.
     this.node_hero.x = worn?.type1 === FASHION_TYPE.MOUNT ? 50 : 150;
     if (worn) model.updateFashionByType(worn.type1, worn.ID, GROWN);
+  }
+
+  /** A beast that comes by itself. */
+  showBeast({ name, code2 }: Row<'animalinfo'>): void {
+    this.text_best.text = name;
+    this.node_hero.active = false;
+    this.#beast.show(code2);
   }
 }
 
@@ -48,6 +63,7 @@ export const giverWindow = (name: string, words: readonly [string, string], at: 
         lantern(-66, 226, 0.9),
         lantern(-278, 240, 0.6),
         hero('node_hero', { at: [150, -216], scale: 1.1 }),
+        node('node_beast', { at: [112, -170], scale: 1.15 }),
         ...words.map((word, i) =>
           heading('', word, { at: [-290, 130 - 92 * i], anchor: [0, 0.5], fontSize: 84, color: colour.straw }),
         ),

@@ -13,7 +13,7 @@ export default () =>
     'petgiftip',
     part(petgiftip),
     { size: 'large', height: 920 },
-    giverWindow('giver_gift', ['仙装', '好礼'], [0, 174]),
+    giverWindow('giver_gift', ['限时', '好礼'], [0, 174]),
     clockPill('clock_time', { at: [-130, -40], width: 330 }),
     goodsGrid('lv_reward', { at: [0, -156] }),
     paperText('text_original', '', { at: [0, -248], fontSize: 26, color: PALE }),

@@ -22,7 +22,10 @@ declare module '#ui/popups/opentip' {
 
 const activities = activitymamanager.instance;
 
-/** One pack around something that the hero wears. */
+/** `ui_id` of a gift that is about a beast, and not about what the hero wears. */
+const BEAST = 4;
+
+/** One pack around something that the hero wears, or a beast. */
 export class petgiftip extends basetip {
   giver_gift!: giver;
   clock_time!: clock;
@@ -43,15 +46,19 @@ export class petgiftip extends basetip {
     this.redrawOn(TOPUP_MSG.ACTIVITY_TOPUP);
   }
 
+  get #row() {
+    return activities.getActivityCaseConfig(this.#activity.activity)[1] ?? {};
+  }
   get #gift() {
-    const row = activities.getActivityCaseConfig(this.#activity.activity)[1];
-    return clientdb.instance.getGiftRewardByGiftPack(row?.giftId);
+    return clientdb.instance.getGiftRewardByGiftPack(this.#row.giftId);
   }
 
   override redraw(): void {
     const goods = goodsIn(this.#gift, 'item#', 'num#');
     const worn = clientdb.instance.rows('fashion').map(({ costItem }) => costItem);
-    this.giver_gift.show(goods.find(({ id }) => worn.includes(id))?.id);
+    const beast = this.#activity.ui_id === BEAST && clientdb.instance.find('animalinfo', { ID: this.#row.showPetID });
+    if (beast) this.giver_gift.showBeast(beast);
+    else this.giver_gift.show(goods.find(({ id }) => worn.includes(id))?.id);
     this.lv_reward.showGoods(goods);
     const { nowCost = 0, originCost = 0 } = clientdb.instance.getData('topupgiftpack')?.[this.#gift?.cost ?? 0] ?? {};
     const isBought = activities.getTopupDB()[this.#activity.activity]?.package?.[1] > 0;

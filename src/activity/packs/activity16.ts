@@ -3,12 +3,9 @@ import { giftPack, type PackRow } from '#activity/packs/giftpack';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import type { Pack } from '#ui/rewards/packrow';
 import { isRowOpen } from '#ui/rewards/rowgate';
-import { noEnd, type phaseTime } from '#ui/rewards/timeleft';
 
 /** Gift packs for paid diamonds; those that are sold out stand last. */
 export class activity16 extends listpage {
-  protected override readonly timeLeft: typeof phaseTime = noEnd;
-
   protected override entries(): Pack[] {
     const { activity } = this.viewInfo;
     const bought = activitymamanager.instance.getTopupDB()[activity]?.package ?? {};

@@ -1,7 +1,11 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { activitymamanager } from '#activity/running/activitymamanager';
+import { moneysign } from '#activity/tracks/moneysign';
+import moneysignPrefab from '#activity/tracks/moneysign.prefab';
 import { startClient, type TestClient } from '#channel/testclient';
 import { DIAMOND, EXPERIENCE, GOLD, PAID_DIAMOND } from '#data/goods';
+import { engine } from '#engine/engine';
+import { instantiate, node } from '#engine/prefab';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -41,4 +45,17 @@ test('a step pays everybody first, and again whoever has opened the second track
     { accu: 5, state: 1, awardNum: { 1: 2 } },
     true,
   ]);
+});
+
+test('a pass says which level is reached, and begins with the first one that waits', async () => {
+  client.servers.control.outfit('runner', 60, 30);
+  await client.enter('runner', 12, 'runner');
+  const pass = activitymamanager.instance.getActivityConfigByTp(18)!;
+  const awardNum = Object.fromEntries(Array.from({ length: 18 }, (_, i) => [i + 1, 1]));
+  activitymamanager.instance.setData({ activityDB: { [pass.activity]: { accu: 1700, state: 0, awardNum } } });
+  const page = instantiate(moneysignPrefab).getComponent(moneysign)!;
+  engine.run(node('scene', { at: [360, 640] }, node('panel_content', { size: [720, 806] }, page.node)));
+  page.setViewInfo(pass);
+  page.updateView();
+  expect([page.text_level.text, page.lv_scroll.getTopItemIdx()]).toEqual(['当前20级', 18]);
 });
