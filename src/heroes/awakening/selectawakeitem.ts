@@ -1,9 +1,11 @@
 import { commondefine, kindOf } from '#data/commondefine';
+import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { type AwakePick, copiesFor, countPicks, type Material } from '#heroes/awakening/awakening';
 import { isHeroCard, replaces } from '#heroes/hero/herocards';
+import { jadesOf } from '#heroes/hero/jades';
 import { countOf } from '#ui/icons/recordof';
 import { type choicelist, MOST_CHOICES } from '#ui/lists/choicelist';
 import { basetip } from '#ui/popups/basetip';
@@ -46,6 +48,11 @@ export class selectawakeitem extends basetip {
     const copies = copiesFor(wanted).map((hero) => ({ id: hero.getBase().ID, count: 1, petID: hero.getID() }));
     this.#offers = [...cardsFor(wanted), ...copies];
     this.text_empty.node.active = !this.#offers.length;
+    const hero = clientdb.instance.find('pet', { ID: wanted.itemID });
+    if (hero?.soulItem) {
+      const { held, need } = jadesOf(hero);
+      this.text_empty.text = `集齐魂玉，可再召来一位${hero.name}（${held}/${need}）`;
+    }
     this.setCanTouchMask(false);
     this.onPress(this.btn_ok, this.hide);
     this.redraw();

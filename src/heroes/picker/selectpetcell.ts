@@ -26,7 +26,7 @@ export class selectpetcell extends basecomponent {
     this.icon_hero.setItem(petData);
     this.text_name.text = isOwn ? playerdata.instance.getRoleName() : name;
     this.text_name.color = uihelper.instance.getLabelColorByQuality(quality, 0);
-    this.text_lv.text = `${petData.getLevel()}${text(104028)}`;
+    this.text_lv.text = `${isOwn ? playerdata.instance.getLevel() : petData.getLevel()}${text(104028)}`;
     this.onPress(this.btn_right, () =>
       eventmanager.getInstance().emit(TEAM_MSG.PETADDTOTEAM, { petData, slotIdx, oldPetData }),
     );

@@ -14,12 +14,12 @@ const SKILLS = 5;
 const skill = (): Node =>
   node(
     'node_skill',
-    { size: [110, 124] },
-    nested('icon_skill', skillicon, { at: [0, 16], scale: 0.92 }),
-    paperText('text_skill', '', { at: [0, -48], size: [110, 26], fontSize: 20 }),
+    { size: [110, 98] },
+    nested('icon_skill', skillicon, { at: [0, 14], scale: 0.7 }),
+    paperText('text_skill', '', { at: [0, -36], size: [110, 26], fontSize: 20 }),
   );
 
-const title = (text: string | number): Node => node('', { size: [620, 44] }, paperTitle('text_title', text));
+const title = (text: string | number): Node => node('', { size: [620, 40] }, paperTitle('text_title', text));
 
 export default () =>
   node(
@@ -34,13 +34,13 @@ export default () =>
     ),
     scroll(
       'sv_info',
-      { at: [0, -270], size: [650, 270] },
+      { at: [0, -283], size: [650, 298] },
       column(
         'content',
         { spacingY: 4, bottom: 12 },
         stepRows('node_step'),
         title(203685),
-        row('node_skills', { size: [0, 124], spacingX: 10 }, ...Array.from({ length: SKILLS }, skill)),
+        row('node_skills', { size: [0, 98], spacingX: 10 }, ...Array.from({ length: SKILLS }, skill)),
         title(101314),
         column('panel_juexing', { spacingY: 6, size: [623, 0] }),
         column(
@@ -51,6 +51,6 @@ export default () =>
         ),
       ),
     ),
-    costList('costs_step', { at: [0, -462] }),
-    footButtons('', { at: [0, -560] }, largeJadeButton('btn_uplv', ''), largeGoldButton('btn_onekey', '')),
+    costList('costs_step', { at: [0, -478] }),
+    footButtons('', { at: [0, -572] }, largeJadeButton('btn_uplv', ''), largeGoldButton('btn_onekey', '')),
   );
