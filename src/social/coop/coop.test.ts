@@ -117,10 +117,12 @@ test('whoever starts the app anew is back among those with whom he was', async (
   const { roleID } = other.messages.find(({ name }) => name === 'Player.onSetRoleDB')!.data as { roleID: number };
   await client.ask(() => Server.MatchRecruit.callAnswerRecruit(1, roleID));
   await client.enter('mei');
+  await client.until(() => team.roleInfoList.length > 1);
   expect(team.roleInfoList.map(({ roleId }) => roleId)).toEqual([roleID, own]);
 });
 
 test('a battle of another kind breaks the room, if the player wants it to', () => {
+  team.clear();
   const ask = vi.spyOn(tipsmanager.instance, 'showConfirm').mockImplementation(() => {});
   const leave = vi.spyOn(Server.MatchRecruit, 'callLeaveRecruit').mockReturnValue(true);
   const go = vi.fn();
