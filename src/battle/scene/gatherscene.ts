@@ -135,6 +135,8 @@ export class gatherscene extends basecomponent {
     const { screen } = this.#battle.mapsystem;
     screen.width = engine.visible.width / this.#cover;
     screen.height = engine.visible.height / this.#cover;
+    // What rests is seen anew.
+    this.#still = 0;
   }
 
   #look({ mapsystem: { cameraX, cameraY, zoom } }: gathercontrol): void {
