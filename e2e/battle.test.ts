@@ -24,7 +24,7 @@ inBrowser('in battle', ({ open }) => {
     await hand.find('role_model');
     const sights: Sight[] = [];
     for (let time = 0; time < LONGEST && !sights.at(-1)?.isOver; time += STEP) {
-      sights.push(await page.evaluate<Sight>(`import('/e2e/battlepage.ts').then(({ advance }) => advance(${STEP}))`));
+      sights.push(await hand.fight(STEP));
       await page.waitForTimeout(100);
       await picture(`${String(time + STEP).padStart(3, '0')}`);
     }

@@ -35,8 +35,7 @@ inBrowser('a beginner', ({ open }) => {
       await hand.find('role_model');
       let isOver = false;
       for (let time = 0; time < LONGEST && !isOver; time += STEP) {
-        const sight = `import('/e2e/battlepage.ts').then(({ advance }) => advance(${STEP}))`;
-        ({ isOver } = await page.evaluate<{ isOver: boolean }>(sight));
+        ({ isOver } = await hand.fight(STEP));
       }
       await hand.find('gameover/goods');
       await page.waitForTimeout(1000);

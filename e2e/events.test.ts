@@ -60,6 +60,7 @@ inBrowser('events', ({ open }) => {
     await collect();
     for (const stage of [1, 2, 3, 4, 5, 6]) {
       await play(`MainLine.callStart(${stage})`);
+      await hand.control('playOn', 90);
       await play(`MainLine.callSettlement(${stage}, 10000, 1, 9)`);
     }
     for (const request of ['Onhook.speedAward()', 'AwardCenter.oneTakeAward()', 'Faqi.gachaPull(-1, 10)']) {

@@ -38,7 +38,7 @@ inBrowser('the tutorial', ({ open }) => {
         await page.mouse.click(spot.x, spot.y);
         quiet = 0;
       } else if ((await hand.look('gatherview')) && !(await hand.look('gameover'))) {
-        if (step > PICK) await page.evaluate("import('/e2e/battlepage.ts').then(({ advance }) => advance(10))");
+        if (step > PICK) await hand.fight(10);
         quiet = 0;
       } else if (quiet % QUIET === QUIET - 1 && (await hand.look('mask'))) await page.mouse.click(4, 250);
       await page.waitForTimeout(200);

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import type { Sight as FightSight } from './battlepage';
 
 /** As text, since it runs in the page. */
 const look = (path: string) => `Promise.all([
@@ -112,6 +113,12 @@ export class Hand {
     await this.press(name);
     await this.page.keyboard.press('ControlOrMeta+a');
     await this.page.keyboard.type(text);
+  }
+
+  /** A program plays so many seconds of the battle, and the servers take them for played. */
+  async fight(seconds: number): Promise<FightSight> {
+    await this.control('playOn', seconds);
+    return this.page.evaluate(`import('/e2e/battlepage.ts').then(({ advance }) => advance(${seconds}))`);
   }
 
   /** Touches beside popups, until none has come for a moment. */

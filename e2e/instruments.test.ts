@@ -37,7 +37,7 @@ inBrowser('magic instruments', ({ open }) => {
     await hand.find('role_model');
     let sight: Sight | undefined;
     for (let time = 0; time < LONGEST && !sight?.offered.includes(skill); time += STEP) {
-      sight = await page.evaluate<Sight>(`import('/e2e/battlepage.ts').then(({ advance }) => advance(${STEP}))`);
+      sight = await hand.fight(STEP);
       await page.waitForTimeout(100);
     }
     expect(sight?.offered).toContain(skill);

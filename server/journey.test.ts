@@ -34,7 +34,11 @@ test('a won stage pays its table rewards, raises the level and unlocks the next 
   expect(start[0].data).toMatchObject({ hp: before.hp - first.stamina });
   expect(start[1].data).toMatchObject({ mapId: first.ID, seed: expect.any(Number) });
 
-  const end = await client.ask('MainLine', 'callSettlement', first.ID, 9000, 1, 120);
+  // Nobody wins so soon.
+  const victory = ['MainLine', 'callSettlement', first.ID, 9000, 1, 120] as const;
+  expect(await client.ask(...victory)).toMatchObject([{ data: 'common_game_interval' }]);
+  servers.control.playOn(first.time / 2);
+  const end = await client.ask(...victory);
   expect(dataOf(end, 'MainLine.onUpdate')).toEqual({ last: first.ID, lastElite: 0 });
   const { dropData } = dataOf<{ dropData: Drop[] }>(end, 'MainLine.onSettlement');
   const firstClear = dropData.filter((drop) => drop.isFirst).map((drop) => [drop.objectID, drop.objectCount]);
@@ -44,9 +48,7 @@ test('a won stage pays its table rewards, raises the level and unlocks the next 
   expect(lifetime(after)).toBe(sum(dropData, EXPERIENCE));
 
   // Whoever brings the result again hears the same, and gains nothing.
-  expect(await client.ask('MainLine', 'callSettlement', first.ID, 9000, 1, 120)).toMatchObject([
-    { data: { dropData } },
-  ]);
+  expect(await client.ask(...victory)).toMatchObject([{ data: { dropData } }]);
   expect(dataOf(await client.ask('MainLine', 'callStart', second.ID), 'MainLine.onStart')).toBeTruthy();
 });
 
@@ -54,6 +56,7 @@ test('a lost stage pays less and unlocks nothing', async () => {
   const client = await TestClient.enter(servers, 'loser');
   const [stage] = rows('map');
   await client.ask('MainLine', 'callStart', stage.ID);
+  servers.control.playOn(stage.time / 2);
   const end = await client.ask('MainLine', 'callSettlement', stage.ID, 10_000, 0, 10);
   expect(dataOf(end, 'MainLine.onUpdate')).toBeUndefined();
   const { dropData } = dataOf<{ dropData: Drop[] }>(end, 'MainLine.onSettlement');
@@ -119,6 +122,7 @@ test('a victory beside somebody weaker earns chivalry up to the day’s limit, a
     await squire.ask('MatchRecruit', 'callAnswerRecruit', 1, knightID);
     await client.ask('MainLine', 'callModifySetting', { ks: fight ? 1 : 0 });
     await client.ask('MainLine', 'callStart', stage.ID);
+    servers.control.playOn(90);
     await squire.ask('MainLine', 'callSettlement', stage.ID, 10_000, 1, 10);
     const end = await client.ask('MainLine', 'callSettlement', stage.ID, 10_000, 1, 10);
     points = dataOf<{ ks: number }>(end, 'MainLine.onUpdate').ks;

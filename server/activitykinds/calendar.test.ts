@@ -59,6 +59,7 @@ test('an activity hears what its player does, whatever made it happen, while it 
   expect(await asks('Player', 'callPayDiamond2Diamond', 2)).toContainEqual(['spent', PAID_DIAMOND, 2]);
   expect(await asks('Player', 'modifyRoleFace', 999)).toEqual([]);
   await client.ask('MainLine', 'callStart', 1);
+  servers.control.playOn(90);
   expect(await asks('MainLine', 'callSettlement', 1, 10_000, 1, 9)).toEqual([
     ['victory', 1],
     ['level', 4],

@@ -33,6 +33,7 @@ async function win(client: TestClient, account: string, ...stages: number[]): Pr
   for (const stage of stages) {
     servers.control.give(account, STAMINA, 20);
     await client.ask('MainLine', 'callStart', stage);
+    servers.control.playOn(90);
     await client.ask('MainLine', 'callSettlement', stage, 10_000, 1, 9);
   }
 }

@@ -34,6 +34,7 @@ test('an answer that is lost with the link is paid and rewarded once, whichever 
     await client.login(login);
     await client.ask('Player', 'enterGame', '', 12);
     for (const [i, request] of [start, choice(1), choice(2), revive, victory].entries()) {
+      servers.control.playOn(90);
       await client.ask(...request);
       if (i !== lost) continue;
       client.socket.terminate();
@@ -60,6 +61,7 @@ test('who closes the game in a battle can begin it anew without paying, or bring
   expect(diamonds(await client.ask(...choice(1)))).toBe(left - 10);
   expect(diamonds(await client.ask(...revive))).toBe(left - 70);
   client = await enter('closer');
+  servers.control.playOn(90);
   expect(dataOf(await client.ask(...victory), 'MainLine.onUpdate')).toMatchObject({ last: 1 });
 });
 
@@ -69,6 +71,7 @@ test('a battle that was left is paid anew, but its late result counts', async ()
   await client.ask(...quit);
   expect(dataOf<RoleRecord>(await client.ask(...start), 'Player.onUpdateRoleDB').hp).toBeLessThan(hp);
   await client.ask(...quit);
+  servers.control.playOn(90);
   expect(dataOf(await client.ask(...victory), 'MainLine.onSettlement')).toBeTruthy();
 });
 
@@ -79,6 +82,7 @@ test('a battle that cost nothing pays nothing, whatever the player sets meanwhil
   await client.ask('MainLine', 'callModifySetting', { ks: 1 });
   await client.ask('MainLine', 'callStart', stage.ID);
   await client.ask('MainLine', 'callModifySetting', { ks: 0 });
+  servers.control.playOn(90);
   const end = await client.ask('MainLine', 'callSettlement', stage.ID, 10_000, 1, 10);
   expect(dataOf(end, 'MainLine.onSettlement')).toEqual({ dropData: [] });
 });
@@ -104,8 +108,8 @@ test('who begins a team battle pays, the others share its seed; it is settled on
   expect(begin(mate, { ...stage, seed })).toEqual({ mapId: 20001, seed });
   expect([leader, mate].map(({ record }) => record.diamond)).toEqual([400, 500]);
   for (const role of [leader, mate]) {
-    expect(() => settle(role, CRUISE, 20001)).toThrow('copyscene_challenge_sign');
-    settle(role, BATTLE_OF_THREE, 20001);
-    expect(() => settle(role, BATTLE_OF_THREE, 20001)).toThrow('copyscene_challenge_sign');
+    expect(() => settle(role, CRUISE, 0, 20001)).toThrow('copyscene_challenge_sign');
+    settle(role, BATTLE_OF_THREE, 0, 20001);
+    expect(() => settle(role, BATTLE_OF_THREE, 0, 20001)).toThrow('copyscene_challenge_sign');
   }
 });

@@ -13,6 +13,8 @@ interface Battle {
   readonly seed: number;
   /** Nothing for a battle that costs nothing. */
   readonly paid: readonly Goods[];
+  /** When it was begun first. */
+  since: number;
   /** The login whose client fights it; a later one only brings its result. */
   readonly login: string;
   /** How often the player had other skills drawn for a price. */
@@ -29,7 +31,7 @@ const spoils = new WeakMap<Role, Drop[]>();
 
 const anySeed = () => 1 + Math.floor(Math.random() * 233_279);
 
-function enter(role: Role, battle: Pick<Battle, 'type' | 'id' | 'seed' | 'paid'>): Battle {
+function enter(role: Role, battle: Pick<Battle, 'type' | 'id' | 'seed' | 'paid' | 'since'>): Battle {
   const entered = {
     ...battle,
     login: role.link?.token ?? '',
@@ -56,25 +58,34 @@ export function begin(
   const isPaid = last?.type === type && last.id === id && last.paid.length > 0 && !last.isLeft && !last.isSettled;
   if (!isPaid) role.pay(price, code);
   spoils.delete(role);
-  const battle = enter(role, isPaid ? last : { type, id, seed, paid: price });
+  const battle = enter(role, isPaid ? last : { type, id, seed, paid: price, since: role.world.now() });
   return { mapId: id, seed: battle.seed };
 }
 
+/** Seconds of battle time that the fastest players play in one. */
+const FASTEST = 2;
+
 /**
- * Ends a battle, whenever its result comes. One that wasn't begun is refused; who brings a result again hears the same.
- * Without an id whatever was fought for counts.
+ * Ends a battle, whenever its result comes. One that wasn't begun is refused, like one that nobody can have played so
+ * far: `played` are its seconds of battle time. Who brings a result again hears the same. Without an id whatever was
+ * fought for counts.
  */
-export function settle(role: Role, type: number, id?: number): Readonly<Battle> {
+export function settle(role: Role, type: number, played: number, id?: number): Readonly<Battle> {
   const battle = battles.get(role);
   demand(battle?.type === type && (id ?? battle.id) === battle.id, 'copyscene_challenge_sign');
   if (battle.isSettled) throw new Repeat('copyscene_challenge_sign');
+  // The clock counts whole seconds.
+  demand(role.world.now() + 1 - battle.since >= played / FASTEST, 'common_game_interval');
   battle.isSettled = true;
   return battle;
 }
 
-/** The part of its prize that a battle pays: a lost one half of what its progress, in ten-thousandths, was worth. */
-export const shareOf = (isWon: boolean, progress: number): number =>
-  isWon ? 1 : Math.min(Math.max(progress, 0), 10_000) / 20_000;
+/** How much of a battle was played; `progress`: of a lost one, in ten-thousandths. */
+export const playedOf = (isWon: boolean, progress: number): number =>
+  isWon ? 1 : Math.min(Math.max(progress, 0), 10_000) / 10_000;
+
+/** The part of its prize that it pays: a lost one half of what was played. */
+export const shareOf = (isWon: boolean, progress: number): number => playedOf(isWon, progress) / (isWon ? 1 : 2);
 
 /** Keeps what a battle paid, for an advert to pay it once more. */
 export function keepSpoils(role: Role, paid: Drop[]): Drop[] {
@@ -87,6 +98,12 @@ export function double(role: Role): Drop[] {
   demand(paid, 'insufficient_conditions');
   spoils.delete(role);
   return role.give(paid.map(({ objectID, objectCount }) => [objectID, objectCount]));
+}
+
+/** Its battle has been played so many seconds longer: programs are faster than players. */
+export function playOn(role: Role, seconds: number): void {
+  const battle = battles.get(role);
+  if (battle) battle.since -= seconds;
 }
 
 /** Whether its client is still in the battle that was begun last. */
@@ -107,7 +124,7 @@ export function leave(role: Role): object {
 /** The battle that a role's client fights. What costs nothing the client begins by itself: it is known from now on. */
 function current(role: Role): Battle {
   if (isBusy(role)) return battles.get(role)!;
-  return enter(role, { type: GATHER_BATTLE_TYPE.测试, id: 0, seed: 0, paid: [] });
+  return enter(role, { type: GATHER_BATTLE_TYPE.测试, id: 0, seed: 0, paid: [], since: role.world.now() });
 }
 
 /** Takes one of the item that the first setting names or, without one, so many of the second. */

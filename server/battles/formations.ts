@@ -73,9 +73,10 @@ export function introduce(role: Role, other: Role): RoleDetail {
 /** The duel that a role has begun today and not ended: its client may not have heard of it. */
 function openDuel(role: Role, type: Type): Begun | undefined {
   const last = begun(role).get(type);
-  return last?.rival && isToday(role, last) ? last : undefined;
+  return last?.rival && isToday(role, last.since) ? last : undefined;
 }
-const isToday = ({ world }: Role, { since }: Begun) => dayOf(since) === dayOf(world.now());
+/** A fight that began yesterday costs nothing of today. */
+export const isToday = ({ world }: Role, since: number): boolean => dayOf(since) === dayOf(world.now());
 
 /** Whom a role is offered, with the rival of its open duel: he takes the place of another one on his `side`. */
 export function withOpenRival(
@@ -148,8 +149,7 @@ export function fought(
   const battle = begun(role).get(type);
   demand(battle, 'copyscene_challenge_sign');
   begun(role).delete(type);
-  // One that began yesterday costs nothing of today.
-  if (isToday(role, battle)) fightRules.get(type)?.duel?.tries.take(role);
+  if (isToday(role, battle.since)) fightRules.get(type)?.duel?.tries.take(role);
   const result = fight(find, type, battle.seed + stage, ours(battle.hero), theirs);
   for (const watch of watchers) watch(result);
   return { ...result, since: battle.since };

@@ -99,6 +99,7 @@ test('a client speaks for its own role; who loses his link falls, and each settl
   expect(heard(mate.client)).toEqual([{ type: 'roleDead', roleID: leader.id, curHp: 0 }]);
 
   const victory = ['Threesome', 'callSettlement', LEVEL, 10_000, 1, 99] as const;
+  servers.control.playOn(90);
   const won = await mate.client.ask(...victory);
   const { rewardNum } = rows('threesome').find(({ ID }) => ID === LEVEL)!;
   expect(dataOf<{ dropData: Drop[] }>(won, 'Threesome.onSettlement').dropData).toEqual([
@@ -160,6 +161,7 @@ test('who fights elsewhere stays there, and keeps what he wins', async () => {
   await leader.client.ask('Threesome', 'callStart', LEVEL);
   await mate.client.settle();
   expect(mate.client.messages.at(-1)!.name).toBe('MatchRecruit.onLeaveRecruit');
+  servers.control.playOn(90);
   const won = await mate.client.ask('MainLine', 'callSettlement', 1, 9000, 1, 99);
   expect(dataOf<{ dropData: Drop[] }>(won, 'MainLine.onSettlement').dropData).not.toEqual([]);
 });

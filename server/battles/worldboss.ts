@@ -19,7 +19,7 @@ export const [CLOSED, OPEN, FALLEN] = [0, 1, 2];
 const HIGHEST = 160;
 /** His life, in plain blows of a hero of his level, and what one does to him in a fight; the most is out of reach. */
 const LIFE = 160_000;
-const FIGHT = { least: 2000, most: 5200, bound: 100_000 };
+const FIGHT = { least: 2000, most: 5200, bound: 20_000 };
 /** Seconds before he goes until which the people leave his last bar to the players. */
 const MERCY = 1800;
 /** Within such a time somebody who has just come online looks for him. */
@@ -145,8 +145,9 @@ export function forget(world: World): void {
   if (boss) Object.assign(boss, { damage: new Map(), guilds: undefined });
 }
 
-/** What a client tells of its fight, within what its hero may do. */
+/** What a client tells of its fight, within what heroes as strong as its own may do. */
 export function soundDamage(role: Role, damage: number): number {
-  const attack = Math.max(strength(role).attr[2] ?? 0, heroAt(role.record.level).attack);
-  return Math.min(Math.max(0, damage), FIGHT.bound * attack);
+  const { level } = role.record;
+  const times = Math.max(1, strength(role).power / heroAt(level).power);
+  return Math.min(Math.max(0, damage), Math.round(FIGHT.bound * times * blowAt(level)));
 }

@@ -2,6 +2,7 @@ import { catchUp } from '#server/base/agenda';
 import { hasRequest } from '#server/base/protocol';
 import type { Role } from '#server/base/role';
 import type { World } from '#server/base/world';
+import { playOn } from '#server/battles/battles';
 import { ageTo } from '#server/cast/calendar';
 import { SERVERS } from '#server/link/servers';
 import { wake } from '#server/modules/day';
@@ -53,6 +54,10 @@ export function createControl(world: World, sockets: Iterable<{ terminate(): voi
         attend(role);
       }
     },
+    /** All battles have been played so many seconds longer: programs play them faster than the clock goes. */
+    playOn(seconds: number): void {
+      for (const role of world.roles.values()) playOn(role, seconds);
+    },
     /** Begins or ends maintenance: nobody gets in, and whoever is in is put out. */
     maintenance(on: boolean): void {
       world.inMaintenance = on;
@@ -74,6 +79,7 @@ const TAKES: Record<keyof Control, readonly string[]> = {
   give: ['string', 'number', 'number'],
   outfit: ['string', 'number', 'number'],
   moveClock: ['number'],
+  playOn: ['number'],
   maintenance: ['boolean'],
   payments: ['boolean'],
 };

@@ -72,7 +72,7 @@ export default {
     },
 
     challenge(role) {
-      settle(role, CRUISE);
+      settle(role, CRUISE, chapterOf(role).time);
       const { chapter, steps, boss } = journey.of(role);
       const row = chapterOf(role);
       const isLast = chapter === rows('activecruise').length;

@@ -10,7 +10,7 @@ import type { Role } from '#server/base/role';
 import { demand, listed, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
-import { foes, fought } from '#server/battles/formations';
+import { foes, fought, isToday } from '#server/battles/formations';
 import type { ServerModule } from '#server/modules/module';
 import { privilegeOf, vipRights } from '#server/player/vip';
 
@@ -77,7 +77,7 @@ export default {
       const { won, since } = fought(role, G_BATTLE_TYPE_TAB.BattleDailyCopy, [team], id);
       rowFor(role, id, false, since);
       if (!won) return { battleResult: 0, dropData: [] };
-      triesOf(row.groupId).takeOrBuy(role);
+      if (isToday(role, since)) triesOf(row.groupId).takeOrBuy(role);
       copies.change(role, row.groupId, { passed: [...copies.get(role, row.groupId).passed, id] });
       return { battleResult: 1, dropData: role.give(prizeOf(row)) };
     },

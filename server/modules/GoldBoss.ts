@@ -1,3 +1,4 @@
+import { levelOf } from '#assets/res/config/balance/expected';
 import { waveAt } from '#assets/res/config/balance/goldbeasts';
 import type { GoldBossPlace } from '#net/link/protocol';
 import { Progress } from '#server/base/progress';
@@ -5,8 +6,10 @@ import type { Role } from '#server/base/role';
 import { demand, demandOpen, price } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
+import { isToday } from '#server/battles/formations';
 import { Person } from '#server/cast/person';
 import type { ServerModule } from '#server/modules/module';
+import { strength } from '#server/player/strength';
 import { playerFields, ranked, type Standing } from '#server/rankings/standings';
 
 /** Row of `systemopen`. */
@@ -15,10 +18,13 @@ const GATE = 180003;
 const FASTEST = 3;
 /** The first three stand on the screen. */
 const PODIUM = 3;
+const MARGIN = 1.3;
 
 const beast = new Progress(
   () => ({
     ...{ times: 0, buyTimes: 0, dailyLog: 0, maxLog: 0 },
+    /** Of yesterday's tries: one may be fought over midnight. */
+    late: 0,
     /** The seconds of the best battle ever. */
     bestSeconds: 0,
     /** The best since the ranking was paid last, and the seconds of that battle. */
@@ -62,6 +68,12 @@ function told(role: Role) {
   return { times, buyTimes, dailyLog, maxLog, rankList: Object.fromEntries(first.map((one) => [one.rank, one])) };
 }
 
+/** The most that a client can tell of its battle: whoever plays best gets a fifth further than others as strong. */
+function mostFor(role: Role): number {
+  const level = Math.max(role.record.level, levelOf(strength(role).power));
+  return Math.ceil(MARGIN * waveAt(level)) + 3;
+}
+
 /** What a battle or a sweep pays: as much as the best one ever. */
 function spoils(role: Role) {
   const row = rows('goldboss').find(({ id }) => id === beast.of(role).maxLog);
@@ -89,8 +101,8 @@ export default {
   load: { onSetGoldBoss: told },
 
   newDay(role) {
+    beast.change(role, { dailyLog: 0, late: tries.left(role) });
     tries.renew(role);
-    beast.change(role, { dailyLog: 0 });
   },
 
   outfit(role) {
@@ -103,14 +115,18 @@ export default {
   requests: {
     challenge(role, wave: number, seconds: number) {
       demandOpen(role, GATE);
-      demand(tries.left(role) > 0 && !isKnown(role, wave, seconds), 'copyscene_challenge_sign');
+      const { late } = beast.of(role);
+      // Choices take time, too.
+      const isLate = late > 0 && !isToday(role, role.world.now() - 2 * seconds);
+      demand((isLate || tries.left(role) > 0) && !isKnown(role, wave, seconds), 'copyscene_challenge_sign');
       const { maxLog } = beast.of(role);
       const from = maxLog && rows('goldboss')[maxLog - 1].startWave;
       const waves = wave - from;
       const isSo = wave >= 0 && waves <= setting('gold_maxWaves') && seconds >= FASTEST * (waves - 1);
       demand(isSo, 'common_game_praram');
-      tries.take(role);
-      const reached = Math.min(wave, rows('goldboss').length);
+      if (isLate) beast.change(role, { late: late - 1 });
+      else tries.take(role);
+      const reached = Math.min(wave, mostFor(role), rows('goldboss').length);
       if (reached > maxLog) beast.change(role, { maxLog: reached, bestSeconds: seconds });
       count(role, reached, seconds);
       return spoils(role);

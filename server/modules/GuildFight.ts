@@ -7,7 +7,7 @@ import { Progress } from '#server/base/progress';
 import type { Role } from '#server/base/role';
 import { demand, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
-import { foes, fought } from '#server/battles/formations';
+import { foes, fought, isToday } from '#server/battles/formations';
 import { Wanderer } from '#server/cast/wanderer';
 import type { ServerModule } from '#server/modules/module';
 import { strength } from '#server/player/strength';
@@ -45,11 +45,12 @@ const boxesFor = (boss: number, damage: number) =>
   rows('guildfight').filter(({ ID, dmgMin }) => Math.floor(ID / 100) === boss && dmgMin <= damage).length;
 
 /** Takes one of the day's fights and pays for its damage. */
-function settle(role: Role, boss: number, damage: number) {
+function settle(role: Role, boss: number, damage: number, since = role.world.now()) {
+  const cost = isToday(role, since) ? 1 : 0;
   demand(guildOf(role), 'alliance_not_joined_alliance');
-  demand(boss === bossFor(role) && leftFor(role) > 0, 'alliance_copyScene_die');
+  demand(boss === bossFor(role) && leftFor(role) >= cost, 'alliance_copyScene_die');
   const { used, damage: best } = fights.of(role);
-  fights.change(role, { used: used + 1, damage: { ...best, [boss]: Math.max(best[boss] ?? 0, damage) } });
+  fights.change(role, { used: used + cost, damage: { ...best, [boss]: Math.max(best[boss] ?? 0, damage) } });
   const boxes = boxesFor(boss, damage);
   return {
     battleResult: 1,
@@ -82,8 +83,8 @@ export default {
     query: () => ({}),
 
     challenge(role, boss) {
-      const { bouts } = fought(role, G_BATTLE_TYPE_TAB.BattleGuildFight, [teamOf(boss)], boss);
-      return settle(role, boss, bouts[0].bout?.damage ?? 0);
+      const { bouts, since } = fought(role, G_BATTLE_TYPE_TAB.BattleGuildFight, [teamOf(boss)], boss);
+      return settle(role, boss, bouts[0].bout?.damage ?? 0, since);
     },
 
     /** The best fight once more, without being fought. */

@@ -5,7 +5,7 @@ import { Refusal } from '#server/base/refusal';
 import type { Goods } from '#server/base/role';
 import { listed, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
-import { double, keepSpoils, settle, shareOf } from '#server/battles/battles';
+import { double, keepSpoils, playedOf, settle, shareOf } from '#server/battles/battles';
 import { beginTogether, earnChivalry } from '#server/battles/sharedbattles';
 import type { ServerModule } from '#server/modules/module';
 import { progress } from '#server/player/mainline';
@@ -39,8 +39,8 @@ export default {
     },
 
     callSettlement(role, id: number, pro: number, won: number) {
-      const { paid } = settle(role, 主线关卡, id);
-      const stage = rowOf('map', { ID: id }, 'common_game_config');
+      const stage = rowOf('map', { ID: id }, 'copyscene_challenge_sign');
+      const { paid } = settle(role, 主线关卡, stage.time * playedOf(won === 1, pro), id);
       if (won === 1) did(role, 'victory');
       const record = progress(role);
       if (stage.type === TEAM && won === 1) earnChivalry(role);

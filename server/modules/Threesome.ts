@@ -6,7 +6,7 @@ import type { Goods, Role } from '#server/base/role';
 import { demand, listed, price, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import { perWorld, type World } from '#server/base/world';
-import { keepSpoils, settle, shareOf } from '#server/battles/battles';
+import { keepSpoils, playedOf, settle, shareOf } from '#server/battles/battles';
 import { beginTogether, earnChivalry, matesOf } from '#server/battles/sharedbattles';
 import { isOpen, levelOf, levels, newestOf } from '#server/battles/threesome';
 import { levelOn, serverDay } from '#server/cast/calendar';
@@ -113,7 +113,7 @@ export default {
     },
 
     callSettlement(role, id: number, pro: number, won: number) {
-      const { paid } = settle(role, BATTLE_OF_THREE, id);
+      const { paid } = settle(role, BATTLE_OF_THREE, levelOf(id).time * playedOf(won === 1, pro), id);
       if (won === 1) {
         for (const mate of matesOf(role)) if (mate instanceof Person && Math.random() < LIKING) approach(role, mate);
         did(role, 'victory');

@@ -6,7 +6,7 @@ import { perRole, type Role } from '#server/base/role';
 import { demand, demandOpen, price, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import { dearer, Tries } from '#server/base/tries';
-import { foes, fought } from '#server/battles/formations';
+import { foes, fought, isToday } from '#server/battles/formations';
 import { asFormation, newTeam, readTeam } from '#server/battles/teams';
 import { floorAt, freshTower, heightOf, SWEEPS, TRIALS, towers } from '#server/battles/tower';
 import type { ServerModule } from '#server/modules/module';
@@ -80,7 +80,7 @@ export default {
       demand(openTime.includes(weekdayOf(since)), 'copyscene_challenge_active');
       demand(floor === towers.get(role, type).floor + 1, 'insufficient_conditions');
       if (!won) return { battleResult: 0, dropData: [] };
-      floorsToday(type).take(role);
+      if (isToday(role, since)) floorsToday(type).take(role);
       towers.change(role, type, { floor });
       return { battleResult: 1, dropData: role.give(price(row, 'reward#', 'num#')) };
     },

@@ -67,7 +67,8 @@ export default {
       rowFor(role, map, difficulty, since);
       demand(difficulty === copies.get(role, map).stageID + 1, 'insufficient_conditions');
       if (!won) return { battleResult: 0, dropData: [] };
-      triesOf(map).take(role);
+      // Nor does one of last week.
+      if (weekOf(since) === renewed(role).week) triesOf(map).take(role);
       copies.change(role, map, { stageID: difficulty });
       return { battleResult: 1, dropData: role.give(prizeOf(row)) };
     },

@@ -317,6 +317,7 @@ test.each([
   await client.enter(how);
   client.says.length = 0;
   await client.ask(() => Server.MainLine.callStart(1));
+  client.servers.control.playOn(90);
   fail(link);
   const isWritten = insist('MainLine', 'callSettlement', 1, 9000, 1, 99);
   expect(isWritten).toBe(fail !== dropNow);
@@ -340,6 +341,7 @@ test.each(['{', '7', '[null, 7, {}]', '[{ "module": "Old", "request": "gone", "v
     storage.set(`insisted ${logindata.instance.aUUID} 12`, kept);
     await client.enter(`keeper${kept.length}`);
     await client.ask(() => Server.MainLine.callStart(1));
+    client.servers.control.playOn(90);
     await client.ask(() => insist('MainLine', 'callSettlement', 1, 9000, 1, 99));
     expect([settled.mock.calls.length, storage.get(`insisted ${logindata.instance.aUUID} 12`)]).toEqual([1, null]);
     expect(reported).not.toHaveBeenCalled();

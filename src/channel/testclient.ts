@@ -10,6 +10,7 @@ import { press } from '#engine/testing';
 import { wallTime } from '#engine/time/scheduler';
 import { httpproxy } from '#net/account/httpproxy';
 import { logindata } from '#net/account/logindata';
+import { Server } from '#net/link/csdefmanager';
 import { dialogs, type Question } from '#net/link/dialogs';
 import { socketmanager } from '#net/link/socketmanager';
 import { loadresmanager } from '#net/loading/loadresmanager';
@@ -23,6 +24,8 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 /** Milliseconds that something may take on a busy machine. */
 const PATIENCE = 30_000;
+/** Seconds that no battle needs. */
+const BATTLE = 600;
 
 class Socket extends WebSocket {
   static last: Socket;
@@ -148,6 +151,13 @@ export class TestClient {
       for (const name of names) press(name);
     });
     await this.settle();
+  }
+
+  /** Wins a stage as a battle does, and gives what the player was told at its end. */
+  async win(stage = 1): Promise<string[]> {
+    await this.ask(() => Server.MainLine.callStart(stage));
+    this.servers.control.playOn(BATTLE);
+    return this.ask(() => Server.MainLine.callSettlement(stage, 10_000, 1, 99));
   }
 
   /** What is on its way has come, and so many seconds have passed. */

@@ -53,8 +53,7 @@ test('missions that are done come first, their points open boxes, and midnight b
 
   for (let i = 0; i < 6; i++) {
     control.give('lin', STAMINA, 20);
-    await client.ask(() => Server.MainLine.callStart(1));
-    await client.ask(() => Server.MainLine.callSettlement(1, 10_000, 1, 9));
+    await client.win();
   }
   play(5);
   expect(rows().slice(0, 3)).toEqual(['通关主线关卡3次 claim', '通关主线关卡6次 claim', '快速游历1次 go']);

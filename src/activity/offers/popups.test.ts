@@ -61,10 +61,9 @@ test('recharges of a day pay that day, and those of several days together', asyn
 });
 
 test('who wins a chapter is offered its gifts for a week; each is sold once', async () => {
-  const { callStart, callSettlement } = Server.MainLine;
   for (let stage = 1; stage <= 10; stage++) {
     await client.ask(() => Server.Player.buyHp());
-    await client.ask(() => callStart(stage) && callSettlement(stage, 10_000, 1, 9));
+    await client.win(stage);
   }
   expect(activities.getLimitedDB().map(({ id }) => id)).toEqual([2401, 2421]);
   const offered = vi.spyOn(tipsmanager.instance, 'showLimitGift');

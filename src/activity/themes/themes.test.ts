@@ -29,10 +29,9 @@ beforeAll(async () => {
 afterAll(() => client.end());
 
 test('goals are counted, pay once, and one of them counts the others', async () => {
-  const { callStart, callSettlement } = Server.MainLine;
   for (let victory = 0; victory < 20; victory++) {
     await client.ask(() => Server.Player.buyHp());
-    await client.ask(() => callStart(1) && callSettlement(1, 10_000, 1, 9));
+    await client.win();
   }
   const claim = async (row: number) => {
     const [refusal] = await client.ask(() => Server.ThemeAct.takeThemeAward(GOALS, row));

@@ -28,10 +28,7 @@ test('a step pays everybody first, and again whoever has opened the second track
   await client.give(EXPERIENCE, 3000);
   client.servers.control.moveClock(35 * 86_400);
   await client.ask(() => {});
-  const { callStart, callSettlement } = Server.MainLine;
-  for (let victory = 0; victory < 5; victory++) {
-    await client.ask(() => callStart(1) && callSettlement(1, 10_000, 1, 9));
-  }
+  for (let victory = 0; victory < 5; victory++) await client.win();
   const claim = async () => {
     gained.length = 0;
     const [refusal] = await client.ask(() => Server.ActivityDaily.takeSerialMission(ID, 1));

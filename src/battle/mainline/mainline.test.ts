@@ -62,6 +62,7 @@ async function win(id: number): Promise<void> {
   expect(features.startStage(id)).toBe(true);
   expect(await started).toMatchObject({ battleType: 1, mapId: id });
   const over = next(NET_EVT.GATHER_GAMEOVER);
+  client.servers.control.playOn(90);
   Server.MainLine.callSettlement(id, 10_000, 1, 50);
   await over;
 }

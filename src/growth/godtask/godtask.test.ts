@@ -35,12 +35,11 @@ test('a level counts what is done from its beginning, pays each task once, and l
   const act = async (times: number, deed: () => unknown) => {
     for (let i = 0; i < times; i++) await client.ask(deed);
   };
-  await act(3, () => {
+  for (let i = 0; i < 3; i++) {
     client.servers.control.moveClock(3600);
-    Server.MainLine.callStart(1);
-    Server.MainLine.callSettlement(1, 10_000, 1, 9);
-    Server.Onhook.hookAward();
-  });
+    await client.win();
+    await client.ask(() => Server.Onhook.hookAward());
+  }
   expect([1, 2, 3, 4].map((place) => gods.getTaskStatus(1, 1, place))).toEqual([1, 1, 0, 0]);
   expect(systemmanager.instance.isRedPoint(5700)).toBe(true);
   await claim(1);

@@ -136,14 +136,8 @@ test('slots take, exchange, move and give back; each plan has its own', async ()
 });
 
 test('victories open slots', async () => {
-  const { callStart, callSettlement } = Server.MainLine;
   expect(instruments.getFaQiByPos(1, 4)).toBe(-1);
-  for (const stage of [1, 2, 3, 4]) {
-    await client.ask(() => {
-      callStart(stage);
-      callSettlement(stage, 10_000, 1, 100);
-    });
-  }
+  for (const stage of [1, 2, 3, 4]) await client.win(stage);
   expect([instruments.getFaQiByPos(1, 4), instruments.getFaQiSlotIsUnlock(1, 4)]).toEqual([0, true]);
 });
 

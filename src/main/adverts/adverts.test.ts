@@ -127,8 +127,7 @@ test('adverts give more than goods: a chest without its price, and once what the
     return drops.advert;
   };
   expect([await given(5), await given(3)]).toEqual([[expect.anything()], undefined]);
-  await client.ask(() => Server.MainLine.callStart(1));
-  await client.ask(() => Server.MainLine.callSettlement(1, 10_000, 1, 9));
+  await client.win();
   const total = (goods: Drop[] = []) => goods.reduce((sum, { objectCount }) => sum + Number(objectCount), 0);
   const paid = total(drops.battle);
   expect([paid > 0, total(await given(3)), await given(3)]).toEqual([true, paid, undefined]);

@@ -109,6 +109,7 @@ async function fight(): Promise<gathercontrol> {
   await client.until(() => gathermanager.instance.battle !== last);
   await loadsSettled();
   gathermanager.instance.battle!.start();
+  client.servers.control.playOn(30);
   return gathermanager.instance.battle!;
 }
 

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { GOLD_BAR, goldMight } from '#assets/res/config/balance/goldbeasts';
+import { GOLD_BAR, goldMight, waveAt } from '#assets/res/config/balance/goldbeasts';
 import bodies from '#battle/enemy/bodies';
 import { gathermanager } from '#battle/entry/gathermanager';
 import { startFighter, wait } from '#battle/entry/testbattle';
@@ -21,6 +21,7 @@ import { goldBeast } from '#modes/goldboss/goldbeast';
 import { goldbossmanager } from '#modes/goldboss/goldbossmanager';
 import goldbossview from '#modes/goldboss/goldbossview.prefab';
 import '#modes/goldboss/messages';
+import { playerdata } from '#main/player/playerdata';
 import '#modes/goldboss/register';
 import { Server } from '#net/link/csdefmanager';
 import { socketmanager } from '#net/link/socketmanager';
@@ -162,6 +163,12 @@ test('a result told again over another link is neither counted nor paid again', 
   await client.until(() => loaded.mock.calls.length);
   await client.ask(() => Server.GoldBoss.challenge(own.historyRecode, 300));
   expect([...record(), countOf(BEAST_COIN)]).toEqual(before);
+});
+
+test('nobody comes further than a hero like his can', async () => {
+  await newDay();
+  await client.ask(() => Server.GoldBoss.challenge(own.historyRecode + 45, 300));
+  expect(own.historyRecode).toBeLessThan(2 * waveAt(playerdata.instance.getLevel()));
 });
 
 test('a sweep takes the place that the best wave ever is worth', async () => {

@@ -53,6 +53,7 @@ const rested = async () => {
 const fighting = async () => {
   await rested();
   await client.ask(() => Server.MainLine.callStart(1));
+  client.servers.control.playOn(90);
 };
 const of = (id: number) => () => countOf(id);
 

@@ -83,6 +83,7 @@ async function fight(): Promise<gathercontrol> {
   await loadsSettled();
   open = GatherView;
   gathermanager.instance.battle!.start();
+  client.servers.control.playOn(90);
   return gathermanager.instance.battle!;
 }
 
