@@ -47,7 +47,8 @@ export class guidelayer extends basecomponent {
     this.#age += elapsed;
     const layers = this.node.parent!;
     const isCovered = layers.find('node_tip')!.children.length > 0;
-    const isBusy = layers.find('node_topmask')!.active || (isCovered && step.dialogType === STEP_TYPE.TALK);
+    const isLoading = ['node_topmask', 'node_coming'].some((name) => layers.find(name)!.active);
+    const isBusy = isLoading || (isCovered && step.dialogType === STEP_TYPE.TALK);
     const spot = isBusy ? undefined : spotOf(step, this.node);
     const last = this.#last;
     this.#last = spot;
