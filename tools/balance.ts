@@ -19,9 +19,25 @@ import {
 import { loadTables } from '#server/base/tables';
 import { loadGame } from '#ui/testing';
 
-/** The fight point that each day is meant to reach, and how far off it may be, in percent. */
-const plan: Numbers = { 7: 526_000, 14: 1_060_000, 30: 2_570_000, 60: 5_990_000, 90: 9_850_000, 180: 24_100_000 };
+/**
+ * The fight point that each day is meant to reach, and how far off it may be, in percent; a week evens out the luck with
+ * instruments.
+ */
+const plan: Numbers = {
+  1: 41_100,
+  2: 102_000,
+  3: 161_000,
+  7: 526_000,
+  14: 1_060_000,
+  30: 2_570_000,
+  60: 5_990_000,
+  90: 9_850_000,
+  180: 24_100_000,
+};
 const TOLERANCE = 5;
+const WEEK = 7;
+/** The beginner's tasks lead through a month: so long nobody who follows them is further behind, in percent. */
+const [LED, BEHIND] = [30, 20];
 
 const [last = 180, players = 10] = process.argv.slice(3, 5).map(Number);
 const hasCard = process.argv[5] === 'card';
@@ -31,6 +47,7 @@ const stages = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 14, 16, 18, 20, ...Array.from
 await loadGame();
 await loadTables();
 const { FreePlayer } = await import('./balance/freeplayer');
+const { Follower } = await import('./balance/follower');
 
 type Numbers = Record<string, number>;
 
@@ -83,7 +100,7 @@ const goods = {
 };
 const incomes = weeks.map(() => new Sheet<string>());
 
-const [heroes, shares, firsts] = [new Sheet(), new Sheet(), new Sheet()];
+const [heroes, shares, firsts, followers] = [new Sheet(), new Sheet(), new Sheet(), new Sheet()];
 /** Of what a week brought. */
 const aDay = (week: Numbers): Numbers =>
   Object.fromEntries(Object.entries(goods).map(([name, id]) => [name, (week[id] ?? 0) / 7]));
@@ -113,17 +130,36 @@ for (let seed = 1; seed <= players; seed++) {
       shares.add(day, parts);
     }
   }
+  const follower = new Follower(seed);
+  const tasks = follower.tasks.length;
+  while (follower.day < Math.min(last, LED)) {
+    follower.playDay();
+    const [power, wanted] = [follower.fightPoint(), plan[follower.day]];
+    if (!wanted) continue;
+    const { level, stage } = follower;
+    const done = { 'tasks done': tasks - follower.tasks.length };
+    followers.add(follower.day, {
+      level,
+      stage,
+      'fight point': power,
+      '% of the plan': (100 * power) / wanted,
+      ...done,
+    });
+  }
 }
 
 heroes.print('The hero by day', days);
 shares.print('Share of each system in the fight point, in percent', days);
 firsts.print('The hero who wins a stage for the first time', stages);
+followers.print('Who grows only where the tasks of beginners lead');
 for (const [i, week] of weeks.entries()) incomes[i].print(`What a day brings in the week from day ${week}`);
 const offPlan = days
-  .filter((day) => plan[day])
+  .filter((day) => plan[day] && day >= WEEK)
   .map((day) => ({ day, percent: short(100 * (heroes.of(day)['fight point'] / plan[day] - 1)) }))
   .filter(({ percent }) => Math.abs(percent) > TOLERANCE);
 console.log(`\nDays on which the fight point is more than ${TOLERANCE} % off the plan:`, offPlan.length, offPlan);
+const behind = days.filter((day) => day <= LED && followers.of(day)['% of the plan'] < 100 - BEHIND);
+console.log(`Days on which who follows the tasks is more than ${BEHIND} % behind:`, behind.length, behind);
 console.log('Days with a visit at which nothing could be raised:', idle.length, idle.slice(0, 5));
 console.log(
   'Days on which a system, open for two weeks, stood below 5 or above 25 %:',

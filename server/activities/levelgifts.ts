@@ -9,7 +9,7 @@ const ID = 11701;
 /** For each ten levels: first a box of choice, later lots. */
 const gifts = Array.from({ length: 11 }, (_, i): [object, ...Goods[]] => {
   const level = 10 * (i + 1);
-  const goods: Goods[] = i < 6 ? [[42142 + i, 1], [DIAMOND, 50]] : [[INSTRUMENT_LOT, 10], [DIAMOND, 100]]; // biome-ignore format: a gift a half
+  const goods: Goods[] = i < 6 ? [[42142 + i, 1], [DIAMOND, 30]] : [[INSTRUMENT_LOT, 10], [DIAMOND, 100]]; // biome-ignore format: a gift a half
   return [{ level, type: 1005 }, ...goods];
 });
 

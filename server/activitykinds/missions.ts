@@ -29,6 +29,7 @@ const COUNTED: Record<number, readonly Deed[]> = {
   805: ['instrument draw'],
   806: ['catch'],
   807: ['Faqi.starUp', 'Faqi.oneClickStarUp'],
+  808: ['Animal.upgrade'],
   901: ['enhancement'],
   905: ['Equip.advance'],
   906: ['Equip.star'],
@@ -50,6 +51,7 @@ const COUNTED: Record<number, readonly Deed[]> = {
   3203: ['Wing.upgrade'],
   3204: ['Wing.insight'],
   3301: ['Fashion.activeFashion'],
+  3302: ['Fashion.fashionStar'],
   3401: ['Treasure.active'],
   3501: ['AwardCenter.takeAward', 'AwardCenter.oneTakeAward'],
 };

@@ -1,6 +1,6 @@
 import type { Row } from '#data/tables/tables';
 import type { NewbieTaskRecord } from '#net/link/protocol';
-import { missionValue, OPEN, READY, TAKEN } from '#server/activitykinds/missions';
+import { doneBefore, missionValue, OPEN, READY, TAKEN } from '#server/activitykinds/missions';
 import { perRole, type Role } from '#server/base/role';
 import { demand, price, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
@@ -11,10 +11,22 @@ const chain = perRole(() => ({ taskID: 1, isOver: false, told: -1 }));
 
 const taskOf = (role: Role): Row<'newbietask'> => rowOf('newbietask', { ID: chain(role).taskID }, 'common_game_config');
 
-/** What was done before a task came counts too: nobody has to do a first step twice. */
+/** What a role had done when the day began, by type of missions. */
+const dawn = perRole(doneByNow);
+
+function doneByNow(role: Role): Record<number, number> {
+  return Object.fromEntries(rows('newbietask').map(({ condType }) => [condType, doneBefore(role, condType)]));
+}
+
+/** Tasks of the day count what is done on it; others all that was ever done: nobody has to do a first step twice. */
+function reached(role: Role): number {
+  const { condType, condParam } = taskOf(role);
+  return missionValue(role, condType, condParam[1] ? dawn(role)[condType] : 0);
+}
+
 function recordOf(role: Role): NewbieTaskRecord {
-  const { ID, condType, condParam } = taskOf(role);
-  const taskValue = missionValue(role, condType);
+  const { ID, condParam } = taskOf(role);
+  const taskValue = reached(role);
   chain(role).told = taskValue;
   const state = taskValue >= condParam[0] ? READY : OPEN;
   return { taskID: ID, taskValue, state: chain(role).isOver ? TAKEN : state };
@@ -25,9 +37,16 @@ const tell = (role: Role) => role.push('NewbieTask', 'onUpdateNewbieTaskDB', rec
 export default {
   load: { onSetNewbieTaskDB: recordOf },
 
+  /** A reward that waits is still there tomorrow. */
+  newDay(role) {
+    const { condType } = taskOf(role);
+    const kept = recordOf(role).state === READY ? { [condType]: dawn(role)[condType] } : {};
+    Object.assign(dawn(role), doneByNow(role), kept);
+  },
+
   deedDone(role) {
     const { told, isOver } = chain(role);
-    if (!isOver && missionValue(role, taskOf(role).condType) !== told) tell(role);
+    if (!isOver && reached(role) !== told) tell(role);
   },
 
   requests: {

@@ -37,34 +37,38 @@ export class Arts implements System {
   grow(player: Player): boolean {
     if (!player.opens(110001)) return false;
     for (const art of this.#methods) if (this.hero.level >= art.levels[0].conditionPetLv) art.level ||= 1;
-    let grew = this.#raise(player, this.#methods);
+    let grew = this.#raise(player, this.#methods, 3101);
     if (player.opens(110003)) {
       const isTaught = (art: Art<Row<'wuxueEffect2'>>) => this.hero.body.bodyId >= art.levels[0].conditionRefiningLv;
       for (const art of this.#techniques) if (isTaught(art)) art.level ||= 1;
-      grew = this.#raise(player, this.#techniques) || grew;
+      grew = this.#raise(player, this.#techniques, 3102) || grew;
     }
     if (player.opens(110004)) {
       for (const art of this.#ultimates) {
         const { unlockItem, unlockItemNum } = art.levels[0];
-        if (!art.level && player.raise([{ itemId: unlockItem, need: unlockItemNum }])) art.level = 1;
+        if (!art.level && player.raise([{ itemId: unlockItem, need: unlockItemNum }], 3103)) art.level = 1;
       }
       grew = this.#raise(player, this.#ultimates) || grew;
     }
     for (const art of this.#divines) {
       const needed = art.levels[0].needSkillId.map((id) => this.#ultimates[id - 3001].level);
       const isOpen = player.opens(110005) && Math.min(...needed) > 0;
+      if (isOpen && !art.level) player.did(3104);
       art.level = isOpen ? Math.ceil(needed.reduce((sum, level) => sum + level) / needed.length) : 0;
     }
     return grew;
   }
 
   /** First the level that gives most for its price. */
-  #raise(player: Player, arts: Art<Exclude<Level, Row<'wuxueSkill2'>>>[]): boolean {
+  #raise(player: Player, arts: Art<Exclude<Level, Row<'wuxueSkill2'>>>[], mission?: number): boolean {
     for (let grew = false; ; grew = true) {
       const next = arts
         .filter((art) => art.level && art.level < art.levels.length)
         .sort((a, b) => a.levels[a.level].ItemNum / a.worth - b.levels[b.level].ItemNum / b.worth)
-        .find(({ levels, level }) => player.raise([{ itemId: levels[level].ItemId, need: levels[level].ItemNum }]));
+        .find(({ levels, level }) => {
+          const { ItemId: itemId, ItemNum: need } = levels[level];
+          return player.raise([{ itemId, need }], mission);
+        });
       if (!next) return grew;
       next.level++;
     }

@@ -19,7 +19,7 @@ export class Beasts implements System {
 
   grow(player: Player): boolean {
     if (!player.opens(130001)) return false;
-    while (player.pay([{ itemId: BEAST_CAGE, need: 1 }])) this.catch(player);
+    while (player.pay([{ itemId: BEAST_CAGE, need: 1 }])) this.#catch(player);
     for (const beast of this.#beasts) {
       const price = { itemId: beast.picesId, need: beast.getBase().piecesNum };
       if (!beast.isActive && player.raise([price])) change(beast, { level: 1, soulLevel: 1 });
@@ -34,8 +34,9 @@ export class Beasts implements System {
     return grew;
   }
 
-  catch(player: Player): void {
+  #catch(player: Player): void {
     this.#catches++;
+    player.did(806);
     if (this.#catches === 1) {
       const first = player.draw(this.#beasts.filter(({ quality }) => quality === 4));
       player.give(first.picesId, first.getBase().piecesNum);
@@ -54,7 +55,7 @@ export class Beasts implements System {
   /** The lowest of those that can still learn. */
   readonly #feed = (player: Player): boolean => {
     const next = this.#tame.filter((beast) => beast.level < beast.starMaxLv).sort((a, b) => a.level - b.level)[0];
-    if (!next || !player.raise(costs(db.getAnlLvCfgByLv(next.level + 1), 'costId#', 'costNum#', 2))) return false;
+    if (!next || !player.raise(costs(db.getAnlLvCfgByLv(next.level + 1), 'costId#', 'costNum#', 2), 808)) return false;
     change(next, { level: next.level + 1 });
     return true;
   };

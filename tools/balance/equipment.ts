@@ -28,7 +28,10 @@ export class Equipment implements System {
 
   grow(player: Player): boolean {
     let grew = false;
-    while (player.pay([{ itemId: GEAR_KEY, need: 1 }])) this.find(player);
+    while (player.pay([{ itemId: GEAR_KEY, need: 1 }])) {
+      this.#find(player);
+      grew = true;
+    }
     const ways = [
       { opens: player.level >= 4, raise: this.#enhance },
       { opens: player.opens(120002), raise: this.#purify },
@@ -50,7 +53,7 @@ export class Equipment implements System {
   readonly #enhance = (player: Player): boolean => {
     const slot = this.#lowest(({ level }) => level);
     const most = player.level * Number(db.getCtrlCfgValueByName('equip_Lev_PlayerLv'));
-    if (slot.level >= most || !player.raise(db.getEquipStrongCost(slot.level))) return false;
+    if (slot.level >= most || !player.raise(db.getEquipStrongCost(slot.level), 901)) return false;
     this.#change(slot, { enhance: slot.level + 1 });
     return true;
   };
@@ -58,7 +61,7 @@ export class Equipment implements System {
   readonly #purify = (player: Player): boolean => {
     const piece = this.#lowest(({ equip }) => equip!.qualityLevel).equip!;
     const price = db.getEquipQualityCost(piece.type, piece.qualityLevel, piece.equipGrade);
-    if (!price.length || !player.raise(price)) return false;
+    if (!price.length || !player.raise(price, 905)) return false;
     piece.setData(0, { ...piece.getData(), quality: piece.qualityLevel + 1 });
     return true;
   };
@@ -70,6 +73,7 @@ export class Equipment implements System {
     const price = db.getEquipStarCost(slot.baseID, slot.star);
     const stone = price.findIndex((one) => player.pay([one]));
     if (!row || stone < 0) return false;
+    player.did(906);
     const luck = slot.luck + 2 - stone;
     const succeeds = luck >= row.bless || player.happens([row.successPer1, row.successPer2][stone]);
     this.#change(slot, succeeds ? { star: slot.star + 1, luck: 0 } : { luck });
@@ -79,13 +83,13 @@ export class Equipment implements System {
   readonly #soul = (player: Player): boolean => {
     const slot = this.#lowest(({ soullevel }) => soullevel);
     const price = db.getEquipSoulCost(slot.baseID, slot.soullevel);
-    if (!price.length || !player.raise(price)) return false;
+    if (!price.length || !player.raise(price, 907)) return false;
     this.#change(slot, { soul: slot.soullevel + 1 });
     return true;
   };
 
   /** A piece from a chest: an empty slot comes first; what isn't better is broken down. */
-  find(player: Player): void {
+  #find(player: Player): void {
     const chest = db.getMarketDrawCfgByLvAndDrawType(player.level, 2)!;
     const isSpecial = ++this.#chests % chest.specialTimes1 === 0;
     const open = this.#slots.filter(({ baseID }) => player.level >= db.getData('equipslot')![baseID].openPlayerLv);
@@ -99,7 +103,9 @@ export class Equipment implements System {
     const isBetter = !old || rank(piece) > rank(old);
     const gone = isBetter ? old : piece;
     if (isBetter) slot.equip = piece;
+    if (isBetter) player.did(909);
     if (!gone) return;
+    player.did(908);
     const { baseReturn, trainReturn } = gone.resolveReturnItem;
     for (const { itemId, need } of [baseReturn, ...trainReturn]) player.give(itemId, need);
   }

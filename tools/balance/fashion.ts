@@ -13,7 +13,7 @@ export class Fashion implements System {
     if (!player.opens(140003)) return false;
     for (const { ID } of db.rows('fashion')) {
       const price = db.getFashionActiveCostListByBaseId(ID);
-      if (price.length && !this.#stars.has(ID) && player.raise(price)) this.#stars.set(ID, 0);
+      if (price.length && !this.#stars.has(ID) && player.raise(price, 3301)) this.#stars.set(ID, 0);
     }
     for (let grew = false; ; grew = true) {
       // Cloth for the star that costs least.
@@ -21,7 +21,7 @@ export class Fashion implements System {
         .map(([id, star]) => ({ id, star, cloth: clothFor(id, star) }))
         .filter(({ cloth }) => cloth)
         .sort((a, b) => a.cloth! - b.cloth!)[0];
-      if (!next || !player.raise([{ itemId: CLOTH, need: next.cloth! }])) return grew;
+      if (!next || !player.raise([{ itemId: CLOTH, need: next.cloth! }], 3302)) return grew;
       this.#stars.set(next.id, next.star + 1);
     }
   }

@@ -1,9 +1,11 @@
 import { dice } from '#art/paint';
 import { PRIVILEGE } from '#data/commondefine';
-import { CHEST_KEY, DIAMOND, EXPERIENCE, GOLD, GRADE_STONE } from '#data/goods';
+import { BEAST_CAGE, CHEST_KEY, DIAMOND, EXPERIENCE, GEAR_KEY, GOLD, GRADE_STONE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
+import type { Row } from '#data/tables/tables';
 import type { AttributeMap } from '#heroes/power/attributes';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
+import { price } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import { QUICK_MINUTES } from '#server/modules/Onhook';
 import { Arts } from './arts';
@@ -27,6 +29,9 @@ const power = new petcalculatemanager();
 /** Fight point that a stage is built for; a good player wins with a little less. */
 const needed = (stage: number) => 0.95 * (4500 + 2000 * stage + 22 * stage ** 3);
 
+/** Missions that whoever comes every day gets on with: journeys, boxes, letters, the altar, treasures. */
+const DAILY = { 103: 1, 104: 2, 105: 4, 2021: 1, 3401: 1, 3501: 2 };
+
 /** Plays half an hour a day, in two visits, and spends all that it gets. */
 export class FreePlayer extends Player {
   constructor(
@@ -37,19 +42,17 @@ export class FreePlayer extends Player {
   }
 
   readonly #hero = newGrowth();
-  readonly #equipment = new Equipment();
   readonly #gems = new Gems();
   readonly #arts = new Arts(this.#hero);
-  readonly #beasts = new Beasts();
   readonly #fashion = new Fashion();
   readonly #systems: Record<string, System> = {
     realm: new Realm(this.#hero),
     refining: new Refining(this.#hero),
-    equipment: this.#equipment,
+    equipment: new Equipment(),
     gems: this.#gems,
     instruments: new Instruments(),
     arts: this.#arts,
-    beasts: this.#beasts,
+    beasts: new Beasts(),
     fashion: this.#fashion,
     mounts: new Ride('mounts'),
     wings: new Ride('wing'),
@@ -58,6 +61,8 @@ export class FreePlayer extends Player {
   readonly #given = Object.fromEntries(
     Object.entries(this.#systems).map(([name, system]) => [name, system.attributes(this)]),
   );
+  /** The beginner's tasks that are left. */
+  readonly tasks = [...rows('newbietask')];
   #chests = 0;
   #purchases = 0;
   /** What he still carries today. */
@@ -105,14 +110,33 @@ export class FreePlayer extends Player {
     return Object.fromEntries(losses.map(([name, loss]) => [name, (100 * loss) / total]));
   }
 
+  override give(id: number, count: number): void {
+    if (!db.getData('gongfa')![id]) super.give(id, count);
+    else for (let i = 0; i < count; i++) this.#gems.find(this);
+  }
+
+  // --- what others do differently
+
+  /** Whether he looks there for something to raise. */
+  protected looksAt(_system: string): boolean {
+    return true;
+  }
+
+  /** The next stage is still too hard. */
+  protected beaten(): void {}
+
+  protected get buys(): boolean {
+    return true;
+  }
+
   // --- a day
 
   playDay(): void {
-    this.day++;
+    this.wake();
     this.idleVisits = 0;
-    this.#beasts.catch(this);
-    this.#equipment.find(this);
-    if (this.opens(140003)) this.#openChest();
+    for (const [mission, times] of Object.entries(DAILY)) this.did(Number(mission), times);
+    // A cage and two chests are free.
+    for (const key of [BEAST_CAGE, GEAR_KEY, CHEST_KEY]) this.give(key, 1);
     const isFirst = this.day === 1;
     this.#visit(8, isFirst ? 0 : 8, isFirst ? 5 : 2);
     this.#collect();
@@ -152,13 +176,24 @@ export class FreePlayer extends Player {
   }
 
   #grow(): void {
-    const grown = new Set(['equipment', 'gems']);
-    for (let size = -1; size !== this.steps; ) {
-      size = this.steps;
+    const grown = new Set<string>();
+    for (let before = -1, now = 0; before !== now; now = this.deeds - this.tasks.length) {
+      before = now;
       this.#openChests();
-      for (const [name, system] of Object.entries(this.#systems)) if (system.grow(this)) grown.add(name);
+      for (const [name, system] of Object.entries(this.#systems)) {
+        if (this.looksAt(name) && system.grow(this)) grown.add(name);
+      }
+      this.#claimTasks();
     }
     for (const name of grown) this.#given[name] = this.#systems[name].attributes(this);
+  }
+
+  #claimTasks(): void {
+    const isDone = ({ condType, condParam: [goal, isDaily] }: Row<'newbietask'>) =>
+      this.missionValue(condType, !!isDaily) >= goal;
+    while (this.tasks[0] && isDone(this.tasks[0])) {
+      this.earn("beginner's tasks", price(this.tasks.shift()!, 'reward#', 'num#'));
+    }
   }
 
   /** The next stage as soon as the hero is strong enough, else the last one again. */
@@ -166,6 +201,7 @@ export class FreePlayer extends Player {
     const next = db.getData('map')![this.stage + 1];
     const wins = next && this.fightPoint() >= needed(this.stage + 1);
     if (wins) this.onStage(++this.stage);
+    else this.beaten();
     const row = db.getData('map')![this.stage];
     if (wins) this.earn('stages', pairs(row.firstRewardId, row.firstRewardNum));
     else if (row) this.earn('stages', pairs(row.rewardPreview, row.rewardPreviewNum));
@@ -179,6 +215,7 @@ export class FreePlayer extends Player {
     for (const [name, gifts] of goods) this.earn(name, gifts);
     this.#travel(QUICK_MINUTES / 60, 'quick journey');
     this.give(DIAMOND, this.#privilege(PRIVILEGE.DIAMONDS));
+    if (!this.buys) return;
     for (const offer of halfPriced(this.day)) this.#accept(offer);
     this.#merchant = merchantsLots(level);
   }
@@ -192,7 +229,7 @@ export class FreePlayer extends Player {
   }
 
   #openChests(): void {
-    while (this.pay([{ itemId: CHEST_KEY, need: 1 }])) this.#openChest();
+    while (this.opens(140003) && this.pay([{ itemId: CHEST_KEY, need: 1 }])) this.#openChest();
   }
 
   #openChest(): void {
@@ -202,11 +239,12 @@ export class FreePlayer extends Player {
     const { id, count } = this.draw(drops, ({ weight }) => weight);
     const notes = id === GRADE_STONE ? this.#arts.notes(this) : undefined;
     if (notes) this.give(notes, 30);
-    else if (id < 60000) this.give(id, count);
-    else for (let i = 0; i < count; i++) this.#gems.find(this);
+    else this.give(id, count);
   }
 
   #shop(): void {
+    if (!this.buys) return;
+    this.did(601);
     // Coins and stones of broken equipment for materials, two offers in turn.
     for (const shop of ['shop_knight', 'shop_decompose'] as const) {
       const [first, second] = rows(shop);
@@ -221,9 +259,9 @@ export class FreePlayer extends Player {
       const fashions = [4, 5].map((quality) => this.#fashion.missing(quality));
       const wanted = this.#purchases++ % 3 ? [] : fashions;
       const goods = rows('shop_jd').find((row) => wanted.includes(row.itemId) && this.level >= row.needLevel);
-      const price = rows('shop_jdprice').find((row) => row.jdIndex === goods?.index);
-      if (goods && price) {
-        this.give(DIAMOND, -price.diamond);
+      const cost = rows('shop_jdprice').find((row) => row.jdIndex === goods?.index);
+      if (goods && cost) {
+        this.give(DIAMOND, -cost.diamond);
         this.give(goods.itemId, 1);
       } else if (this.#merchant) {
         this.#accept(this.#merchant);

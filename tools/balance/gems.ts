@@ -11,21 +11,31 @@ const SLOTS = 2;
 export class Gems implements System {
   readonly #kinds: number[][] = Object.values(db.getData('stonetypebaseid')!).map(() => []);
   #sockets = 0;
+  /** Levels of those that still lie in the bag. */
+  readonly #found: number[] = [];
+
+  find(player: Player): void {
+    this.#found.push(gemLevel(player.level));
+  }
 
   grow(player: Player): boolean {
     const levels = db.getCtrlCfgValueByName('equip_stone_Open_PlayerLv').split(';');
     this.#sockets = SLOTS * levels.filter((level) => player.level >= Number(level)).length;
-    return false;
+    const found = this.#found.splice(0);
+    for (const level of found) this.#set(player, level);
+    return found.length > 0;
   }
 
-  find(player: Player): void {
+  #set(player: Player, found: number): void {
     const gems = player.draw(this.#kinds);
-    gems.push(gemLevel(player.level));
+    gems.push(found);
     gems.sort((a, b) => b - a);
     player.steps++;
+    player.did(704);
     for (let spare = gems.slice(this.#sockets); spare.length; spare = spare.slice(1)) {
       const level = gems.findLast((one) => gems.filter((other) => other === one).length >= 3);
       if (!level) return;
+      player.did(702);
       gems.splice(gems.indexOf(level), 3, level + 1);
       gems.sort((a, b) => b - a);
     }

@@ -21,12 +21,27 @@ export class Instruments implements System {
 
   grow(player: Player): boolean {
     if (!player.opens(210001)) return false;
-    let grew = false;
     while (player.pay([{ itemId: INSTRUMENT_LOT, need: 1 }])) {
+      player.did(805);
       this.#add(player, this.#draw(player));
-      grew = true;
     }
     while (player.pay([{ itemId: INSTRUMENT_ESSENCE, need: instrument.essence[6] }])) this.#add(player, this.#wanted());
+    return this.#rise(player);
+  }
+
+  /** All that have the progress, by one press. */
+  #rise(player: Player): boolean {
+    const { steps } = player;
+    for (const [id, progress] of this.#progress) {
+      const star = (this.#stars.get(id) ?? -1) + 1;
+      const { costNum } = db.getFaQiStarLv(id, star);
+      if (star > instrument.stars || progress < costNum) continue;
+      this.#stars.set(id, star);
+      this.#progress.set(id, progress - costNum);
+      player.steps++;
+    }
+    const grew = player.steps > steps;
+    if (grew) player.did(807);
     return grew;
   }
 
@@ -56,17 +71,8 @@ export class Instruments implements System {
   }
 
   #add(player: Player, id: number): void {
-    const star = this.#stars.get(id) ?? -1;
-    if (star === instrument.stars) {
-      player.give(INSTRUMENT_ESSENCE, db.getData('faqi')![id].invertNum);
-      return;
-    }
-    const progress = (this.#progress.get(id) ?? 0) + 1;
-    const need = db.getFaQiStarLv(id, star + 1).costNum;
-    this.#progress.set(id, progress < need ? progress : 0);
-    if (progress < need) return;
-    this.#stars.set(id, star + 1);
-    player.steps++;
+    if (this.#stars.get(id) === instrument.stars) player.give(INSTRUMENT_ESSENCE, db.getData('faqi')![id].invertNum);
+    else this.#progress.set(id, (this.#progress.get(id) ?? 0) + 1);
   }
 
   attributes() {

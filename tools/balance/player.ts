@@ -56,6 +56,12 @@ export class Player {
     [CULTIVATION, 500],
   ]);
 
+  /** What missions count, and what of it was done today. */
+  readonly #deeds = new Map<number, number>();
+  readonly #today = new Map<number, number>();
+  /** All that he has done so far. */
+  deeds = 0;
+
   constructor(readonly random: () => number) {}
 
   count(id: number): number {
@@ -84,11 +90,30 @@ export class Player {
     return true;
   }
 
-  /** The same for a step of growth. */
-  raise(price: readonly Cost[]): boolean {
+  /** The same for a step of growth, which a type of missions may count. */
+  raise(price: readonly Cost[], mission = 0): boolean {
     const isPaid = this.pay(price);
     if (isPaid) this.steps++;
+    if (isPaid) this.did(mission);
     return isPaid;
+  }
+
+  /** Counts for missions of this type. */
+  did(mission: number, times = 1): void {
+    this.deeds += times;
+    for (const deeds of [this.#deeds, this.#today]) deeds.set(mission, (deeds.get(mission) ?? 0) + times);
+  }
+
+  /** How far he is with missions of this type, or how far he has come today. */
+  missionValue(type: number, isDaily = false): number {
+    if (type === 1005) return this.level;
+    if ([1001, 1002].includes(type)) return this.stage;
+    return (isDaily ? this.#today : this.#deeds).get(type) ?? 0;
+  }
+
+  protected wake(): void {
+    this.day++;
+    this.#today.clear();
   }
 
   /** Takes all that is there of something. */

@@ -42,11 +42,11 @@ export class Realm implements System {
     const row = db.getPetLvInfoByLv(hero.level)!;
     const next = db.getPetLvInfoByLv(hero.level + 1);
     if (hero.curpercent < row.times) {
-      if (!player.raise(costs(row, 'costId#', 'costNum#', 2))) return false;
+      if (!player.raise(costs(row, 'costId#', 'costNum#', 2), 3002)) return false;
       hero.curpercent++;
     } else if (!next) return false;
     else if (hero.breakLv < next.condition1) {
-      if (!player.raise(costs(db.getBreakCfgByLv(hero.breakLv + 1), 'costId#', 'costNum#', 2))) return false;
+      if (!player.raise(costs(db.getBreakCfgByLv(hero.breakLv + 1), 'costId#', 'costNum#', 2), 3002)) return false;
       hero.breakLv++;
     } else if (hero.throughLv < next.condition2) {
       if (player.now < this.#waitsUntil) return false;
@@ -60,6 +60,7 @@ export class Realm implements System {
 
   #try(player: Player): void {
     const row = db.getThoughInfoByLv(this.hero.throughLv + 1)!;
+    player.did(3002);
     const charm = player.pay([{ itemId: THUNDER_CHARM, need: 1 }]) ? row.successPer[0] : 0;
     if (player.happens(row.Per + this.#help + charm)) {
       this.hero.throughLv++;
@@ -93,7 +94,7 @@ export class Refining implements System {
     const { bodyId, point } = this.hero.body;
     const raised = Object.values(db.getPointByLv(bodyId)!).filter(
       ({ slotType, times, costId, costNum }) =>
-        point[slotType] < times && player.raise([{ itemId: costId, need: costNum }]),
+        point[slotType] < times && player.raise([{ itemId: costId, need: costNum }], 3003),
     );
     for (const { slotType } of raised) point[slotType]++;
     return raised.length > 0;

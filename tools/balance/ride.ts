@@ -10,12 +10,14 @@ const kinds = {
     pointsOpen: 130008,
     levels: 'mountslv',
     points: 'mountsheart',
+    missions: [3201, 3202],
   },
   wing: {
     opens: 130009,
     pointsOpen: 130011,
     levels: 'winglv',
     points: 'wingfly',
+    missions: [3203, 3204],
   },
 } as const;
 
@@ -30,11 +32,11 @@ export class Ride implements System {
   constructor(readonly kind: keyof typeof kinds) {}
 
   grow(player: Player): boolean {
-    const { opens, pointsOpen, levels } = kinds[this.kind];
+    const { opens, pointsOpen, levels, missions } = kinds[this.kind];
     if (!player.opens(opens)) return false;
     let grew = false;
     const most = player.level * Number(db.getCtrlCfgValueByName(`${this.kind}_lv_limit`));
-    while (this.#level < most && player.raise(db.getRideLevelCost(levels, this.#level))) {
+    while (this.#level < most && player.raise(db.getRideLevelCost(levels, this.#level), missions[0])) {
       this.#level++;
       grew = true;
     }
@@ -47,8 +49,9 @@ export class Ride implements System {
     const [first, ...others] = this.#points;
     const lowest = Math.min(...others);
     const index = first < lowest ? 0 : 1 + others.indexOf(lowest);
-    const price = db.getRidePointCost(kinds[this.kind].points, index, this.#points[index]);
-    if (!price.length || !player.raise(price)) return false;
+    const { points, missions } = kinds[this.kind];
+    const price = db.getRidePointCost(points, index, this.#points[index]);
+    if (!price.length || !player.raise(price, missions[1])) return false;
     this.#points[index]++;
     return true;
   }

@@ -143,18 +143,6 @@ export const sources: Record<string, Source> = {
     return awards(steps.filter(({ ID }) => player.isNew(({ level }) => next(ID) <= level)));
   },
 
-  "beginner's tasks": (player) => {
-    const tasks = rows('newbietask');
-    const isDone = (count: number) =>
-      player.isNew(({ level, stage }) =>
-        tasks.slice(0, count).every(({ condType, condParam: [goal] }) => {
-          if (condType === 1005) return level >= goal;
-          return level > 0 && (![1001, 1002].includes(condType) || stage >= goal);
-        }),
-      );
-    return tasks.filter((_, i) => isDone(i + 1)).flatMap((task) => price(task, 'reward#', 'num#'));
-  },
-
   praises: ({ level }) => (level < setting('open_lv_rank') ? [] : share(THANKS, PRAISES)),
 
   /** A level takes about two days there, and one suits two levels of the role. */

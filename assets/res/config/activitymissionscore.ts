@@ -53,7 +53,7 @@ const boxes = (experience: number) => [
     key: 100,
     score: 100,
     goods: [
-      [EXPERIENCE, 30000],
+      [EXPERIENCE, 20000],
       [GEAR_KEY, 1],
       [CHEST_KEY, 2],
       [INSTRUMENT_LOT, 10],

@@ -3,13 +3,29 @@ import { levelmanager } from '#battle/mainline/levelmanager';
 import { newbietaskmanager } from '#battle/newbietask/newbietaskmanager';
 import tipPrefab from '#battle/newbietask/newbietaskTip.prefab';
 import { startClient, type TestClient } from '#channel/testclient';
-import { EXPERIENCE } from '#data/goods';
+import {
+  BEAST_CAGE,
+  BEAST_EXPERIENCE,
+  BREAK_PILL,
+  CHEST_KEY,
+  CLOTH,
+  CULTIVATION,
+  EXPERIENCE,
+  GOLD,
+  INSTRUMENT_LOT,
+  METHOD_PAGE,
+  MIND_PAGE,
+  MOUNT_EXPERIENCE,
+} from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
+import { DAY } from '#data/tools/calendar';
 import { engine, play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { textOf } from '#engine/testing';
+import { holymanager } from '#equipment/gems/holymanager';
 import { Server } from '#net/link/csdefmanager';
+import { rows as serverRows } from '#server/base/tables';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -43,17 +59,33 @@ test('progress reads as a count, or as the chapter of a stage', () => {
   }
 });
 
+const gemsOf = (kind: number) => holymanager.instance.getUnHolyListByBaseID(kind).map((gem) => gem.getID());
+
 /** How a beginner does what a task asks for, with nothing but what the game has given so far. */
 const deeds: Record<number, () => unknown> = {
   103: () => Server.Onhook.speedAward(),
-  104: () => client.servers.control.moveClock(3600) ?? Server.Onhook.hookAward(),
+  104: travel,
   105: openBoxes,
-  702: () => Server.Holy.merge([2, 3, 4]),
-  704: () => Server.Holy.useHoly(2, 0, 1),
-  805: () => Server.Faqi.gachaPull(-1, 10),
+  601: () => Server.Recruit.BazaarDraw(1, 1),
+  702: () => Server.Holy.merge(gemsOf(62001).slice(0, 3)),
+  704: () => Server.Holy.useHoly(2, 0, gemsOf(61001)[0]),
+  805() {
+    openBoxes();
+    for (const times of [10, 1]) Server.Faqi.gachaPull(-1, times);
+  },
   806: () => Server.Animal.catch(1),
   807: () => Server.Faqi.oneClickStarUp(),
-  901: () => Server.Equip.oneKeyEnhance([1, 2, 3, 4]),
+  808() {
+    Server.Animal.catch(10);
+    for (const { ID } of clientdb.instance.rows('animalinfo')) {
+      Server.Animal.active(ID);
+      Server.Animal.upgrade(ID);
+    }
+  },
+  901() {
+    travel();
+    Server.Equip.oneKeyEnhance([1, 2, 3, 4]);
+  },
   905: () => Server.Equip.advance(1),
   906: () => Server.Equip.star(1, 1),
   907: () => Server.Equip.soulUp(1),
@@ -69,9 +101,17 @@ const deeds: Record<number, () => unknown> = {
   3002: () => {
     Server.Pet.upgrade(1, 1);
     Server.Pet.break(1);
+    client.servers.control.moveClock(7200);
+    Server.Pet.through(1, []);
   },
-  3003: () => Server.Pet.bodyGrade(1, 1),
-  3101: () => Server.WuxueEffect1.levelUp(1001),
+  3003() {
+    for (const slot of [1, 2, 3, 4, 5]) Server.Pet.bodyGrade(slot, 1);
+    Server.Pet.bodyQuench(1, 1);
+  },
+  3101() {
+    for (const id of new Set(clientdb.instance.rows('wuxueEffect1').map(({ wuxueId }) => wuxueId)))
+      Server.WuxueEffect1.levelUp(id);
+  },
   3102: () => Server.WuxueEffect2.levelUp(2001),
   3103: () => Server.WuxueSkill1.callUnlock(3001),
   3104: () => [3002, 3003].map((id) => Server.WuxueSkill1.callUnlock(id)) && Server.WuxueSkill2.unlock(4001),
@@ -80,9 +120,34 @@ const deeds: Record<number, () => unknown> = {
   3203: () => Server.Wing.upgrade(),
   3204: () => Server.Wing.insight(2),
   3301: () => Server.Fashion.activeFashion(192002),
+  3302() {
+    for (const { ID } of clientdb.instance.rows('fashion')) {
+      Server.Fashion.activeFashion(ID);
+      Server.Fashion.fashionStar(ID, CLOTH);
+    }
+  },
   3401: () => Server.Treasure.active(170001),
   3501: () => Server.AwardCenter.oneTakeAward(),
 };
+
+/** What days of play bring for steps that are taken day after day. */
+const income: Record<number, number> = {
+  ...{ [GOLD]: 5_000_000, [CULTIVATION]: 1_000_000, [BREAK_PILL]: 500, [INSTRUMENT_LOT]: 100, [CHEST_KEY]: 5 },
+  ...{ [BEAST_CAGE]: 10, [BEAST_EXPERIENCE]: 1_000_000, [MIND_PAGE]: 1000, [METHOD_PAGE]: 5000, [CLOTH]: 500 },
+  ...{ [MOUNT_EXPERIENCE]: 500_000, 40051: 5000, 40052: 5000, 40053: 5000, 40054: 5000, 40055: 5000 },
+  ...{ 46101: 1, 62001: 3 },
+};
+
+function passDay(): void {
+  client.servers.control.moveClock(DAY);
+  for (const id in income) client.servers.control.give('beginner', Number(id), income[id]);
+  Server.Player.queryRedPoint();
+}
+
+function travel(): void {
+  client.servers.control.moveClock(3600);
+  Server.Onhook.hookAward();
+}
 
 function win(stage = levelmanager.instance.getCurMapId() + 1): void {
   client.servers.control.moveClock(1800);
@@ -99,13 +164,23 @@ function openBoxes(): void {
 
 test('every task leads to a door that is open by then, can be done with what the game has given, and pays', async () => {
   expect(await client.ask(() => Server.NewbieTask.takeAward())).toEqual([text(108005)]);
-  for (const { ID, title, condType, jump } of rows()) {
+  // What comes round each level is looked at once.
+  const seen = new Set<string>();
+  const list = serverRows('newbietask');
+  list.splice(0, list.length, ...list.filter(({ name }) => !seen.has(name) && seen.add(name)));
+  for (const { ID, title, condType, condParam, jump } of list) {
     expect(tasks.getCurrentTask()!.ID).toBe(ID);
+    if (condParam[1]) {
+      // What was done yesterday doesn't count, but a reward that waits is still there.
+      const before = tasks.isRedPoint() ? tasks.getProgress().now : 0;
+      await client.ask(passDay);
+      expect(tasks.getProgress().now, title).toBe(before);
+    }
     const way = clientdb.instance.getData('obtainway')![jump];
     expect(obtainmanager.instance.isWayOpen(way), `${title}: ${way.name}`).toBe(true);
     let said: string[] = [];
     for (let tries = 0; tries < 80 && !tasks.isRedPoint(); tries++) said = await client.ask(deeds[condType]);
-    expect(tasks.isRedPoint(), `${title}: ${said}`).toBe(true);
+    expect(tasks.isRedPoint(), `${title} ${condParam[0]}: ${[...new Set(said)]}`).toBe(true);
     rewards.mockClear();
     await client.ask(() => Server.NewbieTask.takeAward());
     expect(rewards, title).toHaveBeenCalledOnce();
