@@ -40,7 +40,10 @@ handle({
   Alliance: {
     onSetAllianceDB: ({ data }) => guild.setBaseInfo(data),
     onUpdateAllianceDB({ data }) {
+      const wasIn = guild.hasGuild();
       guild.setBaseInfo(data);
+      // Whoever was sent away sees nothing else of it.
+      if (wasIn && !guild.hasGuild()) tipsmanager.instance.flyMsg('你已离开仙盟');
       bus.emit(NET_EVT.ALLIANCE_INFO);
     },
     onSetMemberDB: ({ data }) => guild.setSelfInfo(data),

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
@@ -14,6 +14,7 @@ import { guildmanager } from '#social/guild/guildmanager';
 import view from '#social/guildboss/guildcopyview.prefab';
 import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
+import { scenemanager } from '#ui/views/scenemanager';
 
 /** Of level 60. */
 const BOSS = 5;
@@ -53,10 +54,19 @@ test('members strike the boss of their level; damage opens boxes, and pays again
   const paid = [gained, 'prefab/guild/guildcopywintip'];
   expect([await sweep(), await sweep(), await sweep()]).toEqual([paid, paid, [0]]);
 
+  // Whoever is sent away meanwhile is told, and led out once.
+  const back = vi.spyOn(scenemanager.instance, 'returnToRecordPreview').mockImplementation(() => {});
+  const record = guild.getBaseInfo();
+  const told = await client.ask(() => client.servers.control.push('striker', 'Alliance', 'onUpdateAllianceDB', {}));
+  await client.ask(() => Server.GuildFight.query());
+  await client.settle();
+  expect([told, back.mock.calls.length]).toEqual([['你已离开仙盟'], 1]);
+  guild.setBaseInfo(record);
+
   let list: GuildFightPlace[] = [];
-  const told = eventmanager.getInstance().on(NET_EVT.GUILDFIGHT_RANKLIST, (answer) => (list = answer.list), client);
+  const heard = eventmanager.getInstance().on(NET_EVT.GUILDFIGHT_RANKLIST, (answer) => (list = answer.list), client);
   await client.ask(() => Server.GuildFight.rankList(BOSS));
-  eventmanager.getInstance().off(told);
+  eventmanager.getInstance().off(heard);
   const damages = list.map((one) => one.damage);
   expect([damages.includes(damage), damages]).toEqual([true, [...damages].sort((a, b) => b - a)]);
 });

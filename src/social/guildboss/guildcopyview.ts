@@ -46,6 +46,7 @@ export class guildcopyview extends baseview {
   readonly #bosses = clientdb.instance.rows('guildfightboss');
   #boss!: Row<'guildfightboss'>;
   #figure!: latemodel;
+  #isLeft = false;
 
   override onLoad(): void {
     super.onLoad();
@@ -65,7 +66,7 @@ export class guildcopyview extends baseview {
       tips.showTip('prefab/guild/guildcopywintip', answer);
     });
     this.addEvt(NET_EVT.ERROR_CODE, () => this.#figure.play('wait'));
-    this.redrawOn(NET_EVT.GUILDFIGHT_QUERY, UI_EVT.GUILD_COPY_UPDATE);
+    this.redrawOn(NET_EVT.GUILDFIGHT_QUERY, UI_EVT.GUILD_COPY_UPDATE, NET_EVT.ALLIANCE_INFO);
     // The one that the player can fight.
     const { challengeNum = {} } = guild.getFightDB();
     this.#boss = this.#bosses.find(({ ID }) => challengeNum[ID] > 0) ?? this.#bosses[0];
@@ -97,6 +98,12 @@ export class guildcopyview extends baseview {
   }
 
   override redraw(): void {
+    if (!guild.hasGuild()) {
+      // The court leads him on to its door.
+      if (!this.#isLeft) scenemanager.instance.returnToRecordPreview();
+      this.#isLeft = true;
+      return;
+    }
     const { ID, drop1, drop2, drop3, drop4 } = this.#boss;
     const most = vipmanager.instance.getCountByType('guildFightCount');
     this.text_num.text = `${text(116145)}${this.#left}/${most}`;
