@@ -90,17 +90,17 @@ function pay(role: Role, type: number, title: string): void {
   if (row) sendLetter(role, `冠军月赛${title}`, words, price(row, 'reward#', 'num#'));
 }
 
-/** Once a day, for what the player had at its beginning. */
-function payDay(role: Role): void {
+/** Each day until then, for what the player had at its beginning; whoever was away is paid for all of them. */
+function payDays(role: Role, until: number): void {
   const known = course(role);
-  const today = dayOf(role.world.now());
-  if (known.paid >= today) return;
-  known.paid = today;
+  const days = dayOf(until) - known.paid;
+  if (days <= 0) return;
+  known.paid = dayOf(until);
   if (!known.hasFought) return;
-  pay(role, DAILY, '每日奖励');
+  for (let day = 0; day < days; day++) pay(role, DAILY, '每日奖励');
   const { score, currency } = season.of(role);
   const most = setting('serverpvp_reward_num_origin_max');
-  season.change(role, { currency: Math.min(most, currency + Math.floor(score / PER_HONOUR)) });
+  season.change(role, { currency: Math.min(most, currency + days * Math.floor(score / PER_HONOUR)) });
 }
 
 // --- opponents
@@ -136,7 +136,7 @@ export default {
   load: { onSetOnlineBattleDB: recordOf, onQueryFormation: formationOf },
 
   newDay(role) {
-    payDay(role);
+    payDays(role, role.world.now());
     tries.renew(role);
   },
 
@@ -144,8 +144,8 @@ export default {
     {
       ...ranking,
       seasonal: true,
-      pay(role) {
-        payDay(role);
+      pay(role, hour) {
+        payDays(role, hour);
         pay(role, SEASON, '赛季奖励');
       },
       restart(role) {

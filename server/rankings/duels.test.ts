@@ -172,6 +172,22 @@ test('five challenges a day lead through the month: points move places among six
   expect(OnlineBattle.load.onSetOnlineBattleDB(role)).toMatchObject({ score: 1000, rank: 0, number: 0 });
 });
 
+test('whoever stays away is paid for each day', () => {
+  const world = new World();
+  let now = seasonAt(world.now()).startTime + 3600;
+  world.now = () => now;
+  ageTo(world, 60);
+  const role = player(world);
+  grow(role);
+  fight(role, BattleArena, listOf(Arena.requests.getArenaData(role), role)[0]);
+  fight(role, BattleOnline, listOf(OnlineBattle.requests.challengeList(role), role)[0]);
+  now += 2 * DAY;
+  wake(role);
+  const { score, currency } = OnlineBattle.load.onSetOnlineBattleDB(role);
+  expect(currency).toBe(2 * Math.floor(score / 10));
+  for (const title of ['竞技场排名奖励', '冠军月赛每日奖励']) expect(lettersOf(role, title)).toHaveLength(2);
+});
+
 const listOf = (told: { hots: Record<number, object> }, role: Role) =>
   Object.keys(told.hots)
     .map(Number)

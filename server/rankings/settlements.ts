@@ -1,4 +1,4 @@
-import { shopsRenewed } from '#data/tools/calendar';
+import { DAY, shopsRenewed } from '#data/tools/calendar';
 import type { Role } from '#server/base/role';
 import { price } from '#server/base/rules';
 import { perWorld, type World } from '#server/base/world';
@@ -19,7 +19,7 @@ export type Settlement = Ranking & {
   seasonal?: boolean;
   /** Begins anew for everybody; counts that are ranked don't go back in `newDay`. */
   restart?(role: Role): void;
-} & (Places | { /** Where points are paid. */ pay(role: Role, value: number): void });
+} & (Places | { /** Where points are paid; `hour`: when. */ pay(role: Role, hour: number): void });
 
 interface Places {
   /** What the letter calls it. */
@@ -46,18 +46,25 @@ export function payPlace(
 /** When the rankings of a world were settled last. */
 const settled = perWorld((world) => ({ hour: shopsRenewed(world.now()) }));
 
-/** Settles the rankings if their hour has come since the last call, before anybody does more. */
+/** Nobody is paid for more days at once. */
+const MOST = 30;
+
+/** Settles the rankings for each day whose hour has come since the last call, before anybody does more. */
 export function settleRankings(world: World, settlements: readonly Settlement[]): void {
-  const hour = shopsRenewed(world.now());
+  const now = shopsRenewed(world.now());
   const { hour: last } = settled(world);
-  if (hour <= last) return;
-  settled(world).hour = hour;
-  const { endTime } = seasonAt(last);
+  if (now <= last) return;
+  settled(world).hour = now;
+  for (let hour = Math.max(last, now - MOST * DAY) + DAY; hour <= now; hour += DAY) settle(world, settlements, hour);
+}
+
+function settle(world: World, settlements: readonly Settlement[], hour: number): void {
+  const { endTime } = seasonAt(hour - DAY);
   for (const one of settlements) {
     if (one.seasonal && hour < endTime) continue;
-    for (const { role, rank, value } of standings(world, one, one.seasonal ? endTime - 1 : hour)) {
+    for (const { role, rank } of standings(world, one, one.seasonal ? endTime - 1 : hour)) {
       if (role instanceof Wanderer) continue;
-      if ('pay' in one) one.pay(role, value);
+      if ('pay' in one) one.pay(role, hour);
       else payPlace(role, one.name, one.place?.(role) ?? rank, one.rewards());
     }
     if (one.restart) for (const role of world.roles.values()) one.restart(role);
