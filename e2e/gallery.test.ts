@@ -1,10 +1,13 @@
 import { mkdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { inBrowser } from './browser';
+import { Hand } from './hand';
 
 /** `PREFABS=onhook PICTURES=shots npm test -- gallery`: those of files with that part, with pictures to look at. */
 const { PREFABS = '', PICTURES } = process.env;
 const HANDS = 4;
+/** As wide as names of players and guilds can be. */
+const NAMES = ['W'.repeat(18), 'W'.repeat(6)];
 
 /** Files by the names of their prefabs. */
 const prefabs = new Map(
@@ -26,6 +29,7 @@ inBrowser('prefabs', ({ open }) => {
       await page.addStyleTag({ content: 'html { --covered-top: 60px; --covered-bottom: 40px }' });
       await page.setViewportSize({ width: 540, height: 1060 });
     }
+    await new Hand(pages[0]).control('nameAll', ...NAMES);
     const samples = await pages[0].evaluate<string[]>(`import('/src/samples.ts').then((module) => module.sampleNames)`);
     const fileOf = (name: string) => prefabs.get(name) ?? name;
     const names = [...new Set([...prefabs.keys(), ...samples])].filter((name) => fileOf(name).includes(PREFABS));

@@ -4,9 +4,11 @@ import type { Role } from '#server/base/role';
 import type { World } from '#server/base/world';
 import { playOn } from '#server/battles/battles';
 import { ageTo } from '#server/cast/calendar';
+import { cast } from '#server/cast/cast';
 import { SERVERS } from '#server/link/servers';
 import { wake } from '#server/modules/day';
 import { attend, outfit } from '#server/modules/dispatch';
+import { guilds } from '#server/social/guilds';
 
 const CENTURY = 100 * 365 * 86_400;
 
@@ -44,6 +46,12 @@ export function createControl(world: World, sockets: Iterable<{ terminate(): voi
       if (!found.servers.length) found.servers = [SERVERS.at(-1)!.gameID];
       for (const role of rolesOf(account)) outfit(role, level, stage);
     },
+    /** Gives everybody the same name, and all guilds another one. */
+    nameAll(name: string, guild: string): void {
+      cast(world);
+      for (const { record } of world.roles.values()) record.roleName = name;
+      for (const one of guilds(world)) one.name = guild;
+    },
     /** Moves the servers' clock on and tells the clients. */
     moveClock(seconds: number): void {
       if (!(Math.abs(world.shift + seconds) < CENTURY)) throw new Error(`no time to move to: ${seconds}`);
@@ -78,6 +86,7 @@ const TAKES: Record<keyof Control, readonly string[]> = {
   push: ['string', 'string', 'string', 'object'],
   give: ['string', 'number', 'number'],
   outfit: ['string', 'number', 'number'],
+  nameAll: ['string', 'string'],
   moveClock: ['number'],
   playOn: ['number'],
   maintenance: ['boolean'],

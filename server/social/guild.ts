@@ -46,7 +46,7 @@ export class Guild {
   constructor(
     readonly world: World,
     readonly id: number,
-    readonly name: string,
+    public name: string,
     readonly symbol: number,
     public condition: number,
     /** Since it was founded. */

@@ -45,7 +45,7 @@ const seat = (name: string, x: number) =>
     name,
     { at: [x, 0] },
     hero('node_model', { scale: 0.6 }),
-    nightText('text_name', '', { at: [0, 282], bold: true }),
+    nightText('text_name', '', { at: [0, 282], widest: 210, bold: true }),
     heading('text_power', '', { at: [0, 254], fontSize: 24, color: colour.straw }),
   );
 

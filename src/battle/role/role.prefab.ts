@@ -13,6 +13,6 @@ export default () =>
     sprite('img_light', 'effect/glow', { at: [0, 24], size: [250, 210], color: 0xfff6d2, opacity: 120 }),
     node('node_arrow', { at: [0, 58] }, sprite('', 'hud/heading', { at: [AHEAD, 0] })),
     hero('role_model', { scale: 0.375 }),
-    nightText('text_name', '', { at: [0, -42], fontSize: 20, bold: true }),
+    nightText('text_name', '', { at: [0, -42], widest: 170, fontSize: 20, bold: true }),
     bar('bar_hp', 'green', { at: [0, -20], width: 92, height: 16 }),
   );

@@ -35,6 +35,18 @@ test('lines break between Chinese characters, never before closing punctuation n
   expect(linesOf(node)).toEqual(['一二三四', '五，六七 ', 'level 八']);
 });
 
+test('a name takes no more than its room: its letters get a little smaller, then its end is left out', () => {
+  const shown = ['一二三四', '一二三四五六', '一二三四五六七八九十'].map((name) => {
+    const node = label('a', name, { fontSize: 20, widest: 100 });
+    return [linesOf(node)[0], node.width, Math.round(20 * node.getComponent(TextBase)!.fit)];
+  });
+  expect(shown).toEqual([
+    ['一二三四', 80, 20],
+    ['一二三四五六', 100, 17],
+    ['一二三四五…', 100, 17],
+  ]);
+});
+
 test('rich text nests its tags; text from outside stays text', () => {
   const name = '<color=#ff0000>&';
   const node = richtext(

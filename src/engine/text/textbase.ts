@@ -1,11 +1,21 @@
 import { Component } from '#engine/component';
 import { Change } from '#engine/node';
-import { type FontFamily, layoutText, type Outline, type Span, type TextLayout } from '#engine/text/textlayout';
+import {
+  type FontFamily,
+  layoutText,
+  type Outline,
+  type Span,
+  shorten,
+  type TextLayout,
+} from '#engine/text/textlayout';
 
 export type Align = 'left' | 'center' | 'right';
 
 /** `none`: the node takes the text's size. `wrap`: the width is given, the height follows. `shrink`: both are given, the letters get smaller. */
 export type Overflow = 'none' | 'wrap' | 'shrink';
+
+/** Letters of a name become no smaller than this. */
+const SMALLEST = 0.75;
 
 /** What labels and rich texts share: the node's size is right as soon as a value is set. */
 export abstract class TextBase extends Component {
@@ -22,6 +32,7 @@ export abstract class TextBase extends Component {
   #outline: Outline | undefined;
   #align: Align = 'center';
   #overflow: Overflow = 'none';
+  #widest = 0;
 
   protected abstract spans(): Span[];
 
@@ -93,6 +104,15 @@ export abstract class TextBase extends Component {
     this.refresh();
   }
 
+  get widest(): number {
+    return this.#widest;
+  }
+  /** For names, with `none`: longer ones get smaller letters, and where that isn't enough end in "…". */
+  set widest(value: number) {
+    this.#widest = value;
+    this.refresh();
+  }
+
   override onAttach(): void {
     this.refresh();
   }
@@ -102,11 +122,16 @@ export abstract class TextBase extends Component {
     if (!node) return;
     const maxWidth = this.#overflow === 'wrap' ? node.width : 0;
     const style = { family: this.#family, size: this.#fontSize, lineHeight: this.lineHeight, maxWidth };
-    this.layout = layoutText(this.spans(), style);
-    if (this.#overflow === 'none') node.setSize(this.layout.width, this.layout.height);
-    else if (this.#overflow === 'wrap') node.setSize(node.width, this.layout.height);
-    const tooWide = this.#overflow === 'shrink' && this.layout.width > node.width;
-    this.fit = tooWide ? node.width / this.layout.width : 1;
+    const spans = this.spans();
+    this.layout = layoutText(spans, style);
+    const room = this.#overflow === 'shrink' ? node.width : this.#widest || Infinity;
+    if (this.#widest && this.layout.width * SMALLEST > room) {
+      this.layout = layoutText(shorten(spans, style, room / SMALLEST), style);
+    }
+    this.fit = this.layout.width > room ? room / this.layout.width : 1;
+    if (this.#overflow !== 'shrink') {
+      node.setSize(this.#overflow === 'wrap' ? node.width : this.layout.width * this.fit, this.layout.height);
+    }
     node.mark(Change.look);
   }
 }

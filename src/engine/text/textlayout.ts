@@ -114,6 +114,16 @@ export function layoutText(spans: readonly Span[], style: TextStyle): TextLayout
   return { lines: page.lines, width: Math.ceil(page.width), height: page.lines.length * style.lineHeight };
 }
 
+/** As much of a line as has room, with "…" at its end. */
+export function shorten([span]: readonly Span[], style: TextStyle, room: number): Span[] {
+  let text = '';
+  for (const char of characters(span.text)) {
+    if (measure(span, `${text}${char}…`, style) > room) break;
+    text += char;
+  }
+  return [{ ...span, text: `${text}…` }];
+}
+
 const measure = (span: Span, text: string, { family, size }: TextStyle) => textWidth(text, family, span.bold, size);
 
 function wrap(page: Page, span: Span, style: TextStyle): void {

@@ -38,7 +38,7 @@ export default () =>
         '',
         { at: [0, -132], size: [0, 56], spacingX: 12 },
         sprite('img_camp', 'ui/camp/1', { size: [48, 48] }),
-        paperText('text_who', '', { fontSize: 36, family: 'title' }),
+        paperText('text_who', '', { widest: 260, fontSize: 36, family: 'title' }),
         sprite(
           'img_quality',
           'ui/tag/5',

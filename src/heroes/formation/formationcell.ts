@@ -45,5 +45,5 @@ export const formationCell = (): Node =>
         sprite('', 'ui/star/5', { at: [26 * (i - (STARS - 1) / 2), 0], size: [26, 26] }),
       ),
     ),
-    paperText('text_name', '', { at: [0, -96], size: [174, 30], fontSize: 21, bold: true }),
+    paperText('text_name', '', { at: [0, -96], widest: 174, fontSize: 21, bold: true }),
   );

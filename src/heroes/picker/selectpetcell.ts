@@ -39,7 +39,7 @@ export const selectPetCell = () =>
     'ui/row/light',
     { size: [540, 122], with: part(selectpetcell) },
     itemIcon('icon_hero', { at: [-206, 0] }),
-    paperText('text_name', '', { at: [-140, 20], anchor: [0, 0.5], size: [220, 40], fontSize: 28, bold: true }),
+    paperText('text_name', '', { at: [-140, 20], anchor: [0, 0.5], widest: 220, fontSize: 28, bold: true }),
     paperText('text_lv', '', { at: [-140, -22], anchor: [0, 0.5], fontSize: 24 }),
     smallGoldButton('btn_right', 104024, { at: [180, 0] }),
   );

@@ -30,7 +30,7 @@ const hero = () =>
     nightText('text_name', '', {
       at: [132, -34],
       anchor: [0, 0.5],
-      size: [270, 34],
+      widest: 270,
       fontSize: 26,
       bold: true,
     }),

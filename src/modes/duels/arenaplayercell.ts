@@ -43,7 +43,7 @@ fieldTypes.player = arenaplayercell;
 /** Named `player_...` it is bound. */
 export function arenaPlayer(name: string, kind: 'above' | 'own' | 'below', at: readonly [number, number]): Node {
   const isOwn = kind === 'own';
-  const words = { size: [190, 30], bold: true, color: isOwn ? colour.brown : colour.cream } as const;
+  const words = { bold: true, color: isOwn ? colour.brown : colour.cream } as const;
   return nested(
     name,
     () =>
@@ -55,8 +55,8 @@ export function arenaPlayer(name: string, kind: 'above' | 'own' | 'below', at: r
         sprite('', isOwn ? 'ui/row/chosen' : 'ui/tip/dark', { at: [0, -72], size: [216, 88] }),
         sprite('', `ui/tag/${isOwn ? 7 : 5}`, { at: [0, -28], size: [110, 38] }),
         label('text_rank', '', { at: [0, -27], size: [96, 34], fontSize: 26, bold: true, color: colour.cream }),
-        label('text_name', '', { ...words, at: [0, -65], fontSize: 24 }),
-        label('text_power', '', { ...words, at: [0, -94], fontSize: 21 }),
+        label('text_name', '', { ...words, at: [0, -65], widest: 190, fontSize: 24 }),
+        label('text_power', '', { ...words, at: [0, -94], size: [190, 30], fontSize: 21 }),
         smallJadeButton('btn_challenge', 116215, { at: [0, -148], width: 150 }),
       ),
     { at },

@@ -32,7 +32,7 @@ const foot = () =>
     goodsShelf('goods_prize', { at: [-276, 36], size: 96, step: 106 }),
     heading('', 204148, { at: [30, 108], anchor: [0, 0.5], fontSize: 30, color: colour.straw }),
     nested('node_faceIcon', faceicon, { at: [78, 36], scale: 0.92 }),
-    nightText('text_name', '', { at: [140, 36], anchor: [0, 0.5], size: [200, 36], fontSize: 27, bold: true }),
+    nightText('text_name', '', { at: [140, 36], anchor: [0, 0.5], widest: 200, fontSize: 27, bold: true }),
     goldButton('btn_battle', 117031, { at: [0, -80], width: 320 }),
     nightText('text_done', '本周关卡已全部通关，下周一开启新的挑战', { at: [0, -80], fontSize: 26, bold: true }),
   );

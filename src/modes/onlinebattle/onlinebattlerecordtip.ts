@@ -50,7 +50,7 @@ export const recordCell = (): Node =>
     'ui/row/light',
     { size: [560, 104], with: part(onlinebattlerecordcell) },
     nested('node_face', faceicon, { at: [-222, 2], scale: 0.78 }),
-    paperText('text_name', '', { at: [-164, 0], anchor: [0, 0.5], size: [190, 40], fontSize: 26, bold: true }),
+    paperText('text_name', '', { at: [-164, 0], anchor: [0, 0.5], widest: 190, fontSize: 26, bold: true }),
     verdict('text_result', { at: [64, 0] }),
     paperText('text_record', '', { at: [130, 0], fontSize: 28, bold: true }),
     paperText('text_item', '', { at: [216, 0], size: [110, 32], fontSize: 23, bold: true }),

@@ -81,7 +81,7 @@ export default () =>
       { size: [240, 84], with: part(Widget, { to: 'screen', top: 14, right: 14 }) },
       sprite('', 'ui/pill/dark', { size: [240, 78] }),
       nested('node_maxFace', faceicon, { at: [-80, 0], scale: 0.62 }),
-      label('text_maxName', '', { at: [-40, 16], anchor: [0, 0.5], size: [148, 28], fontSize: 22, bold: true }),
+      label('text_maxName', '', { at: [-40, 16], anchor: [0, 0.5], widest: 148, fontSize: 22, bold: true }),
       label('text_maxFloor', '', { at: [-40, -15], anchor: [0, 0.5], fontSize: 21, bold: true, color: colour.straw }),
     ),
   );

@@ -55,7 +55,7 @@ const rowOf = (name: string, isOwn: boolean, place: Place = {}): Node =>
         { size: [WIDTH, ROW], with: part(guildrow) },
         node('node_rank', { at: [-264, 0] }),
         paperText('text_norank', 411626, { at: [-264, 0], size: [90, 32], fontSize: 23, bold: true }),
-        paperText('text_name', '', { at: [-196, 0], anchor: [0, 0.5], size: [250, 40], fontSize: 28, bold: true }),
+        paperText('text_name', '', { at: [-196, 0], anchor: [0, 0.5], widest: 250, fontSize: 28, bold: true }),
         paperText('', 411625, { at: [206, 22], fontSize: 20, color: 0x8a7350 }),
         paperText('text_damage', '', { at: [206, -12], size: [200, 40], fontSize: 31, bold: true }),
       ),

@@ -48,7 +48,7 @@ test('the last one who was tapped shows who he is, with all that he wears; nobod
     '江湖客',
     '沈星河',
     '仙盟：青云会',
-    `ID: ${PERSON}`,
+    `沈星河   ID: ${PERSON}`,
   ]);
   expect(textOf('text_map')).toMatch(/^关卡：.+\(\d+-\d+\)$/);
   expect(icons('node_gear').length).toBeGreaterThan(3);

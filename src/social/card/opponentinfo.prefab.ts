@@ -53,7 +53,7 @@ export default () => {
       'ui/title/ribbon',
       { at: [40, 0], size: [500, 92] },
       sprite('img_sex', 'icon/item/male@cream', { at: [-178, 1], size: [40, 40] }),
-      heading('text_name', '', { at: [-72, 1], size: [170, 44], fontSize: 34 }),
+      heading('text_name', '', { at: [-72, 1], widest: 170, fontSize: 34 }),
       nightText('text_fight', '', { at: [108, 1], size: [166, 36], fontSize: 27, bold: true, color: colour.straw }),
     ),
     nested('node_face', faceicon, { at: [-262, 4], scale: 0.86 }),

@@ -20,6 +20,7 @@ import type { RoleDetail } from '#net/link/protocol';
 import { wornBy } from '#social/card/worn';
 import { c_faceicon } from '#ui/icons/c_faceicon';
 import { c_icon } from '#ui/icons/c_icon';
+import { askedText } from '#ui/people/askedtext';
 import { powerText } from '#ui/people/powertext';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -108,7 +109,8 @@ export class opponentinfo extends basetip {
     this.text_guild.text = text(410303) + (alliance_id > 0 ? alliance_name : text(101226));
     const stage = levelmanager.instance.getMapCfgData(mapMaxID);
     this.text_map.text = `${text(410302)}${stage ? `${stage.chapterName}(${stage.chapter}-${stage.map})` : text(101226)}`;
-    this.text_id.text = `ID: ${roleID}`;
+    // Where a long name has room.
+    this.text_id.text = `${name}   ID: ${roleID}`;
   }
 
   #showGear(role: RoleDetail): void {
@@ -155,7 +157,7 @@ export class opponentinfo extends basetip {
     else if (ask.isPlayerInBlacklist(id)) tips.flyMsg(text(204270, this.#name));
     else if (Server.Friend.askForFriend(id)) {
       this.addEvt(NET_EVT.FRIEND_ASK_FOR_FRIEND, () => {
-        tips.flyMsg(text(111013, this.#name));
+        tips.flyMsg(askedText(this.#name, ask.isFriend(id)));
         this.btn_friend.node.active = false;
       });
     }

@@ -69,7 +69,7 @@ export function coopSeat(name: string, isLeader: boolean, place: Place): Node {
           'node_member',
           'ui/tip/dark',
           { at: [0, -56], size: [206, 78] },
-          label('text_name', '', { at: [0, 15], size: [184, 32], fontSize: 25, bold: true, color: colour.cream }),
+          label('text_name', '', { at: [0, 15], widest: 184, fontSize: 25, bold: true, color: colour.cream }),
           label('text_power', '', { at: [0, -15], size: [184, 28], fontSize: 21, color: colour.straw }),
         ),
         sprite(

@@ -6,6 +6,7 @@ import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { friendmanager } from '#social/friends/friendmanager';
+import { askedText } from '#ui/people/askedtext';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -47,7 +48,7 @@ export class friendadd extends basetip {
     }
     if (!Server.Friend.askForFriendEx(name)) return;
     this.addEvt(NET_EVT.FRIEND_ASK_FOR_FRIEND_EX, () => {
-      tips.flyMsg(text(111013, escapeText(name)));
+      tips.flyMsg(askedText(escapeText(name), friends.isFriendByName(name)));
       this.hide();
     });
   }

@@ -12,6 +12,7 @@ import { battlemanager } from '#modes/formation/battlemanager';
 import { Server } from '#net/link/csdefmanager';
 import { friendLine } from '#social/friends/friendline';
 import { type Friend, friendmanager } from '#social/friends/friendmanager';
+import { askedText } from '#ui/people/askedtext';
 import { askForRole } from '#ui/people/askforrole';
 import { showPlayerCard } from '#ui/people/playercard';
 import { playerrow } from '#ui/people/playerrow';
@@ -75,7 +76,9 @@ export class friendinfo extends basetip {
     if (friends.isFriend(ID)) tips.refuse(text(204277, this.#name));
     else if (friends.isPlayerInBlacklist(ID)) tips.refuse(text(204278, this.#name));
     else if (Server.Friend.askForFriend(ID)) {
-      this.#await(NET_EVT.FRIEND_ASK_FOR_FRIEND, FRIEND_MSG.ADD_FRIEND, text(111013, this.#name));
+      this.#await(NET_EVT.FRIEND_ASK_FOR_FRIEND, FRIEND_MSG.ADD_FRIEND, () =>
+        tips.flyMsg(askedText(this.#name, friends.isFriend(ID))),
+      );
     }
   }
 
@@ -102,9 +105,9 @@ export class friendinfo extends basetip {
   }
 
   /** The answer closes the popup and is told to the list beneath it. */
-  #await(answer: string, event: string, message?: string): void {
+  #await(answer: string, event: string, tell = () => {}): void {
     this.addEvt(answer, () => {
-      if (message) tips.flyMsg(message);
+      tell();
       eventmanager.getInstance().emit(event);
       this.hide();
     });

@@ -103,9 +103,11 @@ test('who asks is accepted or refused; who was shut out can come back', async ()
   expect([friends.getBlackList(), textOf('text_nothing')]).toEqual([[], '黑名单里没有人']);
 });
 
-test('a name that can’t be asked is told why, another one is asked', async () => {
-  const other = await Other.enter(client.servers, 'mei');
+test('a name that can’t be asked is told why, another one is asked; whoever has asked him is his friend at once', async () => {
+  const [other, hua] = [await Other.enter(client.servers, 'mei'), await Other.enter(client.servers, 'hua')];
   await other.ask('Player', 'roleCreate', 'mei', 1, 1, '');
+  await hua.ask('Player', 'roleCreate', 'hua', 1, 1, '');
+  await hua.ask('Friend', 'askForFriend', playerdata.instance.getRoleID());
   await open('friendadd');
   const ask = async (name: string) => {
     find('input_name')!.getComponent(EditBox)!.text = name;
@@ -119,7 +121,9 @@ test('a name that can’t be asked is told why, another one is asked', async () 
   expect(await ask('查无此人')).toBe('该玩家不存在，不能申请好友');
   expect(await ask('mei')).toBe('已申请添加mei为好友，请等待对方同意');
   expect(find('friendadd')).toBeUndefined();
-  other.socket.close();
+  await open('friendadd');
+  expect([await ask('hua'), names().includes('hua')]).toEqual(['hua已经是您的好友', true]);
+  for (const { socket } of [other, hua]) socket.close();
 });
 
 test('a friend’s portrait leads to all that can be done with him; only the answer to it closes the popup', async () => {

@@ -39,7 +39,15 @@ export const noteRow = (name: string, component: guildnotecell, width: number, .
     paperText('text_title', '', { ...left, at: [-302, -18], fontSize: 18 }),
     richtext('text_desc', '', {
       ...left,
-      ...{ at: [-186, 0], size: [width, 0], overflow: 'wrap', align: 'left', fontSize: 23, color: colour.brown },
+      ...{
+        at: [-186, 0],
+        size: [width, 0],
+        overflow: 'wrap',
+        align: 'left',
+        fontSize: 22,
+        lineHeight: 26,
+        color: colour.brown,
+      },
     }),
     ...more,
   );

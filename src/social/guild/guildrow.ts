@@ -74,7 +74,7 @@ export function guildRow(
     row(
       '',
       { at: [left, top - 36], anchor: [0, 0.5], spacingX: 18 },
-      paperText('text_leader', '', { fontSize: 21 }),
+      paperText('text_leader', '', { widest: (ranked ? 310 : 178) - left - 176, fontSize: 21 }),
       paperText('text_members', '', { fontSize: 21, bold: true }),
     ),
     paperText('text_more', '', { at: [left, top - 68], anchor: [0, 0.5], fontSize: 20, color: 0x8a7350 }),

@@ -110,13 +110,18 @@ export function playerRow(name: string, { ranked, room, own, ...place }: RowOpti
   const height = rowHeight(room);
   const face = ranked ? -188 : -262;
   const left = face + 58;
+  const column = room === 'action' ? 112 : 232;
   const line = (y: number, ...words: Node[]) => row('', { at: [left, y], anchor: [0, 0.5], spacingX: 6 }, ...words);
-  const called = [paperText('text_name', '', { fontSize: 26, bold: true }), sprite('img_sex', '', { size: [26, 26] })];
+  // Both end before the value, or before the second button.
+  const longest = room === 'actions' ? 56 : column - 48;
+  const called = [
+    paperText('text_name', '', { fontSize: 26, bold: true, widest: longest - left - 32 }),
+    sprite('img_sex', '', { size: [26, 26] }),
+  ];
   const noted = [
     sprite('img_point', 'ui/disc/2', { size: [14, 14], active: false }),
     paperText('text_note', '', { fontSize: 20, color: FADED }),
   ];
-  const column = room === 'action' ? 112 : 232;
   const worth =
     room === 'actions'
       ? [

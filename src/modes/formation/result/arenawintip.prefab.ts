@@ -5,7 +5,7 @@ import { colour, paperText, paperTitle } from '#ui/blocks';
 import { goodsGrid } from '#ui/lists/goodslist';
 import { popup } from '#ui/popups/popup';
 
-const name = { size: [180, 34], fontSize: 25, bold: true } as const;
+const name = { widest: 180, fontSize: 25, bold: true } as const;
 
 export default () =>
   popup(

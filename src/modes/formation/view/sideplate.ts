@@ -64,7 +64,7 @@ export function sidePlate(name: string, look: 'jade' | 'red'): Node {
     nightText('text_name', '', {
       at: [way * -42, 28],
       anchor,
-      size: [168, 32],
+      widest: 168,
       fontSize: 24,
       bold: true,
       outline: thinOutline,

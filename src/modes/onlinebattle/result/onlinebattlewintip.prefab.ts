@@ -6,7 +6,7 @@ import { onlinebattlewintip } from '#modes/onlinebattle/result/onlinebattlewinti
 import { colour, paperText } from '#ui/blocks';
 import { popup } from '#ui/popups/popup';
 
-const name = { size: [220, 34], fontSize: 26, bold: true } as const;
+const name = { widest: 220, fontSize: 26, bold: true } as const;
 const score = { size: [230, 32], fontSize: 24, bold: true } as const;
 
 export default () =>
