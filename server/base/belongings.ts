@@ -22,7 +22,8 @@ export class Belongings<Thing extends object> {
   /** One of them; a role that doesn't own it is refused. */
   get(role: Role, id: number, code = 'common_game_praram'): Readonly<Thing> {
     const things = this.of(role);
-    demand(Object.hasOwn(things, id), code);
+    // A text of digits would find it, too, but not be known for who it is.
+    demand(Number.isInteger(id) && Object.hasOwn(things, id), code);
     return things[id];
   }
 

@@ -142,6 +142,7 @@ test('bonds open with awakenings, are rolled for stones, and help while all part
   saveDestiny(role, HERO, [1]);
   expect([bonds()[0], bonds()[1].pet1]).toEqual([{ pet1: [rolled], pet2: [] }, [SWORDSMAN]]);
   for (const numbers of [[1], [3], [0], []]) expect(() => saveDestiny(role, HERO, numbers)).toThrow();
+  expect(reborn(role, 0, HERO).itemArr).toMatchObject({ [STONE]: 2 });
 });
 
 test.each<[what: string, act: () => unknown]>([
@@ -157,6 +158,8 @@ test.each<[what: string, act: () => unknown]>([
   ['fewer than no cards', () => ready(SPEAR) ?? awake(role, HERO, { pet: [3], item: [{ id: CARD, num: -1 }] })],
   ['a grade for the protagonist', () => advanceGrade(role, PROTAGONIST)],
   ['the rebirth of the protagonist', () => reborn(role, 1, PROTAGONIST)],
+  ['the same under another name', () => reborn(role, 1, [PROTAGONIST] as never)],
+  ['him as material under another name', () => ready() ?? awake(role, HERO, { pet: ['1' as never], item: [] })],
   ['a realm for who has joined', () => breakRealm(role, HERO)],
 ])('refused: %s', (_, act) => {
   expect(act).toThrow();

@@ -5,7 +5,7 @@ import { GOLD, TRAINING_PILL } from '#data/goods';
 import { asksFor, isHeroCard, replaces } from '#heroes/hero/herocards';
 import { withoutCopies } from '#heroes/hero/support';
 import type { AwakeMaterials, Destiny, PetRecord } from '#net/link/protocol';
-import { addUp, type Goods, type Role } from '#server/base/role';
+import { addUp, type Goods, perRole, type Role } from '#server/base/role';
 import { anyOf, demand, idsIn, price, rowOf } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 
@@ -72,7 +72,7 @@ export function awakening(
   demand(Array.isArray(pet) && Array.isArray(item) && new Set(pet).size === pet.length, 'common_game_praram');
   const kept = withoutCopies(Object.entries(owned), ([, one]) => one).map(([key]) => Number(key));
   demand(
-    pet.every((one) => Object.hasOwn(owned, one) && one !== id && !kept.includes(one)),
+    pet.every((one) => Number.isInteger(one) && Object.hasOwn(owned, one) && one !== id && !kept.includes(one)),
     'pet_awake_pet',
   );
   const goods: Goods[] = [];
@@ -113,10 +113,15 @@ export function befriend({ id, awake, destiny_list }: PetRecord): Destiny[] {
   return [...destiny_list, { pet1: [row[`pet${next}_1`], row[`pet${next}_2`]].filter(Boolean), pet2: [] }];
 }
 
+/** Stones that each hero's bonds have taken. */
+const stones = perRole(() => new Map<PetRecord, number>());
+
 /** Other partners for some bonds, as many as they have; the player may keep them or not. */
-export function reroll(role: Role, { id, destiny_list }: PetRecord, numbers: readonly number[]): Destiny[] {
+export function reroll(role: Role, hero: PetRecord, numbers: readonly number[]): Destiny[] {
+  const { id, destiny_list } = hero;
   const chosen = bondsIn(destiny_list, numbers);
   role.pay([[setting('pet_Destiny_item'), chosen.length]]);
+  stones(role).set(hero, (stones(role).get(hero) ?? 0) + chosen.length);
   const row = rowOf('petdestiny', { ID: id }, 'common_game_config');
   return destiny_list.map((bond, i) => {
     if (!chosen.includes(i + 1)) return bond;
@@ -147,16 +152,18 @@ function bondsIn(bonds: readonly Destiny[], numbers: readonly number[]): number[
   return chosen;
 }
 
-/** All pills and gold that a hero's levels and grades have cost. */
-export function spentOn(hero: PetRecord): Goods[] {
+/** All that a hero's levels, grades and bonds have cost. */
+export function spentOn(role: Role, hero: PetRecord): Goods[] {
   const levels = rows('petlevel').filter(({ level }) => level > 1 && level <= hero.level);
   const steps = Array.from({ length: hero.grade }, (_, step) => gradePrice(hero, step));
-  const all = [...levels.map(({ level }) => levelPrice(hero, level)), ...steps].flat();
-  return addUp(all);
+  const bonds: Goods = [setting('pet_Destiny_item'), stones(role).get(hero) ?? 0];
+  return addUp([...levels.map(({ level }) => levelPrice(hero, level)), ...steps, [bonds]].flat()).filter(
+    ([, count]) => count > 0,
+  );
 }
 
 /** All that a hero has cost from his first jade on; copies of heroes come back as their jades. */
-export function worthOf(hero: PetRecord): Goods[] {
+export function worthOf(role: Role, hero: PetRecord): Goods[] {
   const awakenings = rows('petstarlv')
     .filter(({ petId, awake }) => petId === hero.id && awake <= hero.awake.level)
     .flatMap((row) => price(row, 'itemID#', 'itemNum#'));
@@ -166,5 +173,5 @@ export function worthOf(hero: PetRecord): Goods[] {
     const { soulItem, soulNum } = baseOf({ id });
     return [soulItem, count * soulNum];
   });
-  return addUp([...inJades, ...spentOn(hero)]);
+  return addUp([...inJades, ...spentOn(role, hero)]);
 }

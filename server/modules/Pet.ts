@@ -106,7 +106,7 @@ export default {
       const { goods, copies } = awakening(heroes.of(role), id, materials);
       for (const copy of copies) demandHome(role, copy);
       role.pay(goods);
-      const back = copies.flatMap((copy) => spentOn(heroes.get(role, copy)));
+      const back = copies.flatMap((copy) => spentOn(role, heroes.get(role, copy)));
       for (const copy of copies) heroes.remove(role, copy);
       heroes.change(role, id, { awake: { level: awake.level + 1 } });
       return { dropData: role.give(back) };
@@ -115,7 +115,7 @@ export default {
     /** `type` 0 only tells what it would bring. */
     reborn(role, type: number, id: number) {
       demand(!isProtagonist(role, id), 'common_game_praram');
-      const worth = worthOf(heroes.get(role, id));
+      const worth = worthOf(role, heroes.get(role, id));
       if (!type) return { type: 0, petID: id, itemArr: Object.fromEntries(worth) };
       demandHome(role, id);
       role.pay([[DIAMOND, setting('reborn_pet_diamond_expend')]]);
