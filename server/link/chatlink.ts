@@ -10,6 +10,7 @@ import {
   LOCAL,
   listeners,
   mayHear,
+  maySpeak,
   say,
   WORLD,
 } from '#server/social/chat';
@@ -80,6 +81,10 @@ export class ChatLink implements Listener {
   }
 
   #say(role: Role, msgType: number, message: string): void {
+    if (!maySpeak(role)) {
+      this.#send({ code: 'role_common_level' });
+      return;
+    }
     const [times, now] = [said(role), this.world.now()];
     if (now - (times.at(-MOST) ?? 0) < WITHIN) {
       this.#send({ code: 'common_game_interval' });

@@ -10,9 +10,10 @@ afterAll(() => servers.close());
 
 const [WORLD, LOCAL, HEART] = [1, 2, 11];
 
-async function join(name: string, server = 12) {
+async function join(name: string, server = 12, isNew = false) {
   const client = await TestClient.enter(servers, name, server);
   await client.ask('Player', 'roleCreate', name, 1, 1, '');
+  if (!isNew) servers.control.outfit(name, 10, 1);
   const { roleID } = client.messages[0].data as { roleID: number };
   const chat = await TestChat.join(servers, roleID, client.token);
   return { client, chat, roleID };
@@ -70,6 +71,11 @@ test('a player speaks in his own name alone, to the world or to his server, and 
   // Nor later.
   const again = await TestChat.join(servers, mei.roleID, mei.client.token);
   expect(await again.news()).not.toContain('#听不见');
+
+  const newcomer = await join('new', 12, true);
+  await newcomer.chat.news();
+  await newcomer.chat.send(WORLD, '#刚来');
+  expect([await news(), await newcomer.chat.news()]).toEqual([[[], [], []], ['role_common_level']]);
 
   // Nobody drowns the others.
   const second = await TestChat.join(servers, far.roleID, far.client.token);

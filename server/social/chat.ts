@@ -1,7 +1,10 @@
 // What is said on the chat server, and who hears it.
 
 import type { Role } from '#server/base/role';
+import { isOpen } from '#server/base/rules';
+import { setting } from '#server/base/tables';
 import { perWorld, type World } from '#server/base/world';
+import { vipRights } from '#server/player/vip';
 import { has } from '#server/social/friends';
 
 export const [WORLD, LOCAL, SYSTEM] = [1, 2, 10];
@@ -55,6 +58,10 @@ export function frameOf({ speaker, msgType, message, time }: Line): object {
     },
   };
 }
+
+/** Newcomers listen first. */
+export const maySpeak = (role: Role): boolean =>
+  isOpen(role, 'chatdialog_rolelevel') || vipRights(role).lv >= setting('chatdialog_viplevel');
 
 /** Not from another game server's own channel, nor from somebody whom he has shut out. */
 export function mayHear(role: Role, { speaker, msgType }: Line): boolean {

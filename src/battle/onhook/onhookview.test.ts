@@ -83,11 +83,13 @@ test('home opens at the newest stage; earlier chapters at their last one', () =>
   ]);
 });
 
-test('on a screen of another shape the buttons stay below the menu', () => {
+test('on a screen of another shape the buttons stay below the menu, and the activities above the chat button', () => {
   const home = open();
   const [menu, button] = ['systemui/node_system', 'btn_xiayi'].map((path) => home.find(path)!);
+  const activities = home.find('systemui/node_activities')!;
   const gaps = [1280, 1600, 1280].map((height) => {
     engine.resize(720, height);
+    expect(activities.y - activities.height / 2).toBeGreaterThan(140);
     return menu.y - button.y;
   });
   expect(gaps).toEqual([gaps[0], gaps[0], gaps[0]]);

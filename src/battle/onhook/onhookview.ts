@@ -115,7 +115,7 @@ export class onhookview extends baseview {
     this.#listen();
     this.#fit();
     engine.root.on('resize', this.#fit, this);
-    for (const menu of ['node_system', 'activities/sv_activity/view/node_activity'])
+    for (const menu of ['node_system', 'node_activities', 'node_activities/sv_activity/view/node_activity'])
       this.node.find(`systemui/${menu}`)!.on('size-changed', this.#hang, this);
     this.#enter(!!idlemap.team?.isTeamFinish);
     this.#announce();
@@ -387,7 +387,7 @@ export class onhookview extends baseview {
   /** What belongs to the map alone hangs below the menus at the sides. */
   #hang(): void {
     const menus = this.node.find('systemui')!;
-    const [systems, activities] = [menus.find('node_system')!, menus.find('activities')!];
+    const [systems, activities] = [menus.find('node_system')!, menus.find('node_activities')!];
     // After a turn of the phone the menus may hear of it later than this view.
     for (const menu of [systems, activities]) menu.getComponent(Widget)!.apply();
     const list = seek(activities, 'node_activity')!;

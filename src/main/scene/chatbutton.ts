@@ -1,6 +1,7 @@
 import { CHAT_MSG } from '#data/events/eventdef';
 import { localstoragemanager } from '#data/records/localstoragemanager';
 import { engine } from '#engine/engine';
+import type { Sprite } from '#engine/picture/sprite';
 import { tween } from '#engine/time/tween';
 import { Button } from '#engine/touch/button';
 import type { NodeTouch } from '#engine/touch/nodetouch';
@@ -11,12 +12,13 @@ import { uihelper } from '#ui/uihelper';
 
 /** How far a finger may move the button and still press it. */
 const DRAG = 64;
-/** From the screen's side to its middle, at home and elsewhere. */
-const [FLOATING, TUCKED] = [60, 4];
+/** From the screen's side to its middle, at home and elsewhere, where it covers nothing. */
+const [FLOATING, TUCKED] = [60, -12];
 const HIGHEST = 100;
 
 /** Floats at one side of the screen; the player drags it where it is out of the way. Other screens have it half hidden. */
 export class chatbutton extends basecomponent {
+  img_chat!: Sprite;
   #from = { x: 0, y: 0 };
   #dragged = false;
   #edge = FLOATING;
@@ -51,9 +53,13 @@ export class chatbutton extends basecomponent {
   }
 
   override redraw(): void {
+    // What is half hidden has its sign and its point on the side that shows.
+    const isTucked = this.#edge === TUCKED;
+    const shown = this.node.x > 0 ? -1 : 1;
+    this.img_chat.node.x = isTucked ? 24 * shown : 0;
+    this.img_chat.node.scale = isTucked ? 0.5 : 1;
     uihelper.instance.addRedPoint(this.node, { x: 30, y: 30 }, 1, (point) => {
-      // On the side that shows.
-      point.x = this.#edge === TUCKED && this.node.x > 0 ? -30 : 30;
+      point.x = isTucked ? 30 * shown : 30;
       point.active = features.chat?.isUnread() ?? false;
     });
   }

@@ -25,7 +25,7 @@ export default () =>
       'btn_chat',
       'ui/disc/3',
       { at: [300, -12], size: [80, 80], active: false, with: part(chatbutton) },
-      sprite('', 'icon/main/conversation', { size: [54, 54] }),
+      sprite('img_chat', 'icon/main/conversation', { size: [54, 54] }),
     ),
     broadcastStrip(),
     tipLayers(instantiate(guidelayer)),

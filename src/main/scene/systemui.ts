@@ -1,6 +1,7 @@
 import { commondefine } from '#data/commondefine';
 import { CITY_MSG, NET_EVT, TOPUP_MSG, UI_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
+import { engine } from '#engine/engine';
 import { Layout } from '#engine/layout/layout';
 import type { Node } from '#engine/node';
 import { Sprite } from '#engine/picture/sprite';
@@ -38,6 +39,12 @@ const { Activity_23: LIMITED_GIFT } = commondefine.ACTIVITY_TP;
 const FIRST_RECHARGE = 105;
 const AGAIN_RECHARGE = 114;
 const SIZE = 76;
+/** A button with its caption, and the room between two. */
+const HEIGHT = SIZE + 28;
+export const GAP = 6;
+/** The menus begin below the top bar. A door and the chat button follow beneath the activities, above the middle. */
+export const TOP = 160;
+const MIDDLE = 150;
 
 /** Grounds of the system buttons, by quality. */
 const GROUNDS: Record<number, number> = { [RANK]: 7, [AWARD_CENTER]: 3, [TASK]: 5, [FRIEND]: 2, [ADREWARD]: 4 };
@@ -57,6 +64,7 @@ const systems = systemmanager.instance;
 export class systemui extends basecomponent {
   node_system!: Node;
   node_activity!: Node;
+  node_activities!: Node;
   sv_activity!: ScrollView;
   img_arrow!: Sprite;
 
@@ -74,6 +82,19 @@ export class systemui extends basecomponent {
       NET_EVT.FRIEND_REFUSE_ASK_FOR,
     );
     this.sv_activity.node.on('scrolling', this.#hint, this);
+    engine.root.on('resize', this.#fit, this);
+    this.#fit();
+  }
+
+  override onDestroy(): void {
+    engine.root.off('resize', this.#fit, this);
+    super.onDestroy();
+  }
+
+  /** As many whole buttons as have room. */
+  #fit(): void {
+    const shown = Math.floor((engine.free.top - TOP - MIDDLE + GAP) / (HEIGHT + GAP));
+    this.node_activities.height = shown * (HEIGHT + GAP) - GAP;
   }
 
   override redraw(): void {
@@ -163,7 +184,7 @@ function fill(list: Node, entries: readonly Entry[]): void {
 function createButton({ name, glows }: Entry): Node {
   const made = node(
     name,
-    { size: [104, SIZE + 28], with: part(Button) },
+    { size: [104, HEIGHT], with: part(Button) },
     sprite('img', '', { at: [0, 14], size: [SIZE, SIZE] }),
     nightText('text', '', {
       at: [0, -38],
