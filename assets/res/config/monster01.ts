@@ -1,15 +1,8 @@
-import artifactmapdata from './artifactmapdata';
-import { foesIn, readFoe } from './balance/formations';
-import { contentOf, table } from './balance/table';
-import conditionmapdata from './conditionmapdata';
-import dailymapdata from './dailymapdata';
-import guildfightboss from './guildfightboss';
-import towerchallenge from './towerchallenge';
-import zhenfamapdata from './zhenfamapdata';
+import { roleLevels } from './balance/curves';
+import { fighters, foeAt, readFoe } from './balance/formations';
+import { range, table } from './balance/table';
 
-/** Whose foes stand there; a mode adds its own. */
-const tables = [artifactmapdata, conditionmapdata, dailymapdata, guildfightboss, towerchallenge, zhenfamapdata];
-
+/** Whoever can stand in a formation battle, at every level. */
 export default table({ int: 'ID level petID', stringarray: 'buffList' }, () =>
-  [...new Set(foesIn(tables.flatMap(contentOf)))].sort((a, b) => a - b).map(readFoe),
+  range(roleLevels).flatMap((level) => fighters.map((pet) => readFoe(foeAt(level, pet)))),
 );

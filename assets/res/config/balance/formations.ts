@@ -1,5 +1,8 @@
 // Formation battles: who fights there, and what the modes pay.
+import { bosses } from './bosses';
 import { chapterAt, shareIn } from './curves';
+import { foes } from './foes';
+import { range } from './table';
 
 // --- foes, rows of `pet` behind these: those of the stages by number, the same as elites, the bosses by chapter
 
@@ -21,9 +24,14 @@ export function readFoe(ID: number): { ID: number; level: number; petID: number 
   return { ID, level: Math.floor((ID - FIRST) / 1000), petID: kind > COPIED ? COPY + kind - COPIED : SMALL + kind };
 }
 
-/** All foes that the rows of a table name; a round number is something else. */
-export const foesIn = (content: unknown[][]): number[] =>
-  content.flat(2).filter((cell): cell is number => Math.floor(Number(cell) / FIRST) === 1 && Number(cell) % 1000 > 0);
+const of = (kind: number, count: number) => range(count).map((no) => kind + no);
+/** All of them. */
+export const fighters = [
+  ...of(COPY, 5),
+  ...of(SMALL, foes.length),
+  ...of(ELITE, foes.length),
+  ...of(BOSS, bosses.length),
+];
 
 // --- teams
 
