@@ -6,7 +6,6 @@
 // A module whose battles are special says so in `fights`. Against players and robots `foughtRival` reckons.
 import { dayOf } from '#data/tools/calendar';
 import { type AttributesByID, sumByID } from '#heroes/power/attributes';
-import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { type Fought, fight } from '#modes/formation/fight/fight';
 import { foeTeam, gearOf, ownFighter, rival } from '#modes/formation/fight/teams';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
@@ -17,8 +16,6 @@ import { find } from '#server/base/tables';
 import { roleOf } from '#server/cast/cast';
 import { roleDetail } from '#server/player/roledetail';
 import { strength } from '#server/player/strength';
-
-type Type = G_BATTLE_TYPE_TAB;
 
 /** What a module says of its battles of a type; those against foes need nothing. */
 export interface FightRules {
@@ -58,7 +55,7 @@ interface Begun {
   rival?: RoleDetail;
 }
 /** What a client was told before it began, by battle type. */
-const begun = perRole(() => new Map<Type, Begun>());
+const begun = perRole(() => new Map<number, Begun>());
 
 /** Whom a client was told of last, as he was then. */
 const known = perRole(() => ({}) as { last?: RoleDetail });
@@ -71,7 +68,7 @@ export function introduce(role: Role, other: Role): RoleDetail {
 }
 
 /** The duel that a role has begun today and not ended: its client may not have heard of it. */
-function openDuel(role: Role, type: Type): Begun | undefined {
+function openDuel(role: Role, type: number): Begun | undefined {
   const last = begun(role).get(type);
   return last?.rival && isToday(role, last.since) ? last : undefined;
 }
@@ -81,7 +78,7 @@ export const isToday = ({ world }: Role, since: number): boolean => dayOf(since)
 /** Whom a role is offered, with the rival of its open duel: he takes the place of another one on his `side`. */
 export function withOpenRival(
   role: Role,
-  type: Type,
+  type: number,
   offered: readonly Role[],
   side: (one: Role) => unknown = () => 0,
 ): Role[] {
@@ -94,12 +91,11 @@ export function withOpenRival(
 
 const anySeed = () => Math.floor(Math.random() * 233_280);
 /** Whoever loses and tries again sees the same luck all day: growing helps, trying again doesn't. */
-const seedOfDay = ({ record, world }: Role, type: Type) =>
+const seedOfDay = ({ record, world }: Role, type: number) =>
   (7919 * (record.roleID + 1000 * type + dayOf(world.now()))) % 233_280;
 
 /** Tells a client that begins a battle how strong its hero is, and the seed of its luck. */
-export function begin(role: Role, type: Type): TeamAttributes {
-  demand(type in G_BATTLE_TYPE_TAB, 'common_game_praram');
+export function begin(role: Role, type: number): TeamAttributes {
   const rules = fightRules.get(type);
   // Its client has yet to say how strong it is.
   demand(Object.keys(strength(role).attr).length, 'common_game_interval');
@@ -114,7 +110,7 @@ export function begin(role: Role, type: Type): TeamAttributes {
 }
 
 /** Whoever challenges the same one again has the same fight before him. */
-function challenge(role: Role, type: Type, { tries, check }: Duel): { seed: number; rival?: RoleDetail } {
+function challenge(role: Role, type: number, { tries, check }: Duel): { seed: number; rival?: RoleDetail } {
   const { last: rival } = known(role);
   const open = openDuel(role, type);
   if (open && open.rival!.baseInfo.roleID === rival?.baseInfo.roleID) return { seed: open.seed, rival };
@@ -141,7 +137,7 @@ export const highest = (stations: readonly number[]): number =>
  */
 export function fought(
   role: Role,
-  type: Type,
+  type: number,
   theirs: readonly (readonly soldiercfg[])[],
   stage = 0,
   ours = (hero: soldiercfg): readonly (readonly soldiercfg[])[] => [[hero]],
@@ -161,7 +157,7 @@ export function fought(
  */
 export function foughtRival(
   role: Role,
-  type: Type,
+  type: number,
   id: number,
   teams = (hero: soldiercfg, _side: RoleDetail): readonly (readonly soldiercfg[])[] => [[hero]],
 ): Fought & { rival: Role } {
@@ -173,7 +169,7 @@ export function foughtRival(
 }
 
 /** Whether somebody whom nobody plays beats a player who is away. */
-export function duel(type: Type, attacker: Role, other: Role): boolean {
+export function duel(type: number, attacker: Role, other: Role): boolean {
   const detail = roleDetail(attacker);
   const { id } = Object.values(detail.pet!)[0];
   const hero = ownFighter(id, attacker.record.level, strength(attacker).attr, gearOf(detail));

@@ -54,7 +54,7 @@ export const G_BATTLE_MAX_ROUND_COUNT = 20;
 /** What battle positions of the enemy are counted from: his slot 3 is 103. */
 export const ENEMY_POS = 100;
 
-export function G_GetBattleMode(battleType?: G_BATTLE_TYPE_TAB): G_BATTLE_MODE_TAB {
+export function G_GetBattleMode(battleType?: number): G_BATTLE_MODE_TAB {
   if (battleType === G_BATTLE_TYPE_TAB.BattleOnline) return G_BATTLE_MODE_TAB.MULTIP_TEAM;
   if (battleType === G_BATTLE_TYPE_TAB.BattleArtifact) return G_BATTLE_MODE_TAB.ENEMY_MULTIP_TEAM;
   return G_BATTLE_MODE_TAB.SINGLE_TEAM;

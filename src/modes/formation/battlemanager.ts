@@ -14,7 +14,6 @@ import { petmanager } from '#heroes/hero/petmanager';
 import type { AttributesByID } from '#heroes/power/attributes';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
-import type { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlerecords } from '#modes/formation/battlerecords';
 import type { Find } from '#modes/formation/fight/fighters';
 import {
@@ -126,6 +125,7 @@ export class battlemanager extends battlerecords {
       mode.foes(enemy),
     ]);
     if (start !== this.#start) return;
+    if (!enemyFightList.flat().length) throw new Error('nobody stands there');
     const seed = (attributes[0]?.[1] ?? ownSeed(type)) + (mode.stage?.(enemy) ?? 0);
     const fought = fight(find, type, seed, ourFightList, enemyFightList);
     this.#start = undefined;
@@ -143,7 +143,7 @@ export class battlemanager extends battlerecords {
 
   // --- the battle that runs
 
-  getBattleType(): G_BATTLE_TYPE_TAB | undefined {
+  getBattleType(): number | undefined {
     return this.#battle?.battleType;
   }
 
@@ -184,7 +184,7 @@ export class battlemanager extends battlerecords {
   }
 
   /** What the servers say of a battle that was reported: it counts, whatever was seen. */
-  battleResultCbk(battleType: G_BATTLE_TYPE_TAB, answer: Answer): void {
+  battleResultCbk(battleType: number, answer: Answer): void {
     const battle = this.#battle;
     if (battle?.battleType !== battleType) {
       // Its player has left it long ago.
@@ -211,7 +211,7 @@ export class battlemanager extends battlerecords {
   }
 
   /** Home from a battle, or on to the next one of its mode. */
-  exitBattleScene(battleType: G_BATTLE_TYPE_TAB, params: { continue?: boolean } = {}): void {
+  exitBattleScene(battleType: number, params: { continue?: boolean } = {}): void {
     const battle = this.#battle;
     if (battle?.battleType !== battleType) return;
     this.leave();

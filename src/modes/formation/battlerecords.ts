@@ -1,6 +1,6 @@
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import type { G_BATTLE_TYPE_TAB, SOLDIER_SIDE } from '#modes/formation/battleglobaldefine';
+import type { SOLDIER_SIDE } from '#modes/formation/battleglobaldefine';
 
 /** What the servers are told of a fighter, by kind: own skills and arts, what they hit for, the round of the fall. */
 export enum CheckKind {
@@ -26,20 +26,20 @@ class Records {
 
 /** What battles leave behind for the servers' reports and the modes' popups. */
 export class battlerecords {
-  readonly #records = new Map<G_BATTLE_TYPE_TAB, Records>();
+  readonly #records = new Map<number, Records>();
 
-  protected clearRecords(battleType?: G_BATTLE_TYPE_TAB): void {
+  protected clearRecords(battleType?: number): void {
     if (battleType) this.#records.delete(battleType);
     else this.#records.clear();
   }
 
-  #of(battleType: G_BATTLE_TYPE_TAB): Records {
+  #of(battleType: number): Records {
     const records = this.#records.get(battleType) ?? new Records();
     this.#records.set(battleType, records);
     return records;
   }
 
-  setCheckInfo(battleType: G_BATTLE_TYPE_TAB, teamPos: number, kind: CheckKind, value: number): void {
+  setCheckInfo(battleType: number, teamPos: number, kind: CheckKind, value: number): void {
     const { check } = this.#of(battleType);
     check[teamPos] ??= Array(7).fill(0);
     const record = check[teamPos];
@@ -51,43 +51,43 @@ export class battlerecords {
       record[kind + 1] += whole;
     }
   }
-  getCheckList(battleType: G_BATTLE_TYPE_TAB): Readonly<Record<string, readonly number[]>> {
+  getCheckList(battleType: number): Readonly<Record<string, readonly number[]>> {
     return this.#of(battleType).check;
   }
 
-  setDeadPetList(battleType: G_BATTLE_TYPE_TAB, bigRound: number, side: SOLDIER_SIDE, petID: number): void {
+  setDeadPetList(battleType: number, bigRound: number, side: SOLDIER_SIDE, petID: number): void {
     const { dead } = this.#of(battleType);
     const key = `${bigRound} ${side}`;
     dead.set(key, [...(dead.get(key) ?? []), petID]);
   }
-  getDeadPetList(battleType: G_BATTLE_TYPE_TAB, bigRound: number, side: SOLDIER_SIDE): readonly number[] {
+  getDeadPetList(battleType: number, bigRound: number, side: SOLDIER_SIDE): readonly number[] {
     return this.#of(battleType).dead.get(`${bigRound} ${side}`) ?? [];
   }
 
-  setBigRoundResult(battleType: G_BATTLE_TYPE_TAB, bigRound: number, won: boolean): void {
+  setBigRoundResult(battleType: number, bigRound: number, won: boolean): void {
     this.#of(battleType).rounds[bigRound] = won;
     eventmanager.getInstance().emit(UI_EVT.OB_UPDATE_RESULT);
   }
   /** Of one big round, if it was fought, or of all. */
-  getBigRoundResult(battleType: G_BATTLE_TYPE_TAB): readonly boolean[];
-  getBigRoundResult(battleType: G_BATTLE_TYPE_TAB, bigRound: number): boolean | undefined;
-  getBigRoundResult(battleType: G_BATTLE_TYPE_TAB, bigRound?: number): readonly boolean[] | boolean | undefined {
+  getBigRoundResult(battleType: number): readonly boolean[];
+  getBigRoundResult(battleType: number, bigRound: number): boolean | undefined;
+  getBigRoundResult(battleType: number, bigRound?: number): readonly boolean[] | boolean | undefined {
     const { rounds } = this.#of(battleType);
     return bigRound === undefined ? rounds : rounds[bigRound];
   }
 
   /** Adds to what a fighter has done: `atkValue`, `cureValue`, `hurtValue`. */
-  addPetResult(battleType: G_BATTLE_TYPE_TAB, bigRound: number, battlePos: number, values: Readonly<Values>): void {
+  addPetResult(battleType: number, bigRound: number, battlePos: number, values: Readonly<Values>): void {
     const { results } = this.#of(battleType);
     const fighters = results[bigRound] ?? {};
     const known = { ...fighters[battlePos] };
     for (const [name, value] of Object.entries(values)) known[name] = (known[name] ?? 0) + value;
     results[bigRound] = { ...fighters, [battlePos]: known };
   }
-  getPetResult(battleType: G_BATTLE_TYPE_TAB, bigRound: number): Readonly<Record<number, Values>> | undefined {
+  getPetResult(battleType: number, bigRound: number): Readonly<Record<number, Values>> | undefined {
     return this.#of(battleType).results[bigRound];
   }
-  getPetResultTotalValue(battleType: G_BATTLE_TYPE_TAB, bigRound: number, name: string): number {
+  getPetResultTotalValue(battleType: number, bigRound: number, name: string): number {
     const results = Object.values(this.getPetResult(battleType, bigRound) ?? {});
     return results.reduce((sum, values) => sum + (values[name] ?? 0), 0);
   }

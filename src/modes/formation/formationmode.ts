@@ -2,7 +2,6 @@ import type { Fact } from '#battle/result/battleend';
 import type { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import type { Row } from '#data/tables/tables';
 import type { AttributeMap } from '#heroes/power/attributes';
-import type { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import type { Fought } from '#modes/formation/fight/fight';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
 import type { Drop } from '#ui/goods/goods';
@@ -12,7 +11,7 @@ import type { ViewParams } from '#ui/views/scenemanager';
 /** What a battle of each type is begun with; a mode declares its own. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the modes
 export interface EnemyData {}
-export type BattleType = keyof EnemyData & G_BATTLE_TYPE_TAB;
+export type BattleType = keyof EnemyData;
 
 /** A side as the frame above the fight and the popups after it tell of it. */
 export interface Plate {
@@ -32,7 +31,7 @@ export interface Answer {
 }
 /** The same as the result's popup gets it, with who fought. */
 export type Result = Answer & {
-  readonly battleType: G_BATTLE_TYPE_TAB;
+  readonly battleType: number;
   readonly battleResult: G_BATTLE_RESULT_TAB;
   readonly plates: Plates;
 };
@@ -83,8 +82,8 @@ export function addFormationMode<Type extends BattleType>(mode: FormationMode<Ty
   modes.set(mode.type, mode as unknown as FormationMode);
 }
 
-export function formationMode(type: G_BATTLE_TYPE_TAB | undefined): FormationMode | undefined {
-  return type && modes.get(type);
+export function formationMode(type: number): FormationMode | undefined {
+  return modes.get(type);
 }
 
 export interface FormationStart {
@@ -94,7 +93,7 @@ export interface FormationStart {
 
 /** A battle that runs: it was decided before its first picture. */
 export interface FormationBattle extends FormationStart {
-  readonly battleType: G_BATTLE_TYPE_TAB;
+  readonly battleType: number;
   /** Its land and music. */
   readonly background: Row<'background'>;
   /** Lists of teams. */

@@ -1,4 +1,4 @@
-import { G_BATTLE_MODE_TAB, type G_BATTLE_TYPE_TAB, G_GetBattleMode } from '#modes/formation/battleglobaldefine';
+import { G_BATTLE_MODE_TAB, G_GetBattleMode } from '#modes/formation/battleglobaldefine';
 import { bout } from '#modes/formation/fight/bout';
 import { type Find, foesOf, heroOf } from '#modes/formation/fight/fighters';
 import { BOUTS, edgeOf, LEADS } from '#modes/formation/fight/leads';
@@ -19,7 +19,7 @@ const ENOUGH = 2;
  * Reckons a battle from its first blow to its last. Nothing but these values counts: the client plays what the servers
  * get as well.
  */
-export function fight(find: Find, type: G_BATTLE_TYPE_TAB, seed: number, ours: Teams, theirs: Teams): Fought {
+export function fight(find: Find, type: number, seed: number, ours: Teams, theirs: Teams): Fought {
   if (G_GetBattleMode(type) !== G_BATTLE_MODE_TAB.MULTIP_TEAM) {
     const only = fightOne(find, seed, ours[0], theirs);
     return { won: only.won, bouts: [only] };
