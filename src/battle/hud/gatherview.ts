@@ -88,7 +88,7 @@ export class gatherview extends baseview {
     const { state, roleID } = this.#battle;
     const { battleTime, mapCfg, fire, maxFire } = state;
     this.label_time.text = commontool.instance.formatclock(battleTime, 2)!;
-    this.label_time_pro.text = `进度：${Math.floor((battleTime / mapCfg.time) * 100)}%`;
+    this.label_time_pro.text = mapCfg.time ? `进度：${Math.floor((battleTime / mapCfg.time) * 100)}%` : '';
     this.label_level.text = state.battleLevel;
     this.text_kill.text = state.kills.get(roleID) ?? 0;
     this.label_fire.text = `${fire}/${maxFire}`;

@@ -12,13 +12,18 @@ import {
   type Where,
 } from '#assets/res/config/balance/waves';
 import { foodJar, jars } from '#battle/map/jars';
-import { AIType, MapData, type MapPrefab, type MonsterData, MonsterType, type Spot, wave } from '#battle/map/mapdata';
+import {
+  AIType,
+  type MapData,
+  type MapPrefab,
+  type MonsterData,
+  MonsterType,
+  mapOn,
+  type Spot,
+  wave,
+} from '#battle/map/mapdata';
 
-/** Above, the chapter's place is seen beyond the ground. */
-const EDGES = { top: 310, bottom: 200, left: 200, right: 200 };
 const STAGES = 10;
-/** Different ones for each place of the ground; within, an empty one and three landmarks. */
-const TILES = [1, 1, 1, 1, 4, 1, 1, 1, 1];
 /** The boss ends the stage, the lord of a country a chapter of the journey. */
 const END = 180;
 const JOURNEY = 60;
@@ -88,16 +93,6 @@ function leaderOf(who: Stage[6], chapter: number): number {
 const bossWave = (id: number, second: number, mapScale: number): MonsterData =>
   wave({ id, time_s: 1000 * second, time_e: 1000 * (second + 10), monsterType: MonsterType.boss, mapScale });
 
-/** Its tiles are `ground/<land>/5-1`. */
-const groundOf = (chapter: number, land: string, size: Pick<MapData, 'mapRow' | 'mapCol'>) => ({
-  ...size,
-  land,
-  boundOffset1: EDGES,
-  mapItemDataList: jars(chapter),
-  mapSF: TILES.map((count, i) => Array.from({ length: count }, (_, k) => `ground/${land}/${i + 1}-${k}`)),
-  horizon: `land/${chapter}/near`,
-});
-
 /** The stages of a chapter on their ground. */
 export function chapterMap(chapter: number, land: string, size: Pick<MapData, 'mapRow' | 'mapCol'>): MapPrefab {
   const stages = chapters[(chapter - 1) % chapters.length];
@@ -109,7 +104,8 @@ export function chapterMap(chapter: number, land: string, size: Pick<MapData, 'm
     const step = (chapter - 1) * STAGES + map;
     const waves = plans[plan].map((line, i) => waveOf(line as Line, cast[line[0]], step, step + i));
     const monsterArray = [...waves, bossWave(leaderOf(isTogether ? WHOLE : last, chapter), END, scaleAt(END))];
-    return Object.assign(new MapData(), groundOf(chapter, land, size), { monsterArray });
+    const [mapItemDataList, horizon] = [jars(chapter), `land/${chapter}/near`];
+    return mapOn(land, { ...size, mapItemDataList, horizon, monsterArray });
   };
 }
 
@@ -123,7 +119,6 @@ export function journeyMap(chapter: number, land: string): MapPrefab {
     const waves = march.map((line, i) => waveOf(line, cast[line[0]], step, map + i));
     const lord = monsterID(bossNo(chapter), Rank.LORD);
     const monsterArray = [...waves, bossWave(lord, JOURNEY, WIDE)].map((one) => Object.assign(one, { mapScale: WIDE }));
-    const ground = groundOf(chapter, land, { mapRow: 0, mapCol: 0 });
-    return Object.assign(new MapData(), ground, { mapItemDataList: [foodJar], monsterArray });
+    return mapOn(land, { mapItemDataList: [foodJar], monsterArray });
   };
 }

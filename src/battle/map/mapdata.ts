@@ -71,8 +71,8 @@ export class MapData {
   /** Tiles of 512 px; 0: without end. */
   mapRow = 0;
   mapCol = 0;
-  /** How far the edge of the ground lies beyond what can be walked. */
-  boundOffset1 = { top: 200, bottom: 200, left: 200, right: 200 };
+  /** How far the edge of the ground lies beyond what can be walked; above, more is seen of what comes there. */
+  boundOffset1 = { top: 310, bottom: 200, left: 200, right: 200 };
   /** Pictures of the ground by their place, like the keys of a telephone: corners, edges, and 5 within. */
   mapSF: readonly (readonly string[])[] = [];
   monsterArray: readonly MonsterData[] = [];
@@ -84,6 +84,18 @@ export class MapData {
   /** Where the camera rests, and how high a part of the ground it always shows; it follows the hero unless given. */
   camera?: Spot & { readonly height: number };
 }
+
+/** Places at the edges have tiles of their own; within are an empty one and three landmarks. */
+const TILES = [1, 1, 1, 1, 4, 1, 1, 1, 1];
+
+/** The ground of a land (`art/grounds/`), without end unless `own` says how large it is. */
+export const mapOn = (land: string, own: Partial<MapData>): MapData =>
+  Object.assign(new MapData(), {
+    land,
+    // Its tiles are `ground/<land>/5-1`.
+    mapSF: TILES.map((count, i) => Array.from({ length: count }, (_, k) => `ground/${land}/${i + 1}-${k}`)),
+    ...own,
+  });
 
 export type MapPrefab = (stage: number) => MapData;
 

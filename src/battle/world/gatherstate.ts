@@ -5,9 +5,9 @@ import type { Row } from '#data/tables/tables';
 
 /** What a battle takes from its map's configuration. */
 export interface MapCfg {
-  /** Battle time in seconds. */
+  /** The second in which its boss comes; 0: nobody knows how far it is. */
   time: number;
-  /** Strength of the monsters, a row of `monsterlv`. */
+  /** How strong the monsters are, a row of `monsterlv`: up to 100 as in the stage of that number. */
   level: number;
   /** Its ground, in `prefab/gather/map/`, and which of its stages; the first one if nothing is said. */
   mapFile: string;

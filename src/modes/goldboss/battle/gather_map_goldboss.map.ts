@@ -1,4 +1,4 @@
-import { MapData } from '#battle/map/mapdata';
+import { mapOn } from '#battle/map/mapdata';
 
 const [ROWS, COLUMNS, TILE] = [6, 8, 512];
 /** What can be walked, from the middle: a yard as large as the smallest screen, down to the line. */
@@ -6,14 +6,13 @@ const YARD = { top: 640, bottom: 430, side: 350 };
 const [HIGH, WIDE] = [(ROWS * TILE) / 2, (COLUMNS * TILE) / 2];
 
 /** The yard before the treasury. */
-export default (): MapData =>
-  Object.assign(new MapData(), {
+export default () =>
+  mapOn('palace', {
     ...{ mapRow: ROWS, mapCol: COLUMNS },
     boundOffset1: {
       ...{ top: HIGH - YARD.top, bottom: HIGH - YARD.bottom },
       ...{ left: WIDE - YARD.side, right: WIDE - YARD.side },
     },
-    land: 'palace',
     mapSF: Array.from({ length: 9 }, () => Array.from({ length: 4 }, (_, i) => `ground/palace/5-${i}`)),
     camera: { x: 0, y: 0, height: 2 * YARD.top },
   });
