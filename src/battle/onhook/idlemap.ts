@@ -20,7 +20,7 @@ interface Team {
   /** The roster of a battle that begins; and the player has come back from it. */
   setBattleTeamData(start: { players?: Record<string, RoleDetail>; recruiter?: number }): void;
   leaveBattle(): void;
-  /** Goes on at once, or when the player agreed to leave the team of another battle. */
+  /** Asked by `leaveTeamFor`. */
   checkOtherTeamBattle(battleType: number, go: () => void): void;
 }
 
@@ -40,3 +40,9 @@ interface Merchant {
  * (`idlemap.team = teammanager.instance`); what is missing has no place on the screen.
  */
 export const idlemap: { team?: Team; recruiting?: Recruiting; merchant?: Merchant } = {};
+
+/** Goes on at once, or when the player agreed to leave the team of another battle. */
+export function leaveTeamFor(battleType: number, go: () => void): void {
+  if (idlemap.team) idlemap.team.checkOtherTeamBattle(battleType, go);
+  else go();
+}

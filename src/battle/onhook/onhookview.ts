@@ -6,7 +6,7 @@ import guanqia from '#battle/onhook/guanqia_cell.prefab';
 import { idleboss } from '#battle/onhook/idleboss';
 import { idlechest } from '#battle/onhook/idlechest';
 import { idlefight } from '#battle/onhook/idlefight';
-import { idlemap } from '#battle/onhook/idlemap';
+import { idlemap, leaveTeamFor } from '#battle/onhook/idlemap';
 import { teamwork } from '#battle/team/teamwork';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
 import { BATTLE_MSG, UI_EVT } from '#data/events/eventdef';
@@ -369,10 +369,7 @@ export class onhookview extends baseview {
       keep('mapIdx');
     };
     // A map that isn't there costs no stamina.
-    const go = () => this.loadResource(AssetType.Prefab, mapOf(stage), start);
-    const { team } = idlemap;
-    if (team) team.checkOtherTeamBattle(GATHER_BATTLE_TYPE.主线关卡, go);
-    else go();
+    leaveTeamFor(GATHER_BATTLE_TYPE.主线关卡, () => this.loadResource(AssetType.Prefab, mapOf(stage), start));
   }
 
   /** Long phones: half of the spare height goes to the sky, the other half between the rows. */

@@ -1,4 +1,4 @@
-import { idlemap } from '#battle/onhook/idlemap';
+import { leaveTeamFor } from '#battle/onhook/idlemap';
 import { NET_EVT } from '#data/events/eventdef';
 import { localstoragemanager } from '#data/records/localstoragemanager';
 import { clientdb } from '#data/tables/clientdb';
@@ -190,8 +190,6 @@ export class cruiseview extends baseview {
   }
 
   #fight(): void {
-    const draw = () => tips.showRandomskillstip({ battleType: CRUISE });
-    if (idlemap.team) idlemap.team.checkOtherTeamBattle(CRUISE, draw);
-    else draw();
+    leaveTeamFor(CRUISE, () => tips.showRandomskillstip({ battleType: CRUISE }));
   }
 }

@@ -1,5 +1,5 @@
 import { gathermanager } from '#battle/entry/gathermanager';
-import { idlemap } from '#battle/onhook/idlemap';
+import { leaveTeamFor } from '#battle/onhook/idlemap';
 import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { engine } from '#engine/engine';
@@ -90,12 +90,10 @@ export class goldbossview extends baseview {
 
   #fight(): void {
     if (!hasTry(own.tries)) return;
-    const begin = () => {
+    leaveTeamFor(GOLD_BEAST, () => {
       if (own.historyRecode >= DRAWS_FROM) tips.showRandomskillstip({ battleType: GOLD_BEAST });
       else void gathermanager.instance.onGatherStart({ battleType: GOLD_BEAST, mapId: 0, seed: 0 });
-    };
-    if (idlemap.team) idlemap.team.checkOtherTeamBattle(GOLD_BEAST, begin);
-    else begin();
+    });
   }
 
   #sweep(): void {

@@ -1,5 +1,5 @@
 import type { lifebars } from '#battle/hud/lifebars';
-import { idlemap } from '#battle/onhook/idlemap';
+import { leaveTeamFor } from '#battle/onhook/idlemap';
 import { ask } from '#data/ask';
 import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
@@ -166,10 +166,8 @@ export class worldbossview extends baseview {
       return;
     }
     if (!hasTry(own.tries)) return;
-    const draw = () =>
-      tips.showRandomskillstip({ battleType: WORLD_BOSS, otherData: { damage: own.getTotalDamage() } });
-    if (idlemap.team) idlemap.team.checkOtherTeamBattle(WORLD_BOSS, draw);
-    else draw();
+    const otherData = { damage: own.getTotalDamage() };
+    leaveTeamFor(WORLD_BOSS, () => tips.showRandomskillstip({ battleType: WORLD_BOSS, otherData }));
   }
 
   /** He is as tall as the screen allows. */
