@@ -36,7 +36,7 @@ export type FactoryClass<Factory> = new (battle: gathercontrol) => Factory;
  * `battle/README.md` tells how to add one.
  */
 export interface BattleMode<Factory extends basefactory = basefactory> {
-  /** A number of its own, by which the servers know it too. */
+  /** By which the servers know it too: the id of its screen, where the protocol has no older number for it. */
   readonly type: number;
   /** What the player calls it. */
   readonly name: string;
@@ -87,11 +87,8 @@ const modes = new Map<number, BattleMode>();
 
 export function addBattleMode<Factory extends basefactory>(mode: BattleMode<Factory>): void {
   const other = modes.get(mode.type);
-  if (other && other.name !== mode.name) {
-    let free = 1;
-    while (modes.has(free)) free++;
-    throw new Error(`${other.name} and ${mode.name} are both battle ${mode.type}; ${free} is free`);
-  }
+  if (other && other.name !== mode.name)
+    throw new Error(`${other.name} and ${mode.name} are both battle ${mode.type}: take the id of its screen`);
   modes.set(mode.type, mode);
 }
 

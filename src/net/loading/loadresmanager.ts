@@ -41,7 +41,7 @@ export class loadresmanager {
   #loaded = 0;
   #toLoad = 0;
   /** Something that exists did not arrive. */
-  #incomplete = false;
+  #missing: Error | undefined;
   #received = new Set<string>();
   #stopWaiting = () => {};
 
@@ -74,10 +74,10 @@ export class loadresmanager {
     const count = (steps: number, error: Error | null) => {
       if (error) console.warn(`loading: ${error.message}`);
       if (run !== this.#run) return;
-      this.#incomplete ||= error?.cause !== undefined;
+      if (error?.cause !== undefined) this.#missing ??= error;
       this.#loaded += steps;
       if (this.#loaded < this.#toLoad) return;
-      if (!this.#incomplete) this.#requestSvrData();
+      if (!this.#missing) this.#requestSvrData();
       else if (again) this.#askRestart();
       else socketmanager.instance.reconnect();
     };
@@ -107,13 +107,13 @@ export class loadresmanager {
   close(): void {
     this.#run++;
     this.#running = false;
-    this.#incomplete = false;
+    this.#missing = undefined;
     csdefmanager.instance.heard.delete(this.#receive);
     this.#stopWaiting();
   }
 
   #loadMissing(): void {
-    if (this.#incomplete && this.#loaded === this.#toLoad) this.loadAllRes(true);
+    if (this.#missing && this.#loaded === this.#toLoad) this.loadAllRes(true);
   }
 
   #requestSvrData(): void {
@@ -126,10 +126,12 @@ export class loadresmanager {
 
   /** A file whose own imports once failed never loads on this page, however good the network is now. */
   #askRestart(): void {
+    // Whoever works on the game may have broken it himself.
+    const reason = import.meta.env.DEV ? this.#missing!.message : text(200187);
     this.close();
     socketmanager.instance.close();
     const buttons = [{ label: text(200110), press: () => device.restart() }];
-    dialogs.ask({ title: text(108008), text: text(200187), buttons });
+    dialogs.ask({ title: text(108008), text: reason, buttons });
   }
 
   /** Also after a drop: the server may have missed the first time. */

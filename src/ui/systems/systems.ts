@@ -74,15 +74,23 @@ export type Ids<Rows extends Record<string, SystemRow>> = { readonly [Name in ke
 const files = import.meta.glob<Record<string, SystemRow>>('/src/*/**/system.ts', { eager: true, import: 'default' });
 const named = Object.values(files).flatMap((rows) => Object.entries(rows));
 
+/** Up to here the tables name systems. */
+const OWN = 10_100;
+
 /** Every screen with an id. */
 export const SYSTEMS = Object.fromEntries(named) as Readonly<Record<keyof Systems, SystemRow>>;
 /** System ids by name. */
 export const SYS_VIEW_ENUM = Object.fromEntries(named.map(([name, { id }]) => [name, id])) as unknown as Systems;
 
 const rows = named.map(([, row]) => row);
-const ids = rows.map(({ id }) => id);
-const twice = ids.find((id, i) => ids.indexOf(id) < i);
-if (twice) throw new Error(`two systems have the id ${twice}`);
+for (const [i, [name, { id }]] of named.entries()) {
+  const other = named.findIndex(([, row]) => row.id === id);
+  if (other === i) continue;
+  const isTaken = (free: number) => rows.some((row) => Math.floor(row.id / 100) === free / 100);
+  let free = OWN;
+  while (isTaken(free)) free += 100;
+  throw new Error(`${named[other][0]} and ${name} both have the id ${id}; ${free} is free`);
+}
 
 /** Pages of a system by their own system id, or by position. */
 export const TABS: Record<number, Record<number, SystemTab>> = {};

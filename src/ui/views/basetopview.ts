@@ -15,6 +15,7 @@ import { showCountChange } from '#ui/nodes/countchange';
 import { replaceSpriteFrame } from '#ui/nodes/replacespriteframe';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { systemmanager } from '#ui/systems/systemmanager';
 import { uihelper } from '#ui/uihelper';
 import { scenemanager } from '#ui/views/scenemanager';
 
@@ -61,12 +62,12 @@ export class basetopview extends basecomponent {
     }
   }
 
-  /** Takes title, help and counters from a row of the table `help`; its id is the system's. */
+  /** Takes title, help and counters from a row of the table `help`, whose id is the system's; without one its name stands there. */
   setHelpCfg(helpID: number, options: TopOptions = {}): void {
     this.#helpID = options.help ?? helpID;
     const rows = clientdb.instance.getData('help');
     const row = rows?.[helpID];
-    const title = options.title || row?.sysName;
+    const title = options.title || row?.sysName || systemmanager.instance.getSysByID(helpID)?.name;
     if (title) this.text_title.text = title;
     const { family, bold, fontSize, node } = this.text_title;
     const width = Math.min(node.width, textWidth(this.text_title.text, family, bold, fontSize));
