@@ -2,8 +2,9 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { runInThisContext } from 'node:vm';
 import { headsOf } from '../assets/res/config/balance/table.ts';
 
+const TABLES = 'assets/res/config/';
 /** Some tables come from the servers; the client has no more than the heads of those, or nothing. */
-const FOLDERS = ['assets/res/config/', 'server/config/'];
+const FOLDERS = [TABLES, 'server/config/'];
 
 const TYPES: Record<string, string> = {
   int: 'number',
@@ -31,18 +32,24 @@ function heads(file: string): (readonly [type: string, name: string])[] {
   }
 }
 
-/** The types of all tables' rows. */
+const nameOf = (file: string) => file.replace(/^.*\/|\.\w+$/g, '');
+
+/** The types of all tables' rows, and the names of those that the client has. */
 export function rowFiles(): Record<string, string> {
   const files = FOLDERS.flatMap((folder) => readdirSync(folder).map((name) => folder + name));
   const tables = files.filter((file) => /\.(json|ts)$/.test(file) && !file.endsWith('.test.ts'));
   const lines = tables.map((file) => {
     const fields = heads(file).map(([type, name]) => `${name}: ${TYPES[type]}`);
-    return `  ${file.replace(/^.*\/|\.\w+$/g, '')}: { ${fields.join('; ')} };\n`;
+    return `  ${nameOf(file)}: { ${fields.join('; ')} };\n`;
   });
+  const names = tables.filter((file) => file.startsWith(TABLES)).map((file) => `  '${nameOf(file)}',\n`);
   return {
     'src/data/tables/rows.ts': `// Made from the heads of the tables by tools/rows.ts
 export interface Rows {
 ${[...new Set(lines)].sort().join('')}}
+
+export const tableFiles = [
+${names.join('')}] as const;
 `,
   };
 }

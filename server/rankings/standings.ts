@@ -1,3 +1,4 @@
+import type { RankedPlayer } from '#net/link/protocol';
 import type { Role } from '#server/base/role';
 import type { World } from '#server/base/world';
 import { cast } from '#server/cast/cast';
@@ -46,7 +47,7 @@ export function ranked<Told>(role: Role, ranking: Ranking, tell: (one: Standing)
 }
 
 /** What rankings show of a player, with the names that most modules have for it. */
-export function playerFields(role: Role) {
+export function playerFields(role: Role): RankedPlayer {
   const { baseInfo, equipType = 1, fashion = [] } = roleDetail(role);
   const { roleID, name, lvl: level, sex, face, frame, power, alliance_name = '' } = baseInfo;
   return { roleID, name, level, sex, face, frame, power, alliance_name, equipType, fashion };

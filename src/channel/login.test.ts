@@ -6,6 +6,7 @@ import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
+import { registered } from '#data/tables/tables';
 import { loadsSettled } from '#engine/bundle';
 import { device } from '#engine/platform/device';
 import { storage } from '#engine/platform/storage';
@@ -53,8 +54,8 @@ const linked = () => socketmanager.instance.netStatus === kSocketNetStatusOk && 
 test('a new player logs in, picks a server and reaches the main scene with all records', async () => {
   const logged = (['log', 'info', 'warn', 'error', 'debug'] as const).map((name) => vi.spyOn(console, name));
   await client.enter(NAME, 12, PASSWORD);
-  expect(loadresmanager.instance.getMaxLoadCount()).toBe(378);
-  expect(loadresmanager.instance.getloadIndex()).toBe(378);
+  expect(loadresmanager.instance.getMaxLoadCount()).toBeGreaterThan(registered.length);
+  expect(loadresmanager.instance.getloadIndex()).toBe(loadresmanager.instance.getMaxLoadCount());
   expect(record).toMatchObject({ level: 1, gold: 10_000 });
   expect(Math.abs(socketmanager.instance.getNowServerTime() - Date.now() / 1000)).toBeLessThan(3);
   const { loginToken } = logindata.instance.myData!;

@@ -7,6 +7,7 @@ import { objectKinds } from '#data/records/objectkinds';
 import { endRole } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { readColumns } from '#data/tables/columns';
+import { registered } from '#data/tables/tables';
 import { bundles, loadsSettled } from '#engine/bundle';
 import { texts } from '#engine/prefab';
 import { wallTime } from '#engine/time/scheduler';
@@ -173,8 +174,7 @@ test('a columnar file becomes rows by their key', () => {
 });
 
 test('every registered table reports its step, and the texts of cells are filled in', () => {
-  expect(steps).toHaveLength(163);
-  expect([...steps].sort((a, b) => Number(a) - Number(b)).at(-1)).toBe('162');
+  expect(new Set(steps)).toEqual(new Set(registered.map((_, i) => `${i}`)));
   expect(db.getPet()?.[10001].name).toBe('剑\n诀');
   expect(db.getPet()?.[10002].name).toBe('700002');
   expect(db.getMaxRoleLevel()).toBeGreaterThan(50);

@@ -5,7 +5,7 @@ import { readColumns } from '#data/tables/columns';
 import { type Derivations, derivations, lasting, partners } from '#data/tables/derive';
 import { type ExtraReward, extrarewards } from '#data/tables/extrarewards';
 import { lookups } from '#data/tables/lookups';
-import { files, keys, registered, type Table } from '#data/tables/tables';
+import { fileOf, keys, registered, type Table } from '#data/tables/tables';
 import { late } from '#data/tables/tablestore';
 import { texts } from '#engine/prefab';
 import { AssetType, resmanager } from '#startup/resmanager';
@@ -53,8 +53,7 @@ export class clientdb extends lookups {
   initConfigCache(): void {
     this.#registrations = [];
     for (const name of registered) {
-      const file = files[name as keyof typeof files] ?? name;
-      this.addConfigCache(name, `config/${file}`, keys[name], derivations[name], numeric.has(name));
+      this.addConfigCache(name, `config/${fileOf(name)}`, keys[name], derivations[name], numeric.has(name));
     }
   }
 

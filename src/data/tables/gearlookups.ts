@@ -15,7 +15,7 @@ export class gearlookups extends herolookups {
 
   getEquipMasterConfig(kind: number) {
     const table = ['equiplvmaster', 'equipqualitymaster', 'equipstarmaster'][kind - 1];
-    return table ? this.getData(table) : null;
+    return (table && this.tables.get(table)?.()) || null;
   }
 
   getEquipStrongCost(level: number): Cost[] {

@@ -1,5 +1,4 @@
 import { gearlookups } from '#data/tables/gearlookups';
-import type { Rows } from '#data/tables/rows';
 import type { Row } from '#data/tables/tables';
 import { clone } from '#data/tools/clone';
 import { costs } from '#data/tools/costs';
@@ -66,8 +65,7 @@ export class lookups extends gearlookups {
 
   /** From the gifts that the server sends. */
   getGiftRewardByGiftPack(id: number) {
-    const gifts = Object.values<Rows['giftPack']>(this.getData('giftPack') ?? {});
-    return gifts.find((gift) => Number(gift.ID) === id) ?? null;
+    return this.rows('giftPack').find((gift) => Number(gift.ID) === id) ?? null;
   }
 
   /** What the next one costs, as the last row has it from there on. */

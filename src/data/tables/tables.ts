@@ -1,8 +1,8 @@
-import type { Rows } from '#data/tables/rows';
+import { type Rows, tableFiles } from '#data/tables/rows';
 import { words } from '#data/tools/words';
 
-/** The registered tables, in loading order. */
-export const registered = words(`
+/** The tables that are loaded first, in this order. */
+const first = words(`
   control systemopen exp reward robot skillnew activeskill privilege background costcount face faceframe rollName
   battleres obtainway guide missiondesc map mapdata knightreward dailymap dailymapdata onhookreward pet petlevel
   effecttype petdestiny petdestinyeffect petgrade petstarlv petgradelocklv petstarlockgrade equip equiplevel
@@ -22,7 +22,11 @@ export const registered = words(`
   animallv tanimalsoul tanimalstar animalskin shopitem threesome threesomereward goldboss goldbossrankreward
   newbietask skillguide adreward adprogress adentrance faqi faqiguide tempfaqidraw tempfaqiguidelv faqiTempSlot
   tempfaqiStarLv faqiplanslot`);
-type Registered = (typeof registered)[number];
+
+/** Files that aren't loaded with the others: texts, partners of other tables, and what only the servers read. */
+const apart = words(`
+  textnode configtextnode effect fashion monster01 dailysupply opengift sevenday sevendaybox shop_decompose shop_faqi
+  shop_goldboss shop_jd shop_jdprice shop_knight shop_money shop_worldboss`);
 
 /** Tables whose file isn't their own name in lower case. */
 export const files = {
@@ -53,6 +57,16 @@ export const files = {
   faqiTempSlot: 'faqislot',
   tempfaqiStarLv: 'faqistarlv',
 } as const;
+
+type First = (typeof first)[number];
+/** Any other file is a table by itself. */
+type Later = Exclude<(typeof tableFiles)[number], FileOf<First> | (typeof apart)[number]>;
+type Registered = First | Later;
+
+export const fileOf = (table: string): string => files[table as keyof typeof files] ?? table.toLowerCase();
+const known = new Set<string>([...apart, ...first.map(fileOf)]);
+/** All that are loaded. */
+export const registered = [...first, ...tableFiles.filter((file): file is Later => !known.has(file))];
 
 /** Key columns that aren't a first column named `id`. */
 export const keys: Partial<Record<Registered, string>> = {
@@ -119,6 +133,8 @@ export type Tables = { [Name in Registered]: Table<Row<Name>> } & {
 } & {
   textnode: Table<Rows['textnode']>;
   configtextnode: Table<Rows['configtextnode']>;
+  /** The servers send it. */
+  giftPack: Table<Rows['giftPack']>;
   fashion: Table<Rows['fashion'] & { suitId?: number }>;
   maprewarddata: Table<Row<'mapdata'>>;
   equipquality_stagenum: Table<Table<number>>;

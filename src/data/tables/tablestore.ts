@@ -23,8 +23,6 @@ export class tablestore {
 
   /** A whole table, named as it was registered. */
   getData<Name extends keyof Tables>(name: Name): Tables[Name] | null;
-  // biome-ignore lint/suspicious/noExplicitAny: tables that only the server sends
-  getData(name: string): any;
   getData(name: string): unknown {
     return this.tables.get(name)?.() ?? null;
   }
@@ -48,7 +46,8 @@ export class tablestore {
   // biome-ignore lint/suspicious/noExplicitAny: tables that only the server sends
   getBaseVoById_not_Clone(table: string, key: Key, subKey?: Key | null): any;
   getBaseVoById_not_Clone(table: string, key: Key, subKey?: Key | null): unknown {
-    const row = (this.getData(table) ?? this.getData(table.toLowerCase()))?.[key];
+    const rows = this.tables.get(table) ?? this.tables.get(table.toLowerCase());
+    const row = (rows?.() as Record<Key, Record<Key, unknown>> | null)?.[key];
     return (subKey === undefined || subKey === null ? row : row?.[subKey]) || null;
   }
 

@@ -3,7 +3,7 @@ import { label, node, sprite } from '#engine/prefab';
 import { colour } from '#ui/blocks';
 
 /** In place of the next step. */
-export const reachedTop = (text: number): Node =>
+export const reachedTop = (text: number | string): Node =>
   node(
     'node_max',
     { at: [0, -470] },

@@ -50,7 +50,8 @@ class tiphost extends basecomponent {
     const tip = rootNode.getComponent(basetip);
     if (tip) tip.show();
     else this.#lock(false);
-    if (params !== undefined && params !== null) tip?.receive(params as never);
+    const isGiven = params !== undefined && params !== null;
+    if (isGiven || !tip?.receive.length) tip?.receive(params as never);
   }
 
   #closeAll(): void {

@@ -9,6 +9,7 @@ import { engine } from '#engine/engine';
 import { node, type Prefab, part } from '#engine/prefab';
 import { resmanager } from '#startup/resmanager';
 import { basetip } from '#ui/popups/basetip';
+import { openPath } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { loadGame } from '#ui/testing';
@@ -28,7 +29,14 @@ class listener extends basetip {
     return this.node.opacity ? 1 : 3;
   }
 }
-const file = async () => ({ default: (() => node('tip', { with: part(listener) })) satisfies Prefab });
+class plain extends basetip {
+  override receive(): void {
+    heard.push('shown');
+  }
+}
+const fileOf = (kind: typeof basetip) => async () => ({
+  default: (() => node('tip', { with: part(kind) })) satisfies Prefab,
+});
 const paths = [
   'tower/towerrewardtip',
   'guild/guildjoinconditiontip',
@@ -41,7 +49,8 @@ const layer = (name: string) => engine.scene!.find(`tips/${name}`)!.children;
 
 beforeAll(async () => {
   await loadGame();
-  bundles.define('tips', Object.fromEntries(paths.map((path) => [`/assets/tips/prefab/${path}.ts`, file])));
+  const files = Object.fromEntries(paths.map((path) => [`/assets/tips/prefab/${path}.ts`, fileOf(listener)]));
+  bundles.define('tips', { ...files, '/assets/tips/prefab/tips/plaintip.ts': fileOf(plain) });
   resmanager.instance.loadBundle('tips', () => {});
   await loadsSettled();
 });
@@ -61,6 +70,12 @@ test('popups open under their names with their arguments', async () => {
   tips.showAwakeItemPreview(1, hero, 3, {}, 4, picked);
   await loadsSettled();
   expect(heard).toEqual([[2, picked], { itemID: 1, pet: hero, needNum: 3, choose: {}, idx: 4, callBack: picked }]);
+});
+
+test('a popup that needs no record hears of its showing without one', async () => {
+  openPath('prefab/tips/plaintip');
+  await loadsSettled();
+  expect(heard).toEqual(['shown']);
 });
 
 test('a popup that is not there says so and gives the screen free', async () => {

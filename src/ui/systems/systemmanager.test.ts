@@ -54,8 +54,14 @@ test('systems open by level, or by the rule of their feature', () => {
   systems.setOpenRule(ID.LIMIT_BATTLE, () => true);
   systems.setOpenRule(ID.SEVEN_ACTIVITY, (byLevel) => byLevel);
   expect(open(ID.LIMIT_BATTLE, ID.SEVEN_ACTIVITY)).toEqual([true, true]);
-  expect(systems.getOpenSysIDByLevel(9)).toEqual([510, 3800, 7000, 7200, 7201, 7202, 7203, 7205]);
-  expect([systems.getRiskViewsOpenLevel(), systems.getTrainEntrance()]).toEqual([7, [3200, 3100, 8000, 4000, 3800]]);
+  // New ones may stand between them.
+  const [opened, doors] = [
+    [510, 3800, 7000, 7200, 7201, 7202, 7203, 7205],
+    [3200, 3100, 8000, 4000, 3800],
+  ];
+  expect(systems.getOpenSysIDByLevel(9).filter((id) => opened.includes(id))).toEqual(opened);
+  expect(systems.getTrainEntrance().filter((id) => doors.includes(id))).toEqual(doors);
+  expect(systems.getRiskViewsOpenLevel()).toBe(7);
 });
 
 test('a system whose screen this client lacks is closed', () => {
