@@ -1,13 +1,14 @@
 import { defineConfig } from 'vitest/config';
 import { chunks } from './tools/chunks.ts';
 import { fonts } from './tools/fonts.ts';
+import { frontPage } from './tools/frontpage.ts';
 import { icons } from './tools/icons.ts';
 import { loginAddress } from './tools/loginaddress.ts';
 import { servers } from './tools/servers.ts';
 import { types } from './tools/types.ts';
 
 export default defineConfig({
-  plugins: [types(), icons(), fonts(), servers(), loginAddress(), chunks()],
+  plugins: [types(), icons(), fonts(), servers(), loginAddress(), chunks(), frontPage()],
   build: { target: 'es2022' },
   test: {
     silent: 'passed-only',

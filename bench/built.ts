@@ -3,12 +3,15 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { extname, join } from 'node:path';
-import { gzipSync } from 'node:zlib';
+import { brotliCompressSync, constants } from 'node:zlib';
 import { build } from 'vite';
 
 const TYPES: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript', '.woff2': 'font/woff2' };
 
-/** Builds the client from a page and serves it packed, as web servers do. */
+/** As hard as web servers pack what they keep. */
+const PACKED = { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } };
+
+/** Builds the client from a page and serves it as the README asks for: packed, and kept by browsers. */
 export async function serveBuild(page: string): Promise<{ url: string; close(): void }> {
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
   process.env.NODE_ENV = 'production';
@@ -17,8 +20,10 @@ export async function serveBuild(page: string): Promise<{ url: string; close(): 
   const packed = new Map<string, Buffer>();
   const server = createServer(({ url = '/' }, response) => {
     try {
-      if (!packed.has(url)) packed.set(url, gzipSync(readFileSync(join(folder, url))));
-      response.writeHead(200, { 'Content-Type': TYPES[extname(url)], 'Content-Encoding': 'gzip' });
+      if (!packed.has(url)) packed.set(url, brotliCompressSync(readFileSync(join(folder, url)), PACKED));
+      const headers = { 'Content-Type': TYPES[extname(url)], 'Content-Encoding': 'br' };
+      const kept = url.startsWith('/assets/') ? 'max-age=31536000, immutable' : 'no-cache';
+      response.writeHead(200, { ...headers, 'Cache-Control': kept });
       response.end(packed.get(url));
     } catch {
       response.writeHead(404).end();

@@ -2,7 +2,7 @@ import { findChromium } from '../tools/page.mjs';
 import { battleStep } from './battlestep';
 import { drawing } from './draw';
 import { popupOpening } from './popup';
-import { start } from './start';
+import { type Opening, start } from './start';
 import { tableLoading } from './tables';
 
 const line = (what: string, value: string) => console.log(`${what.padEnd(58)} ${value}`);
@@ -14,11 +14,17 @@ if (!findChromium()) console.log('Left out what needs a browser: no Chromium on 
 else {
   const frame = await drawing();
   line('frame of a full battle, its script (at most 2.5 ms)', `${frame.script.toFixed(1)} ms`);
-  line('95 of 100 of them, slowed four times (at most 16.7 ms)', `${frame.slowed.toFixed(1)} ms`);
+  line('95 of 100 of them, slowed four times (at most 8 ms)', `${frame.slowed.toFixed(1)} ms`);
   line('the same until it is drawn, by the processor', `${frame.whole.toFixed(1)} ms`);
   line('simple figures against bare PixiJS (at most 1.3 times)', `${(frame.engine / frame.bare).toFixed(2)} times`);
-  const { kilobytes, picture, login, letters, home } = await start();
-  line('first picture of the built client, slow phone, slow 4G', `${picture.toFixed(1)} s, ${kilobytes.toFixed(0)} KB`);
-  line('its login, and the letters there', `${login.toFixed(1)} s, ${letters.toFixed(1)} s`);
-  line('its main scene (at most 6 s)', `${home.toFixed(1)} s`);
+  console.log('\nThe built client, for a new player on a phone four times slower than this machine, with slow 4G:');
+  const { kilobytes, picture, login, home, again, trials, team, battle } = await start();
+  const opening = ({ picture, pause }: Opening) => `${picture.toFixed(1)} s, ${(1000 * pause).toFixed(0)} ms`;
+  line('first picture (at most 1.4 s)', `${picture.toFixed(1)} s`);
+  line('login (at most 2.5 s)', `${login.toFixed(1)} s`);
+  line('main scene (at most 5 s)', `${home.toFixed(1)} s, ${kilobytes.toFixed(0)} KB`);
+  line('main scene at the second visit (at most 3 s)', `${again.toFixed(1)} s`);
+  line('first opening of 试炼, longest pause (at most 0.5 s, 200 ms)', opening(trials));
+  line('first opening of 阵容, longest pause (at most 0.5 s, 200 ms)', opening(team));
+  line('first battle, from the tap (at most 1 s)', `${battle.toFixed(1)} s`);
 }

@@ -1,61 +1,99 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, BrowserContext, Page } from 'playwright-core';
 import { startServers } from '#server/main';
 import { startBrowser } from '../tools/page.mjs';
 import { serveBuild } from './built';
 import { median } from './measure';
 
-/** Waits until the canvas shows more than its ground: it can be read in the frame that draws it, after the drawing. */
-const DRAWN = `new Promise((done) => {
-  const eye = new OffscreenCanvas(1, 1).getContext('2d');
-  const look = () => {
-    const canvas = document.querySelector('canvas');
-    if (canvas) eye.drawImage(canvas, 0, 0, 1, 1);
-    const [red, green, blue] = eye.getImageData(0, 0, 1, 1).data;
-    if (red + green + blue && red !== 0x14) done();
-    else setTimeout(() => requestAnimationFrame(look));
-  };
-  look();
-})`;
-
-/** The same for the first icon of the main scene's lower bar: no other screen has light lines there. */
-const HOME = `new Promise((done) => {
-  const eye = new OffscreenCanvas(32, 32).getContext('2d');
-  const look = () => {
-    eye.clearRect(0, 0, 32, 32);
-    eye.drawImage(document.querySelector('canvas'), -22, -582);
-    const { data } = eye.getImageData(0, 0, 32, 32);
-    const light = data.filter((_, i) => i % 4 === 2 && data[i] > 190).length;
-    if (light > 30) done();
-    // Looking takes its time too.
-    else setTimeout(() => requestAnimationFrame(look), data[3] ? 100 : 0);
-  };
-  look();
-})`;
-
-/** Who plays, and where the page has the entry for the name and the button that starts. */
+/** Who plays, and what a thumb finds on a page of 360 by 640. */
 const PLAYER = 'max';
-const [ENTRY, GO] = [
-  [180, 320],
-  [180, 465],
-] as const;
+const SPOTS = {
+  name: [180, 320],
+  password: [180, 366],
+  start: [180, 465],
+  /** Closes what has opened by itself, and does nothing on the idle map. */
+  aside: [130, 128],
+  fight: [184, 520],
+  team: [108, 612],
+  trials: [322, 612],
+} as const;
+/** What only the login, the main scene and the battle have light: paper, the first icon of the lower bar, the button that pauses. */
+const PAPER = [60, 340] as const;
+const BAR = [22, 582] as const;
+const PAUSE = [318, 30] as const;
 
-export interface Start {
-  /** Packed bytes that had arrived by the first picture. */
-  kilobytes: number;
-  /**
-   * Seconds from the page's load to the first picture, to the login's last request, to its own letters, and to the main
-   * scene of a player who types as fast as a program.
-   */
+/** Seconds that a player looks around before the first tap. */
+const LOOK = 10;
+
+/** Runs in the page: waits until a spot is light. */
+const light = ([x, y]: readonly [number, number]) =>
+  new Promise<void>((done) => {
+    const eye = new OffscreenCanvas(32, 32).getContext('2d', { willReadFrequently: true })!;
+    // The canvas can be read in the frame that draws it, after the drawing. Looking takes its time too.
+    const look = () => {
+      const canvas = document.querySelector('canvas');
+      eye.clearRect(0, 0, 32, 32);
+      if (canvas) eye.drawImage(canvas, -x, -y);
+      const { data } = eye.getImageData(0, 0, 32, 32);
+      if (data.filter((value, i) => i % 4 === 2 && value > 190).length > 100) done();
+      else setTimeout(() => requestAnimationFrame(look), data[2] ? 100 : 0);
+    };
+    look();
+  });
+
+export interface Opening {
+  /** Seconds from the tap until the picture stands. */
   picture: number;
-  login: number;
-  letters: number;
-  home: number;
+  /** The longest that nothing moved on the way. */
+  pause: number;
 }
 
-/** One visit with an empty cache, on a phone four times slower than this machine and a slow 4G network. */
-export async function visit(browser: Browser, url: string): Promise<Start> {
-  const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
-  const chrome = await page.context().newCDPSession(page);
+/** Runs in the page: follows what the next tap changes, until nothing large does for a while. */
+const change = () =>
+  new Promise<Opening>((done) => {
+    const [wide, high] = [36, 64];
+    const eye = new OffscreenCanvas(wide, high).getContext('2d', { willReadFrequently: true })!;
+    let [tapped, last, pause] = [0, 0, 0];
+    let before = new Uint8ClampedArray(4 * wide * high);
+    addEventListener('pointerdown', ({ timeStamp }) => (tapped = last = timeStamp), { once: true, capture: true });
+    new PerformanceObserver((list) => {
+      for (const { startTime, duration } of list.getEntries())
+        if (tapped && startTime + duration > tapped) pause = Math.max(pause, duration);
+    }).observe({ type: 'longtask' });
+    const look = () => {
+      eye.clearRect(0, 0, wide, high);
+      eye.drawImage(document.querySelector('canvas')!, 0, 0, wide, high);
+      const { data } = eye.getImageData(0, 0, wide, high);
+      const now = performance.now();
+      // Black: nothing has changed, so nothing was drawn.
+      if (data[2]) {
+        const other = data.filter((value, i) => Math.abs(value - before[i]) > 50).length;
+        if (other > data.length / 50) last = now;
+        before = data;
+      }
+      if (tapped && now - last > 1000) done({ picture: (last - tapped) / 1000, pause: pause / 1000 });
+      else setTimeout(() => requestAnimationFrame(look), data[2] ? 50 : 0);
+    };
+    look();
+  });
+
+/** What a player waits for, in seconds. */
+export interface Start {
+  /** Packed bytes that had arrived when the main scene stood. */
+  kilobytes: number;
+  picture: number;
+  login: number;
+  /** The main scene of a player who types as fast as a program, and his next visit. */
+  home: number;
+  again: number;
+  team: Opening;
+  trials: Opening;
+  battle: number;
+}
+
+/** A page on a phone four times slower than this machine, with a slow 4G network. */
+async function phone(context: BrowserContext): Promise<{ page: Page; bytes: () => number }> {
+  const page = await context.newPage();
+  const chrome = await context.newCDPSession(page);
   await chrome.send('Network.enable');
   const speed = { downloadThroughput: 1.6e6 / 8, uploadThroughput: 0.75e6 / 8 };
   await chrome.send('Network.emulateNetworkConditions', { offline: false, latency: 150, ...speed });
@@ -64,27 +102,20 @@ export async function visit(browser: Browser, url: string): Promise<Start> {
   chrome.on('Network.dataReceived', (event) => {
     bytes += event.encodedDataLength;
   });
-  // The login scene asks for the notices last.
-  const notices = page.waitForRequest(/notices/);
+  return { page, bytes: () => bytes };
+}
+
+/** From the page's load to the main scene. */
+async function enter(page: Page, url: string, isKnown: boolean) {
   const from = performance.now();
   const passed = () => (performance.now() - from) / 1000;
   await page.goto(url, { waitUntil: 'commit' });
-  await page.evaluate(DRAWN);
-  const picture = passed();
-  const kilobytes = bytes / 1024;
-  await notices;
+  await page.evaluate(light, PAPER);
   const login = passed();
-  const home = enter(page).then(passed);
-  await page.waitForFunction('[...document.fonts].filter((font) => font.status === "loaded").length >= 3');
-  const letters = passed();
-  const visited = { kilobytes, picture, login, letters, home: await home };
-  await page.close();
-  return visited;
-}
-
-async function enter(page: Page): Promise<void> {
-  await page.mouse.click(...ENTRY);
-  for (let i = 0; i < 2; i++) {
+  const picture = await page.evaluate('performance.getEntriesByName("first-contentful-paint")[0].startTime / 1000');
+  const [x, y] = isKnown ? SPOTS.password : SPOTS.name;
+  await page.mouse.click(x, y);
+  for (const _ of isKnown ? ['password'] : ['name', 'password']) {
     await page.keyboard.insertText(PLAYER);
     await page.keyboard.press('Enter');
   }
@@ -92,11 +123,49 @@ async function enter(page: Page): Promise<void> {
   page.once('websocket', () => {
     isLinked = true;
   });
-  for (; !isLinked; await page.waitForTimeout(100)) await page.mouse.click(...GO);
-  await page.evaluate(HOME);
+  for (; !isLinked; await page.waitForTimeout(100)) await page.mouse.click(...SPOTS.start);
+  await page.evaluate(light, BAR);
+  return { picture: picture as number, login, home: passed() };
 }
 
-/** How somebody gets into the built client for the first time on this device: the median of five visits. */
+async function open(page: Page, spot: readonly [number, number]): Promise<Opening> {
+  const opening = page.evaluate(change);
+  await page.waitForTimeout(500);
+  await page.mouse.click(...spot);
+  return opening;
+}
+
+/** Two visits on a device that has never seen the game, and the first look at what is heavy. */
+export async function visit(browser: Browser, url: string): Promise<Start> {
+  const context = await browser.newContext({ viewport: { width: 360, height: 640 } });
+  const { page, bytes } = await phone(context);
+  const first = await enter(page, url, false);
+  const kilobytes = bytes() / 1024;
+  await page.waitForTimeout(1000 * LOOK);
+  for (let i = 0; i < 3; i++) {
+    await page.mouse.click(...SPOTS.aside);
+    await page.waitForTimeout(1000);
+  }
+  const trials = await open(page, SPOTS.trials);
+  const team = await open(page, SPOTS.team);
+  await page.close();
+
+  const { page: next } = await phone(context);
+  const { home: again } = await enter(next, url, true);
+  await next.waitForTimeout(1000 * LOOK);
+  for (let i = 0; i < 3; i++) {
+    await next.mouse.click(...SPOTS.aside);
+    await next.waitForTimeout(1000);
+  }
+  const from = performance.now();
+  await next.mouse.click(...SPOTS.fight);
+  await next.evaluate(light, PAUSE);
+  const battle = (performance.now() - from) / 1000;
+  await context.close();
+  return { kilobytes, ...first, again, team, trials, battle };
+}
+
+/** How somebody gets into the built client: the median of five new players. */
 export async function start(): Promise<Start> {
   const servers = await startServers();
   servers.control.outfit(PLAYER, 30, 12);
@@ -106,13 +175,20 @@ export async function start(): Promise<Start> {
   try {
     const visits: Start[] = [];
     for (let i = 0; i < 5; i++) visits.push(await visit(browser, site.url));
-    const middle = (name: keyof Start) => median(visits.map((one) => one[name]));
+    const middle = (of: (one: Start) => number) => median(visits.map(of));
+    const opening = (name: 'team' | 'trials') => ({
+      picture: middle((one) => one[name].picture),
+      pause: middle((one) => one[name].pause),
+    });
     return {
-      kilobytes: middle('kilobytes'),
-      picture: middle('picture'),
-      login: middle('login'),
-      letters: middle('letters'),
-      home: middle('home'),
+      kilobytes: middle((one) => one.kilobytes),
+      picture: middle((one) => one.picture),
+      login: middle((one) => one.login),
+      home: middle((one) => one.home),
+      again: middle((one) => one.again),
+      team: opening('team'),
+      trials: opening('trials'),
+      battle: middle((one) => one.battle),
     };
   } finally {
     await browser.close();

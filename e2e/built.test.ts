@@ -29,17 +29,14 @@ inBrowser('the built client', ({ empty }) => {
 
   test('comes to the login with a few requests', async () => {
     const page = await empty();
-    const files: string[] = [];
-    page.on('request', (request) => files.push(request.url()));
+    let requests = 0;
+    page.on('request', () => requests++);
     // The login scene asks for the notices last.
-    await Promise.all([page.waitForResponse(/notices/), page.goto(site.url)]);
-    expect(files.length).toBeLessThan(30);
-    // Until it asks the login server it does without features, tables and their drawings.
-    const before = files.slice(
-      0,
-      files.findIndex((url) => url.startsWith(servers.httpUrl)),
-    );
-    expect(before.filter((url) => /\/(home|config|pack\d+)-/.test(url))).toEqual([]);
+    const asked = page.waitForResponse(/notices/);
+    // It does without features, tables and their drawings.
+    await page.route(/\/(home|config|pack\d+)-/, (route) => asked.then(() => route.continue()));
+    await Promise.all([asked, page.goto(site.url)]);
+    expect(requests).toBeLessThan(30);
   });
 
   test('is written in what phones of early 2022 can read', async () => {

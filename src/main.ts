@@ -1,7 +1,6 @@
 import '#startup/bundles';
 import splash from '#channel/start/splash.scene';
 import { nameOf } from '#engine/asset';
-import { bundles } from '#engine/bundle';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { Renderer } from '#engine/render/renderer';
@@ -9,12 +8,6 @@ import { startHost } from '#engine/web/host';
 
 /** A function: files that arrive later would wait for a module that itself waits. */
 async function start(): Promise<void> {
-  // On their way while the phone prepares its drawing, before the letters.
-  bundles.load('res', (_, res) => {
-    res?.preload('Scene', 'scene/loginscene');
-    res?.preload('JsonAsset', 'config/textnode');
-  });
-  await new Promise((sent) => setTimeout(sent));
   await startHost(new Renderer());
   engine.run(instantiate(splash));
 

@@ -1,5 +1,5 @@
 // Lists what players see first; the built client fetches and draws it before anything else: node tools/firstsight.mjs
-import { writeFileSync } from 'node:fs';
+import { existsSync, writeFileSync } from 'node:fs';
 import { serve, startBrowser } from './page.mjs';
 
 /** At the login, new to the game, and at home in several chapters. */
@@ -70,7 +70,10 @@ const icons = sorted(visits.flatMap((visit) => visit.icons));
 // Those that most have seen.
 const often = (path) => visits.filter((visit) => visit.pictures.includes(path)).length > visits.length / 2;
 const pictures = sorted(visits.flatMap((visit) => visit.pictures)).filter(often);
-const tables = sorted(visits.flatMap((visit) => visit.tables));
+// Only those that are reckoned take time.
+const tables = sorted(visits.flatMap((visit) => visit.tables)).filter((name) =>
+  existsSync(`assets/res/config/${name.toLowerCase()}.ts`),
+);
 const looks = sorted(visits.flatMap((visit) => Object.keys(visit.letters)));
 const letters = Object.fromEntries(
   looks.map((look) => [look, sorted(visits.flatMap((visit) => [...(visit.letters[look] ?? '')])).join('')]),

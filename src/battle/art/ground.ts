@@ -1,5 +1,6 @@
 import { rolls } from '#art/lands/pens';
 import { type Drawing, path } from '#art/paint';
+import { addPictures } from '#art/picture';
 import { grounds } from './grounds';
 import type { Ground } from './grounds/ground';
 import { BRIDGE, blob, planted, WATER, WAY } from './grounds/pens';
@@ -151,7 +152,7 @@ function tile(ground: Ground, key: number, variant: number): Drawing {
 }
 
 /** Of a land: its tiles, its `way`, `water` and `bridge`, and what lies about: `thing-2`. */
-export function groundDrawing(name: string): Drawing | undefined {
+function groundDrawing(name: string): Drawing | undefined {
   if (name === 'post') return post;
   const [, land, part, number] = /^(\w+)\/(\w+)(?:-(\d))?$/.exec(name) ?? [];
   const ground = grounds[land];
@@ -168,3 +169,6 @@ export function groundDrawing(name: string): Drawing | undefined {
   }
   if (/^[1-9]$/.test(part)) return tile(ground, Number(part), Number(number));
 }
+
+// They come with the first battle.
+addPictures((path) => (path.startsWith('ground/') ? groundDrawing(path.slice('ground/'.length)) : undefined));

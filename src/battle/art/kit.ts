@@ -3,7 +3,6 @@ import { addPictures } from '#art/picture';
 import { blows } from './blows';
 import { bulletDrawing } from './bullets';
 import { drops } from './drops';
-import { groundDrawing } from './ground';
 import { hud } from './hud';
 import { jars } from './jars';
 import { markDrawing, splashes } from './marks';
@@ -11,13 +10,11 @@ import { pick } from './pick';
 import { states } from './states';
 
 addPictures(landDrawing);
-/** What only battles show; it comes with them. */
+/** What battles show, and the idle map's fight with them. */
 addPictures((path) => {
   const cut = path.indexOf('/');
   const name = path.slice(cut + 1);
   switch (path.slice(0, cut)) {
-    case 'ground':
-      return groundDrawing(name);
     case 'blow':
       return blows[name];
     case 'bullet':

@@ -55,6 +55,9 @@ const START = { x: 8 };
 /** Of what hangs at the sides, from the edge. */
 const SIDE = 56;
 
+/** Seconds until all of this has come, and the line is free for more. */
+const SEEN = 1;
+
 /** What was chosen last, as long as the game runs; an empty text stands for nothing. */
 const keptNumber = (key: string) => Number(kept.getItem(key)) || undefined;
 const keep = (key: string, value?: number) => kept.setItem(key, String(value ?? ''));
@@ -280,8 +283,8 @@ export class onhookview extends baseview {
       if (this.#isTeam) this.#chooseTeam(levels.getMapCfgData(keptNumber('mapIdx_team') ?? 0) ?? first);
       else this.#drawStages(stages, newest);
       // The battle begins without waiting.
-      this.preloadResource(AssetType.Prefab, 'prefab/gather/gatherview');
       this.loadResource(AssetType.Prefab, mapOf(first));
+      this.once(() => this.preloadResource(AssetType.Prefab, 'prefab/gather/gatherview'), SEEN);
     }
     this.btn_left.active = chapter > 1;
     this.btn_right.active = chapter < (newest?.chapter ?? 1);

@@ -1,3 +1,4 @@
+import '#battle/art/ground';
 import { type mapsystem, TILE } from '#battle/map/mapsystem';
 import { SOFT, sights } from '#battle/scene/sights';
 import type { Sheet, Stamp } from '#engine/picture/sheet';

@@ -6,6 +6,7 @@ import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { field, foeAt, heroOf, seconds } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
 import { nameOf } from '#engine/asset';
+import '#battle/art/ground';
 import '#battle/art/kit';
 import { loadGame } from '#ui/testing';
 

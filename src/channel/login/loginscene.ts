@@ -3,7 +3,6 @@ import { updatenode } from '#channel/start/updatenode';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
-import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -22,7 +21,7 @@ import { spinemanager } from '#ui/skeletons/spinemanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { basescene } from '#ui/views/basescene';
 import { baseview } from '#ui/views/baseview';
-import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
+import type { ViewRecord } from '#ui/views/scenemanager';
 import { letters, pictures, tables } from './firstsight.json';
 
 /** What the next steps show, fetched while the player logs in. */
@@ -103,24 +102,14 @@ export class loginscene extends basescene {
   /** The login stands: what it leaves of the processor draws the next steps. */
   #prepare(): void {
     engine.prepare?.({ pictures, letters });
-    // For players who are quicker than that the main scene fetches the rest.
-    void loadsSettled().then(() => {
-      if (!this.#isOpen) return;
-      engine.fetchRest?.();
-      this.#reckon([...tables]);
-    });
-  }
-
-  get #isOpen(): boolean {
-    return this.valid && scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.LOGIN;
+    this.#reckon(tables);
   }
 
   /** One table at a time: nobody should feel it. */
-  #reckon(names: string[]): void {
-    const name = this.#isOpen && names.shift();
+  #reckon([name, ...rest]: readonly string[]): void {
     if (!name) return;
     clientdb.instance.prepare(name);
-    this.once(() => this.#reckon(names), PAUSE);
+    this.once(() => this.#reckon(rest), PAUSE);
   }
 
   #changeView({ sysData, rootNode, params }: ViewRecord): void {

@@ -67,7 +67,7 @@ export async function startHost(screen: Screen): Promise<void> {
   engine.prepare = (sight) => screen.prepare(sight);
   engine.fetchRest = () => {
     engine.fetchRest = null;
-    if (rest.length) void Promise.all(rest.map(loadFont)).then(() => screen.rewrite(first));
+    void fetchInTurn(rest).then(() => screen.rewrite(first));
     screen.warm();
   };
   let last = performance.now();
@@ -90,6 +90,11 @@ function complain(message: string): void {
   text.id = 'fault';
   text.textContent = message;
   document.body.append(text);
+}
+
+/** What players ask for meanwhile finds room on the line. */
+async function fetchInTurn(list: typeof fonts): Promise<void> {
+  for (const font of list) await loadFont(font);
 }
 
 async function loadFont({ family, weight, url }: (typeof fonts)[number]): Promise<void> {
