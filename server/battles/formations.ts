@@ -16,6 +16,7 @@ import { find } from '#server/base/tables';
 import { roleOf } from '#server/cast/cast';
 import { roleDetail } from '#server/player/roledetail';
 import { strength } from '#server/player/strength';
+import { playerFields } from '#server/rankings/standings';
 
 /** What a module says of its battles of a type; those against foes need nothing. */
 export interface FightRules {
@@ -88,6 +89,12 @@ export function withOpenRival(
   const other = offered.find((one) => side(one) === side(rival));
   return [rival, ...offered.filter((one) => one !== other)];
 }
+
+/** What the role is told of somebody whom it may challenge. */
+export const rivalFields = (role: Role, type: number, rival: Role) => ({
+  ...playerFields(rival),
+  isOpen: openDuel(role, type)?.rival?.baseInfo.roleID === rival.record.roleID,
+});
 
 const anySeed = () => Math.floor(Math.random() * 233_280);
 /** Whoever loses and tries again sees the same luck all day: growing helps, trying again doesn't. */

@@ -6,7 +6,7 @@ import { type Goods, perRole, type Role } from '#server/base/role';
 import { columns, demand, demandOpen, listed } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
-import { duel, foughtRival, withOpenRival } from '#server/battles/formations';
+import { duel, foughtRival, rivalFields, withOpenRival } from '#server/battles/formations';
 import { Wanderer } from '#server/cast/wanderer';
 import type { ServerModule } from '#server/modules/module';
 import { sendLetter } from '#server/player/letters';
@@ -47,7 +47,9 @@ function offer(role: Role, anybody = false): ArenaRecord {
     );
   offered(role).clear();
   for (const { record } of rivals) offered(role).add(record.roleID);
-  const hots = [...rivals, role].map(playerFields).map(({ roleID, ...fields }) => [roleID, fields]);
+  const hots = [...rivals, role]
+    .map((one) => rivalFields(role, BattleArena, one))
+    .map(({ roleID, ...fields }) => [roleID, fields]);
   return {
     ...places,
     freeBattle: tries.left(role),

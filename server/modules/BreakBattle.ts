@@ -8,7 +8,7 @@ import { type Goods, perRole, type Role } from '#server/base/role';
 import { demand, demandOpen, price } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
-import { foughtRival, support, withOpenRival } from '#server/battles/formations';
+import { foughtRival, rivalFields, support, withOpenRival } from '#server/battles/formations';
 import { peersOf, roleOf } from '#server/cast/cast';
 import { Wanderer } from '#server/cast/wanderer';
 import type { ServerModule } from '#server/modules/module';
@@ -17,7 +17,7 @@ import { strength } from '#server/player/strength';
 import { vipRights } from '#server/player/vip';
 import { seasonAt, seasonFights } from '#server/rankings/season';
 import type { Settlement } from '#server/rankings/settlements';
-import { placeIn, playerFields, standings } from '#server/rankings/standings';
+import { placeIn, standings } from '#server/rankings/standings';
 
 const { BattleBreak } = G_BATTLE_TYPE_TAB;
 const GATE = 'breakpvp_open_lv';
@@ -120,7 +120,7 @@ function rivals(role: Role): BreakRival[] {
   return ids.map((id) => {
     const rival = roleOf(role.world, id)!;
     const score = beaten.has(id) ? 0 : scoreOf(rival);
-    return { ...playerFields(rival), rank: places.get(rival) ?? 0, score };
+    return { ...rivalFields(role, BattleBreak, rival), rank: places.get(rival) ?? 0, score };
   });
 }
 

@@ -10,7 +10,7 @@ import { demand, demandOpen, price } from '#server/base/rules';
 import { rows, setting, settings } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
 import { perWorld } from '#server/base/world';
-import { foughtRival, introduce, support, withOpenRival } from '#server/battles/formations';
+import { foughtRival, introduce, rivalFields, support, withOpenRival } from '#server/battles/formations';
 import { asFormation, newTeam, readTeam } from '#server/battles/teams';
 import { peersOf, roleOf } from '#server/cast/cast';
 import { Wanderer } from '#server/cast/wanderer';
@@ -121,7 +121,7 @@ function offer(role: Role): OnlineRivals {
   const told: OnlineRivals = { frontN: {}, backN: {}, hots: {} };
   offered(role).clear();
   for (const rival of rivalsOf(role)) {
-    const { roleID, ...fields } = playerFields(rival);
+    const { roleID, ...fields } = rivalFields(role, BattleOnline, rival);
     const score = scoreOf(rival);
     const instruments = [...gearOf(roleDetail(rival)).instruments];
     offered(role).add(roleID);

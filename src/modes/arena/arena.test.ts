@@ -81,14 +81,23 @@ test('whoever taps on somebody while he waits for his fight sees that one, and k
   expect(textOf('tries_free/text_left')).toBe('4');
 });
 
-test('without tries nobody is challenged', async () => {
-  for (let left = arena.getFreeBattle(); left > 0; left--) {
-    // The same fight again would be free.
-    const cells = await open();
-    await client.ask(() => cells[left % 2].btn_challenge.click());
-    await client.until(() => battles.getBattleConfig());
+test('without tries nobody is challenged; a fight that was begun holds its own', async () => {
+  const fight = async (cell: arenaplayercell, ends = true) => {
+    await client.ask(() => cell.btn_challenge.click());
+    const battle = await client.until(() => battles.getBattleConfig());
+    if (ends) await client.ask(() => battles.onFail(battle));
     battles.leave();
-  }
+  };
+  for (let left = arena.getFreeBattle(); left > 1; left--) await fight((await open())[0]);
+  await fight((await open())[1], false);
+
+  const cells = await open();
+  const words = cells.map(({ btn_challenge }) => textOf('text_btn', btn_challenge.node));
+  const [begun, other] = ['续战', '挑战'].map((word) => cells[words.indexOf(word)]);
+  expect(await client.ask(() => other.btn_challenge.click())).toEqual([
+    `与${begun.text_name.text}的比试尚未结束，最后一次挑战只能与其续战`,
+  ]);
+  await fight(begun);
   const [cell] = await open();
   expect(await client.ask(() => cell.btn_challenge.click())).toEqual(['挑战次数不足']);
 });

@@ -3,13 +3,13 @@ import { text } from '#data/text';
 import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { arenamanager } from '#modes/arena/arenamanager';
+import { challenge } from '#modes/duels/challenge';
 import type { rivalstage } from '#modes/duels/rivalstage';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { Server } from '#net/link/csdefmanager';
 import { askForRole } from '#ui/people/askforrole';
 import { basetip } from '#ui/popups/basetip';
-import { hasTry } from '#ui/tries/tries';
 import type { triesleft } from '#ui/tries/triesleft';
 
 declare module '#ui/popups/opentip' {
@@ -49,11 +49,12 @@ export class arenachallengetip extends basetip {
     this.tries_free.show(arena.tries);
     const above = players.filter((one) => one.rank < rank);
     const below = players.filter((one) => one.rank > rank);
-    this.rivals_all.show(above, below, { rank }, ({ roleID }) => this.#challenge(roleID));
+    this.rivals_all.show(above, below, { rank }, (rival) =>
+      challenge(rival, players, arena.tries, () => this.#begin(rival.roleID)),
+    );
   }
 
-  #challenge(roleID: number): void {
-    if (!hasTry(arena.tries)) return;
+  #begin(roleID: number): void {
     askForRole(this, roleID, (role) => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleArena, role));
   }
 }

@@ -5,6 +5,7 @@ import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { breakbattlemanager } from '#modes/breakbattle/breakbattlemanager';
 import type { arenaplayer } from '#modes/duels/arenaplayer';
+import { challenge } from '#modes/duels/challenge';
 import type { rivalstage } from '#modes/duels/rivalstage';
 import { seasons } from '#modes/duels/season';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
@@ -21,7 +22,6 @@ import { askForRole } from '#ui/people/askforrole';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn } from '#ui/rewards/columns';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import { hasTry } from '#ui/tries/tries';
 import type { triesleft } from '#ui/tries/triesleft';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
@@ -95,10 +95,14 @@ export class breakbattleview extends baseview {
     });
   }
 
-  #challenge({ roleID, score }: arenaplayer): void {
-    if (!score) tips.refuse(text(204309));
-    else if (hasTry(own.tries)) {
-      askForRole(this, roleID, (role) => battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleBreak, role));
+  #challenge(rival: arenaplayer): void {
+    if (!rival.score) tips.refuse(text(204309));
+    else {
+      challenge(rival, own.getChallengeList(), own.tries, () =>
+        askForRole(this, rival.roleID, (role) =>
+          battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleBreak, role),
+        ),
+      );
     }
   }
 }

@@ -6,10 +6,15 @@ export interface arenaplayer extends Player {
   rank: number;
   /** Where points count. */
   score?: number;
+  /** The player's fight against him was begun today and not ended. */
+  isOpen?: boolean;
 }
 
-export const arenaplayerOf = (record: PlayerRecord & { rank?: number; score?: number }): arenaplayer => ({
+type Told = PlayerRecord & Partial<Pick<arenaplayer, 'rank' | 'score' | 'isOpen'>>;
+
+export const arenaplayerOf = (record: Told): arenaplayer => ({
   ...playerOf(record),
   rank: record.rank ?? 0,
   score: record.score,
+  isOpen: record.isOpen,
 });

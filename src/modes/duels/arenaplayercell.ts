@@ -5,8 +5,9 @@ import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
 import { hero, ON_FOOT, rolemodel } from '#main/rolemodel/rolemodel';
 import type { arenaplayer } from '#modes/duels/arenaplayer';
+import { challengeText } from '#modes/duels/challenge';
 import { oddsAgainst } from '#modes/duels/odds';
-import { colour, smallJadeButton } from '#ui/blocks';
+import { caption, colour, smallJadeButton } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { showPlayerCard } from '#ui/people/playercard';
 import { powerText } from '#ui/people/powertext';
@@ -21,7 +22,8 @@ export class arenaplayercell extends basecomponent {
   btn_challenge!: Button;
 
   /** Without `challenge` it is the player himself. */
-  setData({ roleID, rank, score, name, power = 0, sex, weapon, fashion }: arenaplayer, challenge?: () => void): void {
+  setData(one: arenaplayer, challenge?: () => void): void {
+    const { roleID, rank, score, name, power = 0, sex, weapon, fashion } = one;
     this.node_model.getComponent(rolemodel)!.setData(ON_FOOT, sex, weapon, fashion);
     const isOver = !!challenge && score === 0;
     this.text_rank.text = score === undefined ? `${rank}名` : isOver ? '已交手' : `${score}分`;
@@ -30,6 +32,7 @@ export class arenaplayercell extends basecomponent {
     this.btn_challenge.node.active = !!challenge;
     this.btn_challenge.node.getComponent(Sprite)!.grey = isOver;
     if (!challenge) return;
+    caption(this.btn_challenge, challengeText(one));
     const { words, night } = oddsAgainst(power);
     this.text_power.text += ` ${words}`;
     this.text_power.color = night;

@@ -1,5 +1,6 @@
 import type { Node } from '#engine/node';
 import { node, part, sprite } from '#engine/prefab';
+import { challengeText } from '#modes/duels/challenge';
 import { rivalLeads, type rivalleads } from '#modes/onlinebattle/leads';
 import type { OnlineRival } from '#modes/onlinebattle/onlinebattlemanager';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -17,7 +18,7 @@ export class onlinebattlecell extends basecomponent {
       ...rival,
       note: powerText(power),
       ...{ label: '积分', value: score },
-      action: { text: 116215, press: challenge },
+      action: { text: challengeText(rival), press: challenge },
     });
     this.schools_rival.show(instruments, power);
   }

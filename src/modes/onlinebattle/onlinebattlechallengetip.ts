@@ -1,5 +1,6 @@
 import { NET_EVT } from '#data/events/eventdef';
 import type { Button } from '#engine/touch/button';
+import { challenge } from '#modes/duels/challenge';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { onlinebattlecell } from '#modes/onlinebattle/onlinebattlecell';
@@ -8,7 +9,6 @@ import { Server } from '#net/link/csdefmanager';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { askForRole } from '#ui/people/askforrole';
 import { basetip } from '#ui/popups/basetip';
-import { hasTry } from '#ui/tries/tries';
 import type { triesleft } from '#ui/tries/triesleft';
 
 declare module '#ui/popups/opentip' {
@@ -39,12 +39,11 @@ export class onlinebattlechallengetip extends basetip {
   override redraw(): void {
     this.tries_free.show(online.tries);
     this.lv_cell.show(online.getChallengeList(), onlinebattlecell, (cell, rival) =>
-      cell.setData(rival, () => this.#challenge(rival)),
+      cell.setData(rival, () => challenge(rival, online.getChallengeList(), online.tries, () => this.#begin(rival))),
     );
   }
 
-  #challenge(rival: OnlineRival): void {
-    if (!hasTry(online.tries)) return;
+  #begin(rival: OnlineRival): void {
     online.setChallengeInfo(rival);
     askForRole(
       this,
