@@ -39,6 +39,8 @@ export class role extends baseentity {
   override height = 110;
   status = WAIT;
   #safe = 0;
+  /** What he has learnt while he lay there. */
+  readonly #learnt: (() => void)[] = [];
 
   constructor(
     battle: gathercontrol,
@@ -144,5 +146,12 @@ export class role extends baseentity {
     this.status = WAIT;
     this.#safe = SAFE;
     this.buffPart.tell('checkStatus', 4);
+    for (const learn of this.#learnt.splice(0)) learn();
+  }
+
+  /** Nothing can be given to who lies there: it waits until he stands. */
+  whenUp(learn: () => void): void {
+    if (this.isDead()) this.#learnt.push(learn);
+    else learn();
   }
 }

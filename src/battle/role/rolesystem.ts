@@ -66,12 +66,13 @@ export class rolesystem extends gathercomponent {
   pickUpItem(item: Row<'fightitem'>, hero: role): void {
     this.battle.eftsystem.pickUp(item, hero);
     if (item.ID === commondefine.ITEM_TianShu) this.battle.showSkillWheel();
-    applyBuffs(hero, item.buff, hero);
+    hero.whenUp(() => applyBuffs(hero, item.buff, hero));
   }
 
   /** The own hero has learnt a level of a skill. */
   onSkillUP(id: number, level: number): void {
-    this.getMyRole()?.skillPart.addSkill(clientdb.instance.getSkillCfg(id, level));
+    const hero = this.getMyRole();
+    hero?.whenUp(() => hero.skillPart.addSkill(clientdb.instance.getSkillCfg(id, level)));
   }
 
   /** The own hero gets something without picking it up. */

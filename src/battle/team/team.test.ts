@@ -3,8 +3,10 @@ import bodies from '#battle/enemy/bodies';
 import { MapData, MonsterType, wave } from '#battle/map/mapdata';
 import type { TeamLink } from '#battle/team/teamsyncsystem';
 import type { gathercontrol } from '#battle/world/gathercontrol';
-import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
+import { G_BATTLE_RESULT_TAB, SKILL_TYPE } from '#battle/world/gatherdefine';
 import { field, foeAt, heroOf, repeated, seconds } from '#battle/world/testing';
+
+import { clientdb } from '#data/tables/clientdb';
 import { initAttr } from '#heroes/power/attributes';
 import { loadGame } from '#ui/testing';
 
@@ -168,4 +170,22 @@ test('a teammate’s life is what his client tells; here nobody hurts him', () =
   heroOf(own).onRevive();
   pass(0.3);
   expect([copy.isDead(), copy.attrPart.curHp]).toEqual([false, 1000]);
+});
+
+test('what a hero learns while he lies there works from his return on, on all clients', () => {
+  const { battles, pass } = clients();
+  const [own, other] = battles;
+  const passive = clientdb.instance
+    .rows('skill')
+    .find(({ type, buff }) => type === SKILL_TYPE.bei_dong && buff.length)!;
+  const heroes = [heroOf(own), other.rolesystem.getRoleByID(heroOf(own).roleID)!];
+  const worn = () => heroes.map(({ buffPart }) => buffPart.buffs.length);
+  heroes[0].setLife(0);
+  pass(0.2);
+  own.skillPool.addSkill({ id: passive.skillID, type: passive.type, level: 1, isLast: false });
+  pass(0.2);
+  expect([heroes[1].isDead(), worn()]).toEqual([true, [0, 0]]);
+  heroes[0].onRevive();
+  pass(0.2);
+  expect(worn()).toEqual([1, 1]);
 });

@@ -45,7 +45,7 @@ export class teammate extends basepart {
         break;
       case 'skillUp': {
         const row = db.getSkillCfg(message.id, message.level);
-        if (row) hero.skillPart.addSkill(row);
+        if (row) hero.whenUp(() => hero.skillPart.addSkill(row));
         else console.log(`技能id为 ${message.id},等级为 ：${message.level} 的配置没找到`);
         break;
       }
@@ -56,7 +56,9 @@ export class teammate extends basepart {
         hero.skillPart.skillIDList = message.skillIDList;
         break;
       case 'buff':
-        for (const { buffID, buffLevel } of message.buffList) hero.buffPart.trigBuff(buffID, buffLevel, hero);
+        hero.whenUp(() => {
+          for (const { buffID, buffLevel } of message.buffList) hero.buffPart.trigBuff(buffID, buffLevel, hero);
+        });
         break;
     }
   }
