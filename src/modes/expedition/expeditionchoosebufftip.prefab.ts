@@ -1,9 +1,13 @@
 import { Widget } from '#engine/layout/widget';
 import { node, part, sprite } from '#engine/prefab';
+import { Button } from '#engine/touch/button';
 import { blessingCard } from '#modes/expedition/expeditionbuffcell';
 import { expeditionchoosebufftip } from '#modes/expedition/expeditionchoosebufftip';
 import { colour, heading, smallJadeButton } from '#ui/blocks';
 import { pricedButton } from '#ui/icons/pricetag';
+
+/** The upper bar of the screen behind it. */
+const BAR = 112;
 
 const card = (_: unknown, i: number) =>
   node(
@@ -18,6 +22,9 @@ export default () =>
   node(
     'expeditionchoosebufftip',
     { with: part(expeditionchoosebufftip) },
+    node('', {
+      with: [part(Button, { zoom: 1 }), part(Widget, { to: 'screen', left: 0, right: 0, top: BAR, bottom: 0 })],
+    }),
     node(
       'node_panel',
       { size: [720, 700], with: part(Widget, { to: 'screen', bottom: 0 }) },

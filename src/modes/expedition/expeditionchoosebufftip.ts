@@ -34,8 +34,8 @@ export class expeditionchoosebufftip extends basetip {
 
   override onLoad(): void {
     super.onLoad();
-    this.setCanTouchMask(false);
-    this.setMaskUIOpacity(0);
+    // Whoever wants to choose later goes back by the bar above.
+    this.hideTouchNode();
     this.onPress(this.btn_refresh, this.#refresh);
     this.addEvt(NET_EVT.EXPEDITION_CHOOSEBUFF, this.#leave);
     this.redrawOn(NET_EVT.EXPEDITION_REFRESH);

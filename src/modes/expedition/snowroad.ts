@@ -19,6 +19,8 @@ const REACH = 460;
 /** What each stage further away shrinks to: its distance from the horizon, and its size. */
 const FURTHER = { way: 0.33, size: 0.62 };
 const NEAR = 1.2;
+/** The hall's size before its gate, and the part of it that is seen from the foot of the mountain. */
+const HALL = { near: 1.5, far: 0.3 };
 /** Two lines stand so far from the middle. */
 const ASIDE = 138;
 /** The hero stands so far behind the next stage; what he passes leaves the picture. */
@@ -96,7 +98,7 @@ export class snowroad extends basecomponent {
   /** As seen by somebody who has passed so many stages. */
   lookFrom(passed: number): void {
     this.#at = passed;
-    this.node_hall.scale = 0.7 + (0.5 * passed) / STAGES;
+    this.node_hall.scale = HALL.near * HALL.far ** (1 - passed / STAGES);
     for (const { node, at, x } of this.#sights) {
       const ahead = at - passed - 1;
       node.active = ahead > -1 && ahead < SIGHT;
