@@ -94,7 +94,7 @@ export class zhenfacopystageview extends baseview {
     return stages.findLast((stage) => isReached(stage) && stage.difficulty <= stageID + 1) ?? stages[0];
   }
 
-  /** Each with the blow that calls it first. */
+  /** Each with the number of blows after which it comes, again and again. */
   #showSkills(stage: CopyStage): void {
     const { petID } = copies.getMapCfgByID(this.#map)!;
     const blows = blowsOf(stage);
@@ -102,7 +102,7 @@ export class zhenfacopystageview extends baseview {
       const place = this.node_skills.children[i];
       const icon = place.find('icon')!.getComponent(c_skillicon)!;
       icon.setData({ ID: petID }, clientdb.instance.getData('skillnew')?.[id], 0, 2);
-      place.find('text_blow')!.getComponent(Label)!.text = `第${blows[i]}击`;
+      place.find('text_blow')!.getComponent(Label)!.text = `每${blows[i]}击`;
     });
   }
 

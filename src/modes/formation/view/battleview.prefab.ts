@@ -7,6 +7,7 @@ import { battlefield } from '#modes/formation/view/battlefield';
 import { battleview } from '#modes/formation/view/battleview';
 import { pictures } from '#modes/formation/view/pictures';
 import { sidePlate } from '#modes/formation/view/sideplate';
+import { TERRACE } from '#modes/formation/view/terrace';
 import { colour, darkOutline, iconButton, nightText, thinOutline } from '#ui/blocks';
 
 const top = () =>
@@ -63,12 +64,15 @@ const field = () =>
     node('node_labels'),
   );
 
+/** One after the other, for those who walk on. */
+const terrace = (at: number) => sprite('', 'terrace/1', { at: [at * TERRACE, 0], anchor: [0.5, 1] });
+
 export default () =>
   node(
     'battleview',
     { with: part(battleview) },
     land('node_land', { at: [0, 184] }),
-    sprite('img_terrace', 'terrace/1', { at: [0, 314], anchor: [0.5, 1] }),
+    node('node_terrace', { at: [0, 314] }, ...[-1, 0, 1].map(terrace)),
     top(),
     foot(),
     field(),

@@ -4,7 +4,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import { isCovered } from '#engine/picture/cover';
-import type { Sprite } from '#engine/picture/sprite';
+import { Sprite } from '#engine/picture/sprite';
 import type { Heat } from '#engine/sounds/score';
 import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
@@ -27,6 +27,7 @@ import { battlereport } from '#modes/formation/view/battlereport';
 import { choreography } from '#modes/formation/view/choreography';
 import { playback } from '#modes/formation/view/playback';
 import { sideplate } from '#modes/formation/view/sideplate';
+import { TERRACE } from '#modes/formation/view/terrace';
 import type { Blow } from '#modes/formation/view/timeline';
 import { colour, darkOutline } from '#ui/blocks';
 import { passingNote } from '#ui/nodes/passingnote';
@@ -48,14 +49,13 @@ const SETTLED = 1;
 const HOTTER = 4;
 /** Of several bouts each is announced. */
 const HERALD = { at: [0, 400], fontSize: 64, color: colour.straw, outline: darkOutline } as const;
-/** px that the land passes on the way to the next foes, and seconds for it. */
-const WAY = 700;
+/** Seconds of the way to the next foes: on to the next terrace, which is like this one. */
 const WALK = 1;
 
 /** Plays a formation battle, which was decided before it began. */
 export class battleview extends baseview {
   node_land!: Node;
-  img_terrace!: Sprite;
+  node_terrace!: Node;
   node_field!: Node;
   node_dark!: Node;
   node_ours!: Node;
@@ -128,7 +128,7 @@ export class battleview extends baseview {
     audiomanager.instance.playBattleMusic(music);
     const chapter = landOfGround(ID);
     this.node_land.getComponent(landscape)!.show(chapter);
-    this.img_terrace.picture = `terrace/${chapter}`;
+    for (const one of this.node_terrace.children) one.getComponent(Sprite)!.picture = `terrace/${chapter}`;
     const [ours, theirs] = platesOf(battle);
     this.node_ours.getComponent(sideplate)!.show(ours);
     this.node_theirs.getComponent(sideplate)!.show(theirs);
@@ -246,8 +246,9 @@ export class battleview extends baseview {
     const land = this.node_land.getComponent(landscape)!;
     let walked = 0;
     const onStep = (share: number) => {
-      land.walk(share * WAY - walked);
-      walked = share * WAY;
+      land.walk(share * TERRACE - walked);
+      walked = share * TERRACE;
+      this.node_terrace.x = share < 1 ? -walked : 0;
     };
     tween(this.node_land).to(WALK, {}, { ease: 'sineInOut', onStep }).start();
     this.#field.walk(WALK);

@@ -271,8 +271,9 @@ export class choreography {
   #write(at: number, text: string, style: Amount): Flying | undefined {
     const one = this.field.at(at);
     if (!one) return undefined;
-    // Healing is read beside the damage of the same moment.
-    const [aside, up] = style === styles.heal ? [-0.35 * one.height, 0.05] : [24 * (Math.random() - 0.5), 0.52];
+    // Healing is read beside the damage of the same moment, and a hero's face stays free.
+    const over = one instanceof herofigure ? 0.95 : 0.52;
+    const [aside, up] = style === styles.heal ? [-0.35 * one.height, 0.05] : [24 * (Math.random() - 0.5), over];
     return this.field.amounts.rise(text, one.x + one.way * aside, one.y + up * one.height, style);
   }
 

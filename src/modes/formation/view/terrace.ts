@@ -3,8 +3,10 @@ import { colours, type Drawing, disc, fall, glow, path } from '#art/paint';
 import { grounds } from '#battle/art/grounds';
 import type { Ground } from '#battle/art/grounds/ground';
 
-const WIDTH = 960;
-const MIDDLE = WIDTH / 2;
+/** Its width, px. */
+export const TERRACE = 960;
+
+const MIDDLE = TERRACE / 2;
 /** Where the flagstones begin, end, and where their lines would meet. */
 const [TOP, FOOT, VANISH] = [78, 800, -640];
 const STEP = 64;
@@ -73,7 +75,7 @@ function inlay({ dark, edge: [, light] }: Ground): string {
 /** A stone rail at the far edge: posts with a knob, and two bars between them. */
 function rail({ edge: [body, lit], light }: Ground): string {
   const posts = Array.from({ length: 9 }, (_, i) => 0 + i * 120);
-  const bars = (y: number, high: number, paint: string) => path(`M0 ${y}H${WIDTH}V${y + high}H0Z`, paint);
+  const bars = (y: number, high: number, paint: string) => path(`M0 ${y}H${TERRACE}V${y + high}H0Z`, paint);
   return (
     bars(30, 11, `fill="${lit}" stroke="${colours.ink}" stroke-width="3.5"`) +
     bars(54, 30, `fill="${body}" stroke="${colours.ink}" stroke-width="3.5"`) +
@@ -98,21 +100,21 @@ export function terraceDrawing(place: string): Drawing | undefined {
   const ground = Object.values(grounds)[Number(chapter) - 1];
   if (!ground) return;
   return {
-    width: WIDTH,
+    width: TERRACE,
     height: FOOT + STEP,
     draw: () =>
       `<defs>${glow('light', 0.5, 0.48, 0.62, ['#fff6d8', 0, 0.42], ['#fff6d8', 0.6, 0.16], ['#fff6d8', 1, 0])}` +
       `${fall('near', [colours.ink, 0, 0], [colours.ink, 1, 0.42])}${fall('step', ground.dark, ground.edge[0])}` +
-      `<clipPath id="floor"><rect y="${TOP}" width="${WIDTH}" height="${FOOT - TOP}"/></clipPath></defs>` +
-      path(`M0 ${TOP}H${WIDTH}V${FOOT}H0Z`, `fill="${ground.plain}"`) +
+      `<clipPath id="floor"><rect y="${TOP}" width="${TERRACE}" height="${FOOT - TOP}"/></clipPath></defs>` +
+      path(`M0 ${TOP}H${TERRACE}V${FOOT}H0Z`, `fill="${ground.plain}"`) +
       `<g clip-path="url(#floor)">${stones(ground)}${inlay(ground)}</g>` +
-      path(`M0 ${TOP}H${WIDTH}V${FOOT}H0Z`, 'fill="url(#light)"') +
-      path(`M0 ${FOOT - 220}H${WIDTH}V${FOOT}H0Z`, 'fill="url(#near)"') +
+      path(`M0 ${TOP}H${TERRACE}V${FOOT}H0Z`, 'fill="url(#light)"') +
+      path(`M0 ${FOOT - 220}H${TERRACE}V${FOOT}H0Z`, 'fill="url(#near)"') +
       path(
-        `M-6 ${FOOT}H${WIDTH + 6}V${FOOT + STEP - 6}H-6Z`,
+        `M-6 ${FOOT}H${TERRACE + 6}V${FOOT + STEP - 6}H-6Z`,
         `fill="url(#step)" stroke="${colours.ink}" stroke-width="5"`,
       ) +
-      path(`M0 ${FOOT + 8}H${WIDTH}`, `stroke="${ground.light}" stroke-width="5"`) +
+      path(`M0 ${FOOT + 8}H${TERRACE}`, `stroke="${ground.light}" stroke-width="5"`) +
       path(
         Array.from({ length: 12 }, (_, i) => `M${i * 84 + 8} ${FOOT + 40}q14 -16 28 0t28 0`).join(''),
         `fill="none" stroke="${ground.light}" stroke-opacity=".45" stroke-width="5" stroke-linecap="round"`,
