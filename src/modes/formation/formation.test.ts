@@ -119,6 +119,14 @@ test('one battle at a time; an answer that nobody waits for begins none', async 
   expect(client.says.at(-1)).toBe('正在进行其他战斗，请稍后再试');
 });
 
+test('where nobody stands no battle begins, and the player is told', async () => {
+  const empty = { ...row(), station1: 0, station2: 0, station3: 0, station4: 0, station5: 0, station6: 0 };
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  await client.ask(() => manager.battleStart(BattleTest, empty));
+  await client.settle(0.1);
+  expect([client.says.at(-1), manager.getBattleType()]).toEqual(['请求战斗失败', undefined]);
+});
+
 test('whoever leaves by another way, or logs out, can begin the next one', async () => {
   await start();
   scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.TEAM);
