@@ -9,13 +9,17 @@ import type { ServerModule } from '#server/modules/module';
 /** Seconds from one visit to the next, and how many wait at most. */
 const INTERVAL = 7200;
 const MOST = 12;
-/** Of those who came while the player was away, so many have waited for him. */
-const PATIENT = 4;
 
-/** One that heroes of this level get. */
-function anyOffer({ record: { level } }: Role): number {
+const offerOf = (ID: number) => rowOf('activitymystery', { ID }, 'common_game_config');
+
+/** One that heroes of this level get, with other goods than the last one. */
+function anyOffer({ record: { level } }: Role, last?: number): number {
+  const item = last && offerOf(last).rewardItem;
   const offers = rows('activitymystery').filter(({ minLv, maxLv }) => level >= minLv && level <= maxLv);
-  return anyOf(offers, ({ eventChance }) => eventChance).ID;
+  return anyOf(
+    offers.filter(({ rewardItem }) => rewardItem !== item),
+    ({ eventChance }) => eventChance,
+  ).ID;
 }
 
 const visits = new Progress<MysteryRecord>(
@@ -36,19 +40,13 @@ function waiting(role: Role): Pick<MysteryRecord, 'refreshTime' | 'number'> {
 /** The merchant leaves and will come with something else. */
 function end(role: Role): void {
   const { refreshTime, number } = waiting(role);
-  visits.change(role, { refreshTime, number: number - 1, eventID: anyOffer(role) });
+  visits.change(role, { refreshTime, number: number - 1, eventID: anyOffer(role, visits.of(role).eventID) });
 }
 
 const demandVisit = (role: Role) => demand(waiting(role).number > 0, 'insufficient_conditions');
 
 export default {
-  load: {
-    onSetMysteryDB(role) {
-      const { refreshTime, number } = waiting(role);
-      visits.change(role, { refreshTime, number: Math.min(PATIENT, number) });
-      return visits.of(role);
-    },
-  },
+  load: { onSetMysteryDB: visits.of },
 
   outfit: (role) => visits.change(role, { number: MOST, eventID: anyOffer(role) }),
 
@@ -61,11 +59,7 @@ export default {
     reward(role, eventID: number) {
       demandVisit(role);
       demand(eventID === visits.of(role).eventID, 'common_game_praram');
-      const { rewardItem, rewardNum, discountedPrice } = rowOf(
-        'activitymystery',
-        { ID: eventID },
-        'common_game_config',
-      );
+      const { rewardItem, rewardNum, discountedPrice } = offerOf(eventID);
       role.pay([[DIAMOND, discountedPrice]]);
       end(role);
       return { dropData: role.give([[rewardItem, rewardNum]]) };

@@ -19,8 +19,8 @@ export const halfPriced = (day: number): Offer[] =>
       goods: price(offer, 'awardObjID#', 'awardObjNum#'),
     }));
 
-/** On a day: four have waited each time that the player comes. */
-const VISITS = 8;
+/** Visits of the merchant on a day. */
+const VISITS = 12;
 
 /** All that the merchant carries on an ordinary day. */
 export function merchantsLots(level: number): Offer {

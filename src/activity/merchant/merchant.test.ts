@@ -68,7 +68,9 @@ test('each visit offers one thing at its low price, and is over when it was boug
   expect([owned(DIAMOND), owned(rewardItem)]).toEqual([diamonds - discountedPrice, things + rewardNum]);
   expect(rewards).toHaveBeenLastCalledWith([{ objectID: rewardItem, objectCount: rewardNum }]);
 
-  expect(textOf('node_discount/text_cost')).toBe(String(merchant.getMysteryData()!.discountedPrice));
+  const next = merchant.getMysteryData()!;
+  expect(next.rewardItem).not.toBe(rewardItem);
+  expect(textOf('node_discount/text_cost')).toBe(String(next.discountedPrice));
   expect(await client.ask(() => press('btn_skip'))).toEqual([text(204336)]);
   expect([merchant.getCalMysteryNum(), tip.valid]).toEqual([1, true]);
   await client.ask(() => press('btn_skip'));

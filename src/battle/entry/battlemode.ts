@@ -77,6 +77,8 @@ export interface BattleMode<Factory extends basefactory = basefactory> {
   score?(factory: Factory): BattleEnd['score'];
   /** The result's headline; otherwise the mode's name. */
   title?(map: MapCfg): string;
+  /** What a victory there opens, asked before the servers have settled it. */
+  opens?(map: MapCfg): BattleEnd['opened'];
   /** A popup in place of the usual result. */
   readonly result?: ResultTip;
   /** The system that the player goes to from there; otherwise the idle map. */

@@ -1,8 +1,11 @@
 import type { BattleMode } from '#battle/entry/battlemode';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
+import { clientdb } from '#data/tables/clientdb';
 import { insist } from '#net/link/insist';
 
+/** The obtain way to the slots of instruments. */
+const INSTRUMENTS = 49;
 const KINDS = ['', '普通', '精英'];
 
 /** The stages of the story: what other modes leave out goes as it goes here. */
@@ -16,6 +19,11 @@ export const mainLine: BattleMode = {
   },
   settle({ mapId, progress, isWon, kills }) {
     insist('MainLine', 'callSettlement', mapId, progress, Number(isWon), kills);
+  },
+  opens({ ID = 0 }) {
+    const slots = clientdb.instance.rows('faqiSlot').flatMap((kind) => Object.values(kind));
+    const hasSlot = slots.some(({ openMap }) => openMap === ID);
+    return hasSlot && ID > levelmanager.instance.getCurMapId() ? { words: '法器添空位', way: INSTRUMENTS } : undefined;
   },
   title({ ID = 0 }) {
     const { type, chapter, map } = levelmanager.instance.getMapCfgData(ID)!;

@@ -39,6 +39,8 @@ export interface BattleEnd {
   readonly home?: number;
   /** Leads on to the next battle instead. */
   readonly next?: { readonly words: string; start(): void };
+  /** What this victory has opened, and the obtain way there. */
+  readonly opened?: { readonly words: string; readonly way: number };
   /** An advert pays its rewards once more. */
   readonly canDouble?: boolean;
   /** What it brought; not there before the servers have settled it. */
@@ -82,6 +84,7 @@ export function endOf(battle: gathercontrol): BattleEnd {
     ),
     damage: state.statistica,
     home: mode.home ?? SYS_VIEW_ENUM.ONHOOK,
+    opened: isWon ? mode.opens?.(mapCfg) : undefined,
     canDouble: true,
     rewards: mode.isPractice ? [] : undefined,
   };

@@ -94,9 +94,9 @@ export const resultPopup = (name: string, component: Component, ...others: Node[
     row(
       '',
       { at: [0, -492], size: [0, 108], spacingX: 12 },
-      jadeButton('btn_statistical', '伤害统计', { width: 240 }),
-      adButton('ad_double', 0, { width: 240 }),
-      goldButton('btn_next', '', { width: 240 }),
+      jadeButton('btn_statistical', '伤害统计', { width: 224 }),
+      adButton('ad_double', 0, { width: 224 }),
+      goldButton('btn_next', '', { width: 224 }),
     ),
     clickContinue({ at: [0, -580] }),
   );

@@ -79,7 +79,9 @@ export class gameover extends resulttip {
       tipsmanager.instance.showTip('prefab/gather/tips/statistica', this.end.damage),
     );
     this.onPress(this.btn_next, () => {
-      this.setHideCallFunc(this.end.next!.start);
+      const { next, opened } = this.end;
+      if (next) this.setHideCallFunc(next.start);
+      this.#way = opened?.way ?? 0;
       this.hide();
     });
     this.ad_double.active = false;
@@ -89,8 +91,9 @@ export class gameover extends resulttip {
 
   protected override showEnd(end: BattleEnd): void {
     this.text_map.text = end.title;
-    this.btn_next.active = !!end.next;
-    if (end.next) caption(this.btn_next, end.next.words);
+    const next = end.next ?? end.opened;
+    this.btn_next.active = !!next;
+    if (next) caption(this.btn_next, next.words);
     end.facts.forEach(([picture, title, value], i) => {
       const fact = this.node_facts.children[i];
       fact.find('img_fact')!.getComponent(Sprite)!.picture = picture;

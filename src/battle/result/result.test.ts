@@ -1,6 +1,7 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startBattle, startFighter, wait } from '#battle/entry/testbattle';
 import { levelmanager } from '#battle/mainline/levelmanager';
+import { mainLine } from '#battle/mainline/mainline';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import type { TestClient } from '#channel/testclient';
@@ -32,6 +33,7 @@ const give = (count: number) => client.give(STONE, count);
 test('a victory shows what it brought, and how the level rose', async () => {
   const level = playerdata.instance.getLevel();
   battle.state.battleTime = 205;
+  client.servers.control.playOn(205);
   await client.ask(() => battle.exitBattle(G_BATTLE_RESULT_TAB.Win));
   battle.exitBattle(G_BATTLE_RESULT_TAB.Failed);
   // Settled during the feast: whoever closes the game now has won.
@@ -48,6 +50,24 @@ test('a victory shows what it brought, and how the level rose', async () => {
   expect([!!find('lv_cell/goods'), textOf('text_wait')]).toEqual([true, '']);
   tap(20, 1200);
   expect(find('gameover')).toBeUndefined();
+});
+
+test('a victory that opens a slot for instruments leads there, once', async () => {
+  const opened = () => [3, 4, 7].map((ID) => mainLine.opens!({ ID } as never)?.words);
+  expect(opened()).toEqual([undefined, '法器添空位', '法器添空位']);
+  vi.spyOn(levelmanager.instance, 'getCurMapId').mockReturnValue(4);
+  expect(opened()).toEqual([undefined, undefined, '法器添空位']);
+  vi.restoreAllMocks();
+  vi.spyOn(mainLine, 'opens').mockReturnValue({ words: '', way: 3 });
+  await client.ask(() => battle.exitBattle(G_BATTLE_RESULT_TAB.Win));
+  await wait(6);
+  press('btn_next');
+  await wait(0.5);
+  expect([!!find('gameover'), scenemanager.instance.getCurViewData()?.sysData.sysID]).toEqual([
+    false,
+    SYS_VIEW_ENUM.PET_TRAIN_VIEW,
+  ]);
+  vi.restoreAllMocks();
 });
 
 test('who falls can buy one more life; a refusal leaves the choice', async () => {

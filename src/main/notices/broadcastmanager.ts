@@ -59,6 +59,7 @@ export class broadcastmanager extends basecomponent {
     const words = masters.pop() ?? (this.#isInBattle ? undefined : game.pop());
     if (!words) return;
     const line = this.node_broadcast.add(written(words));
+    line.x = this.node_broadcast.width;
     this.#line = line;
     const way = line.width + DESIGN.width + 100;
     tween(line)
