@@ -18,7 +18,10 @@ export default defineConfig({
     testTimeout: 60_000,
     hookTimeout: 60_000,
     projects: [
-      { extends: true, test: { name: 'unit', include: ['{src,server,assets}/**/*.test.ts'] } },
+      {
+        extends: true,
+        test: { name: 'unit', include: ['{src,server,assets}/**/*.test.ts'], setupFiles: 'tools/sameday.ts' },
+      },
       // Each draws without a graphics chip on several cores: afterwards, and few at a time.
       {
         extends: true,

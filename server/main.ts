@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { WebSocketServer } from 'ws';
+import { catchUp } from '#server/base/agenda';
 import { loadTables } from '#server/base/tables';
 import { World } from '#server/base/world';
 import { ChatLink } from '#server/link/chatlink';
@@ -27,6 +28,7 @@ export async function startServers({ port = 0 } = {}): Promise<Servers> {
   const world = new World();
   const sockets = new WebSocketServer({ noServer: true, maxPayload: 1 << 20, perMessageDeflate: { threshold: 1024 } });
   const control = createControl(world, sockets.clients);
+  const clock = setInterval(catchUp, 1000, world);
   const http = createServer(async (request, response) => {
     try {
       const answer = await answerHttp(request);
@@ -67,6 +69,7 @@ export async function startServers({ port = 0 } = {}): Promise<Servers> {
     control,
     close: () =>
       new Promise((resolve) => {
+        clearInterval(clock);
         for (const socket of sockets.clients) socket.terminate();
         http.close(() => resolve());
         http.closeAllConnections();

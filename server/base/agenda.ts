@@ -8,28 +8,23 @@ interface Plan {
 
 const plansOf = perWorld(() => new Set<Plan>());
 
-function follow(world: World, plan: Plan): void {
-  if (!plansOf(world).delete(plan)) return;
-  try {
-    plan.act();
-  } catch (error) {
-    console.error('Servers: a plan failed', error);
-  }
-}
-
 /** Does something in so many seconds; the returned function calls it off. */
 export function later(world: World, seconds: number, act: () => void): () => void {
   const plan = { at: world.now() + seconds, act };
   plansOf(world).add(plan);
-  setTimeout(() => follow(world, plan), 1000 * seconds).unref();
   return () => plansOf(world).delete(plan);
 }
 
-/** Does all that is due, in its order: after the clock was moved. */
+/** Does all that is due, in its order: every second, and after the clock was moved. */
 export function catchUp(world: World): void {
   for (;;) {
     const due = [...plansOf(world)].filter(({ at }) => at <= world.now()).sort((a, b) => a.at - b.at);
     if (!due.length) return;
-    follow(world, due[0]);
+    plansOf(world).delete(due[0]);
+    try {
+      due[0].act();
+    } catch (error) {
+      console.error('Servers: a plan failed', error);
+    }
   }
 }

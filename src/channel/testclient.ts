@@ -73,10 +73,10 @@ export class TestClient {
 
   /** Waits for something, and gives it. Wall time goes by steps, so that a busy machine is no silent server. */
   async until<Found>(find: () => Found): Promise<NonNullable<Found>> {
-    for (const end = Date.now() + PATIENCE; ; wallTime.advance(0.01)) {
+    for (const end = performance.now() + PATIENCE; ; wallTime.advance(0.01)) {
       const found = find();
       if (found) return found;
-      if (Date.now() > end) throw new Error(`still waiting until ${find}`);
+      if (performance.now() > end) throw new Error(`still waiting until ${find}`);
       await new Promise((resolve) => setTimeout(resolve, 2));
     }
   }
