@@ -39,7 +39,7 @@ const WEEK = 7;
 /** The beginner's tasks lead through a month: so long nobody who follows them is further behind, in percent. */
 const [LED, BEHIND] = [30, 20];
 
-const [last = 180, players = 10] = process.argv.slice(3, 5).map(Number);
+const [last = 180, players = 20] = process.argv.slice(3, 5).map(Number);
 const hasCard = process.argv[5] === 'card';
 const days = [1, 2, 3, 7, 14, 30, 60, 90, 180].filter((day) => day <= last);
 const stages = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 12, 14, 16, 18, 20, ...Array.from({ length: 16 }, (_, i) => 25 + 5 * i)];

@@ -43,7 +43,7 @@ const boxes = (experience: number) => [
     key: 90,
     score: 70,
     goods: [
-      [EXPERIENCE, 20000],
+      [EXPERIENCE, 15000],
       [GRADE_STONE, 40],
       [CHEST_KEY, 1],
       [INSTRUMENT_LOT, 10],
