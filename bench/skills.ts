@@ -7,8 +7,7 @@ import { STEP } from '#battle/world/battleclock';
 import { field, foeAt, heroOf, repeated } from '#battle/world/testing';
 import { clientdb } from '#data/tables/clientdb';
 import { loadGame } from '#ui/testing';
-import { actives } from '../assets/res/config/balance/families';
-import { fights } from '../assets/res/config/balance/skills';
+import { skills } from '../assets/res/config/balance/skills';
 
 /** The hero's attack, and the life of a small foe, who falls to six blows of factor 100 %. */
 const ATTACK = 100;
@@ -62,9 +61,9 @@ const mean = (family: number, level: number, isCrowd: boolean) =>
 await loadGame();
 const wanted = process.argv.slice(3).map(Number);
 console.log('                level 1: crowd  single   level 6: crowd  single');
-for (const family of wanted.length ? wanted : Object.keys(fights).map(Number)) {
+for (const family of wanted.length ? wanted : Object.keys(skills).map(Number)) {
   const cells = [1, 6].map((level) =>
     [true, false].map((isCrowd) => mean(family, level, isCrowd).toFixed(1).padStart(8)).join(''),
   );
-  console.log(`${String(family).padStart(2)} ${actives[family - 1][0].padEnd(5, '　')} ${cells.join('          ')}`);
+  console.log(`${String(family).padStart(2)} ${skills[family].name.padEnd(5, '　')} ${cells.join('          ')}`);
 }

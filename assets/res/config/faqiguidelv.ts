@@ -1,7 +1,7 @@
 import { DIAMOND } from '#data/goods';
 import { FOUR, handbook, handbookSets, instrument, parts } from './balance/curves';
+import { guides } from './balance/instruments';
 import { range, table } from './balance/table';
-import groups from './faqiguide.json';
 
 export default table(
   {
@@ -10,9 +10,9 @@ export default table(
     string: 'instruction',
   },
   () =>
-    groups.slice(2).flatMap(([guideId], i) =>
+    guides.flatMap((_, i) =>
       range(instrument.stars, 0).map((level) => ({
-        guideId,
+        guideId: 1001 + i,
         guideLv: level,
         faqiLv: level,
         guideEffectType: FOUR,

@@ -1,6 +1,7 @@
 import { ATTACK, DEFENCE, instrument, LIFE, parts, RECOVERY } from './balance/curves';
-import { actives, forms, passives } from './balance/families';
+import { forms, passives } from './balance/families';
 import { instruments, qualityOf } from './balance/instruments';
+import { skills } from './balance/skills';
 import { range, table } from './balance/table';
 
 interface Skill {
@@ -33,8 +34,9 @@ function skillAt({ id, active, passive, wakes }: (typeof instruments)[number], q
     : { kind: 2, family: passive!, form: reached(passiveForms, star) };
 }
 
-const nameOf = ({ kind, family, form }: Skill) => forms[form - 1] + (kind === 1 ? actives : passives)[family - 1][0];
-const textOf = ({ kind, family }: Skill) => (kind === 1 ? actives[family - 1][2] : passives[family - 1][1]);
+const nameOf = ({ kind, family, form }: Skill) =>
+  forms[form - 1] + (kind === 1 ? skills[family].name : passives[family - 1][0]);
+const textOf = ({ kind, family }: Skill) => (kind === 1 ? skills[family].text : passives[family - 1][1]);
 
 /** What a form adds to the first one. */
 const gains = {

@@ -1,17 +1,17 @@
 import { buttonDamage, buttonRow, divineCodes, SKILL_LEVELS, ultimateCodes } from './balance/arts';
 import { beastDamage, beasts, STARS } from './balance/beasts';
-import { actives, buttonSkills, forms as names, passives } from './balance/families';
+import { buttonSkills, forms as names, passives } from './balance/families';
 import { shareFactor, touchSkill } from './balance/foes';
 import { instruments, tints } from './balance/instruments';
 import { buffLevel, PASSIVE_FORMS, PASSIVE_LEVELS, passiveText } from './balance/passives';
-import { artFights, at, type Fight, fights, forms, LEVELS } from './balance/skills';
+import { artFights, at, forms, LEVELS, type Skill, skills } from './balance/skills';
 import { strikes } from './balance/strikes';
 import { range, table } from './balance/table';
 
 const [ACTIVE, PASSIVE, TOUCH] = [1, 2, 3];
 
 /** What a level brings against the one before it, as the player reads it. */
-function gains({ last, factor, count, foes = 1, triggerTime, size }: Fight, level: number, lastFrom: number): string {
+function gains({ last, factor, count, foes = 1, triggerTime, size }: Skill, level: number, lastFrom: number): string {
   if (level === lastFrom) return `<color=#a8520f>${last}</color>`;
   const damage = Math.round((at(factor, level) / at(factor, level - 1) - 1) * 100);
   const bullets = level < lastFrom ? at(count, level) - at(count, level - 1) : 0;
@@ -26,18 +26,18 @@ function gains({ last, factor, count, foes = 1, triggerTime, size }: Fight, leve
 }
 
 /** The columns of what a hit brings besides its damage. */
-const struck = (hits: Fight['hits'] = {}, level = 1) => ({
+const struck = (hits: Skill['hits'] = {}, level = 1) => ({
   hBuff: Object.keys(hits),
   hRate: Object.values(hits).map((rate) => 100 * at(rate, level)),
 });
 
 const hero = () =>
-  Object.entries(fights).flatMap(([no, fight]) => {
-    const [name, faqiType, text] = actives[Number(no) - 1]!;
-    const icon = instruments.find(({ active }) => active === Number(no))?.icon ?? 'sword-array';
-    return forms.slice(0, fight.forms).flatMap((form, i) =>
+  Object.values(skills).flatMap((skill) => {
+    const { no, name, school: faqiType, text, res } = skill;
+    const icon = skill.instrument?.icon ?? 'sword-array';
+    return forms.slice(0, skill.forms).flatMap((form, i) =>
       range(LEVELS).map((level) => {
-        const skillID = 1000 + 10 * Number(no) + i + 1;
+        const skillID = 1000 + 10 * no + i + 1;
         const isLast = level >= form.last;
         return {
           ID: 10 * skillID + level,
@@ -45,18 +45,18 @@ const hero = () =>
           level,
           type: ACTIVE,
           name: names[i]! + name,
-          desc: level === 1 ? text : `${text}\n${gains(fight, level, form.last)}`,
+          desc: level === 1 ? text : `${text}\n${gains(skill, level, form.last)}`,
           folder: 'skill',
           icon: `${icon}@${tints[faqiType]}`,
           faqiType,
-          factor: Math.round(100 * at(fight.factor, level) * form.factor),
-          fireRes: `fire_${fight.res}`,
+          factor: Math.round(100 * at(skill.factor, level) * form.factor),
+          fireRes: `fire_${res}`,
           fireId: 10 * (i + 1) + level,
-          skillMusic1: fight.res,
+          skillMusic1: res,
           skillMusic3: `hit${faqiType}`,
           skillMusic4: `chime${faqiType}`,
-          ...struck({ ...fight.hits, ...(isLast && fight.lastHits) }, level),
-          sBuff: fight.gives ? [`${fight.gives}+${isLast ? LEVELS : level}`] : [],
+          ...struck({ ...skill.hits, ...(isLast && skill.lastHits) }, level),
+          sBuff: skill.gives ? [`${skill.gives}+${isLast ? LEVELS : level}`] : [],
         };
       }),
     );

@@ -1,12 +1,10 @@
-import { actives, forms, passives } from './balance/families';
+import { forms, passives } from './balance/families';
+import { groupOf, instruments } from './balance/instruments';
+import { skills } from './balance/skills';
 import { rowsOf, table } from './balance/table';
-import groups from './faqiguide.json';
 import faqistarlv from './faqistarlv';
 
 const ACTIVE = 1;
-
-/** The handbook's group of an instrument; all of it together opens the last levels of their skills. */
-const groupOf = (instrument: number) => groups.slice(2).find((cells) => cells.includes(instrument))![0];
 
 /** All skills that instruments bring, each with one that does. */
 const brought = () =>
@@ -19,7 +17,8 @@ export default table({ int: 'ID skillID type weight coiledNum level6Guide level6
     .sort(([a], [b]) => a - b)
     .map(([skillID, instrument]) => {
       const type = Math.floor(skillID / 1000);
-      const [family] = (type === ACTIVE ? actives : passives)[Math.floor((skillID % 1000) / 10) - 1]!;
+      const no = Math.floor((skillID % 1000) / 10);
+      const family = type === ACTIVE ? skills[no]!.name : passives[no - 1]![0];
       return {
         ID: skillID,
         skillID,
@@ -27,7 +26,8 @@ export default table({ int: 'ID skillID type weight coiledNum level6Guide level6
         name: forms[(skillID % 10) - 1]! + family,
         weight: 1000,
         coiledNum: 10_000,
-        level6Guide: groupOf(instrument),
+        // All of its group in the handbook together opens its last level.
+        level6Guide: groupOf(instruments.find(({ id }) => id === instrument)!),
       };
     }),
 );

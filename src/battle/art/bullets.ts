@@ -1,13 +1,6 @@
 import type { Shape } from '#art/living/pens';
 import { flat, join, line, oval } from '#art/living/pens';
 import type { Drawing } from '#art/paint';
-import { beasts } from '#battle/skills/beasts/drawings';
-import { earth } from '#battle/skills/earth/drawings';
-import { fire } from '#battle/skills/fire/drawings';
-import { foes } from '#battle/skills/foes/drawings';
-import { metal } from '#battle/skills/metal/drawings';
-import { water } from '#battle/skills/water/drawings';
-import { wood } from '#battle/skills/wood/drawings';
 
 /** White ones, which take their school's colour. */
 const plain: Record<string, () => Shape> = {
@@ -25,7 +18,8 @@ const plain: Record<string, () => Shape> = {
     ),
 };
 
-const shapes = { ...plain, ...metal, ...wood, ...water, ...fire, ...earth, ...foes, ...beasts };
+const files = import.meta.glob<Record<string, typeof plain>>('/src/battle/skills/*/drawings.ts', { eager: true });
+const shapes: typeof plain = Object.assign({}, plain, ...Object.values(files).flatMap(Object.values));
 
 /** Pictures of what skills throw, `bullet/<name>`; what flies points up, areas reach 128 from their middle. */
 export function bulletDrawing(name: string): Drawing | undefined {

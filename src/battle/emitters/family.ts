@@ -1,4 +1,4 @@
-import { at, type Fight, forms, LEVELS } from '#assets/res/config/balance/skills';
+import { at, forms, LEVELS, type Skill } from '#assets/res/config/balance/skills';
 
 /** What a record of an active skill depends on. */
 export interface Growth {
@@ -14,15 +14,15 @@ export interface Growth {
 }
 
 /** The records of an active skill: four forms of six levels, the record's id being 10 × form + level. */
-export function family<Prop extends object>(fight: Fight, record: (growth: Growth) => Prop) {
+export function family<Prop extends object>(skill: Skill, record: (growth: Growth) => Prop) {
   return forms.flatMap((form, i) =>
     Array.from({ length: LEVELS }, (_, step) => {
       const level = step + 1;
       const isLast = level >= form.last;
-      const triggerTime = at(fight.triggerTime, level);
-      const count = at(fight.count, isLast ? LEVELS : level);
-      const foes = at(fight.foes ?? 1, level);
-      const size = form.size * at(fight.size, level);
+      const triggerTime = at(skill.triggerTime, level);
+      const count = at(skill.count, isLast ? LEVELS : level);
+      const foes = at(skill.foes ?? 1, level);
+      const size = form.size * at(skill.size, level);
       return {
         // A pick is felt at once.
         firstTiggerTime: 300,

@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { at, type Fight, fights } from '#assets/res/config/balance/skills';
+import { at, type Skill, skills } from '#assets/res/config/balance/skills';
 import { buffRef } from '#battle/buff/buffref';
 import type { bullet } from '#battle/bullet/bullet';
 import { bullet_hudun } from '#battle/bullet/bullet_hudun';
@@ -37,10 +37,10 @@ test('emitters that skills name are there, with the record of each level', () =>
 
 test('each level of an active skill is worth at least a tenth more', () => {
   /** A wider bullet strikes more of a crowd. */
-  const worth = ({ factor, count, foes = 1, size, triggerTime }: Fight, level: number) =>
+  const worth = ({ factor, count, foes = 1, size, triggerTime }: Skill, level: number) =>
     (at(factor, level) * at(count, level) * at(foes, level) * (at(size, level) || 1) ** 1.3) / at(triggerTime, level);
-  const idle = Object.entries(fights).flatMap(([no, fight]) =>
-    [2, 3, 4, 5, 6].filter((level) => worth(fight, level) < 1.1 * worth(fight, level - 1)).map((level) => [no, level]),
+  const idle = Object.entries(skills).flatMap(([no, skill]) =>
+    [2, 3, 4, 5, 6].filter((level) => worth(skill, level) < 1.1 * worth(skill, level - 1)).map((level) => [no, level]),
   );
   expect(idle).toEqual([]);
 });

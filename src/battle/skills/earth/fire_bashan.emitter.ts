@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { bashan } from '#assets/res/config/balance/skills/earth';
 import { SECTION_FIRE_OPPO } from '#battle/emitters/baseprop';
 import { circle } from '#battle/emitters/bulletnode';
 import { around, family } from '#battle/emitters/family';
@@ -26,7 +26,7 @@ const thrown = (size: number, isLast: boolean) =>
 /** Rocks that circle the hero and fly off; at last they burst. */
 export default fire(
   fire_weirao,
-  ...family(fights[34], ({ size, count, isLast }) => ({
+  ...family(bashan, ({ size, count, isLast }) => ({
     node_bullet: circle('bashan', size),
     angles: around(count),
     distance: 125,

@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { dilong } from '#assets/res/config/balance/skills/earth';
 import { BULLET_PARENT_TYPE, SECTION_FIRE_OPPO } from '#battle/emitters/baseprop';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
@@ -10,7 +10,7 @@ import { burst } from '#battle/emitters/stages';
 /** An earth dragon burrows after the crowd; at last spikes stay behind it. */
 export default fire(
   fire_feixing,
-  ...family(fights[35], ({ at, size, isLast }) => ({
+  ...family(dilong, ({ at, size, isLast }) => ({
     ...aimed(),
     node_bullet: circle('dilong', size),
     parentType: BULLET_PARENT_TYPE.地图底层,

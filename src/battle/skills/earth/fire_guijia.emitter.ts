@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { guijia } from '#assets/res/config/balance/skills/earth';
 import { SECTION_FIRE_POS } from '#battle/emitters/baseprop';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
@@ -9,7 +9,7 @@ import { burst } from '#battle/emitters/stages';
 /** Shells that take a whole blow each and strike back. */
 export default fire(
   fire_hudun,
-  ...family(fights[32], ({ size, count, triggerTime }) => ({
+  ...family(guijia, ({ size, count, triggerTime }) => ({
     node_bullet: circle('guijia', size),
     // All at once: another level is felt at once.
     chargeTime: 0.8 * count * triggerTime,

@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { gunshi } from '#assets/res/config/balance/skills/earth';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
 import { aimed, FLY_CREATE_MODEL, FLY_MODEL } from '#battle/emitters/feixingprop';
@@ -21,7 +21,7 @@ const pieces = (size: number) =>
 /** Boulders that roll over everybody in view; at last they break into four. */
 export default fire(
   fire_feixing,
-  ...family(fights[29], ({ size, isLast }) => ({
+  ...family(gunshi, ({ size, isLast }) => ({
     ...aimed(),
     node_bullet: circle('gunshi', size),
     interval: 400,

@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { liusha } from '#assets/res/config/balance/skills/earth';
 import { BULLET_PARENT_TYPE } from '#battle/emitters/baseprop';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
@@ -8,7 +8,7 @@ import { fire } from '#battle/emitters/fireprefab';
 /** Quicksand that slows; at last it draws to its middle. */
 export default fire(
   fire_dingdian,
-  ...family(fights[33], ({ size, isLast }) => ({
+  ...family(liusha, ({ size, isLast }) => ({
     node_bullet: circle('liusha', size),
     parentType: BULLET_PARENT_TYPE.地图底层,
     isCheckTriggerDis: true,

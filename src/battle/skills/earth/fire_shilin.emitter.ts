@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { shilin } from '#assets/res/config/balance/skills/earth';
 import { SECTION_FIRE_OPPO } from '#battle/emitters/baseprop';
 import { circle } from '#battle/emitters/bulletnode';
 import { around, family } from '#battle/emitters/family';
@@ -18,7 +18,7 @@ const ring = (size: number, count: number, distance: number) => ({
 /** A ring of stones breaks out of the ground; at last a wider one follows. */
 export default fire(
   fire_yuandi,
-  ...family(fights[30], ({ size, count, isLast }) => ({
+  ...family(shilin, ({ size, count, isLast }) => ({
     ...ring(size, count, 150),
     sectionFire: isLast
       ? section(fire(fire_yuandi, { ...ring(size, count, 260), fireCount: 1 }), {

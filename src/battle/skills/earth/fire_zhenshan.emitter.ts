@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { zhenshan } from '#assets/res/config/balance/skills/earth';
 import { BULLET_PARENT_TYPE } from '#battle/emitters/baseprop';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
@@ -18,4 +18,4 @@ const shock = (size: number, count: number): Partial<yuandiprop> => ({
 });
 
 /** Up to three shocks of the ground, each wider than the one before. */
-export default fire(fire_yuandi, ...family(fights[31], ({ size, count }) => shock(size, count)));
+export default fire(fire_yuandi, ...family(zhenshan, ({ size, count }) => shock(size, count)));

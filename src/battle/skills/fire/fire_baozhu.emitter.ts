@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { baozhu } from '#assets/res/config/balance/skills/fire';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
 import type { feixingprop } from '#battle/emitters/feixingprop';
@@ -23,4 +23,4 @@ const cracker = (size: number, more: number): Partial<feixingprop> => ({
 });
 
 /** Firecrackers that burst where they fall and throw smaller ones. */
-export default fire(fire_feixing, ...family(fights[27], ({ size, isLast }) => cracker(size, isLast ? 2 : 1)));
+export default fire(fire_feixing, ...family(baozhu, ({ size, isLast }) => cracker(size, isLast ? 2 : 1)));

@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { chiri } from '#assets/res/config/balance/skills/fire';
 import { circle } from '#battle/emitters/bulletnode';
 import { around, family } from '#battle/emitters/family';
 import { fire_weirao } from '#battle/emitters/fire_weirao';
@@ -7,7 +7,7 @@ import { fire } from '#battle/emitters/fireprefab';
 /** Wheels of fire that circle the hero farther and farther out. */
 export default fire(
   fire_weirao,
-  ...family(fights[28], ({ size, count }) => ({
+  ...family(chiri, ({ size, count }) => ({
     node_bullet: circle('chiri', size),
     angles: around(count),
     distance: 70,

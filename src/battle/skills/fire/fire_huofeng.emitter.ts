@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { huofeng } from '#assets/res/config/balance/skills/fire';
 import { circle } from '#battle/emitters/bulletnode';
 import { around, family } from '#battle/emitters/family';
 import { FLY_CREATE_MODEL, FLY_MODEL } from '#battle/emitters/feixingprop';
@@ -8,7 +8,7 @@ import { fire } from '#battle/emitters/fireprefab';
 /** Firebirds that fly a wide circle. */
 export default fire(
   fire_feixing,
-  ...family(fights[24], ({ size, count }) => {
+  ...family(huofeng, ({ size, count }) => {
     const angles = around(Math.max(count, 2));
     return {
       node_bullet: circle('huofeng', size),

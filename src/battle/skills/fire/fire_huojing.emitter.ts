@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { huojing } from '#assets/res/config/balance/skills/fire';
 import { BULLET_PARENT_TYPE } from '#battle/emitters/baseprop';
 import { circle } from '#battle/emitters/bulletnode';
 import { DINGDIAN_CREATE_TYPE } from '#battle/emitters/dingdianprop';
@@ -9,7 +9,7 @@ import { fire } from '#battle/emitters/fireprefab';
 /** Fire in the hero’s footsteps. */
 export default fire(
   fire_dingdian,
-  ...family(fights[23], ({ at, size, triggerTime }) => ({
+  ...family(huojing, ({ at, size, triggerTime }) => ({
     node_bullet: circle('flames', size),
     parentType: BULLET_PARENT_TYPE.地图底层,
     createType: DINGDIAN_CREATE_TYPE.固定坐标,

@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { liehuo } from '#assets/res/config/balance/skills/fire';
 import { SECTION_FIRE_OPPO } from '#battle/emitters/baseprop';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
@@ -10,7 +10,7 @@ import { burst, patch } from '#battle/emitters/stages';
 /** Balls of fire that burst; at last the ground burns on. */
 export default fire(
   fire_feixing,
-  ...family(fights[22], ({ size, isLast }) => ({
+  ...family(liehuo, ({ size, isLast }) => ({
     ...aimed(),
     node_bullet: circle('liehuo', 20),
     interval: 160,

@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { longxi } from '#assets/res/config/balance/skills/fire';
 import { sector } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
 import { fire_yuandi } from '#battle/emitters/fire_yuandi';
@@ -8,7 +8,7 @@ import { ANGLE_SYNC_TYPE } from '#battle/emitters/yuandiprop';
 /** A long breath of fire to where the hero goes; at last one backwards too. */
 export default fire(
   fire_yuandi,
-  ...family(fights[25], ({ size }) => ({
+  ...family(longxi, ({ size }) => ({
     node_bullet: sector('longxi', size, 60),
     angleSyncType: ANGLE_SYNC_TYPE.同步朝向,
     angles: [0, 180, 90, 270, 45],

@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { yunxing } from '#assets/res/config/balance/skills/fire';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
 import { fire_dingdian } from '#battle/emitters/fire_dingdian';
@@ -7,7 +7,7 @@ import { fire } from '#battle/emitters/fireprefab';
 /** Slow and heavy: stars that fall on single foes. */
 export default fire(
   fire_dingdian,
-  ...family(fights[26], ({ size }) => ({
+  ...family(yunxing, ({ size }) => ({
     node_bullet: circle('yunxing', size),
     isCheckTriggerDis: true,
     triggerDis: 520,

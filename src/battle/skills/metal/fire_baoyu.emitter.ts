@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { baoyu } from '#assets/res/config/balance/skills/metal';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
 import { fire_feixing } from '#battle/emitters/fire_feixing';
@@ -7,7 +7,7 @@ import { fire } from '#battle/emitters/fireprefab';
 /** Needles in all directions; at last they bounce off the edge of the view. */
 export default fire(
   fire_feixing,
-  ...family(fights[6], ({ size, isLast }) => ({
+  ...family(baoyu, ({ size, isLast }) => ({
     node_bullet: circle('baoyu', size),
     interval: 25,
     span: 800,

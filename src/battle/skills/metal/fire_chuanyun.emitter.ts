@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { chuanyun } from '#assets/res/config/balance/skills/metal';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
 import { aimed, FLY_MODEL } from '#battle/emitters/feixingprop';
@@ -8,7 +8,7 @@ import { fire } from '#battle/emitters/fireprefab';
 /** Long arrows through everybody on their line; at last they bounce off the edge of the view. */
 export default fire(
   fire_feixing,
-  ...family(fights[5], ({ size, isLast }) => ({
+  ...family(chuanyun, ({ size, isLast }) => ({
     ...aimed(),
     node_bullet: circle('chuanyun', size),
     interval: 120,

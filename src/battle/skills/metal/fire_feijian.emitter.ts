@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { feijian } from '#assets/res/config/balance/skills/metal';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
 import { aimed, FLY_MODEL, recall } from '#battle/emitters/feixingprop';
@@ -8,7 +8,7 @@ import { fire } from '#battle/emitters/fireprefab';
 /** Flying swords at the nearest foe; at last they come back and strike again. */
 export default fire(
   fire_feixing,
-  ...family(fights[1], ({ size, foes, isLast }) => ({
+  ...family(feijian, ({ size, foes, isLast }) => ({
     ...aimed(),
     node_bullet: circle('feijian', size),
     interval: 90,

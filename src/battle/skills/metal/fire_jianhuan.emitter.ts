@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { jianhuan } from '#assets/res/config/balance/skills/metal';
 import { circle } from '#battle/emitters/bulletnode';
 import { around, family } from '#battle/emitters/family';
 import { fire_weirao } from '#battle/emitters/fire_weirao';
@@ -7,7 +7,7 @@ import { fire } from '#battle/emitters/fireprefab';
 /** Swords that circle the hero; at last without a pause. */
 export default fire(
   fire_weirao,
-  ...family(fights[3], ({ at, size, count, isLast }) => ({
+  ...family(jianhuan, ({ at, size, count, isLast }) => ({
     node_bullet: circle('jianhuan', size),
     lifeTime: isLast ? 7000 : at(4000, 4000, 4500, 5000, 5500, 7000),
     angles: around(count),

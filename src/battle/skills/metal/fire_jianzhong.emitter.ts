@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { jianzhong } from '#assets/res/config/balance/skills/metal';
 import { circle } from '#battle/emitters/bulletnode';
 import { DINGDIAN_CREATE_TYPE } from '#battle/emitters/dingdianprop';
 import { family } from '#battle/emitters/family';
@@ -18,7 +18,7 @@ const cross = (arms: number, count: number) =>
 /** Swords grow out of the ground in a cross, from the hero outwards; at last in a star. */
 export default fire(
   fire_dingdian,
-  ...family(fights[7], ({ size, count, isLast }) => ({
+  ...family(jianzhong, ({ size, count, isLast }) => ({
     node_bullet: circle('jianzhong', size),
     createType: DINGDIAN_CREATE_TYPE.固定坐标,
     createPosList: cross(isLast ? 8 : 4, count + 3),

@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { wanjian } from '#assets/res/config/balance/skills/metal';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
 import { fire_dingdian } from '#battle/emitters/fire_dingdian';
@@ -8,7 +8,7 @@ import { burst } from '#battle/emitters/stages';
 /** Swords fall from the sky all over the view; at last light rises where they fell. */
 export default fire(
   fire_dingdian,
-  ...family(fights[36], ({ size, isLast }) => ({
+  ...family(wanjian, ({ size, isLast }) => ({
     node_bullet: circle('wanjian', size),
     interval: 60,
     isOpenWarn: true,

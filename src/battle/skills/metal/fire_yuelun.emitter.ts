@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { yuelun } from '#assets/res/config/balance/skills/metal';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
 import { FLY_CREATE_MODEL, FLY_HUISHOU_MODEL, FLY_MODEL, recall } from '#battle/emitters/feixingprop';
@@ -8,7 +8,7 @@ import { fire } from '#battle/emitters/fireprefab';
 /** Moons thrown backwards that return to the hand. */
 export default fire(
   fire_feixing,
-  ...family(fights[2], ({ size, isLast }) => ({
+  ...family(yuelun, ({ size, isLast }) => ({
     node_bullet: circle('yuelun', size),
     createModel: FLY_CREATE_MODEL.角色朝向分布发射,
     angles: [180, 0, 90, 270, 135],

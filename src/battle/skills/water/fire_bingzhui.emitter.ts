@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { bingzhui } from '#assets/res/config/balance/skills/water';
 import { SECTION_FIRE_OPPO } from '#battle/emitters/baseprop';
 import { circle } from '#battle/emitters/bulletnode';
 import { around, family } from '#battle/emitters/family';
@@ -10,7 +10,7 @@ import { burst } from '#battle/emitters/stages';
 /** Icicles to all sides; at last they splinter. */
 export default fire(
   fire_feixing,
-  ...family(fights[15], ({ size, count, isLast }) => ({
+  ...family(bingzhui, ({ size, count, isLast }) => ({
     node_bullet: circle('bingzhui', size),
     createModel: FLY_CREATE_MODEL.角色朝向分布发射,
     angles: around(count),

@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { luobao } from '#assets/res/config/balance/skills/water';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
 import { fire_dingdian } from '#battle/emitters/fire_dingdian';
@@ -8,7 +8,7 @@ import { patch } from '#battle/emitters/stages';
 /** Hail on the crowd; at last ice stays where it fell. */
 export default fire(
   fire_dingdian,
-  ...family(fights[16], ({ size, isLast }) => ({
+  ...family(luobao, ({ size, isLast }) => ({
     node_bullet: circle('luobao', size),
     isCheckTriggerDis: true,
     triggerDis: 560,

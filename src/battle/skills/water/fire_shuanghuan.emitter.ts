@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { shuanghuan } from '#assets/res/config/balance/skills/water';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
 import { fire_yuandi } from '#battle/emitters/fire_yuandi';
@@ -7,7 +7,7 @@ import { fire } from '#battle/emitters/fireprefab';
 /** A ring of frost about the hero; at last a second one follows. */
 export default fire(
   fire_yuandi,
-  ...family(fights[19], ({ size }) => ({
+  ...family(shuanghuan, ({ size }) => ({
     node_bullet: circle('shuanghuan', size),
     intervals: [0, 400, 800, 1200, 1600],
     lifeTime: 450,

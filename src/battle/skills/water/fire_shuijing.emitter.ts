@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { shuijing } from '#assets/res/config/balance/skills/water';
 import { SECTION_FIRE_POS } from '#battle/emitters/baseprop';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
@@ -9,7 +9,7 @@ import { burst } from '#battle/emitters/stages';
 /** Mirrors of water that take a part of each blow; at last frost follows. */
 export default fire(
   fire_hudun,
-  ...family(fights[20], ({ size, count, triggerTime, isLast }) => ({
+  ...family(shuijing, ({ size, count, triggerTime, isLast }) => ({
     node_bullet: circle('shuijing', size),
     // All at once: another level is felt at once.
     chargeTime: 0.8 * count * triggerTime,

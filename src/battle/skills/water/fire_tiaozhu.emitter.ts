@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { tiaozhu } from '#assets/res/config/balance/skills/water';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
 import { aimed, FLY_MODEL } from '#battle/emitters/feixingprop';
@@ -8,7 +8,7 @@ import { fire } from '#battle/emitters/fireprefab';
 /** Drops that bounce between foes and the edges of the view. */
 export default fire(
   fire_feixing,
-  ...family(fights[21], ({ size, foes }) => ({
+  ...family(tiaozhu, ({ size, foes }) => ({
     ...aimed(),
     node_bullet: circle('tiaozhu', size),
     interval: 250,

@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { tuilang } from '#assets/res/config/balance/skills/water';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
 import { FLY_CREATE_MODEL, FLY_MODEL } from '#battle/emitters/feixingprop';
@@ -8,7 +8,7 @@ import { fire } from '#battle/emitters/fireprefab';
 /** A wave that pushes a way free; at last one to each side. */
 export default fire(
   fire_feixing,
-  ...family(fights[17], ({ size }) => ({
+  ...family(tuilang, ({ size }) => ({
     node_bullet: circle('tuilang', size),
     createModel: FLY_CREATE_MODEL.角色朝向分布发射,
     angles: [0, 180, 90, 270, 45, 225, 135],

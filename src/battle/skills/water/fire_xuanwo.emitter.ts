@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { xuanwo } from '#assets/res/config/balance/skills/water';
 import { BULLET_PARENT_TYPE } from '#battle/emitters/baseprop';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
@@ -9,7 +9,7 @@ import { burst } from '#battle/emitters/stages';
 /** A whirlpool that gathers the stragglers; at last it ends in a fountain. */
 export default fire(
   fire_dingdian,
-  ...family(fights[18], ({ size, isLast }) => ({
+  ...family(xuanwo, ({ size, isLast }) => ({
     node_bullet: circle('xuanwo', size),
     parentType: BULLET_PARENT_TYPE.地图底层,
     isCheckTriggerDis: true,

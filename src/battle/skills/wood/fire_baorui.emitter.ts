@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { baorui } from '#assets/res/config/balance/skills/wood';
 import { BULLET_PARENT_TYPE } from '#battle/emitters/baseprop';
 import { circle } from '#battle/emitters/bulletnode';
 import { DINGDIAN_CREATE_TYPE } from '#battle/emitters/dingdianprop';
@@ -22,7 +22,7 @@ const seeds = fire(fire_feixing, {
 /** Buds on the hero’s way that burst when they are touched; at last their seeds fly. */
 export default fire(
   fire_dingdian,
-  ...family(fights[12], ({ size, isLast }) => ({
+  ...family(baorui, ({ size, isLast }) => ({
     node_bullet: circle('baorui', 34),
     parentType: BULLET_PARENT_TYPE.地图底层,
     createType: DINGDIAN_CREATE_TYPE.固定坐标,

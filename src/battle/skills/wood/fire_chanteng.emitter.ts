@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { chanteng } from '#assets/res/config/balance/skills/wood';
 import { BULLET_PARENT_TYPE } from '#battle/emitters/baseprop';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
@@ -8,7 +8,7 @@ import { fire } from '#battle/emitters/fireprefab';
 /** Vines that hold a few foes; at last they are poisonous. */
 export default fire(
   fire_dingdian,
-  ...family(fights[9], ({ size }) => ({
+  ...family(chanteng, ({ size }) => ({
     node_bullet: circle('chanteng', size),
     parentType: BULLET_PARENT_TYPE.地图底层,
     isCheckTriggerDis: true,

@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { huichun } from '#assets/res/config/balance/skills/wood';
 import { BULLET_PARENT_TYPE } from '#battle/emitters/baseprop';
 import { circle } from '#battle/emitters/bulletnode';
 import { DINGDIAN_CREATE_TYPE } from '#battle/emitters/dingdianprop';
@@ -9,7 +9,7 @@ import { fire } from '#battle/emitters/fireprefab';
 /** A lotus beneath the hero that heals it and hurts who stands there. */
 export default fire(
   fire_dingdian,
-  ...family(fights[14], ({ size }) => ({
+  ...family(huichun, ({ size }) => ({
     node_bullet: circle('huichun', size),
     parentType: BULLET_PARENT_TYPE.地图底层,
     createType: DINGDIAN_CREATE_TYPE.固定坐标,

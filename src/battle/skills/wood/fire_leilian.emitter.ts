@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { leilian } from '#assets/res/config/balance/skills/wood';
 import { box } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
 import { fire_link } from '#battle/emitters/fire_link';
@@ -7,7 +7,7 @@ import { fire } from '#battle/emitters/fireprefab';
 /** Lightning that hops from foe to foe; at last twice. */
 export default fire(
   fire_link,
-  ...family(fights[8], ({ foes }) => ({
+  ...family(leilian, ({ foes }) => ({
     node_bullet: box('leilian', 100, 10, 0.25),
     isCheckTriggerDis: true,
     triggerDis: 620,

@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { lingfeng } from '#assets/res/config/balance/skills/wood';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
 import { aimed, FLY_MODEL } from '#battle/emitters/feixingprop';
@@ -8,7 +8,7 @@ import { fire } from '#battle/emitters/fireprefab';
 /** Bees that sting one after another; at last with poison, and farther apart. */
 export default fire(
   fire_feixing,
-  ...family(fights[13], ({ size, foes, isLast }) => ({
+  ...family(lingfeng, ({ size, foes, isLast }) => ({
     ...aimed(),
     node_bullet: circle('lingfeng', size),
     interval: 200,

@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { zhangwu } from '#assets/res/config/balance/skills/wood';
 import { BULLET_PARENT_TYPE } from '#battle/emitters/baseprop';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
@@ -8,7 +8,7 @@ import { fire } from '#battle/emitters/fireprefab';
 /** A poisonous mist about the hero; at last it slows. */
 export default fire(
   fire_yuandi,
-  ...family(fights[11], ({ size }) => ({
+  ...family(zhangwu, ({ size }) => ({
     node_bullet: circle('zhangwu', size),
     parentType: BULLET_PARENT_TYPE.地图底层,
     distance: [0, 1.5 * size],

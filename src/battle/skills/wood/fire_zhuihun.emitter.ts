@@ -1,4 +1,4 @@
-import { fights } from '#assets/res/config/balance/skills';
+import { zhuihun } from '#assets/res/config/balance/skills/wood';
 import { circle } from '#battle/emitters/bulletnode';
 import { family } from '#battle/emitters/family';
 import { FIND_TARGET_TYPE, FLY_MODEL, homing } from '#battle/emitters/feixingprop';
@@ -8,7 +8,7 @@ import { fire } from '#battle/emitters/fireprefab';
 /** Leaves that scatter and then find their foes; at last each finds two. */
 export default fire(
   fire_feixing,
-  ...family(fights[10], ({ size, isLast }) => ({
+  ...family(zhuihun, ({ size, isLast }) => ({
     node_bullet: circle('zhuihun', size),
     span: 460,
     lifeTime: 2600,
