@@ -8,21 +8,8 @@ import { colour } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { showRedPoint } from '#ui/nodes/redpoint';
 import { systemmanager } from '#ui/systems/systemmanager';
-import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
-const ID = SYS_VIEW_ENUM;
-/** Colours of the grounds. */
-const grounds: Record<number, number> = {
-  [ID.FASHION_MAIN_VIEW]: 6,
-  [ID.PET_TRAIN_VIEW]: 4,
-  [ID.EQUIP_GENIUS]: 3,
-  [ID.WUXUE]: 4,
-  [ID.ANIMAL_MAIN_VIEW]: 2,
-  [ID.MOUNTS_MAIN_VIEW]: 6,
-  [ID.WING_MAIN_VIEW]: 3,
-  [ID.TREASURE_LIST]: 4,
-};
 const systems = systemmanager.instance;
 
 /** The ways to all that makes the hero stronger, side by side. */
@@ -75,11 +62,10 @@ export class entrances extends basecomponent {
 
 function entrance(id: number): Node {
   const { name, mainIcon = '' } = systems.getSysByID(id)!;
-  const picture = `plate/${mainIcon.split('/').at(-1)}@${grounds[id] ?? 5}`;
   return button(
     `btn_${id}`,
     { size: [76, 116] },
-    sprite('', picture, { at: [0, 15], size: [74, 74] }),
+    sprite('', mainIcon, { at: [0, 15], size: [74, 74] }),
     label('', name, { at: [0, -37], size: [78, 30], bold: true, fontSize: 22, color: colour.cream }),
   );
 }

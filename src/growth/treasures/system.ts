@@ -2,7 +2,7 @@ import type { Ids, SystemRow } from '#ui/systems/systems';
 
 // biome-ignore format: a row a line
 const systems = {
-  TREASURE_LIST: { id: 5900, prefab: 'prefab/treasure/treasureview', name: '宝物列表', level: 'open_lv_fabao', hides: 'top', icon: 'icon/main/crystal-ball', doors: { training: 100 } },
+  TREASURE_LIST: { id: 5900, prefab: 'prefab/treasure/treasureview', name: '宝物列表', level: 'open_lv_fabao', hides: 'top', icon: 'plate/crystal-ball@4', doors: { training: 100 } },
 } as const satisfies Record<string, SystemRow>;
 export default systems;
 

@@ -34,7 +34,7 @@ interface Entry {
   open(): void;
 }
 
-const { RANK, AWARD_CENTER, TASK, FRIEND, ADREWARD, SEVEN_ACTIVITY, DAILY_ACTIVITY } = SYS_VIEW_ENUM;
+const { SEVEN_ACTIVITY, DAILY_ACTIVITY } = SYS_VIEW_ENUM;
 const { Activity_23: LIMITED_GIFT } = commondefine.ACTIVITY_TP;
 const FIRST_RECHARGE = 105;
 const AGAIN_RECHARGE = 114;
@@ -45,9 +45,6 @@ export const GAP = 6;
 /** The menus begin below the top bar. A door and the chat button follow beneath the activities, above the middle. */
 export const TOP = 160;
 const MIDDLE = 150;
-
-/** Grounds of the system buttons, by quality. */
-const GROUNDS: Record<number, number> = { [RANK]: 7, [AWARD_CENTER]: 3, [TASK]: 5, [FRIEND]: 2, [ADREWARD]: 4 };
 
 /** Places of the first group whose activities are pages of a system. */
 const PAGES: Record<number, { system: number; caption?: string; picture?: string }> = {
@@ -114,12 +111,11 @@ export class systemui extends basecomponent {
 function systemEntries(): Entry[] {
   const open = systems.getMainViewRightBottom();
   return open.map((id) => {
-    const system = systems.getSysByID(id)!;
-    const drawing = system.mainIcon?.slice(system.mainIcon.lastIndexOf('/') + 1);
+    const { name, mainIcon = '' } = systems.getSysByID(id)!;
     return {
       name: `btn_${id}`,
-      picture: `plate/${drawing}@${GROUNDS[id]}`,
-      caption: system.name,
+      picture: mainIcon,
+      caption: name,
       waits: systems.isRedPoint(id),
       open: () => scenemanager.instance.changeViewBySysID(id),
     };

@@ -2,7 +2,7 @@ import type { Ids, SystemRow } from '#ui/systems/systems';
 
 // biome-ignore format: a row a line
 const systems = {
-  FRIEND: { id: 1500, prefab: 'prefab/friend/friendview', name: 420009, level: 'open_lv_friend', tip: true, icon: 'icon/main/three-friends', tabs: [111001, 111052, 111048], doors: { idle: 40 } },
+  FRIEND: { id: 1500, prefab: 'prefab/friend/friendview', name: 420009, level: 'open_lv_friend', tip: true, icon: 'plate/three-friends@2', tabs: [111001, 111052, 111048], doors: { idle: 40 } },
 } as const satisfies Record<string, SystemRow>;
 export default systems;
 

@@ -52,7 +52,7 @@ export interface SystemRow {
   readonly scroll?: number;
   /** Text under the button of the daily challenges. */
   readonly itemdes?: number;
-  /** Picture of the button that leads here. */
+  /** Picture of the button that leads here: `plate/envelope@3`, by the icon and the colour of its ground. */
   readonly icon?: string;
   /** Where its doors are, and its place among the others there. */
   readonly doors?: Partial<Record<Hall, number>>;
