@@ -7,6 +7,9 @@ export interface EventArguments {}
 // biome-ignore lint/suspicious/noExplicitAny: events without a declaration carry anything
 export type Arguments<Name> = Name extends keyof EventArguments ? EventArguments[Name] & unknown[] : any[];
 
+/** Any text is an event, but one that looks like a message has to be one. */
+export type Heard<Name> = Name & (Name extends `${string}.on${string}` ? keyof EventArguments : string);
+
 interface Listener {
   readonly id: number;
   readonly target: unknown;
@@ -26,7 +29,7 @@ export class eventmanager {
   }
 
   /** Gives the id by which `off` ends the subscription. */
-  on<Name extends string>(name: Name, callback: (...args: Arguments<Name>) => void, target: unknown): number {
+  on<Name extends string>(name: Heard<Name>, callback: (...args: Arguments<Name>) => void, target: unknown): number {
     const id = this.#next++;
     const listener = { id, target, callback: callback as Listener['callback'], gone: false };
     const list = this.#lists.get(name);

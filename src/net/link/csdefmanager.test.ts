@@ -55,6 +55,17 @@ test.each([
   expect(heard).toEqual(record ? [['onReward', record]] : []);
 });
 
+test('a message is an event, unless it came for somebody else alone', () => {
+  const steps: number[] = [];
+  const bus = eventmanager.getInstance();
+  const id = bus.on('GodTask.onReward', ({ data }) => steps.push(data.dropData.length), steps);
+  const frame = { MSG_DATA: [number, 2, { dropData: [] }] };
+  csdefmanager.instance.parseResponse(frame);
+  csdefmanager.instance.parseResponse(frame, () => {});
+  expect(steps).toEqual([0]);
+  bus.off(id);
+});
+
 test('remarks vanish, addresses stay', () => {
   const text = '// head\n{ "a": 1,\t// one, /* two\n/* "b": 2, // three\n */ "url": "ws://host/" }';
   expect(JSON.parse(clearNote(text))).toEqual({ a: 1, url: 'ws://host/' });
@@ -65,4 +76,6 @@ test('the type checker finds a request or message that does not exist', () => {
   handle({ Equip: { onSetEquipDBs() {} } });
   // @ts-expect-error
   expect(() => Server.Equip.enhanse(1)).toThrow(TypeError);
+  // @ts-expect-error
+  eventmanager.getInstance().on('Equip.onEnhanse', () => {}, {});
 });

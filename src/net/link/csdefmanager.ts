@@ -20,6 +20,18 @@ export type Handlers = {
   };
 };
 
+type Told = { [Module in keyof Messages]: `${Module}.${keyof Messages[Module] & string}` }[keyof Messages];
+type MessageEvents = {
+  [Name in Told]: Name extends `${infer Module extends keyof Messages}.${infer Message}`
+    ? [message: Messages[Module][Message & keyof Messages[Module]]]
+    : never;
+};
+
+declare module '#data/events/eventmanager' {
+  /** Each message is an event, too: `this.addEvt('Equip.onEnhance', ({ data }) => ...)`. */
+  interface EventArguments extends MessageEvents {}
+}
+
 const listeners = new Map<string, ((message: object) => void)[]>();
 
 /** Hears messages: `handle({ Equip: { onEnhance({ data }) { ... } } })`. Several features may hear the same one. */
@@ -91,6 +103,7 @@ export class csdefmanager {
           report(error);
         }
       }
+      if (!instead) eventmanager.getInstance().emit(key, record);
       for (const hear of this.heard) hear(key, record);
     }
     requests.answered(key);

@@ -1,5 +1,5 @@
 import { ask } from '#data/ask';
-import { type Arguments, eventmanager } from '#data/events/eventmanager';
+import { type Arguments, eventmanager, type Heard } from '#data/events/eventmanager';
 import type { Asset } from '#engine/asset';
 import { Component } from '#engine/component';
 import { Node } from '#engine/node';
@@ -44,7 +44,11 @@ export class basecomponent extends Component {
 
   // --- events: one subscription a name, the newest
 
-  addEvt<Name extends string>(name: Name, callback: (...args: Arguments<Name>) => void, target: unknown = this): void {
+  addEvt<Name extends string>(
+    name: Heard<Name>,
+    callback: (...args: Arguments<Name>) => void,
+    target: unknown = this,
+  ): void {
     this.#hear(name, eventmanager.getInstance().on(name, callback, target));
   }
 
