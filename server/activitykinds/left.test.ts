@@ -95,16 +95,13 @@ test.each(calendar.filter(isFor).map((one) => [one.control.activity_name, one] a
   },
 );
 
-/** Whoever adds an activity says here that nothing can be left there: it sells, its rewards stay, or come at once. */
-const NOTHING_LEFT = [
-  ...[6000, 700001, 10401, 10501, 11021, 11701, 13301, 60001, 60201, 60301, 116001],
-  ...[10502, 11601, 12001, 12002, 12003, 12101, 12201, 12701, 13001, 13401, 13601, 30101, 30102, 30201, 30301, 30601],
-  230001,
-];
+/** They buy or choose; all other requests take a reward. */
+const TRADES = ['exchangeObject', 'superSaleChoosePet'];
 
-test('each activity is played to its end above, or has nothing to leave', () => {
-  const others = calendar.filter((one) => !isFor(one)).map(({ control }) => control.activity);
-  expect(others.sort((a, b) => a - b)).toEqual(NOTHING_LEFT.sort((a, b) => a - b));
+test('whoever has rewards to take, and an end, says what is left there', () => {
+  const takes = ({ requests = {} }: Activity) => Object.keys(requests).some((name) => !TRADES.includes(name));
+  const silent = calendar.filter((one) => one.days && takes(one) && !one.left && !isFor(one));
+  expect(silent.map(({ control }) => control.activity_name)).toEqual([]);
 });
 
 test('the privilege card pays for days on which nobody came, too, and for no more than thirty', () => {

@@ -171,7 +171,10 @@ export class activityview extends baseview {
 
   #load(activity: ActivityControlRecord, index: number): void {
     const name = kindOf(activity.tp)?.page;
-    if (!name) return;
+    if (!name) {
+      console.warn(`activity ${activity.activity}: no feature has a page for the kind ${activity.tp}`);
+      return;
+    }
     const pages = this.#pages;
     pages.set(index, null);
     this.loadResource(AssetType.Prefab, `prefab/activity/${name}`, (_, asset) => {

@@ -21,7 +21,9 @@ export const inHub = (page: string) => (): Promise<void> =>
       },
       done,
     );
-    const { tp, indexType } = activitymamanager.instance.all.find((one) => kindOf(one.tp)?.page === page)!;
+    const shown = activitymamanager.instance.all.find(({ tp }) => kindOf(tp)?.page === page);
+    if (!shown) throw new Error(`no activity runs that shows ${page}`);
+    const { tp, indexType } = shown;
     scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.DAILY_ACTIVITY, { indexType, tp });
   });
 
