@@ -1,4 +1,5 @@
 // Runs a TypeScript module of the project in Node: node tools/run.mjs FILE [arguments]
+import { resolve } from 'node:path';
 import { createServer, createServerModuleRunner } from 'vite';
 
 const server = await createServer({
@@ -9,7 +10,7 @@ const server = await createServer({
 });
 const runner = createServerModuleRunner(server.environments.ssr, { hmr: false });
 try {
-  await runner.import(`/${process.argv[2]}`);
+  await runner.import(resolve(process.argv[2]));
 } finally {
   await runner.close();
   await server.close();
