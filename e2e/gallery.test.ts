@@ -22,7 +22,7 @@ inBrowser('prefabs', ({ open }) => {
     if (PICTURES) mkdirSync(PICTURES, { recursive: true });
     const faults: Record<string, string[]> = {};
     const pages = await Promise.all(
-      Array.from({ length: HANDS }, (_, i) => open(`?play=hand${i}&level=60&stage=30`, { width: 540, height: 960 })),
+      Array.from({ length: HANDS }, (_, i) => open(`?play=hand${i}&level=100&stage=60`, { width: 540, height: 960 })),
     );
     // A phone with a notch and a bar of its own; between them it is as low as any.
     for (const page of pages) {
@@ -33,9 +33,6 @@ inBrowser('prefabs', ({ open }) => {
     const samples = await pages[0].evaluate<string[]>(`import('/src/samples.ts').then((module) => module.sampleNames)`);
     const fileOf = (name: string) => prefabs.get(name) ?? name;
     const names = [...new Set([...prefabs.keys(), ...samples])].filter((name) => fileOf(name).includes(PREFABS));
-    // Taken from the end: the screens of the login close the link.
-    const isLogin = (name: string) => fileOf(name).startsWith('/src/channel/');
-    names.sort((a, b) => Number(isLogin(b)) - Number(isLogin(a)));
     const look = async (page: (typeof pages)[number]) => {
       for (let name = names.pop(); name; name = names.pop()) {
         const found = await page.evaluate<string[]>(

@@ -63,9 +63,12 @@ export async function show(name: string): Promise<string[]> {
     ...['node_tip', 'node_flytip'].flatMap((name) => scene.find(`tips/${name}`)!.children),
   ];
   const roots = shown.filter((node) => node?.active);
+  const isHome = scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.ONHOOK;
+  if (isHome && !roots.some((node) => node!.parent!.name !== 'node_flytip') && !find(name))
+    faults.push('does not show');
   // News may open by itself meanwhile.
-  const own = roots.filter((node) => node!.name === name.split('/').at(-1));
-  if (own.length) return faultsIn(own);
+  const own = roots.findLast((node) => node!.name === name);
+  if (own) return faultsIn([own]);
   return faultsIn(roots.length ? roots : [scene]);
 }
 

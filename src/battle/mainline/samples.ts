@@ -10,7 +10,7 @@ export default {
     tips.showTip(
       'prefab/onhook/unlockskill',
       clientdb.instance
-        .rows('skillrougue')
+        .rows('skill')
         .map(({ ID }) => ID)
         .slice(0, 2),
     ),

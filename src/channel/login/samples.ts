@@ -1,10 +1,18 @@
+import loginview from '#channel/login/loginview.prefab';
+import { Backdrop } from '#engine/picture/backdrop';
+import { instantiate, type Prefab, part, sprite } from '#engine/prefab';
 import { logindata } from '#net/account/logindata';
+import loadview from '#net/loading/loadview.prefab';
 import { tipsmanager } from '#ui/popups/tipsmanager';
-import type { Samples } from '#ui/sampling';
+import { layOut, type Samples } from '#ui/sampling';
 
 const tips = tipsmanager.instance;
+/** The game beneath stays logged in. */
+const show = (view: Prefab) => () => layOut(sprite('', 'ui/scene/login', { with: part(Backdrop) }), instantiate(view));
 
 export default {
+  'prefab/login/loginview': show(loginview),
+  'prefab/load/loadview': show(loadview),
   'prefab/login/serverlist': () => {
     const names = ['青云初晓', '沧海听潮', '落霞孤鹜', '寒江独钓', '紫竹观月', '昆仑积雪', '太虚剑意', '桃源问津'];
     const { instance } = logindata;
