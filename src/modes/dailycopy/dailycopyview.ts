@@ -116,7 +116,8 @@ export class dailycopyview extends baseview {
       });
     });
     void foeTeams(stationsOf(recommended ?? rows[0], 'station#')).then(([team]) => {
-      if (this.valid) this.#guard.show(rowOf(leaderOf(team)).spineCode);
+      // The player may look at another copy by now.
+      if (this.valid && copy === this.#copies[this.#chosen].id) this.#guard.show(rowOf(leaderOf(team)).spineCode);
     });
   }
 
