@@ -46,10 +46,15 @@ export class themerank extends activitypage {
     this.onPress(this.btn_go, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.TEAM, { from: 'btm' }));
   }
 
-  override updateView(): void {
+  /** Each time that it is chosen; by the next frame it knows its activity. */
+  override onEnable(): void {
+    super.onEnable();
     const { getRank, getGlobalRank } = Server.ThemeAct;
-    (this.viewInfo.tp === GLOBAL ? getGlobalRank : getRank)(this.#type);
+    this.once(() => (this.viewInfo.tp === GLOBAL ? getGlobalRank : getRank)(this.#type), 0);
   }
+
+  /** The answer fills it. */
+  override updateView(): void {}
 
   get #places(): PlaceRow[] {
     return this.rows;
