@@ -1,19 +1,8 @@
 import type { Drawing } from '#art/paint';
 import { silhouette } from '#art/rim';
 import { beasts } from './beasts';
-import { crane } from './bosses/crane';
-import { dragon } from './bosses/dragon';
-import { drummer } from './bosses/drummer';
-import { ferryman } from './bosses/ferryman';
-import { furnace } from './bosses/furnace';
-import { general } from './bosses/general';
-import { howler } from './bosses/howler';
-import { luwu } from './bosses/luwu';
-import { torch } from './bosses/torch';
-import { tortoise } from './bosses/tortoise';
-import { tree } from './bosses/tree';
 import { crawlers } from './crawlers';
-import type { Figure } from './figure';
+import type { Figure, Figures } from './figure';
 import { flyers } from './flyers';
 import { fourlegged } from './fourlegged';
 import { golden } from './golden';
@@ -25,19 +14,8 @@ import { serpents } from './serpents';
 import { spirits } from './spirits';
 import { twolegged } from './twolegged';
 
-/** Bosses of the chapters, in their order. */
-export const bosses: Record<string, Figure> = {
-  howler,
-  tree,
-  dragon,
-  furnace,
-  general,
-  crane,
-  tortoise,
-  drummer,
-  ferryman,
-  luwu,
-};
+/** Those with files of their own, like the bosses. */
+const alone = import.meta.glob<Figures>('./*/*.ts', { eager: true });
 
 /**
  * Every living figure by its code: a row chooses name, plan, colours and parts. Another coat makes another beast:
@@ -55,9 +33,8 @@ export const figures: Record<string, Figure | undefined> = {
   ...beasts,
   ...mounts,
   ...golden,
-  ...bosses,
+  ...Object.assign({}, ...Object.values(alone)),
   magpie: { ...flyers.crow, name: '喜鹊', coat: ['#22304f', '#ffffff', '#8fc1ff'] },
-  torch,
 };
 
 interface Part {

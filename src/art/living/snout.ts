@@ -6,6 +6,7 @@ const SIZE = 96;
 const MARGIN = 5;
 /** "headshot_1003" is the boss of chapter 3. */
 const BOSS = /^headshot_10(\d\d)$/;
+const bosses = 'howler tree dragon furnace general crane tortoise drummer ferryman luwu'.split(' ');
 
 /** Faces of beasts, and of all else that lives, as portraits and things show them: `icon/animal/animal_001`. */
 export function snoutDrawing(place: string): Drawing | undefined {
@@ -18,7 +19,7 @@ export function snout(name: string, size: number): string {
   const living = kit();
   if (!living) return '';
   const [, chapter] = BOSS.exec(name) ?? [];
-  const code = chapter ? Object.keys(living.bosses)[Number(chapter) - 1] : name;
+  const code = chapter ? bosses[Number(chapter) - 1] : name;
   const { neck, crown, head, body } = living.partsOf(code);
   const shown = [neck, crown, body, head].filter(Boolean);
   const [left, top] = [0, 1].map((edge) => Math.min(...shown.map(({ box }) => box[edge])));

@@ -1,5 +1,5 @@
 import { bosses, bossNo } from '#assets/res/config/balance/bosses';
-import { type Foe, foes, monsterID, Rank } from '#assets/res/config/balance/foes';
+import { foes, monsterID, Rank } from '#assets/res/config/balance/foes';
 import {
   chapters,
   HALF,
@@ -64,7 +64,7 @@ function waveOf(
   step: number,
   turn: number,
 ): MonsterData {
-  const { layer, keeps, runs, drop }: Foe = foes[no - 1];
+  const { layer, keeps, runs, drop } = foes[no - 1];
   const small = (crowdAt(step) * worth * Math.max(to - from, 1)) / worthOf[drop];
   return wave({
     id: monsterID(no, who === 'elite' ? Rank.ELITE : Rank.SMALL),

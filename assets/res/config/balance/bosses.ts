@@ -149,4 +149,4 @@ export const worldBoss = boss(
 export const WORLD = 11;
 
 /** Of its monsters. */
-export const bossNo = (chapter: number) => 30 + chapter;
+export const bossNo = (chapter: number) => 50 + chapter;

@@ -39,7 +39,7 @@ export const goldBeasts: readonly GoldBeast[] = [
 ];
 
 /** In the table `monster` they stand behind all others. */
-const FIRST = 50;
+const FIRST = 70;
 /** Of every hundred small ones so many drop their coin. */
 const DROPS = 35;
 const COIN = 1106;
