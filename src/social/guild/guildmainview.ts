@@ -80,6 +80,7 @@ export class guildmainview extends baseview {
   }
 
   #ask(): void {
+    if (!guild.hasGuild()) return;
     Server.Alliance.info();
     Server.Alliance.members();
     Server.Alliance.chargeInfo();
