@@ -48,7 +48,7 @@ export class playeraction extends basecomponent {
     this.text_action.color = isButton ? colour.onJade : colour.straw;
     const line = this.node_words;
     line.getComponent(Layout)!.apply();
-    line.scale = Math.min(1, (WIDTH - 16) / line.width);
+    line.scale = Math.min(1, (WIDTH - 32) / line.width);
     this.onPress(this.btn_action, () => {
       this.#isPressed = press?.() !== false;
     });
