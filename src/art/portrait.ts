@@ -45,17 +45,25 @@ export const solid = (shape: string, paint: string) =>
     .map((line) => path(line, paint))
     .join('');
 
-/** Large and shaded, for heroes and beasts that fill half a screen. */
-export const portrait = (shape: string, colour: string): Drawing => ({
+export type Tones = readonly [light: string, body: string, shade: string];
+
+/** Light that falls on a shape of the icon set from the upper left; fill with `url(#light)`. */
+export const daylight = ([light, body, shade]: Tones): string =>
+  '<linearGradient id="light" gradientUnits="userSpaceOnUse" x1="120" y1="20" x2="370" y2="500">' +
+  `<stop stop-color="${light}"/><stop offset=".5" stop-color="${body}"/><stop offset=".75" stop-color="${body}"/><stop offset="1" stop-color="${shade}"/></linearGradient>`;
+
+/** With an ink line around it and in all its gaps; its edges are shaded away from the light. */
+export const carved = (shape: string, tones: Tones, line: number): string =>
+  `<defs>${daylight(tones)}<clipPath id="cut">${path(shape, '')}</clipPath></defs>` +
+  solid(shape, `fill="${colours.ink}" stroke="${colours.ink}" stroke-width="${line}" stroke-linejoin="round"`) +
+  path(shape, `fill="${tones[2]}"`) +
+  `<g clip-path="url(#cut)">${path(shape, 'fill="url(#light)" transform="translate(-13 -17)"')}</g>`;
+
+/** For what fills half a screen. */
+export const portrait = (shape: string, tones: Tones): Drawing => ({
   width: 480,
   height: 480,
-  draw: () =>
-    `<defs><linearGradient id="light" x1="0" y1="0" x2=".35" y2="1"><stop stop-color="#fff" stop-opacity=".6"/><stop offset=".42" stop-color="#fff" stop-opacity="0"/><stop offset=".6" stop-color="#17324a" stop-opacity="0"/><stop offset="1" stop-color="#17324a" stop-opacity=".5"/></linearGradient></defs>` +
-    '<g transform="translate(20 20) scale(.859)">' +
-    solid(shape, `fill="${colours.ink}" stroke="${colours.ink}" stroke-width="20" stroke-linejoin="round"`) +
-    path(shape, `fill="${colour}"`) +
-    path(shape, 'fill="url(#light)"') +
-    '</g>',
+  draw: () => `<g transform="translate(20 20) scale(.859)">${carved(shape, tones, 20)}</g>`,
 });
 
 /** White and bare, for lights that take their colour later. */

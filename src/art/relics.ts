@@ -1,9 +1,9 @@
 import { hasOutline, outline } from './outlines';
-import { colours, type Drawing, path } from './paint';
-import { solid } from './portrait';
+import type { Drawing } from './paint';
+import { carved, type Tones } from './portrait';
 
 /** Light, body and shade by the tint of a school. */
-const metals: Record<string, readonly [light: string, body: string, shade: string]> = {
+const metals: Record<string, Tones> = {
   gold: ['#fffdf2', '#ffe08a', '#c8862f'],
   jade: ['#f4ffe6', '#a9e08a', '#3f8a4e'],
   blue: ['#f4fdff', '#9bdcff', '#3a7fc0'],
@@ -21,17 +21,9 @@ export function relicDrawing(place: string): Drawing | undefined {
     /^icon\/(?:skill|faqi|faqismall)\/(?:faqi_)?([a-z0-9-]+)@([a-z]+)$/.exec(place) ?? [];
   const metal = metals[tint];
   if (!hasOutline(name) || !metal) return;
-  return { width: 128, height: 128, draw: () => forged(outline(name), metal) };
-}
-
-function forged(shape: string, [light, body, shade]: (typeof metals)[string]): string {
-  return (
-    `<defs><linearGradient id="body" gradientUnits="userSpaceOnUse" x1="120" y1="20" x2="330" y2="500"><stop stop-color="${light}"/><stop offset=".5" stop-color="${body}"/><stop offset="1" stop-color="${body}"/></linearGradient>` +
-    `<clipPath id="cut">${path(shape, '')}</clipPath></defs>` +
-    '<g transform="translate(11 10) scale(.207)">' +
-    solid(shape, `fill="${colours.ink}" stroke="${colours.ink}" stroke-width="34" stroke-linejoin="round"`) +
-    path(shape, `fill="${shade}"`) +
-    `<g clip-path="url(#cut)">${path(shape, 'fill="url(#body)" transform="translate(-13 -17)"')}</g>` +
-    '</g>'
-  );
+  return {
+    width: 128,
+    height: 128,
+    draw: () => `<g transform="translate(11 10) scale(.207)">${carved(outline(name), metal, 34)}</g>`,
+  };
 }

@@ -5,6 +5,7 @@ import { crawlers } from './crawlers';
 import type { Figure, Figures } from './figure';
 import { flyers } from './flyers';
 import { fourlegged } from './fourlegged';
+import { gods } from './gods';
 import { golden } from './golden';
 import { hoppers } from './hoppers';
 import { mounts } from './mounts';
@@ -33,6 +34,7 @@ export const figures: Record<string, Figure | undefined> = {
   ...beasts,
   ...mounts,
   ...golden,
+  ...gods,
   ...Object.assign({}, ...Object.values(alone)),
   magpie: { ...flyers.crow, name: '喜鹊', coat: ['#22304f', '#ffffff', '#8fc1ff'] },
 };

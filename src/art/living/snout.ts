@@ -10,7 +10,7 @@ const bosses = 'howler tree dragon furnace general crane tortoise drummer ferrym
 
 /** Faces of beasts, and of all else that lives, as portraits and things show them: `icon/animal/animal_001`. */
 export function snoutDrawing(place: string): Drawing | undefined {
-  const [, code] = /^icon\/(?:animal|headshot)\/([a-z]+(?:_\d+)?)$/.exec(place) ?? [];
+  const [, code] = /^(?:icon\/(?:animal|headshot)|ui\/fengshen)\/([a-z]+(?:_p?\d+)?)$/.exec(place) ?? [];
   return code ? { width: SIZE, height: SIZE, draw: () => snout(code, SIZE) } : undefined;
 }
 

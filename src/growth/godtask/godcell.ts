@@ -27,6 +27,6 @@ export const godCell = () =>
     'cellButtom',
     { size: [116, 116], with: part(godcell) },
     sprite('node_chosen', 'effect/ring', { at: [0, 12], size: [108, 108], color: colour.straw }),
-    sprite('img_god', 'portrait/rat@steel', { at: [0, 12], size: [78, 78] }),
+    sprite('img_god', '', { at: [0, 12], size: [78, 78] }),
     heading('text_name', '', { at: [0, -44], size: [112, 28], fontSize: 21 }),
   );

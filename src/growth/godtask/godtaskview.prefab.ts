@@ -35,11 +35,7 @@ export default () =>
     'godtaskview',
     { with: part(godtaskview) },
     sprite('', 'effect/rays', { at: [0, 234], size: [900, 900], color: colour.gold, opacity: 70 }),
-    growing(
-      'pedestal_god',
-      { at: [0, 234], light: colour.gold },
-      sprite('img_main', 'portrait/rat@steel', { size: [270, 270] }),
-    ),
+    growing('pedestal_god', { at: [0, 234], light: colour.gold }, node('node_god', { at: [0, -116], scale: 0.92 })),
     scroll('lv_icon', { as: pxlistview, at: [0, 454], size: [700, 124], vertical: false, horizontal: true }),
     iconButton(
       'btn_attr',

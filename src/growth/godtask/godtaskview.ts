@@ -10,9 +10,10 @@ import { godCell, godcell } from '#growth/godtask/godcell';
 import { godtaskcell } from '#growth/godtask/godtaskcell';
 import { type GodLevel, godtaskmanager } from '#growth/godtask/godtaskmanager';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
-import { burst } from '#ui/growth/burst';
+import type { pedestal } from '#ui/growth/pedestal';
 import type { pxlistview } from '#ui/lists/pxlistview';
 import { tipsmanager } from '#ui/popups/tipsmanager';
+import { lateBeast, type latemodel } from '#ui/skeletons/latemodel';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -34,7 +35,8 @@ const gain = ({ effectType, effectValue }: GodLevel) => clientdb.instance.getAtt
 export class godtaskview extends baseview {
   top_bar!: basetopview;
   lv_icon!: pxlistview;
-  img_main!: Sprite;
+  pedestal_god!: pedestal;
+  node_god!: Node;
   node_levels!: Node;
   img_attr1!: Sprite;
   text_attr1!: Label;
@@ -45,9 +47,11 @@ export class godtaskview extends baseview {
   btn_attr!: Button;
   node_tasks!: Node;
   #god = 1;
+  #model!: latemodel;
 
   override onLoad(): void {
     super.onLoad();
+    this.#model = lateBeast(this.node_god);
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.GODTASK);
     this.lv_icon.cell = godCell;
     this.onPress(this.btn_attr, () => tipsmanager.instance.showAddAttrTip(gods.getAttr()));
@@ -70,7 +74,7 @@ export class godtaskview extends baseview {
       const isReached = first.godID <= now.godID;
       cell.show(first, isReached, first.godID === this.#god, () => this.#choose(first, isReached));
     });
-    this.img_main.picture = `ui/fengshen/${gods.getLevel(this.#god, 1)?.godIcon}`;
+    this.#model.show(gods.getLevel(this.#god, 1)?.godIcon ?? '');
     this.#drawLevels();
     const level = gods.getLevel(now.godID, now.godLv);
     if (!level) return;
@@ -128,7 +132,7 @@ export class godtaskview extends baseview {
     const isRisen = gods.isFinished() || Object.values(task).every(({ s }) => s < 2);
     tipsmanager.instance.showGetRewardTip(dropData, () => {
       if (!isRisen || !this.valid) return;
-      burst(this.img_main.node);
+      this.pedestal_god.grow();
       petcalculatemanager.instance.checkAttrTip();
       this.gotoGodPage(gods.getGodTaskDB().godID);
     });

@@ -4,7 +4,6 @@ import { drawHall } from '#shop/summon/hall';
 import { itemsummonview } from '#shop/summon/itemsummonview';
 import { colour, paperText } from '#ui/blocks';
 import { GATE, moonGate } from '#ui/growth/moongate';
-import { itemIcon } from '#ui/icons/itemicon';
 import tablist from '#ui/views/c_uitablist.prefab';
 
 export default () =>
@@ -14,7 +13,7 @@ export default () =>
     [
       moonGate('main'),
       sprite('', 'effect/rays', { at: GATE, size: [420, 420], color: colour.straw, opacity: 120 }),
-      itemIcon('icon_show', { at: GATE }),
+      sprite('img_show', '', { at: GATE, size: [300, 300] }),
     ],
     nested('tabs_pools', tablist, { at: [0, -42] }),
     paperText('text_about', '', { at: [0, -164], size: [620, 36], fontSize: 26, bold: true }),

@@ -2,6 +2,8 @@ import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import { text } from '#data/text';
+import { nameOf } from '#engine/asset';
+import type { Sprite } from '#engine/picture/sprite';
 import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
@@ -13,9 +15,9 @@ import type { drawbox } from '#shop/summon/drawbox';
 import { gems } from '#shop/summon/gempool';
 import { gemPool, pools } from '#shop/summon/pools';
 import { showChances } from '#shop/summon/showchances';
-import type { c_icon } from '#ui/icons/c_icon';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
+import { uihelper } from '#ui/uihelper';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
 import type { c_uitablist } from '#ui/views/c_uitablist';
@@ -52,7 +54,7 @@ export class itemsummonview extends baseview {
   override covers = true;
   top_bar!: basetopview;
   tabs_pools!: c_uitablist;
-  icon_show!: c_icon;
+  img_show!: Sprite;
   text_about!: Label;
   box_draws!: drawbox;
   btn_odds!: Button;
@@ -69,7 +71,6 @@ export class itemsummonview extends baseview {
     this.onPress(this.box_draws.btn_box, () => this.#claim());
     this.redrawOn(RECRUIT_DRAW_ITEM, RECRUIT_DRAW_TREASURE, RECRUIT_DRAW_REWARD_ITEM, RECRUIT_DRAW_REWARD_TREASURE);
     this.onPress(this.btn_odds, () => showChances(SYS_VIEW_ENUM.ITEM_SUMMON, this.#chosen.odds()));
-    this.icon_show.setNoClicking();
     this.tabs_pools.gotoTab(
       Math.max(
         0,
@@ -112,13 +113,14 @@ export class itemsummonview extends baseview {
 
   /** One after the other comes near and goes. */
   #parade(things: number[]): void {
-    const { icon_show: icon } = this;
-    icon.active = things.length > 0;
-    if (!icon.active) return;
-    icon.setItemId(things[this.#shown++ % things.length]);
-    Object.assign(icon.node, { scale: 0.2, opacity: 0 });
-    tween(icon.node)
-      .to(0.8, { scale: 2.2, opacity: 255 }, { ease: 'quadOut' })
+    const { img_show: shown } = this;
+    shown.node.active = things.length > 0;
+    if (!things.length) return;
+    const icon = uihelper.instance.getIconResByID(things[this.#shown++ % things.length]);
+    shown.picture = `portrait/${nameOf(icon)}`;
+    Object.assign(shown.node, { scale: 0.2, opacity: 0 });
+    tween(shown.node)
+      .to(0.8, { scale: 1, opacity: 255 }, { ease: 'quadOut' })
       .delay(2.5)
       .to(0.8, { scale: 0.2, opacity: 0 }, { ease: 'quadIn' })
       .call(() => this.#parade(things))

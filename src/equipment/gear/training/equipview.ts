@@ -16,6 +16,11 @@ import { tabview } from '#ui/views/tabview';
 const { EQUIP_ENHANCE, EQUIP_ONEKEY_ENHANCE, EQUIP_ADVANCE, EQUIP_SOUL, EQUIP_STAR, HOLY_USEHOLY, PLAYER_BUY_ITEM } =
   NET_EVT;
 const equipment = equipmanager.instance;
+/** The colour of what a piece is made of, by its grade. */
+const MATERIALS =
+  'green cream steel amber jade purple sky blue red sky jade red blue purple gold amber steel purple jade gold'.split(
+    ' ',
+  );
 
 /** Where equipment grows: a slot is chosen, and the pages work on the piece in it. */
 export class equipview extends tabview {
@@ -94,7 +99,8 @@ export class equipview extends tabview {
     }
     this.#slot = slot;
     for (const place of this.#places) place.icon_piece.setChecked(place.slot === slot);
-    this.img_piece.picture = `portrait/${slot.equip.getBase().icon}@steel`;
+    const { icon, equipGrade } = slot.equip.getBase();
+    this.img_piece.picture = `portrait/${icon}@${MATERIALS[equipGrade - 1]}`;
     this.updatePage();
     this.updateRedPoint();
   }
