@@ -166,8 +166,8 @@ const FLOWS: Record<string, Flow> = {
     count: of(HONOUR),
     prepare: async () => {
       await meet();
-      await client.ask(() => Server.Player.tellPower(0, attributesAt(100)));
-      await client.ask(challenge);
+      // In one breath: a client that comes back tells its own strength again.
+      await client.ask(() => Server.Player.tellPower(0, attributesAt(100)) && challenge());
     },
     isKept: true,
     closed: 'shown',
