@@ -3,7 +3,7 @@ import { colours, type Drawing, path } from './paint';
 import { bare, carved, daylight, portrait, type Tones } from './portrait';
 
 /** The tints that a path may ask for after its name: `icon/item/two-coins@gold`. */
-const tints: Record<string, Tones> = {
+export const tints: Record<string, Tones> = {
   cream: ['#ffffff', colours.cream, '#c9b7bd'],
   gold: ['#fff6cf', '#ffd45e', '#c9822f'],
   blue: ['#e8f8ff', '#79cbff', '#3c7cba'],

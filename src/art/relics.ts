@@ -1,8 +1,9 @@
+import { tints } from './icon';
 import { hasOutline, outline } from './outlines';
 import type { Drawing } from './paint';
 import { carved, type Tones } from './portrait';
 
-/** Light, body and shade by the tint of a school. */
+/** Those of the schools are paler than on things. */
 const metals: Record<string, Tones> = {
   gold: ['#fffdf2', '#ffe08a', '#c8862f'],
   jade: ['#f4ffe6', '#a9e08a', '#3f8a4e'],
@@ -19,7 +20,7 @@ const metals: Record<string, Tones> = {
 export function relicDrawing(place: string): Drawing | undefined {
   const [, name = '', tint = ''] =
     /^icon\/(?:skill|faqi|faqismall)\/(?:faqi_)?([a-z0-9-]+)@([a-z]+)$/.exec(place) ?? [];
-  const metal = metals[tint];
+  const metal = metals[tint] ?? tints[tint];
   if (!hasOutline(name) || !metal) return;
   return {
     width: 128,

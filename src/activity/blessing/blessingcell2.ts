@@ -136,13 +136,13 @@ export const blessingCell2 = (): Node =>
       {},
       sprite('', pictures.face),
       itemIcon('icon_item', { at: [0, 14], scale: 0.74 }),
-      label('text_name', '', { at: [0, -34], size: [74, 24], fontSize: 18, bold: true }),
+      label('text_name', '', { at: [0, -34], size: [74, 24], fontSize: 20, bold: true }),
       sprite('img_open', pictures.back),
     ),
     sprite(
       'node_tip',
       'ui/pill/dark',
       { at: [0, 52], size: [98, 30], active: false },
-      label('text_tip', 400049, { fontSize: 18, bold: true, color: colour.straw }),
+      label('text_tip', 400049, { fontSize: 20, bold: true, color: colour.straw }),
     ),
   );

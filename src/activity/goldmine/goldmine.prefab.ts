@@ -1,4 +1,5 @@
 import { goldmine } from '#activity/goldmine/goldmine';
+import { pictures } from '#activity/goldmine/pictures';
 import { Widget } from '#engine/layout/widget';
 import { node, part, sprite } from '#engine/prefab';
 import { nightText, paperText } from '#ui/blocks';
@@ -12,17 +13,17 @@ export default () =>
     'goldmine',
     { size: [720, 806], with: [part(goldmine), part(Widget, { top: 0, bottom: 0 })] },
     clockPill('clock_time', { at: [-164, 0], width: 320, with: part(Widget, { to: 'screen', top: 269 }) }),
-    node(
+    sprite(
       'node_stage',
-      { size: [648, 470], with: part(Widget, { top: 22 }) },
-      sprite('', 'ui/podium/night', { size: [648, 470] }),
-      growing('pedestal_mine', { light: 0xffc040 }, sprite('', 'figure/gold-mine@gold', { size: [290, 290] })),
-      nightText('', '本次可得', { at: [-120, -184], fontSize: 26, bold: true }),
-      goodsShelf('goods_dig', { at: [0, -184], size: 84, step: 100 }),
+      'ui/podium/night',
+      { size: [648, 500], with: part(Widget, { top: 22 }) },
+      growing('pedestal_mine', { at: [0, 64], light: 0xffc040 }, sprite('', pictures.mine, { size: [484, 330] })),
+      nightText('', '本次可得', { at: [-120, -190], fontSize: 26, bold: true }),
+      goodsShelf('goods_dig', { at: [0, -190], size: 84, step: 100 }),
     ),
     node(
       'node_foot',
-      { size: [720, 200], with: part(Widget, { bottom: 20 }) },
+      { size: [720, 284], with: part(Widget, { top: 522, bottom: 0 }) },
       paperText('text_free', '', { at: [0, 70], fontSize: 28, bold: true }),
       pricedButton('btn_reward', '挖矿', 'gold', 'price_dig', { at: [0, -22], width: 320 }),
     ),

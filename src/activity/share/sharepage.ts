@@ -4,7 +4,8 @@ import type { Node } from '#engine/node';
 import { node, part, sprite } from '#engine/prefab';
 import type { Button } from '#engine/touch/button';
 import type { ActivityControlRecord } from '#net/link/protocol';
-import { colour, goldButton, jadeButton, paperText, stamp } from '#ui/blocks';
+import { goldButton, paperText, stamp } from '#ui/blocks';
+import { growing } from '#ui/growth/pedestal';
 import { type goodslist, goodsStrip } from '#ui/lists/goodslist';
 import { goodsIn } from '#ui/rewards/columns';
 
@@ -47,14 +48,17 @@ export const sharePage = (name: string, page: sharepage, picture: string, tells:
     { size: [720, 806], with: [page, part(Widget, { top: 0, bottom: 0 })] },
     sprite(
       '',
-      'ui/row/light',
-      { size: [648, 600], with: part(Widget, { top: 20 }) },
-      sprite('', 'effect/glow', { at: [0, 150], size: [330, 330], color: colour.gold }),
-      sprite('', picture, { at: [0, 150], size: [190, 190] }),
-      paperText('', tells, { at: [0, 12], fontSize: 28, bold: true }),
-      goodsStrip('lv_goods', { at: [0, -92] }),
-      jadeButton('btn_share', action, { at: [0, -224], width: 260 }),
-      goldButton('btn_get', 400348, { at: [0, -224], width: 260 }),
-      stamp('img_get', 400349, { at: [0, -224] }),
+      'ui/podium/night',
+      { size: [648, 460], with: part(Widget, { top: 22 }) },
+      growing('', { at: [0, 30], light: 0xffc040 }, sprite('', picture, { size: [480, 348] })),
+    ),
+    node(
+      '',
+      { size: [720, 324], with: part(Widget, { top: 482, bottom: 0 }) },
+      paperText('', tells, { at: [0, 122], fontSize: 28, bold: true }),
+      goodsStrip('lv_goods', { at: [0, 28] }),
+      goldButton('btn_share', action, { at: [0, -96], width: 320 }),
+      goldButton('btn_get', 400348, { at: [0, -96], width: 320 }),
+      stamp('img_get', 400349, { at: [0, -96] }),
     ),
   );

@@ -44,5 +44,5 @@ export const signDay = (place: Place): Node =>
     { size: [100, 122], ...place, with: part(signday) },
     sprite('img_ground', 'ui/row/light', { size: [100, 122] }),
     itemIcon('icon_gift', { at: [0, 14], scale: 0.8 }),
-    label('text_day', '', { at: [0, -44], size: [92, 26], fontSize: 19, bold: true, color: colour.brown }),
+    label('text_day', '', { at: [0, -44], size: [92, 26], fontSize: 20, bold: true, color: colour.brown }),
   );

@@ -1,3 +1,4 @@
+import { pictures } from '#activity/themes/pictures';
 import { themecall } from '#activity/themes/themecall';
 import { Widget } from '#engine/layout/widget';
 import { label, node, part, sprite } from '#engine/prefab';
@@ -14,7 +15,7 @@ const purse = () =>
   sprite(
     '',
     'ui/pill/dark',
-    { at: [222, 134], size: [170, 46] },
+    { at: [222, 184], size: [170, 46] },
     sprite('img_item', '', { at: [-54, 0], size: [46, 46] }),
     label('text_item', '', { at: [18, 0], size: [100, 34], fontSize: 27, bold: true, color: colour.cream }),
   );
@@ -24,18 +25,19 @@ export default () =>
     'themecall',
     { size: [720, 806], with: [part(themecall), part(Widget, { top: 0, bottom: 0 })] },
     clockPill('clock_time', { at: [-164, 0], width: 320, with: part(Widget, { to: 'screen', top: 269 }) }),
-    node(
+    sprite(
       'node_stage',
-      { size: [648, 560], with: part(Widget, { top: 22 }) },
-      sprite('', 'ui/podium/night', { at: [0, 110], size: [648, 340] }),
-      growing(
-        'pedestal_chest',
-        { at: [0, 110], scale: 0.82, light: 0xffc06a },
-        sprite('', 'figure/treasure-map@gold', { size: [230, 230] }),
-      ),
-      node('', { at: [0, 110] }, purse(), helpButton([-288, 134], 52)),
-      paperTitle('', '可寻之物', { at: [0, -100] }),
-      goodsShelf('goods_prizes', { at: [-2.5 * STEP, -180], size: ICON, step: STEP, columns: 6 }),
+      'ui/podium/night',
+      { size: [648, 440], with: part(Widget, { top: 22 }) },
+      growing('pedestal_chest', { at: [0, 30], light: 0xffc06a }, sprite('', pictures.map, { size: [480, 331] })),
+      purse(),
+      helpButton([-288, 184], 52),
+    ),
+    node(
+      'node_prizes',
+      { size: [648, 194], with: part(Widget, { top: 462, bottom: 150 }) },
+      paperTitle('', '可寻之物', { at: [0, 58] }),
+      goodsShelf('goods_prizes', { at: [-2.5 * STEP, -26], size: ICON, step: STEP, columns: 6 }),
     ),
     node(
       'node_foot',

@@ -137,7 +137,7 @@ export const skillPlate = (name: string, place: Place = {}): Node =>
       'img_school',
       'pick/school1',
       { at: [-98, 66], size: [30, 30] },
-      label('text_school', '', { at: [0, 1], fontSize: 18, bold: true }),
+      label('text_school', '', { at: [0, 1], fontSize: 20, bold: true }),
     ),
     label('text_name', '', { at: [42, 60], size: [136, 34], fontSize: 27, bold: true, color: colour.brown }),
     row(

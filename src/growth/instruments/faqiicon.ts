@@ -118,12 +118,12 @@ export const instrumentIcon = (name: string, options: IconOptions = {}): Node =>
       fontSize: width > 100 ? 22 : 20,
       bold: true,
     }),
-    tag('img_state', 2, '佩戴中', { at: [0.4 * width, 0.42 * width], size: [72, 28], active: false, fontSize: 19 }),
+    tag('img_state', 2, '佩戴中', { at: [0.4 * width, 0.42 * width], size: [72, 28], active: false, fontSize: 20 }),
     node(
       'node_percent',
       { at: [0, foot - 51], active: false },
       bar('bar_percent', 'jade', { width: 132 }),
-      label('txt_percent', '', { fontSize: 18, bold: true, outline: thinOutline }),
+      label('txt_percent', '', { fontSize: 20, bold: true, outline: thinOutline }),
       sprite('img_rise', 'ui/mark/rise', { at: [76, 3], size: [34, 34] }),
     ),
   );

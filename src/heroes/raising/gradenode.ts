@@ -41,7 +41,7 @@ const gradeNode = (x: number, y: number): Node =>
     sprite('node_next', 'effect/ring', { size: [104, 104], color: colour.straw, active: false }),
     sprite('img_disc', 'ui/disc/3', { size: [72, 72] }),
     sprite('img_icon', ICONS[1], { at: [0, 2], size: [46, 46] }),
-    nightText('text_value', '', { at: [0, -46], size: [126, 24], fontSize: 19, bold: true }),
+    nightText('text_value', '', { at: [0, -46], size: [126, 24], fontSize: 20, bold: true }),
   );
 
 /** From the lower left over the top to the lower right. */

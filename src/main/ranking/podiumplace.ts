@@ -80,7 +80,7 @@ export function podiumPlace(rank: 1 | 2 | 3, room: 'action' | 'goods' | undefine
           { at: [0, badge - 44], active: false },
           nightText('text_name', '', { widest: 176, bold: true, fontSize: 25 }),
           label('text_value', '', { ...line, at: [0, -28], fontSize: 20, color: colour.straw }),
-          label('text_note', '', { ...line, at: [0, -54], fontSize: 18, bold: false, color: 0xb9d2d4 }),
+          label('text_note', '', { ...line, at: [0, -54], fontSize: 20, bold: false, color: 0xb9d2d4 }),
           goodsShelf('goods_place', { at: [-STEP / 2, -98], size: ICON, step: STEP, columns: 2, wraps: true }),
           actionSpot('action_place', { at: [0, -98] }),
         ),

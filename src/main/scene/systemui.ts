@@ -52,7 +52,7 @@ const PAGES: Record<number, { system: number; caption?: string; picture?: string
   102: { system: DAILY_ACTIVITY, caption: '充值活动', picture: 'ui2/main/main_3001' },
   103: { system: SEVEN_ACTIVITY },
   104: { system: DAILY_ACTIVITY, caption: '主题活动', picture: 'ui2/main/main_3003' },
-  132: { system: DAILY_ACTIVITY },
+  132: { system: DAILY_ACTIVITY, picture: 'plate/share@3' },
 };
 
 const systems = systemmanager.instance;

@@ -43,5 +43,5 @@ export const copyButton = (): Node =>
     sprite('img_bg', 'ui/row/dark', { size: [94, 112] }),
     itemIcon('icon_goods', { at: [0, 15], scale: 0.72 }),
     label('text_name', '', { at: [0, -37], fontSize: 22, bold: true }),
-    tag('node_wanted', 6, '急需', { at: [0, -11], size: [60, 28], fontSize: 19 }),
+    tag('node_wanted', 6, '急需', { at: [0, -11], size: [60, 28], fontSize: 20 }),
   );

@@ -185,7 +185,7 @@ export const ownLeads = (name: string, place: Place): Node =>
         '',
         { with: part(ownleads) },
         paperText('', '我方先手', { at: [-312, 12], size: [92, 30], fontSize: 22, bold: true }),
-        paperText('', '拖动互换', { at: [-312, -16], size: [92, 26], fontSize: 19 }),
+        paperText('', '拖动互换', { at: [-312, -16], size: [92, 26], fontSize: 20 }),
         paperText('', '金克木，木克土，土克水，水克火，火克金：该场伤害提高一成', {
           at: [-50, -64],
           size: [596, 28],

@@ -17,7 +17,7 @@ const gate = (type: 1 | 2 | 3 | 4, x: number, y: number, size: readonly [number,
     sprite('', 'ui/pill/dark', { at: [0, -size[1] / 2 + 58], size: [size[0], 116] }),
     heading('', towerName(type), { at: [0, -size[1] / 2 + 86], fontSize: type === 1 ? 42 : 34, color: colour.straw }),
     label('text_floor', '', { at: [0, -size[1] / 2 + 50], fontSize: 22, bold: true, color: colour.cream }),
-    nightText(`text_time_${type}`, '', { at: [0, -size[1] / 2 + 22], size: [200, 26], fontSize: 19 }),
+    nightText(`text_time_${type}`, '', { at: [0, -size[1] / 2 + 22], size: [200, 26], fontSize: 20 }),
   );
 
 export default () =>

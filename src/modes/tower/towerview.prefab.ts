@@ -29,7 +29,7 @@ const witness = (_: unknown, i: number) =>
     `node_user_${i + 1}`,
     { at: [i * 70, 0] },
     nested('face', faceicon, { scale: 0.46 }),
-    label('text_userPower', '', { at: [0, -25], fontSize: 17, bold: true, color: colour.cream, outline: thinOutline }),
+    label('text_userPower', '', { at: [0, -25], fontSize: 20, bold: true, color: colour.cream, outline: thinOutline }),
   );
 
 export default () =>
@@ -50,7 +50,7 @@ export default () =>
           label('', 204151, {
             at: [-24, 35],
             anchor: [0, 0.5],
-            fontSize: 18,
+            fontSize: 20,
             color: colour.straw,
             outline: thinOutline,
           }),

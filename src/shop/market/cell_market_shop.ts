@@ -54,7 +54,7 @@ export const marketShopCell = (): Node =>
     { size: [206, 112], with: [part(Button), part(cell_market_shop)] },
     itemIcon('icon_goods', { at: [-56, 0], scale: 0.86 }),
     paperText('text_name', '', { at: [44, 34], size: [108, 28], fontSize: 21, bold: true }),
-    richtext('text_num', '', { at: [44, 7], fontSize: 19, color: 0x7a6248 }),
+    richtext('text_num', '', { at: [44, 7], fontSize: 20, color: 0x7a6248 }),
     sprite(
       '',
       'ui/pill/dark',

@@ -61,7 +61,7 @@ const tag = (name: string, quality: 5 | 6, at: readonly [number, number], size: 
     `node_${name}`,
     `ui/tag/${quality}`,
     { at, size },
-    label(`text_${name}`, '', { size: [size[0] - 10, 26], fontSize: 19, bold: true, color: colour.cream }),
+    label(`text_${name}`, '', { size: [size[0] - 10, 26], fontSize: 20, bold: true, color: colour.cream }),
   );
 
 /** For lists among other goods, 206 by 112. */

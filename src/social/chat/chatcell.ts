@@ -71,7 +71,7 @@ export const chatCell = (): Node =>
     { size: [628, 0], with: part(chatcell) },
     nested('node_face', faceicon, { scale: 0.8 }),
     paperText('label_name', '', { widest: 290, fontSize: 22, bold: true, color: 0x8a6a3c }),
-    paperText('label_time', '', { fontSize: 18, color: 0xb09a74 }),
+    paperText('label_time', '', { fontSize: 20, color: 0xb09a74 }),
     sprite('img_msgFrame', pictures.other, { size: [100, 72] }),
     paperText('label_msg', '', { align: 'left', fontSize: 26 }),
   );

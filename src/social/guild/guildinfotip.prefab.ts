@@ -28,7 +28,7 @@ export default () =>
       paperText('text_name', '', { at: [-196, 350], anchor: [0, 0.5], fontSize: 30, bold: true }),
       paperText('text_level', '', { at: [306, 350], anchor: [1, 0.5], fontSize: 24, bold: true }),
       bar('bar_exp', 'jade', { at: [55, 316], width: 502, height: 24 }),
-      nightText('text_1', '', { at: [55, 317], size: [480, 26], fontSize: 19, bold: true, outline: thinOutline }),
+      nightText('text_1', '', { at: [55, 317], size: [480, 26], fontSize: 20, bold: true, outline: thinOutline }),
       paperText('text_num', '', { at: [-196, 282], anchor: [0, 0.5], fontSize: 22 }),
       paperText('text_2', '', { at: [306, 282], anchor: [1, 0.5], fontSize: 22 }),
       scroll('lv_cell', { as: pxlistview, cell: guildMemberCell, spacing: 8, at: [0, -130], size: [648, 740] }),

@@ -74,7 +74,7 @@ export const guildMemberCell = (): Node =>
       'img_title',
       'ui/tag/5',
       { at: [-262, 39], size: [86, 28] },
-      nightText('text_title', '', { size: [78, 24], fontSize: 18, bold: true, outline: thinOutline }),
+      nightText('text_title', '', { size: [78, 24], fontSize: 20, bold: true, outline: thinOutline }),
     ),
     sprite(
       'node_set',

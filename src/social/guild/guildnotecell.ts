@@ -36,7 +36,7 @@ export const noteRow = (name: string, component: guildnotecell, width: number, .
     'ui/row/light',
     { size: [648, 84], with: component },
     paperText('text_time', '', { ...left, at: [-302, 14], fontSize: 24, bold: true }),
-    paperText('text_title', '', { ...left, at: [-302, -18], fontSize: 18 }),
+    paperText('text_title', '', { ...left, at: [-302, -18], fontSize: 20 }),
     richtext('text_desc', '', {
       ...left,
       ...{

@@ -12,7 +12,7 @@ export function cornerBadge(name: string, look: 'red' | 'jade' | 'gold', text: s
       at: [-9, 9],
       size: [56, 24],
       angle: 45,
-      fontSize: 18,
+      fontSize: 20,
       bold: true,
       outline: thinOutline,
     }),

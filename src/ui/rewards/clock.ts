@@ -48,8 +48,8 @@ export const clockTag = (name: string, place: Place): ReturnType<typeof nested> 
       sprite(
         '',
         'ui/pill/dark',
-        { size: [84, 24], with: part(clock) },
-        label('text_time', '', { size: [74, 22], fontSize: 17, bold: true, color: colour.straw }),
+        { size: [92, 28], with: part(clock) },
+        label('text_time', '', { size: [82, 26], fontSize: 20, bold: true, color: colour.straw }),
       ),
     place,
   );

@@ -73,7 +73,7 @@ const souls = (): Node =>
     list('lv_souls', { cell: soulCell, columns: 5 }),
     smallJadeButton('btn_back', 128034, { at: [-246, -116], width: 116 }),
     paperText('text_type', '', { at: [-84, -104], size: [180, 40], family: 'title', fontSize: 32 }),
-    paperText('text_num', '', { at: [-84, -136], size: [180, 26], fontSize: 19 }),
+    paperText('text_num', '', { at: [-84, -136], size: [180, 26], fontSize: 20 }),
     choiceButton('choice_attribute', { at: [168, -116] }),
   );
 

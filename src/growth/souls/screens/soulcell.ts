@@ -48,9 +48,9 @@ export const soulCell = (): Node =>
       'node_worn',
       'ui/tag/7',
       { at: [0, -24], size: [84, 30] },
-      paperText('', 204061, { fontSize: 18, bold: true }),
+      paperText('', 204061, { fontSize: 20, bold: true }),
     ),
     sprite('node_locked', 'ui/mark/lock', { at: [36, 52], size: [32, 32] }),
     sprite('node_chosen', 'ui/check/on', { at: [38, 50], size: [42, 42] }),
-    paperText('text_main', '', { at: [0, -54], size: [118, 26], fontSize: 18 }),
+    paperText('text_main', '', { at: [0, -54], size: [118, 26], fontSize: 20 }),
   );
