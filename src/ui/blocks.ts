@@ -127,6 +127,17 @@ export function paperText(name: string, text: string | number, options: TextOpti
   return label(name, text, { color: colour.brown, ...options });
 }
 
+/** In place of rows that don't come yet; the panda waits, too. */
+export function emptyText(
+  name: string,
+  text: string | number,
+  { at: [x, y] = [0, 0], ...options }: TextOptions = {},
+): Node {
+  const made = paperText(name, text, { at: [x, y - 66], fontSize: 27, ...options });
+  made.add(sprite('', 'icon/animal/panda', { at: [0, 104], size: [150, 150] }));
+  return made;
+}
+
 /** A text on the night or on a scene. */
 export function nightText(name: string, text: string | number, options: TextOptions = {}): Node {
   return label(name, text, { color: colour.cream, outline: darkOutline, ...options });

@@ -2,7 +2,7 @@ import { activity37 } from '#activity/optional/activity37';
 import { Widget } from '#engine/layout/widget';
 import type { Node } from '#engine/node';
 import { node, part, sprite } from '#engine/prefab';
-import { goldButton, heading, jadeButton, paperText, paperTitle } from '#ui/blocks';
+import { colour, goldButton, heading, jadeButton, paperText } from '#ui/blocks';
 import { progressBoxes } from '#ui/boxes/progressboxes';
 import { itemIcon } from '#ui/icons/itemicon';
 import { clockPill } from '#ui/rewards/clock';
@@ -26,20 +26,22 @@ export default () =>
     'activity37',
     { size: [720, 806], with: [part(activity37), part(Widget, { top: 0, bottom: 0 })] },
     clockPill('clock_time', { at: [-144, 0], width: 360, with: part(Widget, { to: 'screen', top: 269 }) }),
-    node(
-      'node_stage',
-      { size: [648, 740], with: part(Widget, { top: 20 }) },
-      sprite(
-        '',
-        'ui/row/light',
-        { at: [0, 250], size: [648, 220] },
-        paperTitle('', '四宝自选', { at: [0, 74] }),
-        node(
-          'node_slots',
-          { at: [0, -22] },
-          ...[-1.5, -0.5, 0.5, 1.5].map((place, i) => itemIcon(`icon_${i + 1}`, { at: [136 * place, 0] })),
-        ),
+    sprite(
+      '',
+      'ui/band',
+      { size: [648, 250], with: part(Widget, { top: 20, bottom: 536 }) },
+      sprite('', 'effect/glow', { size: [640, 244], color: colour.gold, opacity: 170 }),
+      sprite('', 'effect/rays', { size: [640, 244], color: colour.straw }),
+      heading('', '四宝自选', { at: [0, 88], fontSize: 34 }),
+      node(
+        'node_slots',
+        { at: [0, -18] },
+        ...[-1.5, -0.5, 0.5, 1.5].map((place, i) => itemIcon(`icon_${i + 1}`, { at: [146 * place, 0], scale: 1.2 })),
       ),
+    ),
+    node(
+      'node_ways',
+      { size: [648, 260], with: part(Widget, { bottom: 262 }) },
       way(
         -164.5,
         '随机得一',
@@ -54,8 +56,12 @@ export default () =>
         note('text_original', '', 22),
         jadeButton('btn_buy', '', { at: [0, -62], width: 220 }),
       ),
-      sprite('', 'ui/band', { at: [0, -245], size: [648, 210] }),
-      heading('text_score', '', { at: [0, -168], fontSize: 28 }),
-      progressBoxes('boxes_score', 4, 552, { at: [-20, -244] }),
+    ),
+    sprite(
+      'node_score',
+      'ui/band',
+      { size: [648, 210], with: part(Widget, { bottom: 38 }) },
+      heading('text_score', '', { at: [0, 77], fontSize: 28 }),
+      progressBoxes('boxes_score', 4, 552, { at: [-20, 1] }),
     ),
   );

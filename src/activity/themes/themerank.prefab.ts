@@ -2,7 +2,7 @@ import { themerank } from '#activity/themes/themerank';
 import { scroll } from '#engine/build';
 import { Widget } from '#engine/layout/widget';
 import { node, part } from '#engine/prefab';
-import { paperText, smallJadeButton } from '#ui/blocks';
+import { emptyText, paperText, smallJadeButton } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { playerRow, rowHeight } from '#ui/people/playerrow';
 import { clockPill } from '#ui/rewards/clock';
@@ -27,7 +27,7 @@ export default () =>
       size: [WIDTH, 794 - FOOT],
       with: part(Widget, { top: 12, bottom: FOOT }),
     }),
-    paperText('text_norows', 203889, { fontSize: 26, active: false }),
+    emptyText('text_norows', 203889, { active: false }),
     node(
       'node_foot',
       { size: [720, FOOT], with: part(Widget, { bottom: 0 }) },

@@ -1,6 +1,6 @@
 import { skillShares, statistica } from '#battle/result/statistica';
 import { part } from '#engine/prefab';
-import { paperText, sheet } from '#ui/blocks';
+import { emptyText, sheet } from '#ui/blocks';
 import { popup } from '#ui/popups/popup';
 
 export default () =>
@@ -10,5 +10,5 @@ export default () =>
     { size: 'large', height: 700, title: '伤害统计' },
     sheet('', [636, 600], { at: [0, -20] }),
     skillShares('lv_skills', { at: [0, -20], size: [620, 580] }),
-    paperText('text_empty', '还没有造成伤害', { at: [0, -20], fontSize: 26 }),
+    emptyText('text_empty', '还没有造成伤害', { at: [0, -20] }),
   );

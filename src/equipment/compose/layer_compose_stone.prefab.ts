@@ -1,4 +1,4 @@
-import { node, part } from '#engine/prefab';
+import { node, part, sprite } from '#engine/prefab';
 import { layer_compose_stone } from '#equipment/compose/layer_compose_stone';
 import { changeList } from '#ui/attributes/changelist';
 import { changeRow } from '#ui/attributes/changerow';
@@ -24,6 +24,7 @@ const stage = () =>
         heading('text_name', '', { at: [0, 112], fontSize: 32 }),
       ),
     ),
+    sprite('node_waiting', 'portrait/gems@sky', { at: [GATE[0], GATE[1] + 30], size: [210, 210], opacity: 130 }),
     itemIcon('icon_1', { at: [-132, 138] }),
     itemIcon('icon_main', { at: [0, 108], scale: 1.1 }),
     itemIcon('icon_2', { at: [132, 138] }),

@@ -36,6 +36,8 @@ export class layer_compose_stone extends basepagecontent {
   icon_target!: c_icon;
   pedestal_target!: pedestal;
   node_target!: Node;
+  /** What will come. */
+  node_waiting!: Node;
   text_name!: Label;
   text_hint!: Label;
   eft_level!: eftchangecell;
@@ -67,7 +69,7 @@ export class layer_compose_stone extends basepagecontent {
   #draw(): void {
     const target = this.#main ? db.getComposeStoneIDBybaseID(this.#main) : null;
     this.btn_confirm.active = this.node_target.active = this.eft_level.active = this.lv_changes.active = !!target;
-    this.text_hint.active = !target;
+    this.text_hint.active = this.node_waiting.active = !target;
     show(this.icon_main, this.#main);
     this.#places.forEach((icon, i) => {
       icon.active = i < this.#materials.length && !!target;

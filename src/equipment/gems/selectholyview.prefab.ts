@@ -2,7 +2,7 @@ import { scroll } from '#engine/build';
 import { node, part, sprite } from '#engine/prefab';
 import { selectholycell } from '#equipment/gems/selectholycell';
 import { selectholyview } from '#equipment/gems/selectholyview';
-import { colour, goldButton, paperText, smallGoldButton, smallJadeButton } from '#ui/blocks';
+import { colour, emptyText, goldButton, paperText, smallGoldButton, smallJadeButton } from '#ui/blocks';
 import { itemIcon } from '#ui/icons/itemicon';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { popup } from '#ui/popups/popup';
@@ -29,7 +29,7 @@ export default () =>
     node(
       'node_empty',
       {},
-      paperText('text_empty', 411161, { at: [0, 60], fontSize: 28 }),
+      emptyText('text_empty', 411161, { at: [0, 126] }),
       goldButton('btn_go', 411162, { at: [0, -40] }),
     ),
   );

@@ -3,7 +3,7 @@ import { node, part } from '#engine/prefab';
 import bond from '#heroes/bonds/cell_jiban.prefab';
 import roll from '#heroes/bonds/cell_jiban2.prefab';
 import { layer_destiny } from '#heroes/bonds/layer_destiny';
-import { largeGoldButton, largeJadeButton, paperText, smallJadeButton } from '#ui/blocks';
+import { emptyText, largeGoldButton, largeJadeButton, paperText, smallJadeButton } from '#ui/blocks';
 import { costList } from '#ui/growth/costlist';
 import { pxlistview } from '#ui/lists/pxlistview';
 
@@ -20,7 +20,7 @@ export default () =>
       ...[203635, 203636, 203637].map((words) => smallJadeButton('btn_page', words, { width: 170 })),
     ),
     paperText('text_title', '', { at: [0, -176], size: [620, 28], fontSize: 20 }),
-    paperText('text_none', '暂无缘分', { at: [0, -300], fontSize: 26 }),
+    emptyText('text_none', '暂无缘分', { at: [0, -330] }),
     list('lv_bonds', bond, 306),
     list('lv_rolls', roll, 234),
     costList('costs_roll', { at: [0, -470] }),

@@ -2,7 +2,7 @@ import { scroll } from '#engine/build';
 import { part } from '#engine/prefab';
 import cell from '#heroes/realm/usethoughtitemcell.prefab';
 import { usethoughtitemtips } from '#heroes/realm/usethoughtitemtips';
-import { paperText } from '#ui/blocks';
+import { emptyText } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { popup } from '#ui/popups/popup';
 
@@ -12,5 +12,5 @@ export default () =>
     part(usethoughtitemtips),
     { title: '渡劫道具' },
     scroll('lv_items', { as: pxlistview, cell, spacing: 8, at: [0, -14], size: [548, 270] }),
-    paperText('node_nothing', 410027, { fontSize: 26 }),
+    emptyText('node_nothing', 410027),
   );

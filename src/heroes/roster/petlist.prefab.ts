@@ -8,7 +8,7 @@ import { heroCard } from '#heroes/roster/herocard';
 import { petchiplist } from '#heroes/roster/petchiplist';
 import { petherolist } from '#heroes/roster/petherolist';
 import { petlist } from '#heroes/roster/petlist';
-import { goldButton, iconButton, nightText, paperText } from '#ui/blocks';
+import { emptyText, goldButton, iconButton, nightText, paperText } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import type { basecomponent } from '#ui/nodes/basecomponent';
 import tablist from '#ui/views/c_uitablist.prefab';
@@ -75,7 +75,7 @@ export default () =>
         ...{ as: pxlistview, cell: chipCell, columns: 4, spacing: 8, before: 6, after: 20 },
         ...{ size: [680, 800], with: below(LIST, 130) },
       }),
-      paperText('text_empty', 204026, { fontSize: 26 }),
+      emptyText('text_empty', 204026),
       goldButton('btn_comp', '合成全部', { width: 240, with: part(Widget, { to: 'screen', bottom: 24 }) }),
     ),
     topBar('top_bar'),

@@ -1,7 +1,7 @@
 import { scroll } from '#engine/build';
 import { node, part } from '#engine/prefab';
 import { petrebirth } from '#heroes/roster/petrebirth';
-import { paperText, paperTitle } from '#ui/blocks';
+import { emptyText, paperText, paperTitle } from '#ui/blocks';
 import icon from '#ui/icons/c_icon.prefab';
 import { pricedButton } from '#ui/icons/pricetag';
 import { goodsStrip } from '#ui/lists/goodslist';
@@ -16,7 +16,7 @@ export default () =>
       ...{ as: pxlistview, cell: icon, columns: 5, spacing: 14, before: 8 },
       ...{ at: [0, -244], size: [640, 230] },
     }),
-    paperText('node_nobody', 203938, { at: [0, -244], fontSize: 28 }),
+    emptyText('node_nobody', 203938, { at: [0, -258] }),
     paperTitle('text_getNum', 203772, { at: [0, -388] }),
     paperText('text_choose', 203777, { at: [0, -462], fontSize: 24 }),
     goodsStrip('lv_items', { at: [0, -466] }),

@@ -1,7 +1,7 @@
 import { scroll } from '#engine/build';
-import { part, sprite } from '#engine/prefab';
+import { part } from '#engine/prefab';
 import { awardcentertip } from '#main/letters/awardcentertip';
-import { goldButton, jadeButton, paperText } from '#ui/blocks';
+import { emptyText, goldButton, jadeButton } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { popup } from '#ui/popups/popup';
 
@@ -11,12 +11,7 @@ export default () =>
     part(awardcentertip),
     { size: 'large', height: 960, title: 420007 },
     scroll('lv_cell', { as: pxlistview, at: [0, 42], size: [616, 760] }),
-    sprite(
-      'node_nothing',
-      'icon/main/envelope',
-      { at: [0, 90], size: [120, 120], opacity: 120 },
-      paperText('text_nothing', 204095, { at: [0, -92], fontSize: 28 }),
-    ),
+    emptyText('node_nothing', 204095, { at: [0, 42] }),
     jadeButton('btn_delete', 204353, { at: [-140, -404], width: 230 }),
     goldButton('btn_get', 204352, { at: [140, -404], width: 230 }),
   );

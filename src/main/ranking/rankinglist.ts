@@ -3,7 +3,7 @@ import type { Node } from '#engine/node';
 import { fieldTypes, nested, node, type Place, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { podiumFoot, podiumPlace, podiumplace } from '#main/ranking/podiumplace';
-import { paperText } from '#ui/blocks';
+import { emptyText } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { type PlayerLine, playerRow, playerrow, rowHeight } from '#ui/people/playerrow';
@@ -76,7 +76,7 @@ export function rankingList(name: string, { height, room, ...place }: RankingOpt
           at: [0, top - stage - GAP - rows / 2],
           size: [WIDTH, rows],
         }),
-        paperText('text_norows', 203889, { at: [0, top - stage - GAP - rows / 2], fontSize: 26, active: false }),
+        emptyText('text_norows', 203889, { at: [0, top - stage - GAP - rows / 2], active: false }),
         playerRow('node_own', { ranked: true, room, own: true, at: [0, own / 2 - top], active: false }),
       ),
     place,

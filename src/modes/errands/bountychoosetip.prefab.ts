@@ -3,7 +3,7 @@ import type { Node } from '#engine/node';
 import { label, node, part, sprite } from '#engine/prefab';
 import { bountychoosetip } from '#modes/errands/bountychoosetip';
 import { personCell } from '#modes/errands/personcell';
-import { colour, goldButton, paperText } from '#ui/blocks';
+import { colour, emptyText, goldButton } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { popup } from '#ui/popups/popup';
 
@@ -25,6 +25,6 @@ export default () =>
       ...[1, 2, 3].map((camp) => tab(camp, sprite('', `ui/camp/${camp}`, { size: [64, 64] }))),
     ),
     scroll('lv_item', { as: pxlistview, cell: personCell, columns: 5, spacing: 8, at: [0, -16], size: [640, 540] }),
-    paperText('text_nobody', '没有合适的武将', { fontSize: 28, active: false }),
+    emptyText('text_nobody', '没有合适的武将', { active: false }),
     goldButton('btn_ok', 105044, { at: [0, -346] }),
   );

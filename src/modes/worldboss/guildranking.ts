@@ -5,7 +5,7 @@ import type { Node } from '#engine/node';
 import { fieldTypes, nested, node, type Place, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import type { WorldBossGuild } from '#net/link/protocol';
-import { paperText } from '#ui/blocks';
+import { emptyText, paperText } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { rankMedal } from '#ui/people/rankmedal';
@@ -74,7 +74,7 @@ export function guildRanking(name: string, { height, ...place }: Omit<Place, 'si
         'guildranking',
         { size: [WIDTH, height], with: part(guildranking) },
         scroll('lv_guilds', { as: pxlistview, cell, spacing: GAP, at, size: [WIDTH, rows] }),
-        paperText('text_nobody', 411624, { at, fontSize: 28, active: false }),
+        emptyText('text_nobody', 411624, { at, active: false }),
         rowOf('node_own', true, { at: [0, (ROW - height) / 2], active: false }),
       ),
     place,

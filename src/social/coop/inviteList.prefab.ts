@@ -1,7 +1,7 @@
 import { row, scroll } from '#engine/build';
 import { nested, part } from '#engine/prefab';
 import { invitelist } from '#social/coop/invitelist';
-import { goldButton, jadeButton, paperText } from '#ui/blocks';
+import { emptyText, goldButton, jadeButton } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { playerRow } from '#ui/people/playerrow';
 import { popup } from '#ui/popups/popup';
@@ -17,7 +17,7 @@ export default () =>
       ...{ as: pxlistview, cell: () => playerRow('player', { room: 'action' }), spacing: 8 },
       ...{ at: [0, 6], size: [648, 800] },
     }),
-    paperText('node_nobody', '暂无好友', { fontSize: 28, active: false }),
+    emptyText('node_nobody', '暂无好友', { active: false }),
     row(
       '',
       { at: [0, -456], size: [0, 88], spacingX: 16 },

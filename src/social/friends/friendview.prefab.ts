@@ -1,8 +1,8 @@
 import { row, scroll } from '#engine/build';
-import { nested, part, sprite } from '#engine/prefab';
+import { nested, node, part } from '#engine/prefab';
 import { friendCell1 } from '#social/friends/friendcell1';
 import { friendview } from '#social/friends/friendview';
-import { colour, goldButton, jadeButton, paperText } from '#ui/blocks';
+import { colour, emptyText, goldButton, jadeButton, paperText } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { popup } from '#ui/popups/popup';
 import tablist from '#ui/views/c_uitablist.prefab';
@@ -25,12 +25,7 @@ export default () =>
     paperText('text_desc', '', { at: [-306, 404], anchor: [0, 0.5], fontSize: 22 }),
     paperText('text_count', '', { at: [306, 404], anchor: [1, 0.5], fontSize: 22, bold: true }),
     scroll('lv_friend', { as: pxlistview, cell: friendCell1, spacing: 8, at: [0, -4], size: [648, 770] }),
-    sprite(
-      'node_nothing',
-      'icon/main/three-friends',
-      { at: [0, 60], size: [120, 120], opacity: 120 },
-      paperText('text_nothing', '', { at: [0, -92], fontSize: 28 }),
-    ),
+    node('node_nothing', {}, emptyText('text_nothing', '')),
     left('node_sends', 410300, 'text_sendNum', -170),
     left('node_gets', 410301, 'text_getnum', 170),
     jadeButton('btn_add', 111008, { at: [-216, -484], width: 200 }),

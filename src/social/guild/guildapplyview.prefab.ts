@@ -2,7 +2,7 @@ import { scroll } from '#engine/build';
 import { node, part } from '#engine/prefab';
 import { guildApplyCell } from '#social/guild/guildapplycell';
 import { guildapplyview } from '#social/guild/guildapplyview';
-import { entryField, goldButton, jadeButton, paperText, smallJadeButton } from '#ui/blocks';
+import { emptyText, entryField, goldButton, jadeButton, smallJadeButton } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { popup } from '#ui/popups/popup';
 
@@ -20,6 +20,6 @@ export default () =>
       guildApplyCell(),
       jadeButton('btn_back', 104037, { at: [0, -130], width: 180 }),
     ),
-    paperText('text_nobody', '暂时没有可以加入的仙盟', { fontSize: 28, active: false }),
+    emptyText('text_nobody', '暂时没有可以加入的仙盟', { active: false }),
     goldButton('btn_create', 116158, { at: [0, -438], width: 240 }),
   );

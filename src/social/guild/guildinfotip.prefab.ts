@@ -7,7 +7,7 @@ import { guildMemberCell } from '#social/guild/guildmembercell';
 import { guildmemberview } from '#social/guild/guildmemberview';
 import { guildNoteCell } from '#social/guild/guildnotecell';
 import { guildnoteview } from '#social/guild/guildnoteview';
-import { bar, jadeButton, nightText, paperText, sheet, thinOutline } from '#ui/blocks';
+import { bar, emptyText, jadeButton, nightText, paperText, sheet, thinOutline } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { popup } from '#ui/popups/popup';
 import tablist from '#ui/views/c_uitablist.prefab';
@@ -42,7 +42,7 @@ export default () =>
       'node_applications',
       { ...page, with: part(guildmemberapplyview) },
       scroll('lv_cell', { as: pxlistview, cell: guildMemberApplyCell, spacing: 8, at: [0, -8], size: [648, 790] }),
-      paperText('text_nobody', 116115, { fontSize: 28, active: false }),
+      emptyText('text_nobody', 116115, { active: false }),
       paperText('text_condition', '', { at: [-306, -456], anchor: [0, 0.5], fontSize: 24 }),
       jadeButton('btn_condition', 204003, { at: [206, -456], width: 200, active: false }),
     ),

@@ -1,6 +1,7 @@
 import { loadsSettled } from '#engine/bundle';
 import { guildmanager } from '#social/guild/guildmanager';
 import { openPath } from '#ui/popups/opentip';
+import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { Samples } from '#ui/sampling';
 
 export default {
@@ -12,4 +13,5 @@ export default {
     await loadsSettled();
     delete guild.hasGuild;
   },
+  'prefab/guild/guildjoinconditiontip': () => tipsmanager.instance.showGuildJoinConditionTip(1, () => {}),
 } satisfies Samples;

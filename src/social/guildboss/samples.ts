@@ -11,6 +11,7 @@ export default {
     guildmanager.instance.updateFightDB({ damage: { 5: 3_240_000 } });
     scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.GUILD_COPY);
   },
+  'prefab/guild/guildcopyranktip': () => tipsmanager.instance.showGuildCopyRank(1),
   'prefab/guild/guildcopywintip'() {
     tipsmanager.instance.showTip('prefab/guild/guildcopywintip', {
       myHurt: 3_240_000,

@@ -3,10 +3,11 @@ import { label, node, sprite } from '#engine/prefab';
 import { colour } from '#ui/blocks';
 
 /** In place of the next step. */
-export const reachedTop = (text: number | string): Node =>
+export const reachedTop = (text: number | string, at: readonly [number, number] = [0, -440]): Node =>
   node(
     'node_max',
-    { at: [0, -470] },
-    sprite('', 'icon/trophy-cup@gold', { at: [0, 50], size: [92, 92] }),
-    label('', text, { at: [0, -30], family: 'title', fontSize: 34, color: colour.cinnabar }),
+    { at },
+    sprite('', 'effect/rays', { at: [0, 50], size: [380, 380], color: colour.gold, opacity: 150 }),
+    sprite('', 'portrait/trophy-cup@gold', { at: [0, 50], size: [190, 190] }),
+    label('text_max', text, { at: [0, -84], family: 'title', fontSize: 36, color: colour.cinnabar }),
   );

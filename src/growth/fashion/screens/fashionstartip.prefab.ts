@@ -3,8 +3,9 @@ import { node, part, sprite } from '#engine/prefab';
 import { fashionstartip } from '#growth/fashion/screens/fashionstartip';
 import { fittingRoom } from '#growth/fashion/screens/fittingroom';
 import { changeList } from '#ui/attributes/changelist';
-import { colour, goldButton, paperText, paperTitle } from '#ui/blocks';
+import { goldButton, paperText, paperTitle } from '#ui/blocks';
 import { costTile } from '#ui/growth/costtile';
+import { reachedTop } from '#ui/growth/reachedtop';
 import { marks } from '#ui/nodes/marks';
 import { popup } from '#ui/popups/popup';
 
@@ -26,15 +27,5 @@ export default () =>
       row('node_costitem', { at: [0, -234], spacingX: 24 }, ...Array.from({ length: 4 }, () => costTile(''))),
       goldButton('btn_star', 411727, { at: [0, -394], width: 260 }),
     ),
-    node(
-      'node_max',
-      { at: [0, -80] },
-      sprite('', 'icon/trophy-cup@gold', { at: [0, 60], size: [110, 110] }),
-      paperText('text_max', '已提升至最大星级', {
-        at: [0, -40],
-        family: 'title',
-        fontSize: 36,
-        color: colour.cinnabar,
-      }),
-    ),
+    reachedTop('已提升至最大星级', [0, -90]),
   );

@@ -1,8 +1,8 @@
 import { clientdb } from '#data/tables/clientdb';
-import { instantiate, sprite } from '#engine/prefab';
+import { instantiate } from '#engine/prefab';
+import { altarview } from '#equipment/altar/altarview';
+import altar from '#equipment/altar/altarview.prefab';
 import { artifactmanager } from '#growth/souls/artifactmanager';
-import { artifactremove } from '#growth/souls/screens/artifactremove';
-import remove from '#growth/souls/screens/artifactremove.prefab';
 import { layer_artifactinfo } from '#growth/souls/screens/layer_artifactinfo';
 import card from '#growth/souls/screens/layer_artifactinfo.prefab';
 import { layer_artifactlistcell } from '#growth/souls/screens/layer_artifactlistcell';
@@ -13,7 +13,6 @@ import heroScreen from '#heroes/raising/funcsview.prefab';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { board, layOut, type Samples } from '#ui/sampling';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
-import { onPaper } from '#ui/views/tabview';
 
 const souls = () => artifactmanager.instance.getArtifactList();
 const free = () => artifactmanager.instance.getNorArtifactList();
@@ -26,12 +25,9 @@ export default {
     root.getComponent(funcsview)!.receive({}, SYS_VIEW_ENUM.ARTIFACT_GNIUS);
   },
   'prefab/altar/artifactremove'() {
-    const page = instantiate(remove);
-    layOut(
-      sprite('', 'ui/scene/splash'),
-      onPaper('', sprite('', 'ui/panel/large', { at: [0, -386], size: [728, 650] }), page),
-    );
-    page.getComponent(artifactremove)!.updatePage();
+    const root = instantiate(altar);
+    layOut(root);
+    root.getComponent(altarview)!.receive({ pageIdx: 3 });
   },
   'prefab/team/layer_artifactinfo': board(card, layer_artifactinfo, 1, [(one) => one.setData(souls()[0])]),
   'prefab/team/layer_artifactlistcell': board(
