@@ -1,11 +1,14 @@
-// Lists what players see first; the built client fetches and draws it before anything else: node tools/firstsight.mjs
+// Lists what players see first, and what behind the doors that they open next; the built client fetches and draws it
+// before anything else: node tools/firstsight.mjs
 import { existsSync, writeFileSync } from 'node:fs';
 import { serve, startBrowser } from './page.mjs';
 
 /** At the login, new to the game, and at home in several chapters. */
 const PLAYERS = ['', 'play=new', 'play=a&level=10&stage=4', 'play=b&level=30&stage=12', 'play=c&level=60&stage=25'];
-/** Seconds from the first picture to the idle map, and a little more. */
-const VISIT = 8;
+/** The heaviest first, of those that are opened often. */
+const DOORS = ['RISK', 'TEAM', 'FAQI', 'MARKET_MAIN_VIEW', 'PET_LIST', 'EVERYDAY', 'GUILD'];
+/** Seconds from the first picture to the idle map, and a little more; and for a door. */
+const [VISIT, LOOK] = [8, 4];
 
 /** Runs in the page: the drawing floor tells what it is asked for. */
 const listen = `Promise.all([
@@ -15,7 +18,9 @@ const listen = `Promise.all([
   import('/src/engine/render/pictures.ts'),
   import('/src/data/tables/tablestore.ts'),
 ]).then(([{ default: outlines }, { engine }, { Glyphs, Letters }, { Pictures }, { tablestore }]) => {
-  const seen = { icons: [], pictures: [], letters: {}, tables: [] };
+  let seen;
+  const forget = () => (seen = { icons: [], pictures: [], letters: {}, tables: [] });
+  forget();
   const { getData } = tablestore.prototype;
   tablestore.prototype.getData = function (name) {
     seen.tables.push(name);
@@ -47,25 +52,54 @@ const listen = `Promise.all([
   };
   // What is made in advance isn't seen yet.
   Object.defineProperties(engine, { prepare: { value: null }, fetchRest: { value: null } });
-  globalThis.seen = seen;
+  globalThis.look = () => {
+    const all = seen;
+    forget();
+    return all;
+  };
 })`;
+
+/** Runs in the page: opens a view and answers its prefab. */
+const open = async (name) => {
+  const { scenemanager } = await import('/src/ui/views/scenemanager.ts');
+  const { systemmanager } = await import('/src/ui/systems/systemmanager.ts');
+  const { SYS_VIEW_ENUM } = await import('/src/ui/systems/systems.ts');
+  const id = SYS_VIEW_ENUM[name];
+  scenemanager.instance.changeViewBySysID(id);
+  return systemmanager.instance.getSysByID(id).rootPrefab;
+};
 
 const server = await serve('firstsight');
 const browser = await startBrowser();
 const visits = [];
+/** What lies behind each door, by its prefab: for a player of the middle levels and one of the higher ones. */
+const doors = {};
 for (const player of PLAYERS) {
   const page = await browser.newPage({ viewport: { width: 360, height: 640 } });
   await page.goto(`${server.url}?${player}`, { waitUntil: 'commit' });
   await page.evaluate(listen);
   await page.waitForSelector('canvas[data-shown]', { state: 'attached' });
   await page.waitForTimeout(VISIT * 1000);
-  visits.push(await page.evaluate('seen'));
+  visits.push(await page.evaluate('look()'));
+  for (const name of PLAYERS.indexOf(player) < PLAYERS.length - 2 ? [] : DOORS) {
+    const prefab = await page.evaluate(open, name);
+    await page.waitForTimeout(LOOK * 1000);
+    doors[prefab] = [...(doors[prefab] ?? []), await page.evaluate('look()')];
+  }
   await page.close();
 }
 await browser.close();
 await server.close();
 
 const sorted = (all) => [...new Set(all)].sort();
+const lettersOf = (sights) => {
+  const looks = sorted(sights.flatMap(({ letters }) => Object.keys(letters)));
+  return Object.fromEntries(
+    looks.map((look) => [look, sorted(sights.flatMap(({ letters }) => [...(letters[look] ?? '')])).join('')]),
+  );
+};
+const write = (file, content) => writeFileSync(file, `${JSON.stringify(content, null, 2)}\n`);
+
 const icons = sorted(visits.flatMap((visit) => visit.icons));
 // Those that most have seen.
 const often = (path) => visits.filter((visit) => visit.pictures.includes(path)).length > visits.length / 2;
@@ -74,11 +108,13 @@ const pictures = sorted(visits.flatMap((visit) => visit.pictures)).filter(often)
 const tables = sorted(visits.flatMap((visit) => visit.tables)).filter((name) =>
   existsSync(`assets/res/config/${name.toLowerCase()}.ts`),
 );
-const looks = sorted(visits.flatMap((visit) => Object.keys(visit.letters)));
-const letters = Object.fromEntries(
-  looks.map((look) => [look, sorted(visits.flatMap((visit) => [...(visit.letters[look] ?? '')])).join('')]),
-);
-writeFileSync(
-  'src/channel/login/firstsight.json',
-  `${JSON.stringify({ icons, pictures, tables, letters }, null, 2)}\n`,
-);
+write('src/channel/login/firstsight.json', { icons, pictures, tables, letters: lettersOf(visits) });
+
+// In the order of their showing; what both have seen, and no screen before.
+const known = new Set(pictures);
+const next = Object.entries(doors).map(([prefab, [one, other]]) => {
+  const own = [...new Set(one.pictures)].filter((path) => !known.has(path) && other.pictures.includes(path));
+  for (const path of own) known.add(path);
+  return [prefab, { pictures: own, letters: lettersOf([one]) }];
+});
+write('src/main/scene/nextsight.json', Object.fromEntries(next));

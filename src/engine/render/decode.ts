@@ -5,6 +5,8 @@ export type Stamp = (context: CanvasRenderingContext2D, x: number, y: number, wi
 
 /** A sheet so many pixels long is full: some browsers freeze for seconds over a very long one. */
 const LENGTH = 1500;
+/** So are so many letters of drawings: a phone reads them in one go. */
+const LETTERS = 50_000;
 /** Empty pixels between neighbours: a picture that is stretched would show a line of the next one. */
 const GAP = 4;
 
@@ -23,7 +25,7 @@ class Sheet {
   });
 
   get isFull(): boolean {
-    return this.#height >= LENGTH;
+    return this.#height >= LENGTH || this.#drawings.length >= LETTERS;
   }
 
   /** Answers how far down it lies. */

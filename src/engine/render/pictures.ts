@@ -18,6 +18,9 @@ interface Entry {
   held: Set<View>;
 }
 
+/** Of a screen, in square units: what a slow phone draws without a stutter. */
+const AT_ONCE = 50_000;
+
 /** Milliseconds; a longer wait would be noticed. */
 const PATIENCE = 150;
 
@@ -30,6 +33,22 @@ function hold({ held }: Entry, view: View): void {
 /** The page has nothing else to do; not every browser tells. */
 export const idle = () =>
   new Promise<unknown>((done) => ('requestIdleCallback' in window ? requestIdleCallback(done) : setTimeout(done, 50)));
+
+/** Milliseconds of a frame that go into new pictures; a longer pause would be felt. */
+const SHARE = 50;
+
+let begun = 0;
+let queue: Promise<unknown> = Promise.resolve();
+
+/** One picture after the other; when a frame has made its share, the rest waits for the next. */
+function turn(): Promise<unknown> {
+  queue = queue.then(async () => {
+    if (performance.now() - begun < SHARE) return;
+    await new Promise(requestAnimationFrame);
+    begun = performance.now();
+  });
+  return queue;
+}
 
 /** Decoded pictures, each in the sizes that are shown. */
 export class Pictures {
@@ -56,10 +75,17 @@ export class Pictures {
   /** Decodes them before somebody asks for them, bit by bit while the page is idle. */
   async prepare(paths: readonly string[]): Promise<void> {
     const entries = this.#entries;
-    for (let i = 0; i < paths.length; i += 4) {
-      await idle();
-      if (this.#entries !== entries) return;
-      for (const path of paths.slice(i, i + 4)) this.#entry(spriteFrame(path)!, 1);
+    let room = 0;
+    for (const path of paths) {
+      const frame = spriteFrame(path);
+      if (!frame) continue;
+      if (room <= 0) {
+        await idle();
+        if (this.#entries !== entries) return;
+        room = AT_ONCE;
+      }
+      room -= frame.width * frame.height;
+      this.#entry(frame, 1);
     }
   }
 
@@ -84,7 +110,9 @@ export class Pictures {
 
   async #decode(frame: SpriteFrame, size: number, entry: Entry): Promise<void> {
     try {
-      entry.region = this.#keep(await decode(frame), frame, size * this.resolution);
+      const stamp = await decode(frame);
+      await turn();
+      entry.region = this.#keep(stamp, frame, size * this.resolution);
       for (const node of entry.waiting!) node.mark(Change.look);
     } catch {
       console.error(`cannot decode picture "${frame.path}"`);

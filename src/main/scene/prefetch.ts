@@ -1,3 +1,5 @@
+import { loadCode } from '#engine/bundle';
+import { engine, type Sight } from '#engine/engine';
 import { gameTime } from '#engine/time/scheduler';
 import { AssetType, resmanager } from '#startup/resmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -8,17 +10,28 @@ const PAUSE = 0.5;
 
 const isResting = () => scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.ONHOOK;
 
-/** Fetches the screens' code folder by folder while the idle map is open: the first tap is as quick as the second. */
-export function prefetch(): void {
-  const paths = resmanager.instance
-    .getBundle(AssetType.Prefab, 'prefab/common/flytip')
-    ?.list(AssetType.Prefab, 'prefab');
-  const folders = new Map(paths?.map((path) => [path.slice(0, path.lastIndexOf('/')), path]));
-  const left = [...folders.values()];
+/**
+ * Fetches the screens' code folder by folder while the idle map is open, and draws what stands behind the doors that are
+ * opened most: the first tap is as quick as the second.
+ */
+export async function prefetch(): Promise<void> {
+  const { default: sights } = await loadCode(() => import('./nextsight.json'));
+  const screens = new Map(Object.entries<Sight>(sights));
+  const bundle = resmanager.instance.getBundle(AssetType.Prefab, 'prefab/common/flytip');
+  const folders = new Map(
+    bundle?.list(AssetType.Prefab, 'prefab').map((path) => [path.slice(0, path.lastIndexOf('/')), path]),
+  );
+  const left = [...screens.keys(), ...folders.values()];
   const next = () => {
     if (!isResting()) gameTime.after(PAUSE, next);
-    else if (left.length)
-      resmanager.instance.preloadResource(AssetType.Prefab, left.pop()!, () => gameTime.after(PAUSE, next));
+    else if (left.length) {
+      const path = left.shift()!;
+      resmanager.instance.preloadResource(AssetType.Prefab, path, () => {
+        const sight = screens.get(path);
+        if (sight) engine.prepare?.(sight);
+        gameTime.after(PAUSE, next);
+      });
+    }
   };
   next();
 }
