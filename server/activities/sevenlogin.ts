@@ -34,7 +34,7 @@ export default goals({
     [{}, [CHEST_KEY, 2], [CLOTH, 20]],
     [{}, [46201, 1], [GOLD, 10_000]],
     [{}, [STAR_STONE, 40], [MIND_PAGE, 20]],
-    [{}, [46301, 1], [DIAMOND, 60], [INSTRUMENT_LOT, 5]],
+    [{}, [46301, 1], [DIAMOND, 60], [INSTRUMENT_LOT, 2]],
   ]),
   fresh: () => ({ day: 0, take: [] }),
   newDay: (role, id) => deeds.change(role, id, { day: deeds.get(role, id).day + 1 }),
