@@ -53,6 +53,9 @@ export class TestClient {
     const client = await TestClient.open(servers.gameUrl);
     await client.login((await askAccount(servers, 'login', name, 'secret')).data, server);
     await client.ask('Player', 'enterGame', '', server);
+    // Its screens are there.
+    client.send(2, [4]);
+    await client.settle();
     return client;
   }
 

@@ -25,8 +25,8 @@ function form(room: Room): void {
   for (const role of room.members) tellRoom(role);
 }
 
-/** Tells a role who is with it, if anybody is. `isNew`: its client is entering the game, and takes it as a record. */
-export function tellRoom(role: Role, isNew = false): void {
+/** Tells a role who is with it, if anybody is. */
+export function tellRoom(role: Role): void {
   const room = roomOf(role);
   if (!room) return;
   const details = room.members.map((one) => [one.record.roleID, roleDetail(one)] as const);
@@ -38,8 +38,7 @@ export function tellRoom(role: Role, isNew = false): void {
     mainLine: { last: Math.min(...others.map(([, { baseInfo }]) => baseInfo.mapMaxID ?? 0)) },
     agree: 1,
   };
-  if (isNew) role.push('MatchRecruit', 'onAnswerRecruit', answer);
-  else assure(role, 'MatchRecruit', 'onAnswerRecruit', answer);
+  assure(role, 'MatchRecruit', 'onAnswerRecruit', answer);
 }
 
 /** Takes the role in where the leader goes. False: he goes elsewhere, or has no place left. */

@@ -49,8 +49,13 @@ const refreshes = new Tries(record, {
 
 const pointsOf = (won: number, lost: number) => 5 * won + lost;
 
-/** Whom a role was offered last and when, and whom of them it has beaten. */
-const offers = perRole(() => ({ day: 0, ids: [] as readonly number[], beaten: new Set<number>() }));
+/** Whom a role was offered last and when, whom of them it has beaten, and all whom it has seen since the day before. */
+const offers = perRole(() => ({
+  day: 0,
+  ids: [] as readonly number[],
+  beaten: new Set<number>(),
+  seen: new Set<number>(),
+}));
 
 function scoreOf(role: Role, now = role.world.now()): number {
   if (!(role instanceof Wanderer)) return record.of(role).score;
@@ -90,7 +95,7 @@ const told = (role: Role) => ({
 });
 
 /** Whom the role beats about every other time, the most even first; players of the season before people and robots. */
-function near(role: Role): Role[] {
+function near(role: Role, count: number): Role[] {
   const times = evenTimes(support(role));
   const power = times * strength(role).power;
   const share = (one: Role) => strength(one).power / power;
@@ -99,19 +104,22 @@ function near(role: Role): Role[] {
   const players = [...role.world.roles.values()].filter(
     (one) => one !== role && !(one instanceof Wanderer) && scoreOf(one) > 0 && isNear(one),
   );
-  const peers = peersOf(role, NEAR, times).filter((one, i) => i < OFFERED || isNear(one));
+  const peers = peersOf(role, count, times).filter((one, i) => i < OFFERED || isNear(one));
   return [...players.sort((a, b) => distance(a) - distance(b)), ...peers];
 }
 
-/** Others than the last ones, as far as there are any. */
+/** Nobody whom the role has seen today, as far as there are others. */
 function choose(role: Role): void {
   const offer = offers(role);
-  const all = near(role);
-  const isNew = ({ record }: Role) => !offer.ids.includes(record.roleID);
+  const today = dayOf(role.world.now());
+  if (offer.day < today) offer.seen = new Set(offer.ids);
+  const all = near(role, NEAR + offer.seen.size);
+  const isNew = ({ record }: Role) => !offer.seen.has(record.roleID);
   const next = [...all.filter(isNew), ...all.filter((one) => !isNew(one))].slice(0, OFFERED);
   offer.ids = withOpenRival(role, BattleBreak, next).map(({ record }) => record.roleID);
+  for (const id of offer.ids) offer.seen.add(id);
   offer.beaten.clear();
-  offer.day = dayOf(role.world.now());
+  offer.day = today;
 }
 
 function rivals(role: Role): BreakRival[] {

@@ -13,10 +13,10 @@ import { announce } from '#server/social/notices';
 const HOURS = [12.4, 19.6, 21.2];
 const [DRAWN, FIRST] = [434010, 434011];
 
-/** The day that was planned last, and the newest stage that somebody was the first to clear. */
-const told = perWorld(() => ({ day: 0, stage: 0 }));
+/** The day that was planned last, the newest stage that somebody was the first to clear, and the last instrument. */
+const told = perWorld(() => ({ day: 0, stage: 0, instrument: 0 }));
 
-/** Whoever is furthest has cleared a new stage; else one of the people has the best of his instruments. */
+/** Whoever is furthest has cleared a new stage; else one of the people has one of his best instruments. */
 function tellNews(world: World): void {
   const known = told(world);
   cast(world);
@@ -30,10 +30,13 @@ function tellNews(world: World): void {
   }
   const person = anyOf(online(world, 4));
   const owned = roleDetail(person).faqi?.grids.map(({ protoId }) => protoId) ?? [];
-  const [best] = rows('faqi')
-    .filter(({ id }) => owned.includes(id))
-    .sort((a, b) => b.quality - a.quality);
-  if (best) announce(world, DRAWN, person.record.roleName, best);
+  const others = rows('faqi').filter(({ id }) => owned.includes(id) && id !== known.instrument);
+  const quality = Math.max(...others.map((one) => one.quality));
+  const best = others.filter((one) => one.quality === quality);
+  if (!best.length) return;
+  const instrument = anyOf(best);
+  known.instrument = instrument.id;
+  announce(world, DRAWN, person.record.roleName, instrument);
 }
 
 export default {

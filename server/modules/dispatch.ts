@@ -51,10 +51,15 @@ for (const module of modules.values()) {
 /** Of the first records, those that are lists. */
 const LISTS = ['ActivityConfig.onSetExtReward'];
 
+/** Whether a role's client still loads its screens: of what others do meanwhile it hears nothing. */
+const loading = perRole(() => ({ is: false }));
+
 /** The role is here, though it asks for nothing: a day may have begun. */
 export function attend(role: Role): void {
   if (!role.inGame) return;
   attempt(role, 'attend', () => {
+    if (loading(role).is) tellRoom(role);
+    loading(role).is = false;
     wake(role);
     for (const module of modules.values()) module.deedDone?.(role);
     role.flush();
@@ -89,7 +94,7 @@ function sendRecords(role: Role, isNew = false): void {
     role.tell(module, message, modules.get(module)?.load?.[message]?.(role) ?? empty);
   }
   tellUnheard(role, isNew);
-  if (isNew) tellRoom(role, true);
+  loading(role).is ||= isNew;
 }
 
 /** Answers a user frame; a request without a handler gets no answer. */

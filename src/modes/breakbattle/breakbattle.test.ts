@@ -72,7 +72,8 @@ test('whoever was beaten brings no more points; others come for free once, then 
   const crystals = countOf(DIAMOND);
   await client.tap('btn_refresh');
   expect([names().filter((name) => before.includes(name)), countOf(DIAMOND)]).toEqual([[], crystals]);
+  const seen = [...before, ...names()];
   await client.tap('btn_refresh');
-  expect(countOf(DIAMOND)).toBe(crystals - 20);
+  expect([names().filter((name) => seen.includes(name)), countOf(DIAMOND)]).toEqual([[], crystals - 20]);
   expect(textOf('text_overRefresh')).toBe('剩余刷新次数:1');
 });

@@ -11,7 +11,7 @@ import { petmanager } from '#heroes/hero/petmanager';
 import { petcalculatemanager } from '#heroes/power/petcalculatemanager';
 import { playerdata } from '#main/player/playerdata';
 import { WORLD_BOSS } from '#modes/worldboss/battletype';
-import { Server } from '#net/link/csdefmanager';
+import { csdefmanager, Server } from '#net/link/csdefmanager';
 import type { RoleDetail } from '#net/link/protocol';
 import { socketmanager } from '#net/link/socketmanager';
 import { TestClient as Other } from '#server/testclient';
@@ -109,16 +109,38 @@ test('whoever says no to an invitation waits for nothing; a yes that the link sw
   expect(left()).toEqual([]);
 });
 
-test('whoever starts the app anew is back among those with whom he was', async () => {
+/** Somebody who may go where mei goes. */
+async function comrade(): Promise<{ other: Other; roleID: number }> {
   const other = await Other.enter(client.servers, 'hua');
   for (const name of ['hua', 'mei']) client.servers.control.outfit(name, 20, 10);
+  const { roleID } = other.messages.find(({ name }) => name === 'Player.onSetRoleDB')!.data as { roleID: number };
+  return { other, roleID };
+}
+
+test('whoever starts the app anew is back among those with whom he was', async () => {
+  const { other, roleID } = await comrade();
   const own = playerdata.instance.getRoleID();
   await other.ask('MatchRecruit', 'callRecruit', 20_001, 2, [own]);
-  const { roleID } = other.messages.find(({ name }) => name === 'Player.onSetRoleDB')!.data as { roleID: number };
   await client.ask(() => Server.MatchRecruit.callAnswerRecruit(1, roleID));
   await client.enter('mei');
   await client.until(() => team.roleInfoList.length > 1);
   expect(team.roleInfoList.map(({ roleId }) => roleId)).toEqual([roleID, own]);
+});
+
+test('whoever comes while the leader’s app is still loading stands beside him', async () => {
+  const { other, roleID } = await comrade();
+  const own = playerdata.instance.getRoleID();
+  await client.ask(() => Server.MatchRecruit.callLeaveRecruit());
+  await client.ask(() => Server.MatchRecruit.callRecruit(20_001, 2, [roleID]));
+  const { heard } = csdefmanager.instance;
+  const come = () => {
+    heard.delete(come);
+    other.ask('MatchRecruit', 'callAnswerRecruit', 1, own);
+  };
+  heard.add(come);
+  await client.enter('mei');
+  await client.ask(() => {});
+  expect(team.roleInfoList.map(({ roleId }) => roleId)).toEqual([own, roleID]);
 });
 
 test('a battle of another kind breaks the room, if the player wants it to', () => {
