@@ -173,7 +173,7 @@ export default {
     downformation(role, id: number) {
       beasts.get(role, id);
       stand(role, id, 0);
-      role.push('Animal', 'onDownFormation', {});
+      return {};
     },
   },
 } satisfies ServerModule<'Animal'>;

@@ -127,12 +127,14 @@ export default {
       const others = Object.entries(slots).filter(([, held]) => held !== id);
       const added = slots[slot] === id ? {} : { [slot]: id };
       plans.change(role, currPlanId, { [faqiType]: { ...Object.fromEntries(others), ...added } });
+      return {};
     },
 
     pickPlan(role, id: number) {
       const { openMap } = rowOf('faqiplanslot', { ID: id }, 'common_game_praram');
       demand(openMap <= progress(role).last, 'copyscene_challenge_active');
       current.change(role, { currPlanId: id });
+      return {};
     },
 
     starUp(role, id: number) {
