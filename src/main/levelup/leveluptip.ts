@@ -16,8 +16,10 @@ import { createWayCell } from '#main/levelup/waycell';
 import { playerdata } from '#main/player/playerdata';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import type { Goods } from '#ui/goods/goods';
+import { burst } from '#ui/growth/burst';
 import { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
+import { lateeffect } from '#ui/skeletons/lateeffect';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
@@ -34,13 +36,17 @@ const CAPS: readonly { title: string; key: string; system: number }[] = [
   { title: '羽翼强化上限', key: 'wing_lv_limit', system: SYS_VIEW_ENUM.WING_MAIN_VIEW },
 ];
 const STEP = 0.1;
+/** Track of short gestures, and when he raises his weapon. */
+const [GESTURE, CHEER] = [1, 0.3];
 const ICON_STEP = 106;
 const ICONS = 6;
 
 /** What the rise since the last showing brought: higher limits, new features, rewards. */
 export class leveluptip extends fanfare {
   img_bg!: Sprite;
+  node_petals!: Node;
   node_hero!: Node;
+  node_title!: Node;
   node_level!: Node;
   node_obtainway!: Node;
   node_base!: Node;
@@ -64,7 +70,9 @@ export class leveluptip extends fanfare {
       return;
     }
     player.updateBeforeLevel();
-    this.node_hero.getComponent(rolemodel)!.showPlayer();
+    const hero = this.node_hero.getComponent(rolemodel)!;
+    hero.showPlayer();
+    this.once(() => hero.setAnimation(GESTURE, 'cheer', false), CHEER);
     this.text_lv.text = `等级达到${now}`;
     this.#showCaps(before, now);
     const ways = openedBetween(before, now);
@@ -114,6 +122,10 @@ export class leveluptip extends fanfare {
 
   /** The ground opens, then one part after the other. */
   #reveal(): void {
+    new lateeffect(this.node_petals, 'eft_ui_02').show(true);
+    burst(this.node_petals, 620);
+    this.node_title.scale = 1.8;
+    tween(this.node_title).to(0.25, { scale: 1 }, { ease: 'backOut' }).start();
     this.img_bg.node.getComponent(Layout)!.apply();
     this.img_bg.node.scaleX = 0;
     tween(this.img_bg.node).delay(STEP).to(STEP, { scaleX: 1 }).start();

@@ -2,11 +2,11 @@ import type { Row } from '#data/tables/tables';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
-import { instantiate, label, node, part, sprite } from '#engine/prefab';
+import { instantiate, node, part, sprite } from '#engine/prefab';
 import type { Label } from '#engine/text/label';
 import { Button } from '#engine/touch/button';
 import { guidemanager } from '#main/guide/guidemanager';
-import { colour } from '#ui/blocks';
+import { paperText } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
@@ -38,7 +38,7 @@ export function createWayCell(way: Row<'obtainway'>): Node {
       { size: [120, 128], with: [part(Button), part(waycell)] },
       sprite('', 'ui/ground/5', { at: [0, 16], size: [88, 88] }),
       sprite('img_icon', '', { at: [0, 16], size: [66, 66] }),
-      label('text_name', '', { at: [0, -46], size: [120, 30], fontSize: 22, color: colour.cream }),
+      paperText('text_name', '', { at: [0, -46], size: [120, 30], fontSize: 22 }),
     ),
   );
   made.getComponent(waycell)!.setData(way);
