@@ -22,6 +22,8 @@ export type Deed =
   | 'merit';
 
 export interface Happenings {
+  /** The role's client has started anew, and its screens are there. */
+  arrived: [];
   /** A day begins; for activities also the rest of the one on which the role may join them. */
   newDay: [];
   /** The role's level has risen. */

@@ -97,6 +97,8 @@ export class Role {
   link?: Link;
   /** Whether the client holds the role's records, so that a new link must bring them up to date. */
   inGame = false;
+  /** Its client has entered the game and loads its screens: of what others do meanwhile it hears nothing. */
+  isLoading = false;
   #changed: Partial<RoleRecord> = {};
   #changedItems: Record<number, number> = {};
   #changedThings = new Map<Keeper, Set<number>>();

@@ -96,7 +96,9 @@ export function move(room: Room, mapId: number): void {
 export function setOut(role: Role, mapId: number): readonly Role[] {
   const room = roomOf(role);
   if (room?.mapId !== mapId || room.members[0] !== role) return [role];
-  const ready = room.members.filter((one) => one === role || one.comrade || (one.link && !isBusy(one)));
+  const ready = room.members.filter(
+    (one) => one === role || one.comrade || (one.link && !one.isLoading && !isBusy(one)),
+  );
   dissolve({ ...room, members: room.members.filter((one) => !ready.includes(one)) });
   for (const one of ready) rooms.delete(one);
   return ready;

@@ -107,6 +107,9 @@ test('a client speaks for its own role; who loses his link falls, and each settl
   ]);
   expect(dataOf(won, 'Threesome.onUpdate')).toMatchObject({ clear: [LEVEL] });
   const { client } = await player('drummer');
+  // He goes on alone with what he has paid for.
+  const again = dataOf<GatherRecord>(await client.ask('Threesome', 'callStart', LEVEL), 'Threesome.onStart');
+  expect(again.players).toBeUndefined();
   expect(dataOf<{ dropData: Drop[] }>(await client.ask(...victory), 'Threesome.onSettlement').dropData).toHaveLength(3);
 });
 
@@ -134,8 +137,10 @@ test('a room outlives broken links and new starts of the app, and waits three mi
   await mate.client.ask('MatchRecruit', 'callAnswerRecruit', 1, other.id);
   expect(roomOf(mate.client)).toBe(2);
 
-  // A third one comes while the leader has no link.
+  // A third one, who is called and starts the app anew, comes while the leader has no link.
   await leader.client.ask('MatchRecruit', 'callRecruit', LEVEL, FOR_THREE, [other.id]);
+  other.client = await TestClient.enter(servers, 'sloth');
+  expect(other.client.told('MatchRecruit.onBeRecruited')).toMatchObject({ recruiter: { roleId: leader.id } });
   await cut(leader);
   await other.client.ask('MatchRecruit', 'callAnswerRecruit', 1, leader.id);
   expect([await back(leader, 'pilot', false), roomOf(mate.client)]).toEqual([3, 3]);

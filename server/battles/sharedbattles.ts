@@ -41,8 +41,8 @@ export function beginTogether(
 ): GatherRecord {
   const begun = begin(leader, { type, id }, price, code);
   const last = teams.get(leader);
-  // His client asks again, because it didn't hear the answer.
-  if (last?.start.seed === begun.seed && last.start.mapId === id) return last.start;
+  // His client asks again: it didn't hear the answer, or was started anew.
+  if (last?.start.seed === begun.seed && last.start.mapId === id) return { ...last.start, ...stillIn(last, leader) };
   const members = setOut(leader, id);
   const details = members.map((one) => [one.record.roleID, roleDetail(one)] as const);
   const start = { ...begun, players: Object.fromEntries(details), recruiter: leader.record.roleID };
@@ -57,6 +57,13 @@ export function beginTogether(
   }
   if (comrades.length) keepStepping(members, comrades);
   return members.length > 1 ? start : begun;
+}
+
+/** Who hasn't gone meanwhile. */
+function stillIn({ members, start }: Team, leader: Role): Pick<GatherRecord, 'players'> {
+  const isThere = (one: Role) => one === leader || one.comrade || (isFighting(one) && teams.get(one)?.start === start);
+  const ids = members.filter(isThere).map(({ record }) => record.roleID);
+  return { players: ids.length > 1 ? Object.fromEntries(ids.map((id) => [id, start.players![id]])) : undefined };
 }
 
 function keepStepping(members: readonly Role[], comrades: readonly Comrade[]): void {

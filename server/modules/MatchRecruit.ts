@@ -1,6 +1,7 @@
 import { isForThree } from '#battle/world/gatherdefine';
 import type { RecruitCandidate, RecruitList } from '#net/link/protocol';
 import { later } from '#server/base/agenda';
+import { assure } from '#server/base/answers';
 import { perRole, type Role } from '#server/base/role';
 import { anyOf, demand, idsIn, rowOf } from '#server/base/rules';
 import { callPerson, lead, volunteers } from '#server/battles/recruits';
@@ -17,8 +18,10 @@ import { BATTLE_OF_THREE } from '#social/coop/battletype';
 
 /** `nonFriend` 1: players who are no friends may invite the player too. */
 const match = perRole(() => ({ setting: { nonFriend: 1 } }));
-/** The stages for which others have called a role, by who did. */
-const calls = perRole(() => new Map<Role, number>());
+/** The stages for which others have called a role, and when, by who did. */
+const calls = perRole(() => new Map<Role, { mapId: number; at: number }>());
+/** Seconds after which a call needn't be told to who starts the app anew. */
+const FRESH = 180;
 
 const TEAM = 2;
 /** One of the people calls a player so many seconds after the day has begun for him. */
@@ -48,13 +51,23 @@ function mayPlay(role: Role, mapId: number): boolean {
 const canCome = (mapId: number) => (role: Role) => role instanceof Person || mayPlay(role, mapId);
 
 function call(role: Role, caller: Role, mapId: number): void {
-  calls(role).set(caller, mapId);
+  calls(role).set(caller, { mapId, at: role.world.now() });
+  if (role.link) tellCall(role, caller, mapId);
+}
+
+function tellCall(role: Role, caller: Role, mapId: number): void {
   const { interval, ...fields } = candidate(caller);
-  role.push('MatchRecruit', 'onBeRecruited', { recruiter: { ...fields, roleId: caller.record.roleID, mapId } });
+  assure(role, 'MatchRecruit', 'onBeRecruited', { recruiter: { ...fields, roleId: caller.record.roleID, mapId } });
 }
 
 export default {
   load: { onLoad: match },
+
+  /** Who is with him, and who would like to have him. */
+  arrived(role) {
+    tellRoom(role);
+    for (const [caller, { mapId, at }] of calls(role)) if (role.world.now() - at < FRESH) tellCall(role, caller, mapId);
+  },
 
   /** Somebody would like to have the player with him. */
   newDay(role) {
@@ -89,11 +102,11 @@ export default {
 
     callAnswerRecruit(role, answer: number, id: number) {
       const caller = roleOf(role.world, id);
-      const mapId = caller && calls(role).get(caller);
+      const mapId = caller && calls(role).get(caller)?.mapId;
       if (caller) calls(role).delete(caller);
       if (answer !== 1) return;
       if (!mapId || !join(caller, role, mapId)) {
-        role.push('MatchRecruit', 'onAnswerRecruit', { mapId, agree: 1 });
+        assure(role, 'MatchRecruit', 'onAnswerRecruit', { mapId, agree: 1 });
         // With that his client forgets whom he is with.
         tellRoom(role);
       } else if (caller instanceof Person)

@@ -5,7 +5,6 @@ import { answerTo, type Request, readRequest } from '#server/base/protocol';
 import { Refusal } from '#server/base/refusal';
 import { givers, perRole, type Role } from '#server/base/role';
 import { armouries, fightRules, supporters } from '#server/battles/formations';
-import { tellRoom } from '#server/battles/rooms';
 import { prizes } from '#server/modules/AdReward';
 import { settlements, wake } from '#server/modules/day';
 import type { ServerModule } from '#server/modules/module';
@@ -51,16 +50,15 @@ for (const module of modules.values()) {
 /** Of the first records, those that are lists. */
 const LISTS = ['ActivityConfig.onSetExtReward'];
 
-/** Whether a role's client still loads its screens: of what others do meanwhile it hears nothing. */
-const loading = perRole(() => ({ is: false }));
-
 /** The role is here, though it asks for nothing: a day may have begun. */
 export function attend(role: Role): void {
   if (!role.inGame) return;
   attempt(role, 'attend', () => {
-    if (loading(role).is) tellRoom(role);
-    loading(role).is = false;
     wake(role);
+    if (role.isLoading) {
+      role.isLoading = false;
+      happen('arrived', role);
+    }
     for (const module of modules.values()) module.deedDone?.(role);
     role.flush();
   });
@@ -94,7 +92,7 @@ function sendRecords(role: Role, isNew = false): void {
     role.tell(module, message, modules.get(module)?.load?.[message]?.(role) ?? empty);
   }
   tellUnheard(role, isNew);
-  loading(role).is ||= isNew;
+  role.isLoading ||= isNew;
 }
 
 /** Answers a user frame; a request without a handler gets no answer. */
