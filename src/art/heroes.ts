@@ -133,6 +133,11 @@ export const heroParts = {
       );
     },
   },
+  /** In the near hand, beneath the arm. */
+  held: {
+    box: [-30, 0, 180, 400],
+    draw: ([, , , , , , , held = '']) => `<g transform="translate(62 262)">${held}</g>`,
+  },
   arm: {
     box: [36, 156, 82, 126],
     draw: (robe) =>
@@ -164,9 +169,12 @@ function robeOf(clothing: string): Look {
   return generals[at - 100] ?? robes[(at + robes.length) % robes.length];
 }
 
+/** `who` as in `hero/<who>/head`. */
+export const holdsSomething = (who: string): boolean => !!robeOf(/(\d+)_\d$/.exec(who)![1]).at(7);
+
 /** A hero without legs, on the sheet of the parts. */
 export function heroBust(clothing: string, girl: boolean): string {
-  const parts = ['ponytail', 'sleeve', 'skirt', 'chest', 'head', 'arm'] as const;
+  const parts = ['ponytail', 'sleeve', 'skirt', 'chest', 'head', 'held', 'arm'] as const;
   return parts.map((name) => heroParts[name].draw(robeOf(clothing), girl)).join('');
 }
 

@@ -1,4 +1,4 @@
-import { type HeroPartName, heroParts } from '#art/heroes';
+import { type HeroPartName, heroParts, holdsSomething } from '#art/heroes';
 import type { Animation, Bones, PartPlan, SkeletonPlan } from '#engine/skeleton/skeletondata';
 import { hop, ramp, swell, wave } from './motion';
 
@@ -256,6 +256,7 @@ export function heroPicture(who: string, scale: number): SkeletonPlan {
     parts: [
       { picture: 'effect/shadow', bone: 'shadow', steady: true, scale: 1.7 },
       ...body(who),
+      ...(holdsSomething(who) ? [cut(who, 'held', 'arm', joints.shoulder)] : []),
       cut(who, 'arm', 'arm', joints.shoulder),
     ],
     animations: { wait, effect01: wait, wait01: wait, move: enter, run: { seconds: 0.62, move: animate(stride) } },
