@@ -10,6 +10,7 @@ import { node, part } from '#engine/prefab';
 import { wallTime } from '#engine/time/scheduler';
 import { Button } from '#engine/touch/button';
 import { equipmanager } from '#equipment/gear/equipmanager';
+import { animalmanager } from '#growth/beasts/animalmanager';
 import { petmanager } from '#heroes/hero/petmanager';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
@@ -18,7 +19,10 @@ import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { handle, Server } from '#net/link/csdefmanager';
 import { dialogs } from '#net/link/dialogs';
 import { insist } from '#net/link/insist';
+import type { RoleRecord } from '#net/link/protocol';
 import { kSocketNetStatusOk, socketmanager } from '#net/link/socketmanager';
+import { TestClient as Other } from '#server/testclient';
+import { recruitmanager } from '#social/coop/recruitmanager';
 import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -33,14 +37,19 @@ let client: TestClient;
 interface Flow {
   /** What a press asks for. */
   ask: () => unknown;
+  /** Somebody else does it, and the player hears of it. */
+  isOthers?: boolean;
   answer: string;
   /** What changes by it. */
   count: () => number;
   prepare?: () => Promise<unknown>;
   /** It is asked again until it is answered. */
   isKept?: boolean;
-  /** What becomes of its answer if the app is closed before: the player is shown the goods, or asks again for nothing. */
-  closed?: 'shown' | 'free';
+  /**
+   * What becomes of its answer if the app is closed before: the player is shown the goods, asks again for nothing, or
+   * hears it when he is back.
+   */
+  closed?: 'shown' | 'free' | 'told';
   /** Messages after which the player has not paid yet. */
   opens?: number;
 }
@@ -72,6 +81,20 @@ const meet = async () => {
   await client.ask(() => Server.BreakBattle.query());
   await client.ask(() => Server.OnlineBattle.queryRoleInfo(rival()));
 };
+
+/** A level for three, and whom the player meets there. */
+const LEVEL = 20_001;
+let friend: { client: Other; roleID: number };
+const call = () => friend.client.ask('MatchRecruit', 'callRecruit', LEVEL, 2, [playerdata.instance.getRoleID()]);
+const join = async () => {
+  await friend.client.ask('SceneGather', 'callQuit');
+  await client.ask(() => Server.SceneGather.callQuit());
+  await call();
+  await client.ask(() => Server.MatchRecruit.callAnswerRecruit(1, friend.roleID));
+};
+
+/** One that the player owns. */
+const BEAST = 104;
 
 const FLOWS: Record<string, Flow> = {
   'an object': {
@@ -133,6 +156,27 @@ const FLOWS: Record<string, Flow> = {
     ask: () => Server.Equip.enhance(1, 1),
     answer: 'Equip.onEnhance',
     count: () => equipmanager.instance.equipSlotList[0].getData().enhance,
+  },
+  'a beast called back': {
+    ask: () => Server.Animal.downformation(BEAST, 1),
+    answer: 'Animal.onDownFormation',
+    count: () => animalmanager.instance.getAnimalById(BEAST)!.pos,
+    prepare: () => client.ask(() => Server.Animal.formation(BEAST, 1)),
+  },
+  'an invitation': {
+    ask: call,
+    isOthers: true,
+    answer: 'MatchRecruit.onBeRecruited',
+    count: () => Object.keys(recruitmanager.instance.getBeRecruited()).length,
+    prepare: async () => recruitmanager.instance.deteleBeRecruited({ roleId: friend.roleID }),
+    closed: 'told',
+  },
+  'a battle that a friend begins': {
+    ask: () => friend.client.ask('Threesome', 'callStart', LEVEL),
+    isOthers: true,
+    answer: 'Threesome.onStart',
+    count: () => 0,
+    prepare: join,
   },
   'a battle': {
     ask: () => Server.MainLine.callStart(1),
@@ -212,8 +256,8 @@ const link = {
   dead: 0,
   held: [] as (() => void)[],
 };
-/** Messages, answers, warnings that something was lost, and rewards that are shown when the player is back. */
-const heard = { messages: 0, answers: 0, warnings: 0, rewards: 0 };
+/** The answer that counts; messages, answers, warnings that something was lost, rewards shown when the player is back. */
+const heard = { awaited: '', messages: 0, answers: 0, warnings: 0, rewards: 0 };
 
 function strike(passes: () => void): void {
   link.isHit = true;
@@ -254,7 +298,7 @@ function spoilLinks(): void {
 
 const button = part(Button);
 /** Twice, in haste. */
-const press = () => {
+const hasten = () => {
   for (const _ of 'ab') if (!button.locked) button.click();
 };
 const linked = () =>
@@ -280,6 +324,9 @@ beforeAll(async () => {
   node('button', { with: button });
   spoilLinks();
   dialogs.ask = ({ buttons }) => buttons[0].press();
+  const other = await Other.enter(client.servers, 'friend');
+  client.servers.control.outfit('friend', 60, 30);
+  friend = { client: other, roleID: other.told<RoleRecord>('Player.onSetRoleDB').roleID };
   // The loading scene takes its popups along.
   tipsmanager.instance.showGetRewardTip = () => {
     if (scenemanager.instance.getCurViewData()) heard.rewards++;
@@ -287,7 +334,7 @@ beforeAll(async () => {
   eventmanager.getInstance().on(UI_EVT.REQUEST_DROPPED, () => heard.warnings++, heard);
   for (const answer of new Set(Object.values(FLOWS).map((flow) => flow.answer))) {
     const [module, message] = answer.split('.');
-    handle({ [module]: { [message]: () => heard.answers++ } });
+    handle({ [module]: { [message]: () => answer === heard.awaited && heard.answers++ } });
   }
 });
 afterAll(() => client.end());
@@ -298,9 +345,11 @@ async function suffer(name: string, flow: Flow, fault: Fault, left: number): Pro
   wallTime.advance(31);
   await flow.prepare?.();
   const before = flow.count();
-  Object.assign(heard, { messages: 0, answers: 0, warnings: 0, rewards: 0 });
+  Object.assign(heard, { awaited: flow.answer, messages: 0, answers: 0, warnings: 0, rewards: 0 });
   Object.assign(link, { fault, left, isHit: false });
-  button.onClick(flow.ask);
+  const press = flow.isOthers ? () => {} : hasten;
+  if (flow.isOthers) void flow.ask();
+  else button.onClick(flow.ask);
   press();
   const isTold = () => heard.answers + heard.warnings > 0 && !requests.waiting.length && linked();
   await client.until(() => link.isHit || isTold());
@@ -309,7 +358,7 @@ async function suffer(name: string, flow: Flow, fault: Fault, left: number): Pro
     link.fault = 'none';
     await comeBack(name);
     if (flow.closed === 'free') await client.ask(flow.ask);
-    const told = flow.closed === 'free' ? heard.answers : answers + heard.rewards;
+    const told = flow.closed === 'shown' ? answers + heard.rewards : heard.answers;
     return `${flow.count() - before}, told ${told}, warned ${heard.warnings}`;
   }
   // Silence is noticed after ten seconds or, where nothing is asked, by the heart of the next minute.
@@ -349,7 +398,7 @@ test.each(Object.entries(FLOWS))('%s', async (title, flow) => {
     const right = isUnheard(flow, fault, left) ? `0, told 0, warned ${fault === 'closed' ? 0 : 1}` : granted;
     if (result !== right) wrong.push(`${fault} after ${left} messages: ${result}; not ${right}`);
   };
-  for (let left = -1; left < messages; left++) {
+  for (let left = flow.isOthers ? 0 : -1; left < messages; left++) {
     for (const fault of ['cut', 'dead', 'late'] as const) await check(fault, left);
     if (flow.closed) await check('closed', left);
   }
