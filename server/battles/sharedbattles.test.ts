@@ -172,10 +172,11 @@ test('who fights elsewhere stays there, and keeps what he wins', async () => {
 });
 
 test('the people wait three minutes for a leader who doesn’t begin, and urge him', async () => {
-  // The battle in which he closed the app keeps nobody away.
+  // Neither the battle in which he closed the app keeps anybody away nor one that he left without a link.
   const { client: closed } = await player('dawdler');
   await closed.ask('MainLine', 'callStart', 1);
   const { client } = await player('dawdler');
+  await client.ask('MainLine', 'callStart', 1);
   const list = await client.ask('MatchRecruit', 'callGetOnlineList', LEVEL, FOR_THREE);
   const ids = Object.keys(dataOf<RecruitList>(list, 'MatchRecruit.onGetOnlineList').matchList!).map(Number);
   await client.ask('MatchRecruit', 'callRecruit', LEVEL, FOR_THREE, ids);

@@ -4,6 +4,7 @@ import { later } from '#server/base/agenda';
 import { assure } from '#server/base/answers';
 import { perRole, type Role } from '#server/base/role';
 import { anyOf, demand, idsIn, rowOf } from '#server/base/rules';
+import { isBusy, leave as quit } from '#server/battles/battles';
 import { callPerson, lead, volunteers } from '#server/battles/recruits';
 import { join, leave, move, roomOf, tellRoom } from '#server/battles/rooms';
 import { beginTogether } from '#server/battles/sharedbattles';
@@ -92,6 +93,8 @@ export default {
       demand(mayPlay(role, mapId), 'copyscene_challenge_active');
       const room = roomOf(role);
       demand(!room || (room.members[0] === role && room.mapId === mapId), 'insufficient_conditions');
+      // Whoever calls others is in no battle: the link may have swallowed that he left it.
+      if (isBusy(role)) quit(role);
       const called = idsIn(ids).flatMap((id) => roleOf(role.world, id) ?? []);
       for (const one of called) {
         if (one instanceof Person) callPerson(role, one, mapId, called.length > 1);
