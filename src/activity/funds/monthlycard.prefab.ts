@@ -31,8 +31,8 @@ export const cardPage = (name: string, page: 1 | 2): Node =>
     clockPill('clock_time', { at: [-164, 0], width: 320, with: part(Widget, { to: 'screen', top: 269 }) }),
     node(
       'node_card',
-      { size: [720, 560], with: part(Widget, { top: 24 }) },
-      sprite('', page === 1 ? pictures.month : pictures.super, { at: [-130, 160], scale: 0.8 }),
+      { size: [720, 560], with: part(Widget, { top: 24, bottom: 222 }) },
+      sprite('', page === 1 ? pictures.month : pictures.super, { at: [-130, 160], scale: 0.84, angle: 3 }),
       amount('all', 204348, 218),
       amount('daily', 204349, 112),
       paperText('text_valid', '', { at: [-130, 22], fontSize: 25, bold: true }),

@@ -8,7 +8,7 @@ import { colour, heading, nightText, paperText } from '#ui/blocks';
 import { lantern } from '#ui/growth/moongate';
 import { topBar } from '#ui/views/topbar';
 
-/** From the screen's upper edge to the paper. */
+/** From the screen's upper edge, or its notch, to the paper. */
 const PAPER = 474;
 
 /** Name and motto of an activity; each look has its colour. */
@@ -32,20 +32,30 @@ export default () =>
         color: colour.ink,
         with: part(Widget, { left: 0, right: 0, top: 0, bottom: 0 }),
       }),
-      sprite('img_top', 'ui2/activity/activity_1001', { size: [960, 480], with: part(Widget, { top: 0 }) }),
-      sprite('', 'ui/panel/list', { size: [728, 900], with: part(Widget, { top: PAPER - 15, bottom: -70 }) }),
+      sprite('img_top', 'ui2/activity/activity_1001', {
+        size: [960, 480],
+        with: part(Widget, { to: 'screen', top: 0 }),
+      }),
+      sprite('', 'ui/panel/list', {
+        size: [728, 900],
+        with: part(Widget, { to: 'screen', top: PAPER - 15, bottom: -70 }),
+      }),
       scroll(
         'sv_icons',
         {
           size: [720, 116],
           vertical: false,
           horizontal: true,
-          with: part(Widget, { top: PAPER - 114 }),
+          with: part(Widget, { to: 'screen', top: PAPER - 114 }),
         },
         row('content', { left: 22, right: 22, spacingX: 4 }),
       ),
-      node('panel_content', { size: [720, 806], with: part(Widget, { top: PAPER, bottom: 0 }) }),
-      paperText('text_wait', '正在加载数据', { fontSize: 28, active: false, with: part(Widget, { top: PAPER + 200 }) }),
+      node('panel_content', { size: [720, 806], with: part(Widget, { to: 'screen', top: PAPER, bottom: 0 }) }),
+      paperText('text_wait', '正在加载数据', {
+        fontSize: 28,
+        active: false,
+        with: part(Widget, { to: 'screen', top: PAPER + 200 }),
+      }),
     ),
     node(
       'node_head',
