@@ -1,7 +1,7 @@
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { handle } from '#net/link/csdefmanager';
-import type { GuildApplication, GuildMember, GuildRow, Messages } from '#net/link/protocol';
+import type { GuildApplication, GuildMember, GuildRecord, GuildRow, Messages } from '#net/link/protocol';
 import { guildmanager } from '#social/guild/guildmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -36,14 +36,18 @@ declare module '#data/events/eventmanager' {
 const bus = eventmanager.getInstance();
 const guild = guildmanager.instance;
 
+/** Whoever was sent away, perhaps while he had no link, sees nothing else of it. */
+function learn(record: GuildRecord): void {
+  const wasIn = guild.hasGuild();
+  guild.setBaseInfo(record);
+  if (wasIn && !guild.hasGuild()) tipsmanager.instance.flyMsg('你已离开仙盟');
+}
+
 handle({
   Alliance: {
-    onSetAllianceDB: ({ data }) => guild.setBaseInfo(data),
+    onSetAllianceDB: ({ data }) => learn(data),
     onUpdateAllianceDB({ data }) {
-      const wasIn = guild.hasGuild();
-      guild.setBaseInfo(data);
-      // Whoever was sent away sees nothing else of it.
-      if (wasIn && !guild.hasGuild()) tipsmanager.instance.flyMsg('你已离开仙盟');
+      learn(data);
       bus.emit(NET_EVT.ALLIANCE_INFO);
     },
     onSetMemberDB: ({ data }) => guild.setSelfInfo(data),

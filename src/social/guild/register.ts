@@ -28,7 +28,8 @@ function askWhatWaits(): void {
 }
 
 features.entered.push(askWhatWaits);
-bus.on(UI_EVT.LOAD_ENTER_GAME, askWhatWaits, guild);
+// Only by then he knows whether he is still a member.
+bus.on(UI_EVT.RECORDS_RENEWED, askWhatWaits, guild);
 
 for (const id of [GUILD, GUILD_APPLY]) systemmanager.instance.addRedPoint(id, () => guild.isRedPoint());
 const { ALLIANCE_INFO, ALLIANCE_REDPOINT, ALLIANCE_APPLYLIST, ALLIANCE_CHARGEINFO } = NET_EVT;

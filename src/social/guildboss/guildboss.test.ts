@@ -57,10 +57,14 @@ test('members strike the boss of their level; damage opens boxes, and pays again
   // Whoever is sent away meanwhile is told, and led out once.
   const back = vi.spyOn(scenemanager.instance, 'returnToRecordPreview').mockImplementation(() => {});
   const record = guild.getBaseInfo();
-  const told = await client.ask(() => client.servers.control.push('striker', 'Alliance', 'onUpdateAllianceDB', {}));
-  await client.ask(() => Server.GuildFight.query());
-  await client.settle();
-  expect([told, back.mock.calls.length]).toEqual([['你已离开仙盟'], 1]);
+  // With the first records a link that was down brings it.
+  for (const message of ['onSetAllianceDB', 'onUpdateAllianceDB']) {
+    guild.setBaseInfo(record);
+    const told = await client.ask(() => client.servers.control.push('striker', 'Alliance', message, {}));
+    await client.ask(() => Server.GuildFight.query());
+    await client.settle();
+    expect([told, back.mock.calls.length]).toEqual([['你已离开仙盟'], 1]);
+  }
   guild.setBaseInfo(record);
 
   let list: GuildFightPlace[] = [];
