@@ -129,6 +129,9 @@ test('six of a kind bring the hero, and new cards', async () => {
 test('left open into the next round it shows the new cards, and turns them', async () => {
   await give(1);
   const before = names();
+  // No two neighbours are alike now, as two were before: whoever else throws, the cards differ.
+  let throws = 0;
+  vi.spyOn(Math, 'random').mockImplementation(() => (throws++ % 4) / 4);
   await client.ask(() => client.servers.control.moveClock(7 * 86_400));
   expect([names().join() === before.join(), names()]).toEqual([false, cards().map(nameOf)]);
   expect([await client.ask(() => press('btn_start')), isStill()]).toEqual([[], false]);
