@@ -13,8 +13,8 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 /** Units a second, and seconds before a line moves. */
 const SPEED = 120;
 const PAUSE = 0.1;
-/** Where the end of a line stands when the next one may follow, and when nothing more is to be read. */
-const FREE = 600;
+/** Between the end of a line and the next one, and where it stands when nothing more is to be read. */
+const SPACE = 120;
 const GONE = -20;
 /** Between the upper bar and what stands below it: at home, elsewhere, and below the life bars of a battle. */
 const [HOME, ELSEWHERE, BATTLE] = [141, 82, 152];
@@ -50,7 +50,7 @@ export class broadcastmanager extends basecomponent {
 
   override update(): void {
     const end = this.#line?.valid ? this.#line.x + this.#line.width : -Infinity;
-    if (end < FREE) this.#next();
+    if (end < this.node_broadcast.width - SPACE) this.#next();
     this.node_broadcast.active = !!this.#line?.valid && this.#line.x + this.#line.width >= GONE;
   }
 

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { NET_EVT } from '#data/events/eventdef';
+import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { GOLD } from '#data/goods';
 import { engine, play } from '#engine/engine';
@@ -10,7 +10,9 @@ import { features } from '#main/features';
 import { broadcastStrip } from '#main/notices/broadcastmanager';
 import { noticeText } from '#main/notices/noticetext';
 import type { BroadcastRecord } from '#net/link/protocol';
+import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { loadGame } from '#ui/testing';
+import type { ViewRecord } from '#ui/views/scenemanager';
 
 beforeAll(loadGame);
 beforeEach(() => {
@@ -47,6 +49,18 @@ test('the newest notice comes first, the masters’ before all; each runs once a
     '恭喜甲率先通关1-1！',
   ]);
   expect([lines(), find('node_broadcast')]).toEqual([[], undefined]);
+});
+
+test('a notice never runs into the one before it, not even on the narrower strip at home', () => {
+  eventmanager.getInstance().emit(UI_EVT.CHANGE_VIEW, { sysData: { sysID: SYS_VIEW_ENUM.ONHOOK } } as ViewRecord);
+  for (const name of ['甲', '乙']) tell(plain(name));
+  const spaces: number[] = [];
+  for (let i = 0; i < 100; i++) {
+    play(0.1);
+    const [first, second] = allOf(engine.scene!, RichText).map(({ node }) => node);
+    if (second) spaces.push(second.x - first.x - first.width);
+  }
+  expect(spaces[0]).toBeGreaterThan(50);
 });
 
 test.each([
