@@ -34,7 +34,7 @@ const fight = () =>
     'node_fight',
     { with: part(idlefight) },
     node('node_crowd'),
-    idleBeasts({ at: [-268, 30] }),
+    idleBeasts({ at: [-212, 30] }),
     hero('node_hero', { scale: 0.62 }),
     node('node_air'),
     nightText('text_gold', '', { fontSize: 30, bold: true, color: colour.straw }),
@@ -155,7 +155,7 @@ const stage = () =>
     'ui/tip/dark',
     { size: [672, 124], with: part(Button, { zoom: 1.02 }) },
     heading('text_stage', '', { at: [-306, 19], anchor: [0, 0.5], fontSize: 44, color: colour.straw }),
-    nightText('text_minutes', '', { at: [-306, -27], anchor: [0, 0.5], fontSize: 24 }),
+    nightText('text_minutes', '', { at: [-306, -27], anchor: [0, 0.5], fontSize: 22 }),
     sprite('img_tag', 'ui/tag/7', { at: [-97, 0], size: [40, 84] }),
     label('text_rewards', '', {
       ...{ at: [-97, 0], size: [26, 0], overflow: 'wrap', fontSize: 22, bold: true, color: colour.cream },

@@ -331,7 +331,7 @@ export class onhookview extends baseview {
   #drawStage(stage: Stage, isNew: boolean): void {
     this.redrawSoon();
     this.text_stage.text = this.#isTeam ? '组队' : `${stage.chapter}-${stage.map}`;
-    this.text_minutes.text = `坚守 ${Math.round(stage.time / 60)} 分钟`;
+    this.text_minutes.text = `撑 ${Math.round(stage.time / 60)} 分钟，斩首领`;
     this.text_cost.text = `x${stage.stamina}`;
     this.text_rewards.text = isNew ? '首通' : '通关';
     const rewards = isNew ? firstRewards(stage) : usualRewards(stage);
