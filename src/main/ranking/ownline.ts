@@ -1,3 +1,4 @@
+import { reported } from '#channel/reported';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
 import { type Player, playerOf } from '#ui/people/player';
@@ -14,5 +15,6 @@ export function ownLine(): Player {
     face,
     frame,
     power: features.fightPoint(),
+    alliance_name: reported.guild(),
   });
 }
