@@ -41,11 +41,7 @@ export default table(
       return {
         drawLv: i + 1,
         instruction: '连续99次未得橙色以上法器，下一次必得',
-        desc: hasRed
-          ? '连续999次未得红色以上法器，下一次必得'
-          : i
-            ? '抽取越多，等级越高，稀有法器越常见'
-            : '最初10次之内，必得一件新法器',
+        desc: hasRed ? '连续999次未得红色以上法器，下一次必得' : '抽取越多，等级越高，稀有法器越常见',
         lvTimes,
         drawFaqi: [1, 2, 3, 4].map((n) => shown + n),
         faqi: pool.flat().map(({ id }) => id),

@@ -48,8 +48,8 @@ const discount = () =>
     { at: [112, 0], size: [286, 276] },
     sprite('', 'effect/rays', { at: [0, 16], size: [260, 260], color: colour.gold, opacity: 150 }),
     paperText('text_2', 128071, { at: [0, 108], fontSize: 28, bold: true }),
-    itemIcon('icon_item', { at: [0, 16], scale: 1.3 }),
-    price(-98, 32),
+    itemIcon('icon_item', { at: [0, 27], scale: 1.15 }),
+    price(-102, 32),
     sprite(
       '',
       'ui/tag/6',

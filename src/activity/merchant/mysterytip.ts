@@ -10,6 +10,7 @@ import { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
 import type { Button } from '#engine/touch/button';
 import { Server } from '#net/link/csdefmanager';
+import { colour } from '#ui/blocks';
 import { spendOn } from '#ui/growth/spend';
 import { c_icon } from '#ui/icons/c_icon';
 import { askFrom } from '#ui/nodes/lockbutton';
@@ -71,6 +72,7 @@ export class mysterytip extends basetip {
     const { initialPrice, discountedPrice } = offer;
     fill(this.node_original, offer, initialPrice);
     fill(this.node_discount, offer, discountedPrice);
+    this.node_discount.find('icon_item')!.getComponent(c_icon)!.showNameBottom(2, colour.brown);
     this.text_off.text = `${Math.round((10 * discountedPrice) / initialPrice)}折`;
     this.#present();
   }

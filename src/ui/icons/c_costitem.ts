@@ -39,6 +39,11 @@ export class c_costitem extends basecomponent {
     this.redraw();
   }
 
+  /** What goes while nobody looks isn't told later. */
+  override onDisable(): void {
+    this.#had = 0;
+  }
+
   /** The player's things have changed: what went is seen. */
   override redraw(): void {
     const cost = this.#cost;
