@@ -11,7 +11,7 @@ const SPOTS = {
   password: [180, 366],
   start: [180, 465],
   /** Closes what has opened by itself, and does nothing on the idle map. */
-  aside: [130, 128],
+  aside: [180, 104],
   fight: [184, 520],
   team: [108, 612],
   trials: [322, 612],
@@ -24,21 +24,34 @@ const PAUSE = [318, 30] as const;
 /** Seconds that a player looks around before the first tap. */
 const LOOK = 10;
 
-/** Runs in the page: waits until a spot is light. */
-const light = ([x, y]: readonly [number, number]) =>
-  new Promise<void>((done) => {
+/** Runs in the page: whether a spot is light. */
+const isLight = ([x, y]: readonly [number, number]) =>
+  new Promise<boolean>((done) => {
     const eye = new OffscreenCanvas(32, 32).getContext('2d', { willReadFrequently: true })!;
-    // The canvas can be read in the frame that draws it, after the drawing. Looking takes its time too.
     const look = () => {
       const canvas = document.querySelector('canvas');
-      eye.clearRect(0, 0, 32, 32);
       if (canvas) eye.drawImage(canvas, -x, -y);
       const { data } = eye.getImageData(0, 0, 32, 32);
-      if (data.filter((value, i) => i % 4 === 2 && value > 190).length > 100) done();
-      else setTimeout(() => requestAnimationFrame(look), data[2] ? 100 : 0);
+      // The canvas can be read in a frame that draws it, after the drawing; in any other it is black.
+      if (canvas && !data[2]) setTimeout(() => requestAnimationFrame(look));
+      else done(data.filter((value, i) => i % 4 === 2 && value > 190).length > 100);
     };
     look();
   });
+
+/** Looking takes its time too. */
+async function stands(page: Page, spot: readonly [number, number]): Promise<void> {
+  while (!(await page.evaluate(isLight, spot))) await page.waitForTimeout(100);
+}
+
+/** The player looks around and closes what opens by itself. */
+async function rest(page: Page): Promise<void> {
+  await page.waitForTimeout(1000 * LOOK);
+  for (let calm = 0; calm < 3; await page.waitForTimeout(500)) {
+    calm = (await page.evaluate(isLight, BAR)) ? calm + 1 : 0;
+    if (!calm) await page.mouse.click(...SPOTS.aside);
+  }
+}
 
 export interface Opening {
   /** Seconds from the tap until the picture stands. */
@@ -67,7 +80,7 @@ const change = () =>
       // Black: nothing has changed, so nothing was drawn.
       if (data[2]) {
         const other = data.filter((value, i) => Math.abs(value - before[i]) > 50).length;
-        if (other > data.length / 50) last = now;
+        if (other > data.length / 20) last = now;
         before = data;
       }
       if (tapped && now - last > 1000) done({ picture: (last - tapped) / 1000, pause: pause / 1000 });
@@ -110,7 +123,7 @@ async function enter(page: Page, url: string, isKnown: boolean) {
   const from = performance.now();
   const passed = () => (performance.now() - from) / 1000;
   await page.goto(url, { waitUntil: 'commit' });
-  await page.evaluate(light, PAPER);
+  await stands(page, PAPER);
   const login = passed();
   const picture = await page.evaluate('performance.getEntriesByName("first-contentful-paint")[0].startTime / 1000');
   const [x, y] = isKnown ? SPOTS.password : SPOTS.name;
@@ -124,7 +137,7 @@ async function enter(page: Page, url: string, isKnown: boolean) {
     isLinked = true;
   });
   for (; !isLinked; await page.waitForTimeout(100)) await page.mouse.click(...SPOTS.start);
-  await page.evaluate(light, BAR);
+  await stands(page, BAR);
   return { picture: picture as number, login, home: passed() };
 }
 
@@ -141,25 +154,17 @@ export async function visit(browser: Browser, url: string): Promise<Start> {
   const { page, bytes } = await phone(context);
   const first = await enter(page, url, false);
   const kilobytes = bytes() / 1024;
-  await page.waitForTimeout(1000 * LOOK);
-  for (let i = 0; i < 3; i++) {
-    await page.mouse.click(...SPOTS.aside);
-    await page.waitForTimeout(1000);
-  }
+  await rest(page);
   const trials = await open(page, SPOTS.trials);
   const team = await open(page, SPOTS.team);
   await page.close();
 
   const { page: next } = await phone(context);
   const { home: again } = await enter(next, url, true);
-  await next.waitForTimeout(1000 * LOOK);
-  for (let i = 0; i < 3; i++) {
-    await next.mouse.click(...SPOTS.aside);
-    await next.waitForTimeout(1000);
-  }
+  await rest(next);
   const from = performance.now();
   await next.mouse.click(...SPOTS.fight);
-  await next.evaluate(light, PAUSE);
+  await stands(next, PAUSE);
   const battle = (performance.now() - from) / 1000;
   await context.close();
   return { kilobytes, ...first, again, team, trials, battle };

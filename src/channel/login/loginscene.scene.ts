@@ -11,7 +11,7 @@ export default () =>
     { at: [360, 640], with: part(loginscene) },
     // The first scene's background goes over into this one's.
     sprite('img_splash', 'ui/scene/splash', { with: part(Backdrop) }),
-    sprite('img_bg', 'ui/scene/login', { opacity: 0, with: part(Backdrop) }),
+    sprite('img_bg', '', { opacity: 0, with: part(Backdrop) }),
     sprite(
       'img_logo',
       'ui/logo',

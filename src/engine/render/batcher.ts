@@ -2,48 +2,82 @@ import {
   Batcher,
   type BatcherOptions,
   BatchGeometry,
-  colorBitGl,
-  compileHighShaderGlProgram,
   ExtensionType,
-  generateTextureBatchBitGl,
+  GlProgram,
   getBatchSamplersUniformGroup,
-  roundPixelsBitGl,
   Shader,
 } from 'pixi.js';
 import { QUAD, type Quads } from '#engine/render/quads';
 
-/** Grey, flash and stone are worked out where the colour is made, so that they cost no draw call of their own. */
-const looks = {
-  name: 'engine-looks',
-  vertex: {
-    header: 'out float vLook;',
-    main: 'vLook = aTextureIdAndRound.x;',
-  },
-  fragment: {
-    header: 'in float vLook;',
-    main: `
-      float effect = mod(vLook, 16.0);
-      if (effect > 1.0) {
-        float grey = dot(outColor.rgb, vec3(0.3, 0.59, 0.11));
-        if (effect < 3.0) outColor.rgb = vec3(grey);
-        else if (effect < 5.0) outColor.rgb = mix(outColor.rgb, vec3(outColor.a), 0.85);
-        else if (effect < 7.0) outColor.rgb = mix(vec3(grey), vec3(outColor.a * 0.5), 0.35) * vec3(0.86, 0.92, 1.0);
-      }`,
-    end: `
-      if (effect > 7.0)
-        finalColor.rgb = mix(outColor.rgb * vColor.a, vColor.rgb * outColor.a, 0.56);
-      if (vLook > 15.0) finalColor.a = 0.0;`,
-  },
-};
+/**
+ * Colour and look are worked out once for a corner, not for each pixel: a pixel is a sum of its picture's own colour, the
+ * plain shape and its grey. So looks cost no draw call, and hardly anything where there is no graphics chip.
+ */
+const vertex = `#version 300 es
+in vec2 aPosition;
+in vec2 aUV;
+in vec4 aColor;
+in vec2 aTextureIdAndRound;
+uniform mat3 uProjectionMatrix;
+uniform mat3 uWorldTransformMatrix;
+uniform vec4 uWorldColorAlpha;
+out vec2 vUV;
+flat out float vTexture;
+flat out vec4 vOwn;
+flat out vec3 vShape;
+flat out vec3 vGrey;
+
+void main() {
+  vec3 place = uProjectionMatrix * uWorldTransformMatrix * vec3(aPosition, 1.0);
+  gl_Position = vec4(place.xy, 0.0, 1.0);
+  vUV = aUV;
+  vTexture = aTextureIdAndRound.y;
+  vec4 color = vec4(aColor.rgb * aColor.a, aColor.a) * uWorldColorAlpha;
+  bool isLight = aTextureIdAndRound.x > 15.0;
+  int effect = int(aTextureIdAndRound.x) % 16;
+  vOwn = color;
+  vShape = vGrey = vec3(0.0);
+  if (effect == 2) {
+    vOwn.rgb = vec3(0.0);
+    vGrey = color.rgb;
+  } else if (effect == 4) {
+    vOwn.rgb = 0.15 * color.rgb;
+    vShape = 0.85 * color.rgb;
+  } else if (effect == 6) {
+    vec3 stone = vec3(0.86, 0.92, 1.0) * color.rgb;
+    vOwn.rgb = vec3(0.0);
+    vShape = 0.175 * stone;
+    vGrey = 0.65 * stone;
+  } else if (effect == 8) {
+    vOwn.rgb = vec3(0.44 * color.a);
+    vShape = 0.56 * color.rgb;
+  }
+  if (isLight) vOwn.a = 0.0;
+}`;
+
+/** Which texture it is holds for a whole quad. */
+const fragment = (textures: number) => `#version 300 es
+precision mediump float;
+in highp vec2 vUV;
+flat in float vTexture;
+flat in vec4 vOwn;
+flat in vec3 vShape;
+flat in vec3 vGrey;
+uniform sampler2D uTextures[${textures}];
+out vec4 finalColor;
+
+void main() {
+  vec4 picture;
+  ${Array.from({ length: textures }, (_, i) => `${i < textures - 1 ? `if (vTexture < ${i}.5) ` : ''}picture = texture(uTextures[${i}], vUV);`).join('\n  else ')}
+  float grey = dot(picture.rgb, vec3(0.3, 0.59, 0.11));
+  finalColor = vec4(picture.rgb * vOwn.rgb + picture.a * vShape + grey * vGrey, picture.a * vOwn.a);
+}`;
 
 let shader: Shader | undefined;
 
 export function stageShader(maxTextures: number): Shader {
   shader ??= new Shader({
-    glProgram: compileHighShaderGlProgram({
-      name: 'engine',
-      bits: [colorBitGl, generateTextureBatchBitGl(maxTextures), roundPixelsBitGl, looks],
-    }),
+    glProgram: new GlProgram({ name: 'engine', vertex, fragment: fragment(maxTextures) }),
     resources: { batchSamplers: getBatchSamplersUniformGroup(maxTextures) },
   });
   return shader;
