@@ -69,7 +69,7 @@ export class guildmainview extends baseview {
     this.node_build_5.active = systemmanager.instance.isThere(GUILD_COPY);
     this.onPress(this.btn_gifts, showGifts);
     this.addEvt(NET_EVT.ALLIANCE_MEMBERS, this.#gather);
-    this.addEvt(UI_EVT.RECORDS_RENEWED, this.#ask);
+    this.addEvt('Alliance.onSetMemberDB', this.#ask);
     this.redrawOn(
       NET_EVT.ALLIANCE_INFO,
       NET_EVT.ALLIANCE_REDPOINT,

@@ -1,9 +1,10 @@
 import { reported } from '#channel/reported';
-import { NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { text } from '#data/text';
 import { features } from '#main/features';
 import { Server } from '#net/link/csdefmanager';
+import { loadresmanager } from '#net/loading/loadresmanager';
 import { standing } from '#shop/goods/standing';
 import { guildmanager } from '#social/guild/guildmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -28,8 +29,8 @@ function askWhatWaits(): void {
 }
 
 features.entered.push(askWhatWaits);
-// Only by then he knows whether he is still a member.
-bus.on(UI_EVT.RECORDS_RENEWED, askWhatWaits, guild);
+// After a broken link only this record tells whether he is still a member.
+bus.on('Alliance.onSetMemberDB', () => loadresmanager.instance.isRunning || askWhatWaits(), guild);
 
 for (const id of [GUILD, GUILD_APPLY]) systemmanager.instance.addRedPoint(id, () => guild.isRedPoint());
 const { ALLIANCE_INFO, ALLIANCE_REDPOINT, ALLIANCE_APPLYLIST, ALLIANCE_CHARGEINFO } = NET_EVT;
