@@ -39,8 +39,8 @@ export function iconDrawing(place: string): Drawing | undefined {
 /** Light on a soft dark rim, for coloured grounds. */
 function item(shape: string, tones: Tones, dark: boolean): Drawing {
   // A colour also lies on paper, and needs more of it than cream.
-  const strength = tones === tints.cream ? 0.16 : 0.42;
-  const rim = `transform="translate(0 12)" fill="#0d1622" fill-opacity=".3" stroke="#0d1622" stroke-opacity="${strength}" stroke-width="22" stroke-linejoin="round"`;
+  const strength = tones === tints.cream ? 0.22 : 0.56;
+  const rim = `transform="translate(0 12)" fill="none" stroke="#0d1622" stroke-opacity="${strength}" stroke-width="22" stroke-linejoin="round"`;
   return {
     width: 96,
     height: 96,
