@@ -18,6 +18,7 @@ interface Socket {
 
 /** A socket of an equipment slot, and the gem in it. */
 export class cell_stoneinfo extends basecomponent {
+  btn_socket!: Button;
   icon_gem!: c_icon;
   text_name!: Label;
   text_attribute!: Label;
@@ -29,10 +30,11 @@ export class cell_stoneinfo extends basecomponent {
     this.text_name.color = stone ? uihelper.instance.getLabelColorByQuality(stone.getQuality()) : colour.brown;
     const attributes = Object.entries(stone?.getAttr() ?? {});
     const lines = attributes.map(([id, value]) => clientdb.instance.getAttrStr(Number(id), value, '+'));
-    this.text_attribute.text = lines.join('  ') || '镶嵌后属性加成';
+    this.text_attribute.text = lines.join('  ') || '镶嵌后提升属性';
     if (stone) this.icon_gem.setItem(stone);
     else this.icon_gem.showAdd();
-    this.icon_gem.enableIconClick(() =>
+    this.icon_gem.setNoClicking();
+    this.onPress(this.btn_socket, () =>
       tipsmanager.instance.showSelectHolyView(slotdata, indexId, stone?.getBase().ID ?? 0),
     );
     this.onPress(this.btn_remove, () => Server.Holy.takeOff(slotdata.svrID, indexId));

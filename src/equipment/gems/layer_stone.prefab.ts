@@ -1,4 +1,4 @@
-import { scroll } from '#engine/build';
+import { button, scroll } from '#engine/build';
 import { node, part, sprite } from '#engine/prefab';
 import { gearFacts } from '#equipment/gear/training/gearfacts';
 import { pieceStage } from '#equipment/gear/training/piecestage';
@@ -12,7 +12,7 @@ const cell = () =>
   node(
     'cell_stoneinfo',
     { size: [620, 108], with: part(cell_stoneinfo) },
-    sprite('', 'ui/row/light', { size: [620, 100] }),
+    button('btn_socket', { size: [620, 100] }, sprite('', 'ui/row/light', { size: [620, 100] })),
     itemIcon('icon_gem', { at: [-252, 0], scale: 0.84 }),
     paperText('text_name', '', { at: [-188, 20], anchor: [0, 0.5], size: [320, 36], fontSize: 26, bold: true }),
     paperText('text_attribute', '', { at: [-188, -20], anchor: [0, 0.5], size: [320, 30], fontSize: 22 }),
