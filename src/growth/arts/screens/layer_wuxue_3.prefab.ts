@@ -29,8 +29,8 @@ const cell = () =>
     sprite(
       'img_need',
       'ui/pill/paper',
-      { at: [222, 58], size: [166, 56] },
-      paperText('text_need', '', { size: [150, 52], fontSize: 20, lineHeight: 24, overflow: 'wrap' }),
+      { at: [222, 68], size: [150, 56] },
+      paperText('text_need', '', { size: [124, 52], fontSize: 20, lineHeight: 24, overflow: 'wrap' }),
     ),
     node('node_eft', { at: [-246, 10] }),
   );
