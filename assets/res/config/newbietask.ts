@@ -150,6 +150,7 @@ const opened: Readonly<Record<number, Task[]>> = {
 /** What makes stronger day after day: only what is done on the day counts. */
 // biome-ignore format: a task a line
 const daily = {
+  chests: ['每日修行', '宝箱里有灵签和经验，今日打开2个', 105, 2, 33],
   draw: ['抽取法器', '每日宝箱里都有灵签，今日抽取10次', 805, 10, 17],
   feed: ['培养宠物', '喂养同行的灵兽，今日升级2次', 808, 2, 84],
   forge: ['强化装备', '铜钱别闲着，今日把装备强化5级', 901, 5, 6],
@@ -165,8 +166,8 @@ type Daily = keyof typeof daily;
 
 /** In turn, one for each level. */
 const rounds: Daily[][] = [
-  ['draw', 'cultivate', 'learn', 'forge', 'trade'],
-  ['feed', 'study', 'melt', 'ride', 'refine', 'forge'],
+  ['chests', 'draw', 'cultivate', 'forge', 'trade'],
+  ['feed', 'study', 'melt', 'ride', 'refine', 'learn'],
 ];
 /** The levels from which on there is enough for it. */
 const from: Partial<Record<Daily, number>> = { melt: 21, ride: 31, refine: 50, learn: 50 };
