@@ -2,6 +2,9 @@ import { pitch } from '#art/sounds/notation';
 import { air, hit, play, thud } from '#art/sounds/strokes';
 import type { Note } from '#engine/sounds/score';
 
+/** Something huge meets the ground. */
+const stamp = [...air(2000, 90, 0.9, 0.86), ...thud(150, 45, 0.9, 1.2)];
+
 /** What a battle sounds like beside its skills; many of them ring at once, so each is short and soft. */
 export const battleSounds: Record<string, readonly Note[]> = {
   hit: [...air(1500, 500, 0.06, 0.29), ...thud(230, 120, 0.07, 0.4)],
@@ -15,6 +18,7 @@ export const battleSounds: Record<string, readonly Note[]> = {
     ...play('chime', "2''", 1, 0.3, 0.16),
   ],
   food: [...play('pluck', "1'", 1, 0.2, 0.29), ...play('pluck', "6'", 1, 0.4, 0.29, 0.08)],
+  coin: play('chime', "5'' 1'''", 0.05, 0.3, 0.12),
   treasure: play('chime', "1' 3' 6' 3'' 6''", 0.06, 0.5, 0.25),
   shatter: [
     ...air(3800, 900, 0.14, 0.58),
@@ -33,7 +37,7 @@ export const battleSounds: Record<string, readonly Note[]> = {
   sunder: [...air(2800, 1100, 0.1, 0.23), ...thud(420, 200, 0.07, 0.29)],
   entangle: [...air(900, 400, 0.2, 0.2), ...play('wood', '1', 1, 0.1, 0.14)],
   shield: [...play('chime', '3', 1, 1, 0.36), ...play('chime', "6'", 1, 0.8, 0.14)],
-  reborn: [...air(200, 2600, 0.7, 0.58), ...play('chime', "1 1' 6' 3'' 3'''", 0.07, 1, 0.36)],
+  reborn: [...air(200, 2600, 0.7, 0.5), ...play('chime', "1 1' 6' 3'' 3'''", 0.07, 1, 0.3)],
   fuse: air(4200, 5200, 0.5, 0.2),
   immune: play('wood', "3''", 1, 0.12, 0.13),
   rage: [...thud(120, 60, 0.7, 1.2), ...air(900, 200, 0.6, 0.58)],
@@ -46,13 +50,12 @@ export const battleSounds: Record<string, readonly Note[]> = {
     ...hit('drum', 147, 0.5, 0.9, at),
     ...play('flute', '2', 0.1, 0.4, 0.14, at + 0.04),
   ]),
-  bossfall: [
-    ...air(2000, 90, 0.9, 0.86),
-    ...thud(150, 45, 0.9, 1.2),
-    ...play('chime', "1 3 1' 3' 1'' 3'' 1'''", 0.09, 1.3, 0.36, 0.35),
-  ],
+  stamp,
+  bossfall: [...stamp, ...play('chime', "1 3 1' 3' 1'' 3'' 1'''", 0.09, 1.3, 0.36, 0.35)],
 };
 
-/** Experience that comes in quickly climbs the scale: `orb0` to `orb11`. */
+/** Experience that comes in quickly climbs the scale: `orb0` to `orb11`; ears take high tones for louder. */
 for (let step = 0; step < 12; step++)
-  battleSounds[`orb${step}`] = [{ tone: 'chime', at: 0, seconds: 0.22, pitch: pitch(5 + step), volume: 0.18 }];
+  battleSounds[`orb${step}`] = [
+    { tone: 'chime', at: 0, seconds: 0.22, pitch: pitch(5 + step), volume: 0.2 * 0.95 ** step },
+  ];

@@ -74,7 +74,7 @@ const melted = [...air(2600, 500, 0.3, 0.5), ...play('wood', "5' 2' 6 3", 0.05, 
 const callToArms = [0, 1, 2].flatMap((i) => hit('drum', 130 - 15 * i, 0.7, 0.6 + 0.1 * i, 0.16 * i));
 
 // The better what was drawn, the further the home theme's first notes come, and the more instruments join in.
-const plain = [...play('pluck', '3', 0.1, 0.7, 0.5), ...hit('wood', 880, 0.6, 0.3)];
+const plain = [...play('pluck', '3', 0.1, 0.7, 0.5), ...hit('wood', 880, 0.16, 0.3)];
 const fine = [...play('pluck', '3_ 5_ 6', 0.24, 0.9, 0.45), ...play('chime', "0 6'", 0.24, 1, 0.2)];
 const rare = [
   ...play('pluck', "3_ 5_ 6_ 1'_ 2'", 0.24, 1.2, 0.44),
@@ -91,6 +91,27 @@ const legendary = [
   ...play('bow', "0 0 0_ 5'_ 1''-----", 0.24, 0.8, 0.34, 0.45),
   ...play('flute', "0 0 0_ 5'_ 1''-----", 0.24, 0.8, 0.3, 0.45),
   ...play('chime', "0 0 0_ 3'_ 5'_ 6'_ 1''_ 2''_ 3''", 0.24, 1.4, 0.24, 0.45),
+];
+
+/** The player's own next level: small bells run ahead, and everybody arrives together. */
+const risen = [
+  ...air(300, 2600, 0.5, 0.3),
+  ...play('chime', "3 1' 3' 1'' 3''", 0.06, 1.2, 0.22),
+  ...hit('drum', 110, 0.8, 0.7, 0.3),
+  ...play('bell', '1', 1, 2.4, 0.45, 0.3),
+  ...play('pluck', "1_ 3_ 5_ 1'_ 3'", 0.12, 1.4, 0.42, 0.3),
+  ...play('flute', "5_ 1'_ 3'---", 0.24, 0.7, 0.34, 0.3),
+];
+/** A new land: the home theme's question, from everybody, and no answer yet. */
+const question = "3. 5_ 6 - 1'_ 6_ 5_ 3_ 5---";
+const chapter = [
+  ...hit('drum', 90, 0.9, 0.8),
+  ...hit('cymbal', 1500, 1.2, 0.26),
+  ...play('bell', '1 0 0 0 5', 0.34, 3, 0.5),
+  ...play('pluck', question, 0.34, 1.6, 0.4),
+  ...play('flute', question, 0.34, 0.15, 0.3),
+  ...play('bow', '1--- 3--- 2---', 0.34, 0.7, 0.34),
+  ...play('chime', "5' 1'' 2'' 5''", 0.12, 1.4, 0.2, 8 * 0.34),
 ];
 
 /** The home theme's beginning turns upwards. */
@@ -138,7 +159,7 @@ export const interfaceSounds: Record<string, readonly Note[]> = {
   petpeiyang2: broken,
   tupochenggong: broken,
   levelup: broken,
-  zhanduishengji: broken,
+  zhanduishengji: risen,
   jinjiechenggong: tempered,
   jinglianchenggong: purified,
   xingxing: star,
@@ -167,13 +188,13 @@ export const interfaceSounds: Record<string, readonly Note[]> = {
   zhaomuchonggongyinxiao: fine,
   danchouss: rare,
   '10lians': rare,
-  getpet: legendary,
+  getpet: rare,
   zhaomuhuodezijiangyinxiao: legendary,
 
   zhengzhananniuyinxiao: callToArms,
   dailyfight: callToArms,
   guildbossfight: callToArms,
   zhandoushengli: victory,
-  zhangjietongguanyinxiao: victory,
+  zhangjietongguanyinxiao: chapter,
   zhandoushibai: defeat,
 };

@@ -10,6 +10,12 @@ export function pitch(step: number): number {
   return 293.66 * 2 ** (octave + HALFTONES[step - octave * 5] / 12);
 }
 
+/** Halftones by which all of these, in hertz, may move together and still keep to the five tones: to their neighbours. */
+export function moves(pitches: readonly number[]): number[] {
+  const tones = pitches.map((hertz) => Math.round(12 * Math.log2(hertz / pitch(0))) + 120);
+  return [-3, -2, 0, 2, 3].filter((move) => tones.every((tone) => HALFTONES.includes((tone + move) % 12)));
+}
+
 /**
  * Reads numbered notation, with the five tones 1 2 3 5 6 and 0 for a rest: `5` lasts a beat, `5_` half of one, `5=` a
  * quarter, `5.` half as long again, and each `-` behind it adds a beat. `5'` is an octave higher, `5,` lower.

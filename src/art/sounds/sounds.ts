@@ -1,9 +1,9 @@
 import { battleSounds } from '#art/sounds/battle';
 import { interfaceSounds } from '#art/sounds/interface';
 import { musicFor } from '#art/sounds/music/music';
-import { pitch } from '#art/sounds/notation';
+import { moves, pitch } from '#art/sounds/notation';
 import { air, play, thud } from '#art/sounds/strokes';
-import type { Music, Note, Score } from '#engine/sounds/score';
+import type { Music, Note, Score, Tone } from '#engine/sounds/score';
 
 /** Names that nobody has given a sound keep one of their own. */
 function number(name: string): number {
@@ -52,9 +52,19 @@ function voice(name: string): Note[] {
   return melody.map((step, i) => ({ at: i * 0.188, seconds: 0.26, pitch: pitch(step), volume: 0.4, tone: 'flute' }));
 }
 
+/** What is over sooner may come again and again. */
+const OFTEN = 0.75;
+/** Blows, air and wood have no tone that would have to fit. */
+const BLOWS: ReadonlySet<Tone> = new Set(['noise', 'drum', 'hand', 'wood', 'cymbal']);
+const NEARLY = [0.92, 0.96, 1, 1.04, 1.08];
+
 /** A short sound lasts until its last note is over. */
 function short(notes: readonly Note[] | undefined): Score | undefined {
-  return notes && { seconds: Math.max(...notes.map(({ at, seconds }) => at + seconds)), notes };
+  if (!notes) return undefined;
+  const seconds = Math.max(...notes.map(({ at, seconds }) => at + seconds));
+  if (seconds > OFTEN) return { seconds, notes };
+  const tones = notes.filter(({ tone }) => !BLOWS.has(tone)).map(({ pitch }) => pitch);
+  return { seconds, notes, speeds: tones.length ? moves(tones).map((halftones) => 2 ** (halftones / 12)) : NEARLY };
 }
 
 const folders: Record<string, (name: string) => Music | Score | undefined> = {

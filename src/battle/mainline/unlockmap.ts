@@ -3,6 +3,8 @@ import type { Node } from '#engine/node';
 import type { Label } from '#engine/text/label';
 import { basetip } from '#ui/popups/basetip';
 import { spinemanager } from '#ui/skeletons/spinemanager';
+import { AudioConfig } from '#ui/sound/audioconfig';
+import { audiomanager } from '#ui/sound/audiomanager';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -20,6 +22,7 @@ export class unlockmap extends basetip {
     levelmanager.instance.setIsUnlockNewChapter(chapter);
     const first = levelmanager.instance.getChapterData(chapter)?.[0];
     if (!first) return;
+    audiomanager.instance.playEffect(AudioConfig.CHAPTER_PASS_SOUND);
     this.text_name.text = `第${chapter}章·${first.chapterName}`;
     spinemanager.instance.createBoss(first.code, (boss) => {
       if (!boss || !this.valid) return;

@@ -53,6 +53,7 @@ export interface Layers {
 
 /** The first orb of `fightitem`, and the last. */
 const [FIRST_ORB, LAST_ORB] = [1001, 1005];
+const [LAST_FOOD, FIRST_COIN, LAST_COIN] = [1103, 1106, 1107];
 
 /** Seconds from burst to burst in the feast. */
 const CHEER = 0.22;
@@ -190,12 +191,12 @@ export class battlepicture extends eftsystem {
       return;
     }
     this.#foes.hurt(entity);
-    this.#ring.play(style === GATHER_LABEL_TYPE.CIRT ? 'critical' : 'hit', 80);
+    this.#ring.play(style === GATHER_LABEL_TYPE.CIRT ? 'critical' : 'hit', 120);
     if (!gathermanager.instance.isCutModel) this.#bursts.hit(entity.centerX, entity.centerY);
   }
 
   override createDeadEft({ x, y, middle, radius }: baseentity): void {
-    this.#ring.play('burst', 100);
+    this.#ring.play('burst', 150);
     if (!gathermanager.instance.isCutModel) this.#bursts.fall(x, y + middle, radius / 30);
   }
 
@@ -204,7 +205,7 @@ export class battlepicture extends eftsystem {
     this.#auras.show(entity, id, cause);
     const { imgRes, music } = clientdb.instance.getData('battleres')?.[id] ?? {};
     if (imgRes) this.#bursts.flyUp(imgRes, entity.centerX, entity.y + 1.2 * entity.height);
-    if (music) this.#ring.play(music, 300);
+    if (music) this.#ring.play(music, 600);
   }
 
   override clearEftRes(entity: baseentity, id: number, cause: { readonly valid: boolean }): void {
@@ -218,7 +219,8 @@ export class battlepicture extends eftsystem {
   override pickUp({ ID }: Row<'fightitem'>, hero: baseentity): void {
     this.#bursts.gather(hero.centerX, hero.centerY, lightOf(ID));
     if (ID >= FIRST_ORB && ID <= LAST_ORB) this.#ring.orb();
-    else this.#ring.play(ID < 1104 ? 'food' : 'treasure');
+    else if (ID >= FIRST_COIN && ID <= LAST_COIN) this.#ring.play('coin');
+    else this.#ring.play(ID <= LAST_FOOD ? 'food' : 'treasure');
   }
 
   override rise(): void {
@@ -243,7 +245,7 @@ export class battlepicture extends eftsystem {
     this.battle.clock.timers.after(seconds, () => {
       this.#bursts.stamp(x, y);
       this.#quake();
-      this.#ring.play('bossfall');
+      this.#ring.play('stamp');
     });
   }
 
@@ -253,6 +255,6 @@ export class battlepicture extends eftsystem {
   }
 
   override playSound(folder: string, name: string): void {
-    this.#ring.play(name, 200, folder);
+    this.#ring.play(name, 300, folder);
   }
 }

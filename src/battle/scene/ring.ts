@@ -5,7 +5,11 @@ const audio = audiomanager.instance;
 
 /** Experience that comes in sooner than this climbs the scale, seconds. */
 const LINK = 0.7;
+/** More of it in so short a time is one sound. */
+const SHORTEST = 0.09;
 const HIGHEST = 11;
+/** Then it climbs the last octave again. */
+const OCTAVE = 5;
 /** With fewer foes than this the music takes a breath. */
 const FEW = 6;
 
@@ -33,8 +37,10 @@ export class ring {
   }
 
   orb(): void {
-    this.#orb = this.#sinceOrb < LINK ? Math.min(this.#orb + 1, HIGHEST) : 0;
+    if (this.#sinceOrb < SHORTEST) return;
+    if (this.#sinceOrb > LINK) this.#orb = 0;
+    else this.#orb += this.#orb < HIGHEST ? 1 : 1 - OCTAVE;
     this.#sinceOrb = 0;
-    this.play(`orb${this.#orb}`, 60);
+    this.play(`orb${this.#orb}`);
   }
 }

@@ -25,6 +25,8 @@ export interface Note {
 export interface Score {
   seconds: number;
   notes: readonly Note[];
+  /** How fast it may be played, each time another: what comes often never sounds quite the same. */
+  speeds?: readonly number[];
 }
 
 /** Music goes on until it is stopped. */

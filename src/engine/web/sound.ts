@@ -74,7 +74,9 @@ class Playing implements Sound {
     this.playing &&= isHeard(loop);
     if (!this.playing) return;
     this.#gain = new GainNode(studio.context, { gain: this.#volume });
-    this.#source = new AudioBufferSourceNode(studio.context, { buffer, loop });
+    const { speeds = [1] } = typeof clip === 'string' ? {} : clip;
+    const playbackRate = speeds[Math.floor(Math.random() * speeds.length)];
+    this.#source = new AudioBufferSourceNode(studio.context, { buffer, loop, playbackRate });
     this.#source.connect(this.#gain).connect(studio.output);
     this.#source.onended = () => {
       this.playing = false;

@@ -20,6 +20,8 @@ import { burst } from '#ui/growth/burst';
 import { c_icon } from '#ui/icons/c_icon';
 import { itemIcon } from '#ui/icons/itemicon';
 import { lateeffect } from '#ui/skeletons/lateeffect';
+import { AudioConfig } from '#ui/sound/audioconfig';
+import { audiomanager } from '#ui/sound/audiomanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
@@ -70,6 +72,7 @@ export class leveluptip extends fanfare {
       return;
     }
     player.updateBeforeLevel();
+    audiomanager.instance.playEffect(AudioConfig.TEAM_UP_SOUND);
     const hero = this.node_hero.getComponent(rolemodel)!;
     hero.showPlayer();
     this.once(() => hero.setAnimation(GESTURE, 'cheer', false), CHEER);

@@ -28,6 +28,10 @@ test.each([
     ],
   ],
   ['draws', ['UI_DanChouR', 'UI_DanChouS', 'UI_DanChouSS', 'CALL_SUC_HIGH_SOUND']],
+  [
+    'great moments',
+    ['UI_PetPeiYang2', 'TEAM_UP_SOUND', 'UI_ZhanDouShengLi', 'CHAPTER_PASS_SOUND', 'UI_GetPet', 'CALL_SUC_HIGH_SOUND'],
+  ],
 ] as const)('%s can be told apart', (_, names) => {
   expect(new Set(names.map((name) => JSON.stringify(soundOf(sounds[name])))).size).toBe(names.length);
 });

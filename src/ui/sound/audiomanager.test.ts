@@ -12,7 +12,7 @@ makers.set('AudioClip', { has: (path) => path.startsWith('audio/'), make: (path)
 bundles.define('sounds', {});
 
 speaker.start = (clip, { volume, loop }) => {
-  log.push(`${loop ? 'music' : 'sound'} ${String(clip).split('/').pop()} ${volume}`);
+  log.push(`${loop ? 'music' : 'sound'} ${String(clip).split('/').pop()} ${Number(volume.toFixed(1))}`);
   const sound = { playing: true, position: 0, volume, stop: () => Object.assign(sound, { playing: false }) };
   return sound;
 };
@@ -86,7 +86,7 @@ test('the next scene goes on with the music', async () => {
   expect([music.playing, next.playing, next.clip?.name]).toEqual([false, true, 'boss']);
 });
 
-test('a battle sound is heard once in a while, others mix', async () => {
+test('a battle sound is heard once in a while, and softer when it comes again soon; others mix', async () => {
   const hit = 'audio/battle/hit';
   audio.playGatherEffect(hit);
   audio.playGatherEffect(hit);
@@ -96,8 +96,10 @@ test('a battle sound is heard once in a while, others mix', async () => {
   audio.palyButtonEffect(2);
   await loadsSettled();
   expect(log.splice(0)).toEqual(['sound hit 1', 'sound dianji2 1']);
-  wallTime.advance(0.1);
-  audio.playGatherEffect(hit);
-  await loadsSettled();
-  expect(log).toEqual(['sound hit 1']);
+  for (const pause of [0.1, 5]) {
+    wallTime.advance(pause);
+    audio.playGatherEffect(hit);
+    await loadsSettled();
+  }
+  expect(log).toEqual(['sound hit 0.8', 'sound hit 1']);
 });

@@ -8,6 +8,9 @@ import { AssetType, G_CACHE_LIFE_TIME, resmanager } from '#startup/resmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { systemmanager } from '#ui/systems/systemmanager';
 
+/** Seconds in which two thirds of a sound are forgotten. */
+const MEMORY = 0.35;
+
 const isOn = (key: string) => storage.get(key) !== 'false';
 
 /** Music and sounds. The running scene gives the two outputs; a sound that can't be loaded is left out. */
@@ -29,6 +32,8 @@ export class audiomanager {
   #voice = '';
   /** Battle sounds that played a moment ago. */
   readonly #busy = new Set<string>();
+  /** When each sound came last, and how often lately. */
+  readonly #lately = new Map<string, readonly [time: number, times: number]>();
 
   get musicIsOpen(): boolean {
     return this.#musicOn;
@@ -168,7 +173,16 @@ export class audiomanager {
   }
 
   #shoot(path: string, volume: number, done?: () => void): void {
-    this.#load(path, (clip, source) => source.playOneShot(clip, volume), done);
+    this.#load(path, (clip, source) => source.playOneShot(clip, volume * this.#softened(path)), done);
+  }
+
+  /** What repeats itself grows softer, so that all of it together is as loud as one. */
+  #softened(path: string): number {
+    const { now } = wallTime;
+    const [time, before] = this.#lately.get(path) ?? [now, 0];
+    const times = 1 + before * Math.exp((time - now) / MEMORY);
+    this.#lately.set(path, [now, times]);
+    return 1 / Math.sqrt(times);
   }
 
   /** The clip stays loaded for a while after its use, so frequent sounds cost no new load. */

@@ -8,7 +8,7 @@ const BEATS = 4;
 const BARS = 8;
 
 /** Plays in some verses and at some heats, otherwise always. */
-interface Player {
+export interface Player {
   volume: number;
   /** `x` for each verse in which it plays; then they begin again. */
   verses?: string;

@@ -1,4 +1,4 @@
-import { arrange, type Piece } from '#art/sounds/music/arrange';
+import { arrange, type Piece, type Player } from '#art/sounds/music/arrange';
 import { places } from '#art/sounds/music/places';
 import * as tunes from '#art/sounds/music/tunes';
 import type { Music } from '#engine/sounds/score';
@@ -13,20 +13,20 @@ const home: Piece = {
   ],
 };
 
-/** Heat 0 is a breath between two waves, 3 the storm before the boss. Until it gets hot the place's soloists are heard. */
+/** Heat 0 is a breath between two waves: one high flute. At 1 the place's soloists are heard, 3 is the storm before the boss. */
 const battle: Piece = {
   ...{ tempo: 116, volume: 0.95, tune: tunes.battle, drone: 0.08 },
   parts: [
-    { by: 'lead', way: 'bones', octave: 1, volume: 0.26, heat: [0] },
-    { by: 'lead', octave: 1, volume: 0.34, heat: [1], verses: 'x.xx.xx.' },
-    { by: 'answer', octave: 1, volume: 0.3, heat: [1], verses: '.x..x..x' },
+    { by: 'flute', way: 'bones', octave: 1, volume: 0.3, heat: [0] },
+    { by: 'lead', octave: 1, volume: 0.4, heat: [1], verses: 'x.xx.xx.' },
+    { by: 'answer', octave: 1, volume: 0.36, heat: [1], verses: '.x..x..x' },
     { by: 'pluck', octave: 1, volume: 0.4, heat: [2, 3] },
     { by: 'flute', octave: 1, volume: 0.3, heat: [2, 3], verses: '.xx.x.xx' },
     { by: 'bow', way: 'bones', volume: 0.24, heat: [2, 3], verses: 'x..xxx..' },
     { by: 'pluck', way: 'rolled', volume: 0.14, heat: [3] },
   ],
   figures: [
-    { bars: ['1 . 8 . 5 . 8 .', '1 . 8 . 5 . 10 8'], volume: 0.2, heat: [0, 1] },
+    { bars: ['1 . 8 . 5 . 8 .', '1 . 8 . 5 . 10 8'], volume: 0.25, heat: [0, 1] },
     { bars: ['1 1 8 1 5 1 8 5', '1 1 8 1 5 8 10 8'], volume: 0.24, heat: [2, 3] },
   ],
   drums: [
@@ -36,6 +36,15 @@ const battle: Piece = {
     { bars: ['c...............', '................', '........c.......', '................'], volume: 0.16, heat: [3] },
     { bars: ['..k...k...k...k.'], volume: 0.2, heat: [2, 3] },
   ],
+};
+
+/** Those who play from the first tide on, whatever happens. */
+const hot = <T extends Player>(players: readonly T[] = []): T[] =>
+  players.filter(({ heat }) => !heat || heat.includes(2)).map((player) => ({ ...player, heat: undefined }));
+/** Runners with gold, wave after wave: there is no time for a breath. */
+const chase: Piece = {
+  ...battle,
+  ...{ parts: hot(battle.parts), figures: hot(battle.figures), drums: hot(battle.drums) },
 };
 
 const boss: Piece = {
@@ -92,7 +101,7 @@ const themes: Record<string, readonly [piece: Piece, chapter: number]> = {
   cruise: [home, 6],
   expedition: [home, 3],
   territory: [guild, 6],
-  goldboss: [battle, 4],
+  goldboss: [chase, 4],
 };
 
 /** Who comes home again and again doesn't always hear the same beginning. */

@@ -21,7 +21,7 @@ const ripple = { bars: ['1 5 8 10 12 10 8 5', '1 5 8 10 8 . 5 .'], volume: 0.2 }
 const fall = { bars: ['1 . 12 10 8 . 5 .', '1 . . 10 . 8 5 .'], volume: 0.21 };
 const waves = { bars: ['1 5 8 5 10 8 5 8', '1 5 8 5 12 8 5 .'], volume: 0.19 };
 const pulse = { bars: ['1 1 8 1 5 1 8 5', '1 1 8 1 10 8 5 1'], volume: 0.17 };
-const drops = { bars: ['. . . 19 . . . .', '1 . . . . 15 . 17', '. . 19 . . . . .', '1 . . . . . 22 .'], volume: 0.16 };
+const drops = { bars: ['. . . 19 . . . .', '1 . . . . 15 . 17', '. . 19 . . . . .', '1 . . . . . 22 .'], volume: 0.2 };
 
 const marching = { bars: ['D..h..h.d..h..h.', 'D..h..h.d.h.hhh.'], volume: 0.2 };
 const thunder = { bars: ['D..D..D.H...hhHh', 'D..D..D.H.H.H...'], volume: 0.22 };

@@ -79,7 +79,7 @@ export abstract class feasttip extends basetip {
   protected isShown = false;
   #isSeen = false;
   readonly #things: Thing[] = [];
-  readonly #told = new Set<number>();
+  readonly #told = new Set<string>();
 
   /** Under what the device keeps whether results show at once. */
   protected abstract readonly skips: string;
@@ -191,11 +191,11 @@ export abstract class feasttip extends basetip {
     this.#showAll();
   }
 
-  /** Each quality is told once; more of it only counts. */
+  /** Each sound is heard once; more of the same only counts. */
   #ring(quality: number): void {
-    const sound = this.#told.has(quality) ? 0 : Math.max(0, Math.min(quality - RARE + 2, SOUNDS.length - 1));
-    this.#told.add(quality);
-    audiomanager.instance.playEffect(SOUNDS[sound]);
+    const sound = SOUNDS[Math.max(0, Math.min(quality - RARE + 2, SOUNDS.length - 1))];
+    audiomanager.instance.playEffect(this.#told.has(sound) ? UI_DanChouR : sound);
+    this.#told.add(sound);
   }
 
   readonly #showAll = (): void => {

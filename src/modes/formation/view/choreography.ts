@@ -246,7 +246,7 @@ export class choreography {
     one.states.clear();
     one.isThreat = false;
     this.field.bursts.fall(x, y, one.height / 60);
-    this.#ring.play(one instanceof foefigure ? 'burst' : 'bossfall', 120);
+    this.#ring.play(one instanceof foefigure ? 'burst' : 'stamp', 120);
     // The last one falls slowly.
     const isLast = ![...this.field.all].some((other) => other.full && other.way === one.way && !other.isFallen);
     if (isLast) this.#slow = 0.7;
