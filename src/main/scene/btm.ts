@@ -31,6 +31,7 @@ export class btm extends baseview {
   /** The door that is lifted, and the one that the open view lies behind. */
   #lifted = 0;
   #home = 0;
+  #open = 0;
 
   override onLoad(): void {
     super.onLoad();
@@ -43,7 +44,8 @@ export class btm extends baseview {
     for (const id of systemmanager.BtmBtnInfo) {
       const button = this.#button(id);
       const lock = lockText(id);
-      button.find('c_redpoint')!.active = systems.isRedPoint(id);
+      // What waits on the open screen is seen there.
+      button.find('c_redpoint')!.active = id !== this.#open && systems.isRedPoint(id);
       button.find('node_lock')!.active = !!lock;
       button.find('node_lock/text_lock')!.getComponent(Label)!.text = lock;
       for (const part of ['btn_img', 'text']) button.find(part)!.active = !lock;
@@ -53,7 +55,9 @@ export class btm extends baseview {
   /** A view has opened: its door is lifted; views behind a door leave it so. */
   showBtnEft(sysID: number): void {
     if (systemmanager.BtmBtnInfo.some((id) => id === sysID)) this.#home = sysID;
+    this.#open = sysID;
     this.#lift(this.#home);
+    this.redraw();
   }
 
   #lift(sysID: number): void {
