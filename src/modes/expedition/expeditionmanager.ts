@@ -1,10 +1,9 @@
 import { ask } from '#data/ask';
-import { localstoragemanager } from '#data/records/localstoragemanager';
+import { dailylook } from '#data/records/dailylook';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
 import type { Row } from '#data/tables/tables';
-import { dayOf } from '#data/tools/calendar';
 import { weakening } from '#modes/expedition/blessings';
 import { calMonsterFight, stationsOf } from '#modes/formation/fight/teams';
 import type { soldiercfg } from '#modes/formation/soldiercfg';
@@ -13,11 +12,8 @@ import type { ExpeditionLine, ExpeditionRecord } from '#net/link/protocol';
 /** Of a run. */
 export const STAGES = 20;
 const REFRESHING = 1201;
-/** Where the device remembers when the player last looked. */
-const SEEN = 'expeditionRed';
 
 const db = clientdb.instance;
-const kept = localstoragemanager.instance;
 
 export type Blessing = Row<'expeditionbuff'>;
 
@@ -79,13 +75,9 @@ export class expeditionmanager {
     return Math.max(0, resetTime + setting('expedition_reset_times') - ask.serverTime());
   }
 
-  /** The player is looking now. */
-  see(): void {
-    kept.setItem(SEEN, `${ask.serverTime()}`);
-  }
+  readonly look = new dailylook('expeditionRed');
   isRedPoint(): boolean {
-    const seen = Number(kept.getItem(SEEN));
-    return dayOf(seen) !== dayOf(ask.serverTime()) || this.getExpeditionDB().resetNum > 0;
+    return !this.look.isSeen || this.getExpeditionDB().resetNum > 0;
   }
 }
 

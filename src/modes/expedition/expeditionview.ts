@@ -67,7 +67,7 @@ export class expeditionview extends baseview {
   }
 
   override start(): void {
-    run.see();
+    run.look.see();
     this.schedule(() => this.#count(), 1);
     this.#count();
     this.redraw();

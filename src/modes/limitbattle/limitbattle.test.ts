@@ -60,8 +60,10 @@ test('whoever clears a stage first has his face on it for a week, and the next l
   expect([textOf('text_name'), !!find('btn_battle')]).toEqual([passList[1].name, false]);
 
   await client.ask(() => client.servers.control.moveClock(7 * DAY));
+  expect(ladder.isRedPoint()).toBe(true);
   await open();
-  expect([ladder.getLimitBattleDB().limitDB.stage, ladder.isOpen(), ladder.isRedPoint()]).toEqual([0, true, true]);
+  // Whoever has looked isn't called again today.
+  expect([ladder.getLimitBattleDB().limitDB.stage, ladder.isOpen(), ladder.isRedPoint()]).toEqual([0, true, false]);
   expect(textOf('text_stage')).toMatch(/^第1关/);
 });
 

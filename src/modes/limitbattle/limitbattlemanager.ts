@@ -1,5 +1,6 @@
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { ask } from '#data/ask';
+import { dailylook } from '#data/records/dailylook';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
@@ -54,7 +55,9 @@ export class limitbattlemanager {
     const now = ask.serverTime();
     return !!activity && secondsOf(activity.start_time) <= now && now < this.endsAt;
   }
+  /** The next stage may be too hard for a week: each day it calls once. */
+  readonly look = new dailylook('limitBattleRed');
   isRedPoint(): boolean {
-    return this.isOpen() && !!this.next;
+    return this.isOpen() && !!this.next && !this.look.isSeen;
   }
 }

@@ -73,6 +73,7 @@ export class limitbattleview extends baseview {
       if (next) battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleLimitBattle, next);
     });
     this.node_scene.active = this.node_foot.active = false;
+    ladder.look.see();
     Server.LimitBattle.query();
   }
 
