@@ -28,11 +28,12 @@ const PATIENCE = 30_000;
 const BATTLE = 600;
 
 class Socket extends WebSocket {
+  /** The newest link to the game. */
   static last: Socket;
 
   constructor(url: string) {
     super(url);
-    Socket.last = this;
+    if (!url.endsWith('/chat')) Socket.last = this;
   }
 }
 

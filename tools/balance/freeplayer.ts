@@ -27,7 +27,7 @@ const CHEST_PRICE = 150;
 const power = new petcalculatemanager();
 
 /** Fight point that a stage is built for; a good player wins with a little less. */
-const needed = (stage: number) => 0.95 * (4500 + 2000 * stage + 22 * stage ** 3);
+export const needed = (stage: number) => 0.95 * (4500 + 2000 * stage + 22 * stage ** 3);
 
 /** Missions that whoever comes every day gets on with: journeys, boxes, letters, the altar, treasures. */
 const DAILY = { 103: 1, 104: 2, 105: 4, 2021: 1, 3401: 1, 3501: 2 };
