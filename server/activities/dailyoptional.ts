@@ -72,6 +72,10 @@ export default {
     activity_icon: 'activity/activity_2037',
     picture_resources: 'activity/activity_1037',
   },
+  // In the weeks without a wheel or a tower: each week has one gift to fetch every day.
+  from: 22,
+  days: 14,
+  every: 28,
   // Places count from 1: what stands at 0 is never offered.
   cases: {
     1: {
@@ -96,6 +100,8 @@ export default {
     purchases.change(role, ID, { score: 0, progress: 0, week });
     sendLeft(role, name, goodsOf(left));
   },
+
+  left: (role) => goodsOf(reached(purchases.get(role, ID))),
 
   requests: {
     dailyOptionalChooseItem(role, _, list) {

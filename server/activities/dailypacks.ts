@@ -16,7 +16,6 @@ export default packs({
   days: 1,
   every: 1,
   offers: [
-    [2300, 1],
     [2301, 1],
     [2302, 2],
     [2303, 2],

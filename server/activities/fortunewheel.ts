@@ -63,6 +63,7 @@ export default {
     desc: '转动乾坤，十六重礼一件不落',
     activity_icon: 'plate/compass@5',
   },
+  from: 8,
   days: 7,
   every: 28,
   cases,

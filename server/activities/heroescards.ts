@@ -29,7 +29,6 @@ export default {
     desc: '六张卡片相同，侠士即刻来投',
     activity_icon: 'plate/three-friends@6',
   },
-  from: 8,
   days: 7,
   every: 28,
   cases,

@@ -2,6 +2,7 @@ import {
   BEAST_CAGE,
   CHEST_KEY,
   CLOTH,
+  CULTIVATION,
   DIAMOND,
   GOLD,
   INSTRUMENT_LOT,
@@ -29,7 +30,7 @@ export default goals({
   claimDays: DAYS,
   cases: rows([
     [{}, [INSTRUMENT_LOT, 3], [DIAMOND, 30]],
-    [{}, [SENIOR_ORDER, 2], [DIAMOND, 30]],
+    [{}, [SENIOR_ORDER, 2], [DIAMOND, 30], [CULTIVATION, 600], [GOLD, 8000]],
     [{}, [BEAST_CAGE, 1], [DIAMOND, 30]],
     [{}, [CHEST_KEY, 2], [CLOTH, 20]],
     [{}, [46201, 1], [GOLD, 10_000]],

@@ -4,13 +4,13 @@ import { goals, rows, tally } from '#server/activitykinds/goals';
 import { READY, TAKEN } from '#server/activitykinds/missions';
 import { TICKET, themePage } from '#server/activitykinds/themes';
 
-const [DAYS, WINS, HURRIES, DRAWS, ALL] = [1701, 102, 103, 805, 2020];
+const [CHESTS, WINS, HURRIES, DRAWS, ALL] = [104, 102, 103, 805, 2020];
 
 const cases = rows([
   [{ condType: ALL, number: 10 }, [TICKET, 10], [DIAMOND, 100]],
-  [{ condType: DAYS, number: 3 }, [TICKET, 3]],
-  [{ condType: DAYS, number: 7 }, [TICKET, 4]],
-  [{ condType: DAYS, number: 10 }, [TICKET, 5]],
+  [{ condType: CHESTS, number: 6, jump: 4 }, [TICKET, 3]],
+  [{ condType: CHESTS, number: 14, jump: 4 }, [TICKET, 4]],
+  [{ condType: CHESTS, number: 20, jump: 4 }, [TICKET, 5]],
   [{ condType: WINS, number: 20, jump: 1 }, [TICKET, 3]],
   [{ condType: WINS, number: 40, jump: 1 }, [TICKET, 4]],
   [{ condType: WINS, number: 60, jump: 1 }, [TICKET, 5]],

@@ -1,5 +1,6 @@
-// The gold mine: a few free digs a day, and dearer ones after them.
+// The gold mine: a few free digs a week, and each day dearer ones after them.
 import { DIAMOND } from '#data/goods';
+import { weekOf } from '#data/tools/calendar';
 import type { ActivityDailyRecord } from '#net/link/protocol';
 import { activityOf } from '#server/activitykinds/calendar';
 import { Progress } from '#server/base/progress';
@@ -16,6 +17,13 @@ export const goldMine = new Progress<NonNullable<ActivityDailyRecord['goldMineDB
   () => ({ digNum: 0, digTime: 0, digRound: 0, digAccu: 0 }),
   (role, goldMineDB) => role.push('ActivityDaily', 'onUpdateDailyDB', { goldMineDB }),
 );
+
+/** Free digs wait for the player; with a new week they begin anew. */
+export function renewDigs(role: Role): void {
+  const { digNum, digTime } = goldMine.of(role);
+  const isNewWeek = weekOf(digTime) < weekOf(role.world.now());
+  goldMine.change(role, { digNum: isNewWeek ? 0 : Math.min(digNum, FREE) });
+}
 
 export function dig(role: Role) {
   const { cases } = activityOf(role, ACTIVITY);

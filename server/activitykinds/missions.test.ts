@@ -44,10 +44,12 @@ test('a day of missions opens each box once, and the next day begins anew', asyn
   const missions = (...ids: number[]) => take(client, 'ActivityMission takeAward', ...ids);
   const boxes = (...ids: number[]) => take(client, 'ActivityMission takeBox', ...ids);
 
-  expect(today().data).toMatchObject({ 1: { v: 1, s: 1 }, 2: { v: 0, s: 0 } });
   const notYet = 'activity_mission_not_completed';
+  expect(await missions(1)).toEqual([notYet]);
+  await win(client, 'missions', 1);
+  expect(today().data).toMatchObject({ 1: { v: 1, s: 1 }, 2: { v: 0, s: 0 } });
   expect(await missions(1, 1, 2)).toEqual([DIAMOND, notYet, notYet]);
-  await win(client, 'missions', 1, 1, 1, 1, 1, 1);
+  await win(client, 'missions', 1, 1, 1, 1, 1);
   await client.ask('Onhook', 'speedAward');
   expect(await missions(2, 12, 13)).toEqual([DIAMOND, DIAMOND, DIAMOND]);
   expect(today()).toMatchObject({ score: 65, data: { 12: { v: 3, s: 2 }, 13: { v: 6, s: 2 } } });
@@ -61,7 +63,7 @@ test('a day of missions opens each box once, and the next day begins anew', asyn
   expect(today()).toMatchObject({
     score: 0,
     box: [],
-    data: { 1: { v: 1, s: 1 }, 2: { v: 0, s: 0 }, 13: { v: 0, s: 0 } },
+    data: { 1: { v: 0, s: 0 }, 2: { v: 0, s: 0 }, 13: { v: 0, s: 0 } },
   });
 });
 

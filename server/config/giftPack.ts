@@ -55,7 +55,6 @@ const milestones = Array.from({ length: CHAPTERS }, (_, i) => [
 ]);
 
 const packs: Pack[] = [
-  plain(2300, '每日礼包', 0, [GOLD, 2000], [SMALL_STAMINA_PILL, 1]),
   pack(2301, '游历礼包', 6, [SMALL_STAMINA_PILL, 1], [GOLD, 10_000]),
   pack(2302, '灵兽礼包', 30, [BEAST_CAGE, 2], [CLOTH, 40]),
   pack(2303, '法器礼包', 68, [INSTRUMENT_LOT, 6], [STAR_STONE, 40], [SOUL_STONE, 40]),

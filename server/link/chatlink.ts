@@ -67,8 +67,10 @@ export class ChatLink implements Listener {
   }
 
   #greet(role: Role): void {
-    recall(this.world);
-    for (const line of historyOf(this.world)) this.tell(frameOf(line), line);
+    // News wait until he looks: they would call him each time he comes.
+    if (!historyOf(this.world).length) recall(this.world);
+    // The servers' own news are for those who are there.
+    for (const line of historyOf(this.world)) if (line.speaker) this.tell(frameOf(line), line);
     this.#send(frameOf({ speaker: role, msgType: LOGIN, message: '', time: this.world.now() }));
   }
 
@@ -76,8 +78,9 @@ export class ChatLink implements Listener {
     this.#hearts = [this.#hearts[1], this.world.now()];
     this.#send({ code: 'success', data: { msgType: HEART } });
     const { world } = this;
-    if (this.isWatched)
-      keepTalking(world, () => [...listeners(world)].flatMap(({ isWatched, role }) => (isWatched && role) || []));
+    if (!this.isWatched) return;
+    for (const line of recall(world)) this.tell(frameOf(line), line);
+    keepTalking(world, () => [...listeners(world)].flatMap(({ isWatched, role }) => (isWatched && role) || []));
   }
 
   #say(role: Role, msgType: number, message: string): void {

@@ -11,7 +11,7 @@ import {
 import { configuration } from '#server/activitykinds/configuration';
 import { deeds, gifts, onceGifts, purchases, themeGoals } from '#server/activitykinds/deeds';
 import { sendLeft } from '#server/activitykinds/goals';
-import { dig, goldMine } from '#server/activitykinds/goldmine';
+import { dig, goldMine, renewDigs } from '#server/activitykinds/goldmine';
 import { monthCards } from '#server/activitykinds/monthcards';
 import type { Happenings, Hearer } from '#server/base/happenings';
 import { Refusal } from '#server/base/refusal';
@@ -20,7 +20,7 @@ import { demand } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import type { ServerModule } from '#server/modules/module';
 import { vip } from '#server/player/vip';
-import { buyWeeklyPack, renewAwards, takeDailyAward, vipAwards } from '#server/shop/vipawards';
+import { buyWeeklyPack, openAward, renewAwards, takeDailyAward, vipAwards } from '#server/shop/vipawards';
 
 /** Gift codes, good once for each role. */
 const GIFTS: Record<string, Goods[]> = {
@@ -95,7 +95,7 @@ export default {
 
   newDay(role) {
     renewAwards(role);
-    goldMine.change(role, { digNum: 0 });
+    renewDigs(role);
     renew(role);
     beginDay(role, openFor(role));
   },
@@ -105,6 +105,7 @@ export default {
     pass('levelUp', role);
   },
   paid(role, yuan) {
+    openAward(role);
     beginDay(role, renew(role));
     pass('paid', role, yuan);
   },

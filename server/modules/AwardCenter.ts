@@ -9,6 +9,7 @@ import { rows } from '#server/base/tables';
 import type { ServerModule } from '#server/modules/module';
 import { letterList, letters, sendLetter } from '#server/player/letters';
 import { privilegeSince } from '#server/player/vip';
+import { sentAward } from '#server/shop/vipawards';
 
 const { UNREAD, READ } = commondefine.MAIL_STATE;
 /** Seconds for which letters are kept; those that still hold something stay. */
@@ -47,7 +48,7 @@ export default {
     const gifts = rows('dailysupply')
       .filter((row) => row.playerLv <= level)
       .flatMap((row) => row.itemId.map((id, i): Goods => [id, row.itemNum[i] + row.perLevel * level]));
-    sendLetter(role, '每日补给', '道友，今日的修行补给已备好，请查收。', gifts);
+    sendLetter(role, '每日补给', '道友，今日的修行补给已备好，请查收。', [...gifts, ...sentAward(role)]);
     const diamonds = privilegeSince(role, greeted(role).day, PRIVILEGE.DIAMONDS);
     greeted(role).day = dayOf(role.world.now());
     if (diamonds) sendLetter(role, '特权卡每日礼', '道友，今日的特权结晶已送达，请查收。', [[DIAMOND, diamonds]]);

@@ -1,4 +1,4 @@
-import { dayOf } from '#data/tools/calendar';
+import { beginOf, dayOf } from '#data/tools/calendar';
 import type { FriendRecord } from '#net/link/protocol';
 import { later } from '#server/base/agenda';
 import { type Goods, perRole, type Role } from '#server/base/role';
@@ -14,7 +14,9 @@ import { acted, add, befriend, entriesOf, has, idsOf, part, remove, rolesOf } fr
 /** Of the people around him a player has at most so many friends. */
 const MOST_PEOPLE = 15;
 /** On a player's first days some of them ask to be friends, so many seconds after the day has begun for him. */
-const WELCOME = { days: 3, after: [600, 5400] };
+const WELCOME = { days: 3, after: [600, 1200] };
+/** All of the people send their stamina then: one press collects it and thanks for it. */
+const EVENING = 18 * 3600;
 /** How many are recommended at once. */
 const RECOMMENDED = 10;
 
@@ -42,9 +44,11 @@ function send(role: Role, friend: Role): void {
   tell(friend);
 }
 
-/** One of the people sends stamina once he is online, if he hasn't yet today. */
+/** One of the people sends stamina in the evening, if he hasn't yet today. */
 function expectGift(role: Role, person: Person): void {
-  later(role.world, person.comesIn() + 60 + 1200 * Math.random(), () => {
+  const now = role.world.now();
+  const evening = Math.max(0, beginOf(dayOf(now)) + EVENING - now);
+  later(role.world, evening + 60 + 1200 * Math.random(), () => {
     if (has('friends', person, role) && !hasSent(person, role)) send(person, role);
   });
 }
@@ -112,7 +116,6 @@ function ask(role: Role, asked: Role | undefined): object {
 function agree(person: Person, role: Role): void {
   if (!has('asking', person, role) || isFull(role)) return;
   befriend(person, role);
-  expectGift(role, person);
   tell(role);
 }
 
@@ -145,10 +148,11 @@ function other(role: Role, id: number, code: string): Role {
 export default {
   waits(role) {
     const unsent = rolesOf('friends', role).filter((friend) => !hasSent(role, friend));
+    const hasGifts = idsOf('gifts', role).length > 0 && collectsLeft(role) > 0;
     return {
       friendIsHasAsk: idsOf('asking', role).length,
-      friendIsHasAward: Number(idsOf('gifts', role).length > 0 && collectsLeft(role) > 0),
-      friendSendCount: Math.min(unsent.length, sendsLeft(role)),
+      friendIsHasAward: Number(hasGifts),
+      friendSendCount: hasGifts ? Math.min(unsent.length, sendsLeft(role)) : 0,
     };
   },
 
@@ -188,7 +192,6 @@ export default {
       demand(!isFull(role), 'friend_agree_friend_max');
       demand(!isFull(asking), 'friend_agree_target_max');
       befriend(role, asking);
-      if (asking instanceof Person) expectGift(role, asking);
       tell(asking);
       tellWaiting(role);
       return { targetID: id };

@@ -3,7 +3,7 @@ import { DIAMOND } from '#data/goods';
 import { weekOf } from '#data/tools/calendar';
 import type { ActivityDailyRecord } from '#net/link/protocol';
 import { Progress } from '#server/base/progress';
-import type { Role } from '#server/base/role';
+import type { Goods, Role } from '#server/base/role';
 import { demand, price, rowOf } from '#server/base/rules';
 import { vipRights } from '#server/player/vip';
 
@@ -18,8 +18,17 @@ export const vipAwards = new Progress<NonNullable<ActivityDailyRecord['actVipDB'
 
 export function renewAwards(role: Role): void {
   const isNewWeek = weekOf(vipAwards.of(role).vipWeeklyTime) < weekOf(role.world.now());
-  vipAwards.change(role, { vipDaily: VIP_DAILY_OPEN, ...(isNewWeek && { vipWeekly: [] }) });
+  const vipDaily = vipRights(role).lv ? VIP_DAILY_OPEN : 0;
+  vipAwards.change(role, { vipDaily, ...(isNewWeek && { vipWeekly: [] }) });
 }
+
+/** Whoever rises from level 0 has an award to fetch, today already. */
+export function openAward(role: Role): void {
+  if (vipRights(role).lv && !vipAwards.of(role).vipDaily) vipAwards.change(role, { vipDaily: VIP_DAILY_OPEN });
+}
+
+/** Nobody has to fetch the award of level 0: it comes with the day's supplies. */
+export const sentAward = (role: Role): Goods[] => (vipRights(role).lv ? [] : price(rewardOf(0), 'reward#', 'num#'));
 
 export function takeDailyAward(role: Role) {
   demand(vipAwards.of(role).vipDaily === VIP_DAILY_OPEN, 'activity_vip_award_dup');

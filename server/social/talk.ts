@@ -6,7 +6,7 @@ import type { World } from '#server/base/world';
 import { cast, online } from '#server/cast/cast';
 import type { Person } from '#server/cast/person';
 import { progress } from '#server/player/mainline';
-import { historyOf, keep, LOCAL, say, serverOf, WORLD } from '#server/social/chat';
+import { historyOf, keep, type Line, LOCAL, say, serverOf, WORLD } from '#server/social/chat';
 import { has } from '#server/social/friends';
 import { answerTo, askAboutBoss, saying } from '#server/social/sayings';
 
@@ -75,22 +75,26 @@ export function keepTalking(world: World, listeners: () => readonly Role[]): voi
   });
 }
 
-/** Whoever comes finds people who have talked. */
-export function recall(world: World): void {
+/** What people have said since somebody listened last. */
+export function recall(world: World): Line[] {
   const now = world.now();
   const last = historyOf(world).at(-1)?.time ?? 0;
-  if (last > now - QUIET) return;
+  if (last > now - QUIET) return [];
   const times: number[] = [];
   for (let time = now - between(BEFORE_PAUSE); times.length < BEFORE && time > Math.max(last, now - 86_400); ) {
     if (cast(world).filter((one) => !one.comesIn(time)).length > 1) times.unshift(Math.floor(time));
     time -= between(BEFORE_PAUSE);
   }
+  const said: Line[] = [];
   for (const time of times) {
     const people = cast(world).filter((one) => !one.comesIn(time));
     for (const [i, [speaker, message]] of remark(people, world).entries()) {
-      keep(world, { speaker, msgType: WORLD, message, time: time + 20 * i });
+      const line = { speaker, msgType: WORLD, message, time: time + 20 * i };
+      keep(world, line);
+      said.push(line);
     }
   }
+  return said;
 }
 
 /** Worlds in which somebody is about to answer. */

@@ -135,8 +135,9 @@ export class FreePlayer extends Player {
     this.wake();
     this.idleVisits = 0;
     for (const [mission, times] of Object.entries(DAILY)) this.did(Number(mission), times);
-    // A cage and two chests are free.
-    for (const key of [BEAST_CAGE, GEAR_KEY, CHEST_KEY]) this.give(key, 1);
+    // Two chests are free each day, a cage each week.
+    for (const key of [GEAR_KEY, CHEST_KEY]) this.give(key, 1);
+    if (this.day % 7 === 1) this.give(BEAST_CAGE, 1);
     const isFirst = this.day === 1;
     this.#visit(8, isFirst ? 0 : 8, isFirst ? 5 : 2);
     this.#collect();

@@ -47,11 +47,14 @@ test('missions that are done come first, their points open boxes, and midnight b
   const { control } = client.servers;
   engine.run(node('scene', { at: [360, 640] }, instantiate(taskmainview)));
   play(0.1);
-  expect(rows().slice(0, 2)).toEqual(['登录游戏 claim', '快速游历1次 go']);
+  expect(rows().slice(0, 2)).toEqual(['通关主线关卡1次 go', '快速游历1次 go']);
+  await client.win();
+  play(5);
+  expect(rows()[0]).toBe('通关主线关卡1次 claim');
   await claim();
   expect(rows()[0]).toBe('快速游历1次 go');
 
-  for (let i = 0; i < 6; i++) {
+  for (let i = 0; i < 5; i++) {
     control.give('lin', STAMINA, 20);
     await client.win();
   }
@@ -71,7 +74,7 @@ test('missions that are done come first, their points open boxes, and midnight b
   control.moveClock(DAY);
   await client.ask(() => {});
   play(5);
-  expect([rows()[0], textOf('text_score'), boxes()[0]]).toEqual(['登录游戏 claim', '0', BOX.FAR]);
+  expect([rows()[0], textOf('text_score'), boxes()[0]]).toEqual(['通关主线关卡1次 go', '0', BOX.FAR]);
 });
 
 test('an achievement gives way to the next of its series', async () => {

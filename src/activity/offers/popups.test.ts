@@ -31,13 +31,13 @@ beforeAll(async () => {
 });
 afterAll(() => client.end());
 
-test('the mine is dug three times for nothing, then for diamonds, and anew the next day', async () => {
+test('the mine is dug three times a week for nothing, and each day for diamonds', async () => {
   const dig = () => gains(GOLD_SAND, () => Server.ActivityDaily.digGoldMine());
   const before = countOf(DIAMOND);
-  expect([await dig(), await dig(), await dig(), before - countOf(DIAMOND)]).toEqual([1, 1, 1, 0]);
+  expect([await dig(), await dig(), await dig(), before - countOf(DIAMOND)]).toEqual([7, 7, 7, 0]);
   expect([await dig(), before - countOf(DIAMOND)]).toEqual([1, 50]);
   await days(1);
-  expect([await dig(), activities.getGoldMineDB()?.digNum]).toEqual([1, 1]);
+  expect([await dig(), activities.getGoldMineDB()?.digNum]).toEqual([1, 4]);
 });
 
 test('recharges of a day pay that day, and those of several days together', async () => {

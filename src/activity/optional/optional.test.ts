@@ -16,6 +16,7 @@ import {
 import { weekdayOf } from '#data/tools/calendar';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
+import { runAlways } from '#server/testclient';
 import type { Drop } from '#ui/goods/goods';
 import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -38,6 +39,8 @@ const choose = (...places: number[]) => get(() => Server.ActivityDaily.dailyOpti
 const take = () => get(() => Server.ActivityDaily.dailyOptionalFreeReward(ID));
 const open = () => get(() => Server.ActivityDaily.dailyOptionalScoreReward(ID));
 const buy = (pack: number) => get(() => Server.Topup.usePaidCurrencyToBuy(pack, ID, 0));
+
+runAlways(ID);
 
 beforeAll(async () => {
   client = await startClient();

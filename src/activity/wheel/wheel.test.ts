@@ -11,6 +11,7 @@ import { instantiate, node } from '#engine/prefab';
 import { find, press, tap, textOf } from '#engine/testing';
 import { Server } from '#net/link/csdefmanager';
 import { socketmanager } from '#net/link/socketmanager';
+import { runAlways } from '#server/testclient';
 import type { Drop } from '#ui/goods/goods';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -19,6 +20,8 @@ const activities = activitymamanager.instance;
 /** What the player was shown, and how it is put away. */
 let rewards: { drops: readonly Drop[]; close?: () => void }[] = [];
 let client: TestClient;
+
+runAlways(2401);
 
 beforeAll(async () => {
   client = await startClient();

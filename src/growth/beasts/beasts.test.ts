@@ -40,13 +40,13 @@ test('what a beast gives: its level, the raises of its soul, its stars', () => {
   expect(soul(1e15)).toEqual(soul(1000));
 });
 
-test('one catch a day is free, cages pay for the others, and thirty bring the promised beast', async () => {
+test('one catch a week is free, cages pay for the others, and thirty bring the promised beast', async () => {
   expect(await client.ask(() => Server.Animal.catch(1))).toEqual([text(203019)]);
   await client.give(EXPERIENCE, 60_000);
   await client.give(BEAST_CAGE, 28 - countOf(BEAST_CAGE));
   await client.ask(() => Server.Animal.catch(1));
   expect([countOf(BEAST_CAGE), beasts.getCatchTimes(), beasts.isFreeCatch()]).toEqual([28, 1, false]);
-  await client.ask(() => client.servers.control.moveClock(86_400));
+  await client.ask(() => client.servers.control.moveClock(7 * 86_400));
   expect(beasts.isFreeCatch()).toBe(true);
   await client.ask(() => [10, 10, 1, 1].map((times) => Server.Animal.catch(times)));
   expect([countOf(BEAST_CAGE), beasts.getCatchTimes()]).toEqual([7, 23]);

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
-import { DIAMOND, GOLD } from '#data/goods';
+import { DIAMOND, GOLD, SMALL_STAMINA_PILL } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -81,10 +81,11 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
   expect([states(), player.awardCenterIsRedPoint(), gold()]).toEqual([[1], true, 10000]);
   expect(await pressed('btn_delete')).toEqual(['没有可删除的邮件']);
   await pressed('btn_got');
-  expect([states(), player.awardCenterIsRedPoint(), gold()]).toEqual([[2], false, 12750]);
+  expect([states(), player.awardCenterIsRedPoint(), gold()]).toEqual([[2], false, 14750]);
   expect(rewards).toEqual([
     [
-      { objectID: GOLD, objectCount: 2750 },
+      { objectID: SMALL_STAMINA_PILL, objectCount: 1 },
+      { objectID: GOLD, objectCount: 4750 },
       { objectID: DIAMOND, objectCount: 15 },
     ],
   ]);
@@ -100,7 +101,7 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
   client.servers.control.refuseNext('AwardCenter', 'oneTakeAward', 'awardcenter_dup');
   expect(await pressed('btn_get')).toEqual(['奖励已领取或暂不可领取']);
   await pressed('btn_get');
-  expect([states(), gold(), rewards.length]).toEqual([[2, 2, 2], 18250, 2]);
+  expect([states(), gold(), rewards.length]).toEqual([[2, 2, 2], 24250, 2]);
   await pressed('btn_delete');
   expect([states(), !!find('node_nothing')]).toEqual([[], true]);
 

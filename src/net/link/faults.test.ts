@@ -112,7 +112,7 @@ const FLOWS: Record<string, Flow> = {
     opens: 1,
   },
   'a gift pack': {
-    ask: () => Server.Topup.usePaidCurrencyToBuy(5300006, 230001, 2),
+    ask: () => Server.Topup.usePaidCurrencyToBuy(5300006, 230001, 1),
     answer: 'Topup.onUsePaidCurrencyToBuy',
     count: of(PAID_DIAMOND),
     prepare: nextDay,

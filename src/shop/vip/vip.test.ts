@@ -59,6 +59,7 @@ test('each VIP level has an award a day and a pack a week', async () => {
   await client.ask(() => player.queryOrderID({ topupID: 4100006 }));
   client.press(0);
   await client.until(() => player.getMyVipLevel() === 1);
+  await client.ask(() => {});
   show(vipPage);
   expect([textOf('text_level_title'), offers()]).toEqual([text(204032, 1), [true, true]]);
   await client.ask(() => press('btn_get'));
