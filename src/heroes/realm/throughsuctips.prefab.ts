@@ -1,5 +1,6 @@
 import { part } from '#engine/prefab';
 import { throughsuctips } from '#heroes/realm/throughsuctips';
+import { struck } from '#heroes/realm/thunder';
 import { risenTip } from '#heroes/training/risen';
 
-export default () => risenTip('throughsuctips', part(throughsuctips), '渡劫成功', 3);
+export default () => struck(risenTip('throughsuctips', part(throughsuctips), '渡劫成功', 3));

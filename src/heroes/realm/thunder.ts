@@ -32,3 +32,28 @@ export const thunder = (name: string, place: Place): Node =>
       sprite('', pictures.bolt, { at: [110, -110], scale: 0.7, angle: 14 }),
     ),
   );
+
+/** Strikes twice, and is gone. */
+class blow extends Component {
+  override start(): void {
+    tween(this.node)
+      .to(0.04, { opacity: 255 })
+      .to(0.1, { opacity: 40 })
+      .to(0.04, { opacity: 255 })
+      .to(0.4, { opacity: 0 })
+      .start();
+  }
+}
+
+/** The feast of a tribulation begins with the lightning that meets the hero. */
+export function struck(feast: Node): Node {
+  feast.add(
+    node(
+      '',
+      { at: [0, 380], opacity: 0, with: part(blow) },
+      sprite('', 'effect/glow', { size: [1100, 1100], color: 0xd9ceff }),
+      sprite('', pictures.bolt, { at: [0, 250], scale: 3 }),
+    ),
+  );
+  return feast;
+}
