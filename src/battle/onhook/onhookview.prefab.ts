@@ -81,7 +81,7 @@ const team = () =>
     smallJadeButton(
       'btn_recruited',
       '副本邀请',
-      { at: [0, 366], active: false, width: 170 },
+      { at: [-60, 366], active: false, width: 170 },
       sprite('', 'ui/mark/red', { at: [74, 24] }, label('text_count', '', { fontSize: 20, bold: true })),
     ),
   );
