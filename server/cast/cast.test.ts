@@ -37,6 +37,16 @@ test('who grows like others stands among them, and who stops is overtaken', () =
   expect(powers(world).every((power, i) => power > first[i])).toBe(true);
 });
 
+test('they overtake one another as the months pass', () => {
+  const order = (day: number) =>
+    cast(worldOn(day))
+      .map((one) => ({ name: one.record.roleName, power: strength(one).power }))
+      .sort((a, b) => b.power - a.power)
+      .map(({ name }) => name);
+  const [before, after] = [order(60), order(90)];
+  expect(before.filter((name, i) => i < 10 && after.indexOf(name) > i).length).toBeGreaterThan(2);
+});
+
 test('everybody has a name of his own, and whoever looks sees who it is, what he wears, and that nobody plays him', async () => {
   const people = cast(new World()).map(({ record }) => record);
   const names = [...people.map(({ roleName }) => roleName), ...rows('robot').map(({ name }) => name)];

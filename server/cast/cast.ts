@@ -32,7 +32,7 @@ export function cast(world: World): readonly Person[] {
   const day = serverDay(world);
   if (known.day !== day) {
     const { power } = heroAt(levelOn(day));
-    for (const one of known.people) one.grow(levelOf(power * one.strength));
+    for (const one of known.people) one.grow(levelOf(power * one.strengthOn(day)));
   }
   known.day = day;
   return known.people;

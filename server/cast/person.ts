@@ -30,7 +30,7 @@ export const tempers = {
   eager: {
     names: `云中鹤 沈星河 桃夭* 顾长风 青衫客 白露* 陆小刀 温酒 谢惊鸿 江雪* 洛闻笛 半盏茶 宋晚照* 苏木 叶知秋 阿蛮* 燕归 莫问
       柳拂衣* 陈三两`,
-    strength: [1.5, 1],
+    strength: [1.4, 0.95],
     online: () => [[10, 24]],
     friend: [5, 20],
     invitation: [1, 3],
@@ -62,6 +62,9 @@ export const tempers = {
   },
 } satisfies Record<string, Temper>;
 
+/** Everybody has better and worse months: by so much, for so many days. */
+const TIDE = { height: 0.1, days: 75 };
+
 const SERVERS = 12;
 /** Their ids on a game server begin here, above those of players. */
 const FIRST = 900_001;
@@ -83,6 +86,12 @@ export class Person extends Wanderer {
     const id = (SERVERS - (number % SERVERS)) * 1_000_000 + FIRST + number;
     super(world, id, { roleName: name.replace('*', ''), sex, face: faces[number % faces.length].ID });
     this.#manner = tempers[temper];
+  }
+
+  /** How strong it is on a day of the servers, beside a player who pays nothing. */
+  strengthOn(day: number): number {
+    const time = day / TIDE.days + (this.number * 5) / 12;
+    return this.strength * (1 + TIDE.height * Math.sin(2 * Math.PI * time));
   }
 
   override comrade(tell: (message: SyncMessage) => void): Teammate {

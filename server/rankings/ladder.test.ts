@@ -65,10 +65,10 @@ test('whoever beats a robot whose place was taken in the meantime gets the next 
   const ladder = Ladder.of(world);
   const places = () => [fast, late].map((role) => ladder.join(role));
   places();
-  const robot = ladder.at(4900)!;
+  const robot = ladder.at(4800)!;
   ladder.climb(fast, robot);
   ladder.climb(late, robot);
-  expect(places()).toEqual([4900, 4901]);
-  ladder.climb(fast, ladder.at(4950)!);
-  expect(places()).toEqual([4900, 4901]);
+  expect(places()).toEqual([4800, 4801]);
+  ladder.climb(fast, ladder.at(4850)!);
+  expect(places()).toEqual([4800, 4801]);
 });
