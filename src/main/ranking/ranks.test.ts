@@ -43,7 +43,7 @@ const praise = async (place: string) => {
 };
 
 test('a player finds people on the first evening and praises five of them a day, each once', async () => {
-  expect([1, 2, 3].map((place) => textOf(`place_${place}/text_name`))).toEqual(['云中鹤', '沈星河', '桃夭']);
+  expect([1, 2, 3].map((place) => textOf(`place_${place}/text_name`))).toEqual(['顾长风', '沈星河', '云中鹤']);
   expect(textOf('node_own/text_name')).toBe(playerdata.instance.getRoleName());
   const { gold = 0 } = playerdata.instance.getRoleVo();
   expect(await praise('place_1')).toBe('点赞成功！');
