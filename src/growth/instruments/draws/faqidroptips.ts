@@ -19,6 +19,7 @@ import type { Drop } from '#ui/goods/goods';
 import { lacking } from '#ui/growth/spend';
 import type { pricetag } from '#ui/icons/pricetag';
 import { askFrom } from '#ui/nodes/lockbutton';
+import { AudioConfig } from '#ui/sound/audioconfig';
 
 declare module '#ui/popups/opentip' {
   interface Popups {
@@ -53,6 +54,7 @@ export class faqidroptips extends feasttip {
   check_auto!: Toggle;
   /** Each role's own. */
   protected override readonly skips = `${ask.roleID()}_${SKIPS}`;
+  protected override readonly legend = AudioConfig.CALL_SUC_HIGH_SOUND;
   #results!: Results;
 
   override onLoad(): void {

@@ -30,9 +30,7 @@ const GLANCE = 0.4;
 /** From this quality on the chest bursts open, and from this one on a pillar of light stands in it. */
 const RARE = 5;
 const RAREST = 6;
-/** Plain, fine, rare, legendary. */
-const { UI_DanChouR, UI_DanChouS, UI_DanChouSS, CALL_SUC_HIGH_SOUND } = AudioConfig;
-const SOUNDS = [UI_DanChouR, UI_DanChouS, UI_DanChouSS, CALL_SUC_HIGH_SOUND];
+const { UI_DanChouR, UI_DanChouS, UI_DanChouSS } = AudioConfig;
 /** How bright the chest shines for plainer things. */
 const DIM = 110;
 
@@ -80,6 +78,9 @@ export abstract class feasttip extends basetip {
   #isSeen = false;
   readonly #things: Thing[] = [];
   readonly #told = new Set<string>();
+
+  /** How the rarest things sound, where they come once in weeks. */
+  protected readonly legend: string = UI_DanChouSS;
 
   /** Under what the device keeps whether results show at once. */
   protected abstract readonly skips: string;
@@ -193,7 +194,8 @@ export abstract class feasttip extends basetip {
 
   /** Each sound is heard once; more of the same only counts. */
   #ring(quality: number): void {
-    const sound = SOUNDS[Math.max(0, Math.min(quality - RARE + 2, SOUNDS.length - 1))];
+    const sounds = [UI_DanChouR, UI_DanChouS, UI_DanChouSS, this.legend];
+    const sound = sounds[Math.max(0, Math.min(quality - RARE + 2, sounds.length - 1))];
     audiomanager.instance.playEffect(this.#told.has(sound) ? UI_DanChouR : sound);
     this.#told.add(sound);
   }
