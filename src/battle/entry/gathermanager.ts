@@ -1,6 +1,6 @@
 import { type BattleMode, battleMode } from '#battle/entry/battlemode';
 import type { GatherStart } from '#battle/entry/gatherstart';
-import { ownHero, planBattle } from '#battle/entry/planbattle';
+import { ownHero, planBattle, worldCode } from '#battle/entry/planbattle';
 import { idlemap } from '#battle/onhook/idlemap';
 import { gatherskillpool, type Offer } from '#battle/picks/gatherskillpool';
 import { faceOf } from '#battle/picks/skillface';
@@ -14,7 +14,6 @@ import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { onRoleEnd } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
-import { loadCode } from '#engine/bundle';
 import type { Node } from '#engine/node';
 import { gameTime } from '#engine/time/scheduler';
 import { playerdata } from '#main/player/playerdata';
@@ -212,7 +211,7 @@ async function battleOf(start: GatherStart, heard: TeamLink['heard']): Promise<g
     const team = teamOf(heard);
     // The battle's code is the larger half of the client: whoever only looks after his things does without it.
     const [{ gathercontrol }, plan] = await Promise.all([
-      loadCode(() => import('#battle/world/gathercontrol')),
+      worldCode(),
       planBattle(mode, start, ownHero(), start.skillPool ?? new gatherskillpool(mode)),
     ]);
     return new gathercontrol({ ...plan, ...team, heroes: [...plan.heroes, ...team.heroes] });

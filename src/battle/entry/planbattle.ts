@@ -15,6 +15,18 @@ import { AssetType, resmanager } from '#startup/resmanager';
 import { addResCacheToBaseComponent } from '#ui/nodes/basecomponent';
 
 const FIRES = 'prefab/battle/skills';
+const firePaths = () =>
+  resmanager.instance.getBundleByDir(AssetType.Prefab, FIRES)?.list(AssetType.Prefab, FIRES) ?? [];
+const bodies = () => loadCode(() => import('#battle/enemy/bodies'));
+export const worldCode = () => loadCode(() => import('#battle/world/gathercontrol'));
+
+/** Fetches what every battle takes: the first one begins without waiting. */
+export function fetchBattle(): void {
+  for (const path of ['prefab/gather/gatherview', 'prefab/gather/tips/skillselected', ...firePaths()])
+    resmanager.instance.preloadResource(AssetType.Prefab, path);
+  void bodies();
+  void worldCode();
+}
 
 /** A hero between two battles. */
 export type Hero = Omit<HeroRecord, 'skills' | 'buffs'>;
@@ -38,14 +50,13 @@ export async function planBattle(
   const { seed, mapCfg: test, players } = start;
   const mapCfg = mode.map(start);
   if (!mapCfg) throw new Error('there is no such place');
-  const fires = resmanager.instance.getBundleByDir(AssetType.Prefab, FIRES)?.list(AssetType.Prefab, FIRES) ?? [];
   const choice = players ? 'skillselected_team' : 'skillselected';
   const shown = [`prefab/gather/tips/${choice}`, mode.hud ?? [], mode.scenery ?? []].flat();
   const [map, { default: enemies }, factory, emitters] = await Promise.all([
     load<MapPrefab>(`prefab/gather/map/${mapCfg.mapFile}`),
-    loadCode(() => import('#battle/enemy/bodies')),
+    bodies(),
     mode.factory?.(),
-    Promise.all(fires.map(async (path) => [nameOf(path), await load<FirePrefab>(path)] as const)),
+    Promise.all(firePaths().map(async (path) => [nameOf(path), await load<FirePrefab>(path)] as const)),
     ...shown.map((path) => load(path)),
   ]);
   skillPool.addInitSkill();

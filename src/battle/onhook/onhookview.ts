@@ -1,4 +1,5 @@
 import { gathermanager } from '#battle/entry/gathermanager';
+import { fetchBattle } from '#battle/entry/planbattle';
 import { levelmanager, type Stage } from '#battle/mainline/levelmanager';
 import { firstRewards, usualRewards } from '#battle/mainline/stagerewards';
 import { guanqia_cell } from '#battle/onhook/guanqia_cell';
@@ -282,9 +283,8 @@ export class onhookview extends baseview {
       this.text_title.text = `第${chapter}章：${first.chapterName}`;
       if (this.#isTeam) this.#chooseTeam(levels.getMapCfgData(keptNumber('mapIdx_team') ?? 0) ?? first);
       else this.#drawStages(stages, newest);
-      // The battle begins without waiting.
       this.loadResource(AssetType.Prefab, mapOf(first));
-      this.once(() => this.preloadResource(AssetType.Prefab, 'prefab/gather/gatherview'), SEEN);
+      this.once(fetchBattle, SEEN);
     }
     this.btn_left.active = chapter > 1;
     this.btn_right.active = chapter < (newest?.chapter ?? 1);

@@ -3,6 +3,7 @@ import { updatenode } from '#channel/start/updatenode';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
+import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
 import type { Node } from '#engine/node';
 import type { Sprite } from '#engine/picture/sprite';
@@ -21,7 +22,7 @@ import { spinemanager } from '#ui/skeletons/spinemanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { basescene } from '#ui/views/basescene';
 import { baseview } from '#ui/views/baseview';
-import type { ViewRecord } from '#ui/views/scenemanager';
+import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 import { letters, pictures, tables } from './firstsight.json';
 
 /** What the next steps show, fetched while the player logs in. */
@@ -102,12 +103,13 @@ export class loginscene extends basescene {
   /** The login stands: what it leaves of the processor draws the next steps. */
   #prepare(): void {
     engine.prepare?.({ pictures, letters });
-    this.#reckon(tables);
+    void loadsSettled().then(() => this.#reckon(tables));
   }
 
-  /** One table at a time: nobody should feel it. */
+  /** One table at a time, as long as the player lingers: nobody should feel it. */
   #reckon([name, ...rest]: readonly string[]): void {
-    if (!name) return;
+    const isOpen = this.valid && scenemanager.instance.getCurViewData()?.sysData.sysID === SYS_VIEW_ENUM.LOGIN;
+    if (!name || !isOpen) return;
     clientdb.instance.prepare(name);
     this.once(() => this.#reckon(rest), PAUSE);
   }
