@@ -211,7 +211,7 @@ const FLOWS: Record<string, Flow> = {
     prepare: async () => {
       await meet();
       // In one breath: a client that comes back tells its own strength again.
-      await client.ask(() => Server.Player.tellPower(0, attributesAt(100)) && challenge());
+      await client.ask(() => Server.Player.tellPower(0, attributesAt(140)) && challenge());
     },
     isKept: true,
     closed: 'shown',
