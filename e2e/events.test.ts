@@ -107,14 +107,8 @@ inBrowser('events', ({ open }) => {
 
     await hand.press('btn_return');
 
-    // The wheel, and the merchant.
+    // The merchant.
     await hand.drag([660, 440], [660, 200]);
-    await hand.open('btn_224', 'btn_turn');
-    await hand.press('btn_turn');
-    await accept();
-    await soon('turnrewardtip/text_bar').toBe('1/16');
-    await picture('wheel');
-    await hand.press('btn_close');
     await hand.open('btn_evt', 'mysterytip/btn_buy');
     await hand.press('mysterytip/btn_buy');
     await picture('merchant');
@@ -133,5 +127,15 @@ inBrowser('events', ({ open }) => {
     await hand.press('btn_return');
     await hand.open('btn_1900', 'taskmainview');
     await soon('text_score').toBe('0');
+
+    // The wheel comes in the second week.
+    await hand.control('moveClock', 6 * DAY);
+    await hand.closePopups();
+    await hand.drag([660, 440], [660, 200]);
+    await hand.open('btn_224', 'btn_turn');
+    await hand.press('btn_turn');
+    await accept();
+    await soon('turnrewardtip/text_bar').toBe('1/16');
+    await picture('wheel');
   });
 });
