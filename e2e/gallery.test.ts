@@ -33,6 +33,9 @@ inBrowser('prefabs', ({ open }) => {
     const samples = await pages[0].evaluate<string[]>(`import('/src/samples.ts').then((module) => module.sampleNames)`);
     const fileOf = (name: string) => prefabs.get(name) ?? name;
     const names = [...new Set([...prefabs.keys(), ...samples])].filter((name) => fileOf(name).includes(PREFABS));
+    // Taken from the end: the screens of the login close the link.
+    const isLogin = (name: string) => fileOf(name).startsWith('/src/channel/');
+    names.sort((a, b) => Number(isLogin(b)) - Number(isLogin(a)));
     const look = async (page: (typeof pages)[number]) => {
       for (let name = names.pop(); name; name = names.pop()) {
         const found = await page.evaluate<string[]>(
