@@ -47,7 +47,10 @@ inBrowser('events', ({ open }) => {
     /** What can be claimed stands first. */
     const claimAll = async (first: readonly [number, number]) => {
       await hand.find('btn_draw');
-      for (; await hand.look('btn_draw'); await accept()) await hand.touch(...first);
+      // The list may be drawn anew just now.
+      for (let looks = 0; looks < 5; looks++, await page.waitForTimeout(200)) {
+        for (; await hand.look('btn_draw'); await accept(), looks = 0) await hand.touch(...first);
+      }
     };
 
     // A day that has just begun.
