@@ -25,7 +25,13 @@ export default defineConfig({
       // Each draws without a graphics chip on several cores: afterwards, and few at a time.
       {
         extends: true,
-        test: { name: 'browser', include: ['e2e/**/*.test.ts'], maxWorkers: 4, sequence: { groupOrder: 1 } },
+        test: {
+          name: 'browser',
+          include: ['e2e/**/*.test.ts'],
+          globalSetup: 'e2e/site.ts',
+          maxWorkers: 4,
+          sequence: { groupOrder: 1 },
+        },
       },
     ],
   },

@@ -1,10 +1,8 @@
-import { mkdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import type { Sight } from './battlepage';
-import { inBrowser } from './browser';
+import { inBrowser, photograph } from './browser';
 import { Hand } from './hand';
 
-const PICTURES = 'shots/battle';
 /** Seconds of the battle between two pictures, and the most that a stage takes. */
 const STEP = 10;
 const LONGEST = 400;
@@ -13,10 +11,8 @@ inBrowser('in battle', ({ open }) => {
   test('a new player wins the first stage, from the idle map to its rewards and back', {
     timeout: 900_000,
   }, async () => {
-    mkdirSync(PICTURES, { recursive: true });
     const page = await open('?play=bo');
     const hand = new Hand(page);
-    const picture = (name: string) => page.screenshot({ path: `${PICTURES}/${name}.png` });
     const look = (name: string) => expect.poll(() => hand.look(name), { timeout: 60_000 });
 
     await hand.press('node_battle');
@@ -25,21 +21,20 @@ inBrowser('in battle', ({ open }) => {
     const sights: Sight[] = [];
     for (let time = 0; time < LONGEST && !sights.at(-1)?.isOver; time += STEP) {
       sights.push(await hand.fight(STEP));
-      await page.waitForTimeout(100);
-      await picture(`${String(time + STEP).padStart(3, '0')}`);
+      await photograph(page, `battle/${String(time + STEP).padStart(3, '0')}`);
     }
     expect(sights.at(-1)).toMatchObject({ isOver: true });
     expect(sights[1].level).toBeGreaterThan(0);
 
     await hand.find('gameover');
     await look('gameover/goods').not.toBe(null);
-    await page.waitForTimeout(1000);
-    await picture('result');
+    await hand.pass(1);
+    await photograph(page, 'battle/result');
     expect((await hand.find('text_map')).text).toBe('普通  第1章第1关');
     await page.mouse.click(4, 250);
     await hand.find('onhookview');
     await hand.find('leveluptip');
-    await page.waitForTimeout(1000);
-    await picture('home');
+    await hand.pass(1);
+    await photograph(page, 'battle/home');
   });
 });

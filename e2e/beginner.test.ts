@@ -1,26 +1,23 @@
-import { mkdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { inBrowser } from './browser';
+import { inBrowser, photograph } from './browser';
 import { Hand } from './hand';
 
-const PICTURES = 'shots/beginner';
 const HOUR = 3600;
 /** The most seconds that a stage takes, and those played at a stretch. */
 const [LONGEST, STEP] = [400, 40];
 
 inBrowser('a beginner', ({ open }) => {
   test('follows the first five tasks from the idle map to their rewards', { timeout: 900_000 }, async () => {
-    mkdirSync(PICTURES, { recursive: true });
     const page = await open('?play=neo', { width: 720, height: 1280 });
     const hand = new Hand(page);
-    const picture = (name: string) => page.screenshot({ path: `${PICTURES}/${name}.png` });
+    const picture = (name: string) => photograph(page, `beginner/${name}`);
     const title = async () => (await hand.find('node_newbietask/text_desc')).text;
     /** Reads what the task asks for, and lets it lead the way. */
     const go = async (name: string) => {
       await expect.poll(title, { timeout: 60_000 }).toBe(name);
       await hand.press('node_newbietask');
       await hand.find('newbietaskTip');
-      await page.waitForTimeout(600);
+      await hand.pass(0.6);
       await picture(name);
       await hand.press('btn_go');
     };
@@ -38,7 +35,7 @@ inBrowser('a beginner', ({ open }) => {
         ({ isOver } = await hand.fight(STEP));
       }
       await hand.find('gameover/goods');
-      await page.waitForTimeout(1000);
+      await hand.pass(1);
       await page.mouse.click(4, 250);
       await hand.find('onhookview');
     };
@@ -49,7 +46,7 @@ inBrowser('a beginner', ({ open }) => {
     };
 
     await go('通关1-1');
-    await page.waitForTimeout(600);
+    await hand.pass(0.6);
     await picture('finger');
     await win();
     await claim();

@@ -1,19 +1,44 @@
 import type { Browser, Page } from 'playwright-core';
-import { afterAll, beforeAll, describe, expect, onTestFinished, test } from 'vitest';
-import { findChromium, serve, startBrowser } from '../tools/page.mjs';
+import { afterAll, beforeAll, describe, expect, inject, onTestFinished, test } from 'vitest';
+import { type Servers, startServers } from '#server/main';
+import { findChromium, startBrowser } from '../tools/page.mjs';
 
 /** Machines are busy: what takes two seconds alone may take a minute. */
 const PATIENCE = 120_000;
 
+/** `PICTURES=shots npm test -- events`: what the tests see, to look at. */
+const { PICTURES } = process.env;
+
+/**
+ * Without a graphics chip each picture costs much time: where nobody looks, few are drawn, and small. The hand makes the
+ * game go on in between.
+ */
+const UNWATCHED = `
+  requestAnimationFrame = (draw) => setTimeout(() => draw(performance.now()), 125);
+  Object.defineProperty(globalThis, 'devicePixelRatio', { value: 0.25, writable: true });
+`;
+
+interface Look {
+  width?: number;
+  height?: number;
+  /** Drawn as for a player. */
+  isWatched?: boolean;
+}
+
 interface Pages {
   /** Opens the client and waits until it shows something. */
-  open(address?: string, size?: { width: number; height: number }): Promise<Page>;
-  /** An empty page that can import the client's modules. */
+  open(address?: string, look?: Look): Promise<Page>;
+  /** An empty page that can ask for the client's modules. */
   empty(): Promise<Page>;
 }
 
+/** Keeps what a page shows in the folder that PICTURES names. */
+export async function photograph(page: Page, name: string): Promise<void> {
+  if (PICTURES) await page.screenshot({ path: `${PICTURES}/${name}.png` });
+}
+
 /**
- * Tests in a real browser, against a server of their own; an error in the console fails the test that caused it.
+ * Tests in a real browser, against stand-in servers of their own; an error in the console fails the test that caused it.
  * Without a browser they are skipped, on the build machine they fail.
  */
 export function inBrowser(name: string, tests: (pages: Pages) => void): void {
@@ -27,24 +52,33 @@ export function inBrowser(name: string, tests: (pages: Pages) => void): void {
     return;
   }
   describe(name, { timeout: PATIENCE }, () => {
-    let server: Awaited<ReturnType<typeof serve>>;
+    let servers: Servers;
     let browser: Browser;
     beforeAll(async () => {
-      [server, browser] = await Promise.all([serve('e2e'), startBrowser(chromium)]);
+      [servers, browser] = await Promise.all([startServers(), startBrowser(chromium)]);
     }, PATIENCE);
     afterAll(async () => {
       await browser?.close();
-      await server?.close();
+      await servers?.close();
     }, PATIENCE);
 
-    const blank = async (viewport: { width: number; height: number }) => {
-      const page = await browser.newPage({ viewport });
+    const blank = async ({ width = 360, height = 640, isWatched = !!PICTURES }: Look = {}) => {
+      const page = await browser.newPage({ viewport: { width, height } });
       page.setDefaultTimeout(PATIENCE);
+      await page.addInitScript(
+        `if (location.href.startsWith('${inject('site')}')) localStorage.loginUrl = '${servers.httpUrl}'`,
+      );
+      if (!isWatched) await page.addInitScript(UNWATCHED);
       const faults: string[] = [];
       page.on('console', (line) => line.type() === 'error' && faults.push(`${line.text()} (${line.location().url})`));
       page.on('pageerror', (error) => faults.push(String(error.stack ?? error)));
       onTestFinished(async ({ task }) => {
-        if (task.result?.state === 'fail') await page.screenshot({ path: `shots/failed/${task.name}.png` });
+        if (task.result?.state === 'fail') {
+          // At its full size.
+          await page.evaluate(`devicePixelRatio = 1; dispatchEvent(new Event('resize'))`);
+          await page.waitForTimeout(1000);
+          await page.screenshot({ path: `shots/failed/${task.name}.png` });
+        }
         await page.close();
         expect(faults).toEqual([]);
       });
@@ -52,15 +86,16 @@ export function inBrowser(name: string, tests: (pages: Pages) => void): void {
     };
 
     tests({
-      async open(address = '', size = { width: 360, height: 640 }) {
-        const page = await blank(size);
-        await page.goto(server.url + address);
+      async open(address = '', look) {
+        servers.welcome(address);
+        const page = await blank(look);
+        await page.goto(inject('site') + address);
         await page.waitForSelector('canvas[data-shown], #fault', { state: 'attached' });
         return page;
       },
       async empty() {
-        const page = await blank({ width: 360, height: 640 });
-        await page.goto(`${server.url}empty`);
+        const page = await blank({ isWatched: true });
+        await page.goto(`${inject('site')}e2e/empty.html`);
         return page;
       },
     });

@@ -1,28 +1,22 @@
-import { mkdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { EXPERIENCE } from '#data/goods';
-import { inBrowser } from './browser';
+import { inBrowser, photograph } from './browser';
 import { Hand } from './hand';
 
 const ACCOUNT = 'yue';
-const PICTURES = 'shots/calendar';
 const DAY = 86_400;
-/** Leads to level 30. */
 /** The first week, then a day of each of the four that go round. */
 const DAYS = [1, 2, 3, 4, 5, 6, 7, 9, 16, 23, 30];
 
 inBrowser('the calendar', ({ open }) => {
   test('brings its events day by day, and each of them shows without a fault', { timeout: 600_000 }, async () => {
-    mkdirSync(PICTURES, { recursive: true });
     const page = await open(`?play=${ACCOUNT}`, { width: 540, height: 960 });
     const hand = new Hand(page);
-    const run = <T>(file: string, call: string) =>
-      page.evaluate<T>(`import('/e2e/${file}.ts').then((module) => module.${call})`);
     const faults: Record<string, string[]> = {};
     const see = async (name: string) => {
-      const found = await run<string[]>('gallerypage', 'look()');
+      const found = await hand.run<string[]>('gallerypage', 'look()');
       if (found.length) faults[name] = found;
-      await page.screenshot({ path: `${PICTURES}/${name}.png` });
+      await photograph(page, `calendar/${name}`);
     };
 
     await hand.find('onhookview');
@@ -32,17 +26,17 @@ inBrowser('the calendar', ({ open }) => {
     for (const day of DAYS) {
       await hand.control('moveClock', (day - today) * DAY);
       today = day;
-      await page.waitForTimeout(1000);
+      await hand.pass(1);
       await hand.closePopups();
       await see(`day ${day}`);
-      for (const name of await run<string[]>('calendarpage', 'today()')) {
+      for (const name of await hand.run<string[]>('calendarpage', 'today()')) {
         if (seen.has(name)) continue;
         seen.add(name);
-        await run('calendarpage', `visit('${name}')`);
-        await page.waitForTimeout(700);
+        await hand.run('calendarpage', `visit('${name}')`);
+        await hand.pass(0.7);
         await see(`day ${day} ${name}`);
       }
-      await run('calendarpage', 'home()');
+      await hand.run('calendarpage', 'home()');
     }
     expect(faults).toEqual({});
     expect(seen.size).toBeGreaterThan(20);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { inBrowser } from './browser';
+import { inPage } from './hand';
 
 // Red, green and blue from 0 over 8 to f; the ground is 000.
 const cases: Record<string, string[]> = {
@@ -23,7 +24,7 @@ inBrowser('the drawing floor', ({ empty }) => {
   test('shows the stage as its nodes say', async () => {
     const page = await empty();
     for (const name in cases) {
-      const seen = await page.evaluate(`import('/e2e/drawingpage.ts').then((scenes) => scenes.${name}())`);
+      const seen = await page.evaluate(inPage('e2e/drawingpage', `${name}()`));
       expect(seen, name).toEqual(cases[name]);
     }
   });

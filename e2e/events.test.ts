@@ -1,37 +1,30 @@
-import { mkdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { EXPERIENCE } from '#data/goods';
-import { inBrowser } from './browser';
+import { inBrowser, photograph } from './browser';
 import { Hand } from './hand';
 
 const ACCOUNT = 'mo';
-const PICTURES = 'shots/events';
 const DAY = 86_400;
-/** Leads to level 6, where beasts are caught. */
 /** On a page of 720 by 1280: the buttons of the first mission and of the first row of the week, and the week's tabs. */
 const [MISSION, ROW] = [
   [591, 480],
   [591, 690],
 ] as const;
 const tab = (page: number) => [97 + 142 * page, 553] as const;
-/** The game's time runs faster: nobody waits for animations. */
-const SPEED = 4;
 
 inBrowser('events', ({ open }) => {
   test('a new player’s day: every box of the missions, the first week, a wheel and a merchant; then comes tomorrow', {
     timeout: 600_000,
   }, async () => {
-    mkdirSync(PICTURES, { recursive: true });
     const page = await open('?play=earlybird', { width: 720, height: 1280 });
     const hand = new Hand(page);
     await hand.find('onhookview');
-    const picture = (name: string) => page.screenshot({ path: `${PICTURES}/${name}.png` });
+    const picture = (name: string) => photograph(page, `events/${name}`);
     const text = async (name: string) => (await hand.find(name)).text;
     const soon = (name: string) => expect.poll(() => text(name), { timeout: 60_000 });
     const enter = async () => {
       await page.goto(new URL(`?play=${ACCOUNT}`, page.url()).href);
       await hand.find('onhookview');
-      await hand.ask('engine/engine', `engine.speed = ${SPEED}`);
       await hand.closePopups();
     };
     /** What is played in other tests: here only the servers hear of it. */
@@ -42,7 +35,7 @@ inBrowser('events', ({ open }) => {
     };
     const accept = async () => {
       await hand.find('getrewardtip');
-      for (; await hand.look('getrewardtip'); await page.waitForTimeout(300)) await page.mouse.click(4, 400);
+      for (; await hand.look('getrewardtip'); await hand.pass(0.3)) await page.mouse.click(4, 400);
     };
     /** What can be claimed stands first. */
     const claimAll = async (first: readonly [number, number]) => {
@@ -103,7 +96,7 @@ inBrowser('events', ({ open }) => {
     }
     await picture('week');
     await hand.touch(...tab(3));
-    await page.waitForTimeout(500);
+    await hand.pass(0.5);
     await hand.touch(...ROW);
     await accept();
     await picture('offers');

@@ -45,6 +45,7 @@ inBrowser('a battle that fights by itself', ({ open }) => {
     await hand.find('onhookview');
     await hand.closePopups();
     await hand.press('btn_900');
+    await hand.rest('btn_2200');
     await hand.drag([180, 450], [180, 200]);
     await hand.press('btn_2200');
     const stars = async () => Number((await hand.find('text_starvalue')).text);

@@ -4,7 +4,7 @@ import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
-import { DESIGN, engine, play } from '#engine/engine';
+import { DESIGN, engine } from '#engine/engine';
 import { find } from '#engine/find';
 import type { Node } from '#engine/node';
 import { Clip } from '#engine/picture/clip';
@@ -12,6 +12,7 @@ import { TextBase } from '#engine/text/textbase';
 import { showSample } from '#samples';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
+import { pass } from './handpage';
 
 let faults: string[] = [];
 console.warn = (...values: unknown[]) => faults.push(values.join(' '));
@@ -28,7 +29,6 @@ HTMLImageElement.prototype.decode = function () {
   decoding++;
   return decode.call(this).finally(() => decoding--);
 };
-const frame = () => new Promise(requestAnimationFrame);
 
 /** Shows a prefab as it looks when it has come to rest, and stops the clock there. */
 export async function show(name: string): Promise<string[]> {
@@ -43,19 +43,15 @@ export async function show(name: string): Promise<string[]> {
   }
   faults = [];
   await showSample(name);
-  // Only what it comes to is drawn.
-  const { draw } = engine;
-  engine.draw = () => {};
-  play(0.5, 0.1);
+  await pass(0.5);
   // A repaired link may have all of it drawn anew.
   eventmanager.getInstance().emit(UI_EVT.RECORDS_RENEWED);
-  play(0.9, 0.1);
-  engine.draw = draw;
+  await pass(0.9);
   engine.speed = 0;
   do {
     await loadsSettled();
-    await frame();
-    await frame();
+    engine.frame(0);
+    await new Promise((resolve) => setTimeout(resolve, 5));
   } while (decoding);
   // What it covers is not looked at.
   const shown = [

@@ -1,12 +1,8 @@
-import { mkdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import guide from '../assets/res/config/guide.json';
-import { inBrowser } from './browser';
+import { inBrowser, photograph } from './browser';
 import { Hand } from './hand';
 
-const PICTURES = 'shots/guide';
-/** The game's time runs faster; the guide's does not. */
-const SPEED = 4;
 /** Looks without the guide's hand after which a popup is only in the way, and those after which nothing comes any more. */
 const [QUIET, LOST] = [16, 100];
 /** The first pick of a skill; from then on a program plays the battles. */
@@ -15,25 +11,22 @@ const MAIN = guide.slice(2).flatMap(([ID, kind]) => (kind === 1 ? [ID] : []));
 
 inBrowser('the tutorial', ({ open }) => {
   test('leads whoever follows its hand through two battles to the end', { timeout: 900_000 }, async () => {
-    mkdirSync(PICTURES, { recursive: true });
     const page = await open('?play=pan', { width: 720, height: 1280 });
     const hand = new Hand(page);
     const ask = (what: string) =>
-      page.evaluate<number | undefined>(
-        `import('/src/main/guide/guidemanager.ts').then(({ guidemanager: { instance } }) => ${what})`,
-      );
-    await ask('(instance.isOn = true, instance.setUp())');
-    await page.evaluate(`import('/src/engine/engine.ts').then(({ engine }) => { engine.speed = ${SPEED}; })`);
+      hand.ask<number | undefined>('main/guide/guidemanager', `guidemanager.instance.${what}`);
+    await ask('isOn = true');
+    await ask('setUp()');
 
     const steps: number[] = [];
     for (let quiet = 0; quiet < LOST; quiet++) {
-      const step = await ask('instance.getCurCfgData()?.ID');
-      if (!step) break;
       const spot = (await hand.look('guideEntity/node_rect')) ?? (await hand.look('guideEntity'));
+      const step = await ask('getCurCfgData()?.ID');
+      if (!step) break;
       if (spot) {
         if (steps.at(-1) !== step) {
           steps.push(step);
-          await page.screenshot({ path: `${PICTURES}/${step}.png` });
+          await photograph(page, `guide/${step}`);
         }
         await page.mouse.click(spot.x, spot.y);
         quiet = 0;
@@ -41,9 +34,9 @@ inBrowser('the tutorial', ({ open }) => {
         if (step > PICK) await hand.fight(10);
         quiet = 0;
       } else if (quiet % QUIET === QUIET - 1 && (await hand.look('mask'))) await page.mouse.click(4, 250);
-      await page.waitForTimeout(200);
+      await hand.pass(0.8);
     }
     expect(steps).toEqual(MAIN);
-    expect(await ask('instance.isFinished()')).toBe(true);
+    expect(await ask('isFinished()')).toBe(true);
   });
 });

@@ -1,32 +1,15 @@
 import type { Page } from 'playwright-core';
 import type { Sight as FightSight } from './battlepage';
+import type { Sight } from './handpage';
 
-/** As text, since it runs in the page. */
-const look = (path: string) => `Promise.all([
-  import('/src/engine/testing.ts'),
-  import('/src/engine/engine.ts'),
-]).then(([{ find, middle }, { DESIGN }]) => {
-  const node = find('${path}');
-  if (!node) return null;
-  const { x, y } = middle(node);
-  const scale = Math.min(innerWidth / DESIGN.width, innerHeight / DESIGN.height);
-  return {
-    x: innerWidth / 2 + (x - DESIGN.width / 2) * scale,
-    y: innerHeight / 2 - (y - DESIGN.height / 2) * scale,
-    text: node.components.find((one) => 'text' in one)?.text,
-    usable: node.components.every((one) => one.interactable !== false && !one.locked),
-  };
-})`;
+/** Asks a module of the client on its page: the one built for tests has a door, a development server has addresses. */
+export const inPage = (module: string, question: string): string =>
+  `(globalThis.load?.('${module}') ?? import('/${module}.ts')).then((all) => all.${question})`;
 
-interface Sight {
-  /** Its middle on the page. */
-  x: number;
-  y: number;
-  /** Of a label or an entry field. */
-  text?: string;
-  /** No button that waits for something. */
-  usable: boolean;
-}
+/** Pixels between two looks that don't lead a finger astray. */
+const HOVER = 2;
+/** Of a drag. */
+const STEPS = 6;
 
 /**
  * Plays the game on a page like a person: finds what is shown by its name, or by several with a "/" between them,
@@ -39,20 +22,31 @@ export class Hand {
   ) {}
 
   /** Something of a module of the client: `ask('engine/engine', 'engine.speed')`. */
-  ask(module: string, question: string): Promise<unknown> {
-    return this.page.evaluate(`import('/src/${module}.ts').then((all) => all.${question})`);
+  ask<Answer = unknown>(module: string, question: string): Promise<Answer> {
+    return this.page.evaluate(inPage(`src/${module}`, question));
   }
 
-  /** A command for the stand-in servers: `control('moveClock', 3600)`. */
+  /** Something of a module beside the tests that runs in the page: `run('gallerypage', 'look()')`. */
+  run<Answer>(module: string, call: string): Promise<Answer> {
+    return this.page.evaluate(inPage(`e2e/${module}`, call));
+  }
+
+  /** A command for the stand-in servers, once they have answered the player: `control('moveClock', 3600)`. */
   async control(command: string, ...values: unknown[]): Promise<void> {
+    await this.pass(0);
     const servers = await this.ask('channel/sdkmanager', 'sdkmanager.instance.getURL_STR()');
     const headers = { 'content-type': 'application/json' };
     await fetch(`${servers}control/${command}`, { method: 'POST', headers, body: JSON.stringify(values) });
   }
 
-  /** What shows now. */
+  /** So many seconds of the game pass at once. */
+  pass(seconds: number): Promise<void> {
+    return this.run('handpage', `pass(${seconds})`);
+  }
+
+  /** What shows, after a moment of the game: whoever waits for something makes its time pass. */
   look(name: string): Promise<Sight | null> {
-    return this.page.evaluate(look(name));
+    return this.run('handpage', `look('${name}')`);
   }
 
   /** Waits until it shows. */
@@ -64,16 +58,14 @@ export class Hand {
     throw new Error(`"${name}" never shows`);
   }
 
-  /** Waits until it rests and the game takes touches. */
+  /** Waits until it rests, but for a slight hover, and the game takes touches. */
   async rest(name: string): Promise<Sight> {
-    let now = await this.find(name);
-    for (let before: Sight | undefined; before?.x !== now.x || before.y !== now.y || !now.usable; ) {
+    for (let before = await this.find(name); ; ) {
+      while (await this.look('node_topmask'));
+      const now = await this.find(name);
+      if (now.usable && Math.hypot(now.x - before.x, now.y - before.y) < HOVER) return now;
       before = now;
-      await this.page.waitForTimeout(50);
-      while (await this.look('node_topmask')) await this.page.waitForTimeout(20);
-      now = await this.find(name);
     }
-    return now;
   }
 
   async press(name: string): Promise<void> {
@@ -87,7 +79,7 @@ export class Hand {
       await this.press(button);
       for (let i = 0; i < 50; i++) {
         if (await this.look(shown)) return;
-        await this.page.waitForTimeout(200);
+        await this.pass(0.2);
       }
     }
     throw new Error(`"${button}" doesn't lead to "${shown}"`);
@@ -95,16 +87,21 @@ export class Hand {
 
   /** Touches a point of the page once the game takes touches. */
   async touch(x: number, y: number): Promise<void> {
-    while (await this.look('node_topmask')) await this.page.waitForTimeout(20);
+    while (await this.look('node_topmask'));
     await this.page.mouse.click(x, y);
   }
 
   /** Moves a list, for what lies beyond its edge. */
   async drag(from: readonly [number, number], to: readonly [number, number]): Promise<void> {
     const { mouse } = this.page;
+    while (await this.look('node_topmask'));
     await mouse.move(...from);
     await mouse.down();
-    await mouse.move(...to, { steps: 12 });
+    for (let i = 1; i <= STEPS; i++) {
+      const [x, y] = from.map((start, axis) => start + ((to[axis] - start) * i) / STEPS);
+      await mouse.move(x, y);
+      await this.pass(0.05);
+    }
     await mouse.up();
   }
 
@@ -118,12 +115,12 @@ export class Hand {
   /** A program plays so many seconds of the battle, and the servers take them for played. */
   async fight(seconds: number): Promise<FightSight> {
     await this.control('playOn', seconds);
-    return this.page.evaluate(`import('/e2e/battlepage.ts').then(({ advance }) => advance(${seconds}))`);
+    return this.run('battlepage', `advance(${seconds})`);
   }
 
   /** Touches beside popups, until none has come for a moment. */
   async closePopups(): Promise<void> {
-    for (let quiet = 0; quiet < 5; await this.page.waitForTimeout(200)) {
+    for (let quiet = 0; quiet < 5; await this.pass(0.2)) {
       quiet = (await this.look('mask')) ? 0 : quiet + 1;
       if (!quiet) await this.page.mouse.click(4, 400);
     }

@@ -1,17 +1,12 @@
-import { mkdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { inBrowser } from './browser';
+import { inBrowser, photograph } from './browser';
 import { Hand } from './hand';
 
-const PICTURES = 'shots/home';
 const HOUR = 3600;
 /** Market, heroes, magic instruments, trials, and back to the idle map. */
 const DOORS = [3700, 500, 4800, 900, 5500];
 /** One setting of the device, one of the server, one of the role. */
 const SWITCHES = ['node_music/btn_1', 'node_other/btn_1', 'node_fight/btn_1'];
-
-/** The game's time runs faster: nobody waits for animations. */
-const SPEED = 8;
 
 /** Machines are busy. */
 const soon = <T>(see: () => Promise<T>, what?: string) => expect.poll(see, { timeout: 60_000, message: what });
@@ -20,7 +15,6 @@ inBrowser('at home', ({ open }) => {
   test('a new player looks around, collects, changes settings, and finds all of it again', {
     timeout: 400_000,
   }, async () => {
-    mkdirSync(PICTURES, { recursive: true });
     const page = await open();
     const hand = new Hand(page);
     const text = async (name: string) => (await hand.find(name)).text;
@@ -28,11 +22,10 @@ inBrowser('at home', ({ open }) => {
 
     let pictures = 0;
     const picture = async (name: string) => {
-      await page.waitForTimeout(600 / SPEED);
-      await page.screenshot({ path: `${PICTURES}/${++pictures}-${name}.png` });
+      await hand.pass(0.6);
+      await photograph(page, `home/${++pictures}-${name}`);
     };
     const logIn = async (name?: string) => {
-      await hand.ask('engine/engine', `engine.speed = ${SPEED}`);
       if (name) await hand.type('edit_name', name);
       await hand.type('edit_password', 'secret');
       await hand.press('btn_login');
@@ -46,7 +39,7 @@ inBrowser('at home', ({ open }) => {
     const settings = () => Promise.all(SWITCHES.map(async (name) => !!(await hand.look(`${name}/img_show_1`))));
     /** With touches beside them. */
     const closePopups = async () => {
-      for (; await hand.look('mask'); await page.waitForTimeout(100)) await page.mouse.click(4, 250);
+      for (; await hand.look('mask'); await hand.pass(0.1)) await page.mouse.click(4, 250);
     };
 
     await logIn('yun');
@@ -103,7 +96,7 @@ inBrowser('at home', ({ open }) => {
   });
 
   test('the phone rests while the player reads', async () => {
-    const page = await open('?play=lin&level=60&stage=30');
+    const page = await open('?play=lin&level=60&stage=30', { isWatched: true });
     const hand = new Hand(page);
     await hand.closePopups();
     await page.evaluate(`{

@@ -22,7 +22,7 @@ inBrowser('magic instruments', ({ open }) => {
         await page.mouse.click(180, 620);
         quiet = 0;
       }
-      await page.waitForTimeout(200);
+      await hand.pass(0.2);
     }
     await hand.press('node_faqi_1/slot_3/icon');
     await hand.press('btn_down');
@@ -38,7 +38,6 @@ inBrowser('magic instruments', ({ open }) => {
     let sight: Sight | undefined;
     for (let time = 0; time < LONGEST && !sight?.offered.includes(skill); time += STEP) {
       sight = await hand.fight(STEP);
-      await page.waitForTimeout(100);
     }
     expect(sight?.offered).toContain(skill);
   });

@@ -15,9 +15,7 @@ inBrowser('the market', ({ open }) => {
     const page = await open('?play=wren');
     const hand = new Hand(page);
     const diamonds = () =>
-      page.evaluate<number>(
-        `import('/src/data/tables/clientdb.ts').then((all) => all.clientdb.instance.getDataByID(${DIAMOND}).getCount())`,
-      );
+      hand.ask<number>('data/tables/clientdb', `clientdb.instance.getDataByID(${DIAMOND}).getCount()`);
     await hand.find('onhookview');
     await hand.press('btn_3700');
 

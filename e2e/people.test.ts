@@ -2,8 +2,6 @@ import { expect, test } from 'vitest';
 import { inBrowser } from './browser';
 import { Hand } from './hand';
 
-/** The game's time runs faster: nobody waits for animations. */
-const SPEED = 4;
 /** The main menu's door to the friends. */
 const FRIENDS = 'btn_1500';
 
@@ -13,7 +11,6 @@ inBrowser('two players', ({ open }) => {
   test('talk, become friends and part, while all links break at each step', { timeout: 400_000 }, async () => {
     const enter = async (name: string) => {
       const hand = new Hand(await open(`?play=${name}&level=20&stage=8`, { width: 540, height: 960 }));
-      await hand.ask('engine/engine', `engine.speed = ${SPEED}`);
       await hand.closePopups();
       return hand;
     };
@@ -64,13 +61,8 @@ inBrowser('two players', ({ open }) => {
     await soon(() => friends(lin, `isFriendByName('${meisName}')`)).toBe(true);
 
     await cut();
-    await mei.page.evaluate(`Promise.all([
-      import('/src/social/friends/friendmanager.ts'),
-      import('/src/ui/popups/tipsmanager.ts'),
-    ]).then(([{ friendmanager }, { tipsmanager }]) => {
-      const friend = friendmanager.instance.getFriendList().find(({ name }) => name === '${linsName}');
-      tipsmanager.instance.showPlayerInfo(friend);
-    })`);
+    const friend = await friends(mei, `getFriendList().find(({ name }) => name === '${linsName}')`);
+    await mei.ask('ui/popups/tipsmanager', `tipsmanager.instance.showPlayerInfo(${JSON.stringify(friend)})`);
     await mei.find('friendinfo');
     await soon(async () => {
       if (await mei.look('friendinfo')) {

@@ -1,10 +1,8 @@
-import { mkdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { beginOf, dayOf, mondayOf } from '#data/tools/calendar';
-import { inBrowser } from './browser';
+import { inBrowser, photograph } from './browser';
 import { Hand } from './hand';
 
-const PICTURES = 'shots/rounds';
 const SKIP = 'battleview/btn_skip';
 
 /** Modes by their systems, what is pressed there, and what it comes to. */
@@ -22,7 +20,6 @@ const rounds: readonly (readonly [system: number, presses: readonly string[], re
 
 inBrowser('a day’s round', ({ open }) => {
   test('every mode is entered and played once, and none of its screens has a fault', { timeout: 600_000 }, async () => {
-    mkdirSync(PICTURES, { recursive: true });
     const page = await open('?play=rong&level=100&stage=95', { width: 540, height: 960 });
     const hand = new Hand(page);
     await hand.find('onhookview');
@@ -30,14 +27,14 @@ inBrowser('a day’s round', ({ open }) => {
     // All places are open on Sundays.
     const now = Number(await hand.ask('data/ask', 'ask.serverTime()'));
     await hand.control('moveClock', beginOf(mondayOf(dayOf(now)) + 6) + 12 * 3600 - now);
-    await page.waitForTimeout(1000);
+    await hand.pass(1);
     await hand.closePopups();
     const faults: Record<string, string[]> = {};
     const see = async (name: string) => {
-      await page.waitForTimeout(800);
-      const found = await page.evaluate<string[]>(`import('/e2e/gallerypage.ts').then((module) => module.look())`);
+      await hand.pass(0.8);
+      const found = await hand.run<string[]>('gallerypage', 'look()');
       if (found.length) faults[name] = found;
-      await page.screenshot({ path: `${PICTURES}/${name}.png` });
+      await photograph(page, `rounds/${name}`);
     };
     for (const [system, presses, result] of rounds) {
       await hand.ask('ui/views/scenemanager', `scenemanager.instance.changeViewBySysID(${system})`);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { inBrowser } from './browser';
-import { Hand } from './hand';
+import { Hand, inPage } from './hand';
 
 const BEEP = "{ seconds: 0.1, notes: [{ tone: 'wood', at: 0, seconds: 0.1, pitch: 880, volume: 0.1 }] }";
 
@@ -9,10 +9,12 @@ inBrowser('sounds', ({ open }) => {
     const page = await open();
     const hand = new Hand(page);
     const begin = () =>
-      page.evaluate(`import('/src/engine/sounds/audio.ts').then(({ speaker }) => {
-        globalThis.beep = speaker.start(${BEEP}, { volume: 1, loop: false });
-        return beep.playing;
-      })`);
+      page.evaluate(
+        `${inPage('src/engine/sounds/audio', `speaker.start(${BEEP}, { volume: 1, loop: false })`)}.then((beep) => {
+          globalThis.beep = beep;
+          return beep.playing;
+        })`,
+      );
     const soon = (see: () => Promise<unknown>) => expect.poll(see, { timeout: 60_000 });
 
     expect(await begin()).toBe(false);

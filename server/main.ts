@@ -17,6 +17,8 @@ export interface Servers {
   gameUrl: string;
   chatUrl: string;
   control: Control;
+  /** `/?play=lin&level=60&stage=30` asks for an account that has come so far. */
+  welcome(address: string): void;
   close(): Promise<void>;
 }
 
@@ -67,6 +69,11 @@ export async function startServers({ port = 0 } = {}): Promise<Servers> {
     gameUrl: `ws://${HOST}:${address.port}/`,
     chatUrl: `ws://${HOST}:${address.port}/chat`,
     control,
+    welcome(address) {
+      const wish = new URL(address, 'http://client').searchParams;
+      const [name, level, stage] = ['play', 'level', 'stage'].map((key) => wish.get(key));
+      if (name && (level || stage)) control.outfit(name, Number(level) || 1, Number(stage) || 0);
+    },
     close: () =>
       new Promise((resolve) => {
         clearInterval(clock);

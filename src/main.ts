@@ -9,15 +9,17 @@ import { startHost } from '#engine/web/host';
 /** A function: files that arrive later would wait for a module that itself waits. */
 async function start(): Promise<void> {
   await startHost(new Renderer());
-  engine.run(instantiate(splash));
-
+  const wish = new URLSearchParams(import.meta.env.DEV ? location.search : '');
+  const [player, prefab] = [wish.get('play'), wish.get('prefab')];
+  let home: Promise<void> | undefined;
   if (import.meta.env.DEV) {
-    const wish = new URLSearchParams(location.search);
-    const [player, prefab] = [wish.get('play'), wish.get('prefab')];
     if (wish.has('ads')) (await import('#main/adverts/standin')).showAdverts();
-    if (player || prefab) await (await import('./play')).play(player ?? 'preview');
-    if (prefab) await (await import('./samples')).showSample(nameOf(prefab));
+    // Before the login, which it waits for.
+    if (player || prefab) home = (await import('./play')).play(player ?? 'preview');
   }
+  engine.run(instantiate(splash));
+  await home;
+  if (import.meta.env.DEV && prefab) await (await import('./samples')).showSample(nameOf(prefab));
   await document.fonts.ready;
   // Tools and tests wait for this.
   document.querySelector('canvas')!.dataset.shown = '';

@@ -45,8 +45,19 @@ export async function serve(name) {
   return { url: `http://127.0.0.1:${port}/`, close: () => server.close() };
 }
 
-/** Serves what `npm run build` has put into a folder. */
-export async function serveBuilt(outDir) {
-  const server = await preview({ preview: { port: 0, host: '127.0.0.1' }, build: { outDir }, logLevel: 'error' });
+/** Serves what `npm run build` has put into a folder; while it still does, pages wait. */
+export async function serveBuilt(outDir, built = Promise.resolve()) {
+  const patience = {
+    name: 'patience',
+    configurePreviewServer({ middlewares }) {
+      middlewares.use((_request, _response, next) => built.then(() => next(), next));
+    },
+  };
+  const server = await preview({
+    preview: { port: 0, host: '127.0.0.1' },
+    build: { outDir },
+    logLevel: 'error',
+    plugins: [patience],
+  });
   return { url: server.resolvedUrls.local[0], close: () => server.close() };
 }

@@ -43,14 +43,9 @@ export function servers(): Plugin {
       };
       let started = start();
       await started;
-      // `/?play=lin&level=60&stage=30` opens with an account that has come so far.
       vite.middlewares.use(({ url = '' }, _, next) => {
-        const wish = new URL(url, 'http://client').searchParams;
-        const [name, level, stage] = ['play', 'level', 'stage'].map((key) => wish.get(key));
-        if (!name || !(level || stage)) return next();
-        started
-          .then(() => running?.control.outfit(name, Number(level) || 1, Number(stage) || 0))
-          .then(() => next(), next);
+        if (!url.includes('play=')) return next();
+        started.then(() => running?.welcome(url)).then(() => next(), next);
       });
       restart = () => {
         started = started.then(start).then(

@@ -1,7 +1,9 @@
 import loginview from '#channel/login/loginview.prefab';
+import startentergame from '#channel/login/startentergame.prefab';
 import { Backdrop } from '#engine/picture/backdrop';
 import { instantiate, type Prefab, part, sprite } from '#engine/prefab';
 import { logindata } from '#net/account/logindata';
+import { socketmanager } from '#net/link/socketmanager';
 import loadview from '#net/loading/loadview.prefab';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { layOut, type Samples } from '#ui/sampling';
@@ -13,6 +15,13 @@ const show = (view: Prefab) => () => layOut(sprite('', 'ui/scene/login', { with:
 export default {
   'prefab/login/loginview': show(loginview),
   'prefab/load/loadview': show(loadview),
+  'prefab/login/startentergame': () => {
+    const { instance } = socketmanager;
+    const { close } = instance;
+    instance.close = () => {};
+    show(startentergame)();
+    instance.close = close;
+  },
   'prefab/login/serverlist': () => {
     const names = ['青云初晓', '沧海听潮', '落霞孤鹜', '寒江独钓', '紫竹观月', '昆仑积雪', '太虚剑意', '桃源问津'];
     const { instance } = logindata;

@@ -1,0 +1,47 @@
+// Runs in the page: what the hand sees of the game, whose time passes while somebody waits for it.
+import { requests } from '#data/requests';
+import { loadsSettled } from '#engine/bundle';
+import { DESIGN, engine, play } from '#engine/engine';
+import { find, middle } from '#engine/testing';
+
+/** The longest frame, and the one before each look, in seconds. */
+const [LONGEST, SHORT] = [0.1, 0.05];
+/** Milliseconds that servers may take to answer; whoever waits longer looks again. */
+const PATIENCE = 1000;
+
+export interface Sight {
+  /** Its middle on the page. */
+  x: number;
+  y: number;
+  /** Of a label or an entry field. */
+  text?: string;
+  /** No button that waits for something. */
+  usable: boolean;
+}
+
+/** So much of the game's time passes at once, undrawn, and brings all that was asked for. */
+export async function pass(seconds: number): Promise<void> {
+  const { draw } = engine;
+  engine.draw = () => {};
+  play(seconds, LONGEST);
+  engine.draw = draw;
+  await loadsSettled();
+  const end = Date.now() + PATIENCE;
+  while (requests.waiting.length && Date.now() < end) await new Promise((resolve) => setTimeout(resolve, 5));
+}
+
+/** What shows under a name after a moment. */
+export async function look(path: string): Promise<Sight | null> {
+  await pass(SHORT);
+  const node = find(path);
+  if (!node) return null;
+  const { x, y } = middle(node);
+  const scale = Math.min(innerWidth / DESIGN.width, innerHeight / DESIGN.height);
+  const parts: readonly { text?: string; interactable?: boolean; locked?: boolean }[] = node.components as object[];
+  return {
+    x: innerWidth / 2 + (x - DESIGN.width / 2) * scale,
+    y: innerHeight / 2 - (y - DESIGN.height / 2) * scale,
+    text: parts.find((one) => 'text' in one)?.text,
+    usable: parts.every((one) => one.interactable !== false && !one.locked),
+  };
+}
