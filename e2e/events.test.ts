@@ -13,7 +13,7 @@ const [MISSION, ROW] = [
 const tab = (page: number) => [97 + 142 * page, 553] as const;
 
 inBrowser('events', ({ open }) => {
-  test('a new player’s day: every box of the missions, the first week, a wheel and a merchant; then comes tomorrow', {
+  test('a new player’s day: every box of the missions, the first week, a merchant; then comes tomorrow, and a wheel', {
     timeout: 600_000,
   }, async () => {
     const page = await open('?play=earlybird', { width: 720, height: 1280 });
@@ -41,7 +41,7 @@ inBrowser('events', ({ open }) => {
     const claimAll = async (first: readonly [number, number]) => {
       await hand.find('btn_draw');
       // The list may be drawn anew just now.
-      for (let looks = 0; looks < 5; looks++, await page.waitForTimeout(200)) {
+      for (let looks = 0; looks < 5; looks++, await hand.pass(0.2)) {
         for (; await hand.look('btn_draw'); await accept(), looks = 0) await hand.touch(...first);
       }
     };
@@ -111,7 +111,6 @@ inBrowser('events', ({ open }) => {
     await accept();
     await hand.closePopups();
 
-    await hand.drag([660, 240], [660, 480]);
     await hand.open('btn_103', 'sevendayview');
     await hand.find('btn_day_2/node_lock');
     await hand.control('moveClock', DAY);
@@ -121,6 +120,7 @@ inBrowser('events', ({ open }) => {
     await claimAll(ROW);
     await picture('tomorrow');
     await hand.press('btn_return');
+
     await hand.open('btn_1900', 'taskmainview');
     await soon('text_score').toBe('0');
 

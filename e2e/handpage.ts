@@ -19,15 +19,20 @@ export interface Sight {
   usable: boolean;
 }
 
-/** So much of the game's time passes at once, undrawn, and brings all that was asked for. */
+/** So much of the game's time passes at once, undrawn; then all is there and in its place that was asked for. */
 export async function pass(seconds: number): Promise<void> {
-  const { draw } = engine;
-  engine.draw = () => {};
-  play(seconds, LONGEST);
-  engine.draw = draw;
+  undrawn(() => play(seconds, LONGEST));
   await loadsSettled();
   const end = Date.now() + PATIENCE;
   while (requests.waiting.length && Date.now() < end) await new Promise((resolve) => setTimeout(resolve, 5));
+  undrawn(() => engine.frame(0));
+}
+
+function undrawn(act: () => void): void {
+  const { draw } = engine;
+  engine.draw = () => {};
+  act();
+  engine.draw = draw;
 }
 
 /** What shows under a name after a moment. */
