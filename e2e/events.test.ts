@@ -14,7 +14,7 @@ const tab = (page: number) => [97 + 142 * page, 553] as const;
 
 inBrowser('events', ({ open }) => {
   test('a new player’s day: every box of the missions, the first week, a merchant; then comes tomorrow, and a wheel', {
-    timeout: 600_000,
+    timeout: 300_000,
   }, async () => {
     const page = await open('?play=earlybird', { width: 720, height: 1280 });
     const hand = new Hand(page);
@@ -111,6 +111,7 @@ inBrowser('events', ({ open }) => {
     await accept();
     await hand.closePopups();
 
+    await hand.drag([660, 240], [660, 480]);
     await hand.open('btn_103', 'sevendayview');
     await hand.find('btn_day_2/node_lock');
     await hand.control('moveClock', DAY);
@@ -123,11 +124,12 @@ inBrowser('events', ({ open }) => {
 
     await hand.open('btn_1900', 'taskmainview');
     await soon('text_score').toBe('0');
+    await hand.press('btn_close');
 
     // The wheel comes in the second week.
     await hand.control('moveClock', 6 * DAY);
     await hand.closePopups();
-    await hand.drag([660, 440], [660, 200]);
+    for (const _ of 'ab') await hand.drag([660, 460], [660, 180]);
     await hand.open('btn_224', 'btn_turn');
     await hand.press('btn_turn');
     await accept();

@@ -120,9 +120,12 @@ export class Hand {
 
   /** Touches beside popups, until none has come for a moment. */
   async closePopups(): Promise<void> {
+    const end = Date.now() + this.patience;
     for (let quiet = 0; quiet < 5; await this.pass(0.2)) {
       quiet = (await this.look('mask')) ? 0 : quiet + 1;
-      if (!quiet) await this.page.mouse.click(4, 400);
+      if (quiet) continue;
+      if (Date.now() > end) throw new Error('a popup stays');
+      await this.page.mouse.click(4, 400);
     }
   }
 }

@@ -136,8 +136,9 @@ export class Role {
     this.#changedThings.set(keeper, ids.add(id));
   }
 
-  /** Sends all that has changed. */
+  /** Sends all that has changed; who hasn't entered the game yet gets all records when he does. */
   flush(): void {
+    if (!this.inGame) return;
     const [changed, items, things] = [this.#changed, this.#changedItems, this.#changedThings];
     this.forgetChanges();
     // At the cap the next point's time runs along; the client has to know it once points are missing.

@@ -83,7 +83,8 @@ export class GameLink {
     this.client = lastClient;
     this.#sendSys(LOGIN, this.client);
     // A client that comes back from a drop doesn't ask to enter again, and what was sent meanwhile is lost.
-    if (this.#reconnected && role.inGame) refresh(role);
+    if (!this.#reconnected) role.inGame = false;
+    else if (role.inGame) refresh(role);
   }
 
   #leave(): void {
