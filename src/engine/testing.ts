@@ -1,12 +1,19 @@
 import type { Class, Component } from '#engine/component';
+import { engine } from '#engine/engine';
 import { find, middle } from '#engine/find';
 import type { Node } from '#engine/node';
+import { node } from '#engine/prefab';
 import { TextBase } from '#engine/text/textbase';
 import { touch } from '#engine/touch/touch';
 
 // For tests: what a player sees, and a finger.
 
 export { find, middle };
+
+/** These and nothing else, around the middle of the screen. */
+export function showScene(...nodes: Node[]): void {
+  engine.run(node('scene', { at: [360, 640] }, ...nodes));
+}
 
 /** Components of a kind that show, from the first node on. */
 export const allOf = <T extends Component>(root: Node, type: Class<T>): T[] => [

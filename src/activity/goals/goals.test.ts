@@ -7,9 +7,9 @@ import { kindOf } from '#activity/running/kinds';
 import { startClient, type TestClient } from '#channel/testclient';
 import { DIAMOND, EXPERIENCE } from '#data/goods';
 import type { Asset } from '#engine/asset';
-import { engine, play } from '#engine/engine';
+import { play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
-import { find, press } from '#engine/testing';
+import { find, press, showScene } from '#engine/testing';
 import { contentOf } from '#main/letters/letter';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
@@ -36,7 +36,7 @@ async function open(id: number, rows: number): Promise<() => string> {
   const control = activities.getActivityConfigByID(id)!;
   const asset = await load(`prefab/activity/${kindOf(control.tp)?.page}`);
   const page = instantiate(asset).getComponent(activitypage) as listpage;
-  engine.run(node('scene', { at: [360, 640] }, node('panel_content', { size: [720, 806] }, page.node)));
+  showScene(node('panel_content', { size: [720, 806] }, page.node));
   page.setViewInfo(control);
   return () => {
     page.updateView();

@@ -8,9 +8,9 @@ import { CITY_MSG } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { EXPERIENCE, PAID_DIAMOND } from '#data/goods';
 import { loadsSettled } from '#engine/bundle';
-import { engine, play } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { play } from '#engine/engine';
+import { instantiate } from '#engine/prefab';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { Label } from '#engine/text/label';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord } from '#net/link/protocol';
@@ -39,7 +39,7 @@ afterAll(() => client.end());
 async function open(params = {}): Promise<void> {
   const root = instantiate(hub);
   root.getComponent(activityview)!.receive(params);
-  engine.run(node('scene', { at: [360, 640] }, root));
+  showScene(root);
   // Two questions, one after the other.
   for (let answer = 0; answer < 2; answer++) await client.ask(() => play(0.1));
   await loadsSettled();
@@ -124,7 +124,7 @@ test.each([
 });
 
 test('a question that is lost with the link leaves the hub with what is known', async () => {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(hub)));
+  showScene(instantiate(hub));
   play(0.1);
   socketmanager.instance.reconnect();
   await client.until(() => tabs().length);

@@ -5,10 +5,10 @@ import prefab from '#activity/lottery/tokenlotterytip.prefab';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
 import { EXPERIENCE, LANTERN } from '#data/goods';
-import { engine, play } from '#engine/engine';
+import { play } from '#engine/engine';
 import type { Node } from '#engine/node';
-import { instantiate, node } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { contentOf } from '#main/letters/letter';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
@@ -49,7 +49,7 @@ const opened = () => client.popups.splice(0).map(([path]) => path);
 
 async function open(tip: () => Node): Promise<Node> {
   const root = instantiate(tip);
-  engine.run(node('scene', { at: [360, 640] }, root));
+  showScene(root);
   await client.ask(() => (root.getComponent(basetip) as tokenlotterytip).receive(record()));
   return root;
 }

@@ -5,9 +5,9 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
-import { engine, play } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { press, textOf } from '#engine/testing';
+import { play } from '#engine/engine';
+import { instantiate } from '#engine/prefab';
+import { press, showScene, textOf } from '#engine/testing';
 import { Server } from '#net/link/csdefmanager';
 import { recordOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -42,7 +42,7 @@ test('a visit comes every two hours, twelve wait at most', () => {
 
 function open() {
   const root = instantiate(prefab);
-  engine.run(node('scene', { at: [360, 640] }, root));
+  showScene(root);
   play(0.5);
   return root;
 }

@@ -5,8 +5,8 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { EXPERIENCE, STAMINA } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { allOf, find, press, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { allOf, find, press, showScene, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
 import { Server } from '#net/link/csdefmanager';
 import { BOX, progressbox } from '#ui/boxes/progressbox';
@@ -45,7 +45,7 @@ test('the bar reaches each box at its number', () => {
 
 test('missions that are done come first, their points open boxes, and midnight begins anew before the eyes', async () => {
   const { control } = client.servers;
-  engine.run(node('scene', { at: [360, 640] }, instantiate(taskmainview)));
+  showScene(instantiate(taskmainview));
   play(0.1);
   expect(rows().slice(0, 2)).toEqual(['通关主线关卡1次 go', '快速游历1次 go']);
   await client.win();
@@ -80,7 +80,7 @@ test('missions that are done come first, their points open boxes, and midnight b
 test('an achievement gives way to the next of its series', async () => {
   client.servers.control.give('lin', EXPERIENCE, 200_000);
   await client.ask(() => Server.Player.queryRedPoint());
-  engine.run(node('scene', { at: [360, 640] }, instantiate(taskmainview)));
+  showScene(instantiate(taskmainview));
   find('tabs_pages')!.getComponent(c_uitablist)!.gotoTab(1);
   play(0.1);
   expect(rows().slice(0, 2)).toEqual(['等级达到10级 claim', '通关第1章 go']);

@@ -7,9 +7,8 @@ import { CITY_MSG } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { EXPERIENCE, PAID_DIAMOND } from '#data/goods';
 import { loadsSettled } from '#engine/bundle';
-import { engine, play } from '#engine/engine';
-import { node } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { play } from '#engine/engine';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
@@ -28,7 +27,7 @@ beforeAll(async () => {
 afterAll(() => client.end());
 beforeEach(async () => {
   await client.enter();
-  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  showScene(tipLayers());
 });
 
 /** Opens the popup of a kind of activity; what comes back tells whether something waits there. */

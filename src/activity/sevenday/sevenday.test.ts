@@ -3,8 +3,8 @@ import { sevendayview as view } from '#activity/sevenday/sevendayview';
 import sevendayview from '#activity/sevenday/sevendayview.prefab';
 import { startClient, type TestClient } from '#channel/testclient';
 import { engine, play } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { allOf, find, press, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { allOf, find, press, showScene, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
 import { packrow } from '#ui/rewards/packrow';
 import { rewardcell } from '#ui/rewards/rewardcell';
@@ -30,7 +30,7 @@ async function pressed(button: string): Promise<string[]> {
 
 test('a day opens after the other, tasks are claimed and offers sold before the eyes', async () => {
   const root = instantiate(sevendayview);
-  engine.run(node('scene', { at: [360, 640] }, root));
+  showScene(root);
   root.getComponent(view)!.receive({});
   play(0.1);
   const choose = (day: number) => client.ask(() => find('node_days')!.children[day - 1].getComponent(Button)!.click());

@@ -13,7 +13,7 @@ import { commondefine } from '#data/commondefine';
 import { DIAMOND } from '#data/goods';
 import { engine, play } from '#engine/engine';
 import { instantiate, node, type Prefab } from '#engine/prefab';
-import { allOf, find } from '#engine/testing';
+import { allOf, find, showScene } from '#engine/testing';
 import { countOf } from '#ui/icons/recordof';
 import { progressrow } from '#ui/rewards/progressrow';
 
@@ -35,7 +35,7 @@ test.each<[string, number, Prefab, () => void]>([
   const waits = () => isActivityPrizeByActID(tp, record.activity);
   expect(waits()).toBe(false);
   const page = instantiate(prefab);
-  engine.run(node('scene', { at: [360, 640] }, page));
+  showScene(page);
   const view = page.getComponent(sharepage)!;
   view.setViewInfo(record);
   commondefine.IS_SHARE_VIEW = false;

@@ -4,8 +4,8 @@ import { moneysign } from '#activity/tracks/moneysign';
 import moneysignPrefab from '#activity/tracks/moneysign.prefab';
 import { startClient, type TestClient } from '#channel/testclient';
 import { DIAMOND, EXPERIENCE, GOLD, PAID_DIAMOND } from '#data/goods';
-import { engine } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
+import { showScene } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -51,7 +51,7 @@ test('a pass says which level is reached, and begins with the first one that wai
   const awardNum = Object.fromEntries(Array.from({ length: 18 }, (_, i) => [i + 1, 1]));
   activitymamanager.instance.setData({ activityDB: { [pass.activity]: { accu: 1700, state: 0, awardNum } } });
   const page = instantiate(moneysignPrefab).getComponent(moneysign)!;
-  engine.run(node('scene', { at: [360, 640] }, node('panel_content', { size: [720, 806] }, page.node)));
+  showScene(node('panel_content', { size: [720, 806] }, page.node));
   page.setViewInfo(pass);
   page.updateView();
   expect([page.text_level.text, page.lv_scroll.getTopItemIdx()]).toEqual(['当前20级', 18]);

@@ -6,9 +6,9 @@ import prefab from '#activity/wheel/turnrewardtip.prefab';
 import { startClient, type TestClient } from '#channel/testclient';
 import { EXPERIENCE, GOLD } from '#data/goods';
 import { text } from '#data/text';
-import { engine, play } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { find, press, tap, textOf } from '#engine/testing';
+import { play } from '#engine/engine';
+import { instantiate } from '#engine/prefab';
+import { find, press, showScene, tap, textOf } from '#engine/testing';
 import { Server } from '#net/link/csdefmanager';
 import { socketmanager } from '#net/link/socketmanager';
 import { runAlways } from '#server/testclient';
@@ -52,7 +52,7 @@ test.each<[won: number[], result: number, from: number, steps: number]>([
 async function open(): Promise<{ id: number }> {
   const record = activities.getActivityConfigByTp(24)!;
   const root = instantiate(prefab);
-  engine.run(node('scene', { at: [360, 640] }, root));
+  showScene(root);
   await client.ask(() => (root.getComponent(basetip) as turnrewardtip).receive(record));
   return { id: record.activity };
 }

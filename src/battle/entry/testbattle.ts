@@ -1,12 +1,12 @@
 import { gathermanager } from '#battle/entry/gathermanager';
+import { showScene } from '#engine/testing';
 import '#battle/mainline/messages';
 import '#battle/mainline/register';
 import '#battle/result/messages';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { startClient, type TestClient } from '#channel/testclient';
 import { loadsSettled } from '#engine/bundle';
-import { engine, play } from '#engine/engine';
-import { node } from '#engine/prefab';
+import { play } from '#engine/engine';
 import '#growth/instruments/register';
 import { features } from '#main/features';
 import { openTip } from '#ui/popups/opentip';
@@ -30,7 +30,7 @@ export async function startFighter(name: string, level = 0, stage = 0): Promise<
 
 /** The first stage, begun before an empty scene. */
 export async function startBattle(client: TestClient): Promise<gathercontrol> {
-  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  showScene(tipLayers());
   // Nobody is in the one before it any more.
   scenemanager.instance.reset();
   const last = gathermanager.instance.battle;

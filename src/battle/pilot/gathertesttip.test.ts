@@ -2,10 +2,9 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { gathermanager } from '#battle/entry/gathermanager';
 import '#battle/pilot/register';
 import { loadsSettled } from '#engine/bundle';
-import { engine, play } from '#engine/engine';
+import { play } from '#engine/engine';
 import { storage } from '#engine/platform/storage';
-import { node } from '#engine/prefab';
-import { find, press } from '#engine/testing';
+import { find, press, showScene } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
 import { openTip } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
@@ -19,7 +18,7 @@ beforeAll(async () => {
   vi.spyOn(tipsmanager.instance, 'flyMsg').mockImplementation((text) => said.push(text));
 });
 beforeEach(async () => {
-  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  showScene(tipLayers());
   said.length = 0;
   openTip('prefab/onhook/gathertesttip');
   await loadsSettled();

@@ -11,7 +11,7 @@ import { eventmanager } from '#data/events/eventmanager';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
-import { find, middle, press, tap, textOf } from '#engine/testing';
+import { find, middle, press, showScene, tap, textOf } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
 import { wallTime } from '#engine/time/scheduler';
 import { Button } from '#engine/touch/button';
@@ -40,7 +40,7 @@ async function settle(): Promise<void> {
 }
 
 beforeAll(loadGame);
-beforeEach(() => engine.run(node('scene', { at: [360, 640] }, tipLayers())));
+beforeEach(() => showScene(tipLayers()));
 afterEach(() => vi.restoreAllMocks());
 
 test('the login leads from a first account to saved ones and back', () => {

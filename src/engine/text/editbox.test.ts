@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
 import { editbox, toggle } from '#engine/build';
-import { engine } from '#engine/engine';
 import { node } from '#engine/prefab';
-import { tap } from '#engine/testing';
+import { showScene, tap } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
 import { Toggle } from '#engine/touch/toggle';
 
@@ -14,7 +13,7 @@ test.each([
   ['password', {}, 'secret', 'secret', '●●●●●●'],
 ] as const)('entry of a %s %j', (entry, options, typed, text, shown) => {
   const made = editbox('edit', { size: [200, 40], entry, ...options });
-  engine.run(node('scene', { at: [360, 640] }, made));
+  showScene(made);
   const box = made.getComponent(EditBox)!;
   box.type(typed);
   expect([box.text, box.label!.text]).toEqual([text, shown]);
@@ -22,7 +21,7 @@ test.each([
 
 test('a tap begins the editing; it ends once, also when the field is hidden', () => {
   const made = editbox('edit', { size: [200, 40], placeholder: 'name' });
-  engine.run(node('scene', { at: [360, 640] }, made));
+  showScene(made);
   const box = made.getComponent(EditBox)!;
   const log: string[] = [];
   made.on('text-changed', (text) => log.push(`changed ${text}`));
@@ -45,7 +44,7 @@ test('a tap begins the editing; it ends once, also when the field is hidden', ()
 
 test('a press turns a check box over and tells; code that sets it stays silent', () => {
   const made = toggle('check', { size: [80, 80], checked: true }, node('mark'));
-  engine.run(node('scene', { at: [360, 640] }, made));
+  showScene(made);
   const log: unknown[] = [];
   made.on('toggle', (checked) => log.push(checked, made.find('mark')!.active));
   made.getComponent(Toggle)!.checked = false;

@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
 import { BREAK_PILL, REMAINS } from '#data/goods';
-import { engine, play } from '#engine/engine';
-import { instantiate, node, type Prefab } from '#engine/prefab';
-import { find, press } from '#engine/testing';
+import { play } from '#engine/engine';
+import { instantiate, type Prefab } from '#engine/prefab';
+import { find, press, showScene } from '#engine/testing';
 import type { layer_equipremove } from '#equipment/altar/layer_equipremove';
 import pieces from '#equipment/altar/layer_equipremove.prefab';
 import type { otherremovetip } from '#equipment/altar/otherremovetip';
@@ -24,7 +24,7 @@ afterAll(() => client.end());
 
 function show(prefab: Prefab) {
   const root = instantiate(prefab);
-  engine.run(node('scene', { at: [360, 640] }, root));
+  showScene(root);
   return root;
 }
 

@@ -3,8 +3,8 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { text } from '#data/text';
 import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
-import { instantiate, node } from '#engine/prefab';
-import { find, middle, press, tap } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { find, middle, press, showScene, tap } from '#engine/testing';
 import type { layer_compose_stone } from '#equipment/compose/layer_compose_stone';
 import page from '#equipment/compose/layer_compose_stone.prefab';
 import { holymanager } from '#equipment/gems/holymanager';
@@ -26,7 +26,7 @@ beforeAll(async () => {
   ]) {
     await client.give(kind, count);
   }
-  engine.run(node('scene', { at: [360, 640] }, instantiate(page)));
+  showScene(instantiate(page));
   shown = engine.scene!.find('layer_compose_stone')!.getComponent(basepagecontent) as layer_compose_stone;
   shown.updatePage();
   play(0.1);

@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
 import { engine, play } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { equipmanager } from '#equipment/gear/equipmanager';
 import { holymanager } from '#equipment/gems/holymanager';
 import type { layer_stone } from '#equipment/gems/layer_stone';
@@ -24,7 +24,7 @@ const kinds = () =>
   equipmanager.instance.getStoneIdListBySlotID(1).map((id) => holymanager.instance.getHoly(id)?.getBase().ID ?? 0);
 
 test('a gem goes into a free socket, gives way to another and comes out again', async () => {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(page)));
+  showScene(instantiate(page));
   const shown = find('layer_stone')!.getComponent(basepagecontent) as layer_stone;
   shown.updatePage(slot());
   play(0.1);

@@ -2,9 +2,8 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { GOLD } from '#data/goods';
 import { text } from '#data/text';
-import { engine } from '#engine/engine';
-import { instantiate, node, type Prefab } from '#engine/prefab';
-import { textOf } from '#engine/testing';
+import { instantiate, type Prefab } from '#engine/prefab';
+import { showScene, textOf } from '#engine/testing';
 import stars from '#equipment/special/layer_specialequipstar.prefab';
 import levels from '#equipment/special/layer_specialequipupgrade.prefab';
 import { specialequipmanager } from '#equipment/special/specialequipmanager';
@@ -56,7 +55,7 @@ test('its page leads from levels to the next stage and on; a star has a feast of
   const hero = petmanager.instance.getOnePosPet()!;
   const open = (prefab: Prefab) => {
     const root = instantiate(prefab);
-    engine.run(node('scene', { at: [360, 640] }, root));
+    showScene(root);
     root.getComponent(basepagecontent)!.updatePage(hero);
     return client.settle();
   };

@@ -2,9 +2,8 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { SMALL_STAMINA_PILL, STAMINA, STAMINA_PILL } from '#data/goods';
 import { text } from '#data/text';
-import { engine } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { allOf, find, middle, tap } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { allOf, find, middle, showScene, tap } from '#engine/testing';
 import prefab from '#growth/bag/bagview.prefab';
 import { playerdata } from '#main/player/playerdata';
 import { c_icon } from '#ui/icons/c_icon';
@@ -21,7 +20,7 @@ test('from the bag the player swallows as many pills as there is room for', asyn
   await client.give(SMALL_STAMINA_PILL, 9);
   await client.give(STAMINA_PILL, 9);
   await client.give(STAMINA, 480 - playerdata.instance.getAlive());
-  engine.run(node('scene', { at: [360, 640] }, instantiate(prefab), tipLayers()));
+  showScene(instantiate(prefab), tipLayers());
   await client.settle(1);
   const touch = async (id: number) => {
     const icon = allOf(find('lv_content')!, c_icon).find((one) => one.getData()?.getID?.() === id)!;

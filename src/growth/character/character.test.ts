@@ -3,10 +3,10 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { WORLD_COIN } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
-import { engine, play } from '#engine/engine';
+import { play } from '#engine/engine';
 import type { Node } from '#engine/node';
-import { instantiate, node } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { TextBase } from '#engine/text/textbase';
 import { equipdata } from '#equipment/gear/equipdata';
 import { equipmanager } from '#equipment/gear/equipmanager';
@@ -33,7 +33,7 @@ afterAll(() => client.end());
 const power = () => petmanager.instance.getTeamFightPoint();
 
 async function open(): Promise<void> {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  showScene(instantiate(view), tipLayers());
   play(0.1);
   await loadsSettled();
 }
@@ -113,7 +113,7 @@ test('the bag view has every stack that is not hidden, and follows what is used'
   const [BOX, COIN] = [42111, WORLD_COIN];
   await client.give(BOX, 3);
   await client.give(COIN, 5);
-  engine.run(node('scene', { at: [360, 640] }, instantiate(bagView), tipLayers()));
+  showScene(instantiate(bagView), tipLayers());
   await client.settle(1);
   const shown = () => texts(find('lv_content')!);
   expect(shown()).toContain('铜钱袋');

@@ -1,9 +1,8 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { EXPERIENCE } from '#data/goods';
-import { engine } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { find, middle, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { find, middle, showScene, textOf } from '#engine/testing';
 import { touch } from '#engine/touch/touch';
 import { teamview } from '#growth/lineup/teamview';
 import prefab from '#growth/lineup/teamview.prefab';
@@ -22,7 +21,7 @@ test('a finger turns to the next companion or opens where he grows, and the way 
   await client.give(10031);
   const opened: [number, ViewParams | undefined][] = [];
   scenemanager.instance.changeViewBySysID = (id, params) => opened.push([id, params]);
-  engine.run(node('scene', { at: [360, 640] }, instantiate(prefab)));
+  showScene(instantiate(prefab));
   const view = find('teamview')!.getComponent(teamview)!;
   view.receive({});
   await client.settle();

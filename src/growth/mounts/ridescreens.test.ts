@@ -2,11 +2,11 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { text } from '#data/text';
 import { loadsSettled } from '#engine/bundle';
-import { engine, play } from '#engine/engine';
+import { play } from '#engine/engine';
 import type { Node } from '#engine/node';
-import { instantiate, node, type Prefab } from '#engine/prefab';
+import { instantiate, type Prefab } from '#engine/prefab';
 import { Skeleton } from '#engine/skeleton/skeleton';
-import { find, press, textOf } from '#engine/testing';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { fashionmanager } from '#growth/fashion/fashionmanager';
 import mountPoints from '#growth/mounts/layer_mounts_heart.prefab';
 import mountLevel from '#growth/mounts/layer_mounts_levelup.prefab';
@@ -39,7 +39,7 @@ const told = (id: number, count: number) =>
 
 function show(prefab: Prefab): Node {
   const root = instantiate(prefab);
-  engine.run(node('scene', { at: [360, 640] }, root));
+  showScene(root);
   root.getComponent(basepagecontent)?.updatePage();
   play(0.1);
   return root;

@@ -3,9 +3,9 @@ import { startPlayer, type TestClient } from '#channel/testclient';
 import { GOLD, TREASURE_ORDER } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
-import { engine, play } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { play } from '#engine/engine';
+import { instantiate } from '#engine/prefab';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { treasuremanager } from '#growth/treasures/treasuremanager';
 import type { treasuretip } from '#growth/treasures/treasuretip';
 import popup from '#growth/treasures/treasuretip.prefab';
@@ -35,7 +35,7 @@ const give = (id: number, count: number) => client.give(chipOf(id), count - chip
 
 function open(id: number, isShowUp?: boolean): void {
   const root = instantiate(popup);
-  engine.run(node('scene', { at: [360, 640] }, root));
+  showScene(root);
   (root.getComponent(basetip) as treasuretip).receive({ treasure: treasures.getTreasureByTypeID(id), isShowUp });
   play(0.1);
 }
@@ -80,7 +80,7 @@ test('fragments make a treasure and raise its stars up to the fifth', async () =
 });
 
 test('a suit counts once its last treasure is made; only the other page is pointed to', async () => {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(view)));
+  showScene(instantiate(view));
   play(0.1);
   const suit = () => find('lv_suits')!.getComponent(pxlistview)!.getItemByIdx(0)!;
   const points = () => find('tabs_kinds/content')!.children.map((tab) => tab.store.redPoint!.active);
@@ -88,7 +88,7 @@ test('a suit counts once its last treasure is made; only the other page is point
   await give(SILVER, 50);
   open(SILVER);
   await pressed('btn_active');
-  engine.run(node('scene', { at: [360, 640] }, instantiate(view)));
+  showScene(instantiate(view));
   play(0.1);
   expect([textOf('text_no', suit()), textOf('text_yes', suit())]).toEqual([undefined, '已激活']);
   press('tabs_kinds/content/node_nor');

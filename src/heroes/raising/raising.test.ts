@@ -2,9 +2,8 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { GOLD, TRAINING_PILL } from '#data/goods';
 import { text } from '#data/text';
-import { engine } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { canAwaken } from '#heroes/awakening/awakening';
 import { petmanager } from '#heroes/hero/petmanager';
 import { funcsview } from '#heroes/raising/funcsview';
@@ -39,7 +38,7 @@ afterAll(() => client.end());
 
 async function open(params: Parameters<funcsview['receive']>[0]): Promise<funcsview> {
   const root = instantiate(view);
-  engine.run(node('scene', { at: [360, 640] }, root));
+  showScene(root);
   const shown = root.getComponent(funcsview)!;
   shown.receive(params);
   await client.settle();

@@ -3,10 +3,10 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { CULTIVATION, DIAMOND, GOLD, THUNDER_CHARM } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
-import { engine, play } from '#engine/engine';
+import { play } from '#engine/engine';
 import type { Node } from '#engine/node';
-import { instantiate, node, type Prefab } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { instantiate, type Prefab } from '#engine/prefab';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { realmStage } from '#heroes/hero/nextstep';
 import { petmanager } from '#heroes/hero/petmanager';
 import page from '#heroes/realm/contentlevelup.prefab';
@@ -39,7 +39,7 @@ async function pressed(...names: string[]): Promise<string[]> {
 
 function show(prefab: Prefab): Node {
   const root = instantiate(prefab);
-  engine.run(node('scene', { at: [360, 640] }, root));
+  showScene(root);
   return root;
 }
 function showPage(): void {

@@ -2,9 +2,9 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
 import { GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
-import { engine, play } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { play } from '#engine/engine';
+import { instantiate } from '#engine/prefab';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { petmanager } from '#heroes/hero/petmanager';
 import page from '#heroes/refining/contentrefiningup.prefab';
 import { SLOTS } from '#heroes/refining/slots';
@@ -19,7 +19,7 @@ const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementatio
 beforeAll(async () => {
   client = await startPlayer('max', 60, 30);
   const root = instantiate(page);
-  engine.run(node('scene', { at: [360, 640] }, root));
+  showScene(root);
   root.getComponent(basepagecontent)!.updatePage();
   play(0.2);
 });

@@ -2,9 +2,9 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { EXPERIENCE } from '#data/goods';
 import { text } from '#data/text';
-import { engine, play } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { allOf, find, middle, press, tap, textOf } from '#engine/testing';
+import { play } from '#engine/engine';
+import { instantiate } from '#engine/prefab';
+import { allOf, find, middle, press, showScene, tap, textOf } from '#engine/testing';
 import type { AwakePick } from '#heroes/awakening/awakening';
 import picker from '#heroes/awakening/selectawakeItem.prefab';
 import { selectawakeitem } from '#heroes/awakening/selectawakeitem';
@@ -45,7 +45,7 @@ test('gifts of jades call the first companions: each is met in person, and stand
   expect([SPEAR_JADE, FIST_JADE].map(countOf)).toEqual([20, 20]);
   expect(isMarked()).toBe(true);
 
-  engine.run(node('scene', { at: [360, 640] }, instantiate(petlist)));
+  showScene(instantiate(petlist));
   await client.settle();
   client.popups.length = 0;
   const firstCard = () => find('lv_heroes')!.getComponent(pxlistview)!.getItemByIdx(0)!.content!.children[0];
@@ -69,14 +69,14 @@ test('gifts of jades call the first companions: each is met in person, and stand
 });
 
 test('the hand book and the painted scroll tell who of a camp has joined', async () => {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(handbook)));
+  showScene(instantiate(handbook));
   await client.settle();
   // The rarest are no secret from a higher level on.
   expect([textOf('text_progress'), allOf(find('sv_groups')!, herocard).map((card) => card.img_bust.grey)]).toEqual([
     '云山收集进度(1/3)',
     [true, true, false],
   ]);
-  engine.run(node('scene', { at: [360, 640] }, instantiate(panorama)));
+  showScene(instantiate(panorama));
   await client.settle();
   expect([textOf('text_count'), textOf('text_noattr')]).toEqual(['收集数量：1/4', undefined]);
   press('camps_pieces/img_2');
@@ -90,7 +90,7 @@ test('an awakening takes copies: nobody is offered who has none, and nobody twic
   const choose: Record<number, AwakePick[]> = {};
   const told: number[] = [];
   const open = async (itemID: number, needNum: number, idx: number) => {
-    engine.run(node('scene', { at: [360, 640] }, instantiate(picker)));
+    showScene(instantiate(picker));
     const callBack = (picks: AwakePick[], total: number) => {
       choose[idx] = picks;
       told.push(total);
@@ -117,7 +117,7 @@ test('an awakening takes copies: nobody is offered who has none, and nobody twic
 });
 
 test('a rebirth shows what it brings, asks for that once, and sends nobody away unchosen', async () => {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(rebirth)));
+  showScene(instantiate(rebirth));
   const page = find('petrebirth')!.getComponent(petrebirth)!;
   page.updatePage();
   await client.settle();

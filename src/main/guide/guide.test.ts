@@ -5,7 +5,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { instantiate, node, part } from '#engine/prefab';
-import { find, press, tap, textOf } from '#engine/testing';
+import { find, press, showScene, tap, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
 import guidelayer from '#main/guide/guidelayer.prefab';
 import { type GuideStep, guidemanager } from '#main/guide/guidemanager';
@@ -41,7 +41,7 @@ function start(steps: GuideStep[], ...names: string[]): void {
     made.getComponent(Button)!.onClick(() => pressed.push(name));
     return made;
   });
-  engine.run(node('scene', { at: [360, 640] }, ...buttons, tipLayers(instantiate(guidelayer))));
+  showScene(...buttons, tipLayers(instantiate(guidelayer)));
   guide.setUp();
 }
 

@@ -2,9 +2,9 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { DIAMOND, GOLD, SMALL_STAMINA_PILL } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
-import { engine, play } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { find, middle, press } from '#engine/testing';
+import { play } from '#engine/engine';
+import { instantiate } from '#engine/prefab';
+import { find, middle, press, showScene } from '#engine/testing';
 import awardcenterinfotip from '#main/letters/awardcenterinfotip.prefab';
 import awardcentertip from '#main/letters/awardcentertip.prefab';
 import { contentOf, inOrder, titleOf } from '#main/letters/letter';
@@ -61,14 +61,14 @@ test('a letter speaks with its own words or with those of its kind, and nothing 
 test('however long a letter is, its button stays on the screen', () => {
   const params = { awardString: encodeURI('多谢道友相助。'.repeat(400)) };
   const tip = instantiate(awardcenterinfotip);
-  engine.run(node('scene', { at: [360, 640] }, tip));
+  showScene(tip);
   tip.getComponent(basetip)!.receive({ data: letter({ params }), handlerTakeAward: () => {} } as never);
   expect(middle(find('btn_get')!).y).toBeGreaterThan(40);
   expect(find('sv_content/content')!.height).toBeGreaterThan(find('sv_content')!.height);
 });
 
 test('gifts are taken once, one by one or all at once; what is gone is refused', async () => {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(awardcentertip)));
+  showScene(instantiate(awardcentertip));
   const pressed = async (button: string) => {
     const said = await client.ask(() => press(button));
     play(0.1);

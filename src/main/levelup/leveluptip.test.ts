@@ -6,8 +6,8 @@ import { endRole } from '#data/records/roleend';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
-import { node, seek } from '#engine/prefab';
-import { tap, textOf } from '#engine/testing';
+import { seek } from '#engine/prefab';
+import { showScene, tap, textOf } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
 import '#main/player/register';
 import { tipLayers } from '#ui/popups/tiphost';
@@ -27,7 +27,7 @@ const settle = async () => {
 
 beforeAll(loadGame);
 beforeEach(() => {
-  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  showScene(tipLayers());
   endRole();
   player.setRoleData({ roleID: 7, level: 3 });
 });

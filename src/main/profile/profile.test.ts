@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { loadsSettled } from '#engine/bundle';
-import { engine, play } from '#engine/engine';
-import { instantiate, node, type Prefab } from '#engine/prefab';
-import { find, press } from '#engine/testing';
+import { play } from '#engine/engine';
+import { instantiate, type Prefab } from '#engine/prefab';
+import { find, press, showScene } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
 import { Label } from '#engine/text/label';
 import { playerdata } from '#main/player/playerdata';
@@ -22,7 +22,7 @@ beforeAll(async () => {
 afterAll(() => client.end());
 
 function open(prefab: Prefab): void {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(prefab)));
+  showScene(instantiate(prefab));
   play(0.1);
 }
 const pressed = async (button: string) => {

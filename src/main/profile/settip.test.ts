@@ -2,10 +2,10 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { localstoragemanager } from '#data/records/localstoragemanager';
 import { clientdb } from '#data/tables/clientdb';
-import { engine, play } from '#engine/engine';
+import { play } from '#engine/engine';
 import { storage } from '#engine/platform/storage';
-import { instantiate, node } from '#engine/prefab';
-import { find, press } from '#engine/testing';
+import { instantiate, type node } from '#engine/prefab';
+import { find, press, showScene } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
 import { wallTime } from '#engine/time/scheduler';
 import redeemcodetip from '#main/profile/redeemcodetip.prefab';
@@ -25,7 +25,7 @@ afterAll(() => client.end());
 
 function open(prefab: () => ReturnType<typeof node>): void {
   const popup = instantiate(prefab);
-  engine.run(node('scene', { at: [360, 640] }, popup));
+  showScene(popup);
   popup.getComponent(basetip)!.show();
   play(0.5);
 }

@@ -2,9 +2,8 @@ import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { engine, play } from '#engine/engine';
-import { node } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { play } from '#engine/engine';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
 import { rankmanager } from '#main/ranking/rankmanager';
 import { TestClient as Other } from '#server/testclient';
@@ -21,7 +20,7 @@ beforeAll(async () => {
 afterAll(() => client.end());
 
 beforeEach(async () => {
-  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  showScene(tipLayers());
   openPath('prefab/rank/poprankview');
   await client.settle();
   await client.ask(() => {});

@@ -2,9 +2,8 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { loadsSettled } from '#engine/bundle';
-import { engine, play } from '#engine/engine';
-import { node } from '#engine/prefab';
-import { find, press } from '#engine/testing';
+import { play } from '#engine/engine';
+import { find, press, showScene } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
@@ -27,7 +26,7 @@ const said: string[] = [];
 
 async function open(): Promise<void> {
   asked.length = said.length = 0;
-  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  showScene(tipLayers());
   tipsmanager.instance.showTip('prefab/rolecreatetip/rolecreatetip');
   await loadsSettled();
 }

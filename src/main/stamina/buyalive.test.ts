@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { DIAMOND, STAMINA_PILL } from '#data/goods';
-import { engine, play } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { find, press } from '#engine/testing';
+import { play } from '#engine/engine';
+import { instantiate } from '#engine/prefab';
+import { find, press, showScene } from '#engine/testing';
 import { Label } from '#engine/text/label';
 import { playerdata } from '#main/player/playerdata';
 import buyalive from '#main/stamina/buyalive.prefab';
@@ -21,7 +21,7 @@ beforeAll(async () => {
 afterAll(() => client.end());
 
 function open(): void {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(buyalive)));
+  showScene(instantiate(buyalive));
   play(0.5);
 }
 

@@ -2,8 +2,8 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { attributesAt } from '#assets/res/config/balance/expected';
 import type { TestClient } from '#channel/testclient';
 import { engine } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { allOf, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { allOf, showScene, textOf } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
 import tip from '#modes/arena/arenachallengetip.prefab';
 import { arenamanager } from '#modes/arena/arenamanager';
@@ -28,7 +28,7 @@ afterAll(() => client.end());
 
 /** The stage, with those whom the player may challenge by their places. */
 async function open(): Promise<arenaplayercell[]> {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(tip), tipLayers()));
+  showScene(instantiate(tip), tipLayers());
   await client.ask(() => {});
   await client.settle();
   return allOf(engine.scene!, arenaplayercell).filter((cell) => cell.node.active && cell.btn_challenge.node.active);

@@ -2,8 +2,8 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
 import { EXPERIENCE, SOUL_EXPERIENCE } from '#data/goods';
 import { beginOf, dayOf, weekdayOf } from '#data/tools/calendar';
-import { engine } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
+import { instantiate } from '#engine/prefab';
+import { showScene } from '#engine/testing';
 import { artifactmanager } from '#growth/souls/artifactmanager';
 import view from '#modes/artifactcopy/artifactcopyview.prefab';
 import { atHome } from '#modes/errands/people';
@@ -40,7 +40,7 @@ async function goTo(weekday: number, hour: number): Promise<void> {
 /** Fights for the next floor of a realm, which ends so many seconds later. */
 async function fight(group: number, seconds = 20) {
   const floor = realms.nextStage(group)!;
-  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  showScene(instantiate(view), tipLayers());
   battles.battleStart(G_BATTLE_TYPE_TAB.BattleArtifact, floor);
   const battle = await client.until(() => battles.getBattleConfig());
   await pass(seconds);

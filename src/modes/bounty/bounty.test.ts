@@ -3,8 +3,8 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { CLOTH, DIAMOND, EXPERIENCE } from '#data/goods';
 import { beginOf, dayOf } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { allOf, find, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { allOf, find, showScene, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { bountycell } from '#modes/bounty/bountycell';
@@ -69,7 +69,7 @@ test('people go for a task, are back when its time is over, and bring its reward
 
 test('the wall sends whom it can, sells other tasks, and says when all are done', async () => {
   await begin('waller');
-  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  showScene(instantiate(view), tipLayers());
   await client.settle();
   const [diamonds, before] = [countOf(DIAMOND), bounties.getBountyDB().map(({ row }) => row.name)];
   await client.tap('btn_refresh');

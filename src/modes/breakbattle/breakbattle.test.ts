@@ -3,8 +3,8 @@ import { attributesAt } from '#assets/res/config/balance/expected';
 import type { TestClient } from '#channel/testclient';
 import { DIAMOND, HONOUR } from '#data/goods';
 import { engine } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { allOf, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { allOf, showScene, textOf } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
 import { breakbattlemanager } from '#modes/breakbattle/breakbattlemanager';
 import view from '#modes/breakbattle/breakbattleview.prefab';
@@ -29,7 +29,7 @@ beforeAll(async () => {
 afterAll(() => client.end());
 
 async function open(): Promise<void> {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  showScene(instantiate(view), tipLayers());
   await client.ask(() => {});
   await client.settle();
 }

@@ -9,8 +9,8 @@ import { eventmanager } from '#data/events/eventmanager';
 import { INSTRUMENT_LOT } from '#data/goods';
 import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { find, press, tap, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { find, press, showScene, tap, textOf } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
 import { cruisemanager } from '#modes/cruise/cruisemanager';
 import cruiseview from '#modes/cruise/cruiseview.prefab';
@@ -42,7 +42,7 @@ async function pass(seconds: number): Promise<void> {
 }
 
 beforeEach(async () => {
-  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  showScene(tipLayers());
   engine.scene!.insert(instantiate(cruiseview), 0);
   await pass(1);
 });

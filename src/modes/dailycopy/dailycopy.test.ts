@@ -3,8 +3,8 @@ import { startPlayer, type TestClient } from '#channel/testclient';
 import { DIAMOND, FORGE_STONE } from '#data/goods';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { allOf, press, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { allOf, press, showScene, textOf } from '#engine/testing';
 import view from '#modes/dailycopy/dailycopyview.prefab';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
@@ -21,7 +21,7 @@ afterAll(() => client.end());
 
 /** Opens a copy, and gives its recommended difficulty. */
 async function open(idex: number): Promise<difficultycell> {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  showScene(instantiate(view), tipLayers());
   engine.scene!.find('dailycopyview')!.getComponent(baseview)!.receive({ idex });
   await loadsSettled();
   play(0.6);

@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
 import { DIAMOND, EXPERIENCE, TRAINING_PILL } from '#data/goods';
-import { engine, play } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { textOf } from '#engine/testing';
+import { play } from '#engine/engine';
+import { instantiate } from '#engine/prefab';
+import { showScene, textOf } from '#engine/testing';
 import { expeditionmanager } from '#modes/expedition/expeditionmanager';
 import view from '#modes/expedition/expeditionview.prefab';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
@@ -26,7 +26,7 @@ beforeAll(async () => {
 afterAll(() => client.end());
 
 async function open(): Promise<void> {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  showScene(instantiate(view), tipLayers());
   await client.settle(1);
 }
 const choice = vi.spyOn(tipsmanager.instance, 'showExpeditionChooseBuffTip').mockImplementation(() => {});

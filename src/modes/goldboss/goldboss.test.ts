@@ -13,8 +13,8 @@ import { BEAST_COIN, DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { find, press, tap, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { find, press, showScene, tap, textOf } from '#engine/testing';
 import goldbossmap from '#modes/goldboss/battle/gather_map_goldboss.map';
 import { goldbossfactory } from '#modes/goldboss/battle/goldbossfactory';
 import { goldBeast } from '#modes/goldboss/goldbeast';
@@ -37,7 +37,7 @@ beforeAll(async () => {
 });
 afterAll(() => client.end());
 beforeEach(() => {
-  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  showScene(tipLayers());
 });
 
 const factoryOf = (battle: gathercontrol) => battle.factory as goldbossfactory;

@@ -3,8 +3,8 @@ import { startPlayer, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { DAY, dayOf, mondayOf } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { allOf, find, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { allOf, find, showScene, textOf } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { limitbattlecell } from '#modes/limitbattle/limitbattlecell';
@@ -28,7 +28,7 @@ beforeAll(async () => {
 afterAll(() => client.end());
 
 async function open(): Promise<void> {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  showScene(instantiate(view), tipLayers());
   await client.ask(() => {});
   await client.settle(1);
 }

@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
 import { engine } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { allOf, press } from '#engine/testing';
+import { instantiate, type node } from '#engine/prefab';
+import { allOf, press, showScene } from '#engine/testing';
 import { Button } from '#engine/touch/button';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import { petmanager } from '#heroes/hero/petmanager';
@@ -32,7 +32,7 @@ beforeAll(async () => {
 afterAll(() => client.end());
 
 async function open(prefab: () => ReturnType<typeof node>): Promise<void> {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(prefab), tipLayers()));
+  showScene(instantiate(prefab), tipLayers());
   await client.ask(() => {});
   await client.settle();
 }

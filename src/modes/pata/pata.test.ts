@@ -2,8 +2,8 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { allOf, find, middle, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { allOf, find, middle, showScene, textOf } from '#engine/testing';
 import { touch } from '#engine/touch/touch';
 import { minigamemanager } from '#modes/pata/minigamemanager';
 import board from '#modes/pata/patabattle.prefab';
@@ -65,7 +65,7 @@ test('equal powers lose; the beaten floor falls in, but the last two stay', () =
 
 async function open() {
   const goes = vi.spyOn(scenemanager.instance, 'changeViewBySysID').mockReset();
-  engine.run(node('scene', { at: [360, 640] }, instantiate(board), tipLayers()));
+  showScene(instantiate(board), tipLayers());
   await client.settle(1);
   return goes;
 }

@@ -2,9 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
 import { TEAM_MSG } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
-import { engine } from '#engine/engine';
-import { node } from '#engine/prefab';
-import { find, middle } from '#engine/testing';
+import { find, middle, showScene } from '#engine/testing';
 import { touch } from '#engine/touch/touch';
 import { petmanager } from '#heroes/hero/petmanager';
 import { copyOf, onlinebattlemanager } from '#modes/onlinebattle/onlinebattlemanager';
@@ -26,7 +24,7 @@ beforeAll(async () => {
 afterAll(() => client.end());
 
 async function open(formation: Formation, team: { index?: number; campType?: number }, system: number): Promise<void> {
-  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  showScene(tipLayers());
   tipsmanager.instance.showSetTeamInfoTip(formation, team, system);
   await client.settle();
 }

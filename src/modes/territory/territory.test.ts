@@ -3,8 +3,8 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { DIAMOND, EXPERIENCE, GOLD, MOUNT_EXPERIENCE } from '#data/goods';
 import { beginOf, dayOf } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { allOf, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { allOf, showScene, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
 import { territoryitem } from '#modes/territory/territoryitem';
 import { isReady, territorymanager } from '#modes/territory/territorymanager';
@@ -68,7 +68,7 @@ test('a building is unlocked by level, works for eight hours, is harvested once,
 test('two speed-ups a day are free, the next is asked for', async () => {
   await begin('hasty', 1);
   await client.ask(() => Server.Territory.lock(2));
-  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  showScene(instantiate(view), tipLayers());
   await client.settle();
   const offer = vi.spyOn(tipsmanager.instance, 'showBuyTip').mockImplementation((sale) => void sale.send(1));
   const item = () => allOf(engine.scene!, territoryitem)[1];

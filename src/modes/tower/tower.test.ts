@@ -1,9 +1,8 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
 import { DIAMOND, KNIGHT_COIN } from '#data/goods';
-import { engine } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { find, middle, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { find, middle, showScene, textOf } from '#engine/testing';
 import { touch } from '#engine/touch/touch';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { ownHero } from '#modes/formation/ownhero';
@@ -27,7 +26,7 @@ beforeAll(async () => {
 afterAll(() => client.end());
 
 async function open(type: number): Promise<void> {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  showScene(instantiate(view), tipLayers());
   find('towerview')!.getComponent(baseview)!.receive({ type });
   await client.ask(() => {});
   await client.settle(1);

@@ -3,8 +3,8 @@ import { startPlayer, type TestClient } from '#channel/testclient';
 import { BEAST_EXPERIENCE, JUNIOR_ORDER, TRAINING_PILL } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { engine } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { allOf, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { allOf, showScene, textOf } from '#engine/testing';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager, find } from '#modes/formation/battlemanager';
 import type { Fought } from '#modes/formation/fight/fight';
@@ -115,7 +115,7 @@ test('boxes open one after the other, each once', async () => {
 });
 
 test('a chapter that is won can be swept, twice for nothing and then with orders', async () => {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  showScene(instantiate(view), tipLayers());
   await client.settle(1);
   const cells = allOf(engine.scene!, trialroadcell);
   const cell = cells.find(({ btn_sweep }) => btn_sweep.node.active)!;

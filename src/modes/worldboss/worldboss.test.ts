@@ -12,8 +12,8 @@ import { WORLD_COIN } from '#data/goods';
 import { timeOf } from '#data/tools/calendar';
 import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { find, press, tap, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { find, press, showScene, tap, textOf } from '#engine/testing';
 import ground from '#modes/worldboss/gather_map_worldboss.map';
 import { worldBoss } from '#modes/worldboss/worldboss';
 import { worldbossfactory } from '#modes/worldboss/worldbossfactory';
@@ -36,7 +36,7 @@ beforeAll(async () => {
 });
 afterAll(() => client.end());
 beforeEach(() => {
-  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  showScene(tipLayers());
 });
 
 // --- the battle

@@ -4,8 +4,8 @@ import { ask } from '#data/ask';
 import { DIAMOND } from '#data/goods';
 import { weekdayOf } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { allOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { allOf, showScene } from '#engine/testing';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { difficultycell } from '#modes/formation/difficultycell';
 import { zhenfacopymanager } from '#modes/zhenfacopy/zhenfacopymanager';
@@ -31,7 +31,7 @@ async function untilItIs(weekday: number): Promise<void> {
   while (today() !== weekday) await client.ask(() => client.servers.control.moveClock(DAY));
 }
 async function open(): Promise<difficultycell> {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(stageView), tipLayers()));
+  showScene(instantiate(stageView), tipLayers());
   engine.scene!.find('zhenfacopystageview')!.getComponent(baseview)!.receive({ mapID: 1 });
   await client.settle(1);
   return allOf(engine.scene!, difficultycell).find((cell) => cell.img_recommend.node.active)!;

@@ -4,9 +4,9 @@ import { EXPERIENCE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import { loadsSettled } from '#engine/bundle';
-import { engine, play } from '#engine/engine';
-import { instantiate, node, type Prefab } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { play } from '#engine/engine';
+import { instantiate, type Prefab } from '#engine/prefab';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { godwilltips } from '#shop/godwill/godwilltips';
 import prefab from '#shop/godwill/godwilltips.prefab';
 import view from '#shop/godwill/godwillview.prefab';
@@ -22,7 +22,7 @@ beforeAll(async () => {
 afterAll(() => client.end());
 
 async function open(screen: Prefab): Promise<void> {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(screen)));
+  showScene(instantiate(screen));
   await loadsSettled();
   play(0.5);
 }

@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { CHEST_KEY, DIAMOND, FORGE_STONE, GOLD, REMAINS } from '#data/goods';
-import { engine, play } from '#engine/engine';
-import { instantiate, node, type Prefab } from '#engine/prefab';
-import { press, textOf } from '#engine/testing';
+import { play } from '#engine/engine';
+import { instantiate, type Prefab } from '#engine/prefab';
+import { press, showScene, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
 import { Server } from '#net/link/csdefmanager';
 import type { shopexchangetip } from '#shop/exchange/shopexchangetip';
@@ -31,7 +31,7 @@ afterAll(() => client.end());
 
 function show(prefab: Prefab, params?: unknown): basetip {
   const root = instantiate(prefab);
-  engine.run(node('scene', { at: [360, 640] }, root));
+  showScene(root);
   const tip = root.getComponent(basetip)!;
   tip.receive(params as never);
   return tip;

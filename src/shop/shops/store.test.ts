@@ -2,9 +2,9 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { DIAMOND, FORGE_STONE, KNIGHT_COIN, MIND_PAGE, REMAINS, STAR_STONE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
-import { engine, play } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { play } from '#engine/engine';
+import { instantiate } from '#engine/prefab';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { Server } from '#net/link/csdefmanager';
 import type { ShopRecord } from '#net/link/protocol';
 import { type DiamondOffer, SHOP_KIND } from '#shop/goods/shopmanager';
@@ -33,7 +33,7 @@ afterAll(() => client.end());
 
 async function open(shop: number): Promise<void> {
   const root = instantiate(prefab);
-  engine.run(node('scene', { at: [360, 640] }, root));
+  showScene(root);
   view = root.getComponent(shopview)!;
   await client.ask(() => view.receive({ pageIdx: shop }));
   play(0.1);
@@ -78,7 +78,7 @@ test('one press buys all that is left, as far as the coins go', async () => {
     [STAR_STONE, 3],
   ]);
   const tip = instantiate(whole);
-  engine.run(node('scene', { at: [360, 640] }, tip, tipLayers()));
+  showScene(tip, tipLayers());
   tip.getComponent(equiponebuytip)!.receive({ shopType, currency });
   expect(await client.ask(() => press('btn_buy'))).toEqual(['购买成功']);
   expect(recordOf(KNIGHT_COIN)!.getCount()).toBe(500);

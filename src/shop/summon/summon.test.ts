@@ -4,9 +4,9 @@ import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { CAMP_ORDER, DIAMOND, EXPERIENCE, JUNIOR_ORDER, SENIOR_ORDER, TREASURE_ORDER } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
-import { engine, play } from '#engine/engine';
-import { instantiate, node, type Prefab } from '#engine/prefab';
-import { find, press, tap, textOf } from '#engine/testing';
+import { play } from '#engine/engine';
+import { instantiate, type Prefab } from '#engine/prefab';
+import { find, press, showScene, tap, textOf } from '#engine/testing';
 import { wallTime } from '#engine/time/scheduler';
 import { playerdata } from '#main/player/playerdata';
 import campsummonview from '#shop/summon/campsummonview.prefab';
@@ -52,7 +52,7 @@ async function reach(level: number): Promise<void> {
 }
 /** Over the screen that was there. */
 async function open(screen: Prefab): Promise<void> {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(screen), tipLayers()));
+  showScene(instantiate(screen), tipLayers());
   await client.settle();
 }
 const faces = () => find('node_drops')!.children.map((card) => find('node_main', card)?.active ?? false);

@@ -3,9 +3,9 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
-import { engine, play } from '#engine/engine';
-import { instantiate, node, type Prefab } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { play } from '#engine/engine';
+import { instantiate, type Prefab } from '#engine/prefab';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { getTextByErrorCode } from '#net/link/errorcodedef';
@@ -33,7 +33,7 @@ const setVip = (record: object) =>
 
 function show(prefab: Prefab): void {
   const root = instantiate(prefab);
-  engine.run(node('scene', { at: [360, 640] }, root));
+  showScene(root);
   page = root.getComponent(basepagecontent)!;
   draw();
 }

@@ -4,8 +4,7 @@ import { ask } from '#data/ask';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { engine } from '#engine/engine';
-import { node } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { Server } from '#net/link/csdefmanager';
 import type { RoleDetail } from '#net/link/protocol';
 import { basecomponent } from '#ui/nodes/basecomponent';
@@ -28,7 +27,7 @@ beforeAll(async () => {
 afterAll(() => client.end());
 beforeEach(() => {
   vi.restoreAllMocks();
-  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  showScene(tipLayers());
   asker = engine.scene!.addComponent(basecomponent);
 });
 

@@ -2,10 +2,9 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { sdkmanager } from '#channel/sdkmanager';
 import { ask } from '#data/ask';
 import { loadsSettled } from '#engine/bundle';
-import { engine, play } from '#engine/engine';
+import { play } from '#engine/engine';
 import { storage } from '#engine/platform/storage';
-import { node } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
 import { wallTime } from '#engine/time/scheduler';
 import { logindata } from '#net/account/logindata';
@@ -126,7 +125,7 @@ test('what a player has seen is read, after a restart too; the oldest of more th
 });
 
 async function open(): Promise<void> {
-  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  showScene(tipLayers());
   openPath('prefab/chat/chattip');
   await loadsSettled();
   play(1);

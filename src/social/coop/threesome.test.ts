@@ -9,8 +9,8 @@ import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
 import { kSocketNetStatusOk, socketmanager } from '#net/link/socketmanager';
 import '#social/coop/messages';
@@ -47,7 +47,7 @@ beforeAll(async () => {
 afterAll(() => client.end());
 beforeEach(async () => {
   open = THREESOME;
-  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  showScene(tipLayers());
   engine.scene!.insert(instantiate(threesome), 0);
   await pass(0.5);
 });

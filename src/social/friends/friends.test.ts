@@ -1,8 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
-import { engine } from '#engine/engine';
-import { node } from '#engine/prefab';
-import { allOf, find, press, textOf } from '#engine/testing';
+import { allOf, find, press, showScene, textOf } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
@@ -28,7 +26,7 @@ beforeAll(async () => {
 afterAll(() => client.end());
 
 beforeEach(() => {
-  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  showScene(tipLayers());
 });
 
 const open = async (path: string) => {

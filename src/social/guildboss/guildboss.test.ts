@@ -4,8 +4,8 @@ import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { CONTRIBUTION } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
-import { engine } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
+import { instantiate } from '#engine/prefab';
+import { showScene } from '#engine/testing';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { Server } from '#net/link/csdefmanager';
@@ -43,7 +43,7 @@ test('members strike the boss of their level; damage opens boxes, and pays again
     0,
     { challengeNum: { [BOSS]: 2, 1: 0 }, damage: { [BOSS]: damage } },
   ]);
-  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  showScene(instantiate(view), tipLayers());
   await client.ask(() => {});
   await client.settle();
   const sweep = async () => {

@@ -9,7 +9,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
 import type { Class, Component } from '#engine/component';
 import { engine, play } from '#engine/engine';
-import { node } from '#engine/prefab';
+import { showScene } from '#engine/testing';
 import { Button } from '#engine/touch/button';
 import { addattrtipforpet } from '#ui/attributes/addattrtipforpet';
 import { attrchangetip } from '#ui/attributes/attrchangetip';
@@ -52,7 +52,7 @@ beforeAll(async () => {
   ask.buyShopItem = asked;
 });
 beforeEach(() => {
-  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  showScene(tipLayers());
   vi.clearAllMocks();
 });
 

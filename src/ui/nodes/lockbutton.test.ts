@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type Ending, requests } from '#data/requests';
-import { engine, play } from '#engine/engine';
+import { play } from '#engine/engine';
 import { node, part } from '#engine/prefab';
-import { tap } from '#engine/testing';
+import { showScene, tap } from '#engine/testing';
 import { Button } from '#engine/touch/button';
 import { askFrom, lockFor } from '#ui/nodes/lockbutton';
 
@@ -13,7 +13,7 @@ const pressed = vi.fn(() => void requests.ask('buy', 'bought', () => true));
 const button = buy.getComponent(Button)!;
 
 beforeEach(() => {
-  engine.run(node('scene', { at: [360, 640] }, buy, close));
+  showScene(buy, close);
   button.onClick(pressed);
   pressed.mockClear();
 });

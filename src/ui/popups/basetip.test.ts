@@ -5,8 +5,8 @@ import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { Node } from '#engine/node';
 import { isCovered } from '#engine/picture/cover';
-import { instantiate, node, part } from '#engine/prefab';
-import { press, tap } from '#engine/testing';
+import { instantiate, part } from '#engine/prefab';
+import { press, showScene, tap } from '#engine/testing';
 import { Label } from '#engine/text/label';
 import { basetip } from '#ui/popups/basetip';
 import { popup } from '#ui/popups/popup';
@@ -40,7 +40,7 @@ function open(params?: unknown, siblingIndex?: number, path = ''): offer {
 const layer = (name: string) => engine.scene!.find(`tips/${name}`)!;
 
 beforeEach(() => {
-  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  showScene(tipLayers());
   steps.length = 0;
 });
 

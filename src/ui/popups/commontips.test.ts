@@ -5,8 +5,8 @@ import { DIAMOND, GOLD, SMALL_STAMINA_PILL } from '#data/goods';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
-import { node, seek } from '#engine/prefab';
-import { find, middle, press, tap, textOf } from '#engine/testing';
+import { seek } from '#engine/prefab';
+import { find, middle, press, showScene, tap, textOf } from '#engine/testing';
 import { TextBase } from '#engine/text/textbase';
 import { Button } from '#engine/touch/button';
 import { tipLayers } from '#ui/popups/tiphost';
@@ -25,7 +25,7 @@ async function open(show: () => void): Promise<Node> {
 }
 
 beforeAll(loadGame);
-beforeEach(() => engine.run(node('scene', { at: [360, 640] }, tipLayers())));
+beforeEach(() => showScene(tipLayers()));
 
 test('a question is answered once by its buttons and not at all by closing it', async () => {
   const answer = vi.fn();

@@ -7,6 +7,7 @@ import { clientdb } from '#data/tables/clientdb';
 import { bundles, loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
 import { node, type Prefab, part } from '#engine/prefab';
+import { showScene } from '#engine/testing';
 import { resmanager } from '#startup/resmanager';
 import { basetip } from '#ui/popups/basetip';
 import { openPath } from '#ui/popups/opentip';
@@ -55,7 +56,7 @@ beforeAll(async () => {
   await loadsSettled();
 });
 beforeEach(() => {
-  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  showScene(tipLayers());
   heard.length = 0;
 });
 afterEach(() => {

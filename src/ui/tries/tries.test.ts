@@ -7,8 +7,8 @@ import { objectKinds } from '#data/records/objectkinds';
 import { requests } from '#data/requests';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { press } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { press, showScene } from '#engine/testing';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -38,7 +38,7 @@ beforeAll(async () => {
   objectKinds.set(commondefine.T_ITEM, { record: (id) => sampleStack(id, record.diamonds) });
 });
 beforeEach(() => {
-  engine.run(node('scene', { at: [360, 640] }, tipLayers()));
+  showScene(tipLayers());
   vi.clearAllMocks();
 });
 

@@ -2,10 +2,10 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { EXPERIENCE, MIND_PAGE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
-import { engine, play } from '#engine/engine';
+import { play } from '#engine/engine';
 import type { Node } from '#engine/node';
-import { instantiate, node, type Prefab } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { instantiate, type Prefab } from '#engine/prefab';
+import { find, press, showScene, textOf } from '#engine/testing';
 import methods from '#growth/arts/screens/layer_wuxue_1.prefab';
 import ultimates from '#growth/arts/screens/layer_wuxue_3.prefab';
 import divines from '#growth/arts/screens/layer_wuxue_4.prefab';
@@ -36,7 +36,7 @@ const grown = (level: number) => client.grow(level, 30);
 
 function open(prefab: Prefab): void {
   const root = instantiate(prefab);
-  engine.run(node('scene', { at: [360, 640] }, root));
+  showScene(root);
   root.getComponent(basepagecontent)!.updatePage();
   play(0.1);
 }
@@ -107,7 +107,7 @@ test('a skill of the other slot changes places; the chosen one can be taken out'
   await grown(60);
   const choose = () => {
     const root = instantiate(choice);
-    engine.run(node('scene', { at: [360, 640] }, root));
+    showScene(root);
     (root.getComponent(basetip) as wuxueequip).receive({ index: 1 });
     play(0.1);
   };

@@ -2,10 +2,10 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { BEAST_CAGE, EXPERIENCE } from '#data/goods';
 import { loadsSettled } from '#engine/bundle';
-import { engine, play } from '#engine/engine';
+import { play } from '#engine/engine';
 import type { Node } from '#engine/node';
-import { instantiate, node, type Prefab } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { instantiate, type Prefab } from '#engine/prefab';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { animalmanager } from '#growth/beasts/animalmanager';
 import { catchNotice, catchnotice } from '#growth/beasts/bag/catchnotice';
 import bag from '#growth/beasts/bag/contentbag.prefab';
@@ -35,7 +35,7 @@ const outfit = (level: number) => client.grow(level, 30);
 
 async function show(prefab: Prefab): Promise<Node> {
   const root = instantiate(prefab);
-  engine.run(node('scene', { at: [360, 640] }, root));
+  showScene(root);
   root.getComponent(basepagecontent)?.updatePage();
   play(0.1);
   await loadsSettled();

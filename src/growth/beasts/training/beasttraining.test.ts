@@ -2,9 +2,9 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
-import { engine, play } from '#engine/engine';
-import { instantiate, node } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { play } from '#engine/engine';
+import { instantiate } from '#engine/prefab';
+import { find, press, showScene, textOf } from '#engine/testing';
 import type { animaldata } from '#growth/beasts/animaldata';
 import { animalmanager } from '#growth/beasts/animalmanager';
 import { animalstrainview } from '#growth/beasts/training/animalstrainview';
@@ -35,7 +35,7 @@ const told = (id: number, count: number) =>
 async function open(beast: animaldata, pageIdx = LEVEL): Promise<void> {
   beasts.selAnimal = beast;
   const root = instantiate(view);
-  engine.run(node('scene', { at: [360, 640] }, root));
+  showScene(root);
   root.getComponent(animalstrainview)!.receive({ pageIdx });
   await loadsSettled();
   play(0.1);

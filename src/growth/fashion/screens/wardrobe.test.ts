@@ -3,10 +3,10 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { FASHION_TYPE } from '#data/commondefine';
 import { CLOTH, EXPERIENCE } from '#data/goods';
 import { text } from '#data/text';
-import { engine, play } from '#engine/engine';
+import { play } from '#engine/engine';
 import type { Node } from '#engine/node';
-import { instantiate, node, type Prefab } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { instantiate, type Prefab } from '#engine/prefab';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { fashionmanager } from '#growth/fashion/fashionmanager';
 import type { FashionPreview } from '#growth/fashion/preview';
 import active from '#growth/fashion/screens/fashionactivetip.prefab';
@@ -40,7 +40,7 @@ const gown = () => fashions.getFashionById(GOWN)!;
 
 function open(prefab: Prefab, record?: unknown): Node {
   const root = instantiate(prefab);
-  engine.run(node('scene', { at: [360, 640] }, root));
+  showScene(root);
   if (record) (root.getComponent(basetip) as { receive(record: unknown): void } | null)?.receive(record);
   play(0.1);
   return root;

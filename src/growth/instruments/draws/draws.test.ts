@@ -2,10 +2,10 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { DIAMOND, FATE_LOT, INSTRUMENT_LOT } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
-import { engine, play } from '#engine/engine';
+import { play } from '#engine/engine';
 import { ProgressBar } from '#engine/picture/progressbar';
-import { instantiate, node } from '#engine/prefab';
-import { find, press, tap, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { find, press, showScene, tap, textOf } from '#engine/testing';
 import { showResults } from '#growth/instruments/draws/draw';
 import view from '#growth/instruments/draws/faqidrawtips.prefab';
 import { faqimanager } from '#growth/instruments/faqimanager';
@@ -29,7 +29,7 @@ beforeAll(async () => {
 beforeEach(async () => {
   await client.enter();
   ways.mockClear();
-  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  showScene(instantiate(view), tipLayers());
   await client.settle();
 });
 afterAll(() => client.end());
@@ -87,7 +87,7 @@ test('results belong to the pool that was asked, wherever the player has turned 
 
 test('a draw right after a tap on another tab is one from there', async () => {
   await client.grow(60, 30);
-  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  showScene(instantiate(view), tipLayers());
   await client.settle();
   const pull = vi.spyOn(Server.Faqi, 'gachaPull').mockReturnValue(true);
   press('text', find('tabs_pools/content')!.children[1]);
@@ -105,7 +105,7 @@ test('a draw right after a tap on another tab is one from there', async () => {
 test('whoever has left the screen sees what he got, and then that the card pool has risen', async () => {
   await client.stock({ [INSTRUMENT_LOT]: 210 });
   for (let i = 0; i < 19; i++) await client.ask(() => Server.Faqi.gachaPull(-1, 10));
-  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  showScene(instantiate(view), tipLayers());
   await client.settle();
   await client.ask(() => {
     press('btn_10');
@@ -139,7 +139,7 @@ test('a thing that no table knows shows as a riddle, and the others come', async
 test('draws in a limited pool earn rewards, each once', async () => {
   features.offerGifts = () => {};
   await client.grow(60, 30);
-  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  showScene(instantiate(view), tipLayers());
   await client.settle();
   press('text', find('tabs_pools/content')!.children[1]);
   await client.settle();

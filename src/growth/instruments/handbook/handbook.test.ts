@@ -3,10 +3,10 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
-import { engine, play } from '#engine/engine';
+import { play } from '#engine/engine';
 import type { Node } from '#engine/node';
-import { instantiate, node } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { find, press, showScene, textOf } from '#engine/testing';
 import prefab from '#growth/instruments/handbook/faqihandbooktips.prefab';
 
 let client: TestClient;
@@ -32,7 +32,7 @@ async function claimed(cell: Node, taps = 1): Promise<string[]> {
 }
 
 test('a whole group gives its reward once, also for two taps; then it waits for more stars', async () => {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(prefab)));
+  showScene(instantiate(prefab));
   play(0.5);
   expect(titles().slice(0, 2)).toEqual(['初入仙途', '小有所成']);
   const [whole, lacking] = cells();

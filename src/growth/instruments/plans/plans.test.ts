@@ -4,10 +4,10 @@ import { mainLine } from '#battle/mainline/mainline';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
-import { engine, play } from '#engine/engine';
+import { play } from '#engine/engine';
 import type { Node } from '#engine/node';
-import { instantiate, node } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { instantiate } from '#engine/prefab';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import view from '#growth/instruments/plans/faqimainview.prefab';
@@ -33,7 +33,7 @@ beforeEach(async () => {
 afterAll(() => client.end());
 
 async function open(): Promise<void> {
-  engine.run(node('scene', { at: [360, 640] }, instantiate(view), tipLayers()));
+  showScene(instantiate(view), tipLayers());
   await settled();
 }
 async function settled(): Promise<void> {

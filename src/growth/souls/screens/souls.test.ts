@@ -2,9 +2,8 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { GOLD, SOUL_EXPERIENCE } from '#data/goods';
 import { text } from '#data/text';
-import { engine } from '#engine/engine';
-import { instantiate, node, type Prefab } from '#engine/prefab';
-import { find, press, textOf } from '#engine/testing';
+import { instantiate, type Prefab } from '#engine/prefab';
+import { find, press, showScene, textOf } from '#engine/testing';
 import { artifactmanager } from '#growth/souls/artifactmanager';
 import { artifactinfotip } from '#growth/souls/screens/artifactinfotip';
 import card from '#growth/souls/screens/artifactinfotip.prefab';
@@ -37,7 +36,7 @@ afterAll(() => client.end());
 
 function show(prefab: Prefab) {
   const root = instantiate(prefab);
-  engine.run(node('scene', { at: [360, 640] }, root));
+  showScene(root);
   return root;
 }
 const hero = () => petmanager.instance.getOnePosPet()!;
