@@ -119,12 +119,13 @@ function giftsOf(role: Role, guild: Guild) {
   return { point: guild.point, chargeList: Object.fromEntries(givers), chargeLvl: level, chargeAward: boxes };
 }
 
-/** Where a role stands now. */
+/** Where a role stands now, and what the day's gifts hold for it. */
 function tell(role: Role): void {
   if (!role.inGame) return;
   const guild = guildOf(role);
   role.push('Alliance', 'onUpdateMemberDB', standingOf(role));
   role.push('Alliance', 'onUpdateAllianceDB', guild ? recordOf(guild) : {});
+  if (guild) role.push('Alliance', 'onChargeInfo', giftsOf(role, guild));
 }
 
 function tellAll(guild: Guild): void {
@@ -221,6 +222,10 @@ export default {
       return guild ? recordOf(guild) : {};
     },
     onSetMemberDB: (role) => (guildOf(role) ? standingOf(role) : {}),
+  },
+
+  newDay(role) {
+    if (guildOf(role)) tell(role);
   },
 
   /** In a guild that trusts it. */

@@ -122,6 +122,12 @@ function choose(role: Role): void {
   offer.day = today;
 }
 
+/** Nobody is left to challenge, and the role can't ask for others: what it has bought must not be in vain. */
+function isStuck(role: Role): boolean {
+  const { ids, beaten } = offers(role);
+  return refreshes.left(role) <= 0 && ids.every((id) => beaten.has(id));
+}
+
 function rivals(role: Role): BreakRival[] {
   const { ids, beaten } = offers(role);
   const places = new Map(standings(role.world, ranking).map((one) => [one.role, one.rank]));
@@ -166,7 +172,7 @@ export default {
   requests: {
     query(role) {
       demandOpen(role, GATE);
-      if (offers(role).day < dayOf(role.world.now())) choose(role);
+      if (offers(role).day < dayOf(role.world.now()) || isStuck(role)) choose(role);
       return rivals(role);
     },
 

@@ -35,11 +35,10 @@ function bossFor({ record }: Role): number {
 
 const leftFor = (role: Role) => Math.max(0, vipRights(role).guildFightCount - fights.of(role).used);
 
-function recordOf(role: Role): GuildFightRecord {
-  const own = bossFor(role);
-  const left = rows('guildfightboss').map(({ ID }) => [ID, ID === own ? leftFor(role) : 0]);
-  return { challengeNum: Object.fromEntries(left), damage: fights.of(role).damage };
-}
+const recordOf = (role: Role): GuildFightRecord => ({
+  challengeNum: { [bossFor(role)]: leftFor(role) },
+  damage: fights.of(role).damage,
+});
 
 const boxesFor = (boss: number, damage: number) =>
   rows('guildfight').filter(({ ID, dmgMin }) => Math.floor(ID / 100) === boss && dmgMin <= damage).length;

@@ -151,6 +151,21 @@ test('a player’s gift opens what the people left to him, and after a week of g
   expect((await player.ranks).guest).toBe(VICE);
 });
 
+test('what a gift opens, and that a day begins, is told to all who are in the game', async () => {
+  const [one, other] = [await Player.create('one'), await Player.create('other')];
+  const { list } = await one.ask<{ list: GuildRow[] }>('listing');
+  const { alliance_id: id } = list.find(({ condition }) => condition === 1)!;
+  for (const player of [one, other]) await player.ask('apply', id);
+  const told = () => other.client.messages.findLast(({ name }) => name === 'Alliance.onChargeInfo')!.data as GuildGifts;
+  const { point } = told();
+  await one.ask('charge', 3);
+  await other.ask('charge', 1);
+  expect(told()).toMatchObject({ point: point + 30, chargeLvl: 1 });
+  servers.control.moveClock(DAY);
+  await other.client.settle();
+  expect(told()).toMatchObject({ chargeLvl: 0, chargeAward: [] });
+});
+
 test('people want to join a guild that a player has founded', async () => {
   const founder = await Player.create('founder');
   await founder.ask('create', 'Alone', 1, BY_CONSENT);

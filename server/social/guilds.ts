@@ -43,7 +43,8 @@ export function found(
   const guild = new Guild(world, nextID(world), name, symbol, condition, exp);
   worlds.get(world)!.set(guild.id, guild);
   for (const [i, role] of roles.entries()) enter(guild, role, i ? RANK.MEMBER : RANK.LEADER);
-  guild.note('{}创建了仙盟', roles[0]);
+  // What the log of an old one tells is younger.
+  if (!exp) guild.note('{}创建了仙盟', roles[0]);
   return guild;
 }
 

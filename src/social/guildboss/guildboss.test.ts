@@ -41,7 +41,7 @@ test('members strike the boss of their level; damage opens boxes, and pays again
   expect([gained >= 20, gained % 20, guild.getFightDB()]).toMatchObject([
     true,
     0,
-    { challengeNum: { [BOSS]: 2, 1: 0 }, damage: { [BOSS]: damage } },
+    { challengeNum: { [BOSS]: 2 }, damage: { [BOSS]: damage } },
   ]);
   showScene(instantiate(view), tipLayers());
   await client.ask(() => {});

@@ -26,6 +26,8 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 const guild = guildmanager.instance;
 const tips = tipsmanager.instance;
+/** Of a boss whom others fight. */
+const OTHERS = '只能挑战与自己等级相当的首领';
 
 /** What the guild keeps in its cave: each member strikes it a few times a day. */
 export class guildcopyview extends baseview {
@@ -57,7 +59,8 @@ export class guildcopyview extends baseview {
     this.onPress(this.btn_rank, () => tips.showGuildCopyRank(this.#boss.ID));
     this.onPress(this.btn_formation, () => scenemanager.instance.changeViewBySysID(SYS_VIEW_ENUM.TEAM));
     this.onPress(this.btn_challenge, () => {
-      if (this.#left <= 0) tips.refuse(text(123039));
+      if (!this.#isOwn) tips.refuse(OTHERS);
+      else if (this.#left <= 0) tips.refuse(text(123039));
       else battlemanager.instance.battleStart(G_BATTLE_TYPE_TAB.BattleGuildFight, this.#boss);
     });
     this.onPress(this.btn_repetition, this.#sweep);
@@ -69,7 +72,7 @@ export class guildcopyview extends baseview {
     this.redrawOn(NET_EVT.GUILDFIGHT_QUERY, UI_EVT.GUILD_COPY_UPDATE, NET_EVT.ALLIANCE_INFO);
     // The one that the player can fight.
     const { challengeNum = {} } = guild.getFightDB();
-    this.#boss = this.#bosses.find(({ ID }) => challengeNum[ID] > 0) ?? this.#bosses[0];
+    this.#boss = this.#bosses.find(({ ID }) => ID in challengeNum) ?? this.#bosses[0];
     this.#show();
     Server.GuildFight.query();
   }
@@ -90,6 +93,10 @@ export class guildcopyview extends baseview {
     this.#figure.show(spineCode);
   }
 
+  /** Each member has fights with the one of his level. */
+  get #isOwn(): boolean {
+    return this.#boss.ID in (guild.getFightDB().challengeNum ?? {});
+  }
   get #left(): number {
     return guild.getFightDB().challengeNum?.[this.#boss.ID] ?? 0;
   }
@@ -106,7 +113,7 @@ export class guildcopyview extends baseview {
     }
     const { ID, drop1, drop2, drop3, drop4 } = this.#boss;
     const most = vipmanager.instance.getCountByType('guildFightCount');
-    this.text_num.text = `${text(116145)}${this.#left}/${most}`;
+    this.text_num.text = this.#isOwn ? `${text(116145)}${this.#left}/${most}` : OTHERS;
     this.text_damage.text = `我的伤害 ${commontool.instance.intToString(this.#damage)}`;
     this.hurt_boxes.show(boxGoals(ID), this.#damage);
     this.goods_drops.show([drop1, drop2, drop3, drop4].filter(Boolean).map((id) => ({ id })));
@@ -117,7 +124,8 @@ export class guildcopyview extends baseview {
   }
 
   #sweep(): void {
-    if (!this.#damage) tips.refuse(text(203909));
+    if (!this.#isOwn) tips.refuse(OTHERS);
+    else if (!this.#damage) tips.refuse(text(203909));
     else if (this.#left <= 0) tips.refuse(text(203922));
     else if (Server.GuildFight.sweep(this.#boss.ID)) this.#figure.play('hit');
   }

@@ -10,7 +10,7 @@ export default () =>
     'guildcopywintip',
     part(guildcopywintip),
     { size: 'large', height: 560, title: '讨伐结果' },
-    paperText('', 127133, { at: [0, 190], fontSize: 26 }),
+    paperText('', '本次伤害', { at: [0, 190], fontSize: 26 }),
     paperText('text_hp', '', { at: [0, 140], fontSize: 56, family: 'title' }),
     hurtBoxes('hurt_boxes', { at: [0, 50] }),
     paperTitle('text_box', '', { at: [0, -72] }),

@@ -242,17 +242,19 @@ export class battlefield extends basecomponent {
     this.#blasts.draw(marks, real);
     this.spells.draw(marks, air, dt);
     this.#sparks.draw(air, real);
-    for (const one of figures) this.#label(labels, one);
+    // Of a foe who stands alone the frame above tells it.
+    const areMany = figures.filter(({ way, full }) => way < 0 && full).length > 1;
+    for (const one of figures) this.#label(labels, one, areMany);
     this.amounts.draw(labels, real);
     for (const swarm of Object.values(this.#swarms)) swarm.show();
   }
 
   /** What is left of his life, what he suffers from, and whether he will strike hard. */
-  #label(swarm: Swarm, one: figure): void {
+  #label(swarm: Swarm, one: figure, hasBar: boolean): void {
     if (!one.full || one.isFallen) return;
     const [x, y] = [one.x, one.home.y + one.height + 20];
     const share = one.life / one.full;
-    if (one instanceof foefigure && share < 1) {
+    if (hasBar && one instanceof foefigure && share < 1) {
       swarm.put(this.#life, x, y, 1);
       swarm.put(this.#blood, x - 45 * (1 - share), y, share, 1);
     }
