@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { EXPERIENCE } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import { inBrowser, photograph } from './browser';
 import { Hand } from './hand';
 
 const ACCOUNT = 'yue';
-const DAY = 86_400;
 /** The first week, then a day of each of the four that go round. */
 const DAYS = [1, 2, 3, 4, 5, 6, 7, 9, 16, 23, 30];
 

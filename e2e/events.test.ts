@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { EXPERIENCE } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import { inBrowser, photograph } from './browser';
 import { Hand } from './hand';
 
 const ACCOUNT = 'mo';
-const DAY = 86_400;
 /** On a page of 720 by 1280: the buttons of the first mission and of the first row of the week, and the week's tabs. */
 const [MISSION, ROW] = [
   [591, 480],

@@ -1,13 +1,12 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { diamondGoods } from '#assets/res/config/balance/goods';
 import { DIAMOND, EXPERIENCE, LANTERN, PAID_DIAMOND } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import { type Activity, calendar, roundAt } from '#server/activitykinds/calendar';
 import { type Servers, startServers } from '#server/main';
 import { runAlways, TestClient } from '#server/testclient';
 
 runAlways(10201, 11501, 2401);
-
-const DAY = 86_400;
 
 let heard: unknown[] = [];
 /** Two days of four, for those who have paid; it writes down what it hears. */

@@ -1,10 +1,10 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { DIAMOND, EXPERIENCE, GOLD, SMALL_STAMINA_PILL, STAMINA } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import type { AchieveRecord, MissionRecord, SevenRecord } from '#net/link/protocol';
 import { type Servers, startServers } from '#server/main';
 import { TestClient } from '#server/testclient';
 
-const DAY = 86_400;
 /** The event of the first week. */
 const WEEK = 10301;
 

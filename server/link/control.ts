@@ -1,3 +1,4 @@
+import { DAY } from '#data/tools/calendar';
 import { catchUp } from '#server/base/agenda';
 import { hasRequest } from '#server/base/protocol';
 import type { Role } from '#server/base/role';
@@ -10,7 +11,7 @@ import { wake } from '#server/modules/day';
 import { attend, outfit } from '#server/modules/dispatch';
 import { guilds } from '#server/social/guilds';
 
-const CENTURY = 100 * 365 * 86_400;
+const CENTURY = 100 * 365 * DAY;
 
 /** Commands with which tests make things happen that a player can't. */
 export function createControl(world: World, sockets: Iterable<{ terminate(): void }>) {

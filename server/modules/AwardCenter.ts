@@ -1,6 +1,6 @@
 import { commondefine, PRIVILEGE } from '#data/commondefine';
 import { DIAMOND } from '#data/goods';
-import { dayOf } from '#data/tools/calendar';
+import { DAY, dayOf } from '#data/tools/calendar';
 import type { LetterRecord } from '#net/link/protocol';
 import type { Goods, Role } from '#server/base/role';
 import { perRole } from '#server/base/role';
@@ -13,7 +13,7 @@ import { sentAward } from '#server/shop/vipawards';
 
 const { UNREAD, READ } = commondefine.MAIL_STATE;
 /** Seconds for which letters are kept; those that still hold something stay. */
-const KEPT = 30 * 86_400;
+const KEPT = 30 * DAY;
 
 /** The level up to which opening gifts were sent, and the last day. */
 const greeted = perRole(() => ({ level: 0, day: 0 }));

@@ -1,6 +1,7 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { attributesAt, heroAt, stageOf } from '#assets/res/config/balance/expected';
 import { FRIEND_ORDER, PAID_DIAMOND, SENIOR_ORDER } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { ageTo, levelOn, serverDay } from '#server/cast/calendar';
 import { cast, roleOf } from '#server/cast/cast';
@@ -24,7 +25,6 @@ import { newRole } from '#server/testclient';
 
 beforeAll(loadTables);
 
-const DAY = 86_400;
 const { BattleArena, BattleBreak, BattleOnline } = G_BATTLE_TYPE_TAB;
 const { query, rewardBox } = BreakBattle.requests;
 const recordOf = BreakBattle.load.onSetBreakBattleDB;

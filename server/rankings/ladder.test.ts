@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest';
 import { attributesAt } from '#assets/res/config/balance/expected';
 import { HONOUR } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import { ageTo } from '#server/cast/calendar';
 import { cast } from '#server/cast/cast';
 import { wake } from '#server/modules/day';
@@ -49,7 +50,7 @@ test('in a season without a fight a player is paid every morning and loses at mo
   for (let day = 1; day <= 5; day++) {
     const rank = ladder.placeOf(role);
     const told = letters('擂台战报');
-    world.shift += 86_400;
+    world.shift += DAY;
     wake(role);
     wake(role);
     const lost = ladder.placeOf(role) - rank;

@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { GOLD } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import type { Role } from '#server/base/role';
 import { loadTables } from '#server/base/tables';
 import { World } from '#server/base/world';
@@ -11,8 +12,6 @@ import { ranked, standings } from '#server/rankings/standings';
 import { newRole } from '#server/testclient';
 
 beforeAll(loadTables);
-
-const DAY = 86_400;
 
 /** Three players, and what they are ranked by. */
 function players(...points: number[]) {

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { CAMP_ORDER, CHEST_KEY, DIAMOND, EXPERIENCE, JUNIOR_ORDER, SENIOR_ORDER, TREASURE_ORDER } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import type { DrawRecord, RoleRecord } from '#net/link/protocol';
 import { rows } from '#server/base/tables';
 import { type Servers, startServers } from '#server/main';
@@ -65,7 +66,7 @@ test('free draws come round, and each guarantee holds', async () => {
   servers.control.moveClock(600);
   await client.ask('Recruit', 'drawJunior', 0);
   expect(recordOf(client)).toMatchObject({ juniorFreeCount: 2, score: 522 });
-  servers.control.moveClock(86_400);
+  servers.control.moveClock(DAY);
   await client.ask('Recruit', 'drawMedium', 0);
   expect(recordOf(client)).toMatchObject({ juniorFreeCount: 0, mediumFreeTime: 43_200 });
 });

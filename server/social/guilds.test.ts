@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { DIAMOND, EXPERIENCE } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import type { GuildApplication, GuildGifts, GuildMember, GuildRecord, GuildRow } from '#net/link/protocol';
 import { type Servers, startServers } from '#server/main';
 import { TestClient } from '#server/testclient';
@@ -9,8 +10,6 @@ beforeAll(async () => {
   servers = await startServers();
 });
 afterAll(() => servers.close());
-
-const DAY = 86_400;
 
 class Player {
   private constructor(

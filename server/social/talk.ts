@@ -1,4 +1,5 @@
 // The people talk while a player looks on, and answer him.
+import { DAY } from '#data/tools/calendar';
 import { later } from '#server/base/agenda';
 import type { Role } from '#server/base/role';
 import { anyOf } from '#server/base/rules';
@@ -81,7 +82,7 @@ export function recall(world: World): Line[] {
   const last = historyOf(world).at(-1)?.time ?? 0;
   if (last > now - QUIET) return [];
   const times: number[] = [];
-  for (let time = now - between(BEFORE_PAUSE); times.length < BEFORE && time > Math.max(last, now - 86_400); ) {
+  for (let time = now - between(BEFORE_PAUSE); times.length < BEFORE && time > Math.max(last, now - DAY); ) {
     if (cast(world).filter((one) => !one.comesIn(time)).length > 1) times.unshift(Math.floor(time));
     time -= between(BEFORE_PAUSE);
   }

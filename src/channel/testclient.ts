@@ -154,6 +154,11 @@ export class TestClient {
     await this.settle();
   }
 
+  /** So many seconds go by for the servers. */
+  pass(seconds: number): Promise<string[]> {
+    return this.ask(() => this.servers.control.moveClock(seconds));
+  }
+
   /** Wins a stage as a battle does, and gives what the player was told at its end. */
   async win(stage = 1): Promise<string[]> {
     await this.ask(() => Server.MainLine.callStart(stage));

@@ -33,11 +33,10 @@ beforeAll(async () => {
 });
 afterAll(() => client.end());
 
-const move = (seconds: number) => client.ask(() => client.servers.control.moveClock(seconds));
 /** To a minute before midnight of such a day. */
 async function toTheEndOf(weekday: number): Promise<void> {
   const days = (weekday - weekdayOf(ask.serverTime()) + 7) % 7;
-  await move(beginOf(dayOf(ask.serverTime()) + days + 1) - ask.serverTime() - 60);
+  await client.pass(beginOf(dayOf(ask.serverTime()) + days + 1) - ask.serverTime() - 60);
 }
 
 describe('a victory whose answer is lost with the link counts once', () => {
@@ -106,9 +105,9 @@ describe('what is used up a minute before midnight comes back', () => {
     const before = left();
     await client.ask(use);
     expect(left()).toBe(before - 1);
-    await move(120);
+    await client.pass(120);
     expect([weekdayOf(ask.serverTime()), left()]).toEqual([SUNDAY, when === 'on Monday' ? before - 1 : before]);
-    await move(DAY);
+    await client.pass(DAY);
     expect([weekdayOf(ask.serverTime()), left()]).toEqual([1, before]);
   });
 });

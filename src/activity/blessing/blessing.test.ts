@@ -10,6 +10,7 @@ import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { CULTIVATION, DIAMOND, EXPERIENCE, LOTUS, STAR_STONE } from '#data/goods';
 import { text } from '#data/text';
+import { DAY } from '#data/tools/calendar';
 import { play } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
@@ -196,7 +197,7 @@ test.each([
 
 test('left open into the next round it stands on the first floor again', async () => {
   expect(floor()).toBe(2);
-  await client.ask(() => client.servers.control.moveClock(7 * 86_400));
+  await client.pass(7 * DAY);
   play(3);
   expect([floor(), shown().length, textOf('clock_time/text_time')]).toEqual([1, 4, expect.stringContaining('6天')]);
 });

@@ -7,6 +7,7 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { EXPERIENCE, SENIOR_ORDER } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
+import { DAY } from '#data/tools/calendar';
 import { play } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
@@ -41,7 +42,7 @@ beforeAll(async () => {
 });
 afterAll(() => client.end());
 beforeEach(async () => {
-  client.servers.control.moveClock(7 * 86_400);
+  client.servers.control.moveClock(7 * DAY);
   await client.enter('lin');
   tip = instantiate(prefab);
   showScene(tip);
@@ -132,7 +133,7 @@ test('left open into the next round it shows the new cards, and turns them', asy
   // No two neighbours are alike now, as two were before: whoever else throws, the cards differ.
   let throws = 0;
   vi.spyOn(Math, 'random').mockImplementation(() => (throws++ % 4) / 4);
-  await client.ask(() => client.servers.control.moveClock(7 * 86_400));
+  await client.pass(7 * DAY);
   expect([names().join() === before.join(), names()]).toEqual([false, cards().map(nameOf)]);
   expect([await client.ask(() => press('btn_start')), isStill()]).toEqual([[], false]);
 });

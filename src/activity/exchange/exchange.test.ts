@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
 import { EXPERIENCE, GOLD_SAND, STAR_STONE } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
 
@@ -16,7 +17,7 @@ afterAll(() => client.end());
 test('one of several things is chosen and paid, so many times', async () => {
   await client.enter('trader');
   await client.give(EXPERIENCE, 1_500_000);
-  client.servers.control.moveClock(8 * 86_400);
+  client.servers.control.moveClock(8 * DAY);
   await client.ask(() => {});
   const before = countOf(STAR_STONE);
   const trade = async (choice: number) => {

@@ -2,16 +2,14 @@ import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { pay } from '#activity/offers/testpay';
 import { startClient, type TestClient } from '#channel/testclient';
 import { EXPERIENCE, PAID_DIAMOND } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
-import { tipsmanager } from '#ui/popups/tipsmanager';
 
-const DAY = 86_400;
 let client: TestClient;
 
 beforeAll(async () => {
   client = await startClient();
-  Object.assign(tipsmanager.instance, { showGetRewardTip: () => {}, showAttrChangeTip: () => {} });
 });
 afterAll(() => client.end());
 beforeEach(async () => {
@@ -25,7 +23,7 @@ async function gain(ask: () => boolean): Promise<number | string> {
   const [refusal] = await client.ask(ask);
   return refusal ?? playerdata.instance.getDiamond() - before;
 }
-const tomorrow = (days = 1) => client.ask(() => client.servers.control.moveClock(days * DAY));
+const tomorrow = (days = 1) => client.pass(days * DAY);
 const buy = (pack: number, activity: number) => client.ask(() => Server.Topup.usePaidCurrencyToBuy(pack, activity, 0));
 const [TAKEN, NOT_BOUGHT] = ['今日月卡奖励已领取', '开服基金未购买'];
 

@@ -6,6 +6,7 @@ import { activitymamanager } from '#activity/running/activitymamanager';
 import { kindOf } from '#activity/running/kinds';
 import { startClient, type TestClient } from '#channel/testclient';
 import { DIAMOND, EXPERIENCE } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import type { Asset } from '#engine/asset';
 import { play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
@@ -14,15 +15,12 @@ import { contentOf } from '#main/letters/letter';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { AssetType, resmanager } from '#startup/resmanager';
-import { tipsmanager } from '#ui/popups/tipsmanager';
 
-const DAY = 86_400;
 const activities = activitymamanager.instance;
 let client: TestClient;
 
 beforeAll(async () => {
   client = await startClient();
-  Object.assign(tipsmanager.instance, { showGetRewardTip: () => {}, showAttrChangeTip: () => {} });
 });
 afterAll(() => client.end());
 
@@ -72,7 +70,7 @@ test.each<[string, id: number, day: number, reach: () => Promise<unknown>, befor
   ['all recharges', 10402, 8, () => pay(client, 30).then(() => pay(client, 6)), 'claim,claim,go', 'claim,go,go'],
   ['each recharge', 10311, 22, () => pay(client, 30).then(() => pay(client, 30)), 'claim,claim,go', 'claim,claim,go'],
   // It comes last: a day more has passed.
-  ['each day', 10201, 29, () => client.ask(() => client.servers.control.moveClock(DAY)), 'claim,claim', 'taken,claim'],
+  ['each day', 10201, 29, () => client.pass(DAY), 'claim,claim', 'taken,claim'],
 ])('%s pays its rows once; what nobody took comes by letter', async (_, id, day, reach, before, after) => {
   const { moveClock } = client.servers.control;
   await client.enter(`goal${id}`);

@@ -7,6 +7,7 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { CITY_MSG } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { EXPERIENCE, PAID_DIAMOND } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import { loadsSettled } from '#engine/bundle';
 import { play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
@@ -22,7 +23,6 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 runAlways(10201);
 
 const activities = activitymamanager.instance;
-const DAY = 86_400;
 let client: TestClient;
 
 beforeAll(async () => {
@@ -65,7 +65,7 @@ test('a gift is claimed, and the next one as soon as a day begins', async () => 
   play(0.2);
   expect([claim.mock.calls.length, states(), waits()]).toEqual([1, ['img_state', 'text_short', 'text_short'], false]);
 
-  await client.ask(() => client.servers.control.moveClock(DAY));
+  await client.pass(DAY);
   play(3.5);
   expect([states(), waits()]).toEqual([['img_state', 'btn_draw', 'text_short'], true]);
   client.servers.control.moveClock(-DAY);

@@ -5,6 +5,7 @@ import prefab from '#activity/lottery/tokenlotterytip.prefab';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
 import { EXPERIENCE, LANTERN } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import { play } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
@@ -36,7 +37,7 @@ beforeAll(async () => {
 });
 afterAll(() => client.end());
 beforeEach(async () => {
-  client.servers.control.moveClock(7 * 86_400);
+  client.servers.control.moveClock(7 * DAY);
   await client.enter('lin');
   client.popups.length = 0;
 });
@@ -113,7 +114,7 @@ test('too low a score has no place; a place is paid when the round is over, and 
   await draw(27, 1);
   expect(await ranking()).toEqual([[playerdata.instance.getRoleName(), '云中鹤', '沈星河'], false, true, false]);
 
-  await client.ask(() => client.servers.control.moveClock(7 * 86_400));
+  await client.pass(7 * DAY);
   const letter = playerdata.instance.getAwardCenterDB().find(({ objs }) => objs[42106] === 5);
   expect([contentOf(letter!), deed()]).toEqual([expect.stringContaining('第1名'), { score: 0, rewarded: [] }]);
 });

@@ -5,6 +5,7 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
+import { DAY } from '#data/tools/calendar';
 import { play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { press, showScene, textOf } from '#engine/testing';
@@ -32,7 +33,7 @@ test('a visit comes every two hours, twelve wait at most', () => {
     return merchant.getCalMysteryNum();
   };
   vi.spyOn(ask, 'serverTime').mockReturnValue(now);
-  expect([visits(0, 7199), visits(0, 7200), visits(0, 14_400), visits(11, 86_400), visits(3, -100)]).toEqual([
+  expect([visits(0, 7199), visits(0, 7200), visits(0, 14_400), visits(11, DAY), visits(3, -100)]).toEqual([
     0, 1, 2, 12, 3,
   ]);
   merchant.setMysteryDB({} as never);
@@ -49,7 +50,7 @@ function open() {
 
 test('each visit offers one thing at its low price, and is over when it was bought or left', async () => {
   await client.enter('mei');
-  await client.ask(() => client.servers.control.moveClock(4 * HOUR));
+  await client.pass(4 * HOUR);
   expect(merchant.getCalMysteryNum()).toBe(3);
   const { rewardItem, rewardNum, discountedPrice } = merchant.getMysteryData()!;
   const [diamonds, things] = [owned(DIAMOND), owned(rewardItem)];
@@ -77,7 +78,7 @@ test('each visit offers one thing at its low price, and is over when it was boug
   expect([merchant.getCalMysteryNum(), tip.valid]).toEqual([0, false]);
   expect(await client.ask(() => Server.Mystery.skip())).toEqual([text(108005)]);
   // What was waited for the next visit isn't lost with the last one.
-  await client.ask(() => client.servers.control.moveClock(2 * HOUR));
+  await client.pass(2 * HOUR);
   expect(merchant.getCalMysteryNum()).toBe(1);
 });
 

@@ -4,6 +4,7 @@ import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
 import { EXPERIENCE, STAMINA } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
+import { DAY } from '#data/tools/calendar';
 import { engine, play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { allOf, find, press, showScene, textOf } from '#engine/testing';
@@ -15,8 +16,6 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 import { progressrow } from '#ui/rewards/progressrow';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { c_uitablist } from '#ui/views/c_uitablist';
-
-const DAY = 86_400;
 
 let client: TestClient;
 beforeAll(async () => {

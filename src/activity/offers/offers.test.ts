@@ -6,6 +6,7 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { CITY_MSG } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { EXPERIENCE, PAID_DIAMOND } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import { loadsSettled } from '#engine/bundle';
 import { play } from '#engine/engine';
 import { find, press, showScene, textOf } from '#engine/testing';
@@ -14,15 +15,12 @@ import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { openPath } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
-import { tipsmanager } from '#ui/popups/tipsmanager';
 
-const DAY = 86_400;
 const activities = activitymamanager.instance;
 let client: TestClient;
 
 beforeAll(async () => {
   client = await startClient();
-  Object.assign(tipsmanager.instance, { showGetRewardTip: () => {}, showAttrChangeTip: () => {} });
 });
 afterAll(() => client.end());
 beforeEach(async () => {
@@ -45,7 +43,7 @@ async function settled(): Promise<void> {
 }
 const shown = (...names: string[]) => names.map((name) => !!find(name));
 const next = async (days = 1) => {
-  await client.ask(() => client.servers.control.moveClock(days * DAY));
+  await client.pass(days * DAY);
   // The main scene asks now and then what waits.
   eventmanager.getInstance().emit(CITY_MSG.RED_POINT, { sysID: null });
   play(0.5);

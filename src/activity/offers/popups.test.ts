@@ -4,12 +4,12 @@ import { activitymamanager } from '#activity/running/activitymamanager';
 import { startClient, type TestClient } from '#channel/testclient';
 import { commondefine } from '#data/commondefine';
 import { BEAST_CAGE, CLOTH, DIAMOND, EXPERIENCE, GOLD_SAND, INSTRUMENT_LOT, PAID_DIAMOND } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import { features } from '#main/features';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-const DAY = 86_400;
 let client: TestClient;
 const activities = activitymamanager.instance;
 const days = async (count: number) => {
@@ -25,7 +25,6 @@ const gains = async (item: number, ask: () => unknown) => {
 
 beforeAll(async () => {
   client = await startClient();
-  Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {}, showLevelUpTip: () => {} });
   await client.enter('payer');
   await client.give(EXPERIENCE, 1_500_000);
 });

@@ -13,7 +13,7 @@ import {
   SOUL_STONE,
   STAR_STONE,
 } from '#data/goods';
-import { weekdayOf } from '#data/tools/calendar';
+import { DAY, weekdayOf } from '#data/tools/calendar';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import { runAlways } from '#server/testclient';
@@ -26,7 +26,7 @@ let client: TestClient;
 let gained: Drop[] = [];
 const record = () => activitymamanager.instance.getTopupDB()[ID];
 const days = async (count: number) => {
-  client.servers.control.moveClock(count * 86_400);
+  client.servers.control.moveClock(count * DAY);
   await client.ask(() => {});
 };
 /** What came of it, or that it was refused. */
@@ -45,8 +45,6 @@ runAlways(ID);
 beforeAll(async () => {
   client = await startClient();
   Object.assign(tipsmanager.instance, {
-    showAttrChangeTip: () => {},
-    showLevelUpTip: () => {},
     showGetRewardTip: (drops: Drop[] | null) => gained.push(...(drops ?? [])),
   });
   await client.enter('chooser');

@@ -9,6 +9,7 @@ import { eventmanager } from '#data/events/eventmanager';
 import { DIAMOND, FATE_LOT } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
+import { DAY } from '#data/tools/calendar';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import { features } from '#main/features';
 import { Server } from '#net/link/csdefmanager';
@@ -24,7 +25,6 @@ let client: TestClient;
 
 beforeAll(async () => {
   client = await startClient();
-  Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {}, showGetRewardTip: () => {} });
 });
 beforeEach(() => client.enter('lin'));
 afterAll(() => client.end());
@@ -64,10 +64,10 @@ test('a pool of instruments runs for a role’s first week, and pays for draws',
   ]).toEqual([[], rewardNum]);
   expect(await client.ask(() => takeGachaExtReward(pool.activity, 10))).toEqual([text(433029)]);
 
-  client.servers.control.moveClock(8 * 86_400);
+  client.servers.control.moveClock(8 * DAY);
   await client.enter('lin');
   expect(activities.getAllActivityConfigByTp(321)).toEqual([]);
-  client.servers.control.moveClock(-8 * 86_400);
+  client.servers.control.moveClock(-8 * DAY);
 });
 
 test('a login gift is seen, then told of; tomorrow there is the next, and after a round the first again', async () => {
@@ -85,7 +85,7 @@ test('a login gift is seen, then told of; tomorrow there is the next, and after 
     ['activity_login_gift_dup', 'activity_mission_not_completed'].map((code) => [getTextByErrorCode(code)]),
   );
   const days = async (count: number) => {
-    await client.ask(() => client.servers.control.moveClock(count * 86_400));
+    await client.pass(count * DAY);
     await client.ask(() => Server.ActivityDaily.queryDailyDB());
     return activities.getActivityDB()[10201];
   };

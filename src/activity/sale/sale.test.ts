@@ -4,7 +4,6 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { PAID_DIAMOND } from '#data/goods';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
-import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const ID = 13601;
 const [ALL, SMALL, MIDDLE] = [5300098, 5300006, 5300030];
@@ -14,7 +13,6 @@ let client: TestClient;
 
 beforeAll(async () => {
   client = await startClient();
-  Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {}, showLevelUpTip: () => {} });
 });
 afterAll(() => client.end());
 

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { sevendayview as view } from '#activity/sevenday/sevendayview';
 import sevendayview from '#activity/sevenday/sevendayview.prefab';
 import { startClient, type TestClient } from '#channel/testclient';
+import { DAY } from '#data/tools/calendar';
 import { engine, play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { allOf, find, press, showScene, textOf } from '#engine/testing';
@@ -9,8 +10,6 @@ import { Button } from '#engine/touch/button';
 import { packrow } from '#ui/rewards/packrow';
 import { rewardcell } from '#ui/rewards/rewardcell';
 import { c_uitablist } from '#ui/views/c_uitablist';
-
-const DAY = 86_400;
 
 let client: TestClient;
 beforeAll(async () => {

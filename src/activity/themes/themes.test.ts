@@ -4,12 +4,11 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { EXPERIENCE, FAIR_TICKET } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import { Server } from '#net/link/csdefmanager';
 import type { ThemeRanking } from '#net/link/protocol';
 import { countOf } from '#ui/icons/recordof';
-import { tipsmanager } from '#ui/popups/tipsmanager';
 
-const DAY = 86_400;
 const [GOALS, DRAW, STORE] = [30401, 30301, 30601];
 const ROBE = 46203;
 let client: TestClient;
@@ -21,7 +20,6 @@ const activities = activitymamanager.instance;
 
 beforeAll(async () => {
   client = await startClient();
-  Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {}, showLevelUpTip: () => {} });
   await client.enter('guest');
   await client.give(EXPERIENCE, 1_500_000);
   await days(7);

@@ -4,6 +4,7 @@ import { moneysign } from '#activity/tracks/moneysign';
 import moneysignPrefab from '#activity/tracks/moneysign.prefab';
 import { startClient, type TestClient } from '#channel/testclient';
 import { DIAMOND, EXPERIENCE, GOLD, PAID_DIAMOND } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import { instantiate, node } from '#engine/prefab';
 import { showScene } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
@@ -15,7 +16,6 @@ let client: TestClient;
 
 beforeAll(async () => {
   client = await startClient();
-  Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {}, showLevelUpTip: () => {} });
 });
 afterAll(() => client.end());
 
@@ -26,7 +26,7 @@ test('a step pays everybody first, and again whoever has opened the second track
   };
   await client.enter('climber');
   await client.give(EXPERIENCE, 3000);
-  client.servers.control.moveClock(35 * 86_400);
+  client.servers.control.moveClock(35 * DAY);
   await client.ask(() => {});
   for (let victory = 0; victory < 5; victory++) await client.win();
   const claim = async () => {

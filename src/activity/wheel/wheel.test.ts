@@ -6,6 +6,7 @@ import prefab from '#activity/wheel/turnrewardtip.prefab';
 import { startClient, type TestClient } from '#channel/testclient';
 import { EXPERIENCE, GOLD } from '#data/goods';
 import { text } from '#data/text';
+import { DAY } from '#data/tools/calendar';
 import { play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { find, press, showScene, tap, textOf } from '#engine/testing';
@@ -61,7 +62,7 @@ const isSpinning = () => !!find('btn_skip');
 
 test('each turn wins another cell; the chest opens once all of them are won, and once', async () => {
   for (let day = 2; day <= 6; day++) {
-    client.servers.control.moveClock(86_400);
+    client.servers.control.moveClock(DAY);
     await client.ask(() => Server.ActivityTurn.query());
   }
   const { id } = await open();
@@ -112,7 +113,7 @@ test('a turn whose answer is lost with the link is seen once there is a new one'
   expect(rewards.map(({ drops }) => drops)).toEqual([[{ objectID: reward, objectCount: num }]]);
   rewards[0].close!();
   expect(textOf('text_num')).toBe(text(128016, 2));
-  await client.ask(() => client.servers.control.moveClock(86_400));
+  await client.pass(DAY);
   expect(textOf('text_num')).toBe(text(128016, 5));
 });
 

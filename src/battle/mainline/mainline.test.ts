@@ -29,7 +29,6 @@ beforeAll(async () => {
   client = await startClient();
   Object.assign(tipsmanager.instance, {
     showTip: () => {},
-    showLevelUpTip: () => {},
     showGetRewardTip: (list: (typeof rewards)[0]) => rewards.push(list),
     showOnHookRewardTip: (list: object) => {
       preview = list;

@@ -2,7 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
-import { openFor, opensIn } from '#data/tools/calendar';
+import { DAY, openFor, opensIn } from '#data/tools/calendar';
 import { commontool, handler } from '#data/tools/commontool';
 import { bundles, loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
@@ -70,7 +70,7 @@ test('numbers as players read them', () => {
 });
 
 test('times ago, and times of the calendar', () => {
-  expect([59, 60, 8 * 86400, 400 * 86400].map((s) => tool.getOfflineFormatString(s))).toEqual([
+  expect([59, 60, 8 * DAY, 400 * DAY].map((s) => tool.getOfflineFormatString(s))).toEqual([
     undefined,
     '1分钟前',
     '1周前',

@@ -18,7 +18,7 @@ let client: TestClient;
 
 beforeAll(async () => {
   client = await startClient();
-  Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {}, showGetRewardTip: rewards });
+  Object.assign(tipsmanager.instance, { showGetRewardTip: rewards });
 });
 beforeEach(() => {
   rewards.mockClear();

@@ -9,7 +9,6 @@ import { petmanager } from '#heroes/hero/petmanager';
 import '#heroes/hero/register';
 import { bestGrowths } from '#heroes/power/growths';
 import { Server } from '#net/link/csdefmanager';
-import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const hero = () => petmanager.instance.getOnePosPet()!;
 let client: TestClient;
@@ -17,7 +16,6 @@ let guest = 0;
 
 beforeAll(async () => {
   client = await startClient();
-  Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {} });
 });
 beforeEach(() => client.enter(`guest${++guest}`));
 afterAll(() => client.end());

@@ -10,7 +10,6 @@ import { specialequipmanager } from '#equipment/special/specialequipmanager';
 import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
-import { tipsmanager } from '#ui/popups/tipsmanager';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
 const specials = specialequipmanager.instance;
@@ -18,7 +17,6 @@ let client: TestClient;
 
 beforeAll(async () => {
   client = await startClient();
-  Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {}, showGetRewardTip: () => {} });
 });
 afterAll(() => client.end());
 

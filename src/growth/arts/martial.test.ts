@@ -6,7 +6,6 @@ import { wuxuemanager } from '#growth/arts/wuxuemanager';
 import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
-import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const arts = wuxuemanager.instance;
 const { xinfa, gongfa, jueji, shengong } = arts;
@@ -14,7 +13,6 @@ let client: TestClient;
 
 beforeAll(async () => {
   client = await startClient();
-  Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {} });
 });
 beforeEach(() => client.enter());
 afterAll(() => client.end());

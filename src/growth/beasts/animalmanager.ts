@@ -3,6 +3,7 @@ import { owned } from '#data/records/owned';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import { setting } from '#data/tables/setting';
+import { DAY } from '#data/tools/calendar';
 import { animaldata } from '#growth/beasts/animaldata';
 import { type AttributeMap, addAttr, initAttr } from '#heroes/power/attributes';
 import type { AnimalRecord, Catches, CatchNotice, Messages } from '#net/link/protocol';
@@ -87,7 +88,7 @@ export class animalmanager {
   }
   /** Server time from which a catch is free again. */
   get freeFrom(): number {
-    return this.reflushTime && this.reflushTime + (setting('animal_draw_free_time') || 86400);
+    return this.reflushTime && this.reflushTime + (setting('animal_draw_free_time') || DAY);
   }
   isFreeCatch(): boolean {
     return this.freeFrom <= ask.serverTime();

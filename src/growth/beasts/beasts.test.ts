@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { BEAST_CAGE, EXPERIENCE } from '#data/goods';
 import { text } from '#data/text';
+import { DAY } from '#data/tools/calendar';
 import { animaldata } from '#growth/beasts/animaldata';
 import { animalmanager } from '#growth/beasts/animalmanager';
 import { isCanActive, isCanLevel, isCanSoul, isCanUpStar } from '#growth/beasts/nextstep';
@@ -16,7 +17,7 @@ let client: TestClient;
 
 beforeAll(async () => {
   client = await startClient();
-  Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {}, showGetRewardTip: rewards });
+  Object.assign(tipsmanager.instance, { showGetRewardTip: rewards });
 });
 beforeEach(() => client.enter());
 afterAll(() => client.end());
@@ -46,7 +47,7 @@ test('one catch a week is free, cages pay for the others, and thirty bring the p
   await client.give(BEAST_CAGE, 28 - countOf(BEAST_CAGE));
   await client.ask(() => Server.Animal.catch(1));
   expect([countOf(BEAST_CAGE), beasts.getCatchTimes(), beasts.isFreeCatch()]).toEqual([28, 1, false]);
-  await client.ask(() => client.servers.control.moveClock(7 * 86_400));
+  await client.pass(7 * DAY);
   expect(beasts.isFreeCatch()).toBe(true);
   await client.ask(() => [10, 10, 1, 1].map((times) => Server.Animal.catch(times)));
   expect([countOf(BEAST_CAGE), beasts.getCatchTimes()]).toEqual([7, 23]);

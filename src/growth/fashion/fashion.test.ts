@@ -7,7 +7,6 @@ import { fashionmanager } from '#growth/fashion/fashionmanager';
 import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
-import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const { WEAPON, CLOTHING, MOUNT } = FASHION_TYPE;
 const fashions = fashionmanager.instance;
@@ -15,7 +14,6 @@ let client: TestClient;
 
 beforeAll(async () => {
   client = await startClient();
-  Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {} });
 });
 beforeEach(() => client.enter());
 afterAll(() => client.end());

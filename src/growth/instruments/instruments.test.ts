@@ -29,7 +29,7 @@ let client: TestClient;
 
 beforeAll(async () => {
   client = await startClient();
-  Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {}, showGetRewardTip: vi.fn() });
+  Object.assign(tipsmanager.instance, { showGetRewardTip: vi.fn() });
   const { FQ_STATE_UPDATE, FQ_POS_UPDATE, FQ_STARUP_UPDATE, FQ_DRAW } = NET_EVT;
   const events = [FQ_STATE_UPDATE, FQ_POS_UPDATE, FQ_STARUP_UPDATE, FQ_DRAW];
   for (const event of [...events, UI_EVT.FAQI_SELINDEX_UPDATE, UI_EVT.FAQI_CARDPOOLLV_UPDATE]) {

@@ -7,7 +7,6 @@ import { wingmanager } from '#growth/mounts/wingmanager';
 import { petmanager } from '#heroes/hero/petmanager';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
-import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const mounts = mountsmanager.instance;
 const wings = wingmanager.instance;
@@ -15,7 +14,6 @@ let client: TestClient;
 
 beforeAll(async () => {
   client = await startClient();
-  Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {} });
 });
 beforeEach(() => client.enter());
 afterAll(() => client.end());

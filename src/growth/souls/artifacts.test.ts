@@ -7,7 +7,6 @@ import { text } from '#data/text';
 import { artifactmanager } from '#growth/souls/artifactmanager';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
-import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const artifacts = artifactmanager.instance;
 const HERO = 1;
@@ -15,7 +14,6 @@ let client: TestClient;
 
 beforeAll(async () => {
   client = await startClient();
-  Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {}, showGetRewardTip: () => {} });
   await client.enter('lin');
 });
 afterAll(() => client.end());

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { PAID_DIAMOND } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import { engine, play } from '#engine/engine';
 import { type AdNetwork, adverts } from '#engine/platform/adverts';
 import { instantiate, node } from '#engine/prefab';
@@ -69,7 +70,7 @@ test('an advert pays when the network says that it was watched, so often a day',
   await client.ask(() => Server.AdReward.callAfter(STAMINA, {}));
   expect(stamina()).toBe(before + 20);
 
-  await client.ask(() => client.servers.control.moveClock(86_400));
+  await client.pass(DAY);
   await client.ask(() => Server.Player.queryRedPoint());
   expect(ads.leftAt(STAMINA)).toBe(1);
 });

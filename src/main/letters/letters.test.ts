@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { DIAMOND, GOLD, SMALL_STAMINA_PILL } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
+import { DAY } from '#data/tools/calendar';
 import { play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { find, middle, press, showScene } from '#engine/testing';
@@ -94,7 +95,7 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
 
   // The next days bring more.
   for (let day = 0; day < 2; day++) {
-    client.servers.control.moveClock(86_400);
+    client.servers.control.moveClock(DAY);
     await client.ask(() => Server.AwardCenter.getData());
   }
   expect(states()).toEqual([2, 1, 1]);
@@ -106,7 +107,7 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
   expect([states(), !!find('node_nothing')]).toEqual([[], true]);
 
   // Letters are kept for a month, and those that still hold something for ever.
-  const pass = (days: number) => client.ask(() => client.servers.control.moveClock(days * 86_400));
+  const pass = (days: number) => client.pass(days * DAY);
   await pass(1);
   await pressed('btn_got');
   await pass(1);

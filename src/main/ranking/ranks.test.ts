@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
+import { DAY } from '#data/tools/calendar';
 import { play } from '#engine/engine';
 import { find, press, showScene, textOf } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
@@ -58,7 +59,7 @@ test('a player finds people on the first evening and praises five of them a day,
   expect(await praise('lv_rows')).toBe('今日的点赞次数已用完，明天再来吧');
 
   await go(0);
-  client.servers.control.moveClock(86_400);
+  client.servers.control.moveClock(DAY);
   await client.ask(() => {});
   await client.ask(() => play(1.1));
   await client.settle();

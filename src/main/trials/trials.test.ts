@@ -24,7 +24,7 @@ afterAll(() => client.end());
 /** Opens the list at an hour of the day; gives its windows from above. */
 async function open(hour: number): Promise<string[]> {
   const wait = (hour * HOUR - timeOf(ask.serverTime()) + 24 * HOUR) % (24 * HOUR);
-  await client.ask(() => client.servers.control.moveClock(wait));
+  await client.pass(wait);
   showScene(instantiate(view), tipLayers());
   await client.ask(() => {});
   await client.settle(1);

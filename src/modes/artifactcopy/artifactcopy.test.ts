@@ -21,7 +21,6 @@ const battles = battlemanager.instance;
 const now = () => socketmanager.instance.getNowServerTime();
 
 let client: TestClient;
-const pass = (seconds: number) => client.ask(() => client.servers.control.moveClock(seconds));
 
 beforeAll(async () => {
   client = await startPlayer('soulseeker', 90, 60);
@@ -34,7 +33,7 @@ afterAll(() => client.end());
 /** The next such weekday, at an hour. */
 async function goTo(weekday: number, hour: number): Promise<void> {
   const days = ((weekday - weekdayOf(now()) + 6) % 7) + 1;
-  await pass(beginOf(dayOf(now()) + days) + Math.round(hour * HOUR) - now());
+  await client.pass(beginOf(dayOf(now()) + days) + Math.round(hour * HOUR) - now());
 }
 
 /** Fights for the next floor of a realm, which ends so many seconds later. */
@@ -43,7 +42,7 @@ async function fight(group: number, seconds = 20) {
   showScene(instantiate(view), tipLayers());
   battles.battleStart(G_BATTLE_TYPE_TAB.BattleArtifact, floor);
   const battle = await client.until(() => battles.getBattleConfig());
-  await pass(seconds);
+  await client.pass(seconds);
   await client.ask(() => battles.onWin(battle));
   battles.leave();
   return { battle, floors: realms.nextStage(group)!.difficulty - floor.difficulty };
@@ -95,10 +94,10 @@ test('three who are strong enough keep guard for eight hours, three times a day'
   for (const next of [2, 1, 0]) {
     expect(await guard(1, floor.id, a, b, c)).toEqual(['已开始探索']);
     expect([left(), atHome().length]).toEqual([next, people.length - 3]);
-    await pass(8 * HOUR - 60);
+    await client.pass(8 * HOUR - 60);
     expect(await found()).toBe(0);
     // The last one comes home on the next day, which brings new tries.
-    await pass(60);
+    await client.pass(60);
     expect([left(), atHome()]).toEqual([next || 3, people]);
     expect([await found(), await found()]).toEqual([200 + 50 * floor.difficulty, 0]);
   }

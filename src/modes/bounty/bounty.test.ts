@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { CLOTH, DIAMOND, EXPERIENCE } from '#data/goods';
-import { beginOf, dayOf } from '#data/tools/calendar';
+import { beginOf, DAY, dayOf } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { allOf, find, showScene, textOf } from '#engine/testing';
@@ -21,7 +21,6 @@ const states = () => bounties.getBountyDB().map(stateOf);
 const home = () => atHome().map(({ id }) => id);
 
 let client: TestClient;
-const pass = (seconds: number) => client.ask(() => client.servers.control.moveClock(seconds));
 
 beforeAll(async () => {
   // Only the plainest tasks come up.
@@ -34,7 +33,7 @@ afterAll(() => client.end());
 async function begin(name: string): Promise<void> {
   await client.enter(name);
   const now = socketmanager.instance.getNowServerTime();
-  await pass(beginOf(dayOf(now) + 1) + 60 - now);
+  await client.pass(beginOf(dayOf(now) + 1) + 60 - now);
   await client.give(EXPERIENCE, 350_000);
   for (const companion of [10031, 10033]) await client.give(companion);
 }
@@ -59,7 +58,7 @@ test('people go for a task, are back when its time is over, and bring its reward
   for (const ask of [() => Server.Bounty.dispatchAll(), () => Server.Bounty.dispatch(second.id, [2, 3])]) {
     expect(await client.ask(ask)).toEqual(['悬赏任务派遣失败']);
   }
-  await pass(30 * 60);
+  await client.pass(30 * 60);
   expect([states()[0], home(), bounties.isRedPoint()]).toEqual(['done', [1, 2, 3], true]);
   const owned = countOf(CLOTH);
   await client.ask(() => Server.Bounty.reward(first.id));
@@ -77,7 +76,7 @@ test('the wall sends whom it can, sells other tasks, and says when all are done'
   expect(bounties.getBountyDB().filter(({ row }) => before.includes(row.name))).toEqual([]);
   for (let i = 0; i < 3; i++) {
     await client.tap('btn_dispatchall');
-    await pass(30 * 60);
+    await client.pass(30 * 60);
   }
   await client.settle(1);
   const cells = () => allOf(engine.scene!, bountycell);
@@ -94,9 +93,9 @@ test.each([
   ['somebody has come back', 1, 3600, ['done', 'idle', 'idle', 'idle']],
 ])('midnight brings other tasks: %s', async (_, sent, before, after) => {
   await begin(`midnight${before}`);
-  await pass(86_400 - 120 - before);
+  await client.pass(DAY - 120 - before);
   const old = bounties.getBountyDB().map(({ id }) => id);
   if (sent) await client.ask(() => Server.Bounty.dispatchAll());
-  await pass(120 + before);
+  await client.pass(120 + before);
   expect([states(), bounties.getBountyDB().filter(({ id }) => old.includes(id)).length]).toEqual([after, sent]);
 });

@@ -7,6 +7,7 @@ import type { TestClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { INSTRUMENT_LOT } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
@@ -91,7 +92,7 @@ test('whoever has no points goes nowhere', async () => {
 async function travel(): Promise<number> {
   const before = countOf(INSTRUMENT_LOT);
   while (!journey.isLordNear) {
-    if (points() < 20) await client.ask(() => client.servers.control.moveClock(86_400));
+    if (points() < 20) await client.pass(DAY);
     await client.ask(() => Server.Cruise.cruise(10));
   }
   await wait(1);

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
 import { DIAMOND, EXPERIENCE, TRAINING_PILL } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import { play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { showScene, textOf } from '#engine/testing';
@@ -14,7 +15,6 @@ import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const { BattleExpedition } = G_BATTLE_TYPE_TAB;
-const DAY = 86_400;
 const run = expeditionmanager.instance;
 const battles = battlemanager.instance;
 const record = () => run.getExpeditionDB();
@@ -80,7 +80,7 @@ test('a day after it began a run may begin anew; until then the servers are aske
   expect(client.says.at(-1)).toMatch(/^重置倒计时：23:/);
   const query = vi.spyOn(Server.Expedition, 'query');
   const shown = choices();
-  await client.ask(() => client.servers.control.moveClock(DAY));
+  await client.pass(DAY);
   await client.ask(() => play(5, 0.1));
   await client.ask(() => play(5, 0.1));
   expect([query.mock.calls.length, record().resetNum, choices()]).toEqual([1, 1, shown]);

@@ -23,7 +23,7 @@ beforeAll(async () => {
   // A minute into a new week.
   const now = ask.serverTime();
   const monday = mondayOf(dayOf(now)) + 7;
-  await client.ask(() => client.servers.control.moveClock((monday - dayOf(now)) * DAY - ((now + 8 * 3600) % DAY) + 60));
+  await client.pass((monday - dayOf(now)) * DAY - ((now + 8 * 3600) % DAY) + 60);
 });
 afterAll(() => client.end());
 
@@ -48,7 +48,7 @@ test('whoever clears a stage first has his face on it for a week, and the next l
   await open();
   expect([ladder.getLimitBattleDB().limitDB.stage, !!find('btn_battle')]).toEqual([1, true]);
   // Somebody else clears the second one on the first day.
-  await client.ask(() => client.servers.control.moveClock(DAY));
+  await client.pass(DAY);
   await open();
   await win();
   await open();
@@ -59,7 +59,7 @@ test('whoever clears a stage first has his face on it for a week, and the next l
   allOf(engine.scene!, limitbattlecell)[0].node.emit('click');
   expect([textOf('text_name'), !!find('btn_battle')]).toEqual([passList[1].name, false]);
 
-  await client.ask(() => client.servers.control.moveClock(7 * DAY));
+  await client.pass(7 * DAY);
   expect(ladder.isRedPoint()).toBe(true);
   await open();
   // Whoever has looked isn't called again today.

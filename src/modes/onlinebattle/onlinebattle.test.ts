@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
+import { DAY } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
 import { instantiate, type node } from '#engine/prefab';
 import { allOf, press, showScene } from '#engine/testing';
@@ -20,7 +21,6 @@ import teamtip from '#modes/onlinebattle/onlinebattleteamtip.prefab';
 import { Server } from '#net/link/csdefmanager';
 import { tipLayers } from '#ui/popups/tiphost';
 
-const DAY = 86_400;
 const online = onlinebattlemanager.instance;
 const battles = battlemanager.instance;
 let client: TestClient;

@@ -21,7 +21,6 @@ const building = (id: number) => territory.getBuildings()[id - 1];
 const now = () => socketmanager.instance.getNowServerTime();
 
 let client: TestClient;
-const pass = (seconds: number) => client.ask(() => client.servers.control.moveClock(seconds));
 
 beforeAll(async () => {
   client = await startClient();
@@ -31,7 +30,7 @@ afterAll(() => client.end());
 /** A farmer of level 30, at a time of the day. */
 async function begin(name: string, hour: number): Promise<void> {
   await client.enter(name);
-  await pass(beginOf(dayOf(now()) + 1) + hour * HOUR - now());
+  await client.pass(beginOf(dayOf(now()) + 1) + hour * HOUR - now());
   await client.give(EXPERIENCE, 2_800_000);
 }
 
@@ -49,9 +48,9 @@ test('a building is unlocked by level, works for eight hours, is harvested once,
     () => Server.Territory.speed(1),
   ];
   for (const ask of refused) expect(await client.ask(ask)).toHaveLength(1);
-  await pass(8 * HOUR - 60);
+  await client.pass(8 * HOUR - 60);
   expect(territory.isRedPoint()).toBe(false);
-  await pass(60);
+  await client.pass(60);
   expect(territory.isRedPoint()).toBe(true);
   const before = countOf(MOUNT_EXPERIENCE);
   await client.ask(() => Server.Territory.harvest(2));
@@ -90,7 +89,7 @@ test('two speed-ups a day are free, the next is asked for', async () => {
     ],
     1,
   ]);
-  await pass(24 * HOUR);
+  await client.pass(24 * HOUR);
   expect(territory.speedUps.left()).toBe(2);
 });
 
@@ -104,7 +103,7 @@ test.each([
   const { product } = building(1);
   expect([40211, 40212, 40213]).toContain(product);
   const before = countOf(product);
-  await pass((8 + later) * HOUR);
+  await client.pass((8 + later) * HOUR);
   expect(building(1).product).toBe(product);
   await client.ask(() => Server.Territory.harvest(0));
   expect(countOf(product) - before).toBe(2);

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
 import { DIAMOND, KNIGHT_COIN } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import { instantiate } from '#engine/prefab';
 import { find, middle, showScene, textOf } from '#engine/testing';
 import { touch } from '#engine/touch/touch';
@@ -140,7 +141,7 @@ test('the hero stands in a tower of the realms where his player puts him', async
 test('a tower of the realms opens on its days, for three floors', async () => {
   const WEI = 2;
   const untilItIs = async (isOpen: boolean) => {
-    while (towers.isOpenToday(WEI) !== isOpen) await client.ask(() => client.servers.control.moveClock(86_400));
+    while (towers.isOpenToday(WEI) !== isOpen) await client.pass(DAY);
   };
   await untilItIs(false);
   await open(WEI);

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
 import { BEAST_EXPERIENCE, JUNIOR_ORDER, TRAINING_PILL } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
+import { DAY } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { allOf, showScene, textOf } from '#engine/testing';
@@ -130,6 +131,6 @@ test('a chapter that is won can be swept, twice for nothing and then with orders
   const orders = countOf(ORDERS);
   await sweep();
   expect([countOf(BEAST_EXPERIENCE) - before, countOf(ORDERS)]).toEqual([1.5 * gained, orders - 1]);
-  await client.ask(() => client.servers.control.moveClock(86_400));
+  await client.pass(DAY);
   expect(road.getSweepsTimes()).toBe(2);
 });

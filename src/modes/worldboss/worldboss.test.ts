@@ -9,7 +9,7 @@ import { field, heroOf, seconds } from '#battle/world/testing';
 import type { TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { WORLD_COIN } from '#data/goods';
-import { timeOf } from '#data/tools/calendar';
+import { DAY, timeOf } from '#data/tools/calendar';
 import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
@@ -27,7 +27,6 @@ import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 
 const { Win, Failed } = G_BATTLE_RESULT_TAB;
-const DAY = 86_400;
 const own = worldbossmanager.instance;
 let client: TestClient;
 
@@ -80,7 +79,7 @@ test('he has the life that others have left him; whoever takes the last of it wi
 /** The next time that it is this hour on the servers' clock. */
 const goTo = (hour: number) => {
   const left = (DAY + Math.round(3600 * hour) - timeOf(ask.serverTime())) % DAY;
-  return client.ask(() => client.servers.control.moveClock(left || DAY));
+  return client.pass(left || DAY);
 };
 
 async function look(): Promise<void> {

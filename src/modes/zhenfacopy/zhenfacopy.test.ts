@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { DIAMOND } from '#data/goods';
-import { weekdayOf } from '#data/tools/calendar';
+import { DAY, weekdayOf } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { allOf, showScene } from '#engine/testing';
@@ -15,7 +15,7 @@ import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 import { baseview } from '#ui/views/baseview';
 
-const [STONES, DAY] = [40601, 86_400];
+const STONES = 40601;
 const copies = zhenfacopymanager.instance;
 const battles = battlemanager.instance;
 
@@ -28,7 +28,7 @@ afterAll(() => client.end());
 
 const today = () => weekdayOf(ask.serverTime());
 async function untilItIs(weekday: number): Promise<void> {
-  while (today() !== weekday) await client.ask(() => client.servers.control.moveClock(DAY));
+  while (today() !== weekday) await client.pass(DAY);
 }
 async function open(): Promise<difficultycell> {
   showScene(instantiate(stageView), tipLayers());

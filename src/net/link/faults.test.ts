@@ -6,6 +6,7 @@ import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { CULTIVATION, DIAMOND, FORGE_STONE, GOLD, HONOUR, MOUNT_EXPERIENCE, PAID_DIAMOND, STAMINA } from '#data/goods';
 import { requests } from '#data/requests';
+import { DAY } from '#data/tools/calendar';
 import { node, part } from '#engine/prefab';
 import { wallTime } from '#engine/time/scheduler';
 import { Button } from '#engine/touch/button';
@@ -54,7 +55,6 @@ interface Flow {
   opens?: number;
 }
 
-const nextDay = () => client.ask(() => client.servers.control.moveClock(86_400));
 const rested = async () => {
   await client.ask(() => Server.SceneGather.callQuit());
   await client.give(STAMINA, 20);
@@ -76,7 +76,7 @@ const challenge = () => Server.Pet.queryTeamAttr(BattleBreak, {});
 /** Chooses somebody to challenge; the last fight is over. */
 const meet = async () => {
   await client.ask(() => Server.BreakBattle.challenge(...result()));
-  await nextDay();
+  await client.pass(DAY);
   await client.ask(() => features.markPower());
   await client.ask(() => Server.BreakBattle.query());
   await client.ask(() => Server.OnlineBattle.queryRoleInfo(rival()));
@@ -115,13 +115,13 @@ const FLOWS: Record<string, Flow> = {
     ask: () => Server.Topup.usePaidCurrencyToBuy(5300006, 230001, 1),
     answer: 'Topup.onUsePaidCurrencyToBuy',
     count: of(PAID_DIAMOND),
-    prepare: nextDay,
+    prepare: () => client.pass(DAY),
   },
   'a free draw': {
     ask: () => Server.Recruit.drawMedium(0),
     answer: 'Recruit.onDrawMedium',
     count: of(DIAMOND),
-    prepare: nextDay,
+    prepare: () => client.pass(DAY),
   },
   'ten draws': {
     ask: () => Server.Recruit.drawMedium(1),
@@ -132,7 +132,7 @@ const FLOWS: Record<string, Flow> = {
     ask: () => Server.Recruit.BazaarDraw(1, 0),
     answer: 'Recruit.onBazaarDraw',
     count: of(DIAMOND),
-    prepare: nextDay,
+    prepare: () => client.pass(DAY),
   },
   'other bounties': {
     ask: () => Server.Bounty.refresh(),
@@ -144,13 +144,13 @@ const FLOWS: Record<string, Flow> = {
     answer: 'Territory.onHarvest',
     count: of(MOUNT_EXPERIENCE),
     closed: 'shown',
-    prepare: () => client.ask(() => client.servers.control.moveClock(8 * 3600)),
+    prepare: () => client.pass(8 * 3600),
   },
   'the gifts of letters': {
     ask: () => Server.AwardCenter.oneTakeAward(),
     answer: 'AwardCenter.onOneTakeAward',
     count: () => playerdata.instance.getLevel(),
-    prepare: nextDay,
+    prepare: () => client.pass(DAY),
   },
   'a step of growth': {
     ask: () => Server.Equip.enhance(1, 1),
@@ -227,7 +227,7 @@ const FLOWS: Record<string, Flow> = {
     ask: () => Server.ConditionMap.sweeps(1),
     answer: 'ConditionMap.onTakeAward',
     count: of(MOUNT_EXPERIENCE),
-    prepare: nextDay,
+    prepare: () => client.pass(DAY),
     closed: 'shown',
   },
   'a victory': {

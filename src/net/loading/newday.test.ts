@@ -16,7 +16,7 @@ test('what is open is drawn anew when a day begins, and once only', async () => 
   let drawn = 0;
   eventmanager.getInstance().on(UI_EVT.RECORDS_RENEWED, () => drawn++, {});
   const pass = async (seconds: number) => {
-    await client.ask(() => client.servers.control.moveClock(seconds));
+    await client.pass(seconds);
     await client.settle(1);
     return drawn;
   };

@@ -4,6 +4,7 @@ import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { CHEST_KEY, DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
+import { DAY } from '#data/tools/calendar';
 import { play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { find, press, showScene, tap, textOf } from '#engine/testing';
@@ -14,8 +15,6 @@ import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipLayers } from '#ui/popups/tiphost';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
-
-const DAY = 86_400;
 
 let client: TestClient;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
@@ -63,7 +62,7 @@ test('one free chest a day, then a key, then diamonds, and with too little of bo
   await client.tap('btn_close');
   expect(words()).toMatch(/^23:59:\d\d后免费$/);
 
-  await client.ask(() => client.servers.control.moveClock(DAY + 1));
+  await client.pass(DAY + 1);
   play(1.1);
   expect(words()).toBe('免费');
 });

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { CHEST_KEY, DIAMOND, FORGE_STONE, GOLD, REMAINS } from '#data/goods';
+import { DAY } from '#data/tools/calendar';
 import { play } from '#engine/engine';
 import { instantiate, type Prefab } from '#engine/prefab';
 import { press, showScene, textOf } from '#engine/testing';
@@ -85,7 +86,7 @@ test('what was broken down buys as much as it pays for, up to the limit of the d
   expect([soldOut.left, client.popups]).toEqual(['0', []]);
   expect(await client.ask(() => Server.Shop.buy(301, 3, 1))).toEqual(['该商品已达购买上限']);
 
-  await client.ask(() => client.servers.control.moveClock(86_400));
+  await client.pass(DAY);
   expect((await open(2)).left).toBe('10');
 });
 

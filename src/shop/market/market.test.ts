@@ -33,7 +33,7 @@ async function open(): Promise<string[]> {
 test('a banner goes with its activity', async () => {
   praise({ endsAt: ask.serverTime() + 60 });
   expect(await open()).toContain('activity');
-  await client.ask(() => client.servers.control.moveClock(61));
+  await client.pass(61);
   await client.ask(() => play(1.1));
   play(0.1);
   expect(find('layer_market_activity')).toBeUndefined();

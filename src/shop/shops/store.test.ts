@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { DIAMOND, FORGE_STONE, KNIGHT_COIN, MIND_PAGE, REMAINS, STAR_STONE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
+import { DAY } from '#data/tools/calendar';
 import { play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { find, press, showScene, textOf } from '#engine/testing';
@@ -62,7 +63,7 @@ test('goods are sold to who can pay, once for two requests at a time, and so oft
   await client.ask(() => sale.callFun({ sleNum: 4 }));
   play(0.1);
   expect(await client.ask(() => press('btn_buy', cell(2)))).toEqual(['已达购买上限']);
-  await client.ask(() => client.servers.control.moveClock(86_400));
+  await client.pass(DAY);
   await open(KNIGHT);
   expect(told(0)[1]).toBe('今日可买5次');
 });

@@ -148,7 +148,7 @@ test('who is paying can’t pay for the same again until the goods are here, wha
 
   // It never says anything.
   await order();
-  await client.ask(() => client.servers.control.moveClock(300));
+  await client.pass(300);
   cell.redraw();
   expect(price()).toBe('30元');
 });
@@ -209,9 +209,9 @@ test('the privilege card is bought with paid diamonds, one at a time', async () 
   await buy(MONTH);
   expect([purse()[1], player.getVipDB().privilege?.remainDay]).toEqual([170, 30]);
   expect([await buy(FOREVER), purse()[1]]).toEqual([[getTextByErrorCode('topup_month_card_dup')], 170]);
-  await client.ask(() => client.servers.control.moveClock(30 * DAY));
+  await client.pass(30 * DAY);
   expect(player.getVipDB().privilege?.remainDay).toBe(30);
-  await client.ask(() => client.servers.control.moveClock(DAY));
+  await client.pass(DAY);
   expect(player.getVipDB().privilege).toEqual({});
   await buy(FOREVER);
   expect([purse()[1], player.getVipDB().privilege?.remainDay, asked.mock.calls.length]).toEqual([72, -1, 2]);

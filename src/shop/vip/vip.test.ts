@@ -3,6 +3,7 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
+import { DAY } from '#data/tools/calendar';
 import { play } from '#engine/engine';
 import { instantiate, type Prefab } from '#engine/prefab';
 import { find, press, showScene, textOf } from '#engine/testing';
@@ -16,7 +17,7 @@ import { recordOf } from '#ui/icons/recordof';
 import { basepagecontent } from '#ui/views/basepagecontent';
 import { c_uitablist } from '#ui/views/c_uitablist';
 
-const WEEK = 7 * 86_400;
+const WEEK = 7 * DAY;
 const player = playerdata.instance;
 let client: TestClient;
 let page: basepagecontent;
@@ -82,14 +83,14 @@ test('each VIP level has an award a day and a pack a week', async () => {
   look(2);
   expect([textOf('text_level'), offers()]).toEqual([text(112024, 2), [false, false]]);
 
-  await client.ask(() => client.servers.control.moveClock(WEEK));
+  await client.pass(WEEK);
   await client.ask(() => Server.ActivityDaily.queryDailyDB());
   show(vipPage);
   expect(offers()).toEqual([true, true]);
 });
 
 test('the privilege card tells how long it lasts', async () => {
-  const buyDay = ask.serverTime() - 3 * 86_400;
+  const buyDay = ask.serverTime() - 3 * DAY;
   show(cardPage);
   expect([!!find('node_offers'), !!find('node_state')]).toEqual([true, false]);
   const state = async (remainDay: number) => {

@@ -70,7 +70,7 @@ async function callAll(): Promise<void> {
   find('tabs_lists')!.getComponent(c_uitablist)!.gotoTab(1);
   await client.ask(() => press('btn_all'));
   expect(textOf('inviteList/text_action')).toBe('59秒');
-  await client.ask(() => client.servers.control.moveClock(10));
+  await client.pass(10);
   await client.until(() => team.roleInfoList.length === 3);
   eventmanager.getInstance().emit(UI_EVT.CLEAR_TIP);
   await pass(0.5);

@@ -1,5 +1,6 @@
 import { ask } from '#data/ask';
 import { text } from '#data/text';
+import { DAY } from '#data/tools/calendar';
 import { escapeText } from '#engine/text/richtext';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
@@ -16,7 +17,6 @@ const YES = 2;
 /** A leader can only close a guild of at most so many. */
 const SMALL = 10;
 const IMPEACHMENT = 2000;
-const DAY = 86_400;
 /** Days of a leader's absence after which members and vice leaders may depose him, and the rule in words. */
 const ABSENCE = { [MEMBER]: [7, 116200], [VICE]: [5, 116201] } as const;
 

@@ -14,7 +14,6 @@ import { tipschooseanl } from '#growth/beasts/bag/tipschooseanl';
 import choice from '#growth/beasts/bag/tipschooseanl.prefab';
 import { countOf } from '#ui/icons/recordof';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
-import { tipsmanager } from '#ui/popups/tipsmanager';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
 const beasts = animalmanager.instance;
@@ -23,7 +22,6 @@ let client: TestClient;
 
 beforeAll(async () => {
   client = await startClient();
-  Object.assign(tipsmanager.instance, { showAttrChangeTip: () => {}, showGetRewardTip: () => {} });
 });
 beforeEach(async () => {
   await client.enter();
@@ -59,7 +57,7 @@ test('the free catch, then cages; one cage is none for ten, and no press counts 
   expect([textOf('txt_num'), textOf('txt_timetip')]).toEqual(['30', '本次免费']);
   await pressed('btn_catch_1', 'btn_catch_1', 'btn_catch_2');
   expect([countOf(BEAST_CAGE), beasts.getCatchTimes(), textOf('txt_num')]).toEqual([2, 1, '29']);
-  await client.ask(() => client.servers.control.moveClock(82_800 - 60));
+  await client.pass(82_800 - 60);
   play(1.1);
   expect(textOf('txt_timetip')).toMatch(/^01:0[01]:\d\d后免费$/);
   await pressed('btn_catch_1');
