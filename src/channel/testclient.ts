@@ -139,6 +139,11 @@ export class TestClient {
     return this.ask(() => this.servers.control.outfit(this.player, level, stage));
   }
 
+  /** The client is told that the player has so many; the servers keep their own count. */
+  believe(id: number, count: number): Promise<string[]> {
+    return this.ask(() => this.servers.control.push(this.player, 'Item', 'onUpdateItemDB', { [id]: count }));
+  }
+
   /** The player gets what is missing to have so many of each thing; nothing can be taken away. */
   async stock(counts: Record<number, number>): Promise<void> {
     for (const [id, count] of Object.entries(counts))
@@ -146,12 +151,13 @@ export class TestClient {
     await this.settle();
   }
 
-  /** Presses buttons right after one another, and waits for all that comes of it. */
-  async tap(...names: string[]): Promise<void> {
-    await this.ask(() => {
+  /** Presses buttons right after one another, and waits for all that comes of it; gives what the player was told. */
+  async tap(...names: string[]): Promise<string[]> {
+    const says = await this.ask(() => {
       for (const name of names) press(name);
     });
     await this.settle();
+    return says;
   }
 
   /** So many seconds go by for the servers. */

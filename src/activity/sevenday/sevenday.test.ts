@@ -5,7 +5,7 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { DAY } from '#data/tools/calendar';
 import { engine, play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
-import { allOf, find, press, showScene, textOf } from '#engine/testing';
+import { allOf, find, showScene, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
 import { packrow } from '#ui/rewards/packrow';
 import { rewardcell } from '#ui/rewards/rewardcell';
@@ -21,11 +21,6 @@ afterAll(() => client.end());
 const rows = () => allOf(engine.scene!, rewardcell).map(({ text_title }) => text_title.text.split(' ')[0]);
 const redDays = () => find('node_days')!.children.map(({ store }) => store.redPoint!.active);
 /** Presses and waits for the answer. */
-async function pressed(button: string): Promise<string[]> {
-  const said = await client.ask(() => press(button));
-  play(0.1);
-  return said;
-}
 
 test('a day opens after the other, tasks are claimed and offers sold before the eyes', async () => {
   const root = instantiate(sevendayview);
@@ -38,14 +33,14 @@ test('a day opens after the other, tasks are claimed and offers sold before the 
     play(0.1);
   };
   expect([rows(), redDays().indexOf(true)]).toEqual([['累计登录1天', '等级达到8级', '领取游历收益2次'], 0]);
-  await pressed('btn_draw');
+  await client.tap('btn_draw');
   expect([rows().at(-1), redDays().includes(true), textOf('text_percent')]).toEqual(['累计登录1天', false, '进度：1%']);
   expect(await choose(2)).toEqual(['暂未开启']);
 
   turn(3);
   const offers = () => allOf(engine.scene!, packrow).map(({ btn_buy }) => btn_buy.node.active);
   expect(offers()).toEqual([true, true, true]);
-  expect(await pressed('btn_buy')).toEqual(['贵族等级不足']);
+  expect(await client.tap('btn_buy')).toEqual(['贵族等级不足']);
   await client.ask(() => allOf(engine.scene!, packrow)[0].btn_buy.click());
   play(0.1);
   expect(offers()).toEqual([true, true, false]);

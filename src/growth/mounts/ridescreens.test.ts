@@ -33,23 +33,12 @@ beforeEach(async () => {
 });
 afterAll(() => client.end());
 
-/** Tells the client of so many; the servers keep their own count. */
-const told = (id: number, count: number) =>
-  client.ask(() => client.servers.control.push(client.player, 'Item', 'onUpdateItemDB', { [id]: count }));
-
 function show(prefab: Prefab): Node {
   const root = instantiate(prefab);
   showScene(root);
   root.getComponent(basepagecontent)?.updatePage();
   play(0.1);
   return root;
-}
-async function pressed(...names: string[]): Promise<string[]> {
-  const says = await client.ask(() => {
-    for (const one of names) press(one);
-  });
-  play(0.1);
-  return says;
 }
 
 test.each([
@@ -62,11 +51,11 @@ test.each([
     const level = manager.getLevel();
     const [{ itemId, need }] = manager.getLevelCost();
     const left = countOf(itemId) - need;
-    await told(itemId, need);
-    await pressed('btn_confirem', 'btn_confirem');
+    await client.believe(itemId, need);
+    await client.tap('btn_confirem', 'btn_confirem');
     expect([manager.getLevel(), countOf(itemId), textOf('text_lv')]).toEqual([level + 1, left, `${level + 1}/120`]);
-    await told(itemId, manager.getLevelCost()[0].need - 1);
-    expect(await pressed('btn_confirem')).toEqual([]);
+    await client.believe(itemId, manager.getLevelCost()[0].need - 1);
+    expect(await client.tap('btn_confirem')).toEqual([]);
     expect([manager.getLevel(), ways.mock.calls]).toEqual([level + 1, [[itemId]]]);
 
     await client.give(itemId, 1e8);
@@ -75,7 +64,7 @@ test.each([
         manager === MOUNT.manager ? Server.Mounts.upgrade() : Server.Wing.upgrade(),
       ),
     );
-    await pressed('btn_confirem');
+    await client.tap('btn_confirem');
     expect([manager.getLevel(), find('btn_confirem'), !!find('node_max')]).toEqual([120, undefined, true]);
   },
 );
@@ -88,7 +77,7 @@ test.each([
   const titles = [textOf('text_point')];
   const first = manager.getLevelByPoindIdx(0);
   while (manager.isOpenPoint(0)) {
-    await pressed('btn_confirem');
+    await client.tap('btn_confirem');
     titles.push(textOf('text_point'));
   }
   expect(manager.getLevelByPoindIdx(0) - first).toBe(2);
@@ -97,8 +86,8 @@ test.each([
   expect([textOf('text_point'), find('btn_confirem')]).toEqual([text(texts + 17), undefined]);
   press('txt_attr', find('node_points')!.children[4]);
   const before = manager.getLevelByPoindIdx(4);
-  await told(manager.getPointCost(4)[0].itemId, manager.getPointCost(4)[0].need - 1);
-  await pressed('btn_confirem');
+  await client.believe(manager.getPointCost(4)[0].itemId, manager.getPointCost(4)[0].need - 1);
+  await client.tap('btn_confirem');
   expect([manager.getLevelByPoindIdx(4), ways.mock.calls.length]).toEqual([before, 1]);
 });
 
@@ -117,9 +106,9 @@ test('a refusal sets the button free; the view shows the mount that is worn', as
 
   const [level, power] = [manager.getLevel(), Number(textOf('text_power'))];
   client.servers.control.refuseNext('Mounts', 'upgrade', 'insufficient_conditions');
-  expect(await pressed('btn_confirem')).toHaveLength(1);
+  expect(await client.tap('btn_confirem')).toHaveLength(1);
   expect(manager.getLevel()).toBe(level);
-  await pressed('btn_confirem');
+  await client.tap('btn_confirem');
   play(1);
   expect([manager.getLevel(), Number(textOf('text_power')) > power]).toEqual([level + 1, true]);
 });

@@ -41,30 +41,22 @@ function open(id: number, isShowUp?: boolean): void {
 }
 
 /** Two quick taps. */
-async function pressed(button: string): Promise<string[]> {
-  const says = await client.ask(() => {
-    press(button);
-    press(button);
-  });
-  play(0.1);
-  return says;
-}
 
 test('fragments make a treasure and raise its stars up to the fifth', async () => {
   await give(GOLDEN, 49);
   open(GOLDEN);
-  await pressed('btn_active');
+  await client.tap('btn_active', 'btn_active');
   expect([star(GOLDEN), ways.mock.lastCall]).toEqual([-1, [chipOf(GOLDEN)]]);
   await give(GOLDEN, 50);
   client.servers.control.refuseNext('Treasure', 'active', 'insufficient_conditions');
-  await pressed('btn_active');
+  await client.tap('btn_active', 'btn_active');
   expect([star(GOLDEN), chips(GOLDEN)]).toEqual([-1, 50]);
-  expect(await pressed('btn_active')).toEqual([text(204327)]);
+  expect(await client.tap('btn_active', 'btn_active')).toEqual([text(204327)]);
   expect([star(GOLDEN), chips(GOLDEN), find('btn_active')]).toEqual([0, 0, undefined]);
 
   await give(GOLDEN, 450);
   await client.give(GOLD, 20_000_000);
-  for (let next = 1; next <= 5; next++) expect(await pressed('btn_upgrade')).toEqual([text(204328)]);
+  for (let next = 1; next <= 5; next++) expect(await client.tap('btn_upgrade', 'btn_upgrade')).toEqual([text(204328)]);
   expect([star(GOLDEN), chips(GOLDEN), find('btn_upgrade'), textOf('text_max')]).toEqual([
     5,
     0,
@@ -87,7 +79,7 @@ test('a suit counts once its last treasure is made; only the other page is point
   expect([textOf('text_no', suit()), points()]).toEqual(['未激活', [false, true]]);
   await give(SILVER, 50);
   open(SILVER);
-  await pressed('btn_active');
+  await client.tap('btn_active', 'btn_active');
   showScene(instantiate(view));
   play(0.1);
   expect([textOf('text_no', suit()), textOf('text_yes', suit())]).toEqual([undefined, '已激活']);

@@ -29,13 +29,6 @@ afterAll(() => client.end());
 const hero = () => petmanager.instance.getOnePosPet()!;
 
 /** Presses what shows, and lets the screen take in what comes of it. */
-async function pressed(...names: string[]): Promise<string[]> {
-  const says = await client.ask(() => {
-    for (const name of names) press(name);
-  });
-  play(0.1);
-  return says;
-}
 
 function show(prefab: Prefab): Node {
   const root = instantiate(prefab);
@@ -53,7 +46,7 @@ test('steps and breakthroughs: once for two quick taps, again after a refusal, n
   const before = countOf(CULTIVATION);
   const { times, costNum1 } = clientdb.instance.getPetLvInfoByLv(hero().getLevel())!;
   expect([textOf('txt_percent'), find('btn_lv_2')]).toEqual(['修炼进度：93.75%', undefined]);
-  await pressed('btn_lv_1', 'btn_lv_1');
+  await client.tap('btn_lv_1', 'btn_lv_1');
   expect([hero().curTimes, countOf(CULTIVATION), textOf('txt_percent')]).toEqual([
     times,
     before - costNum1,
@@ -61,15 +54,15 @@ test('steps and breakthroughs: once for two quick taps, again after a refusal, n
   ]);
 
   client.servers.control.refuseNext('Pet', 'break', 'common_game_config');
-  expect(await pressed('btn_break')).toHaveLength(1);
+  expect(await client.tap('btn_break')).toHaveLength(1);
   const price = clientdb.instance.getBreakCfgByLv(1)!.costNum2;
-  while (countOf(GOLD) >= price) await pressed('btn_break');
+  while (countOf(GOLD) >= price) await client.tap('btn_break');
   const done = hero().breakLv;
   await client.give(GOLD, price - countOf(GOLD) - 1);
-  await pressed('btn_break');
+  await client.tap('btn_break');
   expect([hero().breakLv, ways.mock.calls]).toEqual([done, [[GOLD]]]);
   await client.give(GOLD, 1);
-  await pressed('btn_break');
+  await client.tap('btn_break');
   expect([hero().breakLv, countOf(GOLD)]).toEqual([done + 1, 0]);
 });
 
@@ -77,12 +70,12 @@ test('a failed tribulation makes the next one likelier and has to be waited for,
   await client.enter('max');
   await client.ask(() => client.servers.control.outfit('max', 60, 30));
   showPage();
-  await pressed('btn_lv_2');
-  await pressed('btn_lv_2');
-  while (realmStage(hero()) === 'break') await pressed('btn_break');
+  await client.tap('btn_lv_2');
+  await client.tap('btn_lv_2');
+  while (realmStage(hero()) === 'break') await client.tap('btn_break');
   expect(textOf('node_through/txt_percent')).toBe('成功率：45.00%');
   const choose = async () => {
-    await pressed('icon_help');
+    await client.tap('icon_help');
     (client.popups.at(-1)![1] as (index: number) => void)(0);
     play(0.1);
   };
@@ -94,27 +87,27 @@ test('a failed tribulation makes the next one likelier and has to be waited for,
 
   const [charms, diamonds] = [countOf(THUNDER_CHARM), countOf(DIAMOND)];
   const luck = vi.spyOn(Math, 'random').mockReturnValue(0.5);
-  await pressed('btn_break');
+  await client.tap('btn_break');
   expect([client.popups.at(-1)?.[0], countOf(THUNDER_CHARM)]).toEqual(['prefab/actor/throughfailtips', charms - 1]);
   expect(textOf('txt_showfailtime')).toMatch(/^02:(30:00|29:5\d)$/);
 
   show(cooling).getComponent(basetip)!.show();
   play(0.5);
   const talismans = countOf(TALISMAN);
-  await pressed('btn_max');
+  await client.tap('btn_max');
   expect(textOf('edit_count/text')).toBe('30');
   press('btn_sub');
-  await pressed('btn_use');
+  await client.tap('btn_use');
   expect([countOf(TALISMAN), textOf('edit_count/text')]).toEqual([talismans - 29, '1']);
 
   showPage();
   const price = Math.ceil((hero().throughFailTime - ask.serverTime()) / 20);
-  await pressed('btn_lv_1');
+  await client.tap('btn_lv_1');
   expect(countOf(DIAMOND)).toBe(diamonds - price);
   expect(textOf('node_through/txt_percent')).toBe('成功率：50.00%');
   luck.mockReturnValue(0.4);
   const level = hero().getLevel();
-  await pressed('btn_break');
+  await client.tap('btn_break');
   expect([client.popups.at(-1)?.[0], hero().getLevel()]).toEqual(['prefab/actor/throughsuctips', level + 1]);
   luck.mockRestore();
 });

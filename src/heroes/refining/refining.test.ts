@@ -29,18 +29,12 @@ const hero = () => petmanager.instance.getOnePosPet()!;
 const slots = () => find('node_refiningeft')!.children;
 const chosen = () => slots().findIndex((slot) => slot.find('node_chosen')!.active) + 1;
 
-async function pressed(name: string): Promise<string[]> {
-  const says = await client.ask(() => press(name));
-  play(0.1);
-  return says;
-}
-
 test('raises fill the chosen element; a full one gives way to the next, and is refused', async () => {
   const { times, costNum } = clientdb.instance.getPointByLv(hero().bodyLv)![1];
   const [raises, before] = [hero().bodyInfo[1], countOf(METAL)];
   expect([chosen(), times - raises]).toEqual([1, 11]);
-  await pressed('btn_lv_2');
-  await pressed('btn_lv_1');
+  await client.tap('btn_lv_2');
+  await client.tap('btn_lv_1');
   expect([hero().bodyInfo[1], countOf(METAL), chosen()]).toEqual([times, before - 11 * costNum, 2]);
   expect(textOf('lv_changes/text_title')).toBe('木系伤害:');
   const says = await client.ask(() => press('txt_attr', slots()[0]));
@@ -52,7 +46,7 @@ test('a full body is quenched for gold until it succeeds; the next needs a highe
     for (const slot of SLOTS) {
       while (hero().bodyInfo[slot] < clientdb.instance.getPointByLv(hero().bodyLv)![slot].times) {
         await client.give(40050 + slot, 2000);
-        await pressed('btn_lv_2');
+        await client.tap('btn_lv_2');
       }
     }
   };
@@ -60,15 +54,15 @@ test('a full body is quenched for gold until it succeeds; the next needs a highe
   const [body, before] = [hero().bodyLv, countOf(GOLD)];
   const { costNum1 } = clientdb.instance.getBodyCfgByLv(body)!;
   const luck = vi.spyOn(Math, 'random').mockReturnValue(0.99);
-  await pressed('btn_lv_1');
+  await client.tap('btn_lv_1');
   expect([hero().bodyLv, countOf(GOLD), textOf('txt_percent')]).toEqual([body, before - costNum1, '20.00%']);
-  for (const _ of [2, 3, 4, 5]) await pressed('btn_lv_1');
+  for (const _ of [2, 3, 4, 5]) await client.tap('btn_lv_1');
   expect([hero().bodyLv, textOf('txt_percent'), textOf('txt_rate')]).toEqual([body, '100.00%', '成功率：100.00%']);
-  await pressed('btn_lv_1');
+  await client.tap('btn_lv_1');
   luck.mockRestore();
   expect([hero().bodyLv, client.popups.at(-1)?.[0], chosen()]).toEqual([body + 1, 'prefab/actor/refiningsuctips', 5]);
 
   await fill();
-  expect(await pressed('btn_lv_1')).toEqual([expect.stringMatching(/^境界达到.+后才可继续炼体$/)]);
+  expect(await client.tap('btn_lv_1')).toEqual([expect.stringMatching(/^境界达到.+后才可继续炼体$/)]);
   expect([hero().bodyLv, ways.mock.calls]).toEqual([body + 1, []]);
 });

@@ -3,9 +3,8 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { DIAMOND, GOLD, SMALL_STAMINA_PILL } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { DAY } from '#data/tools/calendar';
-import { play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
-import { find, middle, press, showScene } from '#engine/testing';
+import { find, middle, showScene } from '#engine/testing';
 import awardcenterinfotip from '#main/letters/awardcenterinfotip.prefab';
 import awardcentertip from '#main/letters/awardcentertip.prefab';
 import { contentOf, inOrder, titleOf } from '#main/letters/letter';
@@ -70,18 +69,13 @@ test('however long a letter is, its button stays on the screen', () => {
 
 test('gifts are taken once, one by one or all at once; what is gone is refused', async () => {
   showScene(instantiate(awardcentertip));
-  const pressed = async (button: string) => {
-    const said = await client.ask(() => press(button));
-    play(0.1);
-    return said;
-  };
   const gold = () => player.getRoleVo()!.gold;
   const states = () => player.getAwardCenterDB().map(({ take }) => take);
   const { awardID } = player.getAwardCenterDB()[0];
 
   expect([states(), player.awardCenterIsRedPoint(), gold()]).toEqual([[1], true, 10000]);
-  expect(await pressed('btn_delete')).toEqual(['没有可删除的邮件']);
-  await pressed('btn_got');
+  expect(await client.tap('btn_delete')).toEqual(['没有可删除的邮件']);
+  await client.tap('btn_got');
   expect([states(), player.awardCenterIsRedPoint(), gold()]).toEqual([[2], false, 14750]);
   expect(rewards).toEqual([
     [
@@ -91,7 +85,7 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
     ],
   ]);
   expect(await client.ask(() => Server.AwardCenter.takeAward(awardID))).toEqual(['奖励已领取或暂不可领取']);
-  expect(await pressed('btn_get')).toEqual(['没有可领取的邮件']);
+  expect(await client.tap('btn_get')).toEqual(['没有可领取的邮件']);
 
   // The next days bring more.
   for (let day = 0; day < 2; day++) {
@@ -100,16 +94,16 @@ test('gifts are taken once, one by one or all at once; what is gone is refused',
   }
   expect(states()).toEqual([2, 1, 1]);
   client.servers.control.refuseNext('AwardCenter', 'oneTakeAward', 'awardcenter_dup');
-  expect(await pressed('btn_get')).toEqual(['奖励已领取或暂不可领取']);
-  await pressed('btn_get');
+  expect(await client.tap('btn_get')).toEqual(['奖励已领取或暂不可领取']);
+  await client.tap('btn_get');
   expect([states(), gold(), rewards.length]).toEqual([[2, 2, 2], 24250, 2]);
-  await pressed('btn_delete');
+  await client.tap('btn_delete');
   expect([states(), !!find('node_nothing')]).toEqual([[], true]);
 
   // Letters are kept for a month, and those that still hold something for ever.
   const pass = (days: number) => client.pass(days * DAY);
   await pass(1);
-  await pressed('btn_got');
+  await client.tap('btn_got');
   await pass(1);
   expect(states()).toEqual([2, 1]);
   const { awardID: waiting } = player.getAwardCenterDB()[1];

@@ -1,6 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
-import { loadsSettled } from '#engine/bundle';
 import { play } from '#engine/engine';
 import { instantiate, type Prefab } from '#engine/prefab';
 import { find, press, showScene } from '#engine/testing';
@@ -25,13 +24,6 @@ function open(prefab: Prefab): void {
   showScene(instantiate(prefab));
   play(0.1);
 }
-const pressed = async (button: string) => {
-  const said = await client.ask(() => press(button));
-  await loadsSettled();
-  await client.ask(() => {});
-  play(0.1);
-  return said;
-};
 
 test('the first new name is free, the next one costs; a name that can not be had changes nothing', async () => {
   const submit = async (name: string) => {
@@ -39,7 +31,7 @@ test('the first new name is free, the next one costs; a name that can not be had
     const isFree = !!find('text_free');
     find('edit_box')!.getComponent(EditBox)!.text = name;
     client.says.length = 0;
-    await pressed('btn_ok');
+    await client.tap('btn_ok');
     return [client.says.join(), player.getRoleName(), player.getDiamond(), isFree];
   };
   expect(await submit(' 云 外&鹤 ')).toEqual(['名字中不能使用的字符已去掉，请再次确认', '', 500, true]);
@@ -74,13 +66,13 @@ test('portraits and frames are worn once the level allows it', async () => {
   // For boys and for all: the fourth asks for level 10.
   expect(await choose(3)).toEqual(['等级达到10级解锁', '等级达到10级解锁', false]);
   expect(await choose(2)).toEqual(['', '', true]);
-  expect(await pressed('btn_use')).toEqual(['更换成功']);
+  expect(await client.tap('btn_use')).toEqual(['更换成功']);
   expect([player.getFaceID(), await choose(2)]).toEqual([5, ['', '当前使用中', false]]);
 
   find('tabs_kinds')!.getComponent(c_uitablist)!.gotoTab(1);
   play(0.1);
   expect(await choose(2)).toEqual(['等级达到2级', '等级达到2级', false]);
   await choose(1);
-  await pressed('btn_use');
+  await client.tap('btn_use');
   expect([player.getFaceID(), player.getFaceFrameID()]).toEqual([5, 2]);
 });

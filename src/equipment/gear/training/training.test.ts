@@ -48,13 +48,6 @@ async function open(pageIdx: number, index = 2): Promise<void> {
   await loadsSettled();
   play(0.1);
 }
-async function pressed(...names: string[]): Promise<string[]> {
-  const says = await client.ask(() => {
-    for (const one of names) press(one);
-  });
-  play(0.1);
-  return says;
-}
 
 /** Raises the player's level, and gives so many of a thing that this is what there is. */
 async function grownTo(level: number): Promise<void> {
@@ -70,16 +63,16 @@ test('enhancing: once for two quick taps, ten only if all are paid for, up to th
   await grownTo(4);
   await open(STRONG);
   const gold = countOf(GOLD);
-  await pressed('btn_one', 'btn_one');
+  await client.tap('btn_one', 'btn_one');
   expect([slot(2).level, countOf(GOLD), textOf('text_level')]).toEqual([2, gold - 200, '2/20']);
-  await pressed('btn_ten');
+  await client.tap('btn_ten');
   expect([slot(2).level, ways.mock.calls]).toEqual([12, []]);
 
   const left = countOf(GOLD);
-  await pressed('btn_ten');
+  await client.tap('btn_ten');
   expect([slot(2).level, countOf(GOLD), ways.mock.calls]).toEqual([12, left, [[GOLD]]]);
   await client.give(GOLD, 1e6);
-  await pressed('btn_ten');
+  await client.tap('btn_ten');
   expect([slot(2).level, find('btn_one'), find('node_max')?.active]).toEqual([20, undefined, true]);
 });
 
@@ -88,10 +81,10 @@ test('one tap raises this slot first, then the lowest ones, as far as the gold g
   await has(GOLD, 14_500);
   const send = vi.spyOn(Server.Equip, 'oneKeyEnhance');
   await open(STRONG, 4);
-  await pressed('btn_ten');
+  await client.tap('btn_ten');
   await open(STRONG, 3);
-  await pressed('btn_one');
-  while (!ways.mock.calls.length) await pressed('btn_all');
+  await client.tap('btn_one');
+  while (!ways.mock.calls.length) await client.tap('btn_all');
   const sent = send.mock.calls.map(([slots]) => slots);
   send.mockRestore();
   expect([sent[0], sent.at(-1), ways.mock.calls]).toEqual([[3, 1, 2, 4], [3], [[GOLD]]]);
@@ -104,11 +97,11 @@ test('purifying shows the piece as it will be, and takes its stones', async () =
   const cost = clientdb.instance.getEquipQualityCost(2, 0, 1)[0].need;
   await has(GRADE_STONE, cost - 1);
   await open(PURIFY);
-  await pressed('btn_ok');
+  await client.tap('btn_ok');
   expect([ways.mock.calls, equip!.qualityLevel]).toEqual([[[GRADE_STONE]], 0]);
   const next = textOf('lv_changes/text_next');
   await client.give(GRADE_STONE, 1);
-  await pressed('btn_ok', 'btn_ok');
+  await client.tap('btn_ok', 'btn_ok');
   play(1);
   expect([equip!.qualityLevel, countOf(GRADE_STONE), textOf('lv_changes/text_cur')]).toEqual([1, 0, next]);
 });
@@ -121,7 +114,7 @@ test('stars: tries go on by themselves, one after the other, until one succeeds'
   expect(textOf('text_chance')).toBe(`成功率：${successPer1 / 100}%`);
   const choose = () => press('text_name', find('node_costs')!.children[0]);
   choose();
-  expect(await pressed('btn_ok')).toEqual(['请先选择需要消耗的材料']);
+  expect(await client.tap('btn_ok')).toEqual(['请先选择需要消耗的材料']);
   choose();
 
   const luck = vi.spyOn(Math, 'random').mockReturnValue(0.99);
@@ -162,7 +155,7 @@ test('an answer that is lost ends the forging for good', async () => {
   const send = vi.spyOn(Server.Equip, 'soulUp').mockReturnValueOnce(true);
   press('btn_oneKey');
   for (let second = 0; second < 5; second++) await client.ask(() => play(1.05));
-  await pressed('btn_ok');
+  await client.tap('btn_ok');
   for (let second = 0; second < 3; second++) await client.ask(() => play(1.05));
   expect([send.mock.calls.length, slot(2).soullevel]).toEqual([2, 1]);
   send.mockRestore();
@@ -173,7 +166,7 @@ test('a slot is chosen by its own id; only the chosen page shows, however fast t
   await open(STRONG, 3);
   expect(textOf('node_stage/text_name')).toBe(slot(3).equip!.name);
   // The places of later levels are empty.
-  expect(await pressed('node_slots/gearslot')).toEqual(['请先装备一件装备']);
+  expect(await client.tap('node_slots/gearslot')).toEqual(['请先装备一件装备']);
   const tabs = find('tabs_pages/content')!.children;
   for (const tab of [PURIFY, SOUL, STAR]) press('text', tabs[tab]);
   await loadsSettled();
@@ -187,7 +180,7 @@ test('a step whose answer is lost with the link: the repaired page shows what be
   await open(STRONG);
   const { parseResponse } = csdefmanager.instance;
   csdefmanager.instance.parseResponse = () => {};
-  await pressed('btn_ten');
+  await client.tap('btn_ten');
   expect(textOf('text_level')).toBe('1/20');
   csdefmanager.instance.parseResponse = parseResponse;
   const renewed = vi.fn();
@@ -196,7 +189,7 @@ test('a step whose answer is lost with the link: the repaired page shows what be
   await client.until(() => renewed.mock.calls.length);
   play(0.1);
   expect([textOf('text_level'), slot(2).level]).toEqual(['11/20', 11]);
-  await pressed('btn_one');
+  await client.tap('btn_one');
   expect(textOf('text_level')).toBe('12/20');
 });
 

@@ -28,10 +28,6 @@ beforeEach(async () => {
 });
 afterAll(() => client.end());
 
-/** Tells the client of so many; the servers keep their own count. */
-const told = (id: number, count: number) =>
-  client.ask(() => client.servers.control.push(client.player, 'Item', 'onUpdateItemDB', { [id]: count }));
-
 async function open(beast: animaldata, pageIdx = LEVEL): Promise<void> {
   beasts.selAnimal = beast;
   const root = instantiate(view);
@@ -39,14 +35,6 @@ async function open(beast: animaldata, pageIdx = LEVEL): Promise<void> {
   root.getComponent(animalstrainview)!.receive({ pageIdx });
   await loadsSettled();
   play(0.1);
-}
-async function pressed(...names: string[]): Promise<string[]> {
-  const says = await client.ask(() => {
-    for (const one of names) press(one);
-  });
-  await loadsSettled();
-  play(0.1);
-  return says;
 }
 const tabs = () =>
   find('tabs_pages/content')!
@@ -58,11 +46,11 @@ test('pieces become a beast, whose pages then open; there is no page for skins',
   await open(beast);
   expect(tabs()).toEqual(['激活']);
   const left = beast.picesNum - 30;
-  await told(beast.picesId, 29);
-  await pressed('btn_step');
+  await client.believe(beast.picesId, 29);
+  await client.tap('btn_step');
   expect([beast.isActive, ways.mock.calls]).toEqual([false, [[beast.picesId]]]);
-  await told(beast.picesId, 30);
-  await pressed('btn_step', 'btn_step');
+  await client.believe(beast.picesId, 30);
+  await client.tap('btn_step', 'btn_step');
   expect([beast.level, beast.picesNum, tabs()]).toEqual([1, left, ['升级', '注灵', '升星']]);
   expect(textOf('txt_lv')).toBe('1/30');
 });
@@ -72,11 +60,11 @@ test('a level costs two things, and ends at the limit of the star', async () => 
   await open(beast);
   const { level, starMaxLv } = beast;
   client.servers.control.refuseNext('Animal', 'upgrade', 'insufficient_conditions');
-  expect(await pressed('btn_step')).toHaveLength(1);
-  await pressed('btn_step');
+  expect(await client.tap('btn_step')).toHaveLength(1);
+  await client.tap('btn_step');
   expect([beast.level, textOf('txt_lv')]).toEqual([level + 1, `${level + 1}/${starMaxLv}`]);
   await client.ask(() => Array.from({ length: starMaxLv - level - 2 }, () => Server.Animal.upgrade(beast.baseID)));
-  await pressed('btn_step');
+  await client.tap('btn_step');
   expect([beast.level, find('btn_step'), !!find('node_max')]).toEqual([starMaxLv, undefined, true]);
 });
 
@@ -86,30 +74,30 @@ test('stones fill the chosen element; all at once needs a stone more than one ra
   const { CostNum1: need, times } = clientdb.instance.getAnlSoulById(beast.baseID, beast.soulLevel)!;
   const shown = () => textOf('text_next', find('node_attr')!.children[0]);
   const now = beast.soulAttr[`ATTR_1`];
-  for (const id of [1, 2, 3, 4].map((point) => METAL + point)) await told(id, need);
-  await told(METAL, 2 * need);
+  for (const id of [1, 2, 3, 4].map((point) => METAL + point)) await client.believe(id, need);
+  await client.believe(METAL, 2 * need);
   play(0.1);
   const { effectValue1 } = clientdb.instance.getAnlSoulById(beast.baseID, beast.soulLevel)!;
   expect(shown()).toBe(String(now + 2 * effectValue1));
-  await told(METAL, need);
-  await pressed('btn_onekey');
+  await client.believe(METAL, need);
+  await client.tap('btn_onekey');
   expect([beast.soulLevelPoint, ways.mock.calls]).toEqual([[3, 2, 1, 0, 0], [[METAL]]]);
-  await pressed('btn_upsoul');
+  await client.tap('btn_upsoul');
   expect(beast.soulLevelPoint[0]).toBe(4);
   await client.ask(() => Array.from({ length: times - 4 }, () => Server.Animal.soul(beast.baseID, 1)));
   play(0.1);
   press('txt_attr', find('node_points')!.children[0]);
-  expect(await pressed('btn_upsoul')).toEqual(['该属性已注满']);
+  expect(await client.tap('btn_upsoul')).toEqual(['该属性已注满']);
 });
 
 test('a star costs pieces, and lifts the skill and the highest level', async () => {
   const beast = beasts.animalList.find((one) => one.isActive)!;
   await open(beast, STAR);
   const { star, starMaxLv, picesNum } = beast;
-  await told(beast.picesId, 59);
-  await pressed('btn_step');
-  await told(beast.picesId, 60);
-  await pressed('btn_step');
+  await client.believe(beast.picesId, 59);
+  await client.tap('btn_step');
+  await client.believe(beast.picesId, 60);
+  await client.tap('btn_step');
   expect([beast.star, ways.mock.calls.length, picesNum - beast.picesNum]).toEqual([star + 1, 1, 60]);
   expect(beast.starMaxLv).toBeGreaterThan(starMaxLv);
 });
