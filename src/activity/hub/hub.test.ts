@@ -8,7 +8,6 @@ import { CITY_MSG } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { EXPERIENCE, PAID_DIAMOND } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
-import { loadsSettled } from '#engine/bundle';
 import { play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { find, press, showScene, textOf } from '#engine/testing';
@@ -42,8 +41,7 @@ async function open(params = {}): Promise<void> {
   showScene(root);
   // Two questions, one after the other.
   for (let answer = 0; answer < 2; answer++) await client.ask(() => play(0.1));
-  await loadsSettled();
-  play(0.2);
+  await client.settle(0.2);
 }
 const tabs = () => find('sv_icons/view/content')!.children;
 const waits = () => tabs()[0].store.redPoint!.active;
@@ -142,8 +140,7 @@ test('pages stay, and only the chosen one shows', async () => {
   const pages = () => find('panel_content')!.children.map((page) => page.active);
   const choose = async (tab: number) => {
     press('btn_bg', tabs()[tab]);
-    await loadsSettled();
-    play(0.1);
+    await client.settle(0.1);
     return pages();
   };
   expect([pages(), await choose(1), await choose(0), await choose(2)]).toEqual([
@@ -160,8 +157,7 @@ test('when a round ends, its page gives way; one that begins anew counts down to
     run(...records);
     eventmanager.getInstance().emit(CITY_MSG.RED_POINT, { sysID: null });
     play(0.1);
-    await loadsSettled();
-    play(0.1);
+    await client.settle(0.1);
     return [textOf('node_type_1/text_name'), tabs().length, pages()];
   };
   const until = (year: number) => ({ podium_deadline: `${year}0101000000` });

@@ -7,7 +7,6 @@ import { CITY_MSG } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { EXPERIENCE, PAID_DIAMOND } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
-import { loadsSettled } from '#engine/bundle';
 import { play } from '#engine/engine';
 import { find, press, showScene, textOf } from '#engine/testing';
 import { Button } from '#engine/touch/button';
@@ -36,8 +35,7 @@ async function open(path: string, tp: number): Promise<() => boolean> {
   return () => isActivityPrizeByActID(tp, activity.activity);
 }
 async function settled(): Promise<void> {
-  await loadsSettled();
-  play(0.5);
+  await client.settle();
   await client.ask(() => {});
   play(0.5);
 }

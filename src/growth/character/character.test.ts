@@ -39,8 +39,7 @@ async function open(): Promise<void> {
 }
 async function touched(thing: Node | undefined, name: string): Promise<string[]> {
   const says = await client.ask(() => press(name, thing));
-  await loadsSettled();
-  play(0.5);
+  await client.settle();
   return says;
 }
 const places = () => find('node_slots')!.children.filter(({ active }) => active);
@@ -97,8 +96,7 @@ test("another player's piece: its own gems and suit, and nothing to press", asyn
   slot.equip = piece;
   await open();
   tipsmanager.instance.showEquipInfoTip([piece], 2, { 2: slot });
-  await loadsSettled();
-  play(0.5);
+  await client.settle();
   const told = texts(find('node_body')!);
   const gem = clientdb.instance.getData('gongfa')![62001];
   expect(told).toContain(`+${gem.effectValue1}`);

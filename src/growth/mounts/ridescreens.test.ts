@@ -94,8 +94,7 @@ test.each([
 test('a refusal sets the button free; the view shows the mount that is worn', async () => {
   const root = show(mountView);
   root.getComponent(tabview)!.receive({ pageIdx: 0 });
-  await loadsSettled();
-  play(0.1);
+  await client.settle(0.1);
   const models = () => find('node_ride')!.children.map((one) => one.getComponent(Skeleton)!.data!.name);
   const { manager } = MOUNT;
   const worn = fashionmanager.instance.getFashionByType(manager.kind.fashion)!;

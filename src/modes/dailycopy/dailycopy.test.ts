@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
 import { DIAMOND, FORGE_STONE } from '#data/goods';
-import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { allOf, press, showScene, textOf } from '#engine/testing';
@@ -23,8 +22,7 @@ afterAll(() => client.end());
 async function open(idex: number): Promise<difficultycell> {
   showScene(instantiate(view), tipLayers());
   engine.scene!.find('dailycopyview')!.getComponent(baseview)!.receive({ idex });
-  await loadsSettled();
-  play(0.6);
+  await client.settle(0.6);
   return allOf(engine.scene!, difficultycell).find((cell) => cell.img_recommend.node.active)!;
 }
 const shown = (cell: difficultycell) => [textOf('text_btn', cell.btn_fight.node), textOf('text_left')];
@@ -48,8 +46,7 @@ test('a difficulty is won once and swept from then on; the second use costs crys
   cell = await open(2);
   expect(shown(cell)).toEqual(['扫荡', '1']);
   cell.btn_fight.click();
-  await loadsSettled();
-  play(0.5);
+  await client.settle();
   await client.ask(() => press('btn_buy'));
   expect(owned()).toEqual([before[0] + 2 * 34, before[1] - 50]);
   play(0.1);

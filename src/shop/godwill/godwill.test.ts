@@ -3,7 +3,6 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { EXPERIENCE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
-import { loadsSettled } from '#engine/bundle';
 import { play } from '#engine/engine';
 import { instantiate, type Prefab } from '#engine/prefab';
 import { find, press, showScene, textOf } from '#engine/testing';
@@ -23,8 +22,7 @@ afterAll(() => client.end());
 
 async function open(screen: Prefab): Promise<void> {
   showScene(instantiate(screen));
-  await loadsSettled();
-  play(0.5);
+  await client.settle();
 }
 
 test('a hero is visited once a jade of his was found, and parts with more for tickets', async () => {

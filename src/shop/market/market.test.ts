@@ -3,7 +3,6 @@ import { startClient, type TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
 import { clientdb } from '#data/tables/clientdb';
-import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import { instantiate, node } from '#engine/prefab';
 import { find } from '#engine/testing';
@@ -25,8 +24,7 @@ const praise = (banner: Partial<MarketBanner>) =>
 /** The pages that it shows. */
 async function open(): Promise<string[]> {
   await client.ask(() => engine.run(node('scene', {}, instantiate(market))));
-  await loadsSettled();
-  play(0.5);
+  await client.settle();
   return find('sv_pages/content')!.children.flatMap(({ name, active }) => (active ? name.split('_').at(-1)! : []));
 }
 

@@ -4,7 +4,6 @@ import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { EXPERIENCE, GOLD, GRADE_STONE, SOUL_STONE, STAR_STONE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
-import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { instantiate, node, type Prefab, part } from '#engine/prefab';
@@ -45,8 +44,7 @@ function show(prefab: Prefab): Node {
 }
 async function open(pageIdx: number, index = 2): Promise<void> {
   show(view).getComponent(equipview)!.receive({ index, pageIdx });
-  await loadsSettled();
-  play(0.1);
+  await client.settle(0.1);
 }
 
 /** Raises the player's level, and gives so many of a thing that this is what there is. */
@@ -169,8 +167,7 @@ test('a slot is chosen by its own id; only the chosen page shows, however fast t
   expect(await client.tap('node_slots/gearslot')).toEqual(['请先装备一件装备']);
   const tabs = find('tabs_pages/content')!.children;
   for (const tab of [PURIFY, SOUL, STAR]) press('text', tabs[tab]);
-  await loadsSettled();
-  play(0.1);
+  await client.settle(0.1);
   const shown = find('node_pages')!.children.filter(({ active }) => active);
   expect(shown.map((page) => page.name)).toEqual(['layer_risestar']);
 });
@@ -207,8 +204,7 @@ test('the page of a piece tells what it has by now, and which stars are still to
   const stars = () =>
     allOf(find('node_stars')!, Label).filter(({ color, text }) => color === colour.green && /%/.test(text));
   press('btn_info');
-  await loadsSettled();
-  play(0.1);
+  await client.settle(0.1);
   expect(stars()).toEqual([]);
   const { equip } = slot(2);
   const [[life, grow]] = Object.entries(equip!.growAttr);

@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
-import { loadsSettled } from '#engine/bundle';
 import { play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { find, press, showScene, textOf } from '#engine/testing';
@@ -33,8 +32,7 @@ async function open(beast: animaldata, pageIdx = LEVEL): Promise<void> {
   const root = instantiate(view);
   showScene(root);
   root.getComponent(animalstrainview)!.receive({ pageIdx });
-  await loadsSettled();
-  play(0.1);
+  await client.settle(0.1);
 }
 const tabs = () =>
   find('tabs_pages/content')!

@@ -2,7 +2,6 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
-import { loadsSettled } from '#engine/bundle';
 import { play } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
@@ -26,8 +25,7 @@ async function claimed(cell: Node, taps = 1): Promise<string[]> {
   const says = await client.ask(() => {
     for (let i = 0; i < taps; i++) press('btn_get', cell);
   });
-  await loadsSettled();
-  play(0.1);
+  await client.settle(0.1);
   return says;
 }
 

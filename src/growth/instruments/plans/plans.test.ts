@@ -3,8 +3,6 @@ import { addBattleMode } from '#battle/entry/battlemode';
 import { mainLine } from '#battle/mainline/mainline';
 import { startClient, type TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
-import { loadsSettled } from '#engine/bundle';
-import { play } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import { find, press, showScene, textOf } from '#engine/testing';
@@ -34,21 +32,17 @@ afterAll(() => client.end());
 
 async function open(): Promise<void> {
   showScene(instantiate(view), tipLayers());
-  await settled();
-}
-async function settled(): Promise<void> {
-  await loadsSettled();
-  play(0.5);
+  await client.settle();
 }
 /** What the player was told. */
 async function pressed(path: string, root?: Node): Promise<string[]> {
   const says = await client.ask(() => press(path, root));
-  await settled();
+  await client.settle();
   return says;
 }
 async function give(id: number, count: number): Promise<void> {
   await client.give(id, count);
-  await settled();
+  await client.settle();
 }
 const slot = (number: number) => find(`node_faqi_1/slot_${number}`)!;
 const placed = () => [1, 2, 3].map((number) => instruments.getFaQiByPos(1, number));
@@ -100,7 +94,7 @@ test('stars: not with one draw too few, once for two taps; several at once tell 
     press('faqiinfotips/btn_lvup');
     press('faqiinfotips/btn_lvup');
   });
-  await settled();
+  await client.settle();
   expect([instruments.getFaqiData(OTHER).star, !!find('faqiupstaronetips')]).toEqual([1, true]);
 
   await give(FIRST, 300);
@@ -119,7 +113,7 @@ test('plans: another name stays, an empty one does not; a locked plan says why; 
   client.servers.control.outfit(client.player, 30, 6);
   await client.ask(() => {});
   // The new level is told over the screen.
-  await settled();
+  await client.settle();
   await open();
   await pressed('plan_main');
   const second = find('plan_2')!;
@@ -135,13 +129,13 @@ test('plans: another name stays, an empty one does not; a locked plan says why; 
   expect(await pressed('img_unlock', find('plan_3')!)).toEqual(['第1-10关解锁']);
   await pressed('img_sel', second);
   await client.ask(() => press('btn_close'));
-  await settled();
+  await client.settle();
   expect([instruments.curSelIndex, textOf('plan_main/txt_name')]).toEqual([2, '打首领']);
 
   // A battle with a plan of its own asks nobody.
   addBattleMode({ ...mainLine, type: TRIED, ownPlan: 'worldBossIndex' });
   tipsmanager.instance.showFaQiSelTips((plan) => instruments.setSkillIndex(TRIED, plan), TRIED);
-  await settled();
+  await client.settle();
   await pressed('img_sel', find('plan_2')!);
   await pressed('btn_close');
   expect([instruments.getSkillIndex(TRIED), instruments.curSelIndex]).toEqual([2, 2]);
