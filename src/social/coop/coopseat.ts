@@ -75,8 +75,8 @@ export function coopSeat(name: string, isLeader: boolean, place: Place): Node {
         sprite(
           'node_urge',
           'ui/panel/inner',
-          { at: [0, 316], size: [226, 60] },
-          label('', '我等的花儿都谢了！', { size: [200, 32], fontSize: 22, bold: true, color: colour.brown }),
+          { at: [0, 324], size: [158, 76] },
+          label('', '我等的花儿\n都谢了！', { lineHeight: 28, fontSize: 22, bold: true, color: colour.brown }),
         ),
         iconButton(
           'btn_invite',
