@@ -29,6 +29,7 @@ export default defineConfig({
           name: 'browser',
           include: ['e2e/**/*.test.ts'],
           globalSetup: 'e2e/site.ts',
+          expect: { poll: { timeout: 60_000 } },
           maxWorkers: 4,
           sequence: { groupOrder: 1 },
         },

@@ -8,12 +8,10 @@ const STEP = 10;
 const LONGEST = 400;
 
 inBrowser('in battle', ({ open }) => {
-  test('a new player wins the first stage, from the idle map to its rewards and back', {
-    timeout: 900_000,
-  }, async () => {
+  test('a new player wins the first stage, from the idle map to its rewards and back', async () => {
     const page = await open('?play=bo');
     const hand = new Hand(page);
-    const look = (name: string) => expect.poll(() => hand.look(name), { timeout: 60_000 });
+    const look = (name: string) => expect.poll(() => hand.look(name));
 
     await hand.press('node_battle');
     await hand.find('gatherview');

@@ -7,14 +7,14 @@ const HOUR = 3600;
 const [LONGEST, STEP] = [400, 40];
 
 inBrowser('a beginner', ({ open }) => {
-  test('follows the first five tasks from the idle map to their rewards', { timeout: 900_000 }, async () => {
+  test('follows the first five tasks from the idle map to their rewards', async () => {
     const page = await open('?play=neo', { width: 720, height: 1280 });
     const hand = new Hand(page);
     const picture = (name: string) => photograph(page, `beginner/${name}`);
     const title = async () => (await hand.find('node_newbietask/text_desc')).text;
     /** Reads what the task asks for, and lets it lead the way. */
     const go = async (name: string) => {
-      await expect.poll(title, { timeout: 60_000 }).toBe(name);
+      await expect.poll(title).toBe(name);
       await hand.press('node_newbietask');
       await hand.find('newbietaskTip');
       await hand.pass(0.6);

@@ -5,6 +5,8 @@ import { findChromium, startBrowser } from '../tools/page.mjs';
 
 /** Machines are busy: what takes two seconds alone may take a minute. */
 const PATIENCE = 120_000;
+/** Milliseconds that a whole test may take there. */
+const LONGEST = 900_000;
 
 /** `PICTURES=shots npm test -- events`: what the tests see, to look at. */
 const { PICTURES } = process.env;
@@ -51,7 +53,7 @@ export function inBrowser(name: string, tests: (pages: Pages) => void): void {
     }
     return;
   }
-  describe(name, { timeout: PATIENCE }, () => {
+  describe(name, { timeout: LONGEST }, () => {
     let servers: Servers;
     let browser: Browser;
     beforeAll(async () => {

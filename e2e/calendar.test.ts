@@ -9,7 +9,7 @@ const ACCOUNT = 'yue';
 const DAYS = [1, 2, 3, 4, 5, 6, 7, 9, 16, 23, 30];
 
 inBrowser('the calendar', ({ open }) => {
-  test('brings its events day by day, and each of them shows without a fault', { timeout: 600_000 }, async () => {
+  test('brings its events day by day, and each of them shows without a fault', async () => {
     const page = await open(`?play=${ACCOUNT}`, { width: 540, height: 960 });
     const hand = new Hand(page);
     const faults: Record<string, string[]> = {};

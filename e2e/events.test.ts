@@ -13,19 +13,16 @@ const [MISSION, ROW] = [
 const tab = (page: number) => [97 + 142 * page, 553] as const;
 
 inBrowser('events', ({ open }) => {
-  test('a new player’s day: every box of the missions, the first week, a merchant; then comes tomorrow, and a wheel', {
-    timeout: 300_000,
-  }, async () => {
+  test('a new player’s day: every box of the missions, the first week, a merchant; then comes tomorrow, and a wheel', async () => {
     const page = await open('?play=earlybird', { width: 720, height: 1280 });
     const hand = new Hand(page);
     await hand.find('onhookview');
     const picture = (name: string) => photograph(page, `events/${name}`);
     const text = async (name: string) => (await hand.find(name)).text;
-    const soon = (name: string) => expect.poll(() => text(name), { timeout: 60_000 });
+    const soon = (name: string) => expect.poll(() => text(name));
     const enter = async () => {
       await page.goto(new URL(`?play=${ACCOUNT}`, page.url()).href);
-      await hand.find('onhookview');
-      await hand.closePopups();
+      await hand.comeHome();
     };
     /** What is played in other tests: here only the servers hear of it. */
     const play = (request: string) => hand.ask('net/link/csdefmanager', `Server.${request}`);
@@ -115,7 +112,7 @@ inBrowser('events', ({ open }) => {
     await hand.open('btn_103', 'sevendayview');
     await hand.find('btn_day_2/node_lock');
     await hand.control('moveClock', DAY);
-    await expect.poll(() => hand.look('btn_day_2/node_lock'), { timeout: 60_000 }).toBe(null);
+    await expect.poll(() => hand.look('btn_day_2/node_lock')).toBe(null);
     await hand.press('btn_day_2');
     await hand.touch(...tab(0));
     await claimAll(ROW);

@@ -3,10 +3,9 @@ import { inBrowser } from './browser';
 import { Hand } from './hand';
 
 inBrowser('a battle that fights by itself', ({ open }) => {
-  test('a daily copy is entered from the trials, watched, skipped and won', { timeout: 400_000 }, async () => {
+  test('a daily copy is entered from the trials, watched, skipped and won', async () => {
     const hand = new Hand(await open('?play=mila&level=16&stage=8'));
-    await hand.find('onhookview');
-    await hand.closePopups();
+    await hand.comeHome();
     await hand.press('btn_900');
     await hand.press('btn_8200');
     expect((await hand.find('tries_uses/text_left')).text).toBe('2');
@@ -18,12 +17,9 @@ inBrowser('a battle that fights by itself', ({ open }) => {
     expect((await hand.find('btn_fight/text_btn')).text).toBe('扫荡');
   });
 
-  test('a floor of the tower is entered from the trials, won, and the next one after it', {
-    timeout: 400_000,
-  }, async () => {
+  test('a floor of the tower is entered from the trials, won, and the next one after it', async () => {
     const hand = new Hand(await open('?play=tara&level=24&stage=14'));
-    await hand.find('onhookview');
-    await hand.closePopups();
+    await hand.comeHome();
     await hand.press('btn_900');
     await hand.press('btn_5400');
     await hand.press('btn_1');
@@ -38,12 +34,9 @@ inBrowser('a battle that fights by itself', ({ open }) => {
     expect(await floor()).toBe(before + 2);
   });
 
-  test('a stage of the trial road is won for its stars, and the road goes on with the next', {
-    timeout: 400_000,
-  }, async () => {
+  test('a stage of the trial road is won for its stars, and the road goes on with the next', async () => {
     const hand = new Hand(await open('?play=rona&level=36&stage=30'));
-    await hand.find('onhookview');
-    await hand.closePopups();
+    await hand.comeHome();
     await hand.press('btn_900');
     await hand.rest('btn_2200');
     await hand.drag([180, 450], [180, 200]);

@@ -17,7 +17,7 @@ const prefabs = new Map(
 );
 
 inBrowser('prefabs', ({ open }) => {
-  test('show without a fault, each as its feature opens it', { timeout: 600_000 }, async () => {
+  test('show without a fault, each as its feature opens it', async () => {
     const faults: Record<string, string[]> = {};
     const pages = await Promise.all(
       Array.from({ length: HANDS }, (_, i) => open(`?play=hand${i}&level=100&stage=60`, { width: 540, height: 960 })),

@@ -12,9 +12,7 @@ const FIRST = [46, 461] as const;
 const SOCKETS = [180, 341] as const;
 
 inBrowser('growing', ({ open }) => {
-  test('each step makes the hero stronger, and all of it is there after a new login', {
-    timeout: 400_000,
-  }, async () => {
+  test('each step makes the hero stronger, and all of it is there after a new login', async () => {
     const page = await open(`?play=${ACCOUNT}`);
     const hand = new Hand(page);
     await hand.find('onhookview');
@@ -28,7 +26,7 @@ inBrowser('growing', ({ open }) => {
     let reached = 0;
     /** The hero is stronger than after the last step. */
     const stronger = async (step: string) => {
-      await expect.poll(power, { timeout: 60_000, message: step }).toBeGreaterThan(reached);
+      await expect.poll(power, { message: step }).toBeGreaterThan(reached);
       reached = await power();
     };
 
@@ -59,7 +57,7 @@ inBrowser('growing', ({ open }) => {
     expect(await remains()).toBe(0);
     await hand.press('btn_remove');
     await hand.press('btn_confirm');
-    await expect.poll(remains, { timeout: 60_000 }).toBeGreaterThan(0);
+    await expect.poll(remains).toBeGreaterThan(0);
 
     await enter();
     expect(await power()).toBe(reached);

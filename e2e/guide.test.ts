@@ -10,7 +10,7 @@ const PICK = 10003;
 const MAIN = guide.slice(2).flatMap(([ID, kind]) => (kind === 1 ? [ID] : []));
 
 inBrowser('the tutorial', ({ open }) => {
-  test('leads whoever follows its hand through two battles to the end', { timeout: 900_000 }, async () => {
+  test('leads whoever follows its hand through two battles to the end', async () => {
     const page = await open('?play=pan', { width: 720, height: 1280 });
     const hand = new Hand(page);
     const ask = (what: string) =>

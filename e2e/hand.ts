@@ -118,6 +118,12 @@ export class Hand {
     return this.run('battlepage', `advance(${seconds})`);
   }
 
+  /** The idle map shows, and nothing over it. */
+  async comeHome(): Promise<void> {
+    await this.find('onhookview');
+    await this.closePopups();
+  }
+
   /** Touches beside popups, until none has come for a moment. */
   async closePopups(): Promise<void> {
     const end = Date.now() + this.patience;

@@ -9,12 +9,10 @@ const DOORS = [3700, 500, 4800, 900, 5500];
 const SWITCHES = ['node_music/btn_1', 'node_other/btn_1', 'node_fight/btn_1'];
 
 /** Machines are busy. */
-const soon = <T>(see: () => Promise<T>, what?: string) => expect.poll(see, { timeout: 60_000, message: what });
+const soon = <T>(see: () => Promise<T>, what?: string) => expect.poll(see, { message: what });
 
 inBrowser('at home', ({ open }) => {
-  test('a new player looks around, collects, changes settings, and finds all of it again', {
-    timeout: 400_000,
-  }, async () => {
+  test('a new player looks around, collects, changes settings, and finds all of it again', async () => {
     const page = await open();
     const hand = new Hand(page);
     const text = async (name: string) => (await hand.find(name)).text;

@@ -8,11 +8,10 @@ const STEP = 10;
 const LONGEST = 120;
 
 inBrowser('magic instruments', ({ open }) => {
-  test('another instrument in the plan: its skill is offered in the next stage', { timeout: 600_000 }, async () => {
+  test('another instrument in the plan: its skill is offered in the next stage', async () => {
     const page = await open('?play=smith&level=10&stage=3');
     const hand = new Hand(page);
-    await hand.find('onhookview');
-    await hand.closePopups();
+    await hand.comeHome();
     await hand.press('btn_4800');
     // New ones are activated, which is told one by one.
     await hand.press('btn_lvup');

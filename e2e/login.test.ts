@@ -6,7 +6,7 @@ inBrowser('the login', ({ open }) => {
   test('leads a new player from the first picture to the main scene', async () => {
     const page = await open();
     // One colour alone makes a picture of about 2 KB.
-    await expect.poll(async () => (await page.screenshot()).length, { timeout: 60_000 }).toBeGreaterThan(20_000);
+    await expect.poll(async () => (await page.screenshot()).length).toBeGreaterThan(20_000);
     const hand = new Hand(page);
     await hand.type('edit_name', 'lin');
     await page.keyboard.press('Enter');

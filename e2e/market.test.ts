@@ -9,9 +9,7 @@ const PRICE = 1000;
 const CELL = 106;
 
 inBrowser('the market', ({ open }) => {
-  test('a new player spends all he has, buys diamonds and opens a chest with them', {
-    timeout: 400_000,
-  }, async () => {
+  test('a new player spends all he has, buys diamonds and opens a chest with them', async () => {
     const page = await open('?play=wren');
     const hand = new Hand(page);
     const diamonds = () =>

@@ -5,10 +5,10 @@ import { Hand } from './hand';
 /** The main menu's door to the friends. */
 const FRIENDS = 'btn_1500';
 
-const soon = <T>(see: () => Promise<T>) => expect.poll(see, { timeout: 60_000 });
+const soon = <T>(see: () => Promise<T>) => expect.poll(see);
 
 inBrowser('two players', ({ open }) => {
-  test('talk, become friends and part, while all links break at each step', { timeout: 400_000 }, async () => {
+  test('talk, become friends and part, while all links break at each step', async () => {
     const enter = async (name: string) => {
       const hand = new Hand(await open(`?play=${name}&level=20&stage=8`, { width: 540, height: 960 }));
       await hand.closePopups();

@@ -19,11 +19,10 @@ const rounds: readonly (readonly [system: number, presses: readonly string[], re
 ];
 
 inBrowser('a day’s round', ({ open }) => {
-  test('every mode is entered and played once, and none of its screens has a fault', { timeout: 600_000 }, async () => {
+  test('every mode is entered and played once, and none of its screens has a fault', async () => {
     const page = await open('?play=rong&level=100&stage=95', { width: 540, height: 960 });
     const hand = new Hand(page);
-    await hand.find('onhookview');
-    await hand.closePopups();
+    await hand.comeHome();
     // All places are open on Sundays.
     const now = Number(await hand.ask('data/ask', 'ask.serverTime()'));
     await hand.control('moveClock', beginOf(mondayOf(dayOf(now)) + 6) + 12 * 3600 - now);

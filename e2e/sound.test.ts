@@ -15,15 +15,14 @@ inBrowser('sounds', ({ open }) => {
           return beep.playing;
         })`,
       );
-    const soon = (see: () => Promise<unknown>) => expect.poll(see, { timeout: 60_000 });
 
     expect(await begin()).toBe(false);
     await page.mouse.click(4, 4);
-    await soon(begin).toBe(true);
-    await soon(() => page.evaluate('beep.playing')).toBe(false);
+    await expect.poll(begin).toBe(true);
+    await expect.poll(() => page.evaluate('beep.playing')).toBe(false);
     await hand.ask('engine/engine', 'engine.hide()');
-    await soon(begin).toBe(false);
+    await expect.poll(begin).toBe(false);
     await hand.ask('engine/engine', 'engine.show()');
-    await soon(begin).toBe(true);
+    await expect.poll(begin).toBe(true);
   });
 });

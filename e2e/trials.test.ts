@@ -4,10 +4,9 @@ import { inBrowser } from './browser';
 import { Hand } from './hand';
 
 inBrowser('the modes of the trials', ({ open }) => {
-  test('the trials lead to the journey: a press, a city, a find', { timeout: 400_000 }, async () => {
+  test('the trials lead to the journey: a press, a city, a find', async () => {
     const hand = new Hand(await open('?play=xun&level=20&stage=10'));
-    await hand.find('onhookview');
-    await hand.closePopups();
+    await hand.comeHome();
     await hand.press('btn_900');
     await hand.press('btn_6200');
     const { text } = await hand.find('tries_points/text_left');
@@ -16,12 +15,9 @@ inBrowser('the modes of the trials', ({ open }) => {
     expect(parseInt((await hand.find('tries_points/text_left')).text!, 10)).toBe(parseInt(text!, 10) - 1);
   });
 
-  test('the trials lead to the world boss, and he is fought with skills drawn at random', {
-    timeout: 400_000,
-  }, async () => {
+  test('the trials lead to the world boss, and he is fought with skills drawn at random', async () => {
     const hand = new Hand(await open('?play=zhu&level=30&stage=20'));
-    await hand.find('onhookview');
-    await hand.closePopups();
+    await hand.comeHome();
     const now = Number(await hand.ask('data/ask', 'ask.serverTime()'));
     await hand.control('moveClock', beginOf(dayOf(now) + 1) + 12 * 3600 - now);
     await hand.press('btn_900');
@@ -31,12 +27,11 @@ inBrowser('the modes of the trials', ({ open }) => {
     await hand.find('worldbosshud/text_damage');
   });
 
-  test('two players meet before a boss, and each sees the other one fight', { timeout: 400_000 }, async () => {
+  test('two players meet before a boss, and each sees the other one fight', async () => {
     const [leader, mate] = await Promise.all(
       ['jia', 'yi'].map(async (name) => {
         const hand = new Hand(await open(`?play=${name}&level=20&stage=10`));
-        await hand.find('onhookview');
-        await hand.closePopups();
+        await hand.comeHome();
         await hand.press('btn_900');
         await hand.press('btn_2400');
         await hand.find('seat_1');
@@ -55,6 +50,6 @@ inBrowser('the modes of the trials', ({ open }) => {
     await leader.find('gatherview');
     await ask(leader, `${battle}.joystick.isOpen = true`);
     const seen = `${battle}?.rolesystem.getRoleByID(${await idOf(leader)})?.x ?? 0`;
-    await expect.poll(() => ask(mate, seen), { timeout: 60_000 }).toBeGreaterThan(200);
+    await expect.poll(() => ask(mate, seen)).toBeGreaterThan(200);
   });
 });
