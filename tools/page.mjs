@@ -19,26 +19,12 @@ export function startBrowser(executablePath = findChromium()) {
   });
 }
 
-/** `/empty`: a page that imports what it is told to. Only pages that keep to themselves get an exact clock. */
-const emptyPage = {
-  name: 'empty-page',
-  configureServer(server) {
-    server.middlewares.use('/empty', (_, response) => {
-      response.setHeader('Cross-Origin-Opener-Policy', 'same-origin');
-      response.setHeader('Cross-Origin-Embedder-Policy', 'require-corp');
-      response.setHeader('Content-Type', 'text/html');
-      response.end('<!doctype html><link rel="icon" href="data:," /><body></body>');
-    });
-  },
-};
-
 /** Serves the client on a free port; servers side by side keep their prepared packages apart by `name`. */
 export async function serve(name) {
   const server = await createServer({
     server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
     cacheDir: `node_modules/.cache/vite-${name}`,
     logLevel: 'error',
-    plugins: [emptyPage],
   });
   await server.listen();
   const { port } = server.httpServer.address();

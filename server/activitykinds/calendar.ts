@@ -1,4 +1,4 @@
-// The calendar of activities: a file each in `calendar`.
+// The calendar of activities: a file each in `server/activities/`.
 import { beginOf, dayOf, momentText, mondayOf } from '#data/tools/calendar';
 import type { ActivityControlRecord, ActivityRows, Requests } from '#net/link/protocol';
 import type { Belongings } from '#server/base/belongings';

@@ -5,7 +5,7 @@ import { did } from '#server/base/happenings';
 import { type Goods, perRole, type Role } from '#server/base/role';
 import { anyOf, demand, demandLevel, demandOpen, drawn, price, rowOf } from '#server/base/rules';
 import { rows, setting, settings } from '#server/base/tables';
-import type { World } from '#server/base/world';
+import { perWorld } from '#server/base/world';
 import type { ServerModule } from '#server/modules/module';
 
 const OPEN = 130001;
@@ -21,7 +21,7 @@ const beasts = new Belongings<AnimalRecord>(
 /** The time of the last free catch, and the number of all. */
 const catches = perRole(() => ({ times: 0, catchCount: 0 }));
 /** The newest catches of all players. */
-const notices = new WeakMap<World, CatchNotice[]>();
+const notices = perWorld((): CatchNotice[] => []);
 const SHOWN = 20;
 
 /** What the catch screen promises to newcomers. */
@@ -48,7 +48,8 @@ function announce(role: Role, goods: Goods[]): void {
     itemNum,
     time: role.world.now(),
   }));
-  notices.set(role.world, [...news, ...(notices.get(role.world) ?? [])].slice(0, SHOWN));
+  notices(role.world).unshift(...news);
+  notices(role.world).splice(SHOWN);
 }
 
 /** Raises points of a beast's soul, each at most so often, as far as stones reach; all full, the next stage begins. */
@@ -80,7 +81,7 @@ export default {
   load: {
     onSetAnimalDB: (role) => ({
       animallist: beasts.of(role),
-      notice: notices.get(role.world) ?? [],
+      notice: notices(role.world),
       ...catches(role),
     }),
   },
@@ -118,7 +119,7 @@ export default {
       return { dropData: role.give(goods), ...catches(role) };
     },
 
-    noteCatch: (role) => notices.get(role.world) ?? [],
+    noteCatch: (role) => notices(role.world),
     times: (role) => catches(role).times,
 
     active(role, id: number) {

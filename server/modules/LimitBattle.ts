@@ -8,7 +8,7 @@ import { Progress } from '#server/base/progress';
 import type { Role } from '#server/base/role';
 import { price, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
-import type { World } from '#server/base/world';
+import { perWorld, type World } from '#server/base/world';
 import { fought } from '#server/battles/formations';
 import { cast } from '#server/cast/cast';
 import type { ServerModule } from '#server/modules/module';
@@ -35,7 +35,7 @@ function recordOf(role: Role): LimitBattleRecord {
 
 // --- who was first
 
-const pioneers = new WeakMap<World, { week: number; players: Record<number, LimitBattleFirst> }>();
+const pioneers = perWorld(() => ({ week: 0, players: {} as Record<number, LimitBattleFirst> }));
 
 const faceOf = ({ record: { roleID, roleName: name, face, frame } }: Role): LimitBattleFirst => ({
   ...{ roleID, name, face, frame },
@@ -43,12 +43,9 @@ const faceOf = ({ record: { roleID, roleName: name, face, frame } }: Role): Limi
 
 /** The players who were first this week. */
 function playersOf(world: World): Record<number, LimitBattleFirst> {
-  const week = weekOf(world);
-  const known = pioneers.get(world);
-  if (known?.week === week) return known.players;
-  const players = {};
-  pioneers.set(world, { week, players });
-  return players;
+  const [known, week] = [pioneers(world), weekOf(world)];
+  if (known.week !== week) Object.assign(known, { week, players: {} });
+  return known.players;
 }
 
 /** The people of the world clear a stage as well, the last one on the sixth day: whoever is there before them stays. */

@@ -1,7 +1,7 @@
 import { commondefine } from '#data/commondefine';
 import type { LetterRecord } from '#net/link/protocol';
 import { Belongings } from '#server/base/belongings';
-import type { Goods, Role } from '#server/base/role';
+import { addUp, type Goods, type Role } from '#server/base/role';
 
 /** Of kind 6 the title alone tells what it is. */
 const NOTICE = 6;
@@ -14,15 +14,13 @@ export const letters: Belongings<LetterRecord> = new Belongings(
 export const letterList = (role: Role) => ({ awardCenterDB: Object.values(letters.of(role)) });
 
 export function sendLetter(role: Role, title: string, content: string, gifts: Goods[]): void {
-  const objs: Record<string, number> = {};
-  for (const [id, count] of gifts) objs[id] = (objs[id] ?? 0) + count;
   const params = { awardTitle: encodeURI(title), awardString: encodeURI(content) };
   const letter = {
     awardID: 0,
     awardFrom: NOTICE,
     awardTime: role.world.now(),
     take: commondefine.MAIL_STATE.UNREAD,
-    objs,
+    objs: Object.fromEntries(addUp(gifts)),
     params,
   };
   letter.awardID = letters.add(role, letter);
