@@ -10,6 +10,8 @@ import type { Button } from '#engine/touch/button';
 import { bestGrowths } from '#heroes/power/growths';
 import { colour, paperText, smallGoldButton, smallJadeButton } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
+import { obtainmanager } from '#ui/obtain/obtainmanager';
+import type { basetip } from '#ui/popups/basetip';
 import { systemmanager } from '#ui/systems/systemmanager';
 
 /** Ways to goods, for a hero who can't grow by what there is: the first where some wait, or the last. */
@@ -29,6 +31,12 @@ export function adviceNow(count: number): Advice[] {
   return [...bestGrowths(count), ...sources.filter(waits), ...others].slice(0, count);
 }
 
+/** Closes a popup, which leads home, and goes on from there by an obtain way. */
+export function leaveBy(popup: basetip, way: number): void {
+  popup.hide();
+  obtainmanager.instance.gotoViewByObtainWayID(way);
+}
+
 /** Something that helps, and the way there. */
 export class counsel extends basecomponent {
   img_way!: Sprite;
@@ -37,12 +45,12 @@ export class counsel extends basecomponent {
   text_why!: Label;
   btn_way!: Button;
 
-  show({ way, power }: Advice, follow: (wayID: number) => void): void {
+  show({ way, power }: Advice, popup: basetip): void {
     this.img_way.picture = `icon/${way.folder}/${way.code}`;
     this.text_way.text = way.name;
     this.text_gain.text = power ? `战力 +${commontool.instance.intToString(power)}` : '';
     this.text_why.text = way.systemDesc;
-    this.onPress(this.btn_way, () => follow(way.ID));
+    this.onPress(this.btn_way, () => leaveBy(popup, way.ID));
     this.active = true;
     this.node.scale = 0.6;
     tween(this.node).to(0.3, { scale: 1 }, { ease: 'backOut' }).start();

@@ -1,5 +1,5 @@
 import type { BattleEnd } from '#battle/result/battleend';
-import { adviceNow, type counsel } from '#battle/result/counsel';
+import { adviceNow, type counsel, leaveBy } from '#battle/result/counsel';
 import type { expbar } from '#battle/result/expbar';
 import { resulttip } from '#battle/result/resulttip';
 import { NET_EVT } from '#data/events/eventdef';
@@ -16,7 +16,6 @@ import { landscape } from '#main/landscape/landscape';
 import { rolemodel } from '#main/rolemodel/rolemodel';
 import { caption, colour } from '#ui/blocks';
 import type { Drop } from '#ui/goods/goods';
-import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { spinemanager } from '#ui/skeletons/spinemanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
@@ -70,9 +69,6 @@ export class gameover extends resulttip {
   ad_double!: adbutton;
   counsel_growth!: counsel;
 
-  /** The obtain way that the player goes from here. */
-  #way = 0;
-
   override onLoad(): void {
     super.onLoad();
     this.onPress(this.btn_statistical, () =>
@@ -80,9 +76,10 @@ export class gameover extends resulttip {
     );
     this.onPress(this.btn_next, () => {
       const { next, opened } = this.end;
-      if (next) this.setHideCallFunc(next.start);
-      this.#way = opened?.way ?? 0;
-      this.hide();
+      if (next) {
+        this.setHideCallFunc(next.start);
+        this.hide();
+      } else leaveBy(this, opened!.way);
     });
     this.ad_double.active = false;
     for (const doubled of [NET_EVT.ADS_ONPLAYCALLBACK, NET_EVT.ADS_ONUPDATEDATE])
@@ -102,12 +99,6 @@ export class gameover extends resulttip {
     });
     this.node_land.getComponent(landscape)!.show(end.chapter);
     this.#show(end);
-  }
-
-  override hideOver(): void {
-    super.hideOver();
-    // Another view takes the place of home, a popup opens there.
-    if (this.#way) obtainmanager.instance.gotoViewByObtainWayID(this.#way);
   }
 
   // --- who stands, and who lies there
@@ -180,9 +171,6 @@ export class gameover extends resulttip {
     this.exp_player.grow();
     // The tutorial leads by itself.
     if (this.end.isWon || this.counsel_growth.active || !guidemanager.instance.isFinished()) return;
-    this.counsel_growth.show(adviceNow(1)[0], (way) => {
-      this.#way = way;
-      this.hide();
-    });
+    this.counsel_growth.show(adviceNow(1)[0], this);
   }
 }

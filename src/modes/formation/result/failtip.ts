@@ -5,7 +5,6 @@ import type { Label } from '#engine/text/label';
 import { tween } from '#engine/time/tween';
 import type { Defeat } from '#modes/formation/result/ends';
 import type { leaderface } from '#modes/formation/result/leaderface';
-import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { powerText } from '#ui/people/powertext';
 import { basetip } from '#ui/popups/basetip';
 import { AudioConfig } from '#ui/sound/audioconfig';
@@ -27,8 +26,6 @@ export class failtip extends basetip {
   bar_left!: ProgressBar;
   text_left!: Label;
   node_counsels!: Node;
-  /** The obtain way that the player goes from here. */
-  #way = 0;
 
   override receive({ title, left, plates: [ours, theirs] }: Defeat): void {
     audiomanager.instance.stopBgMusic();
@@ -42,15 +39,6 @@ export class failtip extends basetip {
     this.bar_left.progress = 1;
     tween(this.bar_left, this.node).delay(0.3).to(0.6, { progress: left }, { ease: 'quadOut' }).start();
     const rows = this.node_counsels.children;
-    for (const [i, advice] of adviceNow(rows.length).entries()) {
-      rows[i].getComponent(counsel)!.show(advice, (way) => {
-        this.#way = way;
-        this.hide();
-      });
-    }
-  }
-
-  override hideOver(): void {
-    if (this.#way) obtainmanager.instance.gotoViewByObtainWayID(this.#way);
+    for (const [i, advice] of adviceNow(rows.length).entries()) rows[i].getComponent(counsel)!.show(advice, this);
   }
 }

@@ -10,7 +10,6 @@ import { onlinebattlemanager } from '#modes/onlinebattle/onlinebattlemanager';
 import { boutrow } from '#modes/onlinebattle/result/boutrow';
 import { colour } from '#ui/blocks';
 import { countUp } from '#ui/nodes/countup';
-import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basetip } from '#ui/popups/basetip';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
@@ -42,8 +41,6 @@ export class onlinebattlewintip extends basetip {
   node_bouts!: Node;
   node_advice!: Node;
   counsel_growth!: counsel;
-  /** The obtain way that the player goes from here. */
-  #way = 0;
 
   override receive({ battleResult, plates: [ours, theirs], onlineBattleOppDB }: Result): void {
     const isWon = battleResult === G_BATTLE_RESULT_TAB.Win;
@@ -66,14 +63,7 @@ export class onlinebattlewintip extends basetip {
   /** After a defeat: what helps most now. */
   #advise(): void {
     this.frame!.fit(this.node_advice, 136);
-    this.counsel_growth.show(adviceNow(1)[0], (way) => {
-      this.#way = way;
-      this.hide();
-    });
-  }
-
-  override hideOver(): void {
-    if (this.#way) obtainmanager.instance.gotoViewByObtainWayID(this.#way);
+    this.counsel_growth.show(adviceNow(1)[0], this);
   }
 }
 
