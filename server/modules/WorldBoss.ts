@@ -2,10 +2,11 @@ import { dayOf } from '#data/tools/calendar';
 import type { WorldBossRecord, WorldBossRole } from '#net/link/protocol';
 import { Repeat } from '#server/base/answers';
 import { type Goods, perRole, type Role } from '#server/base/role';
-import { demandOpen, price } from '#server/base/rules';
+import { demandOpen, isOpen, price } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
 import {
+  atHisHours,
   bossFor,
   damageOf,
   forget,
@@ -58,6 +59,13 @@ function recordFor(role: Role): WorldBossRecord {
   };
 }
 
+/** Nothing to beginners: he would rise as weak as they are. */
+const told = (role: Role): Partial<WorldBossRecord> => (isOpen(role, GATE) ? recordFor(role) : {});
+
+function tell(role: Role): void {
+  if (role.inGame) role.push('WorldBoss', 'onQuery', told(role));
+}
+
 // --- rankings
 
 const players: Ranking = { value: damageOf };
@@ -86,7 +94,14 @@ function pay({ record: { level } }: Role): Goods[] {
 }
 
 export default {
-  newDay: (role) => tries.renew(role),
+  load: { onQuery: told },
+
+  /** Who has fights left, and when there is somebody to fight, shows on all screens. */
+  newDay(role) {
+    tries.renew(role);
+    tell(role);
+    atHisHours(role.world, () => tell(role));
+  },
 
   waits: (role) => ({ worldBossStatus: statusFor(role) }),
 
