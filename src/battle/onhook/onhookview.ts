@@ -117,8 +117,7 @@ export class onhookview extends baseview {
     this.#teamChapter = keptNumber('mapChapter_team') ?? levels.getUnlockMapData_team()?.chapter ?? 1;
     this.#keepChapters();
     this.#listen();
-    this.#fit();
-    engine.root.on('resize', this.#fit, this);
+    this.fitScreen(this.#fit);
     for (const menu of ['node_system', 'node_activities', 'node_activities/sv_activity/view/node_activity'])
       this.node.find(`systemui/${menu}`)!.on('size-changed', this.#hang, this);
     this.#enter(!!idlemap.team?.isTeamFinish);
@@ -133,11 +132,6 @@ export class onhookview extends baseview {
   override start(): void {
     // The menus have found their places.
     this.#hang();
-  }
-
-  override onDestroy(): void {
-    engine.root.off('resize', this.#fit, this);
-    super.onDestroy();
   }
 
   override updateRedPoint(): void {

@@ -57,12 +57,10 @@ export class gatherscene extends basecomponent {
     if (scenery) {
       this.loadResource(AssetType.Prefab, scenery, (_, asset) => asset && this.node_scenery.add(instantiate(asset)));
     }
-    this.#fit();
-    engine.root.on('resize', this.#fit, this);
+    this.fitScreen(this.#fit);
   }
 
   override onDestroy(): void {
-    engine.root.off('resize', this.#fit, this);
     for (const sheet of this.#sheets) sheet.free();
     // Its thousand things aren't kept for the idle map.
     const manager = gathermanager.instance;

@@ -63,14 +63,8 @@ export class bag extends basecomponent {
     this.onPress(this.btn_remove, () => scenemanager.instance.changeViewBySysID(ALTAR));
     for (const event of [NET_EVT.EQUIP_USE, NET_EVT.ITEM_UPDATE_DATA, NET_EVT.ITEM_OPEN_BOX, NET_EVT.ITEM_OPEN_PACKAGE])
       this.addEvt(event, this.redrawSoon);
-    engine.root.on('resize', this.#fit, this);
     this.node.on('scrolling', this.#placeHead, this);
-    this.#fit();
-  }
-
-  override onDestroy(): void {
-    engine.root.off('resize', this.#fit, this);
-    super.onDestroy();
+    this.fitScreen(this.#fit);
   }
 
   override redraw(): void {

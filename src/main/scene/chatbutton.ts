@@ -27,19 +27,13 @@ export class chatbutton extends basecomponent {
     super.onLoad();
     const [x, y] = ['btn_chat_posx', 'btn_chat_posy'].map((key) => localstoragemanager.instance.getItem(key));
     if (x && y) this.node.setPosition(Number(x), Number(y));
-    this.toSide();
+    this.fitScreen(this.toSide);
     this.node.getComponent(Button)!.onClick(this.#press, this);
     this.node.on('touch-start', this.#start, this);
     this.node.on('touch-move', this.#move, this);
     this.node.on('touch-end', this.#rest, this);
     this.node.on('touch-cancel', this.#rest, this);
     this.redrawOn(CHAT_MSG.READ_STATUS);
-    engine.root.on('resize', this.toSide, this);
-  }
-
-  override onDestroy(): void {
-    engine.root.off('resize', this.toSide, this);
-    super.onDestroy();
   }
 
   toSide(): void {

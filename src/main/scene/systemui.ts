@@ -79,13 +79,7 @@ export class systemui extends basecomponent {
       NET_EVT.FRIEND_REFUSE_ASK_FOR,
     );
     this.sv_activity.node.on('scrolling', this.#hint, this);
-    engine.root.on('resize', this.#fit, this);
-    this.#fit();
-  }
-
-  override onDestroy(): void {
-    engine.root.off('resize', this.#fit, this);
-    super.onDestroy();
+    this.fitScreen(this.#fit);
   }
 
   /** As many whole buttons as have room. */

@@ -74,8 +74,7 @@ export class worldbossview extends baseview {
   override onLoad(): void {
     super.onLoad();
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.WORLDBOSS);
-    this.#fit();
-    engine.root.on('resize', this.#fit, this);
+    this.fitScreen(this.#fit);
     this.node_land.getComponent(landscape)!.show(PLACE);
     tween(this.img_rays.node).by(60, { angle: -360 }).forever().start();
     this.plan_battle.setData(WORLD_BOSS);
@@ -87,11 +86,6 @@ export class worldbossview extends baseview {
     this.onPress(this.btn_shop, () => tips.showShopExchangeTip(SYS_VIEW_ENUM.WORLDBOSS));
     this.redrawOn(NET_EVT.WORLD_BOSS_QUERY);
     this.schedule(() => this.#count(), 1);
-  }
-
-  override onDestroy(): void {
-    engine.root.off('resize', this.#fit, this);
-    super.onDestroy();
   }
 
   override start(): void {

@@ -2,6 +2,7 @@ import { ask } from '#data/ask';
 import { type Arguments, eventmanager, type Heard } from '#data/events/eventmanager';
 import type { Asset } from '#engine/asset';
 import { Component } from '#engine/component';
+import { engine } from '#engine/engine';
 import { Node } from '#engine/node';
 import { Particles } from '#engine/picture/particles';
 import { node, part } from '#engine/prefab';
@@ -28,6 +29,7 @@ export class basecomponent extends Component {
   #assets: ReleaseRecord[] = [];
   readonly #waiting: (() => void)[] = [];
   #stale = false;
+  #fit: (() => void) | undefined;
   #ended = false;
 
   override onEnable(): void {
@@ -36,6 +38,7 @@ export class basecomponent extends Component {
 
   override onDestroy(): void {
     this.clearEvt();
+    if (this.#fit) engine.root.off('resize', this.#fit, this);
     for (const record of this.#assets.reverse()) resmanager.instance.addRemoveResCache(record);
     this.#assets = [];
     this.#ended = true;
@@ -127,6 +130,13 @@ export class basecomponent extends Component {
       this.#hear(`redraw on ${event}`, eventmanager.getInstance().on(event, this.redrawSoon, this));
     }
     this.redrawSoon();
+  }
+
+  /** Places what depends on the screen's size: now, and when a turn of the phone changes it. */
+  fitScreen(fit: () => void): void {
+    this.#fit = fit;
+    engine.root.on('resize', fit, this);
+    fit.call(this);
   }
 
   // --- assets

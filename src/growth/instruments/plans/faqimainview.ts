@@ -76,14 +76,8 @@ export class faqimainview extends baseview {
     this.addEvt(UI_EVT.FAQI_SHOW_EQUIPT_MASK, this.#replace);
     const news = [FQ_DRAW, FQ_GET_GUIDE_REWARD, FQ_STATE_UPDATE, FQ_POS_UPDATE, NET_EVT.SHOP_BUY];
     this.redrawOn(...news, UI_EVT.FAQI_SELINDEX_UPDATE);
-    engine.root.on('resize', this.#fit, this);
-    this.#fit();
+    this.fitScreen(this.#fit);
     this.tabs_kinds.gotoTab(0);
-  }
-
-  override onDestroy(): void {
-    engine.root.off('resize', this.#fit, this);
-    super.onDestroy();
   }
 
   override redraw(): void {

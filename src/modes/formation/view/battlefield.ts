@@ -94,12 +94,10 @@ export class battlefield extends basecomponent {
       labels: swarm(this.node_labels),
     };
     this.node_call.opacity = this.node_sword.opacity = 0;
-    this.#fit();
-    engine.root.on('resize', this.#fit, this);
+    this.fitScreen(this.#fit);
   }
 
   override onDestroy(): void {
-    engine.root.off('resize', this.#fit, this);
     this.#sheet.free();
     super.onDestroy();
   }
