@@ -1,7 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { WORLD_COIN } from '#data/goods';
 import { beginOf, dayOf } from '#data/tools/calendar';
-import { catchUp } from '#server/base/agenda';
 import { serverDay } from '#server/cast/calendar';
 import { Person } from '#server/cast/person';
 import { historyOf } from '#server/social/chat';
@@ -81,18 +80,17 @@ test('a result counts once for each way to him; a late one is paid without strik
   expect([late.dropData.length, late.bossRoleInfo]).toEqual([3, { times: 0, buyTimes: 0, totalDamage: 0 }]);
 });
 
-test('whoever is in the game hears when he rises and when he goes, and how many fights he has; beginners don’t wake him', () => {
-  const { role, at, world } = playerOn(40, 60);
+test('a player hears of his new fights when a day begins; beginners don’t wake the boss', () => {
+  const { role, at } = playerOn(40, 60);
   const send = vi.fn();
   Object.assign(role, { inGame: true, link: { send } });
+  at(12);
+  query(role);
+  fight(role, 100);
+  expect(WorldBoss.load.onQuery(role)).toMatchObject({ status: OPEN, bossRoleInfo: { times: 1 } });
+  at(24);
   WorldBoss.newDay(role);
-  const heard = [9, 10, 22].map((hour) => {
-    at(hour);
-    catchUp(world);
-    return send.mock.lastCall![0].at(-1);
-  });
-  const bossRoleInfo = { times: 0 };
-  expect(heard).toMatchObject([CLOSED, OPEN, CLOSED].map((status) => ({ status, bossRoleInfo })));
+  expect(send.mock.lastCall![0].at(-1)).toMatchObject({ status: CLOSED, bossRoleInfo: { times: 0 } });
   role.set({ level: 1 });
   expect(WorldBoss.load.onQuery(role)).toEqual({});
 });

@@ -56,11 +56,6 @@ function isOpen(world: World): boolean {
   return time >= open && time < close;
 }
 
-/** Does something when he rises and when he goes today. */
-export function atHisHours(world: World, act: () => void): void {
-  for (const time of hours()) if (time > timeOf(world.now())) later(world, time - timeOf(world.now()), act);
-}
-
 /** A plain blow of a hero of this level. */
 const blowAt = (level: number): number =>
   rowOf('monsterlv', { level: 10_000 + Math.min(level, HIGHEST) }, 'common_game_config').hp;

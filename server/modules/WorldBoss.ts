@@ -6,7 +6,6 @@ import { demandOpen, isOpen, price } from '#server/base/rules';
 import { rows, setting } from '#server/base/tables';
 import { Tries } from '#server/base/tries';
 import {
-  atHisHours,
   bossFor,
   damageOf,
   forget,
@@ -62,10 +61,6 @@ function recordFor(role: Role): WorldBossRecord {
 /** Nothing to beginners: he would rise as weak as they are. */
 const told = (role: Role): Partial<WorldBossRecord> => (isOpen(role, GATE) ? recordFor(role) : {});
 
-function tell(role: Role): void {
-  if (role.inGame) role.push('WorldBoss', 'onQuery', told(role));
-}
-
 // --- rankings
 
 const players: Ranking = { value: damageOf };
@@ -96,11 +91,10 @@ function pay({ record: { level } }: Role): Goods[] {
 export default {
   load: { onQuery: told },
 
-  /** Who has fights left, and when there is somebody to fight, shows on all screens. */
+  /** All screens show who has fights left. */
   newDay(role) {
     tries.renew(role);
-    tell(role);
-    atHisHours(role.world, () => tell(role));
+    if (role.inGame) role.push('WorldBoss', 'onQuery', told(role));
   },
 
   waits: (role) => ({ worldBossStatus: statusFor(role) }),
