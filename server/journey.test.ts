@@ -3,7 +3,7 @@ import { EXPERIENCE, GOLD } from '#data/goods';
 import type { RoleRecord } from '#net/link/protocol';
 import { rows, setting } from '#server/base/tables';
 import { type Servers, startServers } from '#server/main';
-import { type Message, TestClient } from '#server/testclient';
+import { type Message, PlainClient } from '#server/testclient';
 import type { Drop } from '#ui/goods/goods';
 
 let servers: Servers;
@@ -23,7 +23,7 @@ const lifetime = ({ level, exp }: Pick<RoleRecord, 'level' | 'exp'>) =>
     .reduce((total, row) => total + row.Exp, exp);
 
 test('a won stage pays its table rewards, raises the level and unlocks the next stage', async () => {
-  const client = await TestClient.enter(servers, 'fighter');
+  const client = await PlainClient.enter(servers, 'fighter');
   const before = dataOf<RoleRecord>(client.messages, 'Player.onSetRoleDB');
   const [first, second] = rows('map');
   const refused = await client.ask('MainLine', 'callStart', second.ID);
@@ -53,7 +53,7 @@ test('a won stage pays its table rewards, raises the level and unlocks the next 
 });
 
 test('a lost stage pays less and unlocks nothing', async () => {
-  const client = await TestClient.enter(servers, 'loser');
+  const client = await PlainClient.enter(servers, 'loser');
   const [stage] = rows('map');
   await client.ask('MainLine', 'callStart', stage.ID);
   servers.control.playOn(stage.time / 2);
@@ -64,7 +64,7 @@ test('a lost stage pays less and unlocks nothing', async () => {
 });
 
 test('idle time pays by the minute up to the cap, and starts again when collected', async () => {
-  const client = await TestClient.enter(servers, 'idler');
+  const client = await PlainClient.enter(servers, 'idler');
   expect(await client.ask('Onhook', 'hookAward')).toMatchObject([{ data: 'onhook_less_time' }]);
   const [stage] = rows('map');
   servers.control.moveClock(90 * 60);
@@ -81,7 +81,7 @@ test('idle time pays by the minute up to the cap, and starts again when collecte
 });
 
 test('stamina comes back with time, up to its cap, and daily counters start again', async () => {
-  const client = await TestClient.enter(servers, 'sleeper');
+  const client = await PlainClient.enter(servers, 'sleeper');
   const quick = await client.ask('Onhook', 'speedAward');
   const most = setting('role_hp_max');
   expect(dataOf(quick, 'Player.onUpdateRoleDB')).toMatchObject({ hp: most - setting('travel_quickly_stamina') });
@@ -94,7 +94,7 @@ test('stamina comes back with time, up to its cap, and daily counters start agai
 });
 
 test('settings last until the next login, and a gift code pays once', async () => {
-  const client = await TestClient.enter(servers, 'chooser');
+  const client = await PlainClient.enter(servers, 'chooser');
   await client.ask('MatchRecruit', 'callModifySetting', { nonFriend: 0 });
   await client.ask('Guide', 'save', -1);
   const gift = await client.ask('ActivityDaily', 'useGiftCode', ' tornwake');
@@ -103,13 +103,13 @@ test('settings last until the next login, and a gift code pays once', async () =
     { data: 'activity_giftcode_state' },
   ]);
 
-  const { messages } = await TestClient.enter(servers, 'chooser');
+  const { messages } = await PlainClient.enter(servers, 'chooser');
   expect(dataOf(messages, 'MatchRecruit.onLoad')).toEqual({ setting: { nonFriend: 0 } });
   expect(dataOf(messages, 'Guide.onSetGuide')).toEqual({ id: -1 });
 });
 
 test('a victory beside somebody weaker earns chivalry up to the day’s limit, also for those who fight for nothing else', async () => {
-  const [client, squire] = [await TestClient.enter(servers, 'knight'), await TestClient.enter(servers, 'squire')];
+  const [client, squire] = [await PlainClient.enter(servers, 'knight'), await PlainClient.enter(servers, 'squire')];
   for (const name of ['knight', 'squire']) servers.control.outfit(name, 20, 10);
   const [knightID, squireID] = [client, squire].map(
     ({ messages }) => dataOf<RoleRecord>(messages, 'Player.onSetRoleDB').roleID,
@@ -132,7 +132,7 @@ test('a victory beside somebody weaker earns chivalry up to the day’s limit, a
 });
 
 test('a battle sells other skills, each time for more, and another life', async () => {
-  const client = await TestClient.enter(servers, 'gambler');
+  const client = await PlainClient.enter(servers, 'gambler');
   await client.ask('MainLine', 'callStart', 1);
   let { diamond } = dataOf<RoleRecord>(client.messages, 'Player.onSetRoleDB');
   const paid: number[] = [];
@@ -150,7 +150,7 @@ test('a battle sells other skills, each time for more, and another life', async 
 });
 
 test('cruise points travel with the time from which the next one counts', async () => {
-  const client = await TestClient.enter(servers, 'rider');
+  const client = await PlainClient.enter(servers, 'rider');
   servers.control.moveClock(5000);
   const answer = await client.ask('Player', 'buyCp', 1);
   const { cp, cpTime } = dataOf<RoleRecord>([...answer].reverse(), 'Player.onUpdateRoleDB');

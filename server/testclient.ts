@@ -29,7 +29,7 @@ export interface Message {
 }
 
 /** A client as simple as can be: it sends frames and keeps what comes. */
-export class TestClient {
+export class PlainClient {
   readonly messages: Message[] = [];
   readonly sys: unknown[][] = [];
   readonly closed: Promise<unknown>;
@@ -49,8 +49,8 @@ export class TestClient {
   }
 
   /** Logs a new or known account in and enters the game. */
-  static async enter(servers: Servers, name: string, server = 12): Promise<TestClient> {
-    const client = await TestClient.open(servers.gameUrl);
+  static async enter(servers: Servers, name: string, server = 12): Promise<PlainClient> {
+    const client = await PlainClient.open(servers.gameUrl);
     await client.login((await askAccount(servers, 'login', name, 'secret')).data, server);
     await client.ask('Player', 'enterGame', '', server);
     // Its screens are there.
@@ -59,8 +59,8 @@ export class TestClient {
     return client;
   }
 
-  static async open(url: string): Promise<TestClient> {
-    const client = new TestClient(new WebSocket(url));
+  static async open(url: string): Promise<PlainClient> {
+    const client = new PlainClient(new WebSocket(url));
     await new Promise((resolve) => client.socket.on('open', resolve));
     return client;
   }

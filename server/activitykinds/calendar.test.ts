@@ -4,7 +4,7 @@ import { DIAMOND, EXPERIENCE, LANTERN, PAID_DIAMOND } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import { type Activity, calendar, roundAt } from '#server/activitykinds/calendar';
 import { type Servers, startServers } from '#server/main';
-import { runAlways, TestClient } from '#server/testclient';
+import { PlainClient, runAlways } from '#server/testclient';
 
 runAlways(10201, 11501, 2401);
 
@@ -36,7 +36,7 @@ afterAll(async () => {
 });
 
 test('an activity hears what its player does, whatever made it happen, while it runs', async () => {
-  const client = await TestClient.enter(servers, 'diarist');
+  const client = await PlainClient.enter(servers, 'diarist');
   const hears = async (act: () => unknown) => {
     heard = [];
     await act();
@@ -108,7 +108,7 @@ test('what an activity takes is sold to nobody who can’t see it', () => {
 });
 
 test('gifts of each day come from the level on that opens their activity, and once a day', async () => {
-  const client = await TestClient.enter(servers, 'climber');
+  const client = await PlainClient.enter(servers, 'climber');
   const lanterns = async (act: () => void) => {
     act();
     await client.settle();

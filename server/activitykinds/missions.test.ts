@@ -3,7 +3,7 @@ import { DIAMOND, EXPERIENCE, GOLD, SMALL_STAMINA_PILL, STAMINA } from '#data/go
 import { DAY } from '#data/tools/calendar';
 import type { AchieveRecord, MissionRecord, SevenRecord } from '#net/link/protocol';
 import { type Servers, startServers } from '#server/main';
-import { TestClient } from '#server/testclient';
+import { PlainClient } from '#server/testclient';
 
 /** The event of the first week. */
 const WEEK = 10301;
@@ -15,11 +15,11 @@ beforeAll(async () => {
 afterAll(() => servers.close());
 
 /** The last record of a kind that a client got. */
-const told = (client: TestClient, kind: string) =>
+const told = (client: PlainClient, kind: string) =>
   client.messages.findLast(({ name }) => name.endsWith(`on${kind}`) || name.endsWith(`onUpdate${kind.slice(3)}`))!.data;
 
 /** What claims bring, one after another: the first object of each, or why there is none. */
-async function take(client: TestClient, request: string, ...ids: number[]): Promise<unknown[]> {
+async function take(client: PlainClient, request: string, ...ids: number[]): Promise<unknown[]> {
   const [module, name, ...values] = request.split(' ');
   const found: unknown[] = [];
   for (const id of ids) {
@@ -29,7 +29,7 @@ async function take(client: TestClient, request: string, ...ids: number[]): Prom
   return found;
 }
 
-async function win(client: TestClient, account: string, ...stages: number[]): Promise<void> {
+async function win(client: PlainClient, account: string, ...stages: number[]): Promise<void> {
   for (const stage of stages) {
     servers.control.give(account, STAMINA, 20);
     await client.ask('MainLine', 'callStart', stage);
@@ -39,7 +39,7 @@ async function win(client: TestClient, account: string, ...stages: number[]): Pr
 }
 
 test('a day of missions opens each box once, and the next day begins anew', async () => {
-  const client = await TestClient.enter(servers, 'missions');
+  const client = await PlainClient.enter(servers, 'missions');
   const today = () => told(client, 'SetMissionDB') as MissionRecord;
   const missions = (...ids: number[]) => take(client, 'ActivityMission takeAward', ...ids);
   const boxes = (...ids: number[]) => take(client, 'ActivityMission takeBox', ...ids);
@@ -68,7 +68,7 @@ test('a day of missions opens each box once, and the next day begins anew', asyn
 });
 
 test('an achievement leads to the next of its series', async () => {
-  const client = await TestClient.enter(servers, 'achiever');
+  const client = await PlainClient.enter(servers, 'achiever');
   const claim = (...ids: number[]) => take(client, 'ActivityAchieve takeAward', ...ids);
   const notYet = 'activity_achieve_not_completed';
   const [first, second] = [201, 202];
@@ -80,7 +80,7 @@ test('an achievement leads to the next of its series', async () => {
 });
 
 test('the first week opens day by day, sells once, and rewards what was done in all', async () => {
-  const client = await TestClient.enter(servers, 'seven');
+  const client = await PlainClient.enter(servers, 'seven');
   const week = () => (told(client, 'SetSevenDB') as { sevenDB: Record<string, SevenRecord> }).sevenDB[WEEK];
   const tasks = (...ids: number[]) => take(client, `ActivitySeven takeAward ${WEEK}`, ...ids);
   const offers = (...ids: number[]) => take(client, `ActivitySeven buyHalf ${WEEK}`, ...ids);
@@ -116,7 +116,7 @@ test('the first week opens day by day, sells once, and rewards what was done in 
 });
 
 test('what was earned in the first week can be claimed until day 10', async () => {
-  const client = await TestClient.enter(servers, 'late');
+  const client = await PlainClient.enter(servers, 'late');
   const claim = (...ids: number[]) => take(client, `ActivitySeven takeAward ${WEEK}`, ...ids);
   await win(client, 'late', 1, 2, 3, 4);
   servers.control.moveClock(7 * DAY);

@@ -7,7 +7,7 @@ import { rows } from '#server/base/tables';
 import { World } from '#server/base/world';
 import { begin, settle } from '#server/battles/battles';
 import { type Servers, startServers } from '#server/main';
-import { askAccount, type Message, TestClient } from '#server/testclient';
+import { askAccount, type Message, PlainClient } from '#server/testclient';
 import { BATTLE_OF_THREE } from '#social/coop/battletype';
 
 let servers: Servers;
@@ -16,7 +16,7 @@ beforeAll(async () => {
 });
 afterAll(() => servers.close());
 
-const enter = (name: string) => TestClient.enter(servers, name);
+const enter = (name: string) => PlainClient.enter(servers, name);
 const dataOf = <T>(messages: Message[], name: string) => messages.find((one) => one.name === name)?.data as T;
 const diamonds = (messages: Message[]) => dataOf<RoleRecord>(messages, 'Player.onUpdateRoleDB')?.diamond;
 
@@ -30,7 +30,7 @@ const victory: Asked = ['MainLine', 'callSettlement', 1, 9000, 1, 99];
 test('an answer that is lost with the link is paid and rewarded once, whichever it is', async () => {
   const fight = async (name: string, lost?: number) => {
     const login = (await askAccount(servers, 'login', name, 'secret')).data;
-    let client = await TestClient.open(servers.gameUrl);
+    let client = await PlainClient.open(servers.gameUrl);
     await client.login(login);
     await client.ask('Player', 'enterGame', '', 12);
     for (const [i, request] of [start, choice(1), choice(2), revive, victory].entries()) {
@@ -38,7 +38,7 @@ test('an answer that is lost with the link is paid and rewarded once, whichever 
       await client.ask(...request);
       if (i !== lost) continue;
       client.socket.terminate();
-      client = await TestClient.open(servers.gameUrl);
+      client = await PlainClient.open(servers.gameUrl);
       await client.login(login, 12, 2);
       await client.ask(...request);
     }

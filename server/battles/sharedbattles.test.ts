@@ -10,7 +10,7 @@ import type {
 } from '#net/link/protocol';
 import { rows, setting } from '#server/base/tables';
 import { type Servers, startServers } from '#server/main';
-import { askAccount, type Message, TestClient } from '#server/testclient';
+import { askAccount, type Message, PlainClient } from '#server/testclient';
 import type { Drop } from '#ui/goods/goods';
 
 const LEVEL = 20_001;
@@ -24,11 +24,11 @@ afterAll(() => servers.close());
 
 const dataOf = <T>(messages: readonly Message[], name: string) =>
   messages.findLast((one) => one.name === name)?.data as T;
-const heard = ({ messages }: TestClient) =>
+const heard = ({ messages }: PlainClient) =>
   messages.filter(({ name }) => name === 'SceneGather.onPlayerSync').map(({ data }) => data as SyncMessage);
 
-async function player(name: string): Promise<{ client: TestClient; id: number }> {
-  const client = await TestClient.enter(servers, name);
+async function player(name: string): Promise<{ client: PlainClient; id: number }> {
+  const client = await PlainClient.enter(servers, name);
   servers.control.outfit(name, 20, 10);
   await client.settle();
   return { client, id: dataOf<RoleRecord>(client.messages, 'Player.onSetRoleDB').roleID };
@@ -43,7 +43,7 @@ async function meet(one: string, other: string) {
   await leader.client.settle();
   return { leader, mate };
 }
-const roomOf = ({ messages }: TestClient) =>
+const roomOf = ({ messages }: PlainClient) =>
   Object.keys(dataOf<RecruitAnswer>(messages, 'MatchRecruit.onAnswerRecruit').roleInfo ?? {}).length;
 
 test('who is called alone comes or not, who calls many gets enough; one begins for all', async () => {
@@ -123,10 +123,10 @@ test('a room outlives broken links and new starts of the app, and waits three mi
   };
   /** How many he is with, by what his client hears as it comes back. */
   const back = async (one: typeof leader, name: string, isNew: boolean) => {
-    if (isNew) one.client = await TestClient.enter(servers, name);
+    if (isNew) one.client = await PlainClient.enter(servers, name);
     else {
       const { data } = await askAccount(servers, 'login', name, 'secret');
-      one.client = await TestClient.open(servers.gameUrl);
+      one.client = await PlainClient.open(servers.gameUrl);
       await one.client.login(data, 12, 2);
     }
     const told = one.client.messages.filter(({ name }) => /Recruit.on(Answer|Leave)/.test(name)).at(-1);
@@ -139,7 +139,7 @@ test('a room outlives broken links and new starts of the app, and waits three mi
 
   // A third one, who is called and starts the app anew, comes while the leader has no link.
   await leader.client.ask('MatchRecruit', 'callRecruit', LEVEL, FOR_THREE, [other.id]);
-  other.client = await TestClient.enter(servers, 'sloth');
+  other.client = await PlainClient.enter(servers, 'sloth');
   expect(other.client.told('MatchRecruit.onBeRecruited')).toMatchObject({ recruiter: { roleId: leader.id } });
   await cut(leader);
   await other.client.ask('MatchRecruit', 'callAnswerRecruit', 1, leader.id);

@@ -7,7 +7,7 @@ import { World } from '#server/base/world';
 import { cast, online, peersOf } from '#server/cast/cast';
 import { type Servers, startServers } from '#server/main';
 import { strength } from '#server/player/strength';
-import { newRole, TestClient } from '#server/testclient';
+import { newRole, PlainClient } from '#server/testclient';
 
 let servers: Servers;
 beforeAll(async () => {
@@ -51,7 +51,7 @@ test('everybody has a name of his own, and whoever looks sees who it is, what he
   const people = cast(new World()).map(({ record }) => record);
   const names = [...people.map(({ roleName }) => roleName), ...rows('robot').map(({ name }) => name)];
   expect(new Set(names).size).toBe(5060);
-  const client = await TestClient.enter(servers, 'curious');
+  const client = await PlainClient.enter(servers, 'curious');
   const look = async (id: number) => (await client.ask('Player', 'queryRoleDetailInfo', id)).at(-1)?.data;
   for (const id of [...people.map(({ roleID }) => roleID), 1, 5000]) {
     const { baseInfo, ...things } = (await look(id)) as RoleDetail;

@@ -2,7 +2,7 @@ import { connect } from 'node:net';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { GOLD } from '#data/goods';
 import { type Servers, startServers } from '#server/main';
-import { type Account, allRequests, askAccount, numbers, TestClient } from '#server/testclient';
+import { type Account, allRequests, askAccount, numbers, PlainClient } from '#server/testclient';
 
 let servers: Servers;
 beforeAll(async () => {
@@ -16,7 +16,7 @@ async function get(path: string) {
 
 const account = (act: string, name: string, password: string, more = {}) =>
   askAccount(servers, act, name, password, more);
-const enter = (name: string) => TestClient.enter(servers, name);
+const enter = (name: string) => PlainClient.enter(servers, name);
 
 test('the world information leads to the servers, the notices and the chat', async () => {
   const { data } = await get('world/update?&ver=1.0.0&channel=1');
@@ -51,7 +51,7 @@ test('the game link lets in who shows the token of the last login', async () => 
     [fresh, 12, [3, expect.any(Number)]],
   ];
   for (const [login, server, answer] of cases) {
-    expect(await (await TestClient.open(servers.gameUrl)).login(login, server)).toEqual(answer);
+    expect(await (await PlainClient.open(servers.gameUrl)).login(login, server)).toEqual(answer);
   }
 });
 
@@ -121,17 +121,17 @@ test('what can not be paid is refused and changes nothing', async () => {
 
 test('a client that lost its link comes back with the login frame alone; a new one has to enter', async () => {
   const login = (await account('login', 'dropper', 'secret')).data;
-  const first = await TestClient.open(servers.gameUrl);
+  const first = await PlainClient.open(servers.gameUrl);
   await first.login(login);
   await first.ask('Player', 'enterGame', '', 12);
   servers.control.dropLinks();
   await first.closed;
 
-  const second = await TestClient.open(servers.gameUrl);
+  const second = await PlainClient.open(servers.gameUrl);
   await second.login(login, 12, 2);
   expect(second.messages.length).toBe(first.messages.length);
 
-  const third = await TestClient.open(servers.gameUrl);
+  const third = await PlainClient.open(servers.gameUrl);
   await third.login(login);
   expect(third.messages).toEqual([]);
 });

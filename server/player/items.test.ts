@@ -3,7 +3,7 @@ import { kindOf } from '#data/commondefine';
 import { GOLD, INSTRUMENT_LOT, LARGE_STAMINA_PILL, SMALL_STAMINA_PILL } from '#data/goods';
 import { givers } from '#server/base/role';
 import { type Servers, startServers } from '#server/main';
-import { newRole, TestClient } from '#server/testclient';
+import { newRole, PlainClient } from '#server/testclient';
 
 let servers: Servers;
 beforeAll(async () => {
@@ -12,7 +12,7 @@ beforeAll(async () => {
 afterAll(() => servers.close());
 
 test('pills fill their counter up to its limit, and chosen boxes give what lies in them', async () => {
-  const client = await TestClient.enter(servers, 'user');
+  const client = await PlainClient.enter(servers, 'user');
   const use = async (request: string, id: number, what: unknown) => {
     const answers = await client.ask('Item', request, id, what);
     return answers.map(({ data }) => data);

@@ -4,7 +4,7 @@ import { DAY } from '#data/tools/calendar';
 import type { DrawRecord, RoleRecord } from '#net/link/protocol';
 import { rows } from '#server/base/tables';
 import { type Servers, startServers } from '#server/main';
-import { type Message, TestClient } from '#server/testclient';
+import { type Message, PlainClient } from '#server/testclient';
 import type { Drop } from '#ui/goods/goods';
 
 let servers: Servers;
@@ -16,8 +16,8 @@ afterAll(() => servers.close());
 const LEVEL = 40;
 
 /** A role with these things. */
-async function enter(name: string, goods: Record<number, number>, level = LEVEL): Promise<TestClient> {
-  const client = await TestClient.enter(servers, name);
+async function enter(name: string, goods: Record<number, number>, level = LEVEL): Promise<PlainClient> {
+  const client = await PlainClient.enter(servers, name);
   const levels = rows('exp').filter(({ LV }) => LV > 1 && LV <= level);
   servers.control.give(
     name,
@@ -31,11 +31,11 @@ async function enter(name: string, goods: Record<number, number>, level = LEVEL)
 
 const dataOf = <T>(messages: Message[], name: string) => messages.findLast((one) => one.name === name)?.data as T;
 const dropsOf = (messages: Message[]) => (messages.at(-1)!.data as { dropData: Drop[] }).dropData;
-const recordOf = (client: TestClient): DrawRecord => ({
+const recordOf = (client: PlainClient): DrawRecord => ({
   ...dataOf<DrawRecord>(client.messages, 'Recruit.onSetDrawDB'),
   ...dataOf<DrawRecord>(client.messages, 'Recruit.onUpdateDrawDB'),
 });
-const diamonds = (client: TestClient) =>
+const diamonds = (client: PlainClient) =>
   Object.assign(
     {},
     ...(client.messages.filter(({ name }) => /RoleDB/.test(name)).map(({ data }) => data) as RoleRecord[]),

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { type Servers, startServers } from '#server/main';
-import { TestChat, TestClient } from '#server/testclient';
+import { PlainClient, TestChat } from '#server/testclient';
 
 let servers: Servers;
 beforeAll(async () => {
@@ -11,7 +11,7 @@ afterAll(() => servers.close());
 const [WORLD, LOCAL, HEART] = [1, 2, 11];
 
 async function join(name: string, server = 12, isNew = false) {
-  const client = await TestClient.enter(servers, name, server);
+  const client = await PlainClient.enter(servers, name, server);
   await client.ask('Player', 'roleCreate', name, 1, 1, '');
   if (!isNew) servers.control.outfit(name, 10, 1);
   const { roleID } = client.messages[0].data as { roleID: number };

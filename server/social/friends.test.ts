@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { STAMINA } from '#data/goods';
 import type { FriendRecord, FriendRequests, WaitingFlags } from '#net/link/protocol';
 import { type Servers, startServers } from '#server/main';
-import { TestClient } from '#server/testclient';
+import { PlainClient } from '#server/testclient';
 
 let servers: Servers;
 beforeAll(async () => {
@@ -16,12 +16,12 @@ const [EAGER, LAZY] = [11_900_002, 2_900_047];
 class Player {
   private constructor(
     readonly name: string,
-    public client: TestClient,
+    public client: PlainClient,
     readonly id: number,
   ) {}
 
   static async create(name: string): Promise<Player> {
-    const client = await TestClient.enter(servers, name);
+    const client = await PlainClient.enter(servers, name);
     await client.ask('Player', 'roleCreate', name, 1, 1, '');
     const role = client.messages.find((one) => one.name === 'Player.onSetRoleDB')!.data as { roleID: number };
     return new Player(name, client, role.roleID);
@@ -47,7 +47,7 @@ class Player {
     await this.client.closed;
   }
   async back(): Promise<void> {
-    this.client = await TestClient.enter(servers, this.name);
+    this.client = await PlainClient.enter(servers, this.name);
   }
 }
 

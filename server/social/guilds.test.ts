@@ -3,7 +3,7 @@ import { DIAMOND, EXPERIENCE } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import type { GuildApplication, GuildGifts, GuildMember, GuildRecord, GuildRow } from '#net/link/protocol';
 import { type Servers, startServers } from '#server/main';
-import { TestClient } from '#server/testclient';
+import { PlainClient } from '#server/testclient';
 
 let servers: Servers;
 beforeAll(async () => {
@@ -14,12 +14,12 @@ afterAll(() => servers.close());
 class Player {
   private constructor(
     readonly name: string,
-    public client: TestClient,
+    public client: PlainClient,
     readonly id: number,
   ) {}
 
   static async create(name: string, isGrown = true): Promise<Player> {
-    const client = await TestClient.enter(servers, name);
+    const client = await PlainClient.enter(servers, name);
     await client.ask('Player', 'roleCreate', name, 1, 1, '');
     if (isGrown) servers.control.give(name, EXPERIENCE, 50_000_000);
     servers.control.give(name, DIAMOND, 3000);
@@ -51,7 +51,7 @@ class Player {
     await this.client.closed;
   }
   async back(): Promise<void> {
-    this.client = await TestClient.enter(servers, this.name);
+    this.client = await PlainClient.enter(servers, this.name);
   }
 }
 

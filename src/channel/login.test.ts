@@ -18,7 +18,7 @@ import { csdefmanager, handle, Server } from '#net/link/csdefmanager';
 import { insist } from '#net/link/insist';
 import { kSocketNetStatusConnet, kSocketNetStatusOk, socketmanager } from '#net/link/socketmanager';
 import { loadresmanager } from '#net/loading/loadresmanager';
-import { numbers, TestClient as OtherClient } from '#server/testclient';
+import { numbers, PlainClient } from '#server/testclient';
 import { resmanager } from '#startup/resmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
@@ -426,7 +426,7 @@ test.each([
 
 test('the same account in another tab leads back to the login scene', async () => {
   await client.enter('twice');
-  await OtherClient.enter(client.servers, 'twice');
+  await PlainClient.enter(client.servers, 'twice');
   await client.until(() => client.questions.length);
   expect(client.questions[0].text).toBe('用户在其它设备登录');
   client.press(0);

@@ -7,7 +7,7 @@ import { play } from '#engine/engine';
 import { find, press, showScene, textOf } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
 import { rankmanager } from '#main/ranking/rankmanager';
-import { TestClient as Other } from '#server/testclient';
+import { PlainClient } from '#server/testclient';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { openPath } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
@@ -79,7 +79,7 @@ test('a praise that is cut off with the link counts once, and shows as soon as t
 });
 
 test('the player reads how often others have praised him', async () => {
-  const mei = await Other.enter(client.servers, 'mei');
+  const mei = await PlainClient.enter(client.servers, 'mei');
   const praise = async () => (await mei.ask('Rank', 'praise', playerdata.instance.getRoleID(), 2)).at(-1)?.name;
   await go(2);
   const before = Number(textOf('node_own/text_action')!.replace('获赞：', ''));

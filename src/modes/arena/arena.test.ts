@@ -11,7 +11,7 @@ import { arenaplayercell } from '#modes/duels/arenaplayercell';
 import { startRivals } from '#modes/duels/testrivals';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
-import type { TestClient as Other } from '#server/testclient';
+import type { PlainClient } from '#server/testclient';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -19,7 +19,7 @@ const { BattleArena } = G_BATTLE_TYPE_TAB;
 const arena = arenamanager.instance;
 const battles = battlemanager.instance;
 let client: TestClient;
-let rival: Other;
+let rival: PlainClient;
 
 beforeAll(async () => {
   ({ client, rival } = await startRivals(40, 0.5));

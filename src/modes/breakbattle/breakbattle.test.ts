@@ -13,7 +13,7 @@ import { startRivals } from '#modes/duels/testrivals';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import type { BattleAnswer, BreakRecord, RoleRecord } from '#net/link/protocol';
-import type { TestClient as Other } from '#server/testclient';
+import type { PlainClient } from '#server/testclient';
 import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 
@@ -21,7 +21,7 @@ const { BattleBreak } = G_BATTLE_TYPE_TAB;
 const own = breakbattlemanager.instance;
 const battles = battlemanager.instance;
 let client: TestClient;
-let rival: Other;
+let rival: PlainClient;
 
 beforeAll(async () => {
   ({ client, rival } = await startRivals(60, 1.1));

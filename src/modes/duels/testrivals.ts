@@ -1,13 +1,13 @@
 import { attributesAt, levelOf } from '#assets/res/config/balance/expected';
 import { startPlayer, type TestClient } from '#channel/testclient';
 import { features } from '#main/features';
-import { TestClient as Other } from '#server/testclient';
+import { PlainClient } from '#server/testclient';
 
 /** Two players of a level on the same servers, one at his screens; the other is so many times as strong. */
-export async function startRivals(level: number, times: number): Promise<{ client: TestClient; rival: Other }> {
+export async function startRivals(level: number, times: number): Promise<{ client: TestClient; rival: PlainClient }> {
   const client = await startPlayer('lin', level, 30);
   await client.ask(() => features.markPower());
-  const rival = await Other.enter(client.servers, 'rival');
+  const rival = await PlainClient.enter(client.servers, 'rival');
   client.servers.control.outfit('rival', level, 30);
   await rival.ask('Player', 'tellPower', 0, attributesAt(levelOf(times * features.fightPoint())));
   return { client, rival };

@@ -22,7 +22,7 @@ import { dialogs } from '#net/link/dialogs';
 import { insist } from '#net/link/insist';
 import type { RoleRecord } from '#net/link/protocol';
 import { kSocketNetStatusOk, socketmanager } from '#net/link/socketmanager';
-import { TestClient as Other } from '#server/testclient';
+import { PlainClient } from '#server/testclient';
 import { recruitmanager } from '#social/coop/recruitmanager';
 import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -84,7 +84,7 @@ const meet = async () => {
 
 /** A level for three, and whom the player meets there. */
 const LEVEL = 20_001;
-let friend: { client: Other; roleID: number };
+let friend: { client: PlainClient; roleID: number };
 const call = () => friend.client.ask('MatchRecruit', 'callRecruit', LEVEL, 2, [playerdata.instance.getRoleID()]);
 const join = async () => {
   await friend.client.ask('SceneGather', 'callQuit');
@@ -324,7 +324,7 @@ beforeAll(async () => {
   node('button', { with: button });
   spoilLinks();
   dialogs.ask = ({ buttons }) => buttons[0].press();
-  const other = await Other.enter(client.servers, 'friend');
+  const other = await PlainClient.enter(client.servers, 'friend');
   client.servers.control.outfit('friend', 60, 30);
   friend = { client: other, roleID: other.told<RoleRecord>('Player.onSetRoleDB').roleID };
   // The loading scene takes its popups along.

@@ -16,7 +16,7 @@ import { logindata } from '#net/account/logindata';
 import { getTextByErrorCode } from '#net/link/errorcodedef';
 import type { TopupCredit } from '#net/link/protocol';
 import { kSocketNetStatusOk, socketmanager } from '#net/link/socketmanager';
-import { TestClient as ServerClient } from '#server/testclient';
+import { PlainClient } from '#server/testclient';
 import { cell_recharge, rechargeCell } from '#shop/topup/cell_recharge';
 import { getTiers } from '#shop/topup/tiers';
 import { recordOf } from '#ui/icons/recordof';
@@ -161,7 +161,7 @@ test('what was paid for while the link was down comes with the next login, and s
   press();
   await new Promise((resolve) => setTimeout(resolve, 50));
   // A first attempt fails before the player sees anything.
-  const cut = await ServerClient.enter(client.servers, account());
+  const cut = await PlainClient.enter(client.servers, account());
   cut.send(2, [4]);
   await cut.settle();
   cut.socket.terminate();

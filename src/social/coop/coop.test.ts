@@ -14,7 +14,7 @@ import { WORLD_BOSS } from '#modes/worldboss/battletype';
 import { csdefmanager, Server } from '#net/link/csdefmanager';
 import type { RoleDetail } from '#net/link/protocol';
 import { socketmanager } from '#net/link/socketmanager';
-import { TestClient as Other } from '#server/testclient';
+import { PlainClient } from '#server/testclient';
 import { BATTLE_OF_THREE } from '#social/coop/battletype';
 import matchlist from '#social/coop/matchlist.prefab';
 import { recruitmanager } from '#social/coop/recruitmanager';
@@ -110,8 +110,8 @@ test('whoever says no to an invitation waits for nothing; a yes that the link sw
 });
 
 /** Somebody who may go where mei goes. */
-async function comrade(): Promise<{ other: Other; roleID: number }> {
-  const other = await Other.enter(client.servers, 'hua');
+async function comrade(): Promise<{ other: PlainClient; roleID: number }> {
+  const other = await PlainClient.enter(client.servers, 'hua');
   for (const name of ['hua', 'mei']) client.servers.control.outfit(name, 20, 10);
   const { roleID } = other.messages.find(({ name }) => name === 'Player.onSetRoleDB')!.data as { roleID: number };
   return { other, roleID };

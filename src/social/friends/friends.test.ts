@@ -7,7 +7,7 @@ import { playerdata } from '#main/player/playerdata';
 import '#modes/duels/register';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { Server } from '#net/link/csdefmanager';
-import { TestClient as Other } from '#server/testclient';
+import { PlainClient } from '#server/testclient';
 import { friendmanager } from '#social/friends/friendmanager';
 import { playeraction } from '#ui/people/playeraction';
 import { openPath } from '#ui/popups/opentip';
@@ -102,7 +102,7 @@ test('who asks is accepted or refused; who was shut out can come back', async ()
 });
 
 test('a name that can’t be asked is told why, another one is asked; whoever has asked him is his friend at once', async () => {
-  const [other, hua] = [await Other.enter(client.servers, 'mei'), await Other.enter(client.servers, 'hua')];
+  const [other, hua] = [await PlainClient.enter(client.servers, 'mei'), await PlainClient.enter(client.servers, 'hua')];
   await other.ask('Player', 'roleCreate', 'mei', 1, 1, '');
   await hua.ask('Player', 'roleCreate', 'hua', 1, 1, '');
   await hua.ask('Friend', 'askForFriend', playerdata.instance.getRoleID());
