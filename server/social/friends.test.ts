@@ -99,7 +99,9 @@ test('the people say yes in their own time and bring stamina; robots are nobodyâ
     return [(await player.friends).listDB, (await player.friends).mpDB.mpRecv];
   };
   expect((await after(14))[0]).toContain(EAGER);
-  const [friends, gifts] = await after(48);
+  // Gifts are sent in the evening, whoever is a friend that morning.
+  await after(24);
+  const [friends, gifts] = await after(24);
   expect(friends).toEqual(expect.arrayContaining([EAGER, LAZY]));
   expect(gifts).toContain(EAGER);
   const { askDB } = (await player.ask('queryAskDB')) as FriendRequests;

@@ -3,6 +3,7 @@ import { sdkmanager } from '#channel/sdkmanager';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { clientdb } from '#data/tables/clientdb';
+import { beginOf, dayOf, weekdayOf } from '#data/tools/calendar';
 import { loadsSettled } from '#engine/bundle';
 import { play } from '#engine/engine';
 import { storage } from '#engine/platform/storage';
@@ -119,6 +120,14 @@ export class TestClient {
     return this.says.slice(before);
   }
 
+  /** Sends requests that the servers hear; the link breaks before the client hears what they say to it. */
+  async loseAnswer(send: () => void): Promise<void> {
+    Socket.last.onmessage = null;
+    send();
+    await settled(Socket.last);
+    socketmanager.instance.reconnect();
+  }
+
   /** The link drops, and what `insist` had told in vain is told again until the servers say something to it. */
   async cutLink(): Promise<void> {
     this.servers.control.dropLinks();
@@ -127,6 +136,13 @@ export class TestClient {
       this.press(0);
       return !storage.get(`insisted ${logindata.instance.aUUID} ${logindata.instance.getGameServerID()}`);
     });
+  }
+
+  /** On to an hour of the next day, or of the next such weekday. */
+  goOn(hour: number, weekday?: number): Promise<string[]> {
+    const now = socketmanager.instance.getNowServerTime();
+    const days = weekday ? ((weekday - weekdayOf(now) + 6) % 7) + 1 : 1;
+    return this.pass(beginOf(dayOf(now) + days) + Math.round(3600 * hour) - now);
   }
 
   /** The player gets so many of a thing. */

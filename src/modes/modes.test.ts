@@ -47,7 +47,8 @@ describe('a victory whose answer is lost with the link counts once', () => {
   const cave = () => caves.getArtifactCopyDB()[1]?.mapID ?? 100;
 
   beforeAll(async () => {
-    // Everything is open then; new runs begin.
+    // Everything is open then; new runs begin, a day after the last ones.
+    await client.pass(DAY);
     await toTheEndOf(SUNDAY);
     await client.ask(() => {
       Server.Expedition.query();

@@ -16,7 +16,6 @@ import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import { allOf, press, showScene, textOf } from '#engine/testing';
 import type { FloorRecord } from '#net/link/protocol';
-import { socketmanager } from '#net/link/socketmanager';
 import { runAlways } from '#server/testclient';
 import type { Drop } from '#ui/goods/goods';
 import { recordOf } from '#ui/icons/recordof';
@@ -163,8 +162,7 @@ test('without lotuses no card turns, and the player learns where they come from'
 
 test('a card whose answer is lost with the link shows what it gave', async () => {
   await client.give(LOTUS);
-  tap(shown()[0]);
-  socketmanager.instance.reconnect();
+  await client.loseAnswer(() => tap(shown()[0]));
   await client.until(() => shown()[0].data.objectID);
 });
 

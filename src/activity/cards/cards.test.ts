@@ -12,7 +12,6 @@ import { play } from '#engine/engine';
 import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
 import { find, press, showScene, textOf } from '#engine/testing';
-import { socketmanager } from '#net/link/socketmanager';
 import { runAlways } from '#server/testclient';
 import { recordOf } from '#ui/icons/recordof';
 import { basetip } from '#ui/popups/basetip';
@@ -92,8 +91,7 @@ test('a refusal brings the cards back to rest on what they showed', async () => 
 test('cards whose answer is lost with the link stop at what was dealt', async () => {
   await give(5);
   dice(0.99);
-  press('btn_start');
-  socketmanager.instance.reconnect();
+  await client.loseAnswer(() => press('btn_start'));
   await client.until(() => cards().every((id) => id === 5));
   play(5);
   expect([isStill(), names()]).toEqual([true, Array(6).fill(nameOf(5))]);

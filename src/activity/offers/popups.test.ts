@@ -30,15 +30,6 @@ beforeAll(async () => {
 });
 afterAll(() => client.end());
 
-test('the mine is dug three times a week for nothing, and each day for diamonds', async () => {
-  const dig = () => gains(GOLD_SAND, () => Server.ActivityDaily.digGoldMine());
-  const before = countOf(DIAMOND);
-  expect([await dig(), await dig(), await dig(), before - countOf(DIAMOND)]).toEqual([7, 7, 7, 0]);
-  expect([await dig(), before - countOf(DIAMOND)]).toEqual([1, 50]);
-  await days(1);
-  expect([await dig(), activities.getGoldMineDB()?.digNum]).toEqual([1, 4]);
-});
-
 test('recharges of a day pay that day, and those of several days together', async () => {
   const daily = () => gains(CLOTH, () => Server.ActivityDaily.takeTopupAccuAward(12501, 1, 0));
   await pay(client, 6);
@@ -49,7 +40,7 @@ test('recharges of a day pay that day, and those of several days together', asyn
   await days(1);
   expect(await daily()).toBe('refused');
 
-  await days(12);
+  await days(13);
   const again = (count: number) =>
     gains(BEAST_CAGE, () => Server.ActivityDaily.takeTopupAccuSignInReward(11401, count, 0));
   await pay(client, 30);
@@ -83,4 +74,15 @@ test('who wins a chapter is offered its gifts for a week; each is sold once', as
   expect(await gains(INSTRUMENT_LOT, buy(30, 2402))).toBe('refused');
   await days(8);
   expect([await gains(INSTRUMENT_LOT, buy(30, 2421)), offer()]).toEqual(['refused', false]);
+});
+
+test('the mine is dug three times a week for nothing, and each day for diamonds', async () => {
+  const dig = () => gains(GOLD_SAND, () => Server.ActivityDaily.digGoldMine());
+  const MONDAY = 1;
+  await client.goOn(12, MONDAY);
+  const before = countOf(DIAMOND);
+  expect([await dig(), await dig(), await dig(), before - countOf(DIAMOND)]).toEqual([7, 7, 7, 0]);
+  expect([await dig(), before - countOf(DIAMOND)]).toEqual([1, 50]);
+  await days(1);
+  expect([await dig(), activities.getGoldMineDB()?.digNum]).toEqual([1, 4]);
 });

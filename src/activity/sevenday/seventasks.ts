@@ -26,7 +26,7 @@ const tool = commontool.instance;
 /** How many days of the event have begun. */
 export function openDays({ to_end_time }: ActivityControlRecord): number {
   const left = tool.getActivityTime(to_end_time) - ask.serverTime();
-  return DAYS - Math.max(0, Math.floor(left / DAY));
+  return Math.min(DAYS, DAYS + 1 - Math.ceil(left / DAY));
 }
 
 /** Whether a task of the days so far is done, or a box reached. */

@@ -11,7 +11,6 @@ import { play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { find, press, showScene, tap, textOf } from '#engine/testing';
 import { Server } from '#net/link/csdefmanager';
-import { socketmanager } from '#net/link/socketmanager';
 import { runAlways } from '#server/testclient';
 import type { Drop } from '#ui/goods/goods';
 import { basetip } from '#ui/popups/basetip';
@@ -104,8 +103,7 @@ test('a turn whose answer is lost with the link is seen once there is a new one'
   await client.give(EXPERIENCE, 15_000);
   const { id } = await open();
   rewards = [];
-  press('btn_turn');
-  socketmanager.instance.reconnect();
+  await client.loseAnswer(() => press('btn_turn'));
   await client.until(isSpinning);
   press('btn_skip');
   play(1);

@@ -12,7 +12,6 @@ import { localstoragemanager } from '#data/records/localstoragemanager';
 import { clientdb } from '#data/tables/clientdb';
 import { find, press, tap, textOf } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
-import { socketmanager } from '#net/link/socketmanager';
 import { openTip } from '#ui/popups/opentip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
@@ -95,8 +94,7 @@ test('other skills whose answer was lost with the link come with the next one, a
   battle.levelUp(1);
   await wait(1);
   const deal = vi.spyOn(battle.skillPool, 'getThreeRandomValues');
-  press('btn_refresh');
-  socketmanager.instance.reconnect();
+  await client.loseAnswer(() => press('btn_refresh'));
   await client.until(() => deal.mock.calls.length);
   expect([deal.mock.calls.length, diamonds()]).toEqual([1, before - 10]);
 });

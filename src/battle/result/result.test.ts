@@ -10,7 +10,6 @@ import { play } from '#engine/engine';
 import { find, press, tap, textOf } from '#engine/testing';
 import { wallTime } from '#engine/time/scheduler';
 import { playerdata } from '#main/player/playerdata';
-import { socketmanager } from '#net/link/socketmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
@@ -95,8 +94,7 @@ test('a second life whose answer is lost with the link comes with the next one; 
   battle.myHeroDead();
   await wait(1);
   const left = textOf('text_time');
-  press('btn_2');
-  socketmanager.instance.reconnect();
+  await client.loseAnswer(() => press('btn_2'));
   play(5);
   expect([textOf('text_time'), battle.state.result]).toEqual([left, undefined]);
   await client.until(() => !find('revivetip'));

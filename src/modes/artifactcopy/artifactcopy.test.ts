@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
 import { EXPERIENCE, SOUL_EXPERIENCE } from '#data/goods';
-import { beginOf, dayOf, weekdayOf } from '#data/tools/calendar';
 import { instantiate } from '#engine/prefab';
 import { showScene } from '#engine/testing';
 import { artifactmanager } from '#growth/souls/artifactmanager';
@@ -10,7 +9,6 @@ import { atHome } from '#modes/errands/people';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { Server } from '#net/link/csdefmanager';
-import { socketmanager } from '#net/link/socketmanager';
 import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 
@@ -18,7 +16,6 @@ const HOUR = 3600;
 const [MONDAY, TUESDAY, WEDNESDAY, SUNDAY] = [1, 2, 3, 7];
 const realms = artifactmanager.instance;
 const battles = battlemanager.instance;
-const now = () => socketmanager.instance.getNowServerTime();
 
 let client: TestClient;
 
@@ -29,12 +26,6 @@ beforeAll(async () => {
   for (const id of [10039, 10040, 10041]) await client.give(id);
 });
 afterAll(() => client.end());
-
-/** The next such weekday, at an hour. */
-async function goTo(weekday: number, hour: number): Promise<void> {
-  const days = ((weekday - weekdayOf(now()) + 6) % 7) + 1;
-  await client.pass(beginOf(dayOf(now()) + days) + Math.round(hour * HOUR) - now());
-}
 
 /** Fights for the next floor of a realm, which ends so many seconds later. */
 async function fight(group: number, seconds = 20) {
@@ -49,7 +40,7 @@ async function fight(group: number, seconds = 20) {
 }
 
 test('a floor is won against three waves, and its war soul is there to be worn', async () => {
-  await goTo(MONDAY, 10);
+  await client.goOn(10, MONDAY);
   const souls = realms.getArtifactList().length;
   const { battle, floors } = await fight(1);
   expect([battle.fought.won, battle.enemyFightList.map((team) => team.length), floors]).toEqual([true, [3, 4, 1], 1]);
@@ -63,12 +54,12 @@ test.each([
   ['over the end of the week', 4, SUNDAY, 23.98, 90, 1],
   ['on the day after', 4, MONDAY, 0.001, 20, 0],
 ])('a victory counts %s', async (_, group, weekday, hour, seconds, floors) => {
-  await goTo(weekday, hour);
+  await client.goOn(hour, weekday);
   expect((await fight(group, seconds)).floors).toBe(floors);
 });
 
 test('three who are strong enough keep guard for eight hours, three times a day', async () => {
-  await goTo(MONDAY, 0);
+  await client.goOn(0, MONDAY);
   const floor = realms.clearedStage(1)!;
   const people = atHome();
   const [a, b, c] = people.filter(({ quality }) => quality >= 6).map(({ id }) => id);

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { CLOTH, DIAMOND, EXPERIENCE } from '#data/goods';
-import { beginOf, DAY, dayOf } from '#data/tools/calendar';
+import { DAY } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { allOf, find, showScene, textOf } from '#engine/testing';
@@ -12,7 +12,6 @@ import { bountymanager, stateOf } from '#modes/bounty/bountymanager';
 import view from '#modes/bounty/bountyview.prefab';
 import { atHome } from '#modes/errands/people';
 import { Server } from '#net/link/csdefmanager';
-import { socketmanager } from '#net/link/socketmanager';
 import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 
@@ -32,8 +31,7 @@ afterAll(() => client.end());
 /** A player of level 16 with two companions, shortly after midnight. */
 async function begin(name: string): Promise<void> {
   await client.enter(name);
-  const now = socketmanager.instance.getNowServerTime();
-  await client.pass(beginOf(dayOf(now) + 1) + 60 - now);
+  await client.goOn(1 / 60);
   await client.give(EXPERIENCE, 350_000);
   for (const companion of [10031, 10033]) await client.give(companion);
 }

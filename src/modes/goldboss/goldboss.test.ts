@@ -11,7 +11,6 @@ import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { BEAST_COIN, DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
-import { DAY } from '#data/tools/calendar';
 import { loadsSettled } from '#engine/bundle';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
@@ -133,7 +132,7 @@ test.each<[string, waves: number, result: G_BATTLE_RESULT_TAB, isCut?: boolean]>
   ['won', 50, Win],
   ['lost while the link was down', 8, Failed, true],
 ])('a battle that was %s counts its waves, is paid once and leads to its result', async (_, waves, result, isCut) => {
-  await client.pass(DAY);
+  await client.goOn(12);
   own.setGoldDB({ times: 0, buyTimes: 0, dailyLog: 0, maxLog: 0, rankList: {} });
   const coins = countOf(BEAST_COIN);
   const battle = await fight();
@@ -152,7 +151,7 @@ test.each<[string, waves: number, result: G_BATTLE_RESULT_TAB, isCut?: boolean]>
 });
 
 test('a result told again over another link is neither counted nor paid again', async () => {
-  await client.pass(DAY);
+  await client.goOn(12);
   await client.give(DIAMOND, 300);
   await client.ask(() => own.tries.sale!.send(1));
   await client.ask(() => Server.GoldBoss.challenge(own.historyRecode, 300));
@@ -166,13 +165,13 @@ test('a result told again over another link is neither counted nor paid again', 
 });
 
 test('nobody comes further than a hero like his can', async () => {
-  await client.pass(DAY);
+  await client.goOn(12);
   await client.ask(() => Server.GoldBoss.challenge(own.historyRecode + 45, 300));
   expect(own.historyRecode).toBeLessThan(2 * waveAt(playerdata.instance.getLevel()));
 });
 
 test('a sweep takes the place that the best wave ever is worth', async () => {
-  await client.pass(DAY);
+  await client.goOn(12);
   const ranks = vi.fn();
   eventmanager.getInstance().on(NET_EVT.GOLD_BOSS_UPDATE_RANK, ranks, own);
   await client.ask(() => Server.GoldBoss.sweeps());

@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { startPlayer, type TestClient } from '#channel/testclient';
-import { ask } from '#data/ask';
-import { DAY, dayOf, mondayOf } from '#data/tools/calendar';
+import { DAY } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { allOf, find, showScene, textOf } from '#engine/testing';
@@ -21,9 +20,7 @@ let client: TestClient;
 beforeAll(async () => {
   client = await startPlayer('racer', 60, 30);
   // A minute into a new week.
-  const now = ask.serverTime();
-  const monday = mondayOf(dayOf(now)) + 7;
-  await client.pass((monday - dayOf(now)) * DAY - ((now + 8 * 3600) % DAY) + 60);
+  await client.goOn(1 / 60, 1);
 });
 afterAll(() => client.end());
 

@@ -1,7 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { startClient, type TestClient } from '#channel/testclient';
 import { DIAMOND, EXPERIENCE, GOLD, MOUNT_EXPERIENCE } from '#data/goods';
-import { beginOf, dayOf } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { allOf, showScene, textOf } from '#engine/testing';
@@ -10,7 +9,6 @@ import { territoryitem } from '#modes/territory/territoryitem';
 import { isReady, territorymanager } from '#modes/territory/territorymanager';
 import view from '#modes/territory/territoryview.prefab';
 import { Server } from '#net/link/csdefmanager';
-import { socketmanager } from '#net/link/socketmanager';
 import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
@@ -18,7 +16,6 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 const HOUR = 3600;
 const territory = territorymanager.instance;
 const building = (id: number) => territory.getBuildings()[id - 1];
-const now = () => socketmanager.instance.getNowServerTime();
 
 let client: TestClient;
 
@@ -30,7 +27,7 @@ afterAll(() => client.end());
 /** A farmer of level 30, at a time of the day. */
 async function begin(name: string, hour: number): Promise<void> {
   await client.enter(name);
-  await client.pass(beginOf(dayOf(now()) + 1) + hour * HOUR - now());
+  await client.goOn(hour);
   await client.give(EXPERIENCE, 2_800_000);
 }
 

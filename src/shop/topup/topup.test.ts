@@ -184,8 +184,7 @@ test('a gift pack whose answer is lost with the link shows once there is a new o
   await client.give(EXPERIENCE, 4000);
   await client.give(PAID_DIAMOND, 10);
   tipsmanager.instance.showConfirm2 = (answer) => answer?.(2);
-  player.usePaidCurrencyToBuy({ topupID: 5300006, actID: 230001, packageID: 1 });
-  socketmanager.instance.reconnect();
+  await client.loseAnswer(() => player.usePaidCurrencyToBuy({ topupID: 5300006, actID: 230001, packageID: 1 }));
   await client.until(() => rewards.mock.calls.length);
   expect([purse(), gained().length]).toEqual([[580, 4], 3]);
 });
