@@ -73,7 +73,9 @@ export default {
     },
 
     cleanAll(role) {
-      for (const { awardID, take } of Object.values(letters.of(role))) if (take === READ) letters.remove(role, awardID);
+      const own = letters.of(role);
+      for (const { awardID, take } of Object.values(own)) if (take === READ) delete own[awardID];
+      return letterList(role);
     },
   },
 } satisfies ServerModule<'AwardCenter'>;

@@ -119,7 +119,7 @@ export default {
     callUrgeRecruiter(role) {
       const told = { roleId: role.record.roleID };
       for (const one of roomOf(role)?.members ?? [])
-        if (one !== role) one.push('MatchRecruit', 'onUrgeRecruiter', told);
+        if (one !== role) assure(one, 'MatchRecruit', 'onUrgeRecruiter', told);
       return told;
     },
 

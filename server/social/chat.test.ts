@@ -20,15 +20,17 @@ async function join(name: string, server = 12, isNew = false) {
 }
 
 test('whoever comes finds people who have talked; whoever looks on hears more of them, and is answered', async () => {
-  const { chat } = await join('guest');
-  const before = chat.heard.filter(({ data }) => data.msgType === WORLD);
+  // Who is new has shut out nobody.
+  const newcomer = await join('newcomer', 12, true);
+  const before = newcomer.chat.heard.filter(({ data }) => data.msgType === WORLD);
   expect(before.length).toBeGreaterThan(9);
   expect(before.every(({ data }) => data.message && !/[{}]|undefined/.test(data.message) && data.senderNick)).toBe(
     true,
   );
   expect(new Set(before.map(({ data }) => data.time)).size).toBe(before.length);
-  await chat.news();
 
+  const { chat } = await join('guest');
+  await chat.news();
   servers.control.moveClock(120);
   await chat.send(HEART, '');
   expect(await chat.news()).toEqual([]);

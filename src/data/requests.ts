@@ -8,6 +8,8 @@ export class PendingRequest {
   readonly askedAt = wallTime.now;
   /** It will be asked again if it is lost: the player need not know. */
   isKept = false;
+  /** Its link has gone. A new one begins with records, and they answer nothing; what is told again does. */
+  isCut = false;
   #ending: Ending | undefined;
   readonly #hear: ((ending: Ending) => void)[] = [];
 
@@ -68,9 +70,9 @@ export const requests = {
     }
   },
 
-  /** A message has come: it answers the first that waits for it. */
-  answered(message: string): void {
-    const first = waiting.find(({ answer }) => answer === message);
+  /** A message has come: it answers the first that waits for it. `isAssured`: it would come again over another link. */
+  answered(message: string, isAssured = false): void {
+    const first = waiting.find(({ answer, isCut }) => answer === message && (isAssured || !isCut));
     if (first) this.end([first], 'answered');
   },
 

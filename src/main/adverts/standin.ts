@@ -1,8 +1,8 @@
 import { commondefine } from '#data/commondefine';
 import { type AdNetwork, adverts } from '#engine/platform/adverts';
 import { wallTime } from '#engine/time/scheduler';
-import { Server } from '#net/link/csdefmanager';
 import { dialogs } from '#net/link/dialogs';
+import { insist } from '#net/link/insist';
 import { configEnum } from '#startup/urlconfig';
 
 const SECONDS_TO_LOAD = 1;
@@ -24,7 +24,7 @@ const network: AdNetwork = {
       dialogs.ask({
         title: '广告',
         text: '这里播放一段广告。',
-        buttons: [answer('看完广告', () => Server.AdReward.callAfter(point, {})), answer('中途关闭', () => {})],
+        buttons: [answer('看完广告', () => insist('AdReward', 'callAfter', point, {})), answer('中途关闭', () => {})],
       });
     });
   },

@@ -85,7 +85,7 @@ export class csdefmanager {
    * empty value, is dropped: listeners never meet an absent record.
    */
   parseResponse(
-    frame: { MSG_DATA: readonly unknown[]; CLIENT_ID?: number },
+    frame: { MSG_DATA: readonly unknown[]; CLIENT_ID?: number; NUMBER?: number },
     instead?: (message: object) => void,
   ): void {
     const [number, index, ...values] = frame.MSG_DATA;
@@ -106,7 +106,7 @@ export class csdefmanager {
       if (!instead) eventmanager.getInstance().emit(key, record);
       for (const hear of this.heard) hear(key, record);
     }
-    requests.answered(key);
+    requests.answered(key, !!frame.NUMBER);
   }
 
   #read<T>(name: string): T | undefined {

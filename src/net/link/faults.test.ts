@@ -13,6 +13,7 @@ import { Button } from '#engine/touch/button';
 import { equipmanager } from '#equipment/gear/equipmanager';
 import { animalmanager } from '#growth/beasts/animalmanager';
 import { petmanager } from '#heroes/hero/petmanager';
+import { adsmanager } from '#main/adverts/adsmanager';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
 import { breakbattlemanager } from '#modes/breakbattle/breakbattlemanager';
@@ -93,6 +94,9 @@ const join = async () => {
   await client.ask(() => Server.MatchRecruit.callAnswerRecruit(1, friend.roleID));
 };
 
+/** An ad point that gives goods. */
+const GIFT = 8;
+
 /** One that the player owns. */
 const BEAST = 104;
 
@@ -171,6 +175,13 @@ const FLOWS: Record<string, Flow> = {
     prepare: async () => recruitmanager.instance.deteleBeRecruited({ roleId: friend.roleID }),
     closed: 'told',
   },
+  'a friend’s wish to begin': {
+    ask: () => friend.client.ask('MatchRecruit', 'callUrgeRecruiter'),
+    isOthers: true,
+    answer: 'MatchRecruit.onUrgeRecruiter',
+    count: () => 0,
+    prepare: join,
+  },
   'a battle that a friend begins': {
     ask: () => friend.client.ask('Threesome', 'callStart', LEVEL),
     isOthers: true,
@@ -196,6 +207,13 @@ const FLOWS: Record<string, Flow> = {
     answer: 'SceneGather.onRevive',
     count: of(DIAMOND),
     prepare: fighting,
+  },
+  'an advert that was watched': {
+    ask: () => insist('AdReward', 'callAfter', GIFT, {}),
+    answer: 'AdReward.onAfter',
+    count: () => adsmanager.instance.leftAt(GIFT),
+    prepare: () => client.pass(DAY),
+    isKept: true,
   },
   'a fight with a rival': {
     ask: challenge,

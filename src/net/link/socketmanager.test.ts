@@ -179,9 +179,12 @@ test('ten seconds after a question a silent link is given up, however often some
   tell(3, 78);
   // What the server has to say to them comes before the answer to the heart.
   say({ MSG_TYPE: 3, MSG_DATA: [] });
+  // Its records answer nothing, though one may look like it; what is told again does.
+  requests.answered('Some.onAnswer');
   expect(endings[0]()).toBeUndefined();
+  requests.answered('Some.onAnswer', true);
   tell(4);
-  expect(endings.map((ending) => ending())).toEqual(['lost', 'lost', 'lost', 'lost']);
+  expect(endings.map((ending) => ending())).toEqual(['answered', 'lost', 'lost', 'lost']);
 });
 
 test('an app that comes back after a while hears first what has come meanwhile', () => {

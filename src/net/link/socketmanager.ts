@@ -211,7 +211,7 @@ export class socketmanager {
 
   #receiveUser({ MSG_DATA: data, CLIENT_ID, TIME, NUMBER }: Frame): void {
     this.#watch.beat();
-    if (Array.isArray(data)) this.#hear({ MSG_DATA: data, CLIENT_ID }, NUMBER);
+    if (Array.isArray(data)) this.#hear({ MSG_DATA: data, CLIENT_ID, NUMBER });
     tipsmanager.instance.hideLoadingTip();
     if (typeof TIME !== 'number' || !TIME) return;
     this.#time = TIME;
@@ -219,7 +219,8 @@ export class socketmanager {
   }
 
   /** An answer with a number may come again, or late: after the app was started anew only what it brought matters. */
-  #hear(frame: { MSG_DATA: unknown[]; CLIENT_ID?: number }, number = 0): void {
+  #hear(frame: { MSG_DATA: unknown[]; CLIENT_ID?: number; NUMBER?: number }): void {
+    const { NUMBER: number = 0 } = frame;
     const isNew = number > this.#heard;
     this.#heard = Math.max(this.#heard, number);
     const confirm = () => this.#watch.ask(undefined, number);
@@ -261,6 +262,7 @@ export class socketmanager {
     console.log('游戏服务器登录成功！！！');
     this.#watch.beat();
     const open = requests.waiting;
+    for (const one of open) one.isCut = true;
     this.#watch.whenSaid(() => this.#lose(open));
     eventmanager.getInstance().emit(UI_EVT.LOAD_ENTER_GAME);
   }
