@@ -106,6 +106,9 @@ describe('what is used up a minute before midnight comes back', () => {
     const before = left();
     await client.ask(use);
     expect(left()).toBe(before - 1);
+    // Who starts the game anew doesn't find it unused.
+    await client.enter('keeper');
+    expect(left()).toBe(before - 1);
     await client.pass(120);
     expect([weekdayOf(ask.serverTime()), left()]).toEqual([SUNDAY, when === 'on Monday' ? before - 1 : before]);
     await client.pass(DAY);
