@@ -28,9 +28,6 @@ const extras = rows([
   [{ number_days: 28 }, [DIAMOND, 100]],
 ]);
 
-/** Days signed in the cycle that runs; the next one begins with the first signature after its last day. */
-const signedIn = (total: number) => (total && total % DAYS === 0 ? DAYS : total % DAYS);
-
 const goodsOf = (row: Deed) => price(row, 'rewardid#', 'reward_number#');
 const name = '每日签到';
 
@@ -47,30 +44,31 @@ export default {
   from: 8,
   cases,
   extras,
-  fresh: () => ({ checkNormal: 0, normalTime: 0, dayAward: [] }),
+  /** All signatures, the last one's time, the boxes that were opened, and the cycles that are over. */
+  fresh: () => ({ checkNormal: 0, normalTime: 0, dayAward: [], cycles: 0 }),
+
+  /** A cycle is over on the day after its last signature: what is left in its boxes comes by letter. */
+  newDay(role, id) {
+    const { checkNormal: total, dayAward, cycles } = deeds.get(role, id);
+    if (total < DAYS * (cycles + 1)) return;
+    const left = Object.values(extras).filter((box: Deed) => !dayAward.includes(box.number_1));
+    sendLeft(role, name, left.flatMap(goodsOf));
+    deeds.change(role, id, { dayAward: [], cycles: cycles + 1 });
+  },
 
   requests: {
     checkNormal(role, { control: { activity } }) {
-      const { checkNormal: total, normalTime, dayAward } = deeds.get(role, activity);
+      const { checkNormal: total, normalTime } = deeds.get(role, activity);
       const now = role.world.now();
       demand(!normalTime || dayOf(now) > dayOf(normalTime), 'activity_check_dup');
-      const isNewCycle = total > 0 && total % DAYS === 0;
-      if (isNewCycle) {
-        const left = Object.values(extras).filter((box: Deed) => !dayAward.includes(box.number_1));
-        sendLeft(role, name, left.flatMap(goodsOf));
-      }
-      deeds.change(role, activity, {
-        checkNormal: total + 1,
-        normalTime: now,
-        dayAward: isNewCycle ? [] : dayAward,
-      });
+      deeds.change(role, activity, { checkNormal: total + 1, normalTime: now });
       return { dropData: role.give(goodsOf(cases[(total % DAYS) + 1])) };
     },
 
     dayNormalReward(role, { control: { activity } }, awardID) {
-      const { checkNormal: total, dayAward } = deeds.get(role, activity);
+      const { checkNormal: total, dayAward, cycles } = deeds.get(role, activity);
       const row = extras[awardID];
-      demand(row && signedIn(total) >= row.number_days, 'activity_mission_not_completed');
+      demand(row && total - DAYS * cycles >= row.number_days, 'activity_mission_not_completed');
       demand(!dayAward.includes(awardID), 'activity_login_gift_dup');
       deeds.change(role, activity, { dayAward: [...dayAward, awardID] });
       return { dropData: role.give(goodsOf(row)) };

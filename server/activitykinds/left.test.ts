@@ -42,12 +42,7 @@ const buy = (role: Role, { sells, extras }: Activity) => sells!(role, 0, extras!
 const reached: Record<number, [reach: (role: Role, activity: Activity) => unknown, goods?: object]> = {
   2401: [() => {}],
   3201: [(role) => deeds.change(role, 3201, { cards: { 1: { id: 2, lock: 0 }, 2: { id: 2, lock: 1 } } }), { 10032: 1 }],
-  10101: [
-    (role, { requests, ...sign }) => {
-      deeds.change(role, 10101, { checkNormal: 30, dayAward: [1, 2, 4] });
-      requests!.checkNormal!(role, sign, 0);
-    },
-  ],
+  10101: [(role) => deeds.change(role, 10101, { checkNormal: 30, dayAward: [1, 2, 4] })],
   10201: [() => {}],
   10301: [() => {}],
   10311: [pay],

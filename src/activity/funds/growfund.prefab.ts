@@ -13,4 +13,6 @@ const offer = () =>
     paperText('text_original', '', { at: [190, -18], fontSize: 22, color: 0x8a7350 }),
   );
 
-export default () => listPage('growfund', part(growfund), progressRow, offer());
+const bought = () => paperText('text_bought', 120013, { fontSize: 30, bold: true, color: 0x8a7350 });
+
+export default () => listPage('growfund', part(growfund), progressRow, node('', {}, offer(), bought()));

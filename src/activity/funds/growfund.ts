@@ -20,6 +20,7 @@ export class growfund extends listpage {
   btn_charge!: Button;
   text_price!: Label;
   text_original!: Label;
+  text_bought!: Label;
   override readonly answers = [NET_EVT.ACTIVITY_TAKE_FUND_REBATE];
 
   override onLoad(): void {
@@ -44,6 +45,7 @@ export class growfund extends listpage {
     this.text_price.text = nowPrice(nowCost);
     this.text_original.text = oldPrice(originCost);
     this.node_offer.active = !this.#isBought;
+    this.text_bought.node.active = this.#isBought;
   }
 
   protected override entries(): Goal[] {

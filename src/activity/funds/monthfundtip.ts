@@ -1,6 +1,7 @@
 import { activitymamanager } from '#activity/running/activitymamanager';
+import { activitytip } from '#activity/running/activitytip';
 import { ask } from '#data/ask';
-import { CITY_MSG, NET_EVT, TOPUP_MSG } from '#data/events/eventdef';
+import { NET_EVT, TOPUP_MSG } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import { dayOf } from '#data/tools/calendar';
@@ -8,10 +9,9 @@ import type { Label } from '#engine/text/label';
 import type { Button } from '#engine/touch/button';
 import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
-import type { ActivityControlRecord, ActivityRows } from '#net/link/protocol';
+import type { ActivityControlRecord } from '#net/link/protocol';
 import { caption } from '#ui/blocks';
 import type { goodslist } from '#ui/lists/goodslist';
-import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn } from '#ui/rewards/columns';
 import { nowPrice, oldPrice } from '#ui/rewards/prices';
@@ -26,23 +26,22 @@ const DAYS = 30;
 const activities = activitymamanager.instance;
 
 /** Bought once, it pays a reward a day for thirty days. */
-export class monthfundtip extends basetip {
+export class monthfundtip extends activitytip {
   text_day!: Label;
   lv_reward!: goodslist;
   text_original!: Label;
   btn_active!: Button;
   btn_reward!: Button;
   text_taken!: Label;
-  #activity!: ActivityControlRecord;
 
   override receive(activity: ActivityControlRecord): void {
-    this.#activity = activity;
+    super.receive(activity);
     this.onPress(this.btn_active, () => {
       const { activity: actID } = activity;
       if (this.#pack) playerdata.instance.usePaidCurrencyToBuy({ topupID: this.#pack.ID, actID });
     });
     this.onPress(this.btn_reward, () => Server.ActivityDaily.takeMonthFund(activity.activity, this.#day));
-    this.redrawOn(NET_EVT.ACTIVITY_MONTH_FUND, CITY_MSG.RED_POINT);
+    this.redrawOn(NET_EVT.ACTIVITY_MONTH_FUND);
     this.addEvt(TOPUP_MSG.ACTIVITY_TOPUP, () => {
       tipsmanager.instance.flyMsg(text(203921));
       this.redrawSoon();
@@ -50,25 +49,21 @@ export class monthfundtip extends basetip {
   }
 
   get #pack() {
-    const { cost } = activities.getActivityExtraConfig(this.#activity.extra)[1] ?? {};
+    const { cost } = activities.getActivityExtraConfig(this.activity.extra)[1] ?? {};
     return clientdb.instance.getData('topupgiftpack')?.[cost];
-  }
-  get #record(): { buy_time?: number; reward_time?: number } {
-    return activities.getActivityDB()[this.#activity.activity] ?? {};
   }
   /** The day of the fund, from 1. */
   get #day(): number {
-    const { buy_time: bought = 0 } = this.#record;
+    const { buy_time: bought = 0 } = this.record;
     return bought ? Math.min(dayOf(ask.serverTime()) - dayOf(bought) + 1, DAYS) : 1;
   }
 
-  override redraw(): void {
-    const { buy_time: bought = 0, reward_time: taken = 0 } = this.#record;
+  protected override draw(): void {
+    const { buy_time: bought = 0, reward_time: taken = 0 } = this.record;
     const isOpen = !taken || dayOf(ask.serverTime()) > dayOf(taken);
     const left = DAYS - this.#day + (isOpen ? 1 : 0);
-    this.text_day.text = bought ? text(203992, left) : text(203636) + this.#activity.activity_name;
-    const rows: ActivityRows[] = Object.values(activities.getActivityCaseConfig(this.#activity.activity));
-    this.lv_reward.showGoods(goodsIn(rows.find(({ ID }) => ID === this.#day) ?? {}));
+    this.text_day.text = bought ? text(203992, left) : text(203636) + this.activity.activity_name;
+    this.lv_reward.showGoods(goodsIn(this.rows.find(({ ID }) => ID === this.#day) ?? {}));
     const { nowCost = 0, originCost = 0 } = this.#pack ?? {};
     caption(this.btn_active, nowPrice(nowCost));
     this.text_original.text = bought ? '' : oldPrice(originCost);

@@ -128,7 +128,8 @@ export class activityview extends baseview {
 
   /** Rounds have ended or begun while it was open: the same activity stays chosen, if it runs on. */
   #renew(): void {
-    this.#params = { activity: this.#list[this.#current]?.activity, indexType: this.#group };
+    const chosen = this.#list[this.#current];
+    if (chosen) this.#params = { activity: chosen.activity, indexType: this.#group };
     for (const page of this.#pages.values()) page?.node.destroy();
     for (const icon of this.#icons) icon.node.destroy();
     this.#pages = new Map();

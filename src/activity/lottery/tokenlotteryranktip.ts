@@ -26,7 +26,11 @@ export class tokenlotteryranktip extends basetip {
     this.#lottery = new lottery(record);
     this.text_desc.text = text(400024, this.#lottery.leastScore);
     this.addEvt(NET_EVT.ACTIVITY_LOTTERY_RANK, this.#show);
-    Server.ActivityDraw.getRank(record.activity);
+    this.renew();
+  }
+
+  override renew(): void {
+    Server.ActivityDraw.getRank(this.#lottery.record.activity);
   }
 
   #show({ myInfo, rankList }: Arguments<'ACTIVITY_LOTTERY_RANK'>[0]): void {

@@ -1,6 +1,5 @@
 import { recharge } from '#activity/goals/recharge';
 import { rewardstip } from '#activity/offers/rewardstip';
-import { activitymamanager } from '#activity/running/activitymamanager';
 import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { Server } from '#net/link/csdefmanager';
@@ -18,16 +17,12 @@ declare module '#ui/popups/opentip' {
 export class dailyrechargetip extends rewardstip {
   protected override readonly answers = [NET_EVT.ACTIVITY_TAKE_TOPUP_ACCU_AWARD];
 
-  get #record(): { accu?: number; awardNum?: Record<number, number> } {
-    return activitymamanager.instance.getActivityDB()[this.activity.activity] ?? {};
-  }
-
   protected override note(): string {
-    return text(204041) + text(203989, this.#record.accu ?? 0);
+    return text(204041) + text(203989, this.record.accu ?? 0);
   }
 
   protected override entries(): Goal[] {
-    const { accu = 0, awardNum = {} } = this.#record;
+    const { accu = 0, awardNum = {} } = this.record;
     return this.rows.map((row, i) => ({
       lead: leaf('今日', row.Recharge_number),
       title: text(204042, row.Recharge_number),

@@ -1,7 +1,8 @@
 import { giftday } from '#activity/offers/giftday';
 import type { giver } from '#activity/offers/giver';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { CITY_MSG, NET_EVT } from '#data/events/eventdef';
+import { activitytip } from '#activity/running/activitytip';
+import { NET_EVT } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
 import type { Node } from '#engine/node';
@@ -11,7 +12,6 @@ import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord, ActivityRows } from '#net/link/protocol';
 import { caption } from '#ui/blocks';
-import { basetip } from '#ui/popups/basetip';
 import { goodsIn } from '#ui/rewards/columns';
 import { nowPrice, oldPrice } from '#ui/rewards/prices';
 import type { c_uitablist } from '#ui/views/c_uitablist';
@@ -29,10 +29,8 @@ const PAGES = [
 ] as const;
 const NOTHING = { single: 0, singleNum: {}, accu: 0, accuNum: {} };
 
-const activities = activitymamanager.instance;
-
 /** What the first recharges bring, on three days each. */
-export class firstgiftip extends basetip {
+export class firstgiftip extends activitytip {
   giver_first!: giver;
   tabs_pages!: c_uitablist;
   node_days!: Node;
@@ -40,11 +38,10 @@ export class firstgiftip extends basetip {
   text_original!: Label;
   text_charge!: Label;
   btn_charge!: Button;
-  #activity!: ActivityControlRecord;
   #page = 0;
 
   override receive(activity: ActivityControlRecord): void {
-    this.#activity = activity;
+    super.receive(activity);
     this.tabs_pages.setTabTitleList(PAGES.map((_, page) => text(204042, this.#rowsOf(page)[0]?.Recharge_number ?? 0)));
     this.tabs_pages.setTabClickFunc((page) => {
       this.#page = page;
@@ -52,19 +49,18 @@ export class firstgiftip extends basetip {
     });
     this.onPress(this.btn_charge, this.#buy);
     const { ACTIVITY_FIRSTGIFT_QUERY, ACTIVITY_FIRSTGIFT_UPDATE } = NET_EVT;
-    this.redrawOn(ACTIVITY_FIRSTGIFT_QUERY, ACTIVITY_FIRSTGIFT_UPDATE, CITY_MSG.RED_POINT);
+    this.redrawOn(ACTIVITY_FIRSTGIFT_QUERY, ACTIVITY_FIRSTGIFT_UPDATE);
     Server.ActivityFirstRecharge.query();
   }
 
   /** The days of a page, in order. */
   #rowsOf(page: number): ActivityRows[] {
-    const rows: ActivityRows[] = Object.values(activities.getActivityCaseConfig(this.#activity.activity));
-    return rows.filter(({ Display }) => Display === page + 1).sort((a, b) => a.number_day - b.number_day);
+    return this.rows.filter(({ Display }) => Display === page + 1).sort((a, b) => a.number_day - b.number_day);
   }
 
-  override redraw(): void {
-    const { activity } = this.#activity;
-    const record = activities.getFirstGiftDB()[activity] ?? NOTHING;
+  protected override draw(): void {
+    const { activity } = this.activity;
+    const record = activitymamanager.instance.getFirstGiftDB()[activity] ?? NOTHING;
     this.tabs_pages.markTab(this.#page);
     PAGES.forEach(([, taken], page) => {
       this.tabs_pages.redPointActive(
@@ -94,7 +90,7 @@ export class firstgiftip extends basetip {
 
   #buy(): void {
     const [first] = this.#rowsOf(this.#page);
-    const { activity: actID } = this.#activity;
+    const { activity: actID } = this.activity;
     if (first) playerdata.instance.usePaidCurrencyToBuy({ topupID: first.cost, actID, packageID: this.#page + 1 });
   }
 }

@@ -18,14 +18,16 @@ export class giftday extends basecomponent {
   btn_get!: Button;
   text_state!: Label;
 
-  /** `state`: 0 can be taken, 1 was; absent, the day has not come. */
+  /** `state`: above 0 it was taken, otherwise it can be; absent, the day has not come. */
   show(day: number, goods: readonly Goods[], state: number | undefined, claim: () => void): void {
-    this.goods_day.show(goods, state === 1);
+    const isTaken = state !== undefined && state > 0;
+    const isReady = state !== undefined && !isTaken;
+    this.goods_day.show(goods, isTaken);
     this.node_names.children.forEach((name, i) => {
       name.getComponent(Label)!.text = goods[i] ? (recordOf(goods[i].id)?.getBase().name ?? '') : '';
     });
-    this.btn_get.node.active = state === 0;
-    this.text_state.text = state === 0 ? '' : text(state === 1 ? 108004 : DAYS[day - 1]);
+    this.btn_get.node.active = isReady;
+    this.text_state.text = isReady ? '' : text(isTaken ? 108004 : DAYS[day - 1]);
     this.onPress(this.btn_get, claim);
   }
 }

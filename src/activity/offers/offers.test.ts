@@ -61,9 +61,13 @@ test('each day is signed once; after thirty the next cycle begins', async () => 
     client.servers.control.moveClock(DAY);
     await client.ask(() => Server.ActivityDaily.checkNormal(10101, 0));
   }
+  const box = () => client.ask(() => Server.ActivityDaily.dayNormalReward(10101, 4));
+  const opened = () => activities.getActivityDB()[10101].dayAward;
+  expect([await box(), opened()]).toEqual([[], [4]]);
   play(0.2);
   expect([textOf('text_total'), waits()]).toEqual(['累计登录30天', false]);
   await next();
+  expect([opened(), await box()]).toEqual([[], ['每日任务未完成']]);
   expect([textOf('text_total'), waits(), await sign(), textOf('text_total')]).toEqual([
     '累计登录0天',
     true,
@@ -79,6 +83,13 @@ test('gifts of seven days wait until they are taken', async () => {
   expect([waits(), ...shown('btn_reward')]).toEqual([false, false]);
   await next();
   expect(waits()).toBe(true);
+  // Nothing is left on the day after the last gift, and the popup with it.
+  for (let day = 2; day <= 7; day++) {
+    await client.ask(() => Server.ActivityDaily.takeLoginGift(12601, day));
+    expect(shown('sevenlogintip')).toEqual([true]);
+    await next();
+  }
+  expect(shown('sevenlogintip')).toEqual([false]);
 });
 
 test('a first recharge pays on three days; without one the first gift alone is there', async () => {

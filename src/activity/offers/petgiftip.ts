@@ -1,5 +1,6 @@
 import type { giver } from '#activity/offers/giver';
 import { activitymamanager } from '#activity/running/activitymamanager';
+import { activitytip } from '#activity/running/activitytip';
 import { TOPUP_MSG } from '#data/events/eventdef';
 import { clientdb } from '#data/tables/clientdb';
 import type { Label } from '#engine/text/label';
@@ -8,7 +9,6 @@ import { playerdata } from '#main/player/playerdata';
 import type { ActivityControlRecord } from '#net/link/protocol';
 import { caption } from '#ui/blocks';
 import type { goodslist } from '#ui/lists/goodslist';
-import { basetip } from '#ui/popups/basetip';
 import type { clock } from '#ui/rewards/clock';
 import { goodsIn } from '#ui/rewards/columns';
 import { nowPrice, oldPrice } from '#ui/rewards/prices';
@@ -20,25 +20,22 @@ declare module '#ui/popups/opentip' {
   }
 }
 
-const activities = activitymamanager.instance;
-
 /** `ui_id` of a gift that is about a beast, and not about what the hero wears. */
 const BEAST = 4;
 
 /** One pack around something that the hero wears, or a beast. */
-export class petgiftip extends basetip {
+export class petgiftip extends activitytip {
   giver_gift!: giver;
   clock_time!: clock;
   lv_reward!: goodslist;
   text_original!: Label;
   btn_buy!: Button;
   text_bought!: Label;
-  #activity!: ActivityControlRecord;
 
   override receive(activity: ActivityControlRecord): void {
-    this.#activity = activity;
+    super.receive(activity);
     this.setTitle(activity.activity_name);
-    this.clock_time.show(() => claimTime(activities.renewed(activity)));
+    this.clock_time.show(() => claimTime(this.activity));
     this.onPress(this.btn_buy, () => {
       const topupID = this.#gift?.cost ?? 0;
       playerdata.instance.usePaidCurrencyToBuy({ topupID, actID: activity.activity, packageID: 1 });
@@ -47,21 +44,21 @@ export class petgiftip extends basetip {
   }
 
   get #row() {
-    return activities.getActivityCaseConfig(this.#activity.activity)[1] ?? {};
+    return this.rows[0] ?? {};
   }
   get #gift() {
     return clientdb.instance.getGiftRewardByGiftPack(this.#row.giftId);
   }
 
-  override redraw(): void {
+  protected override draw(): void {
     const goods = goodsIn(this.#gift, 'item#', 'num#');
     const worn = clientdb.instance.rows('fashion').map(({ costItem }) => costItem);
-    const beast = this.#activity.ui_id === BEAST && clientdb.instance.find('animalinfo', { ID: this.#row.showPetID });
+    const beast = this.activity.ui_id === BEAST && clientdb.instance.find('animalinfo', { ID: this.#row.showPetID });
     if (beast) this.giver_gift.showBeast(beast);
     else this.giver_gift.show(goods.find(({ id }) => worn.includes(id))?.id);
     this.lv_reward.showGoods(goods);
     const { nowCost = 0, originCost = 0 } = clientdb.instance.getData('topupgiftpack')?.[this.#gift?.cost ?? 0] ?? {};
-    const isBought = activities.getTopupDB()[this.#activity.activity]?.package?.[1] > 0;
+    const isBought = activitymamanager.instance.getTopupDB()[this.activity.activity]?.package?.[1] > 0;
     caption(this.btn_buy, nowPrice(nowCost));
     this.text_original.text = isBought ? '' : oldPrice(originCost);
     this.btn_buy.node.active = !isBought;

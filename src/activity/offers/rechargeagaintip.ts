@@ -1,6 +1,5 @@
 import { recharge } from '#activity/goals/recharge';
 import { rewardstip } from '#activity/offers/rewardstip';
-import { activitymamanager } from '#activity/running/activitymamanager';
 import { ask } from '#data/ask';
 import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
@@ -22,19 +21,15 @@ declare module '#ui/popups/opentip' {
 export class rechargeagaintip extends rewardstip {
   protected override readonly answers = [NET_EVT.ACTIVITY_CONTINUSOUS_RECHARGE_REWARD];
 
-  get #record(): { topup?: Record<number, number>; received?: Record<number, number> } {
-    return activitymamanager.instance.getActivityDB()[this.activity.activity] ?? {};
-  }
-
   protected override note(): string {
     const day = 1 + dayOf(ask.serverTime()) - dayOf(momentSeconds(this.activity.start_time));
-    return text(205051, this.#record.topup?.[day] ?? 0);
+    return text(205051, this.record.topup?.[day] ?? 0);
   }
 
   protected override entries(): Goal[] {
-    const { topup = {}, received = {} } = this.#record;
+    const { topup = {}, received = {} } = this.record;
     const { activity } = this.activity;
-    const amounts = Object.values(topup).filter(Number.isFinite);
+    const amounts = Object.values<number>(topup).filter(Number.isFinite);
     return this.rows
       .filter((row) => isRowOpen(row, 'strict'))
       .map((row): Goal & { number: number } => {

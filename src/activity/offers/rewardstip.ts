@@ -1,5 +1,5 @@
-import { activitymamanager } from '#activity/running/activitymamanager';
-import { CITY_MSG, TOPUP_MSG, UI_EVT } from '#data/events/eventdef';
+import { activitytip } from '#activity/running/activitytip';
+import { TOPUP_MSG, UI_EVT } from '#data/events/eventdef';
 import { scroll } from '#engine/build';
 import type { Node } from '#engine/node';
 import type { Prefab } from '#engine/prefab';
@@ -7,18 +7,16 @@ import type { Label } from '#engine/text/label';
 import type { ActivityControlRecord } from '#net/link/protocol';
 import { paperText } from '#ui/blocks';
 import { pxlistview } from '#ui/lists/pxlistview';
-import { basetip } from '#ui/popups/basetip';
 import { popup } from '#ui/popups/popup';
 import { type clock, clockPill } from '#ui/rewards/clock';
 import { type Contents, GAP, rewardcell, WIDTH } from '#ui/rewards/rewardcell';
 import { claimTime } from '#ui/rewards/timeleft';
 
 /** The popup of an activity that is a list of rewards under a countdown. */
-export abstract class rewardstip extends basetip {
+export abstract class rewardstip extends activitytip {
   clock_time!: clock;
   text_note!: Label;
   lv_rows!: pxlistview;
-  #activity!: ActivityControlRecord;
   /** Events that answer its requests. */
   protected readonly answers: readonly string[] = [];
   protected readonly timeLeft: (activity: ActivityControlRecord) => string = claimTime;
@@ -30,22 +28,14 @@ export abstract class rewardstip extends basetip {
     return '';
   }
 
-  protected get activity(): ActivityControlRecord {
-    return activitymamanager.instance.renewed(this.#activity);
-  }
-  // biome-ignore lint/suspicious/noExplicitAny: each kind has its own columns
-  protected get rows(): any[] {
-    return Object.values(activitymamanager.instance.getActivityCaseConfig(this.activity.activity));
-  }
-
   override receive(activity: ActivityControlRecord): void {
-    this.#activity = activity;
+    super.receive(activity);
     this.setTitle(activity.activity_name);
     this.clock_time.show(() => this.timeLeft(this.activity));
-    this.redrawOn(...this.answers, TOPUP_MSG.ACTIVITY_TOPUP, UI_EVT.REWARD_TIP_CLOSE, CITY_MSG.RED_POINT);
+    this.redrawOn(...this.answers, TOPUP_MSG.ACTIVITY_TOPUP, UI_EVT.REWARD_TIP_CLOSE);
   }
 
-  override redraw(): void {
+  protected override draw(): void {
     const entries = this.entries();
     if (!entries.length) {
       this.hide();

@@ -56,10 +56,10 @@ export class supersale extends listpage {
     this.img_price.picture = uihelper.instance.getIconResByID(PAID_DIAMOND);
     const { price } = priceOf(cost);
     this.text_price.text = price;
-    const single = this.#packs.reduce((sum, pack) => sum + priceOf(pack.cost).price, 0);
-    this.text_saved.text = single > price ? `${text(400419)}·省${text(203989, single - price)}` : text(400419);
     // Open until something is bought; nothing is known without a record.
     const isOpen = this.#bought?.discount === 0;
+    const saved = this.#packs.reduce((sum, pack) => sum + priceOf(pack.cost).price, -price);
+    this.text_saved.text = isOpen && saved > 0 ? `${text(400419)}·省${text(203989, saved)}` : text(400419);
     this.btn_buy.node.getComponent(Sprite)!.grey = !isOpen;
     this.btn_buy.interactable = isOpen;
     this.onPress(this.btn_buy, () =>

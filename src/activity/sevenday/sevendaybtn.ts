@@ -17,6 +17,7 @@ interface Day {
   /** An object that the day gives. */
   gift: number;
   isLocked: boolean;
+  isTaken?: boolean;
   isChosen: boolean;
   waits: boolean;
 }
@@ -29,10 +30,11 @@ export class sevendaybtn extends basecomponent {
   node_lock!: Node;
   text_day!: Label;
 
-  show(day: number, { gift, isLocked, isChosen, waits }: Day): void {
+  show(day: number, { gift, isLocked, isTaken, isChosen, waits }: Day): void {
     this.text_day.text = text(153004, day);
     this.icon_gift.setItemId(gift);
     this.icon_gift.setNoClicking();
+    this.icon_gift.showTaken(isTaken);
     if (isLocked) this.icon_gift.gray();
     else this.icon_gift.ungray();
     this.node_lock.active = isLocked;

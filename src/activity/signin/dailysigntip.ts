@@ -1,7 +1,8 @@
 import { activitymamanager } from '#activity/running/activitymamanager';
+import { activitytip } from '#activity/running/activitytip';
 import { signday } from '#activity/signin/signday';
 import { ask } from '#data/ask';
-import { CITY_MSG, NET_EVT, UI_EVT } from '#data/events/eventdef';
+import { NET_EVT } from '#data/events/eventdef';
 import { text } from '#data/text';
 import { dayOf } from '#data/tools/calendar';
 import type { Node } from '#engine/node';
@@ -10,7 +11,6 @@ import { Server } from '#net/link/csdefmanager';
 import type { ActivityControlRecord, ActivityRows } from '#net/link/protocol';
 import { BOX, boxState } from '#ui/boxes/progressbox';
 import type { progressboxes } from '#ui/boxes/progressboxes';
-import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { goodsIn } from '#ui/rewards/columns';
 
@@ -28,20 +28,19 @@ const CLAIMS = { [BOX.FAR]: 0, [BOX.READY]: 1, [BOX.TAKEN]: 3 };
 const activities = activitymamanager.instance;
 
 /** A signature a day brings something; many bring more. */
-export class dailysigntip extends basetip {
+export class dailysigntip extends activitytip {
   text_total!: Label;
   node_days!: Node;
   boxes_days!: progressboxes;
-  #activity!: ActivityControlRecord;
 
   override receive(activity: ActivityControlRecord): void {
-    this.#activity = activity;
+    super.receive(activity);
     const { ACTIVITY_CHECK_NORMAL, ACTIVITY_DAYNORMAL_REWARD } = NET_EVT;
-    this.redrawOn(ACTIVITY_CHECK_NORMAL, ACTIVITY_DAYNORMAL_REWARD, CITY_MSG.RED_POINT, UI_EVT.RECORDS_RENEWED);
+    this.redrawOn(ACTIVITY_CHECK_NORMAL, ACTIVITY_DAYNORMAL_REWARD);
   }
 
-  override redraw(): void {
-    const { activity, extra } = this.#activity;
+  protected override draw(): void {
+    const { activity, extra } = this.activity;
     const record = activities.getActivityDB()[activity];
     const { checkNormal: total = 0, normalTime = 0, dayAward = [] } = record ?? {};
     const isSigned = normalTime > 0 && dayOf(normalTime) === dayOf(ask.serverTime());
@@ -70,14 +69,14 @@ export class dailysigntip extends basetip {
 
   /** By the days of a cycle. */
   #rowsOf(isLater: boolean): ActivityRows {
-    const rows: ActivityRows[] = Object.values(activities.getActivityCaseConfig(this.#activity.activity));
+    const { rows } = this;
     const later = isLater ? rows.filter(({ Display }) => Display === LATER) : [];
     const shown = later.length ? later : rows.filter(({ Display }) => Display !== LATER);
     return Object.fromEntries(shown.map((row) => [row.number_days, row]));
   }
 
   #open(award: ActivityRows, state: BOX): void {
-    const claim = () => Server.ActivityDaily.dayNormalReward(this.#activity.activity, award.number_1);
+    const claim = () => Server.ActivityDaily.dayNormalReward(this.activity.activity, award.number_1);
     const title = text(131003, award.number_days).replace('\n', '');
     tipsmanager.instance.showConfirmRewardTip(claim, goodsIn(award), text(204098), title, CLAIMS[state], text(108006));
   }

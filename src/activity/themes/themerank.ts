@@ -49,8 +49,12 @@ export class themerank extends activitypage {
   /** Each time that it is chosen; by the next frame it knows its activity. */
   override onEnable(): void {
     super.onEnable();
+    this.once(() => this.renew(), 0);
+  }
+
+  override renew(): void {
     const { getRank, getGlobalRank } = Server.ThemeAct;
-    this.once(() => (this.viewInfo.tp === GLOBAL ? getGlobalRank : getRank)(this.#type), 0);
+    if (this.node.live) (this.viewInfo.tp === GLOBAL ? getGlobalRank : getRank)(this.#type);
   }
 
   /** The answer fills it. */

@@ -41,6 +41,7 @@ export class buymoneysigntip extends basetip {
     const reached = total(steps.filter((step) => (record().accu ?? 0) >= step[goal]));
     this.text_reached.text = reached.length ? text(203999) : '';
     this.lv_reached.showGoods(reached);
+    if (!reached.length) this.frame!.fit(this.lv_reached.node, 0);
     caption(this.btn_charge, nowPrice(nowCost));
     this.text_original.text = oldPrice(originCost);
     this.onPress(this.btn_charge, () => playerdata.instance.usePaidCurrencyToBuy({ topupID, actID }));

@@ -4,6 +4,7 @@ import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { DAY } from '#data/tools/calendar';
 import { play } from '#engine/engine';
+import { node, part } from '#engine/prefab';
 import { find, press, showScene, textOf } from '#engine/testing';
 import { playerdata } from '#main/player/playerdata';
 import { rankmanager } from '#main/ranking/rankmanager';
@@ -11,6 +12,7 @@ import { PlainClient } from '#server/testclient';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { openPath } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
+import { basescene } from '#ui/views/basescene';
 
 let client: TestClient;
 beforeAll(async () => {
@@ -76,6 +78,16 @@ test('a praise that is cut off with the link counts once, and shows as soon as t
   await client.settle();
   const [, second, third] = actions();
   expect([rankmanager.instance.getPraiseCount(), third]).toEqual([second === '点赞' ? 4 : 3, '点赞']);
+});
+
+test.each([
+  ['prefab/goldboss/goldbossranktips', 'place_1/text_name'],
+  ['prefab/guild/guildranktip', 'lv_guilds/text_name'],
+])('%s fills although the link died as it opened', async (path, name) => {
+  showScene(node('scene', { with: part(basescene) }, tipLayers()));
+  client.servers.control.dropLinks();
+  openPath(path);
+  await client.until(() => textOf(name));
 });
 
 test('the player reads how often others have praised him', async () => {

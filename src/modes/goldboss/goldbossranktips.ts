@@ -26,6 +26,10 @@ export class goldbossranktips extends basetip {
     this.addEvt(NET_EVT.GOLD_BOSS_UPDATE_RANK, ({ data: { rankList, myRank } }) =>
       this.ranking_waves.show(Object.values(rankList).map(placeLine), placeLine(myRank)),
     );
+    this.renew();
+  }
+
+  override renew(): void {
     Server.GoldBoss.getRank();
   }
 }

@@ -100,8 +100,12 @@ export class towerview extends baseview {
     this.#type = type;
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.TOWER, { title: towerName(type), hideHelp: true });
     this.node_maxRank.active = false;
+    this.renew();
+  }
+
+  override renew(): void {
     this.redraw();
-    Server.Tower.getRank(type);
+    Server.Tower.getRank(this.#type);
   }
 
   override redraw(): void {

@@ -33,16 +33,19 @@ export class worldbossranktip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.tabs_types.setTabTitleList([411622, 411623]);
-    this.tabs_types.setTabClickFunc((tab) => {
-      if (this.#answers[tab]) this.redraw();
-      else Server.WorldBoss.getRank(tab + 1);
-    });
+    this.tabs_types.setTabClickFunc(() => this.renew());
     this.addEvt(NET_EVT.WORLD_BOSS_GET_RANK, (answer) => {
       this.#answers['myInfo' in answer ? PLAYERS : GUILDS] = answer;
       this.redraw();
     });
     this.ranking_players.active = this.guilds_all.active = false;
     this.tabs_types.gotoTab(PLAYERS);
+  }
+
+  override renew(): void {
+    const tab = this.tabs_types.getCurTabIdx();
+    if (this.#answers[tab]) this.redraw();
+    else Server.WorldBoss.getRank(tab + 1);
   }
 
   override redraw(): void {

@@ -61,8 +61,12 @@ export class invitelist extends basetip {
 
   override receive(wanted: Wanted): void {
     this.#wanted = wanted;
-    Server.MatchRecruit.callGetFriendList(this.#mapID, wanted.type);
-    Server.MatchRecruit.callGetOnlineList(this.#mapID, wanted.type);
+    this.renew();
+  }
+
+  override renew(): void {
+    Server.MatchRecruit.callGetFriendList(this.#mapID, this.#wanted.type);
+    Server.MatchRecruit.callGetOnlineList(this.#mapID, this.#wanted.type);
   }
 
   get #mapID(): number {

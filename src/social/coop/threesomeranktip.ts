@@ -37,11 +37,15 @@ export class threesomeranktip extends basetip {
 
   override receive({ mapid }: { mapid: number }): void {
     this.#mapID = mapid;
-    Server.Threesome.callGetStateOfReward(mapid);
-    const known = levels.getLevelRankInfo(mapid);
-    if (known) this.#rank(known);
-    else Server.Threesome.callGetLeaderboards(mapid);
+    this.renew();
     this.redraw();
+  }
+
+  override renew(): void {
+    Server.Threesome.callGetStateOfReward(this.#mapID);
+    const known = levels.getLevelRankInfo(this.#mapID);
+    if (known) this.#rank(known);
+    else Server.Threesome.callGetLeaderboards(this.#mapID);
   }
 
   #rank({ firstClear, roleInfo }: FirstClear): void {

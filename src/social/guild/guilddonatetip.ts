@@ -81,6 +81,10 @@ export class guilddonatetip extends basetip {
   override onLoad(): void {
     super.onLoad();
     this.redrawOn(NET_EVT.ALLIANCE_CHARGEINFO, NET_EVT.ALLIANCE_CHARGE, NET_EVT.ALLIANCE_CHARGE_AWARD);
+    this.renew();
+  }
+
+  override renew(): void {
     Server.Alliance.chargeInfo();
   }
 

@@ -38,8 +38,12 @@ export class guildmemberapplyview extends basecomponent {
 
   override onEnable(): void {
     super.onEnable();
-    if (this.#isOfficer) Server.Alliance.applyList(1);
+    this.renew();
     this.redraw();
+  }
+
+  override renew(): void {
+    if (this.#isOfficer && this.node.live) Server.Alliance.applyList(1);
   }
 
   get #isOfficer(): boolean {

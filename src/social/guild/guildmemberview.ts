@@ -43,15 +43,17 @@ export class guildmemberview extends basecomponent {
       this.redraw();
     });
     // Ranks and members may have changed with it.
-    this.addEvt(NET_EVT.ALLIANCE_INFO, () => {
-      if (guild.hasGuild() && this.node.active) Server.Alliance.members();
-    });
+    this.addEvt(NET_EVT.ALLIANCE_INFO, this.renew);
   }
 
   override onEnable(): void {
     super.onEnable();
-    Server.Alliance.members();
+    this.renew();
     this.redraw();
+  }
+
+  override renew(): void {
+    if (guild.hasGuild() && this.node.live) Server.Alliance.members();
   }
 
   override redraw(): void {

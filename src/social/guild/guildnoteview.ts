@@ -18,6 +18,10 @@ export class guildnoteview extends basecomponent {
 
   override onEnable(): void {
     super.onEnable();
-    Server.Alliance.recordEvent();
+    this.renew();
+  }
+
+  override renew(): void {
+    if (this.node.live) Server.Alliance.recordEvent();
   }
 }

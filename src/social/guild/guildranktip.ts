@@ -24,6 +24,10 @@ export class guildranktip extends basetip {
       this.node_own.active = true;
       this.node_own.getComponent(guildrow)!.showGuild(guildmanager.instance.getBaseInfo(), '', Math.max(0, myrank));
     });
+    this.renew();
+  }
+
+  override renew(): void {
     Server.Alliance.leaderBoards(1);
   }
 }

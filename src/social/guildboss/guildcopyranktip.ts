@@ -18,6 +18,7 @@ const DAMAGE = '伤害';
 /** Who of the guild has struck its boss hardest. */
 export class guildcopyranktip extends basetip {
   ranking_hurt!: rankinglist;
+  #boss = 0;
 
   override receive(boss: number): void {
     this.addEvt(NET_EVT.GUILDFIGHT_RANKLIST, ({ list }: { list: GuildFightPlace[] }) => {
@@ -27,6 +28,11 @@ export class guildcopyranktip extends basetip {
       const own = players.find(({ roleID }) => roleID === ask.roleID());
       this.ranking_hurt.show(players, own ?? { ...ownLine(), rank: 0, value: 0, label: DAMAGE });
     });
-    Server.GuildFight.rankList(boss);
+    this.#boss = boss;
+    this.renew();
+  }
+
+  override renew(): void {
+    Server.GuildFight.rankList(this.#boss);
   }
 }
