@@ -19,6 +19,8 @@ import type { hurtboxes } from '#social/guildboss/hurtboxes';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import type { goodsshelf } from '#ui/rewards/goodsshelf';
 import { lateFoe, type latemodel } from '#ui/skeletons/latemodel';
+import { AudioConfig } from '#ui/sound/audioconfig';
+import { audiomanager } from '#ui/sound/audiomanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import type { basetopview } from '#ui/views/basetopview';
 import { baseview } from '#ui/views/baseview';
@@ -127,6 +129,9 @@ export class guildcopyview extends baseview {
     if (!this.#isOwn) tips.refuse(OTHERS);
     else if (!this.#damage) tips.refuse(text(203909));
     else if (this.#left <= 0) tips.refuse(text(203922));
-    else if (Server.GuildFight.sweep(this.#boss.ID)) this.#figure.play('hit');
+    else if (Server.GuildFight.sweep(this.#boss.ID)) {
+      audiomanager.instance.playEffect(AudioConfig.UI_GuildBossFight);
+      this.#figure.play('hit');
+    }
   }
 }

@@ -31,7 +31,7 @@ export class guildcopywintip extends basetip {
     hurtLevel?: number;
     dropData?: readonly Drop[];
   }): void {
-    audiomanager.instance.playEffect(AudioConfig.UI_Reward);
+    audiomanager.instance.playEffect(AudioConfig.UI_ZhanDouShengLi);
     this.text_hp.text = commontool.instance.intToString(myHurt);
     this.hurt_boxes.show(boxGoals(Math.floor(hurtLevel / 100)), myHurt);
     this.text_box.text = hurtLevel % 100 ? text(109009) : '再强一些，就能打开第一个宝箱';
