@@ -90,6 +90,12 @@ export class teammanager {
       .sort((a, b) => Number(b.roleId === leader) - Number(a.roleId === leader));
   }
 
+  /** What the player does next he does alone, before the servers have answered. */
+  leave(): void {
+    Server.MatchRecruit.callLeaveRecruit();
+    this.clear();
+  }
+
   /** The player is alone again. */
   clear(): void {
     this.#members = [];
@@ -110,8 +116,7 @@ export class teammanager {
     }
     const answer = (button: number) => {
       if (button !== 1) return;
-      Server.MatchRecruit.callLeaveRecruit();
-      this.clear();
+      this.leave();
       goAhead();
     };
     const question = `正在${battleMode(this.battleType)?.name}副本组队中，进行其他副本战斗将请离队伍，是否继续？`;

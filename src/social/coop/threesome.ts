@@ -62,7 +62,7 @@ export class threesome extends baseview {
     super.onLoad();
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.THREESOME);
     this.top_bar.setReturnClick(() => {
-      if (this.#isTogether) Server.MatchRecruit.callLeaveRecruit();
+      if (this.#isTogether) team.leave();
       scenemanager.instance.returnToRecordPreview();
     });
     this.plan_battle.setData(BATTLE_OF_THREE);
