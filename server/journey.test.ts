@@ -1,15 +1,12 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, expect, test } from 'vitest';
 import { EXPERIENCE, GOLD } from '#data/goods';
 import type { RoleRecord } from '#net/link/protocol';
 import { rows, setting } from '#server/base/tables';
-import { type Servers, startServers } from '#server/main';
+import { startServers } from '#server/main';
 import { type Message, PlainClient } from '#server/testclient';
 import type { Drop } from '#ui/goods/goods';
 
-let servers: Servers;
-beforeAll(async () => {
-  servers = await startServers();
-});
+const servers = await startServers();
 afterAll(() => servers.close());
 
 const dataOf = <T>(messages: Message[], name: string) => messages.find((one) => one.name === name)?.data as T;

@@ -4,7 +4,7 @@ import { activitymamanager } from '#activity/running/activitymamanager';
 import { isActivityPrizeByActID } from '#activity/running/waits';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { sdkmanager } from '#channel/sdkmanager';
-import { startClient } from '#channel/testclient';
+import { openClient } from '#channel/testclient';
 import { DIAMOND } from '#data/goods';
 import { loadsSettled } from '#engine/bundle';
 import { engine, play } from '#engine/engine';
@@ -25,7 +25,7 @@ const [last = 30] = process.argv.slice(3, 4).map(Number);
 
 const { log } = console;
 console.log = () => {};
-const client = await startClient();
+const client = await openClient();
 import.meta.glob(['/src/**/register.ts', '/src/**/messages.ts'], { eager: true });
 const { default: mainscene } = await import('#main/scene/mainscene.scene');
 const { Thumb } = await import('./points/thumb');

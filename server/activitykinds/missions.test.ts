@@ -1,17 +1,14 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, expect, test } from 'vitest';
 import { DIAMOND, EXPERIENCE, GOLD, SMALL_STAMINA_PILL, STAMINA } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import type { AchieveRecord, MissionRecord, SevenRecord } from '#net/link/protocol';
-import { type Servers, startServers } from '#server/main';
+import { startServers } from '#server/main';
 import { PlainClient } from '#server/testclient';
 
 /** The event of the first week. */
 const WEEK = 10301;
 
-let servers: Servers;
-beforeAll(async () => {
-  servers = await startServers();
-});
+const servers = await startServers();
 afterAll(() => servers.close());
 
 /** The last record of a kind that a client got. */

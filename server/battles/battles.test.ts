@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, expect, test } from 'vitest';
 import { DIAMOND } from '#data/goods';
 import { CRUISE } from '#modes/cruise/battletype';
 import type { MainLineRecord, RoleRecord } from '#net/link/protocol';
@@ -6,14 +6,11 @@ import { Role } from '#server/base/role';
 import { rows } from '#server/base/tables';
 import { World } from '#server/base/world';
 import { begin, settle } from '#server/battles/battles';
-import { type Servers, startServers } from '#server/main';
+import { startServers } from '#server/main';
 import { askAccount, type Message, PlainClient } from '#server/testclient';
 import { BATTLE_OF_THREE } from '#social/coop/battletype';
 
-let servers: Servers;
-beforeAll(async () => {
-  servers = await startServers();
-});
+const servers = await startServers();
 afterAll(() => servers.close());
 
 const enter = (name: string) => PlainClient.enter(servers, name);

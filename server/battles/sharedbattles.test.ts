@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, expect, test } from 'vitest';
 import { GOLD } from '#data/goods';
 import type {
   GatherRecord,
@@ -9,17 +9,14 @@ import type {
   SyncMessage,
 } from '#net/link/protocol';
 import { rows, setting } from '#server/base/tables';
-import { type Servers, startServers } from '#server/main';
+import { startServers } from '#server/main';
 import { askAccount, type Message, PlainClient } from '#server/testclient';
 import type { Drop } from '#ui/goods/goods';
 
 const LEVEL = 20_001;
 const FOR_THREE = 2;
 
-let servers: Servers;
-beforeAll(async () => {
-  servers = await startServers();
-});
+const servers = await startServers();
 afterAll(() => servers.close());
 
 const dataOf = <T>(messages: readonly Message[], name: string) =>

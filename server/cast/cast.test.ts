@@ -1,18 +1,15 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, expect, test } from 'vitest';
 import { heroAt } from '#assets/res/config/balance/expected';
 import { beginOf } from '#data/tools/calendar';
 import type { RoleDetail } from '#net/link/protocol';
 import { rows } from '#server/base/tables';
 import { World } from '#server/base/world';
 import { cast, online, peersOf } from '#server/cast/cast';
-import { type Servers, startServers } from '#server/main';
+import { startServers } from '#server/main';
 import { strength } from '#server/player/strength';
 import { newRole, PlainClient } from '#server/testclient';
 
-let servers: Servers;
-beforeAll(async () => {
-  servers = await startServers();
-});
+const servers = await startServers();
 afterAll(() => servers.close());
 
 const FIRST_DAY = 21_000;

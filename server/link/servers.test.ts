@@ -1,13 +1,10 @@
 import { connect } from 'node:net';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, expect, test } from 'vitest';
 import { GOLD } from '#data/goods';
-import { type Servers, startServers } from '#server/main';
+import { startServers } from '#server/main';
 import { type Account, allRequests, askAccount, numbers, PlainClient } from '#server/testclient';
 
-let servers: Servers;
-beforeAll(async () => {
-  servers = await startServers();
-});
+const servers = await startServers();
 afterAll(() => servers.close());
 
 async function get(path: string) {

@@ -1,14 +1,11 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, expect, test } from 'vitest';
 import { kindOf } from '#data/commondefine';
 import { GOLD, INSTRUMENT_LOT, LARGE_STAMINA_PILL, SMALL_STAMINA_PILL } from '#data/goods';
 import { givers } from '#server/base/role';
-import { type Servers, startServers } from '#server/main';
+import { startServers } from '#server/main';
 import { newRole, PlainClient } from '#server/testclient';
 
-let servers: Servers;
-beforeAll(async () => {
-  servers = await startServers();
-});
+const servers = await startServers();
 afterAll(() => servers.close());
 
 test('pills fill their counter up to its limit, and chosen boxes give what lies in them', async () => {

@@ -1,16 +1,13 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, expect, test } from 'vitest';
 import { CAMP_ORDER, CHEST_KEY, DIAMOND, EXPERIENCE, JUNIOR_ORDER, SENIOR_ORDER, TREASURE_ORDER } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import type { DrawRecord, RoleRecord } from '#net/link/protocol';
 import { rows } from '#server/base/tables';
-import { type Servers, startServers } from '#server/main';
+import { startServers } from '#server/main';
 import { type Message, PlainClient } from '#server/testclient';
 import type { Drop } from '#ui/goods/goods';
 
-let servers: Servers;
-beforeAll(async () => {
-  servers = await startServers();
-});
+const servers = await startServers();
 afterAll(() => servers.close());
 
 const LEVEL = 40;

@@ -1,11 +1,8 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { type Servers, startServers } from '#server/main';
+import { afterAll, expect, test } from 'vitest';
+import { startServers } from '#server/main';
 import { PlainClient, TestChat } from '#server/testclient';
 
-let servers: Servers;
-beforeAll(async () => {
-  servers = await startServers();
-});
+const servers = await startServers();
 afterAll(() => servers.close());
 
 const [WORLD, LOCAL, HEART] = [1, 2, 11];

@@ -1,13 +1,10 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, expect, test } from 'vitest';
 import { STAMINA } from '#data/goods';
 import type { FriendRecord, FriendRequests, WaitingFlags } from '#net/link/protocol';
-import { type Servers, startServers } from '#server/main';
+import { startServers } from '#server/main';
 import { PlainClient } from '#server/testclient';
 
-let servers: Servers;
-beforeAll(async () => {
-  servers = await startServers();
-});
+const servers = await startServers();
 afterAll(() => servers.close());
 
 /** 沈星河, who is eager, and 闲云, who sleeps on it. */

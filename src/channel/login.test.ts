@@ -1,7 +1,7 @@
-import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { sdkmanager } from '#channel/sdkmanager';
 import { proposedServer } from '#channel/serverchoice';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { GOLD } from '#data/goods';
@@ -23,22 +23,18 @@ import { resmanager } from '#startup/resmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
-let client: TestClient;
 const record = { level: 0, gold: 0, loads: 0 };
 
-beforeAll(async () => {
-  handle({
-    Player: {
-      onSetRoleDB({ data }) {
-        Object.assign(record, data);
-        record.loads++;
-      },
-      onUpdateRoleDB: ({ data }) => Object.assign(record, data),
+handle({
+  Player: {
+    onSetRoleDB({ data }) {
+      Object.assign(record, data);
+      record.loads++;
     },
-  });
-  client = await startClient();
-  return () => client.end();
+    onUpdateRoleDB: ({ data }) => Object.assign(record, data),
+  },
 });
+const client = await startClient();
 
 afterEach(() => {
   sdkmanager.instance.resetLogin();

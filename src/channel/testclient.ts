@@ -1,3 +1,4 @@
+import { afterAll } from 'vitest';
 import { WebSocket } from 'ws';
 import { sdkmanager } from '#channel/sdkmanager';
 import { UI_EVT } from '#data/events/eventdef';
@@ -38,10 +39,7 @@ class Socket extends WebSocket {
   }
 }
 
-/**
- * The client without its screens, against stand-in servers of its own, for tests:
- * `const client = await startClient(); await client.enter('lin'); ... await client.end();`
- */
+/** The client without its screens, against stand-in servers of its own. */
 export class TestClient {
   /** What the player was told and asked, the newest last. */
   readonly says: string[] = [];
@@ -138,6 +136,11 @@ export class TestClient {
     });
   }
 
+  /** So many seconds go by for the servers. */
+  pass(seconds: number): Promise<string[]> {
+    return this.ask(() => this.servers.control.moveClock(seconds));
+  }
+
   /** On to an hour of the next day, or of the next such weekday. */
   goOn(hour: number, weekday?: number): Promise<string[]> {
     const now = socketmanager.instance.getNowServerTime();
@@ -176,11 +179,6 @@ export class TestClient {
     return says;
   }
 
-  /** So many seconds go by for the servers. */
-  pass(seconds: number): Promise<string[]> {
-    return this.ask(() => this.servers.control.moveClock(seconds));
-  }
-
   /** Wins a stage as a battle does, and gives what the player was told at its end. */
   async win(stage = 1): Promise<string[]> {
     await this.ask(() => Server.MainLine.callStart(stage));
@@ -207,7 +205,7 @@ export class TestClient {
   }
 }
 
-export async function startClient(): Promise<TestClient> {
+export async function openClient(): Promise<TestClient> {
   Object.assign(globalThis, { WebSocket: Socket });
   resmanager.instance.loadBundle('res', () => resmanager.instance.loadResource('JsonAsset', 'config/textnode'));
   await loadsSettled();
@@ -216,6 +214,13 @@ export async function startClient(): Promise<TestClient> {
   const client = new TestClient(await startServers());
   storage.set('loginUrl', client.servers.httpUrl);
   sdkmanager.instance.init();
+  return client;
+}
+
+/** For a whole file of tests, which end it: `const client = await startClient();` */
+export async function startClient(): Promise<TestClient> {
+  const client = await openClient();
+  afterAll(() => client.end());
   return client;
 }
 

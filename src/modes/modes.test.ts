@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, describe, expect, test } from 'vitest';
-import { startPlayer, type TestClient } from '#channel/testclient';
+import { beforeAll, describe, expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { clientdb } from '#data/tables/clientdb';
 import { beginOf, DAY, dayOf, weekdayOf } from '#data/tools/calendar';
@@ -27,11 +27,7 @@ const caves = artifactmanager.instance;
 const row = <Name extends 'conditionmapdata' | 'artifactmapdata'>(table: Name, id: number) =>
   clientdb.instance.getData(table)![id] as never;
 
-let client: TestClient;
-beforeAll(async () => {
-  client = await startPlayer('keeper', 98, 99);
-});
-afterAll(() => client.end());
+const client = await startPlayer('keeper', 98, 99);
 
 /** To a minute before midnight of such a day. */
 async function toTheEndOf(weekday: number): Promise<void> {

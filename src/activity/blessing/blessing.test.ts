@@ -1,11 +1,11 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { blessingcell1 } from '#activity/blessing/blessingcell1';
 import { blessingcell2 } from '#activity/blessing/blessingcell2';
 import type { blessingtip } from '#activity/blessing/blessingtip';
 import prefab from '#activity/blessing/blessingtip.prefab';
 import { floorsOf, placeOf } from '#activity/blessing/floors';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { CULTIVATION, DIAMOND, EXPERIENCE, LOTUS, STAR_STONE } from '#data/goods';
@@ -70,14 +70,13 @@ test('cards lie five to a line; few of them stand in the middle', () => {
 // --- in the tower, against the servers
 
 const activities = activitymamanager.instance;
-let client: TestClient;
 let tip: Node;
 let rewards: Drop[] = [];
 /** What the player picks when asked for a jackpot. */
 let pick: () => void;
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   Object.assign(tipsmanager.instance, {
     showGetRewardTip: (drops: Drop[]) => rewards.push(...drops),
     showOptionalItemsTip: ({ canChoiceList }: never, callback: (picked: object) => void) => {
@@ -87,7 +86,6 @@ beforeAll(async () => {
   await client.enter('lin');
   await client.give(EXPERIENCE, 1_000_000);
 });
-afterAll(() => client.end());
 beforeEach(async () => {
   rewards = [];
   tip = instantiate(prefab);

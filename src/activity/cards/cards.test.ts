@@ -1,9 +1,9 @@
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { rotatingcardcell } from '#activity/cards/rotatingcardcell';
 import type { rotatingcardtip } from '#activity/cards/rotatingcardtip';
 import prefab from '#activity/cards/rotatingcardtip.prefab';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { EXPERIENCE, SENIOR_ORDER } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -20,7 +20,6 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 runAlways(3201);
 
 const activities = activitymamanager.instance;
-let client: TestClient;
 let tip: Node;
 
 const owned = () => recordOf(SENIOR_ORDER)?.getCount() ?? 0;
@@ -34,12 +33,11 @@ const isStill = () =>
 /** How the servers' dice fall: 0 is the first card, nearly 1 the last one. */
 const dice = (value: number) => vi.spyOn(Math, 'random').mockReturnValue(value);
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('lin');
   await client.give(EXPERIENCE, 60_000);
 });
-afterAll(() => client.end());
 beforeEach(async () => {
   client.servers.control.moveClock(7 * DAY);
   await client.enter('lin');

@@ -1,18 +1,14 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { EXPERIENCE, GOLD_SAND, STAR_STONE } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
 
 const ID = 13001;
-let client: TestClient;
 
-beforeAll(async () => {
-  client = await startClient();
-});
-afterAll(() => client.end());
+const client = await startClient();
 
 test('one of several things is chosen and paid, so many times', async () => {
   await client.enter('trader');

@@ -1,10 +1,10 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { activitypage } from '#activity/hub/activitypage';
 import type { listpage } from '#activity/hub/listpage';
 import { pay } from '#activity/offers/testpay';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { kindOf } from '#activity/running/kinds';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { DIAMOND, EXPERIENCE } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import type { Asset } from '#engine/asset';
@@ -17,12 +17,8 @@ import { Server } from '#net/link/csdefmanager';
 import { AssetType, resmanager } from '#startup/resmanager';
 
 const activities = activitymamanager.instance;
-let client: TestClient;
 
-beforeAll(async () => {
-  client = await startClient();
-});
-afterAll(() => client.end());
+const client = await startClient();
 
 const load = (path: string) =>
   new Promise<Asset>((done) => resmanager.instance.loadResource(AssetType.Prefab, path, (_, asset) => done(asset!)));

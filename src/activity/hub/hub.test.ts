@@ -1,9 +1,9 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { activityview } from '#activity/hub/activityview';
 import hub from '#activity/hub/activityview.prefab';
 import { pay } from '#activity/offers/testpay';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { CITY_MSG } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { EXPERIENCE, PAID_DIAMOND } from '#data/goods';
@@ -22,18 +22,14 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 runAlways(10201);
 
 const activities = activitymamanager.instance;
-let client: TestClient;
 
-beforeAll(async () => {
-  client = await startClient();
-});
+const client = await startClient();
 let guest = 0;
 const account = () => `guest${guest}`;
 beforeEach(() => {
   guest++;
   return client.enter(account());
 });
-afterAll(() => client.end());
 
 async function open(params = {}): Promise<void> {
   const root = instantiate(hub);

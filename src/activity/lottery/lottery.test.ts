@@ -1,9 +1,9 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import rankPrefab from '#activity/lottery/tokenlotteryranktip.prefab';
 import type { tokenlotterytip } from '#activity/lottery/tokenlotterytip';
 import prefab from '#activity/lottery/tokenlotterytip.prefab';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { EXPERIENCE, LANTERN } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import { play } from '#engine/engine';
@@ -28,14 +28,12 @@ const [ONE, TEN] = ['prefab/summon/s_petshow', 'prefab/summon/s_drawten'];
 const activities = activitymamanager.instance;
 const home = { sysData: { sysID: SYS_VIEW_ENUM.ONHOOK } } as ViewRecord;
 vi.spyOn(scenemanager.instance, 'getCurViewData').mockReturnValue(home);
-let client: TestClient;
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('lin');
   await client.give(EXPERIENCE, 1_000_000);
 });
-afterAll(() => client.end());
 beforeEach(async () => {
   client.servers.control.moveClock(7 * DAY);
   await client.enter('lin');

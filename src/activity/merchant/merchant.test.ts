@@ -1,7 +1,7 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { mysterymanager } from '#activity/merchant/mysterymanager';
 import prefab from '#activity/merchant/mysterytip.prefab';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
@@ -17,14 +17,12 @@ const HOUR = 3600;
 const merchant = mysterymanager.instance;
 const owned = (id: number) => recordOf(id)?.getCount() ?? 0;
 const rewards = vi.fn();
-let client: TestClient;
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   Object.assign(tipsmanager.instance, { showGetRewardTip: rewards });
   await client.enter('lin');
 });
-afterAll(() => client.end());
 
 test('a visit comes every two hours, twelve wait at most', () => {
   const now = ask.serverTime();

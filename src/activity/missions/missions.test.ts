@@ -1,7 +1,7 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import taskmainview from '#activity/missions/taskmainview.prefab';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { EXPERIENCE, STAMINA } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { DAY } from '#data/tools/calendar';
@@ -17,12 +17,8 @@ import { progressrow } from '#ui/rewards/progressrow';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { c_uitablist } from '#ui/views/c_uitablist';
 
-let client: TestClient;
-beforeAll(async () => {
-  client = await startClient();
-});
+const client = await startClient();
 beforeEach(() => client.enter('lin'));
-afterAll(() => client.end());
 
 /** The rows from the top: what they ask for, and what can be pressed there. */
 const rows = () =>

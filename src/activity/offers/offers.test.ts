@@ -1,8 +1,8 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { pay } from '#activity/offers/testpay';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { isActivityPrizeByActID } from '#activity/running/waits';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { CITY_MSG } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { EXPERIENCE, PAID_DIAMOND } from '#data/goods';
@@ -16,12 +16,8 @@ import { openPath } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
 
 const activities = activitymamanager.instance;
-let client: TestClient;
 
-beforeAll(async () => {
-  client = await startClient();
-});
-afterAll(() => client.end());
+const client = await startClient();
 beforeEach(async () => {
   await client.enter();
   showScene(tipLayers());

@@ -1,7 +1,7 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { pay } from '#activity/offers/testpay';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { commondefine } from '#data/commondefine';
 import { BEAST_CAGE, CLOTH, DIAMOND, EXPERIENCE, GOLD_SAND, INSTRUMENT_LOT, PAID_DIAMOND } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
@@ -10,7 +10,6 @@ import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-let client: TestClient;
 const activities = activitymamanager.instance;
 const days = async (count: number) => {
   client.servers.control.moveClock(count * DAY);
@@ -23,12 +22,11 @@ const gains = async (item: number, ask: () => unknown) => {
   return refusal ? 'refused' : countOf(item) - before;
 };
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('payer');
   await client.give(EXPERIENCE, 1_500_000);
 });
-afterAll(() => client.end());
 
 test('recharges of a day pay that day, and those of several days together', async () => {
   const daily = () => gains(CLOTH, () => Server.ActivityDaily.takeTopupAccuAward(12501, 1, 0));

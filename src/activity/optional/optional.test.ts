@@ -1,6 +1,6 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import {
   CHEST_KEY,
@@ -22,7 +22,6 @@ import { countOf } from '#ui/icons/recordof';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const [ID, PACK, OTHER_PACK] = [13701, 5300006, 5300030];
-let client: TestClient;
 let gained: Drop[] = [];
 const record = () => activitymamanager.instance.getTopupDB()[ID];
 const days = async (count: number) => {
@@ -42,8 +41,8 @@ const buy = (pack: number) => get(() => Server.Topup.usePaidCurrencyToBuy(pack, 
 
 runAlways(ID);
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   Object.assign(tipsmanager.instance, {
     showGetRewardTip: (drops: Drop[] | null) => gained.push(...(drops ?? [])),
   });
@@ -51,7 +50,6 @@ beforeAll(async () => {
   await client.give(EXPERIENCE, 1_500_000);
   await client.give(PAID_DIAMOND, 100);
 });
-afterAll(() => client.end());
 
 test('four things are chosen, one is drawn, then all can be bought; points open boxes until Monday', async () => {
   // On to a Monday, so that the week is whole.

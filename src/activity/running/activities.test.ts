@@ -1,8 +1,8 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { toRewardCoupons } from '#activity/running/coupons';
 import { sdkmanager } from '#channel/sdkmanager';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
@@ -21,13 +21,9 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 runAlways(10201);
 
 const activities = activitymamanager.instance;
-let client: TestClient;
 
-beforeAll(async () => {
-  client = await startClient();
-});
+const client = await startClient();
 beforeEach(() => client.enter('lin'));
-afterAll(() => client.end());
 
 /** Runs these activities, by their ids. */
 const run = (records: Record<number, Partial<ActivityControlRecord>>) =>

@@ -1,6 +1,6 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { PAID_DIAMOND } from '#data/goods';
 import { Server } from '#net/link/csdefmanager';
 import { countOf } from '#ui/icons/recordof';
@@ -9,12 +9,8 @@ const ID = 13601;
 const [ALL, SMALL, MIDDLE] = [5300098, 5300006, 5300030];
 const [HERO, STRANGER] = [10037, 10001];
 const [FIRST_JADE, JADE] = [47005, 47007];
-let client: TestClient;
 
-beforeAll(async () => {
-  client = await startClient();
-});
-afterAll(() => client.end());
+const client = await startClient();
 
 const choose = (hero: number) => client.ask(() => Server.ActivityDaily.superSaleChoosePet(ID, hero));
 /** How many jades came for how many diamonds. */

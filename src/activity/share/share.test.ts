@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { isActivityPrizeByActID } from '#activity/running/waits';
 import activity600 from '#activity/share/activity600.prefab';
@@ -8,7 +8,7 @@ import activity602 from '#activity/share/activity602.prefab';
 import activity603 from '#activity/share/activity603.prefab';
 import { sharepage } from '#activity/share/sharepage';
 import { sdkmanager } from '#channel/sdkmanager';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { commondefine } from '#data/commondefine';
 import { DIAMOND } from '#data/goods';
 import { engine, play } from '#engine/engine';
@@ -18,12 +18,10 @@ import { countOf } from '#ui/icons/recordof';
 import { progressrow } from '#ui/rewards/progressrow';
 
 const { sdk } = sdkmanager.instance;
-let client: TestClient;
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('herald');
 });
-afterAll(() => client.end());
 
 test.each<[string, number, Prefab, () => void]>([
   ['the game shared', 600, activity600, () => sdk.onShareCallback()],

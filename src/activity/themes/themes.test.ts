@@ -1,6 +1,6 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import { activitymamanager } from '#activity/running/activitymamanager';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { EXPERIENCE, FAIR_TICKET } from '#data/goods';
@@ -11,20 +11,18 @@ import { countOf } from '#ui/icons/recordof';
 
 const [GOALS, DRAW, STORE] = [30401, 30301, 30601];
 const ROBE = 46203;
-let client: TestClient;
 const days = async (count: number) => {
   client.servers.control.moveClock(count * DAY);
   await client.ask(() => {});
 };
 const activities = activitymamanager.instance;
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('guest');
   await client.give(EXPERIENCE, 1_500_000);
   await days(7);
 });
-afterAll(() => client.end());
 
 test('goals are counted, pay once, and one of them counts the others', async () => {
   for (let victory = 0; victory < 20; victory++) {

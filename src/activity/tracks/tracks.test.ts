@@ -1,8 +1,8 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { moneysign } from '#activity/tracks/moneysign';
 import moneysignPrefab from '#activity/tracks/moneysign.prefab';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { DIAMOND, EXPERIENCE, GOLD, PAID_DIAMOND } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import { instantiate, node } from '#engine/prefab';
@@ -12,12 +12,8 @@ import { Server } from '#net/link/csdefmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const [ID, PACK] = [32001, 5310068];
-let client: TestClient;
 
-beforeAll(async () => {
-  client = await startClient();
-});
-afterAll(() => client.end());
+const client = await startClient();
 
 test('a step pays everybody first, and again whoever has opened the second track, whenever he did', async () => {
   const gained: number[][] = [];

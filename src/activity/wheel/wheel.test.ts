@@ -1,9 +1,9 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import { activitymamanager } from '#activity/running/activitymamanager';
 import { route } from '#activity/wheel/route';
 import type { turnrewardtip } from '#activity/wheel/turnrewardtip';
 import prefab from '#activity/wheel/turnrewardtip.prefab';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { EXPERIENCE, GOLD } from '#data/goods';
 import { text } from '#data/text';
 import { DAY } from '#data/tools/calendar';
@@ -19,19 +19,17 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 const activities = activitymamanager.instance;
 /** What the player was shown, and how it is put away. */
 let rewards: { drops: readonly Drop[]; close?: () => void }[] = [];
-let client: TestClient;
 
 runAlways(2401);
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   Object.assign(tipsmanager.instance, {
     showGetRewardTip: (drops: Drop[], close?: () => void) => rewards.push({ drops, close }),
   });
   await client.enter('lin');
   await client.give(EXPERIENCE, 15_000);
 });
-afterAll(() => client.end());
 
 const without = (...left: number[]) =>
   Array.from({ length: 16 }, (_, i) => i + 1).filter((cell) => !left.includes(cell));

@@ -1,10 +1,10 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { gathermanager } from '#battle/entry/gathermanager';
 import type { GatherStart } from '#battle/entry/gatherstart';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { HOOK_STATE, handupmanager } from '#battle/onhook/handupmanager';
 import { sdkmanager } from '#channel/sdkmanager';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
@@ -23,10 +23,9 @@ const clock = handupmanager.instance;
 const player = playerdata.instance;
 const rewards: { objectID: number; objectCount: number }[][] = [];
 let preview: object | undefined;
-let client: TestClient;
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   Object.assign(tipsmanager.instance, {
     showTip: () => {},
     showGetRewardTip: (list: (typeof rewards)[0]) => rewards.push(list),
@@ -36,7 +35,6 @@ beforeAll(async () => {
   });
   await client.enter('wanderer');
 });
-afterAll(() => client.end());
 beforeEach(() => {
   rewards.length = 0;
 });

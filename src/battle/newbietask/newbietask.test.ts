@@ -1,8 +1,8 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { newbietaskmanager } from '#battle/newbietask/newbietaskmanager';
 import tipPrefab from '#battle/newbietask/newbietaskTip.prefab';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import {
   BEAST_CAGE,
   BEAST_EXPERIENCE,
@@ -32,14 +32,12 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 const tasks = newbietaskmanager.instance;
 const rewards = vi.fn();
 const rows = () => clientdb.instance.rows('newbietask');
-let client: TestClient;
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   Object.assign(tipsmanager.instance, { showGetRewardTip: rewards });
 });
 beforeEach(() => client.enter('beginner'));
-afterAll(() => client.end());
 
 test('progress reads as a count, or as the chapter of a stage', () => {
   const [counting, stage] = [901, 1002].map((type) => rows().find((row) => row.condType === type)!.ID);

@@ -1,10 +1,9 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { addBattleMode } from '#battle/entry/battlemode';
 import { gathermanager } from '#battle/entry/gathermanager';
 import { startBattle, startFighter, wait } from '#battle/entry/testbattle';
 import { practice } from '#battle/pilot/practice';
 import type { gathercontrol } from '#battle/world/gathercontrol';
-import type { TestClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { DIAMOND } from '#data/goods';
@@ -15,13 +14,9 @@ import { playerdata } from '#main/player/playerdata';
 import { openTip } from '#ui/popups/opentip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-let client: TestClient;
 let battle: gathercontrol;
 
-beforeAll(async () => {
-  client = await startFighter('picker');
-});
-afterAll(() => client.end());
+const client = await startFighter('picker');
 
 beforeEach(async () => {
   localstoragemanager.instance.setItem('auto_selected', 'false');

@@ -1,10 +1,9 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { startBattle, startFighter, wait } from '#battle/entry/testbattle';
 import { levelmanager } from '#battle/mainline/levelmanager';
 import { mainLine } from '#battle/mainline/mainline';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
-import type { TestClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { play } from '#engine/engine';
 import { find, press, tap, textOf } from '#engine/testing';
@@ -14,13 +13,9 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 
 const STONE = 40012;
-let client: TestClient;
 let battle: gathercontrol;
 
-beforeAll(async () => {
-  client = await startFighter('faller');
-});
-afterAll(() => client.end());
+const client = await startFighter('faller');
 
 beforeEach(async () => {
   battle = await startBattle(client);

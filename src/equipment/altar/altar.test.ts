@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startPlayer, type TestClient } from '#channel/testclient';
+import { expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { BREAK_PILL, REMAINS } from '#data/goods';
 import { play } from '#engine/engine';
 import { instantiate, type Prefab } from '#engine/prefab';
@@ -16,11 +16,7 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 const equipment = equipmanager.instance;
 const owned = (id: number) => itemmanager.instance.getItem(id).getCount();
 
-let client: TestClient;
-beforeAll(async () => {
-  client = await startPlayer('lin', 60, 30);
-});
-afterAll(() => client.end());
+const client = await startPlayer('lin', 60, 30);
 
 function show(prefab: Prefab) {
   const root = instantiate(prefab);

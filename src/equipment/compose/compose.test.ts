@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { text } from '#data/text';
 import { engine, play } from '#engine/engine';
 import type { Node } from '#engine/node';
@@ -15,10 +15,9 @@ const [LIFE_1, LIFE_2, LIFE_TOP] = [61001, 61002, 61021];
 const gems = holymanager.instance;
 const free = (kind: number) => gems.getUnHolyListByBaseID(kind).length;
 
-let client: TestClient;
 let shown: layer_compose_stone;
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('lin');
   for (const [kind, count] of [
     [LIFE_1, 4],
@@ -31,7 +30,6 @@ beforeAll(async () => {
   shown.updatePage();
   play(0.1);
 });
-afterAll(() => client.end());
 
 function* icons(node: Node): Generator<c_icon> {
   const icon = node.getComponent(c_icon);

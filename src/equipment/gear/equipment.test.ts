@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { GOLD, GRADE_STONE, SOUL_STONE, STAR_STONE } from '#data/goods';
 import { text } from '#data/text';
 import { equipmanager } from '#equipment/gear/equipmanager';
@@ -14,17 +14,15 @@ const equipment = equipmanager.instance;
 const gems = holymanager.instance;
 const hero = () => petmanager.instance.getOnePosPet()!;
 const rewards = vi.fn();
-let client: TestClient;
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   Object.assign(tipsmanager.instance, { showGetRewardTip: rewards });
 });
 beforeEach(() => {
   rewards.mockClear();
   return client.enter();
 });
-afterAll(() => client.end());
 
 const slot = (id: number) => equipment.getEquipSlotByPosIndex(id)!;
 

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeEach, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { CULTIVATION, EXPERIENCE, GOLD } from '#data/goods';
 import { equipmanager } from '#equipment/gear/equipmanager';
 import type { equipslotdata } from '#equipment/gear/equipslotdata';
@@ -11,14 +11,10 @@ import { bestGrowths } from '#heroes/power/growths';
 import { Server } from '#net/link/csdefmanager';
 
 const hero = () => petmanager.instance.getOnePosPet()!;
-let client: TestClient;
 let guest = 0;
 
-beforeAll(async () => {
-  client = await startClient();
-});
+const client = await startClient();
 beforeEach(() => client.enter(`guest${++guest}`));
-afterAll(() => client.end());
 
 function lowest(levelOf: (slot: equipslotdata) => number): equipslotdata {
   const worn = equipmanager.instance.equipSlotList.filter(({ equip }) => equip);

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startPlayer, type TestClient } from '#channel/testclient';
+import { expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { engine, play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { find, press, showScene, textOf } from '#engine/testing';
@@ -13,11 +13,7 @@ import { basetip } from '#ui/popups/basetip';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
 const [ATTACK_1, ATTACK_2] = [62001, 62002];
-let client: TestClient;
-beforeAll(async () => {
-  client = await startPlayer('lin', 60, 30);
-});
-afterAll(() => client.end());
+const client = await startPlayer('lin', 60, 30);
 
 const slot = () => equipmanager.instance.getEquipSlotByPosIndex(1)!;
 const kinds = () =>

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { BREAK_PILL, GOLD, GRADE_STONE, REMAINS, SMALL_STAMINA_PILL } from '#data/goods';
 import { text } from '#data/text';
 import { itemmanager } from '#equipment/items/itemmanager';
@@ -10,14 +10,12 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const items = itemmanager.instance;
 const rewards: Drop[] = [];
-let client: TestClient;
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   tipsmanager.instance.showGetRewardTip = (drops) => rewards.push(...(drops ?? []));
   await client.enter('lin');
 });
-afterAll(() => client.end());
 
 test('stacks grow, are opened, swallowed and broken down; a used up one is gone', async () => {
   await client.give(42111, 3);

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { GOLD } from '#data/goods';
 import { text } from '#data/text';
 import { instantiate, type Prefab } from '#engine/prefab';
@@ -13,12 +13,8 @@ import { countOf } from '#ui/icons/recordof';
 import { basepagecontent } from '#ui/views/basepagecontent';
 
 const specials = specialequipmanager.instance;
-let client: TestClient;
 
-beforeAll(async () => {
-  client = await startClient();
-});
-afterAll(() => client.end());
+const client = await startClient();
 
 test('special equipment grows by levels, stages and stars beside the hero, and gives back what it cost', async () => {
   await client.enter('novice');

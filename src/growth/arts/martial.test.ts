@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeEach, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { EXPERIENCE, MIND_PAGE } from '#data/goods';
 import { text } from '#data/text';
 import { wuxuemanager } from '#growth/arts/wuxuemanager';
@@ -9,13 +9,9 @@ import { countOf } from '#ui/icons/recordof';
 
 const arts = wuxuemanager.instance;
 const { xinfa, gongfa, jueji, shengong } = arts;
-let client: TestClient;
 
-beforeAll(async () => {
-  client = await startClient();
-});
+const client = await startClient();
 beforeEach(() => client.enter());
-afterAll(() => client.end());
 
 const grown = () => client.grow(60, 30);
 const power = () => petmanager.instance.getTeamFightPoint();

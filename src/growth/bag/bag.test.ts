@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { SMALL_STAMINA_PILL, STAMINA, STAMINA_PILL } from '#data/goods';
 import { text } from '#data/text';
 import { instantiate } from '#engine/prefab';
@@ -9,12 +9,10 @@ import { playerdata } from '#main/player/playerdata';
 import { c_icon } from '#ui/icons/c_icon';
 import { tipLayers } from '#ui/popups/tiphost';
 
-let client: TestClient;
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('lin');
 });
-afterAll(() => client.end());
 
 test('from the bag the player swallows as many pills as there is room for', async () => {
   await client.give(SMALL_STAMINA_PILL, 9);

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { BEAST_CAGE, EXPERIENCE } from '#data/goods';
 import { text } from '#data/text';
 import { DAY } from '#data/tools/calendar';
@@ -13,14 +13,12 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const beasts = animalmanager.instance;
 const rewards = vi.fn();
-let client: TestClient;
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   Object.assign(tipsmanager.instance, { showGetRewardTip: rewards });
 });
 beforeEach(() => client.enter());
-afterAll(() => client.end());
 
 const grown = () => client.grow(60, 30);
 const power = () => petmanager.instance.getTeamFightPoint();

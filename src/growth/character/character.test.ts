@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { WORLD_COIN } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { loadsSettled } from '#engine/bundle';
@@ -23,12 +23,10 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 const [PLAIN, BETTER] = [30604, 30605];
 const BRACERS = 30800;
 
-let client: TestClient;
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('lin');
 });
-afterAll(() => client.end());
 
 const power = () => petmanager.instance.getTeamFightPoint();
 

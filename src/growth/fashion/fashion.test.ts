@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeEach, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { FASHION_TYPE } from '#data/commondefine';
 import { CLOTH, EXPERIENCE } from '#data/goods';
 import { text } from '#data/text';
@@ -10,13 +10,9 @@ import { countOf } from '#ui/icons/recordof';
 
 const { WEAPON, CLOTHING, MOUNT } = FASHION_TYPE;
 const fashions = fashionmanager.instance;
-let client: TestClient;
 
-beforeAll(async () => {
-  client = await startClient();
-});
+const client = await startClient();
 beforeEach(() => client.enter());
-afterAll(() => client.end());
 
 const power = () => petmanager.instance.getTeamFightPoint();
 

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { text } from '#data/text';
@@ -9,14 +9,12 @@ import { systemmanager } from '#ui/systems/systemmanager';
 
 const gods = godtaskmanager.instance;
 const rewards = vi.fn();
-let client: TestClient;
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   eventmanager.getInstance().on(NET_EVT.GODTASK_REWARD, rewards, rewards);
 });
 beforeEach(() => client.enter('climber'));
-afterAll(() => client.end());
 
 test('what lies before the present level is taken, what it says nothing about is open', () => {
   gods.setGodTaskDB({ godID: 3, godLv: 2, task: { 1: { s: 1, v: 4 } } });

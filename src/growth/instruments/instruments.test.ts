@@ -1,10 +1,10 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { addBattleMode } from '#battle/entry/battlemode';
 import { gathermanager } from '#battle/entry/gathermanager';
 import { mainLine } from '#battle/mainline/mainline';
 import { arsenal } from '#battle/picks/arsenal';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { NET_EVT, UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { INSTRUMENT_ESSENCE, INSTRUMENT_LOT } from '#data/goods';
@@ -25,10 +25,9 @@ const instruments = faqimanager.instance;
 /** A mode that nothing but these tests has. */
 const TRIED = 77;
 const told: string[] = [];
-let client: TestClient;
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   Object.assign(tipsmanager.instance, { showGetRewardTip: vi.fn() });
   const { FQ_STATE_UPDATE, FQ_POS_UPDATE, FQ_STARUP_UPDATE, FQ_DRAW } = NET_EVT;
   const events = [FQ_STATE_UPDATE, FQ_POS_UPDATE, FQ_STARUP_UPDATE, FQ_DRAW];
@@ -37,7 +36,6 @@ beforeAll(async () => {
   }
 });
 beforeEach(() => client.enter());
-afterAll(() => client.end());
 
 const placed = (kind: number) => Object.values(instruments.getFaQiByType(kind));
 /** What a request raises, in order. */

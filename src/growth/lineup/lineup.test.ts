@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { EXPERIENCE } from '#data/goods';
 import { instantiate } from '#engine/prefab';
 import { find, middle, showScene, textOf } from '#engine/testing';
@@ -9,12 +9,10 @@ import prefab from '#growth/lineup/teamview.prefab';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager, type ViewParams } from '#ui/views/scenemanager';
 
-let client: TestClient;
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('lin');
 });
-afterAll(() => client.end());
 
 test('a finger turns to the next companion or opens where he grows, and the way back leads to him', async () => {
   await client.give(EXPERIENCE, 60_000);

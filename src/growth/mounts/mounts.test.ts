@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeEach, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { MOUNT_EXPERIENCE } from '#data/goods';
 import { text } from '#data/text';
 import { mountsmanager } from '#growth/mounts/mountsmanager';
@@ -10,13 +10,9 @@ import { countOf } from '#ui/icons/recordof';
 
 const mounts = mountsmanager.instance;
 const wings = wingmanager.instance;
-let client: TestClient;
 
-beforeAll(async () => {
-  client = await startClient();
-});
+const client = await startClient();
 beforeEach(() => client.enter());
-afterAll(() => client.end());
 
 const points = () => [0, 1, 2, 3, 4].map((i) => mounts.getLevelByPoindIdx(i));
 const power = () => petmanager.instance.getTeamFightPoint();

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { text } from '#data/text';
 import { loadsSettled } from '#engine/bundle';
 import { play } from '#engine/engine';
@@ -20,18 +20,14 @@ import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { basepagecontent } from '#ui/views/basepagecontent';
 import { tabview } from '#ui/views/tabview';
 
-let client: TestClient;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 
-beforeAll(async () => {
-  client = await startClient();
-});
+const client = await startClient();
 beforeEach(async () => {
   await client.enter();
   await client.grow(60, 30);
   ways.mockClear();
 });
-afterAll(() => client.end());
 
 function show(prefab: Prefab): Node {
   const root = instantiate(prefab);

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { GOLD, SOUL_EXPERIENCE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
@@ -10,13 +10,11 @@ import { countOf } from '#ui/icons/recordof';
 
 const artifacts = artifactmanager.instance;
 const HERO = 1;
-let client: TestClient;
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('lin');
 });
-afterAll(() => client.end());
 
 const ids = () => artifacts.getArtifactList().map((one) => one.getID());
 

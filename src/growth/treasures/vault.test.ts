@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startPlayer, type TestClient } from '#channel/testclient';
+import { expect, test, vi } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { GOLD, TREASURE_ORDER } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -18,12 +18,8 @@ import { basetip } from '#ui/popups/basetip';
 const [JADE, GOLDEN, SILVER] = [170004, 170027, 170050];
 const treasures = treasuremanager.instance;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
-let client: TestClient;
 
-beforeAll(async () => {
-  client = await startPlayer('lin', 60, 30);
-});
-afterAll(() => client.end());
+const client = await startPlayer('lin', 60, 30);
 
 const star = (id: number) => {
   const treasure = treasures.getTreasureByTypeID(id);

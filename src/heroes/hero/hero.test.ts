@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { BREAK_PILL, CULTIVATION, GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
@@ -11,15 +11,13 @@ import { Server } from '#net/link/csdefmanager';
 import type { Growth } from '#net/link/protocol';
 
 const heroes = petmanager.instance;
-let client: TestClient;
 let hero: petdata;
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('lin');
   hero = heroes.getOnePosPet()!;
 });
-afterAll(() => client.end());
 
 const give = (id: number, count: number) => client.servers.control.give('lin', id, count);
 const ofItem = (id: number) => clientdb.instance.getDataByID(id)?.getCount();

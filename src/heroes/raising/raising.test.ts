@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { GOLD, TRAINING_PILL } from '#data/goods';
 import { text } from '#data/text';
 import { instantiate } from '#engine/prefab';
@@ -23,18 +23,14 @@ const feasts = {
 };
 const [SPEAR, CARD] = [10031, 49944];
 const [LEVEL, GRADE, AWAKE] = [1, 2, 3];
-let client: TestClient;
 let player = '';
 
-beforeAll(async () => {
-  client = await startClient();
-});
+const client = await startClient();
 beforeEach(async (context) => {
   player = `raising${context.task.id}`.replace(/\W/g, '');
   await client.enter(player);
   ways.mockClear();
 });
-afterAll(() => client.end());
 
 async function open(params: Parameters<funcsview['receive']>[0]): Promise<funcsview> {
   const root = instantiate(view);

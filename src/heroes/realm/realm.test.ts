@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { CULTIVATION, DIAMOND, GOLD, THUNDER_CHARM } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
@@ -19,12 +19,8 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 /** Makes tribulations likelier, and shortens the wait after a failed one. */
 const TALISMAN = 40003;
 
-let client: TestClient;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
-beforeAll(async () => {
-  client = await startClient();
-});
-afterAll(() => client.end());
+const client = await startClient();
 
 const hero = () => petmanager.instance.getOnePosPet()!;
 

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startPlayer, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { GOLD } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { play } from '#engine/engine';
@@ -14,16 +14,14 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 
 const METAL = 40051;
 
-let client: TestClient;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
+const client = await startPlayer('max', 60, 30);
 beforeAll(async () => {
-  client = await startPlayer('max', 60, 30);
   const root = instantiate(page);
   showScene(root);
   root.getComponent(basepagecontent)!.updatePage();
   play(0.2);
 });
-afterAll(() => client.end());
 
 const hero = () => petmanager.instance.getOnePosPet()!;
 const slots = () => find('node_refiningeft')!.children;

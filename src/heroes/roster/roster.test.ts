@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { EXPERIENCE } from '#data/goods';
 import { text } from '#data/text';
 import { play } from '#engine/engine';
@@ -27,13 +27,11 @@ const [SPEAR, FIST] = [10031, 10033];
 /** A card for any hero of quality 4. */
 const ANYBODY = 49944;
 const [SPEAR_JADE, FIST_JADE] = [47001, 47003];
-let client: TestClient;
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('lin');
 });
-afterAll(() => client.end());
 
 const names = () => petmanager.instance.getRoster().map((one) => one.getBase().ID);
 const isMarked = () => systemmanager.instance.isRedPoint(SYS_VIEW_ENUM.PET_LIST);

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { PAID_DIAMOND } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
@@ -20,7 +20,6 @@ const [STAMINA, GIFT] = [2, 8];
 /** The privilege card without end. */
 const CARD = 5200098;
 
-let client: TestClient;
 /** What viewers do: none answers by itself. */
 let viewer: { loaded(): void; failed(): void; closed(): void };
 const network: AdNetwork = {
@@ -29,8 +28,8 @@ const network: AdNetwork = {
   show: () => new Promise((closed) => Object.assign(viewer, { closed })),
 };
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('lin');
 });
 beforeEach(() => {
@@ -39,7 +38,6 @@ beforeEach(() => {
   viewer = {} as typeof viewer;
   client.popups.length = 0;
 });
-afterAll(() => client.end());
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { DIAMOND, GOLD, SMALL_STAMINA_PILL } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { DAY } from '#data/tools/calendar';
@@ -14,16 +14,14 @@ import type { LetterRecord } from '#net/link/protocol';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-let client: TestClient;
 const rewards: unknown[] = [];
 const player = playerdata.instance;
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   tipsmanager.instance.showGetRewardTip = (drops) => void rewards.push(drops);
   await client.enter('lin');
 });
-afterAll(() => client.end());
 
 const letter = (changes: Partial<LetterRecord>): LetterRecord => ({
   awardID: 1,

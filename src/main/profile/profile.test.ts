@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { play } from '#engine/engine';
 import { instantiate, type Prefab } from '#engine/prefab';
 import { find, press, showScene } from '#engine/testing';
@@ -11,14 +11,12 @@ import rename from '#main/profile/rename.prefab';
 import { pxlistview } from '#ui/lists/pxlistview';
 import { c_uitablist } from '#ui/views/c_uitablist';
 
-let client: TestClient;
 const player = playerdata.instance;
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('yan');
 });
-afterAll(() => client.end());
 
 function open(prefab: Prefab): void {
   showScene(instantiate(prefab));

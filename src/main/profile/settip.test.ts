@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { localstoragemanager } from '#data/records/localstoragemanager';
 import { clientdb } from '#data/tables/clientdb';
 import { play } from '#engine/engine';
@@ -13,15 +13,13 @@ import settip from '#main/profile/settip.prefab';
 import { basetip } from '#ui/popups/basetip';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-let client: TestClient;
 const rewards: unknown[] = [];
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   tipsmanager.instance.showGetRewardTip = (drops) => rewards.push(drops);
   await client.enter('lin');
 });
-afterAll(() => client.end());
 
 function open(prefab: () => ReturnType<typeof node>): void {
   const popup = instantiate(prefab);

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { DAY } from '#data/tools/calendar';
@@ -14,13 +14,11 @@ import { openPath } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
 import { basescene } from '#ui/views/basescene';
 
-let client: TestClient;
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   client.servers.control.outfit('lin', 12, 6);
   await client.enter('lin', 12, 'lin');
 });
-afterAll(() => client.end());
 
 beforeEach(async () => {
   showScene(tipLayers());

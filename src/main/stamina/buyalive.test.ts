@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { DIAMOND, STAMINA_PILL } from '#data/goods';
 import { play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
@@ -10,15 +10,13 @@ import buyalive from '#main/stamina/buyalive.prefab';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-let client: TestClient;
 const shops: number[] = [];
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   obtainmanager.instance.showObtainTip = (id) => void shops.push(id);
   await client.enter('lin');
 });
-afterAll(() => client.end());
 
 function open(): void {
   showScene(instantiate(buyalive));

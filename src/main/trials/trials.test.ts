@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startPlayer, type TestClient } from '#channel/testclient';
+import { expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { timeOf } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
@@ -15,11 +15,7 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 const { WORLDBOSS, GOLD_BOSS, ZHENFA_COPY, TOWER_MAIN } = SYS_VIEW_ENUM;
 const HOUR = 3600;
 
-let client: TestClient;
-beforeAll(async () => {
-  client = await startPlayer('planner', 45, 42);
-});
-afterAll(() => client.end());
+const client = await startPlayer('planner', 45, 42);
 
 /** Opens the list at an hour of the day; gives its windows from above. */
 async function open(hour: number): Promise<string[]> {

@@ -1,6 +1,5 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { attributesAt } from '#assets/res/config/balance/expected';
-import type { TestClient } from '#channel/testclient';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
 import { allOf, showScene, textOf } from '#engine/testing';
@@ -11,20 +10,13 @@ import { arenaplayercell } from '#modes/duels/arenaplayercell';
 import { startRivals } from '#modes/duels/testrivals';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
-import type { PlainClient } from '#server/testclient';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const { BattleArena } = G_BATTLE_TYPE_TAB;
 const arena = arenamanager.instance;
 const battles = battlemanager.instance;
-let client: TestClient;
-let rival: PlainClient;
-
-beforeAll(async () => {
-  ({ client, rival } = await startRivals(40, 0.5));
-});
-afterAll(() => client.end());
+const { client, rival } = await startRivals(40, 0.5);
 
 /** The stage, with those whom the player may challenge by their places. */
 async function open(): Promise<arenaplayercell[]> {

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startPlayer, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { EXPERIENCE, SOUL_EXPERIENCE } from '#data/goods';
 import { instantiate } from '#engine/prefab';
 import { showScene } from '#engine/testing';
@@ -17,15 +17,12 @@ const [MONDAY, TUESDAY, WEDNESDAY, SUNDAY] = [1, 2, 3, 7];
 const realms = artifactmanager.instance;
 const battles = battlemanager.instance;
 
-let client: TestClient;
-
+const client = await startPlayer('soulseeker', 90, 60);
 beforeAll(async () => {
-  client = await startPlayer('soulseeker', 90, 60);
   // More floors than the next one are open.
   await client.give(EXPERIENCE, 6e7);
   for (const id of [10039, 10040, 10041]) await client.give(id);
 });
-afterAll(() => client.end());
 
 /** Fights for the next floor of a realm, which ends so many seconds later. */
 async function fight(group: number, seconds = 20) {

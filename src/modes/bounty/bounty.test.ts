@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { CLOTH, DIAMOND, EXPERIENCE } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
@@ -19,14 +19,9 @@ const bounties = bountymanager.instance;
 const states = () => bounties.getBountyDB().map(stateOf);
 const home = () => atHome().map(({ id }) => id);
 
-let client: TestClient;
-
-beforeAll(async () => {
-  // Only the plainest tasks come up.
-  vi.spyOn(Math, 'random').mockReturnValue(0.01);
-  client = await startClient();
-});
-afterAll(() => client.end());
+const client = await startClient();
+// Only the plainest tasks come up.
+vi.spyOn(Math, 'random').mockReturnValue(0.01);
 
 /** A player of level 16 with two companions, shortly after midnight. */
 async function begin(name: string): Promise<void> {

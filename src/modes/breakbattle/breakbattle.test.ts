@@ -1,6 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { attributesAt } from '#assets/res/config/balance/expected';
-import type { TestClient } from '#channel/testclient';
 import { DIAMOND, HONOUR } from '#data/goods';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
@@ -13,20 +12,13 @@ import { startRivals } from '#modes/duels/testrivals';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import type { BattleAnswer, BreakRecord, RoleRecord } from '#net/link/protocol';
-import type { PlainClient } from '#server/testclient';
 import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 
 const { BattleBreak } = G_BATTLE_TYPE_TAB;
 const own = breakbattlemanager.instance;
 const battles = battlemanager.instance;
-let client: TestClient;
-let rival: PlainClient;
-
-beforeAll(async () => {
-  ({ client, rival } = await startRivals(60, 1.1));
-});
-afterAll(() => client.end());
+const { client, rival } = await startRivals(60, 1.1);
 
 async function open(): Promise<void> {
   showScene(instantiate(view), tipLayers());

@@ -1,9 +1,8 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { gathermanager } from '#battle/entry/gathermanager';
 import { startFighter, wait } from '#battle/entry/testbattle';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
-import type { TestClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { INSTRUMENT_LOT } from '#data/goods';
@@ -27,12 +26,8 @@ const { Win, Failed } = G_BATTLE_RESULT_TAB;
 /** Hidden on the way, and guarded by the lord. */
 const journey = cruisemanager.instance;
 const points = () => playerdata.instance.getCpTimes();
-let client: TestClient;
 
-beforeAll(async () => {
-  client = await startFighter('rider', 20, 3);
-});
-afterAll(() => client.end());
+const client = await startFighter('rider', 20, 3);
 
 /** Time in which answers come, too. */
 async function pass(seconds: number): Promise<void> {

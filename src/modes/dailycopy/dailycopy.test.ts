@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startPlayer, type TestClient } from '#channel/testclient';
+import { expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { DIAMOND, FORGE_STONE } from '#data/goods';
 import { engine, play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
@@ -12,11 +12,7 @@ import { countOf } from '#ui/icons/recordof';
 import { tipLayers } from '#ui/popups/tiphost';
 import { baseview } from '#ui/views/baseview';
 
-let client: TestClient;
-beforeAll(async () => {
-  client = await startPlayer('copier', 62, 30);
-});
-afterAll(() => client.end());
+const client = await startPlayer('copier', 62, 30);
 
 /** Opens a copy, and gives its recommended difficulty. */
 async function open(idex: number): Promise<difficultycell> {

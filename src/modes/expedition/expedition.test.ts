@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startPlayer, type TestClient } from '#channel/testclient';
+import { expect, test, vi } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { DIAMOND, EXPERIENCE, TRAINING_PILL } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import { play } from '#engine/engine';
@@ -19,11 +19,7 @@ const run = expeditionmanager.instance;
 const battles = battlemanager.instance;
 const record = () => run.getExpeditionDB();
 
-let client: TestClient;
-beforeAll(async () => {
-  client = await startPlayer('walker', 60, 30);
-});
-afterAll(() => client.end());
+const client = await startPlayer('walker', 60, 30);
 
 async function open(): Promise<void> {
   showScene(instantiate(view), tipLayers());

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { startPlayer, type TestClient } from '#channel/testclient';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { endRole } from '#data/records/roleend';
@@ -46,10 +46,9 @@ const mode: FormationMode<G_BATTLE_TYPE_TAB.BattleTest> = {
 /** How strong the servers say the hero is, and who he is there. */
 let strength = 1;
 let role: Role;
-let client: TestClient;
 
+const client = await startPlayer('watcher', 60, 30);
 beforeAll(async () => {
-  client = await startPlayer('watcher', 60, 30);
   addFormationMode(mode);
   fightRules.set(BattleTest, {
     attributes(one, usual) {
@@ -64,7 +63,6 @@ beforeEach(() => {
   client.popups.length = 0;
   vi.clearAllMocks();
 });
-afterAll(() => client.end());
 
 /** Views stand in an empty scene. */
 eventmanager

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { GOLD_BAR, goldMight, waveAt } from '#assets/res/config/balance/goldbeasts';
 import bodies from '#battle/enemy/bodies';
 import { gathermanager } from '#battle/entry/gathermanager';
@@ -6,7 +6,6 @@ import { startFighter, wait } from '#battle/entry/testbattle';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { field, heroOf, seconds } from '#battle/world/testing';
-import type { TestClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { BEAST_COIN, DIAMOND } from '#data/goods';
@@ -30,12 +29,8 @@ import { tipLayers } from '#ui/popups/tiphost';
 
 const { Win, Failed } = G_BATTLE_RESULT_TAB;
 const own = goldbossmanager.instance;
-let client: TestClient;
 
-beforeAll(async () => {
-  client = await startFighter('miner', 12, 10);
-});
-afterAll(() => client.end());
+const client = await startFighter('miner', 12, 10);
 beforeEach(() => {
   showScene(tipLayers());
 });

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startPlayer, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { DAY } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
@@ -16,13 +16,11 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 const ladder = limitbattlemanager.instance;
 const battles = battlemanager.instance;
 
-let client: TestClient;
+const client = await startPlayer('racer', 60, 30);
 beforeAll(async () => {
-  client = await startPlayer('racer', 60, 30);
   // A minute into a new week.
   await client.goOn(1 / 60, 1);
 });
-afterAll(() => client.end());
 
 async function open(): Promise<void> {
   showScene(instantiate(view), tipLayers());

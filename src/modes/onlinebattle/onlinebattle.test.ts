@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startPlayer, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { DAY } from '#data/tools/calendar';
 import { engine } from '#engine/engine';
 import { instantiate, type node } from '#engine/prefab';
@@ -23,13 +23,11 @@ import { tipLayers } from '#ui/popups/tiphost';
 
 const online = onlinebattlemanager.instance;
 const battles = battlemanager.instance;
-let client: TestClient;
 
+const client = await startPlayer('lin', 60, 30);
 beforeAll(async () => {
-  client = await startPlayer('lin', 60, 30);
   await client.ask(() => features.markPower());
 });
-afterAll(() => client.end());
 
 async function open(prefab: () => ReturnType<typeof node>): Promise<void> {
   showScene(instantiate(prefab), tipLayers());

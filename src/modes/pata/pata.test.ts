@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { engine, play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
@@ -17,12 +17,10 @@ const progress = minigamemanager.instance;
 const place = () => `${progress.getPataCurMap()}-${progress.getPataCurScene()}`;
 const rowAt = (map: number, scene: number) => clientdb.instance.getMiniGamePataData(map, scene)!;
 
-let client: TestClient;
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('climber');
 });
-afterAll(() => client.end());
 
 test('each section can be solved, though not in any order', () => {
   const orders = (left: readonly Figure[]): Figure[][] =>

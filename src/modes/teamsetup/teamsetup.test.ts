@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startPlayer, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { TEAM_MSG } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { find, middle, showScene } from '#engine/testing';
@@ -15,13 +15,11 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const { TOWER, ARENA_ONLINE } = SYS_VIEW_ENUM;
 const towers = towermanager.instance;
-let client: TestClient;
 
+const client = await startPlayer('lin', 60, 30);
 beforeAll(async () => {
-  client = await startPlayer('lin', 60, 30);
   await client.ask(() => Server.Tower.query());
 });
-afterAll(() => client.end());
 
 async function open(formation: Formation, team: { index?: number; campType?: number }, system: number): Promise<void> {
   showScene(tipLayers());

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { DIAMOND, EXPERIENCE, GOLD, MOUNT_EXPERIENCE } from '#data/goods';
 import { engine } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
@@ -17,12 +17,7 @@ const HOUR = 3600;
 const territory = territorymanager.instance;
 const building = (id: number) => territory.getBuildings()[id - 1];
 
-let client: TestClient;
-
-beforeAll(async () => {
-  client = await startClient();
-});
-afterAll(() => client.end());
+const client = await startClient();
 
 /** A farmer of level 30, at a time of the day. */
 async function begin(name: string, hour: number): Promise<void> {

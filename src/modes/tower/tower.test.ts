@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startPlayer, type TestClient } from '#channel/testclient';
+import { expect, test, vi } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { DIAMOND, KNIGHT_COIN } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import { instantiate } from '#engine/prefab';
@@ -20,11 +20,7 @@ const towers = towermanager.instance;
 const battles = battlemanager.instance;
 const floor = (type = TRIALS) => towers.getTowerDB(type).floor;
 
-let client: TestClient;
-beforeAll(async () => {
-  client = await startPlayer('climber', 40, 30);
-});
-afterAll(() => client.end());
+const client = await startPlayer('climber', 40, 30);
 
 async function open(type: number): Promise<void> {
   showScene(instantiate(view), tipLayers());

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, describe, expect, test } from 'vitest';
-import { startPlayer, type TestClient } from '#channel/testclient';
+import { describe, expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { BEAST_EXPERIENCE, JUNIOR_ORDER, TRAINING_PILL } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { DAY } from '#data/tools/calendar';
@@ -21,11 +21,7 @@ const ORDERS = 40016;
 const road = trialroadmanager.instance;
 const battles = battlemanager.instance;
 
-let client: TestClient;
-beforeAll(async () => {
-  client = await startPlayer('walker', 45, 42);
-});
-afterAll(() => client.end());
+const client = await startPlayer('walker', 45, 42);
 
 describe('stars', () => {
   /** Won in round 8 with 31 % of the life: the hero struck down two in front and one behind, poison the last. */

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import bodies from '#battle/enemy/bodies';
 import { gathermanager } from '#battle/entry/gathermanager';
 import { startFighter, wait } from '#battle/entry/testbattle';
@@ -6,7 +6,6 @@ import { fires } from '#battle/skills/testfires';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
 import { field, heroOf, seconds } from '#battle/world/testing';
-import type { TestClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { WORLD_COIN } from '#data/goods';
 import { DAY, timeOf } from '#data/tools/calendar';
@@ -28,12 +27,8 @@ import { tipLayers } from '#ui/popups/tiphost';
 
 const { Win, Failed } = G_BATTLE_RESULT_TAB;
 const own = worldbossmanager.instance;
-let client: TestClient;
 
-beforeAll(async () => {
-  client = await startFighter('hunter', 30, 25);
-});
-afterAll(() => client.end());
+const client = await startFighter('hunter', 30, 25);
 beforeEach(() => {
   showScene(tipLayers());
 });

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startPlayer, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { DIAMOND } from '#data/goods';
 import { DAY, weekdayOf } from '#data/tools/calendar';
@@ -19,12 +19,10 @@ const STONES = 40601;
 const copies = zhenfacopymanager.instance;
 const battles = battlemanager.instance;
 
-let client: TestClient;
+const client = await startPlayer('racer', 118, 99);
 beforeAll(async () => {
-  client = await startPlayer('racer', 118, 99);
   await client.stock({ [DIAMOND]: 5000 });
 });
-afterAll(() => client.end());
 
 const today = () => weekdayOf(ask.serverTime());
 async function untilItIs(weekday: number): Promise<void> {

@@ -1,7 +1,7 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { attributesAt } from '#assets/res/config/balance/expected';
 import { sdkmanager } from '#channel/sdkmanager';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { CULTIVATION, DIAMOND, FORGE_STONE, GOLD, HONOUR, MOUNT_EXPERIENCE, PAID_DIAMOND, STAMINA } from '#data/goods';
@@ -33,8 +33,6 @@ import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 // Whatever the link does while something is paid for: it is paid once and told once, or neither, and that is told.
 
 const PURSE = { [GOLD]: 1e6, [DIAMOND]: 1e5, [PAID_DIAMOND]: 1e4 };
-
-let client: TestClient;
 
 interface Flow {
   /** What a press asks for. */
@@ -337,8 +335,8 @@ async function comeBack(name: string): Promise<void> {
   wallTime.advance(1);
 }
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   node('button', { with: button });
   spoilLinks();
   dialogs.ask = ({ buttons }) => buttons[0].press();
@@ -355,7 +353,6 @@ beforeAll(async () => {
     handle({ [module]: { [message]: () => answer === heard.awaited && heard.answers++ } });
   }
 });
-afterAll(() => client.end());
 
 /** What became of a press: how much has changed, how often that was told, how often the player was warned. */
 async function suffer(name: string, flow: Flow, fault: Fault, left: number): Promise<string> {

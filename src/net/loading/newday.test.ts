@@ -1,16 +1,14 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { DAY } from '#data/tools/calendar';
 import { Server } from '#net/link/csdefmanager';
 
-let client: TestClient;
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('owl');
 });
-afterAll(() => client.end());
 
 test('what is open is drawn anew when a day begins, and once only', async () => {
   let drawn = 0;

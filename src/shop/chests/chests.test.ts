@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { CHEST_KEY, DIAMOND } from '#data/goods';
@@ -16,12 +16,11 @@ import { tipLayers } from '#ui/popups/tiphost';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 
-let client: TestClient;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 const inView = (sysID: number) => ({ sysData: { sysID } }) as ViewRecord;
 const view = vi.spyOn(scenemanager.instance, 'getCurViewData');
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await import('#shop/chests/register');
 });
 beforeEach(async () => {
@@ -31,7 +30,6 @@ beforeEach(async () => {
   showScene(instantiate(market), tipLayers());
   await client.settle(1);
 });
-afterAll(() => client.end());
 
 /** What came out of the last chest, and all of it at once. */
 function results(): string[] {

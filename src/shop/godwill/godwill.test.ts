@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { EXPERIENCE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
@@ -12,13 +12,11 @@ import view from '#shop/godwill/godwillview.prefab';
 import { countOf } from '#ui/icons/recordof';
 import { pxlistview } from '#ui/lists/pxlistview';
 
-let client: TestClient;
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('lin');
   await client.give(EXPERIENCE, 20_000_000);
 });
-afterAll(() => client.end());
 
 async function open(screen: Prefab): Promise<void> {
   showScene(instantiate(screen));

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { CHEST_KEY, DIAMOND } from '#data/goods';
 import { shopsRenewed } from '#data/tools/calendar';
 import { steppedPrice } from '#data/tools/steppedprice';
@@ -10,12 +10,10 @@ import { recordOf } from '#ui/icons/recordof';
 const shops = shopmanager.instance;
 const SHOP = 101;
 
-let client: TestClient;
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('lin');
 });
-afterAll(() => client.end());
 
 test('each purchase has the price of its number; one without a price can’t be bought', () => {
   const steps = [

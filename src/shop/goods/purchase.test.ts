@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { CHEST_KEY, DIAMOND, FORGE_STONE, GOLD, REMAINS } from '#data/goods';
 import { DAY } from '#data/tools/calendar';
 import { play } from '#engine/engine';
@@ -23,12 +23,10 @@ import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 const shops = shopmanager.instance;
 const owned = (id: number) => recordOf(id)!.getCount();
 
-let client: TestClient;
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('lin');
 });
-afterAll(() => client.end());
 
 function show(prefab: Prefab, params?: unknown): basetip {
   const root = instantiate(prefab);

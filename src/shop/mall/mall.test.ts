@@ -1,14 +1,12 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { FORGE_STONE } from '#data/goods';
 import { summonmanager } from '#shop/mall/summonmanager';
 
-let client: TestClient;
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('lin');
 });
-afterAll(() => client.end());
 
 test('the limited store knows what each of its goods costs next', async () => {
   const tell = (message: string, data: object) =>

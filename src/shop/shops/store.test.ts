@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { DIAMOND, FORGE_STONE, KNIGHT_COIN, MIND_PAGE, REMAINS, STAR_STONE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { DAY } from '#data/tools/calendar';
@@ -21,16 +21,14 @@ const [DIAMONDS, KNIGHT] = [101, 305];
 /** Kinds of shops that have no goods in our tables. */
 const [DRAWN, PACKS] = [901, 902];
 
-let client: TestClient;
 let view: shopview;
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('lin');
   const shops = clientdb.instance.getData('shopmain')!;
   shops[90] = { ...shops[1], ID: 90, shopType: DRAWN, shopCfgType: SHOP_KIND.DRAWN, refreshCost: 30, sortNum: 90 };
   shops[91] = { ...shops[1], ID: 91, shopType: PACKS, shopCfgType: SHOP_KIND.PACKS, sortNum: 91 };
 });
-afterAll(() => client.end());
 
 async function open(shop: number): Promise<void> {
   const root = instantiate(prefab);

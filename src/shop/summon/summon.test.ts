@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { CAMP_ORDER, DIAMOND, EXPERIENCE, JUNIOR_ORDER, SENIOR_ORDER, TREASURE_ORDER } from '#data/goods';
@@ -23,12 +23,11 @@ import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 
 const [BOX, GEM] = [42005, 61001];
 
-let client: TestClient;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 const inView = (sysID: number) => ({ sysData: { sysID } }) as ViewRecord;
 const view = vi.spyOn(scenemanager.instance, 'getCurViewData');
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   // The activities tell of the pool of gems.
   await import('#activity/running/register');
   Object.assign(tipsmanager.instance, { showTip: openTip });
@@ -40,7 +39,6 @@ beforeEach(async () => {
   view.mockReturnValue(inView(SYS_VIEW_ENUM.TEAM));
   await open(summonview);
 });
-afterAll(() => client.end());
 
 const held = (id: number) => recordOf(id)!.getCount();
 async function reach(level: number): Promise<void> {

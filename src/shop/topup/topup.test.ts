@@ -1,6 +1,6 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { sdkmanager } from '#channel/sdkmanager';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { DIAMOND, EXPERIENCE, PAID_DIAMOND } from '#data/goods';
@@ -30,11 +30,10 @@ const player = playerdata.instance;
 const home = { sysData: { sysID: SYS_VIEW_ENUM.ONHOOK } } as ViewRecord;
 const rewards = vi.fn();
 const view = vi.spyOn(scenemanager.instance, 'getCurViewData');
-let client: TestClient;
 let name = 0;
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   tipsmanager.instance.showGetRewardTip = rewards;
 });
 beforeEach(async () => {
@@ -43,7 +42,6 @@ beforeEach(async () => {
   client.questions.length = 0;
   rewards.mockClear();
 });
-afterAll(() => client.end());
 
 const purse = () => [DIAMOND, PAID_DIAMOND].map((id) => recordOf(id)!.getCount());
 const order = (topupID = TIER) => client.ask(() => player.queryOrderID({ topupID }));

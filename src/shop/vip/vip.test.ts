@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { DIAMOND } from '#data/goods';
 import { text } from '#data/text';
@@ -19,14 +19,12 @@ import { c_uitablist } from '#ui/views/c_uitablist';
 
 const WEEK = 7 * DAY;
 const player = playerdata.instance;
-let client: TestClient;
 let page: basepagecontent;
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('lin');
 });
-afterAll(() => client.end());
 
 const diamonds = () => recordOf(DIAMOND)!.getCount();
 const setVip = (record: object) =>

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { ask } from '#data/ask';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
@@ -15,16 +15,14 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 /** 沈星河, one of the people, and a robot. */
 const [PERSON, ROBOT] = [11_900_002, 7];
 
-let client: TestClient;
 let asker: basecomponent;
 const bus = eventmanager.getInstance();
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   client.servers.control.outfit('lin', 40, 20);
   await client.enter('lin', 12, 'lin');
 });
-afterAll(() => client.end());
 beforeEach(() => {
   vi.restoreAllMocks();
   showScene(tipLayers());

@@ -1,6 +1,6 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { GATHER_BATTLE_TYPE } from '#battle/world/gatherdefine';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { requests } from '#data/requests';
@@ -23,7 +23,6 @@ import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const { 主线关卡 } = GATHER_BATTLE_TYPE;
 const team = teammanager.instance;
-let client: TestClient;
 /** What lin tells about himself. */
 let lin: RoleDetail;
 
@@ -36,8 +35,8 @@ async function look(roleID: number): Promise<RoleDetail> {
   return answer!;
 }
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   client.servers.control.outfit('lin', 40, 20);
   await client.enter('lin', 12, 'lin');
   await client.ask(() => petcalculatemanager.instance.checkAttrTip(true));
@@ -47,7 +46,6 @@ beforeEach(async () => {
   team.clear();
   await client.enter('mei');
 });
-afterAll(() => client.end());
 
 test('others see a player as he sees himself', async () => {
   await client.enter('lin', 12, 'lin');

@@ -1,10 +1,9 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { gathermanager } from '#battle/entry/gathermanager';
 import { startFighter, wait } from '#battle/entry/testbattle';
 import '#battle/team/messages';
 import type { gathercontrol } from '#battle/world/gathercontrol';
 import { G_BATTLE_RESULT_TAB } from '#battle/world/gatherdefine';
-import type { TestClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { loadsSettled } from '#engine/bundle';
@@ -27,7 +26,6 @@ import { scenemanager, type ViewRecord } from '#ui/views/scenemanager';
 const { Win, Failed } = G_BATTLE_RESULT_TAB;
 const { GatherView, THREESOME } = SYS_VIEW_ENUM;
 const team = teammanager.instance;
-let client: TestClient;
 /** The view that is open, as far as others ask. */
 let open: number = THREESOME;
 
@@ -40,11 +38,10 @@ async function pass(seconds: number): Promise<void> {
   }
 }
 
+const client = await startFighter('duke', 20, 10);
 beforeAll(async () => {
-  client = await startFighter('duke', 20, 10);
   vi.spyOn(scenemanager.instance, 'getCurViewData').mockImplementation(() => viewOf(open));
 });
-afterAll(() => client.end());
 beforeEach(async () => {
   open = THREESOME;
   showScene(tipLayers());

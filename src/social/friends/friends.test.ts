@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { allOf, find, press, showScene, textOf } from '#engine/testing';
 import { EditBox } from '#engine/text/editbox';
 import { features } from '#main/features';
@@ -16,14 +16,12 @@ import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
 const friends = friendmanager.instance;
-let client: TestClient;
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   client.servers.control.outfit('lin', 40, 20);
   await client.enter('lin', 12, 'lin');
   await client.ask(() => Server.Friend.queryFriend());
 });
-afterAll(() => client.end());
 
 beforeEach(() => {
   showScene(tipLayers());

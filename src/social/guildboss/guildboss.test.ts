@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startPlayer, type TestClient } from '#channel/testclient';
+import { expect, test, vi } from 'vitest';
+import { startPlayer } from '#channel/testclient';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { CONTRIBUTION } from '#data/goods';
@@ -18,11 +18,7 @@ import { scenemanager } from '#ui/views/scenemanager';
 
 /** Of level 60. */
 const BOSS = 5;
-let client: TestClient;
-beforeAll(async () => {
-  client = await startPlayer('striker', 62, 30);
-});
-afterAll(() => client.end());
+const client = await startPlayer('striker', 62, 30);
 
 test('members strike the boss of their level; damage opens boxes, and pays again without a fight', async () => {
   const guild = guildmanager.instance;

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { EXPERIENCE, GOLD, GRADE_STONE, SOUL_STONE, STAR_STONE } from '#data/goods';
@@ -23,17 +23,13 @@ import { basescene } from '#ui/views/basescene';
 
 const [STRONG, PURIFY, SOUL, STAR] = [0, 1, 3, 4];
 
-let client: TestClient;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 
-beforeAll(async () => {
-  client = await startClient();
-});
+const client = await startClient();
 beforeEach(async () => {
   await client.enter();
   ways.mockClear();
 });
-afterAll(() => client.end());
 
 const slot = (id: number) => equipmanager.instance.getEquipSlotByPosIndex(id)!;
 

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { EXPERIENCE, MIND_PAGE } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { play } from '#engine/engine';
@@ -21,16 +21,12 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 
 const { xinfa, jueji, shengong } = wuxuemanager.instance;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
-let client: TestClient;
 
-beforeAll(async () => {
-  client = await startClient();
-});
+const client = await startClient();
 beforeEach(async () => {
   ways.mockClear();
   await client.enter();
 });
-afterAll(() => client.end());
 
 const grown = (level: number) => client.grow(level, 30);
 

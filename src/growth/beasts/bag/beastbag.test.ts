@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { BEAST_CAGE, EXPERIENCE } from '#data/goods';
 import { loadsSettled } from '#engine/bundle';
 import { play } from '#engine/engine';
@@ -18,16 +18,12 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 
 const beasts = animalmanager.instance;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
-let client: TestClient;
 
-beforeAll(async () => {
-  client = await startClient();
-});
+const client = await startClient();
 beforeEach(async () => {
   await client.enter();
   ways.mockClear();
 });
-afterAll(() => client.end());
 
 const outfit = (level: number) => client.grow(level, 30);
 

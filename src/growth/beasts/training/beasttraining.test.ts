@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import { play } from '#engine/engine';
 import { instantiate } from '#engine/prefab';
@@ -15,17 +15,13 @@ const beasts = animalmanager.instance;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
 const [LEVEL, SOUL, STAR] = [0, 1, 2];
 const METAL = 40211;
-let client: TestClient;
 
-beforeAll(async () => {
-  client = await startClient();
-});
+const client = await startClient();
 beforeEach(async () => {
   await client.enter();
   await client.grow(60, 30);
   ways.mockClear();
 });
-afterAll(() => client.end());
 
 async function open(beast: animaldata, pageIdx = LEVEL): Promise<void> {
   beasts.selAnimal = beast;

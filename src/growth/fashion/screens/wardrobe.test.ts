@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { FASHION_TYPE } from '#data/commondefine';
 import { CLOTH, EXPERIENCE } from '#data/goods';
 import { text } from '#data/text';
@@ -26,15 +26,13 @@ import { basepagecontent } from '#ui/views/basepagecontent';
 const GOWN = 192002;
 const fashions = fashionmanager.instance;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
-let client: TestClient;
 
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('lin');
   // Level 13.
   await client.give(EXPERIENCE, 200_000);
 });
-afterAll(() => client.end());
 
 const gown = () => fashions.getFashionById(GOWN)!;
 

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { DIAMOND, FATE_LOT, INSTRUMENT_LOT } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { play } from '#engine/engine';
@@ -18,10 +18,9 @@ import { openTip } from '#ui/popups/opentip';
 import { tipLayers } from '#ui/popups/tiphost';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
-let client: TestClient;
 const ways = vi.spyOn(obtainmanager.instance, 'showObtainTip').mockImplementation(() => {});
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   // The activities tell of their pools.
   await import('#activity/running/register');
   Object.assign(tipsmanager.instance, { showTip: openTip });
@@ -32,7 +31,6 @@ beforeEach(async () => {
   showScene(instantiate(view), tipLayers());
   await client.settle();
 });
-afterAll(() => client.end());
 
 const held = () => [countOf(INSTRUMENT_LOT), countOf(DIAMOND)];
 const results = () => find('node_drops')!.children.map((cell) => textOf('txt_name', cell));

@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeAll, expect, test } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { DIAMOND } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { play } from '#engine/engine';
@@ -8,12 +8,10 @@ import { instantiate } from '#engine/prefab';
 import { find, press, showScene, textOf } from '#engine/testing';
 import prefab from '#growth/instruments/handbook/faqihandbooktips.prefab';
 
-let client: TestClient;
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   await client.enter('reader');
 });
-afterAll(() => client.end());
 
 const owned = () => clientdb.instance.getDataByID(DIAMOND)!.getCount();
 const titles = () => cells().map((cell) => textOf('txt_title', cell));

@@ -1,7 +1,7 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { addBattleMode } from '#battle/entry/battlemode';
 import { mainLine } from '#battle/mainline/mainline';
-import { startClient, type TestClient } from '#channel/testclient';
+import { startClient } from '#channel/testclient';
 import { clientdb } from '#data/tables/clientdb';
 import type { Node } from '#engine/node';
 import { instantiate } from '#engine/prefab';
@@ -19,16 +19,14 @@ const TRIED = 77;
 /** A new player's active instruments, and one that comes later. */
 const [FIRST, OTHER, THIRD, NEW] = [233001, 233002, 233003, 234001];
 
-let client: TestClient;
+const client = await startClient();
 beforeAll(async () => {
-  client = await startClient();
   Object.assign(tipsmanager.instance, { showTip: openTip });
 });
 beforeEach(async () => {
   await client.enter();
   await open();
 });
-afterAll(() => client.end());
 
 async function open(): Promise<void> {
   showScene(instantiate(view), tipLayers());

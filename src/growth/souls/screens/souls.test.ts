@@ -1,5 +1,5 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { startClient, type TestClient } from '#channel/testclient';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { startClient } from '#channel/testclient';
 import { GOLD, SOUL_EXPERIENCE } from '#data/goods';
 import { text } from '#data/text';
 import { instantiate, type Prefab } from '#engine/prefab';
@@ -22,17 +22,13 @@ const artifacts = artifactmanager.instance;
 /** Of the first suit: a blade of quality 3, one of quality 6, and a shield. */
 const [BLADE, BEST, SHIELD] = [90101, 90107, 90102];
 const asked = vi.spyOn(tipsmanager.instance, 'showConfirm').mockImplementation(() => {});
-let client: TestClient;
 let player = '';
 
-beforeAll(async () => {
-  client = await startClient();
-});
+const client = await startClient();
 beforeEach(async (context) => {
   player = `soul${context.task.id}`.replace(/\W/g, '');
   await client.enter(player);
 });
-afterAll(() => client.end());
 
 function show(prefab: Prefab) {
   const root = instantiate(prefab);
