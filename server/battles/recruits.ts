@@ -3,7 +3,7 @@ import { later } from '#server/base/agenda';
 import type { Role } from '#server/base/role';
 import { anyOf } from '#server/base/rules';
 import { isBusy } from '#server/battles/battles';
-import { dissolve, isFull, join, roomOf } from '#server/battles/rooms';
+import { dissolve, isFull, join, roomOf, urge } from '#server/battles/rooms';
 import { isWeaker } from '#server/battles/sharedbattles';
 import { online } from '#server/cast/cast';
 import type { Person } from '#server/cast/person';
@@ -40,11 +40,7 @@ export function callPerson(leader: Role, person: Person, mapId: number, isOneOfM
 /** They lose patience with who doesn't begin. */
 function wait(person: Person, leader: Role): void {
   const room = () => (roomOf(person)?.members[0] === leader ? roomOf(person) : undefined);
-  const urge = () => {
-    for (const one of room()?.members ?? [])
-      one.push('MatchRecruit', 'onUrgeRecruiter', { roleId: person.record.roleID });
-  };
-  for (const seconds of URGES) later(person.world, seconds, urge);
+  for (const seconds of URGES) later(person.world, seconds, () => room() && urge(person));
   later(person.world, PATIENCE, () => {
     const left = room();
     if (left) dissolve(left);

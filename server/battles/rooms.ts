@@ -81,6 +81,12 @@ export function fallAway(role: Role): void {
   absences.set(role, later(role.world, PATIENCE, end));
 }
 
+/** Shows all who are with him that he would like to begin. */
+export function urge(role: Role): void {
+  const told = { roleId: role.record.roleID };
+  for (const one of roomOf(role)?.members ?? []) if (one !== role) assure(one, 'MatchRecruit', 'onUrgeRecruiter', told);
+}
+
 /** The leader has chosen another stage. */
 export function move(room: Room, mapId: number): void {
   for (const one of room.members) {

@@ -6,7 +6,7 @@ import { perRole, type Role } from '#server/base/role';
 import { anyOf, demand, idsIn, rowOf } from '#server/base/rules';
 import { isBusy, leave as quit } from '#server/battles/battles';
 import { callPerson, lead, volunteers } from '#server/battles/recruits';
-import { join, leave, move, roomOf, tellRoom } from '#server/battles/rooms';
+import { join, leave, move, roomOf, tellRoom, urge } from '#server/battles/rooms';
 import { beginTogether } from '#server/battles/sharedbattles';
 import { isOpen, newestOf } from '#server/battles/threesome';
 import { online, roleOf } from '#server/cast/cast';
@@ -117,10 +117,8 @@ export default {
     },
 
     callUrgeRecruiter(role) {
-      const told = { roleId: role.record.roleID };
-      for (const one of roomOf(role)?.members ?? [])
-        if (one !== role) assure(one, 'MatchRecruit', 'onUrgeRecruiter', told);
-      return told;
+      urge(role);
+      return { roleId: role.record.roleID };
     },
 
     callLeaveRecruit(role) {

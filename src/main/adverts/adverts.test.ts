@@ -7,6 +7,7 @@ import { engine, play } from '#engine/engine';
 import { type AdNetwork, adverts } from '#engine/platform/adverts';
 import { instantiate, node } from '#engine/prefab';
 import { find, press, textOf } from '#engine/testing';
+import { wallTime } from '#engine/time/scheduler';
 import { adButton } from '#main/adverts/adbutton';
 import { adsmanager } from '#main/adverts/adsmanager';
 import privilegetip from '#main/adverts/adsprivilegetips.prefab';
@@ -79,7 +80,9 @@ test('a network that fails or falls silent doesn’t keep the player from the ne
   await settled();
   expect([ads.isAdsShowing, client.says.at(-1)]).toEqual([false, '广告加载失败，请稍后再试']);
   ads.watch(GIFT);
-  await client.until(() => !ads.isAdsShowing);
+  wallTime.advance(20);
+  await settled();
+  expect(ads.isAdsShowing).toBe(false);
 });
 
 test('without the privilege nothing is skipped; who has it waits between two rewards', async () => {
