@@ -3,6 +3,7 @@ import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { text } from '#data/text';
 import { handle } from '#net/link/csdefmanager';
+import { rewards } from '#ui/popups/passon';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -27,10 +28,7 @@ handle({
       tell();
     },
     onQuery: () => bus.emit(NET_EVT.MYSTERY_QUERY),
-    onReward({ data }) {
-      tipsmanager.instance.showGetRewardTip(data.dropData);
-      bus.emit(NET_EVT.MYSTERY_REWARD);
-    },
+    onReward: rewards(NET_EVT.MYSTERY_REWARD),
     onSkip: () => tipsmanager.instance.flyMsg(text(204336)),
   },
 });

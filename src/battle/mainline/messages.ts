@@ -5,6 +5,7 @@ import { UI_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
 import { handle } from '#net/link/csdefmanager';
 import type { MainLineRecord } from '#net/link/protocol';
+import { rewards } from '#ui/popups/passon';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const bus = eventmanager.getInstance();
@@ -28,10 +29,7 @@ handle({
     },
     onStart: ({ data }) => battle.hearStart({ ...data, battleType: GATHER_BATTLE_TYPE.主线关卡 }),
     onSettlement: ({ data }) => battle.settled(data.dropData),
-    onTakeKnightReward({ data }) {
-      tipsmanager.instance.showGetRewardTip(data.dropData);
-      bus.emit(UI_EVT.UI_MSG_UPDATA_Knight_View);
-    },
+    onTakeKnightReward: rewards(UI_EVT.UI_MSG_UPDATA_Knight_View),
     onModifySetting: () => bus.emit(UI_EVT.UI_MSG_UPDATA_Only_Get_Knight),
   },
   // An older line of stages, whose chests the server may still open.

@@ -4,6 +4,7 @@ import { text } from '#data/text';
 import { equipmanager } from '#equipment/gear/equipmanager';
 import { grew } from '#heroes/power/grew';
 import { handle } from '#net/link/csdefmanager';
+import { rewards } from '#ui/popups/passon';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
 
@@ -49,10 +50,7 @@ handle({
       grew(data.state === 1 ? WAR_STAR_SOUND : UI_Warning, NET_EVT.EQUIP_STAR, data);
     },
     onSoulUp: () => grew(PUIRFY_SOUND, NET_EVT.EQUIP_SOUL),
-    onDecompose({ data }) {
-      tipsmanager.instance.showGetRewardTip(data.dropData);
-      bus.emit(NET_EVT.EQUIP_DECOMPOSE);
-    },
+    onDecompose: rewards(NET_EVT.EQUIP_DECOMPOSE),
     onLock: () => bus.emit(NET_EVT.EQUIP_LOCK),
   },
 });

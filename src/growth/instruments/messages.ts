@@ -5,7 +5,7 @@ import { faqimanager } from '#growth/instruments/faqimanager';
 import { grew } from '#heroes/power/grew';
 import { handle } from '#net/link/csdefmanager';
 import type { Messages } from '#net/link/protocol';
-import { tipsmanager } from '#ui/popups/tipsmanager';
+import { rewards } from '#ui/popups/passon';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
@@ -26,13 +26,6 @@ declare module '#data/events/eventmanager' {
 const instruments = faqimanager.instance;
 const bus = eventmanager.getInstance();
 
-const reward =
-  (event: 'FQ_GET_GUIDE_REWARD' | 'FQ_GET_CARDPOOL_ACTREWARD') =>
-  ({ data }: Messages['Faqi']['onTakeNextGuideReward']) => {
-    tipsmanager.instance.showGetRewardTip(data.dropData);
-    bus.emit(event);
-  };
-
 handle({
   Faqi: {
     onLoad: ({ data }) => instruments.onInit(data),
@@ -49,7 +42,7 @@ handle({
       bus.emit(NET_EVT.FQ_DRAW, data);
       showResults(data);
     },
-    onTakeNextGuideReward: reward('FQ_GET_GUIDE_REWARD'),
-    onTakeGachaExtReward: reward('FQ_GET_CARDPOOL_ACTREWARD'),
+    onTakeNextGuideReward: rewards(NET_EVT.FQ_GET_GUIDE_REWARD),
+    onTakeGachaExtReward: rewards(NET_EVT.FQ_GET_CARDPOOL_ACTREWARD),
   },
 });

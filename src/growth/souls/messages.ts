@@ -4,6 +4,7 @@ import { text } from '#data/text';
 import { artifactmanager } from '#growth/souls/artifactmanager';
 import { grew } from '#heroes/power/grew';
 import { handle } from '#net/link/csdefmanager';
+import { rewards } from '#ui/popups/passon';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 type Changed = 'ARTIFACT_UPLV' | 'ARTIFACT_USE' | 'ARTIFACT_TAKEOFF';
@@ -38,10 +39,7 @@ handle({
     onEnhance: changed('ARTIFACT_UPLV', 204063),
     onUseArtifact: changed('ARTIFACT_USE', 204065),
     onTakeOff: changed('ARTIFACT_TAKEOFF', 203916),
-    onDecompose({ data }) {
-      tipsmanager.instance.showGetRewardTip(data.dropData);
-      bus.emit(NET_EVT.ARTIFACT_DECOMPOSE);
-    },
+    onDecompose: rewards(NET_EVT.ARTIFACT_DECOMPOSE),
     onLock: () => bus.emit(NET_EVT.ARTIFACT_LOCK),
   },
   ArtifactCopy: {

@@ -3,8 +3,9 @@ import { eventmanager } from '#data/events/eventmanager';
 import { text } from '#data/text';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
-import { type Handlers, handle } from '#net/link/csdefmanager';
+import { handle } from '#net/link/csdefmanager';
 import type { Messages } from '#net/link/protocol';
+import { rewards } from '#ui/popups/passon';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -29,10 +30,6 @@ const player = playerdata.instance;
 
 const showFrames = ({ data }: { data: Record<string, number> }) => player.updateRoleData({ faceFramDB: data });
 const showFace = () => bus.emit(NET_EVT.PLAYER_MODIFY_ROLE_FACE);
-const showPurchase: NonNullable<Handlers['Player']>['onBuyShopItem'] = ({ data }) => {
-  tipsmanager.instance.showGetRewardTip(data.dropData);
-  bus.emit(NET_EVT.PLAYER_BUY_ITEM);
-};
 
 handle({
   Player: {
@@ -72,8 +69,8 @@ handle({
       tipsmanager.instance.showGetRewardTip(data.dropData);
       bus.emit(NET_EVT.PLAYER_BUY_HP, { data });
     },
-    onBuyShopItem: showPurchase,
-    onPayDiamond2Diamond: showPurchase,
+    onBuyShopItem: rewards(NET_EVT.PLAYER_BUY_ITEM),
+    onPayDiamond2Diamond: rewards(NET_EVT.PLAYER_BUY_ITEM),
     onBuyCp() {
       tipsmanager.instance.flyMsg('购买次数成功');
       bus.emit(NET_EVT.PLAYER_BUY_ITEM);

@@ -4,6 +4,7 @@ import { text } from '#data/text';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { handle } from '#net/link/csdefmanager';
+import { rewards } from '#ui/popups/passon';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
@@ -29,9 +30,6 @@ handle({
       tipsmanager.instance.flyMsg(text(204078));
       bus.emit(NET_EVT.ARTIFACT_COPY_GUARD);
     },
-    onReward({ data }) {
-      tipsmanager.instance.showGetRewardTip(data.dropData);
-      bus.emit(NET_EVT.ARTIFACT_COPY_REWARD);
-    },
+    onReward: rewards(NET_EVT.ARTIFACT_COPY_REWARD),
   },
 });

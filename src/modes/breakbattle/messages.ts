@@ -4,7 +4,7 @@ import { breakbattlemanager } from '#modes/breakbattle/breakbattlemanager';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { handle } from '#net/link/csdefmanager';
-import { tipsmanager } from '#ui/popups/tipsmanager';
+import { rewards } from '#ui/popups/passon';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
@@ -38,10 +38,7 @@ handle({
       bus.emit(NET_EVT.BREAK_BATTLE_REFRESH);
     },
     onChallenge: ({ data }) => battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleBreak, data),
-    onRewardBox({ data }) {
-      tipsmanager.instance.showGetRewardTip(data.dropData);
-      bus.emit(NET_EVT.BREAK_BATTLE_REWARD);
-    },
+    onRewardBox: rewards(NET_EVT.BREAK_BATTLE_REWARD),
     onBuyNumber: () => bus.emit(NET_EVT.BREAK_BATTLE_BUY),
   },
 });

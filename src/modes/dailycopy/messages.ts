@@ -4,7 +4,7 @@ import { dailycopymanager } from '#modes/dailycopy/dailycopymanager';
 import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { handle } from '#net/link/csdefmanager';
-import { tipsmanager } from '#ui/popups/tipsmanager';
+import { rewards } from '#ui/popups/passon';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
@@ -27,9 +27,6 @@ handle({
     },
     onStartChallenge: () => bus.emit(NET_EVT.DAILYCOPY_STARCHALLENGE),
     onChallenge: ({ data }) => battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleDailyCopy, data),
-    onReward({ data }) {
-      tipsmanager.instance.showGetRewardTip(data.dropData);
-      bus.emit(NET_EVT.DAILYCOPY_REWARD);
-    },
+    onReward: rewards(NET_EVT.DAILYCOPY_REWARD),
   },
 });

@@ -4,7 +4,7 @@ import { eventmanager } from '#data/events/eventmanager';
 import { goldbossmanager } from '#modes/goldboss/goldbossmanager';
 import { handle } from '#net/link/csdefmanager';
 import type { GoldBossRecord } from '#net/link/protocol';
-import { tipsmanager } from '#ui/popups/tipsmanager';
+import { rewards } from '#ui/popups/passon';
 
 const bus = eventmanager.getInstance();
 const own = goldbossmanager.instance;
@@ -20,10 +20,7 @@ handle({
     onUpdateGoldBoss: know,
     onGetRank: (message) => bus.emit(NET_EVT.GOLD_BOSS_UPDATE_RANK, message),
     onBuyChallengeNum: () => bus.emit(NET_EVT.GOLD_BOSS_BUY_TIMES),
-    onSweeps({ data }) {
-      if (data.dropData) tipsmanager.instance.showGetRewardTip(data.dropData);
-      bus.emit(NET_EVT.GOLD_BOSS_SWEEPS);
-    },
+    onSweeps: rewards(NET_EVT.GOLD_BOSS_SWEEPS),
     onChallenge: ({ data }) => gathermanager.instance.settled(data.dropData),
   },
 });

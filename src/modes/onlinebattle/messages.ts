@@ -5,7 +5,7 @@ import { battlemanager } from '#modes/formation/battlemanager';
 import { onlinebattlemanager } from '#modes/onlinebattle/onlinebattlemanager';
 import { handle } from '#net/link/csdefmanager';
 import type { Formation } from '#net/link/protocol';
-import { tipsmanager } from '#ui/popups/tipsmanager';
+import { rewards } from '#ui/popups/passon';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
@@ -46,10 +46,7 @@ handle({
     onQueryRoleInfo: ({ data }) => bus.emit(NET_EVT.PLAYER_QUERY_ROLE_DETAILINFO, { data }),
     onJustFormation: () => bus.emit(NET_EVT.OB_JUST_FORMATION),
     onChallenge: ({ data }) => battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleOnline, data),
-    onReward({ data }) {
-      if (data.dropData) tipsmanager.instance.showGetRewardTip(data.dropData);
-      bus.emit(NET_EVT.OB_REWARD);
-    },
+    onReward: rewards(NET_EVT.OB_REWARD),
     onRecord({ data }) {
       online.setOnlineBattleRecord(data.onlineBattleRecordDB);
       bus.emit(NET_EVT.OB_RECORD);

@@ -6,6 +6,7 @@ import { battlemanager } from '#modes/formation/battlemanager';
 import { towermanager } from '#modes/tower/towermanager';
 import { handle, Server } from '#net/link/csdefmanager';
 import type { RoleDetail, TowerRanking } from '#net/link/protocol';
+import { rewards } from '#ui/popups/passon';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 import { AudioConfig } from '#ui/sound/audioconfig';
 import { audiomanager } from '#ui/sound/audiomanager';
@@ -45,14 +46,8 @@ handle({
       bus.emit(NET_EVT.TOWER_JUSTFORMATION);
     },
     onChallenge: ({ data }) => battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleTower, data),
-    onReward({ data }) {
-      tips.showGetRewardTip(data.dropData);
-      bus.emit(NET_EVT.TOWER_REWARD);
-    },
-    onSweeps({ data }) {
-      tips.showGetRewardTip(data.dropData);
-      bus.emit(NET_EVT.TOWER_SWEEPS);
-    },
+    onReward: rewards(NET_EVT.TOWER_REWARD),
+    onSweeps: rewards(NET_EVT.TOWER_SWEEPS),
     onBuySweepsCount() {
       audiomanager.instance.playEffect(AudioConfig.UI_HuoDeWuPin1);
       tips.flyMsg(text(112040));

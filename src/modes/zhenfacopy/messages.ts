@@ -4,7 +4,7 @@ import { G_BATTLE_TYPE_TAB } from '#modes/formation/battleglobaldefine';
 import { battlemanager } from '#modes/formation/battlemanager';
 import { zhenfacopymanager } from '#modes/zhenfacopy/zhenfacopymanager';
 import { handle } from '#net/link/csdefmanager';
-import { tipsmanager } from '#ui/popups/tipsmanager';
+import { rewards } from '#ui/popups/passon';
 import { systemmanager } from '#ui/systems/systemmanager';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 
@@ -28,10 +28,7 @@ handle({
     },
     onQuery: () => bus.emit(NET_EVT.ZHENFA_COPY_QUERY),
     onChallenge: ({ data }) => battlemanager.instance.battleResultCbk(G_BATTLE_TYPE_TAB.BattleZhenFaCopy, data),
-    onSweeps({ data }) {
-      tipsmanager.instance.showGetRewardTip(data.dropData);
-      bus.emit(NET_EVT.ZHENFA_COPY_SWEEPS);
-    },
+    onSweeps: rewards(NET_EVT.ZHENFA_COPY_SWEEPS),
     onBuySweepsCount: () => bus.emit(NET_EVT.ZHENFA_COPY_BUY_SWEEPS_COUNT),
   },
 });

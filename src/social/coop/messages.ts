@@ -8,7 +8,7 @@ import { BATTLE_OF_THREE } from '#social/coop/battletype';
 import { recruitmanager } from '#social/coop/recruitmanager';
 import { teammanager } from '#social/coop/teammanager';
 import { threesomemanager } from '#social/coop/threesomemanager';
-import { tipsmanager } from '#ui/popups/tipsmanager';
+import { rewards } from '#ui/popups/passon';
 import { SYS_VIEW_ENUM } from '#ui/systems/systems';
 import { scenemanager } from '#ui/views/scenemanager';
 import { showAtRest } from '#ui/views/showatrest';
@@ -84,10 +84,7 @@ handle({
     },
     onGetStateOfReward: ({ data }) => count(data.collective.num),
     onUpdateStateOfReward: ({ data }) => count(data.collective.num),
-    onTakeReward({ data }) {
-      if (data.dropData) tipsmanager.instance.showGetRewardTip(data.dropData);
-      bus.emit(NET_EVT.THREE_SOME_GET_REWARD_STATE);
-    },
+    onTakeReward: rewards(NET_EVT.THREE_SOME_GET_REWARD_STATE),
   },
 });
 
