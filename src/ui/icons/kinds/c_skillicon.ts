@@ -20,6 +20,7 @@ export const AWAKENING = 2;
 
 /** A hero's skill; a tap explains it. */
 export class c_skillicon extends tapicon<SkillOwner | null> {
+  img_frame!: Sprite;
   img_icon!: Sprite;
   img_type!: Sprite;
   text_type!: Label;
@@ -42,7 +43,7 @@ export class c_skillicon extends tapicon<SkillOwner | null> {
   }
 
   showGray(on: boolean): void {
-    this.img_icon.grey = on;
+    this.img_frame.grey = this.img_icon.grey = on;
   }
 
   protected override told(): SkillOwner | null {

@@ -65,7 +65,7 @@ export class skillmsg extends basetip {
     );
   }
 
-  /** The awakening as players know it: a ring and stars. */
+  /** The awakening as players know it: a ring and stars, or a disc where another colour begins. */
   #showCondition(quality: number, level: number): void {
     const [before, after] = text(203691).split('{0}');
     const words = (text: string) => paperText('text', text, { fontSize: 20, color: colour.cream });
@@ -73,7 +73,10 @@ export class skillmsg extends basetip {
     const stars = Array.from({ length: level % commondefine.PET_UP_QUALITY_AWAKE }, () =>
       sprite('star', star, { size: [20, 20] }),
     );
-    const ring = sprite('ring', uihelper.instance.getPetIconAwakeRes(quality, level), { size: [32, 32] });
+    const { getPetIconAwakeRes, getBigFragmentResByQuality } = uihelper.instance;
+    const ring = sprite('ring', (stars.length ? getPetIconAwakeRes : getBigFragmentResByQuality)(quality, level), {
+      size: [32, 32],
+    });
     for (const part of [words(text(203686) + before), ring, ...stars, words(after)]) this.node_condition.add(part);
   }
 }
