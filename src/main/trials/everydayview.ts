@@ -15,8 +15,7 @@ export class everydayview extends baseview {
     super.onLoad();
     const { name: title } = systemmanager.instance.getSysByID(SYS_VIEW_ENUM.EVERYDAY)!;
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.EVERYDAY, { title });
-    this.addEvt(CITY_MSG.RED_POINT, this.redrawSoon);
-    this.redraw();
+    this.redrawOn(CITY_MSG.RED_POINT);
   }
 
   override redraw(): void {

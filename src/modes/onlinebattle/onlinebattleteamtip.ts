@@ -39,8 +39,7 @@ export class onlinebattleteamtip extends basetip {
       Server.OnlineBattle.query();
     });
     this.addEvt(NET_EVT.OB_JUST_FORMATION, this.hide);
-    this.addEvt(UI_EVT.OB_UPDATE_FORMATION, this.redrawSoon);
-    this.redraw();
+    this.redrawOn(UI_EVT.OB_UPDATE_FORMATION);
     const icons = this.#cells.flatMap((cell) => cell.getIcons().map(({ node }) => node));
     dragToSwap(icons, { isFree: (i) => this.#isFree(i + 1), swap: (i, other) => this.#move(i + 1, other + 1) });
   }

@@ -21,8 +21,7 @@ export class towerrewardtip extends basetip {
 
   setData(type: number): void {
     this.#type = type;
-    this.addEvt(NET_EVT.TOWER_REWARD, this.redrawSoon);
-    this.redraw();
+    this.redrawOn(NET_EVT.TOWER_REWARD);
   }
 
   override redraw(): void {

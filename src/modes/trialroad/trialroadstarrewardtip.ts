@@ -25,8 +25,7 @@ export class trialroadstarrewardtip extends basetip {
 
   override receive(chapter: number): void {
     this.#chapter = chapter;
-    this.addEvt(NET_EVT.TRIALROAD_REWARD, this.redrawSoon);
-    this.redraw();
+    this.redrawOn(NET_EVT.TRIALROAD_REWARD);
   }
 
   override redraw(): void {

@@ -22,8 +22,7 @@ export class zhenfacopyview extends baseview {
     super.onLoad();
     this.top_bar.setHelpCfg(SYS_VIEW_ENUM.ZHENFA_COPY);
     this.addEvt(NET_EVT.ZHENFA_COPY_QUERY, this.#resume);
-    this.addEvt(CITY_MSG.RED_POINT, this.redrawSoon);
-    this.redraw();
+    this.redrawOn(CITY_MSG.RED_POINT);
     Server.ZhenFaCopy.query();
   }
 

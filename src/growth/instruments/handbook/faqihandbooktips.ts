@@ -25,8 +25,7 @@ export class faqihandbooktips extends basetip {
     super.onLoad();
     this.lv_cell.cell = guideCell;
     this.onPress(this.btn_help, () => tipsmanager.instance.showHelpTip(SYS_VIEW_ENUM.FAQI_HANDBOOK));
-    this.addEvt(NET_EVT.FQ_GET_GUIDE_REWARD, this.redrawSoon);
-    this.redraw();
+    this.redrawOn(NET_EVT.FQ_GET_GUIDE_REWARD);
   }
 
   override redraw(): void {
