@@ -7,7 +7,7 @@ import { rows, settings } from '#server/base/tables';
 import { slots } from '#server/growth/equipment';
 import type { ServerModule } from '#server/modules/module';
 
-export const gems = new Belongings<HolyRecord>(
+const gems = new Belongings<HolyRecord>(
   () => ({}),
   (role, holyDB) => role.push('Holy', 'onUpdateHolyDB', { holyDB }),
   (role, ids) => role.push('Holy', 'onDelHolyDB', ids),

@@ -40,7 +40,7 @@ function contours(shape: string): string[] {
 }
 
 /** The shape with its holes filled. */
-export const solid = (shape: string, paint: string) =>
+const solid = (shape: string, paint: string) =>
   contours(shape)
     .map((line) => path(line, paint))
     .join('');

@@ -42,7 +42,7 @@ function planFor(path: string): SkeletonPlan | undefined {
 const known = new Map<string, SkeletonData | undefined>();
 
 /** The skeleton of a path (`spine/ui_select/ui_select`), or nothing. */
-export function skeletonFor(path: string): SkeletonData | undefined {
+function skeletonFor(path: string): SkeletonData | undefined {
   if (!known.has(path)) {
     const plan = planFor(path);
     known.set(path, plan && new SkeletonData(path, plan));

@@ -3,7 +3,7 @@ import type { Figures } from './figure';
 import { at, filled, flat, INK, line, oval, part, type Shape, shade, tube } from './pens';
 
 /** Short, from a hip at 0. */
-export const legs = (colour: string): { leg: Shape[]; farleg: Shape[] } => {
+const legs = (colour: string): { leg: Shape[]; farleg: Shape[] } => {
   const d = 'M-14 -6H14L20 32Q22 40 16 40H-10Q-18 40 -16 32Z';
   return { leg: [part(d, colour, { width: 6 })], farleg: [part(d, shade(colour, 0.3), { width: 6 })] };
 };

@@ -9,7 +9,7 @@ import type { ArtifactRecord } from '#net/link/protocol';
 const db = clientdb.instance;
 
 export const MINOR = ['minorAttr1', 'minorAttr2', 'minorAttr3', 'minorAttr4'] as const;
-export const ATTRIBUTES = ['mainAttr', ...MINOR] as const;
+const ATTRIBUTES = ['mainAttr', ...MINOR] as const;
 
 /** One attribute of an artifact, by its row of `effecttype`. */
 export interface ArtifactAttribute {

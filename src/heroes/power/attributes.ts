@@ -1,7 +1,7 @@
 const between = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 
 /** Every attribute that a fighter has, in the order of all attribute maps; `effecttype` has their names. */
-export const attributeIDs = [1, 2, 3, 101, 201, 301, ...between(1001, 1044), 2001, 2002, 2003] as const;
+const attributeIDs = [1, 2, 3, 101, 201, 301, ...between(1001, 1044), 2001, 2002, 2003] as const;
 
 /** Attribute ids by their names in attribute maps, `ATTR_<id>`. */
 export const AttrIDEnum: Readonly<Record<string, number>> = Object.fromEntries(

@@ -15,7 +15,7 @@ import { itemIcon } from '#ui/icons/itemicon';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { timeBar, type timebar } from '#ui/rewards/timebar';
 
-export const SIZE = [216, 230] as const;
+const SIZE = [216, 230] as const;
 /** Where a puff of smoke begins, and how far it rises in so many seconds. */
 const SMOKE = { from: 96, way: 84, seconds: 2.4 };
 

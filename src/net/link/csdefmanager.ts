@@ -14,7 +14,7 @@ import { resmanager } from '#startup/resmanager';
 export const Server = {} as Requests;
 
 /** Listeners by server module and message. */
-export type Handlers = {
+type Handlers = {
   [Name in keyof Messages]?: {
     [Key in keyof Messages[Name]]?: (this: void, message: Messages[Name][Key] & { CLIENT_ID?: number }) => void;
   };

@@ -53,7 +53,7 @@ declare module '#data/events/eventmanager' {
 }
 
 /** A list forgets its oldest message when a new one comes after so many. */
-export const MOST = 500;
+const MOST = 500;
 const NUMBERS = [
   'msgType',
   'senderID',

@@ -47,7 +47,7 @@ interface RowOptions extends Place {
   own?: boolean;
 }
 
-export const ROW = [648, 128] as const;
+const ROW = [648, 128] as const;
 
 /** `component` is a `guildrow`. */
 export function guildRow(

@@ -131,7 +131,7 @@ const LIFE = 630_000;
 const BITE = { plain: [7150, 9250, 10_000], withBoss: [4650, 5500, 6100], wave: 1000 };
 
 /** 1 small, 2 elite, 3 boss, as the row's quality has it. */
-export function rankOf(find: Find, { petID, isBoss }: soldiercfg): number {
+function rankOf(find: Find, { petID, isBoss }: soldiercfg): number {
   const quality = find('pet', petID)?.quality ?? 0;
   if (isBoss || quality >= 7) return 3;
   return quality >= 5 ? 2 : 1;

@@ -1,7 +1,7 @@
 import type { FightEvent, Kind } from '#modes/formation/fight/events';
 
 /** Seconds that both sides take to run in. */
-export const ENTRANCE = 1.6;
+const ENTRANCE = 1.6;
 /** How long a turn takes, and from its beginning until its first blow lands. */
 const turns: Partial<Record<Kind, readonly [span: number, lands?: number]>> = {
   round: [0.1],
