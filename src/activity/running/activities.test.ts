@@ -9,7 +9,7 @@ import { eventmanager } from '#data/events/eventmanager';
 import { DIAMOND, FATE_LOT } from '#data/goods';
 import { clientdb } from '#data/tables/clientdb';
 import { text } from '#data/text';
-import { DAY } from '#data/tools/calendar';
+import { DAY, momentText } from '#data/tools/calendar';
 import { faqimanager } from '#growth/instruments/faqimanager';
 import { features } from '#main/features';
 import { Server } from '#net/link/csdefmanager';
@@ -111,6 +111,16 @@ test('activities stand in groups, rows and banners, as far as the player may see
     [6, 4],
     [],
   ]);
+});
+
+test('a button counts down to the end, and then to that of the claims', () => {
+  const now = ask.serverTime();
+  const lasts = (end: number, claims: number) => {
+    const [to_end_time, podium_deadline] = [end, claims].map((days) => momentText(now + days * DAY));
+    run({ 1: { indexType: 100, time_type: 1, to_end_time, podium_deadline } });
+    return features.activities(1)[0].endsAt! - now;
+  };
+  expect([lasts(1, 8), lasts(-1, 6)]).toEqual([DAY, 6 * DAY]);
 });
 
 test('an activity is open from its level on, one without a level never', () => {

@@ -3,6 +3,7 @@ import { toRewardCoupons } from '#activity/running/coupons';
 import { addActivities } from '#activity/running/kinds';
 import { marketBanners } from '#activity/running/marketbanners';
 import { isActivityPrize, isActivityPrizeByActID } from '#activity/running/waits';
+import { ask } from '#data/ask';
 import { commondefine } from '#data/commondefine';
 import { NET_EVT } from '#data/events/eventdef';
 import { eventmanager } from '#data/events/eventmanager';
@@ -11,6 +12,7 @@ import { faqimanager } from '#growth/instruments/faqimanager';
 import { features } from '#main/features';
 import { playerdata } from '#main/player/playerdata';
 import { csdefmanager } from '#net/link/csdefmanager';
+import type { ActivityControlRecord } from '#net/link/protocol';
 import { gems } from '#shop/summon/gempool';
 import { vipmanager } from '#shop/vip/vipmanager';
 import { obtainmanager } from '#ui/obtain/obtainmanager';
@@ -41,11 +43,14 @@ csdefmanager.instance.heard.add((message) => {
   if (/^(Activity|ThemeAct|Flop)/.test(message)) systems.dispathRedPoint();
 });
 
+/** Its end, and then that of its claims. */
+const nextEnd = ({ to_end_time, podium_deadline }: ActivityControlRecord) =>
+  [to_end_time, podium_deadline]
+    .map((end) => commontool.instance.getActivityTime(end))
+    .find((end) => end > ask.serverTime());
+
 features.activities = (row) =>
-  activities.getMainIcon(row).map((one) => ({
-    ...one,
-    endsAt: one.time_type ? commontool.instance.getActivityTime(one.to_end_time) : undefined,
-  }));
+  activities.getMainIcon(row).map((one) => ({ ...one, endsAt: one.time_type ? nextEnd(one) : undefined }));
 features.activityWaits = ({ tp, activity }) => isActivityPrizeByActID(tp, activity);
 features.activityName = (id) => activities.getActivityConfigByID(id)?.activity_name ?? '';
 features.marketBanners = marketBanners;
