@@ -9,7 +9,7 @@ import type { ServerModule } from '#server/modules/module';
 import { roleDetail } from '#server/player/roledetail';
 import { strength } from '#server/player/strength';
 import { seenAt } from '#server/social/friends';
-import { type Guild, type Member, RANK } from '#server/social/guild';
+import type { Guild, Member } from '#server/social/guild';
 import {
   applicants,
   beginDay,
@@ -23,12 +23,8 @@ import {
   quit,
 } from '#server/social/guilds';
 import { guildNameFault } from '#social/guild/guildname';
+import { ABSENCE, IMPEACHMENT, RANK, SMALL } from '#social/guild/ranks';
 
-const IMPEACHMENT = 2000;
-/** So many days a leader has been away when members and vice leaders may depose him. */
-const ABSENCE = { [RANK.MEMBER]: 7, [RANK.VICE]: 5, [RANK.LEADER]: Number.POSITIVE_INFINITY };
-/** A leader can only close a guild of at most so many. */
-const SMALL = 10;
 const MOST_APPLICATIONS = 5;
 /** Seconds until the people who lead a guild let somebody in. */
 const THINKS = 60;

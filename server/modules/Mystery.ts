@@ -1,3 +1,4 @@
+import { MOST, visitsAt } from '#activity/merchant/visits';
 import { DIAMOND } from '#data/goods';
 import type { MysteryRecord } from '#net/link/protocol';
 import { Progress } from '#server/base/progress';
@@ -5,10 +6,6 @@ import type { Role } from '#server/base/role';
 import { anyOf, demand, rowOf } from '#server/base/rules';
 import { rows } from '#server/base/tables';
 import type { ServerModule } from '#server/modules/module';
-
-/** Seconds from one visit to the next, and how many wait at most. */
-const INTERVAL = 7200;
-const MOST = 12;
 
 const offerOf = (ID: number) => rowOf('activitymystery', { ID }, 'common_game_config');
 
@@ -27,15 +24,7 @@ const visits = new Progress<MysteryRecord>(
   (role, record) => role.push('Mystery', 'onUpdateMysteryDB', record),
 );
 
-/** Visits that wait now; the time towards the next one runs on, except while none can be added. */
-function waiting(role: Role): Pick<MysteryRecord, 'refreshTime' | 'number'> {
-  const { refreshTime, number } = visits.of(role);
-  const now = role.world.now();
-  const more = Math.max(0, Math.floor((now - refreshTime) / INTERVAL));
-  return number + more < MOST
-    ? { refreshTime: refreshTime + more * INTERVAL, number: number + more }
-    : { refreshTime: now, number: MOST };
-}
+const waiting = (role: Role) => visitsAt(role.world.now(), visits.of(role));
 
 /** The merchant leaves and will come with something else. */
 function end(role: Role): void {

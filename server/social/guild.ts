@@ -6,12 +6,7 @@ import type { Role } from '#server/base/role';
 import { rows } from '#server/base/tables';
 import type { World } from '#server/base/world';
 import { Wanderer } from '#server/cast/wanderer';
-
-export enum RANK {
-  MEMBER = 0,
-  VICE = 1,
-  LEADER = 2,
-}
+import { RANK } from '#social/guild/ranks';
 
 export interface Member {
   role: Role;

@@ -6,8 +6,9 @@ import { perWorld, type World } from '#server/base/world';
 import { serverDay } from '#server/cast/calendar';
 import { cast } from '#server/cast/cast';
 import { Wanderer } from '#server/cast/wanderer';
-import { DILIGENCE, Guild, RANK } from '#server/social/guild';
+import { DILIGENCE, Guild } from '#server/social/guild';
 import { giveDaily, OLD_GUILDS, settlers, stranger } from '#server/social/guildpeople';
+import { RANK } from '#social/guild/ranks';
 
 const worlds = new WeakMap<World, Map<number, Guild>>();
 const homes = new WeakMap<Role, Guild>();

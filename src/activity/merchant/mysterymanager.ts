@@ -1,12 +1,9 @@
+import { visitsAt } from '#activity/merchant/visits';
 import { ask } from '#data/ask';
 import { ownedrecord } from '#data/records/ownedrecord';
 import { clientdb } from '#data/tables/clientdb';
 import type { Row } from '#data/tables/tables';
 import type { MysteryRecord } from '#net/link/protocol';
-
-/** Seconds from one visit to the next, and how many wait at most. */
-const INTERVAL = 7200;
-const MOST = 12;
 
 /** The wandering merchant: how many visits wait for the player, and what he offers. */
 export class mysterymanager {
@@ -26,10 +23,8 @@ export class mysterymanager {
 
   /** Those saved up, and one for every two hours since. */
   getCalMysteryNum(): number {
-    const { refreshTime, number } = this.getMysteryDB();
-    if (!refreshTime) return 0;
-    const more = Math.floor((ask.serverTime() - refreshTime) / INTERVAL);
-    return Math.min(MOST, number + Math.max(0, more));
+    const visits = this.getMysteryDB();
+    return visits.refreshTime && visitsAt(ask.serverTime(), visits).number;
   }
 
   getMysteryData(): Row<'activitymystery'> | undefined {

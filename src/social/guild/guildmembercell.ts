@@ -7,7 +7,8 @@ import type { Label } from '#engine/text/label';
 import { playerdata } from '#main/player/playerdata';
 import type { GuildMember } from '#net/link/protocol';
 import { guildmanager } from '#social/guild/guildmanager';
-import { impeach, LEADER, orders, quit } from '#social/guild/officers';
+import { impeach, orders, quit } from '#social/guild/officers';
+import { RANK } from '#social/guild/ranks';
 import { nightText, thinOutline } from '#ui/blocks';
 import { basecomponent } from '#ui/nodes/basecomponent';
 import { playerOf } from '#ui/people/player';
@@ -51,7 +52,7 @@ export class guildmembercell extends basecomponent {
     this.text_title.text = text(TITLES[rank] ?? TITLES[0]);
     this.node_set.active = isOpen;
     if (!isOpen) return;
-    const offered = orders(member, LEADER);
+    const offered = orders(member, RANK.LEADER);
     for (const [i, spot] of [this.action_1, this.action_2, this.action_3].entries()) spot.show(offered[i]);
   }
 
@@ -59,8 +60,8 @@ export class guildmembercell extends basecomponent {
     const member = this.#member;
     const own = Number(guildmanager.instance.getSelfInfo().rank ?? 0);
     if (member.roleID === playerdata.instance.getRoleID()) return quit(own);
-    if (member.rank === LEADER) return impeach(member, own);
-    if (own < LEADER) return orders(member, own)[0];
+    if (member.rank === RANK.LEADER) return impeach(member, own);
+    if (own < RANK.LEADER) return orders(member, own)[0];
     return { text: isOpen ? 116162 : '任命', press: () => this.showSetNode(!isOpen) };
   }
 }

@@ -6,19 +6,14 @@ import { playerdata } from '#main/player/playerdata';
 import { Server } from '#net/link/csdefmanager';
 import type { GuildMember } from '#net/link/protocol';
 import { guildmanager } from '#social/guild/guildmanager';
+import { ABSENCE, IMPEACHMENT, RANK, SMALL } from '#social/guild/ranks';
 import type { PlayerAction } from '#ui/people/playeraction';
 import { tipsmanager } from '#ui/popups/tipsmanager';
 
 const tips = tipsmanager.instance;
 
-export const [MEMBER, VICE, LEADER] = [0, 1, 2];
 /** The right button of a question. */
 const YES = 2;
-/** A leader can only close a guild of at most so many. */
-const SMALL = 10;
-const IMPEACHMENT = 2000;
-/** Days of a leader's absence after which members and vice leaders may depose him, and the rule in words. */
-const ABSENCE = { [MEMBER]: [7, 116200], [VICE]: [5, 116201] } as const;
 
 /** Acts once the player has said yes. */
 function sure(question: string, act: () => void): void {
@@ -32,16 +27,19 @@ function sure(question: string, act: () => void): void {
 export function orders({ roleID, name, rank }: GuildMember, own: number): PlayerAction[] {
   const named = (question: number) => text(question, escapeText(name));
   const kick = { text: 116190, press: () => sure(named(116098), () => Server.Alliance.kick(roleID)) };
-  if (own < LEADER) return rank < own ? [kick] : [];
-  const promote = { text: 116194, press: () => sure(named(116100), () => Server.Alliance.promote(roleID, VICE)) };
-  const dismiss = { text: 116193, press: () => sure(named(116199), () => Server.Alliance.promote(roleID, MEMBER)) };
+  if (own < RANK.LEADER) return rank < own ? [kick] : [];
+  const promote = { text: 116194, press: () => sure(named(116100), () => Server.Alliance.promote(roleID, RANK.VICE)) };
+  const dismiss = {
+    text: 116193,
+    press: () => sure(named(116199), () => Server.Alliance.promote(roleID, RANK.MEMBER)),
+  };
   const transfer = { text: 116192, press: () => sure(named(116198), () => Server.Alliance.transfer(roleID)) };
-  return [transfer, rank === VICE ? dismiss : promote, kick];
+  return [transfer, rank === RANK.VICE ? dismiss : promote, kick];
 }
 
 /** The player leaves; a leader closes the guild with it. */
 export function quit(own: number): PlayerAction {
-  if (own < LEADER) return { text: 116203, press: () => sure(text(116099), () => Server.Alliance.leave()) };
+  if (own < RANK.LEADER) return { text: 116203, press: () => sure(text(116099), () => Server.Alliance.leave()) };
   const press = () => {
     const isLarge = Number(guildmanager.instance.getBaseInfo().member_num) > SMALL;
     if (isLarge) tips.refuse(text(116074));
@@ -53,7 +51,7 @@ export function quit(own: number): PlayerAction {
 /** The player takes the place of a leader who has long been away. */
 export function impeach({ name, heartbeat }: GuildMember, own: number): PlayerAction {
   const press = () => {
-    const [days, rule] = ABSENCE[own] ?? ABSENCE[MEMBER];
+    const [days, rule] = own === RANK.VICE ? [ABSENCE[RANK.VICE], 116201] : [ABSENCE[RANK.MEMBER], 116200];
     if (ask.serverTime() - heartbeat < days * DAY) {
       tips.flyMsg(text(rule));
       return;
